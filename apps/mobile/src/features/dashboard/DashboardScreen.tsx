@@ -1,0 +1,61 @@
+import { useLogOut } from '@korvane/auth';
+import { useDashboards } from '@korvane/portfolio';
+import { useTranslation } from '@korvane/translations';
+import { Button, createDynamicStyles, Typography } from '@korvane/ui-kit';
+import { ActivityIndicator, ScrollView, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+export const DashboardScreen = () => {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const logOut = useLogOut();
+
+  return (
+    <SafeAreaView style={styles.page}>
+      <Typography size="hero" weight="bold" role="heading">
+        {t('dashboard:portfolio')}
+      </Typography>
+      <DashboardList />
+      <Button type="text" onPress={logOut} testID="SETTINGS_SCREEN_LOGOUT_BUTTON">
+        {t('shared:logout')}
+      </Button>
+    </SafeAreaView>
+  );
+};
+
+const DashboardList = () => {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const { dashboards, error, refetch } = useDashboards();
+
+  if (dashboards) {
+    return (
+      <ScrollView contentContainerStyle={styles.list}>
+        {dashboards.map(({ uuid, name }) => (
+          <View key={uuid} style={styles.dashboard}>
+            <Typography weight="bold">{name}</Typography>
+          </View>
+        ))}
+      </ScrollView>
+    );
+  }
+  return (
+    <View style={styles.notice}>
+      {error ? (
+        <>
+          <Typography color="secondary">{t('validations:standard_error')}</Typography>
+          <Button onPress={() => refetch()}>{t('shared:try_again')}</Button>
+        </>
+      ) : (
+        <ActivityIndicator />
+      )}
+    </View>
+  );
+};
+
+const useStyles = createDynamicStyles(({ palette }) => ({
+  page: { flex: 1, padding: 24, gap: 24 },
+  list: { gap: 12 },
+  dashboard: { padding: 16, borderRadius: 4, backgroundColor: palette.backgroundWidget },
+  notice: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16 },
+}));

@@ -1,0 +1,55 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { createClock } from '../clock.ts';
+import { createAnswerRules } from '../controls/answer-rules.ts';
+import { createQuoteBoard } from '../quotes/board.ts';
+import { createSeed } from '../seed/seed.ts';
+import { openStore } from '../state/store.ts';
+import type { Answer } from '../testing/ask.ts';
+import { fail } from './errors.ts';
+import { createApiHandler } from './handler.ts';
+import { createApiSchema } from './schema.ts';
+
+const clock = createClock();
+const services = {
+  answers: createAnswerRules(),
+  clock,
+  quotes: createQuoteBoard(clock),
+  store: openStore({ clock, folder: undefined, seed: () => createSeed(clock.now()) }),
+};
+const schema = createApiSchema('type Query { broken: Int, later: Int, taken: Int }', [
+  {
+    open: {
+      broken() {
+        throw new Error('secret detail');
+      },
+      taken: () => fail(400, 'Please correct the form.', { email: ['Already taken.'] }),
+    },
+  },
+]);
+const handler = createApiHandler(schema, services);
+
+const failures: [string, number, RegExp, unknown][] = [
+  ['{"query":"{ taken }"}', 400, /^Please correct the form/, { email: ['Already taken.'] }],
+  ['{"query":"{ later }"}', 501, /^not built yet: later$/, {}],
+  ['{"query":"{ broken }"}', 500, /^Something went wrong/, {}],
+  ['{"query":"{ unknown }"}', 400, /^Cannot query field "unknown"/, {}],
+  ['{"query":"{"}', 400, /^Syntax Error/, {}],
+  ['{', 400, /invalid JSON/, {}],
+];
+
+for (const [body, status, message, details] of failures) {
+  test(`${body} fails in the agreed form`, async (context) => {
+    context.mock.method(console, 'error', () => {});
+    const headers = { 'content-type': 'application/json' };
+    const response = await handler.fetch('http://localhost/', { method: 'POST', headers, body });
+    const text = await response.text();
+    const [error] = (JSON.parse(text) as Answer).errors ?? [];
+    assert.equal(response.status, 200);
+    assert.match(error?.message ?? '', message);
+    assert.deepEqual(error?.extensions, {
+      response: { status, body: details, message: error?.message },
+    });
+    assert.doesNotMatch(text, /secret detail/);
+  });
+}

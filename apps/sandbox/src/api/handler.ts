@@ -1,0 +1,37 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import type { GraphQLSchema } from 'graphql';
+import { createYoga, type Plugin } from 'graphql-yoga';
+import type { Services } from '../services.ts';
+import { toApiError } from './errors.ts';
+import { steerAnswers } from './steered-answers.ts';
+
+export interface Exchange {
+  req: IncomingMessage;
+  res: ServerResponse;
+}
+
+export function createApiHandler(schema: GraphQLSchema, services: Services) {
+  return createYoga<Exchange>({
+    schema,
+    graphqlEndpoint: '/',
+    context: ({ request }) => ({
+      ...services,
+      authorization: request.headers.get('authorization'),
+    }),
+    plugins: [steerAnswers(services.answers), uniformErrors],
+    // Who may ask is decided for the whole server, and errors get their form below.
+    cors: false,
+    maskedErrors: false,
+    graphiql: false,
+    landingPage: false,
+    logging: false,
+  });
+}
+
+const uniformErrors: Plugin = {
+  onResultProcess({ result, setResult }) {
+    if ('errors' in result && result.errors) {
+      setResult({ ...result, errors: result.errors.map(toApiError) });
+    }
+  },
+};

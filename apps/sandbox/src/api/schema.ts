@@ -1,0 +1,55 @@
+import { buildSchema, type GraphQLField, type GraphQLSchema, isObjectType } from 'graphql';
+import { findSession } from '../accounts/sessions.ts';
+import type { Services } from '../services.ts';
+import { fail } from './errors.ts';
+import type { SignedIn, Subject } from './subject.ts';
+
+export interface ApiContext extends Services {
+  authorization: string | null;
+}
+
+type Field = GraphQLField<unknown, ApiContext>;
+
+export function createApiSchema(definition: string, subjects: Subject[]): GraphQLSchema {
+  const schema = buildSchema(definition);
+  const roots = [schema.getQueryType(), schema.getMutationType()];
+  const rootFields: Record<string, Field> = Object.assign(
+    {},
+    ...roots.map((root) => root?.getFields()),
+  );
+  for (const field of Object.values(rootFields)) {
+    field.resolve = () => fail(501, `not built yet: ${field.name}`);
+  }
+  for (const { open = {}, signedIn = {}, types = {} } of subjects) {
+    for (const [name, operation] of Object.entries(open)) {
+      known(rootFields, name).resolve = (_, args, context) => operation(args as never, context);
+    }
+    for (const [name, operation] of Object.entries(signedIn)) {
+      known(rootFields, name).resolve = (_, args, context) =>
+        operation(args as never, requireSession(context));
+    }
+    for (const [typeName, fields] of Object.entries(types)) {
+      const type = schema.getType(typeName);
+      for (const [name, resolve] of Object.entries(fields)) {
+        known(isObjectType(type) ? type.getFields() : {}, name).resolve = (parent) =>
+          resolve(parent as never);
+      }
+    }
+  }
+  return schema;
+}
+
+/** A resolver for a field that the schema doesn't have would never run: tell it at the start. */
+function known(fields: Record<string, Field>, name: string): Field {
+  const field = fields[name];
+  if (!field) {
+    throw new Error(`The schema has no field ${name}.`);
+  }
+  return field;
+}
+
+function requireSession(context: ApiContext): SignedIn {
+  const session = findSession(context, context.authorization);
+  const account = context.store.state.accounts.find(({ id }) => id === session?.account);
+  return session && account ? { ...context, account, session } : fail(401, 'Please sign in.');
+}

@@ -1,0 +1,72 @@
+import assert from 'node:assert/strict';
+import { after, beforeEach, test } from 'node:test';
+import { startSandbox } from '../server.ts';
+import { ask, control, signIn, statusOf } from '../testing/ask.ts';
+
+const sandbox = await startSandbox();
+after(() => sandbox.close());
+beforeEach(() => control(sandbox.url, 'reset'));
+
+const question = 'query Greeting { __typename }';
+
+test('an answer can fail as often as asked, by operation or root field', async () => {
+  const failure = { kind: 'error', status: 404, body: { detail: 'gone' } };
+  await control(sandbox.url, 'answers', { operation: 'Greeting', times: 2, ...failure });
+  await control(sandbox.url, 'answers', { operation: 'me', times: 1, ...failure });
+
+  const first = await ask(sandbox.url, question);
+  assert.deepEqual(first.errors?.[0]?.extensions.response.body, { detail: 'gone' });
+  const next = ['{ __typename }', question, question, '{ me { id } }', '{ me { id } }'];
+  const statuses = [];
+  for (const query of next) {
+    statuses.push(statusOf(await ask(sandbox.url, query)));
+  }
+  assert.deepEqual(statuses, [undefined, 404, undefined, 404, 401]);
+});
+
+test('an answer can be lost or late', async () => {
+  await control(sandbox.url, 'answers', { operation: 'Greeting', kind: 'network', times: 1 });
+  await assert.rejects(ask(sandbox.url, question), TypeError);
+
+  await control(sandbox.url, 'answers', { operation: 'Greeting', kind: 'delay', times: 1, ms: 80 });
+  const start = performance.now();
+  assert.deepEqual(await ask(sandbox.url, question), { data: { __typename: 'Query' } });
+  assert.ok(performance.now() - start >= 75);
+});
+
+test('a reset ends sessions, rules and a stopped clock', async () => {
+  const token = await signIn(sandbox.url);
+  const stopped = await control(sandbox.url, 'clock', { now: '2020-02-03T04:05:06Z' });
+  assert.deepEqual(await stopped.json(), { now: '2020-02-03T04:05:06.000Z' });
+  await control(sandbox.url, 'answers', { operation: 'Greeting', kind: 'network', times: 9 });
+  await control(sandbox.url, 'reset');
+
+  assert.equal(statusOf(await ask(sandbox.url, '{ me { id } }', token)), 401);
+  assert.ok((await ask(sandbox.url, question)).data);
+  const quote = { isin: 'US0378331005', currency: 'USD', value: 1 };
+  const { timestamp } = (await (await control(sandbox.url, 'quotes', quote)).json()) as {
+    timestamp: string;
+  };
+  assert.ok(timestamp > '2021');
+});
+
+const mistakes: [string, unknown, RegExp][] = [
+  ['quotes', { isin: 'US0378331005', value: 1 }, /"currency"/],
+  ['quotes', { isin: 'US0378331005', currency: 'USD', value: '1' }, /"value"/],
+  ['answers', { kind: 'network' }, /"operation"/],
+  ['answers', { operation: 'me', kind: 'network', times: 0 }, /"times"/],
+  ['answers', { operation: 'me', kind: 'slow' }, /"kind"/],
+  ['answers', { operation: 'me', kind: 'delay' }, /"ms"/],
+  ['clock', { now: 'soon' }, /"now"/],
+  ['clock', {}, /"now"/],
+  ['clock', [], /JSON object/],
+];
+
+for (const [name, input, sentence] of mistakes) {
+  test(`${name} refuses ${JSON.stringify(input)}`, async () => {
+    const response = await control(sandbox.url, name, input);
+    assert.equal(response.status, 400);
+    const { message } = (await response.json()) as { message: string };
+    assert.match(message, sentence);
+  });
+}

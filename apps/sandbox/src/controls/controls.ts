@@ -1,0 +1,68 @@
+import { BadInput } from '../http/body.ts';
+import { isListing } from '../quotes/board.ts';
+import type { QuoteSockets } from '../quotes/sockets.ts';
+import type { Services } from '../services.ts';
+import type { AnswerRule } from './answer-rules.ts';
+
+const LONGEST_DELAY_MS = 10 * 60_000;
+
+export type Input = Record<string, unknown>;
+export type Controls = Record<string, (input: Input) => unknown>;
+
+/** How tests steer the sandbox, by method and path under `/sandbox/`. */
+export function createControls(services: Services, sockets: QuoteSockets): Controls {
+  const { answers, clock, quotes, store } = services;
+  return {
+    'GET health': () => ({ ok: true }),
+    'GET outbox': () => store.state.mails,
+    'POST reset'() {
+      clock.fix(null);
+      answers.clear();
+      quotes.clear();
+      store.reset();
+    },
+    'POST quotes'({ value, ...listing }) {
+      check(isListing(listing), '"isin" and "currency" must be short texts.');
+      check(isNumber(value, Number.MIN_VALUE), '"value" must be a positive number.');
+      return quotes.publish(listing, value);
+    },
+    'POST answers'(input) {
+      answers.add(readRule(input));
+    },
+    'POST sockets/drop': () => sockets.drop(),
+    'POST clock'({ now }) {
+      const moment = typeof now === 'string' ? new Date(now) : null;
+      const valid = now === null || (moment && !Number.isNaN(moment.getTime()));
+      check(valid, '"now" must be a time like "2026-03-02T09:00:00Z", or null.');
+      clock.fix(moment);
+      return { now: clock.now() };
+    },
+  };
+}
+
+function readRule({ operation, kind, times = 1, status = 500, body = {}, ms }: Input): AnswerRule {
+  check(typeof operation === 'string' && operation, '"operation" must name an operation.');
+  check(isNumber(times, 1) && Number.isInteger(times), '"times" must be a whole number from 1 on.');
+  switch (kind) {
+    case 'network':
+      return { operation, times, kind };
+    case 'error':
+      check(isNumber(status, 100, 599), '"status" must be between 100 and 599.');
+      return { operation, times, kind, status, body };
+    case 'delay':
+      check(isNumber(ms, 0, LONGEST_DELAY_MS), `"ms" must be between 0 and ${LONGEST_DELAY_MS}.`);
+      return { operation, times, kind, ms };
+    default:
+      throw new BadInput('"kind" must be "network", "error" or "delay".');
+  }
+}
+
+function isNumber(value: unknown, least: number, most = Number.MAX_VALUE): value is number {
+  return typeof value === 'number' && value >= least && value <= most;
+}
+
+function check(valid: unknown, sentence: string): asserts valid {
+  if (!valid) {
+    throw new BadInput(sentence);
+  }
+}

@@ -1,0 +1,40 @@
+import assert from 'node:assert/strict';
+import { once } from 'node:events';
+import { type IncomingMessage, request } from 'node:http';
+import { after, test } from 'node:test';
+import { startSandbox } from '../server.ts';
+
+const development = 'http://localhost:8081';
+const foreign = 'https://example.org';
+const sandbox = await startSandbox({ developmentOrigin: development });
+after(() => sandbox.close());
+
+const calls: [string, string, Record<string, string>, number, string?][] = [
+  ['POST', '/', {}, 200],
+  ['POST', '/', { origin: sandbox.url }, 200],
+  ['POST', '/', { origin: development }, 200, development],
+  ['OPTIONS', '/', { origin: development }, 204, development],
+  ['POST', '/', { origin: foreign }, 403],
+  ['POST', '/', { origin: 'null' }, 403],
+  ['OPTIONS', '/', { origin: foreign }, 403],
+  ['GET', '/graphql', { origin: foreign }, 200],
+  ['GET', '/graphql', { host: 'example.org' }, 403],
+  ['POST', '/', { host: 'example.org', origin: 'http://example.org' }, 403],
+  ['GET', '/sandbox/outbox', { origin: sandbox.url }, 200],
+  ['GET', '/sandbox/outbox', { origin: development }, 403, development],
+  ['GET', '/sandbox/outbox', { origin: foreign }, 403],
+];
+
+for (const [method, path, headers, status, sharedWith] of calls) {
+  test(`${method} ${path} with ${JSON.stringify(headers)} gives ${status}`, async () => {
+    const call = request(sandbox.url + path, {
+      method,
+      headers: { 'content-type': 'application/json', ...headers },
+    });
+    call.end(method === 'POST' ? '{"query":"{ __typename }"}' : undefined);
+    const [response] = (await once(call, 'response')) as [IncomingMessage];
+    response.resume();
+    assert.equal(response.statusCode, status);
+    assert.equal(response.headers['access-control-allow-origin'], sharedWith);
+  });
+}

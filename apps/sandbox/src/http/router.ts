@@ -1,0 +1,46 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+
+type Handler = (request: IncomingMessage, response: ServerResponse, path: string) => unknown;
+
+/** Method, path and handler; a path that ends with a slash and a star stands for all below it. */
+export type Route = [method: string, path: string, handler: Handler];
+
+export async function route(
+  routes: Route[],
+  request: IncomingMessage,
+  response: ServerResponse,
+  path: string,
+) {
+  // The server leaves out the body of an answer to HEAD by itself.
+  const asked = request.method === 'HEAD' ? 'GET' : request.method;
+  const found = routes.find(
+    ([method, pattern]) =>
+      (method === asked || method === '*') &&
+      (pattern.endsWith('/*') ? path.startsWith(pattern.slice(0, -1)) : path === pattern),
+  );
+  if (!found) {
+    return sendText(response, 404, `There is nothing at ${request.method} ${path}.`);
+  }
+  try {
+    await found[2](request, response, path);
+  } catch (error) {
+    console.error(error);
+    if (response.headersSent) {
+      response.destroy();
+    } else {
+      sendText(response, 500, 'Something went wrong in the sandbox; its console says what.');
+    }
+  }
+}
+
+export function sendText(response: ServerResponse, status: number, text: string) {
+  response.writeHead(status, { 'content-type': 'text/plain; charset=utf-8' }).end(text);
+}
+
+export function sendHtml(response: ServerResponse, status: number, page: string) {
+  response.writeHead(status, { 'content-type': 'text/html; charset=utf-8' }).end(page);
+}
+
+export function sendJson(response: ServerResponse, status: number, value: unknown) {
+  response.writeHead(status, { 'content-type': 'application/json' }).end(JSON.stringify(value));
+}

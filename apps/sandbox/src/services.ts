@@ -1,0 +1,12 @@
+import type { Clock } from './clock.ts';
+import type { AnswerRules } from './controls/answer-rules.ts';
+import type { QuoteBoard } from './quotes/board.ts';
+import type { Store } from './state/store.ts';
+
+/** What one running sandbox consists of; several can run in one process. */
+export interface Services {
+  answers: AnswerRules;
+  clock: Clock;
+  quotes: QuoteBoard;
+  store: Store;
+}

@@ -1,0 +1,41 @@
+import assert from 'node:assert/strict';
+import { SEED_PASSWORD } from '../seed/accounts.ts';
+
+export interface Answer {
+  data?: Record<string, unknown> | null;
+  errors?: { message: string; extensions: { response: { status: number; body: unknown } } }[];
+}
+
+/** Sends a GraphQL text as the application does. */
+export async function ask(url: string, query: string, token?: string): Promise<Answer> {
+  const response = await fetch(url, {
+    method: 'POST',
+    headers: {
+      'content-type': 'application/json',
+      ...(token && { authorization: `Token ${token}` }),
+    },
+    body: JSON.stringify({ query }),
+  });
+  return (await response.json()) as Answer;
+}
+
+export function statusOf(answer: Answer): number | undefined {
+  return answer.errors?.[0]?.extensions.response.status;
+}
+
+export async function signIn(url: string, email = 'demo@example.com'): Promise<string> {
+  const { data } = await ask(url, signInQuery({ email, password: SEED_PASSWORD }));
+  assert.ok(data, `Signing in as ${email} failed.`);
+  const { token } = data.getToken as { token: string };
+  return token;
+}
+
+export function signInQuery(credentials: Record<string, string>): string {
+  const fields = Object.entries(credentials).map(([name, text]) => `${name}: "${text}"`);
+  return `{ getToken(payload: { ${fields.join(', ')} }) { token } }`;
+}
+
+/** Uses one of the controls under `/sandbox/`. */
+export function control(url: string, name: string, input: unknown = {}): Promise<Response> {
+  return fetch(`${url}/sandbox/${name}`, { method: 'POST', body: JSON.stringify(input) });
+}

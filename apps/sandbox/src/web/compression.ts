@@ -1,0 +1,40 @@
+import { promisify } from 'node:util';
+import { brotliCompress, constants, gzip } from 'node:zlib';
+import type { FoundFile } from './find-file.ts';
+
+/** The highest levels would keep the first visitor of a fresh build waiting for seconds. */
+const BROTLI_LEVEL = 5;
+const WORTHWHILE_BYTES = 1024;
+const COMPRESSIBLE = /^text\/|json|xml|wasm|font\/(ttf|otf)/;
+
+const encoders = {
+  br: (content: Buffer) =>
+    promisify(brotliCompress)(content, {
+      params: { [constants.BROTLI_PARAM_QUALITY]: BROTLI_LEVEL },
+    }),
+  gzip: promisify<Buffer, Buffer>(gzip),
+};
+
+export type Encoding = keyof typeof encoders;
+
+export function chooseEncoding(accepted: string, type: string, size: number) {
+  if (size < WORTHWHILE_BYTES || !COMPRESSIBLE.test(type)) {
+    return undefined;
+  }
+  return (['br', 'gzip'] as const).find((name) => new RegExp(`\\b${name}\\b`).test(accepted));
+}
+
+/** Compresses each file once; a new build replaces what was kept of the old one. */
+export function createCompressor() {
+  const kept = new Map<string, { changed: number; content: Promise<Buffer> }>();
+  return ({ changed, path }: FoundFile, content: Buffer, encoding: Encoding): Promise<Buffer> => {
+    const key = `${encoding} ${path}`;
+    const known = kept.get(key);
+    if (known?.changed === changed) {
+      return known.content;
+    }
+    const compressed = encoders[encoding](content);
+    kept.set(key, { changed, content: compressed });
+    return compressed;
+  };
+}

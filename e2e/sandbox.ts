@@ -1,0 +1,49 @@
+import { test as base, type Page } from '@playwright/test';
+import { startSandbox } from '../apps/sandbox/src/server.ts';
+
+type Answer = {
+  operation: string;
+  kind: 'network' | 'error' | 'delay';
+  times: number;
+  status?: number;
+  body?: Record<string, unknown>;
+  ms?: number;
+};
+
+/** Each worker has a sandbox of its own, in memory; each test finds it as new. */
+export const test = base.extend<
+  { freshData: undefined; nextAnswers: (answer: Answer) => Promise<void> },
+  { sandboxUrl: string }
+>({
+  sandboxUrl: [
+    // biome-ignore lint/correctness/noEmptyPattern: the runner reads what is needed from the pattern
+    async ({}, use) => {
+      const sandbox = await startSandbox({ webFolder: process.env.SANDBOX_WEB });
+      await use(sandbox.url);
+      await sandbox.close();
+    },
+    { scope: 'worker' },
+  ],
+  baseURL: ({ sandboxUrl }, use) => use(sandboxUrl),
+  freshData: [
+    async ({ request }, use) => {
+      await request.post('/sandbox/reset');
+      await use(undefined);
+    },
+    { auto: true },
+  ],
+  /** Decides how the next answers to an operation turn out. */
+  nextAnswers: ({ request }, use) =>
+    use(async (answer) => {
+      const response = await request.post('/sandbox/answers', { data: answer });
+      if (!response.ok()) throw new Error(await response.text());
+    }),
+});
+
+export const signIn = async (page: Page, email: string, password = 'Invest2026!') => {
+  await page.getByTestId('COMMON_INPUTS_EMAIL').fill(email);
+  await page.getByTestId('COMMON_INPUTS_PASSWORD').fill(password);
+  await page.getByTestId('LOGIN_SCREEN_LOGIN_BUTTON').click();
+};
+
+export { expect } from '@playwright/test';

@@ -1,0 +1,57 @@
+import { EventEmitter } from '@korvane/utils';
+
+/** Where the token of the signed-in user is kept. */
+export type TokenStrategy = {
+  getToken(): string | null;
+  saveToken(token: string): void;
+  /** Forgets the token, together with whatever else ends with the session. */
+  logout(): void;
+};
+
+const NOBODY: TokenStrategy = { getToken: () => null, saveToken() {}, logout() {} };
+
+export const AuthEventType = { STATE_CHANGED: 'state-changed' } as const;
+type AuthEvents = { [AuthEventType.STATE_CHANGED]: boolean };
+
+/** Answers whether somebody is signed in, and announces when that may have changed. */
+export class Auth {
+  private authStrategy: TokenStrategy;
+  private readonly emitter = new EventEmitter<AuthEvents>();
+
+  constructor(strategy = NOBODY) {
+    this.authStrategy = strategy;
+  }
+
+  init(strategy: TokenStrategy) {
+    this.authStrategy = strategy;
+    this.triggerStateChange();
+  }
+
+  on: EventEmitter<AuthEvents>['on'] = (event, handler) => this.emitter.on(event, handler);
+  off: EventEmitter<AuthEvents>['off'] = (event, handler) => this.emitter.off(event, handler);
+
+  getToken() {
+    return this.authStrategy.getToken();
+  }
+
+  saveToken(token: string) {
+    this.authStrategy.saveToken(token);
+    this.triggerStateChange();
+  }
+
+  logout() {
+    this.authStrategy.logout();
+    this.triggerStateChange();
+  }
+
+  isLoggedIn() {
+    return Boolean(this.getToken());
+  }
+
+  triggerStateChange() {
+    this.emitter.emit(AuthEventType.STATE_CHANGED, this.isLoggedIn());
+  }
+}
+
+/** The application's own; it knows nobody until the stored session has been read. */
+export const ClientAuth = new Auth();

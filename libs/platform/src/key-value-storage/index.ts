@@ -1,0 +1,1 @@
+export { default as keyValueStorage } from '@react-native-async-storage/async-storage';

@@ -1,0 +1,2 @@
+/** Where the local server answers: the page's own origin. */
+export const LOCAL_ORIGIN = location.origin;

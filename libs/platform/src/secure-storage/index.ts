@@ -1,0 +1,15 @@
+/**
+ * Where credentials live between runs. The browser has no keychain; its local storage is readable
+ * by this origin alone.
+ */
+export const secureStorage = {
+  async get(key: string): Promise<string | null> {
+    return localStorage.getItem(key);
+  },
+  async set(key: string, value: string): Promise<void> {
+    localStorage.setItem(key, value);
+  },
+  async remove(key: string): Promise<void> {
+    localStorage.removeItem(key);
+  },
+};

@@ -1,0 +1,1 @@
+export { useDashboards } from './use-dashboards';

@@ -1,0 +1,6 @@
+export const auth = {
+  email: 'Email',
+  log_in_register: 'Log in',
+  login: 'Login',
+  password: 'Password',
+};

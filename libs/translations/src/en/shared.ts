@@ -1,0 +1,4 @@
+export const shared = {
+  logout: 'Log out',
+  try_again: 'Try again',
+};

@@ -1,0 +1,20 @@
+/** Tells each subscriber at once; events maps the name of an event to the value it carries. */
+export class EventEmitter<Events extends Record<string, unknown>> {
+  private readonly handlers = new Map<keyof Events, Set<(value: never) => void>>();
+
+  on<Name extends keyof Events>(event: Name, handler: (value: Events[Name]) => void) {
+    const subscribed = this.handlers.get(event) ?? new Set();
+    this.handlers.set(event, subscribed.add(handler));
+  }
+
+  off<Name extends keyof Events>(event: Name, handler: (value: Events[Name]) => void) {
+    this.handlers.get(event)?.delete(handler);
+  }
+
+  emit<Name extends keyof Events>(event: Name, value: Events[Name]) {
+    // A copy, since a handler may unsubscribe itself or others.
+    for (const handler of [...(this.handlers.get(event) ?? [])]) {
+      (handler as (value: Events[Name]) => void)(value);
+    }
+  }
+}

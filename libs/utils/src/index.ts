@@ -1,0 +1,2 @@
+export { EventEmitter } from './event-emitter';
+export { Logger } from './logger';

@@ -1,0 +1,90 @@
+import { accessSync, constants, statSync } from 'node:fs';
+import { delimiter, join } from 'node:path';
+import { Complaint } from './complaint.ts';
+import { run } from './processes.ts';
+
+const COMMANDS = [
+  'chromium',
+  'chromium-browser',
+  'google-chrome',
+  'google-chrome-stable',
+  'microsoft-edge',
+];
+
+const MAC_APPLICATIONS = [
+  'Google Chrome.app/Contents/MacOS/Google Chrome',
+  'Chromium.app/Contents/MacOS/Chromium',
+  'Microsoft Edge.app/Contents/MacOS/Microsoft Edge',
+];
+
+const WINDOWS_PROGRAMS = [
+  'Google/Chrome/Application/chrome.exe',
+  'Chromium/Application/chrome.exe',
+  'Microsoft/Edge/Application/msedge.exe',
+];
+
+/** The browser for tests and measurements, installed first where the system lets us. */
+export async function provideBrowser(): Promise<string> {
+  const chosen = process.env.KORVANE_BROWSER;
+  if (chosen) {
+    if (isExecutable(chosen)) return chosen;
+    throw new Complaint(`KORVANE_BROWSER names ${chosen}, which is not a program.`);
+  }
+  const found = findBrowser() ?? (await installBrowser());
+  if (found) return found;
+  throw new Complaint(
+    'No Chromium, Chrome or Edge found. Install one, or name its program in the setting KORVANE_BROWSER.',
+  );
+}
+
+function findBrowser(): string | undefined {
+  return candidates().find(isExecutable);
+}
+
+function candidates(): string[] {
+  const { env, platform } = process;
+  if (platform === 'darwin') {
+    const folders = ['/Applications', join(env.HOME ?? '', 'Applications')];
+    return folders.flatMap((folder) => MAC_APPLICATIONS.map((name) => join(folder, name)));
+  }
+  if (platform === 'win32') {
+    const folders = [env.ProgramFiles, env['ProgramFiles(x86)'], env.LOCALAPPDATA];
+    return folders.flatMap((folder) =>
+      folder ? WINDOWS_PROGRAMS.map((name) => join(folder, name)) : [],
+    );
+  }
+  return COMMANDS.flatMap((command) => candidatesFor(command));
+}
+
+function candidatesFor(command: string): string[] {
+  const searchPath: string = process.env.PATH ?? '';
+  const folders = searchPath.split(delimiter).filter(Boolean);
+  return folders.map((folder) => join(folder, command));
+}
+
+function isExecutable(path: string): boolean {
+  try {
+    accessSync(path, constants.X_OK);
+    return statSync(path).isFile();
+  } catch {
+    return false;
+  }
+}
+
+async function installBrowser(): Promise<string | undefined> {
+  const mayInstall = process.platform === 'linux' && process.getuid?.() === 0;
+  if (!mayInstall || !candidatesFor('apt-get').some(isExecutable)) return undefined;
+  console.log('Installing Chromium, since there is no browser for the tests …');
+  await apt('update');
+  await apt('install', '--yes', '--no-install-recommends', 'chromium');
+  return findBrowser();
+}
+
+async function apt(...args: string[]): Promise<void> {
+  const { exitCode, output } = await run(
+    'apt-get',
+    ['--quiet', '-o', 'DPkg::Lock::Timeout=300', ...args],
+    { env: { DEBIAN_FRONTEND: 'noninteractive' } },
+  );
+  if (exitCode !== 0) throw new Complaint(`${output}\napt-get ${args[0]} failed.`);
+}

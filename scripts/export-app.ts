@@ -1,0 +1,65 @@
+import { existsSync, mkdirSync, renameSync, rmSync } from 'node:fs';
+import { dirname } from 'node:path';
+import { Complaint } from './complaint.ts';
+import { runNode, type Settings, tool } from './processes.ts';
+
+type Platform = 'android' | 'ios' | 'web';
+
+/** Expo takes its settings from us, writes no files of its own, and reports to nobody. */
+export const EXPO_SETTINGS: Settings = {
+  EXPO_NO_DEPENDENCY_VALIDATION: '1',
+  EXPO_NO_DOTENV: '1',
+  EXPO_NO_TELEMETRY: '1',
+  EXPO_NO_TYPESCRIPT_SETUP: '1',
+};
+
+/**
+ * Leaves out of the web bundle what nobody imports. Set either name to 0 in the
+ * environment to build without it.
+ */
+export function webOptimisations(): Settings {
+  const { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH = '1', EXPO_UNSTABLE_TREE_SHAKING = '1' } =
+    process.env;
+  return { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH, EXPO_UNSTABLE_TREE_SHAKING };
+}
+
+/**
+ * Builds an application into a folder. The folder changes only when the build has
+ * succeeded, and then as a whole; `complete` may add to it before.
+ */
+export async function exportApp(
+  project: string,
+  platforms: Platform[],
+  output: string,
+  complete?: (folder: string) => void,
+): Promise<void> {
+  const draft = `${output}.${process.pid}`;
+  const former = `${draft}.former`;
+  mkdirSync(dirname(output), { recursive: true });
+  process.once('exit', () => rmSync(draft, { recursive: true, force: true }));
+
+  const { exitCode, output: log } = await runNode(
+    [
+      tool('expo', 'expo'),
+      'export',
+      ...platforms.flatMap((platform) => ['--platform', platform]),
+      '--output-dir',
+      draft,
+    ],
+    {
+      folder: project,
+      env: {
+        ...EXPO_SETTINGS,
+        ...(platforms.includes('web') ? webOptimisations() : {}),
+        CI: '1',
+        EXPO_OFFLINE: '1',
+      },
+    },
+  );
+  if (exitCode !== 0) throw new Complaint(`${log}\nThe application could not be built.`);
+
+  complete?.(draft);
+  if (existsSync(output)) renameSync(output, former);
+  renameSync(draft, output);
+  rmSync(former, { recursive: true, force: true });
+}

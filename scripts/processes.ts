@@ -1,0 +1,93 @@
+import { type ChildProcess, type StdioOptions, spawn } from 'node:child_process';
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { explain } from './complaint.ts';
+import { root } from './settings.ts';
+
+export type Settings = Record<string, string | undefined>;
+
+interface Place {
+  env?: Settings;
+  folder?: string;
+}
+
+const PATIENCE_MS = 2000;
+const running = new Set<ChildProcess>();
+
+/** Starts a program, which ends at the latest when this process ends. */
+export function start(
+  program: string,
+  args: string[],
+  { env, folder = root }: Place = {},
+  stdio: StdioOptions = 'inherit',
+): ChildProcess {
+  const child = spawn(program, args, { cwd: folder, env: { ...process.env, ...env }, stdio });
+  running.add(child);
+  child.once('close', () => running.delete(child));
+  return child;
+}
+
+/** Waits for the end of a program: its exit code, or 1 when a signal ended it. */
+export function ended(child: ChildProcess): Promise<number> {
+  return new Promise((resolve, reject) => {
+    child.once('error', reject);
+    child.once('close', (code) => resolve(code ?? 1));
+  });
+}
+
+export interface Run {
+  exitCode: number;
+  output: string;
+}
+
+/** Runs a program to its end and keeps what it says. */
+export async function run(program: string, args: string[], place: Place = {}): Promise<Run> {
+  const child = start(program, args, place, ['ignore', 'pipe', 'pipe']);
+  let output = '';
+  for (const stream of [child.stdout, child.stderr]) {
+    stream?.setEncoding('utf8').on('data', (text: string) => {
+      output += text;
+    });
+  }
+  return { exitCode: await ended(child), output };
+}
+
+export function startNode(args: string[], place?: Place): ChildProcess {
+  return start(process.execPath, args, place);
+}
+
+export function runNode(args: string[], place?: Place): Promise<Run> {
+  return run(process.execPath, args, place);
+}
+
+/** The file behind a package's command. */
+export function tool(packageName: string, command: string): string {
+  const folder = join(root, 'node_modules', packageName);
+  const { bin } = JSON.parse(readFileSync(join(folder, 'package.json'), 'utf8'));
+  return join(folder, typeof bin === 'string' ? bin : bin[command]);
+}
+
+export async function stop(child: ChildProcess): Promise<void> {
+  if (child.exitCode !== null || child.signalCode !== null) return;
+  const closed = new Promise((resolve) => child.once('close', resolve));
+  const lastResort = setTimeout(() => child.kill('SIGKILL'), PATIENCE_MS);
+  child.kill('SIGTERM');
+  await closed;
+  clearTimeout(lastResort);
+}
+
+/** Ends everything that was started, then this process, without another word. */
+export async function quit(exitCode: number): Promise<never> {
+  process.stdout.write = process.stderr.write = () => true;
+  await Promise.all([...running].map(stop));
+  process.exit(exitCode);
+}
+
+// A signal may come twice, from the terminal and from the process above.
+process.on('SIGINT', () => quit(130));
+process.on('SIGTERM', () => quit(143));
+process.on('SIGHUP', () => quit(129));
+process.on('uncaughtException', (error) => {
+  console.error(explain(error));
+  quit(1);
+});

@@ -1,0 +1,24 @@
+import { existsSync } from 'node:fs';
+import { dirname, join } from 'node:path';
+
+export const root = dirname(import.meta.dirname);
+
+/** Where everything lands that can be made again. */
+export const cache = join(root, '.cache');
+
+// A name that is set already is never replaced: the real environment wins over
+// .env.local, and that wins over .env.
+for (const file of ['.env.local', '.env']) {
+  const path = join(root, file);
+  if (existsSync(path)) process.loadEnvFile(path);
+}
+
+export function port(): number {
+  return Number(process.env.PORT || 4000);
+}
+
+/** The settings that are written into the application when it is built. */
+export function publicSettings(): Record<string, string> {
+  const names = Object.keys(process.env).filter((name) => name.startsWith('EXPO_PUBLIC_'));
+  return Object.fromEntries(names.sort().map((name) => [name, process.env[name] ?? '']));
+}

@@ -1,0 +1,113 @@
+import { globSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
+import { availableParallelism } from 'node:os';
+import { dirname, join } from 'node:path';
+import { type Run, runNode, tool } from './processes.ts';
+import type { Selection } from './selection.ts';
+import { cache, root } from './settings.ts';
+
+export interface Outcome extends Run {
+  passed: number;
+  failed: number;
+  skipped: number;
+}
+
+type Counts = Pick<Outcome, 'passed' | 'failed' | 'skipped'>;
+
+/** Components, hooks and domain packages. */
+export async function runUnitTests(selection: Selection): Promise<Outcome> {
+  const report = prepareReport('unit');
+  const run = await runNode([
+    tool('jest', 'jest'),
+    '--ci',
+    '--json',
+    `--outputFile=${report}`,
+    '--passWithNoTests',
+    // The application is being built at the same time.
+    `--maxWorkers=${Math.ceil(availableParallelism() / 2)}`,
+    ...selection.paths.map(escapePattern),
+  ]);
+  return count(run, report, (result) => ({
+    passed: result.numPassedTests,
+    failed: result.numFailedTests + result.numRuntimeErrorTestSuites,
+    skipped: result.numPendingTests + result.numTodoTests,
+  }));
+}
+
+/** What runs on Node itself, as the sandbox does. */
+export async function runSandboxTests(selection: Selection): Promise<Outcome> {
+  const files = globSync('apps/sandbox/src/**/*.test.ts', { cwd: root });
+  const chosen = files.filter((file) => selection.covers(file));
+  if (chosen.length === 0) return { exitCode: 0, output: '', passed: 0, failed: 0, skipped: 0 };
+
+  const report = prepareReport('sandbox');
+  const run = await runNode([
+    '--test',
+    '--test-reporter=spec',
+    '--test-reporter-destination=stdout',
+    `--test-reporter=${join(import.meta.dirname, 'count-tests.ts')}`,
+    `--test-reporter-destination=${report}`,
+    ...chosen,
+  ]);
+  return count(run, report, (result) => ({
+    passed: result.passed,
+    failed: result.failed + result.cancelled,
+    skipped: result.skipped + result.todo,
+  }));
+}
+
+/** The built application in a browser, with a sandbox behind it. */
+export async function runBrowserTests(
+  selection: Selection,
+  web: string,
+  browser: string,
+): Promise<Outcome> {
+  const report = prepareReport('browser');
+  const run = await runNode(
+    [
+      tool('@playwright/test', 'playwright'),
+      'test',
+      `--config=${join(root, 'e2e/playwright.config.ts')}`,
+      '--reporter=line,json',
+      ...selection.paths.map(escapePattern),
+    ],
+    {
+      env: {
+        KORVANE_BROWSER: browser,
+        PLAYWRIGHT_JSON_OUTPUT_FILE: report,
+        SANDBOX_WEB: web,
+      },
+    },
+  );
+  return count(run, report, ({ stats }) => ({
+    passed: stats.expected + stats.flaky,
+    failed: stats.unexpected,
+    skipped: stats.skipped,
+  }));
+}
+
+/** An old report must never speak for a runner that crashed. */
+function prepareReport(name: string): string {
+  const report = join(cache, 'tests', `${name}.json`);
+  mkdirSync(dirname(report), { recursive: true });
+  rmSync(report, { force: true });
+  return report;
+}
+
+// biome-ignore lint/suspicious/noExplicitAny: every runner has a report of its own shape
+function count(run: Run, report: string, read: (result: any) => Counts): Outcome {
+  let counts: Counts = { passed: 0, failed: 0, skipped: 0 };
+  let { exitCode, output } = run;
+  try {
+    counts = read(JSON.parse(readFileSync(report, 'utf8')));
+  } catch (error) {
+    exitCode ||= 1;
+    output += `\nThe runner left no report: ${(error as Error).message}`;
+  }
+  // A runner that failed before or beside its tests has failed all the same.
+  if (exitCode !== 0 && counts.failed === 0) counts.failed = 1;
+  return { exitCode, output, ...counts };
+}
+
+function escapePattern(path: string): string {
+  return path.replace(/[$()*+.?[\\\]^{|}]/g, '\\$&');
+}

@@ -1,0 +1,87 @@
+import { provideBrowser } from './browser.ts';
+import { explain } from './complaint.ts';
+import type { Run } from './processes.ts';
+import { Selection } from './selection.ts';
+import { checkGeneratedFiles, checkLint, checkTypes } from './static-checks.ts';
+import { type Outcome, runBrowserTests, runSandboxTests, runUnitTests } from './test-runners.ts';
+import { provideWebBundle } from './web-bundle.ts';
+
+const UNIT_TESTED = ['apps/mobile', 'libs', 'ui-kit'];
+const NOT_RUN: Outcome = {
+  exitCode: 1,
+  output: 'They could not run without what failed above.',
+  passed: 0,
+  failed: 1,
+  skipped: 0,
+};
+
+const selection = new Selection(process.argv.slice(2));
+const total = { passed: 0, failed: 0, skipped: 0 };
+let allWell = true;
+
+const steps = [
+  step('types', () => checkTypes(selection)),
+  step('lint', () => checkLint(selection)),
+];
+if (selection.isEverything) steps.push(step('generated files', checkGeneratedFiles));
+if (UNIT_TESTED.some((folder) => selection.reachesInto(folder))) {
+  steps.push(step('unit tests', () => runUnitTests(selection)));
+}
+if (selection.reachesInto('apps/sandbox')) {
+  steps.push(step('sandbox tests', () => runSandboxTests(selection)));
+}
+if (selection.reachesInto('e2e')) {
+  const prepared = Promise.all([
+    step('web application', () => provideWebBundle()),
+    step('browser', provideBrowser),
+  ]);
+  // The browser tests watch the clock, so they get the machine for themselves.
+  await Promise.all(steps);
+  const [web, browser] = await prepared;
+  steps.push(
+    step('browser tests', async () =>
+      web && browser ? runBrowserTests(selection, web, browser) : NOT_RUN,
+    ),
+  );
+}
+await Promise.all(steps);
+
+if (total.passed + total.failed === 0) {
+  allWell = false;
+  console.log('There was no test to run.');
+}
+const skipped = total.skipped > 0 ? `, ${total.skipped} skipped` : '';
+console.log(`tests: ${total.passed} passed, ${total.failed} failed${skipped}`);
+process.exitCode = allWell ? 0 : 1;
+
+/** Reports how a step went, and returns its result unless it failed. */
+async function step<Result extends Run | string>(
+  name: string,
+  work: () => Promise<Result>,
+): Promise<Result | undefined> {
+  const start = performance.now();
+  let result: Result | undefined;
+  let problem: string | undefined;
+  try {
+    result = await work();
+    if (typeof result === 'object' && result.exitCode !== 0) problem = result.output.trim();
+  } catch (error) {
+    problem = explain(error);
+  }
+  count(result);
+
+  const isWell = problem === undefined;
+  const seconds = ((performance.now() - start) / 1000).toFixed(1);
+  console.log(`${isWell ? 'ok    ' : 'FAILED'}  ${name}  ${seconds} s`);
+  if (isWell) return result;
+  console.log(`${problem}\n`);
+  allWell = false;
+  return undefined;
+}
+
+function count(result: Run | Outcome | string | undefined): void {
+  if (typeof result !== 'object' || !('passed' in result)) return;
+  total.passed += result.passed;
+  total.failed += result.failed;
+  total.skipped += result.skipped;
+}
