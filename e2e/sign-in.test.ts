@@ -57,3 +57,13 @@ test('a session that the server no longer knows leads back to the sign-in', asyn
   await page.reload();
   await expect(page.getByTestId('COMMON_INPUTS_EMAIL')).toBeVisible();
 });
+
+test('portfolios that did not arrive can be asked for again', async ({ page, nextAnswers }) => {
+  await nextAnswers({ operation: 'getDashboards', kind: 'network', times: 2 });
+  await signIn(page, 'demo@example.com');
+  const tryAgain = page.getByRole('button', { name: 'Try again' });
+  await tryAgain.click();
+  await expect(tryAgain).toBeVisible();
+  await tryAgain.click();
+  await expect(page.getByText('Long-term')).toBeVisible();
+});

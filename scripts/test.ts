@@ -47,7 +47,8 @@ if (selection.reachesInto('e2e')) {
 await Promise.all(steps);
 
 if (total.passed + total.failed === 0) {
-  allWell = false;
+  // A folder may have none; everything together must not.
+  if (selection.isEverything) allWell = false;
   console.log('There was no test to run.');
 }
 const skipped = total.skipped > 0 ? `, ${total.skipped} skipped` : '';

@@ -9,7 +9,11 @@ type Document<Data, Variables extends OperationVariables> = ApolloClient.QueryOp
 
 /** Runs operations outside components and reaches the cache. Failures are `QueryError`s. */
 export class QueryClient {
-  constructor(private readonly graphqlClient: GraphqlClient) {}
+  private readonly graphqlClient: GraphqlClient;
+
+  constructor(graphqlClient: GraphqlClient) {
+    this.graphqlClient = graphqlClient;
+  }
 
   async query<Data, Variables extends OperationVariables>(
     query: Document<Data, Variables>,

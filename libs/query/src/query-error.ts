@@ -5,12 +5,13 @@ import type { GraphQLFormattedError } from 'graphql';
 export class QueryError extends Error {
   override name = 'QueryError';
 
-  constructor(
-    message: string,
-    readonly graphQLErrors: readonly GraphQLFormattedError[],
-    readonly networkError: unknown = null,
-  ) {
+  readonly graphQLErrors: readonly GraphQLFormattedError[];
+  readonly networkError: unknown;
+
+  constructor(message: string, graphQLErrors: QueryError['graphQLErrors'], networkError?: unknown) {
     super(message);
+    this.graphQLErrors = graphQLErrors;
+    this.networkError = networkError ?? null;
   }
 }
 

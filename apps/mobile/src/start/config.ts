@@ -3,31 +3,33 @@ import { LOCAL_ORIGIN } from '@korvane/platform';
 /**
  * Addresses and keys, fixed when the application is built. The file `.env` names each setting and
  * says what it is for. Nothing needs one: addresses lead to the local server, and an empty key
- * switches its service off. (Expo writes the values in by name, so they can't be read in a loop.)
+ * switches its service off. Expo replaces each `process.env.NAME` by its value when it builds, and
+ * only where it is written out like that.
  */
-const env = process.env;
 const LOCAL_SOCKETS = LOCAL_ORIGIN.replace(/^http/, 'ws');
 
-export const GRAPHQL_URL = env.EXPO_PUBLIC_GRAPHQL_URL || LOCAL_ORIGIN;
-export const WS_GRAPHQL_URL = env.EXPO_PUBLIC_WS_GRAPHQL_URL || `${LOCAL_SOCKETS}/graphql`;
-export const WEB_APP_URL = env.EXPO_PUBLIC_WEB_APP_URL || LOCAL_ORIGIN;
-export const WEB_FORM_TEST_ENV_ORIGIN = env.EXPO_PUBLIC_WEB_FORM_TEST_ENV_ORIGIN || LOCAL_ORIGIN;
-export const WS_QUOTES_URL = env.EXPO_PUBLIC_WS_QUOTES_URL || `${LOCAL_SOCKETS}/quotes/ws`;
-export const GIPHY_API_KEY = env.EXPO_PUBLIC_GIPHY_API_KEY || '';
-export const CODE_PUSH_DEPLOYMENT_KEY = env.EXPO_PUBLIC_CODE_PUSH_DEPLOYMENT_KEY || '';
-export const DD_CLIENT_TOKEN = env.EXPO_PUBLIC_DD_CLIENT_TOKEN || '';
-export const DD_RUM_APPLICATION_ID = env.EXPO_PUBLIC_DD_RUM_APPLICATION_ID || '';
-export const CUSTOMER_IO_KEY = env.EXPO_PUBLIC_CUSTOMER_IO_KEY || '';
-export const CUSTOMER_IO_EMAIL_URL = env.EXPO_PUBLIC_CUSTOMER_IO_EMAIL_URL || LOCAL_ORIGIN;
-export const SEGMENT_IO_KEY = env.EXPO_PUBLIC_SEGMENT_IO_KEY || '';
-export const SMARTLOOK_KEY = env.EXPO_PUBLIC_SMARTLOOK_KEY || '';
-export const COINBASE_CLIENT_ID = env.EXPO_PUBLIC_COINBASE_CLIENT_ID || '';
-export const COINBASE_CLIENT_SECRET = env.EXPO_PUBLIC_COINBASE_CLIENT_SECRET || '';
-export const ONE_LINK_REFERRAL_FLOW = env.EXPO_PUBLIC_ONE_LINK_REFERRAL_FLOW || '';
-export const UNLEASH_PROXY_URL = env.EXPO_PUBLIC_UNLEASH_PROXY_URL || `${LOCAL_ORIGIN}/proxy`;
-export const UNLEASH_PROXY_CLIENT_KEY = env.EXPO_PUBLIC_UNLEASH_PROXY_CLIENT_KEY || '';
-export const LOCIZE_PROJECT_ID = env.EXPO_PUBLIC_LOCIZE_PROJECT_ID || '';
-export const LOCIZE_API_KEY = env.EXPO_PUBLIC_LOCIZE_API_KEY || '';
-export const LOCIZE_PROJECT_VERSION = env.EXPO_PUBLIC_LOCIZE_PROJECT_VERSION || 'stable';
-export const STATIC_STORAGE_HOST = env.EXPO_PUBLIC_STATIC_STORAGE_HOST || '';
-export const IMAGE_GENERATOR_HOST = env.EXPO_PUBLIC_IMAGE_GENERATOR_HOST || LOCAL_ORIGIN;
+export const GRAPHQL_URL = process.env.EXPO_PUBLIC_GRAPHQL_URL || LOCAL_ORIGIN;
+export const WS_GRAPHQL_URL = process.env.EXPO_PUBLIC_WS_GRAPHQL_URL || `${LOCAL_SOCKETS}/graphql`;
+export const WEB_APP_URL = process.env.EXPO_PUBLIC_WEB_APP_URL || LOCAL_ORIGIN;
+export const WEB_FORM_TEST_ENV_ORIGIN =
+  process.env.EXPO_PUBLIC_WEB_FORM_TEST_ENV_ORIGIN || LOCAL_ORIGIN;
+export const WS_QUOTES_URL = process.env.EXPO_PUBLIC_WS_QUOTES_URL || `${LOCAL_SOCKETS}/quotes/ws`;
+export const GIPHY_API_KEY = process.env.EXPO_PUBLIC_GIPHY_API_KEY || '';
+export const CODE_PUSH_DEPLOYMENT_KEY = process.env.EXPO_PUBLIC_CODE_PUSH_DEPLOYMENT_KEY || '';
+export const DD_CLIENT_TOKEN = process.env.EXPO_PUBLIC_DD_CLIENT_TOKEN || '';
+export const DD_RUM_APPLICATION_ID = process.env.EXPO_PUBLIC_DD_RUM_APPLICATION_ID || '';
+export const CUSTOMER_IO_KEY = process.env.EXPO_PUBLIC_CUSTOMER_IO_KEY || '';
+export const CUSTOMER_IO_EMAIL_URL = process.env.EXPO_PUBLIC_CUSTOMER_IO_EMAIL_URL || LOCAL_ORIGIN;
+export const SEGMENT_IO_KEY = process.env.EXPO_PUBLIC_SEGMENT_IO_KEY || '';
+export const SMARTLOOK_KEY = process.env.EXPO_PUBLIC_SMARTLOOK_KEY || '';
+export const COINBASE_CLIENT_ID = process.env.EXPO_PUBLIC_COINBASE_CLIENT_ID || '';
+export const COINBASE_CLIENT_SECRET = process.env.EXPO_PUBLIC_COINBASE_CLIENT_SECRET || '';
+export const ONE_LINK_REFERRAL_FLOW = process.env.EXPO_PUBLIC_ONE_LINK_REFERRAL_FLOW || '';
+export const UNLEASH_PROXY_URL =
+  process.env.EXPO_PUBLIC_UNLEASH_PROXY_URL || `${LOCAL_ORIGIN}/proxy`;
+export const UNLEASH_PROXY_CLIENT_KEY = process.env.EXPO_PUBLIC_UNLEASH_PROXY_CLIENT_KEY || '';
+export const LOCIZE_PROJECT_ID = process.env.EXPO_PUBLIC_LOCIZE_PROJECT_ID || '';
+export const LOCIZE_API_KEY = process.env.EXPO_PUBLIC_LOCIZE_API_KEY || '';
+export const LOCIZE_PROJECT_VERSION = process.env.EXPO_PUBLIC_LOCIZE_PROJECT_VERSION || 'stable';
+export const STATIC_STORAGE_HOST = process.env.EXPO_PUBLIC_STATIC_STORAGE_HOST || '';
+export const IMAGE_GENERATOR_HOST = process.env.EXPO_PUBLIC_IMAGE_GENERATOR_HOST || LOCAL_ORIGIN;

@@ -2,6 +2,7 @@ import { useLogOut } from '@korvane/auth';
 import { useDashboards } from '@korvane/portfolio';
 import { useTranslation } from '@korvane/translations';
 import { Button, createDynamicStyles, Typography } from '@korvane/ui-kit';
+import { Logger } from '@korvane/utils';
 import { ActivityIndicator, ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
@@ -44,7 +45,7 @@ const DashboardList = () => {
       {error ? (
         <>
           <Typography color="secondary">{t('validations:standard_error')}</Typography>
-          <Button onPress={() => refetch()}>{t('shared:try_again')}</Button>
+          <Button onPress={() => refetch().catch(Logger.error)}>{t('shared:try_again')}</Button>
         </>
       ) : (
         <ActivityIndicator />

@@ -1,0 +1,15 @@
+import { Logger } from '.';
+
+const failure = new Error('lost');
+
+test('reports reach the bound service, and its own failure reaches nobody', () => {
+  const service = { error: jest.fn(), warn: jest.fn(), debug: jest.fn() };
+  Logger.use(service);
+  Logger.error(failure, { screen: 'ROOT' });
+  expect(service.error).toHaveBeenCalledWith(failure, { screen: 'ROOT' });
+
+  service.error.mockImplementation(() => {
+    throw new Error('no network');
+  });
+  expect(() => Logger.error(failure)).not.toThrow();
+});
