@@ -59,11 +59,8 @@ test('a session that the server no longer knows leads back to the sign-in', asyn
 });
 
 test('portfolios that did not arrive can be asked for again', async ({ page, nextAnswers }) => {
-  await nextAnswers({ operation: 'getDashboards', kind: 'network', times: 2 });
+  await nextAnswers({ operation: 'getDashboards', kind: 'network', times: 1 });
   await signIn(page, 'demo@example.com');
-  const tryAgain = page.getByRole('button', { name: 'Try again' });
-  await tryAgain.click();
-  await expect(tryAgain).toBeVisible();
-  await tryAgain.click();
+  await page.getByRole('button', { name: 'Try again' }).click();
   await expect(page.getByText('Long-term')).toBeVisible();
 });

@@ -15,7 +15,7 @@ const PATIENCE_MS = 2000;
 const running = new Set<ChildProcess>();
 
 /** Starts a program, which ends at the latest when this process ends. */
-export function start(
+function start(
   program: string,
   args: string[],
   { env, folder = root }: Place = {},
@@ -67,7 +67,7 @@ export function tool(packageName: string, command: string): string {
   return join(folder, typeof bin === 'string' ? bin : bin[command]);
 }
 
-export async function stop(child: ChildProcess): Promise<void> {
+async function stop(child: ChildProcess): Promise<void> {
   if (child.exitCode !== null || child.signalCode !== null) return;
   const closed = new Promise((resolve) => child.once('close', resolve));
   const lastResort = setTimeout(() => child.kill('SIGKILL'), PATIENCE_MS);

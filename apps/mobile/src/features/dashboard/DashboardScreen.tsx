@@ -27,7 +27,7 @@ export const DashboardScreen = () => {
 const DashboardList = () => {
   const { t } = useTranslation();
   const styles = useStyles();
-  const { dashboards, error, refetch } = useDashboards();
+  const { dashboards, loading, refetch } = useDashboards();
 
   if (dashboards) {
     return (
@@ -42,13 +42,13 @@ const DashboardList = () => {
   }
   return (
     <View style={styles.notice}>
-      {error ? (
+      {loading ? (
+        <ActivityIndicator />
+      ) : (
         <>
           <Typography color="secondary">{t('validations:standard_error')}</Typography>
           <Button onPress={() => refetch().catch(Logger.error)}>{t('shared:try_again')}</Button>
         </>
-      ) : (
-        <ActivityIndicator />
       )}
     </View>
   );
