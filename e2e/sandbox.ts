@@ -19,7 +19,9 @@ export const test = base.extend<
     // biome-ignore lint/correctness/noEmptyPattern: the runner reads what is needed from the pattern
     async ({}, use) => {
       const sandbox = await startSandbox({ webFolder: process.env.SANDBOX_WEB });
-      await use(sandbox.url);
+      // By number: where `localhost` has no IPv6 entry, the runner asks a name server for one, and
+      // waits five seconds for each lost answer.
+      await use(sandbox.url.replace('localhost', '127.0.0.1'));
       await sandbox.close();
     },
     { scope: 'worker' },
