@@ -1,65 +1,105 @@
 /** @jest-environment node */
 import { createServer, type IncomingHttpHeaders } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { gql } from '@apollo/client';
-import { GraphqlClient, QueryClient, QueryError } from '.';
+import { GraphqlClient, gql, QueryClient, QueryError } from '.';
 
 const refusal = (status: number) => ({
   errors: [{ message: 'refused', extensions: { response: { status } } }],
 });
 const success = { data: { me: { id: '1', __typename: 'User' } } };
 
-/** A server that gives these answers in turn, and a client whose token ends when it is refused. */
-const setUp = async (...answers: object[]) => {
+type Answer = { httpStatus?: number; data?: object; errors?: object[] };
+type Session = { locale: string; token?: string; endings: number; onRequest?: () => void };
+
+/** A server that gives these answers in turn, and a client of somebody who is signed in. */
+const setUp = async (...answers: Answer[]) => {
   const requests: IncomingHttpHeaders[] = [];
+  const session: Session = { locale: 'en', token: 'Token t', endings: 0 };
   const server = createServer((request, response) => {
     requests.push(request.headers);
-    response.setHeader('content-type', 'application/json');
-    response.end(JSON.stringify(answers.shift()));
+    session.onRequest?.();
+    const { httpStatus = 200, ...answer } = answers.shift() ?? {};
+    response.writeHead(httpStatus, { 'content-type': 'application/json' });
+    response.end(JSON.stringify(answer));
   });
   await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
 
-  const session = { locale: 'en', endings: 0 };
   const client = new QueryClient(
     new GraphqlClient(`http://127.0.0.1:${(server.address() as AddressInfo).port}`, {
-      headers: () => ({ 'accept-language': session.locale, Authorization: 'Token t' }),
+      headers: () => ({
+        'accept-language': session.locale,
+        ...(session.token && { Authorization: session.token }),
+      }),
       onUnauthorized: () => {
         session.endings += 1;
       },
     }),
   );
-  const ask = () => client.query<{ me: { id: string } }, Record<string, never>>(gql`{ me { id } }`);
+  const ask = (headers?: object) =>
+    client.query<{ me: { id: string } }, object>(gql`{ me { id } }`, { context: { headers } });
   return { requests, session, ask, close: () => server.close() };
 };
 
-test('headers are read when a request is sent', async () => {
+test('headers are read when a request is sent, and count more than its own', async () => {
   const { requests, session, ask, close } = await setUp(success, success);
-  await ask();
-  session.locale = 'de';
-  await ask();
+  await ask({ Authorization: 'Token own' });
+  Object.assign(session, { locale: 'de', token: undefined });
+  await ask({ Authorization: 'Token own' });
   close();
-  expect(requests.map((headers) => headers['accept-language'])).toEqual(['en', 'de']);
+  expect(requests).toMatchObject([
+    { 'accept-language': 'en', authorization: 'Token t' },
+    { 'accept-language': 'de', authorization: 'Token own' },
+  ]);
 });
 
-test('a refused token ends the session once and the question is repeated as a guest', async () => {
-  const { requests, session, ask, close } = await setUp(refusal(401), success);
+test.each([
+  ['in an answer', refusal(401)],
+  ['under a status line that says so too', { httpStatus: 401, ...refusal(401) }],
+])(
+  'a token refused %s ends the session once, and the question is repeated without it',
+  async (_, answer) => {
+    const { requests, session, ask, close } = await setUp(answer, success);
+    const { data } = await ask();
+    close();
+    expect(data?.me.id).toBe('1');
+    expect(requests.map((headers) => headers.authorization)).toEqual(['Token t', undefined]);
+    expect(requests[1]?.['accept-language']).toBe('en');
+    expect(session.endings).toBe(1);
+  },
+);
+
+test('a late refusal doesn’t end the session that has begun since', async () => {
+  const { session, ask, close } = await setUp(refusal(401), success);
+  session.onRequest = () => {
+    session.token = 'Token of somebody else';
+  };
+  await ask();
+  close();
+  expect(session.endings).toBe(0);
+});
+
+test('an answer that comes after its session isn’t left to the next one', async () => {
+  const { requests, session, ask, close } = await setUp(success, { data: { me: null } });
+  session.onRequest = () => {
+    session.token = 'Token of somebody else';
+  };
   const { data } = await ask();
   close();
-  expect(data?.me.id).toBe('1');
+  expect(data?.me).toBeNull();
   expect(requests.map((headers) => headers.authorization)).toEqual(['Token t', undefined]);
-  expect(requests[1]?.['accept-language']).toBe('en');
-  expect(session.endings).toBe(1);
 });
 
 test.each([
   ['a guest who is refused', [refusal(401), refusal(401)], 1],
   ['any other refusal', [refusal(400)], 0],
-])('%s gets the failure, never another try', async (_, answers, endings) => {
+  ['a status line without an explanation', [{ httpStatus: 401 }], 0],
+])('%s gets the failure, never another try', async (_, answers: Answer[], endings) => {
   const { requests, session, ask, close } = await setUp(...answers);
   const error = await ask().catch((failure) => failure);
   close();
   expect(error).toBeInstanceOf(QueryError);
-  expect(error.graphQLErrors[0].extensions).toEqual(answers.at(-1)?.errors[0]?.extensions);
+  expect(error.graphQLErrors).toMatchObject(answers.at(-1)?.errors ?? []);
+  expect(Boolean(error.networkError)).toBe(!answers.at(-1)?.errors);
   expect(requests).toHaveLength(answers.length);
   expect(session.endings).toBe(endings);
 });

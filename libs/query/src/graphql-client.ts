@@ -1,39 +1,78 @@
-import { ApolloClient, ApolloLink, HttpLink, InMemoryCache } from '@apollo/client';
+import { ApolloClient, ApolloLink, HttpLink } from '@apollo/client';
+import { ServerError } from '@apollo/client/errors';
 import { LocalState } from '@apollo/client/local-state';
-import { of, switchMap } from 'rxjs';
-import { getErrorStatusCode } from './query-error';
+import { catchError, of, switchMap, throwError } from 'rxjs';
+import type { CacheResolvers } from './cache-resolvers';
+import { getErrorStatusCode, isGraphQLErrors } from './error-helpers';
+import { QueryClientCache } from './query-client-cache';
+import { withQueryErrors } from './query-error';
 
 type Headers = Record<string, string>;
 
-export type GraphqlClientOptions = {
+export interface GraphqlClientOptions {
   /** How the application names itself to the API. */
   name?: string;
   version?: string;
   /** Asked anew for every request, so that a new token or language counts at once. */
   headers?: () => Headers;
   onUnauthorized?: () => void;
+  cacheResolvers?: CacheResolvers;
+  ssrMode?: boolean;
+  connectToDevTools?: boolean;
+}
+
+/** A query that names no policy always asks the API and leaves the cache alone. */
+const DEFAULT_GRAPHQL_CLIENT_OPTIONS = {
+  watchQuery: { fetchPolicy: 'no-cache' },
+  query: { fetchPolicy: 'no-cache' },
+} as const;
+
+const POSSIBLE_TYPES = {
+  Fundamentals: ['Bond', 'Crypto', 'Derivative', 'ETF', 'Index', 'MutualFund', 'Other', 'Stock'],
+  PreviewLink: ['PreviewLinkSuccess', 'PreviewLinkError'],
+  AdapterConnectionExtra: [
+    'BinanceAdapterConnectionExtra',
+    'BitpandaAdapterConnectionExtra',
+    'CoinbaseAdapterConnectionExtra',
+    'FlanksAdapterConnectionExtra',
+    'OpenbankingAdapterConnectionExtra',
+    'PlaidAdapterConnectionExtra',
+    'ScalableAdapterConnectionExtra',
+    'TradeRepublicAdapterConnectionExtra',
+    'WalletAdapterConnectionExtra',
+  ],
 };
 
 /** The application's one way to the GraphQL API. */
 export class GraphqlClient {
   private readonly client: ApolloClient;
 
-  constructor(url: string, { name, version, headers, onUnauthorized }: GraphqlClientOptions = {}) {
+  constructor(url: string, options: GraphqlClientOptions = {}) {
+    const { name, version, cacheResolvers, ssrMode, connectToDevTools = false } = options;
     this.client = new ApolloClient({
       link: ApolloLink.from([
-        withHeaders(headers),
-        retryAsGuest(onUnauthorized),
+        withHeaders(options),
+        retryAsGuest(options),
+        readRefusals,
         new HttpLink({ uri: url }),
       ]),
-      cache: new InMemoryCache(),
+      cache: new QueryClientCache({
+        possibleTypes: POSSIBLE_TYPES,
+        typePolicies: {
+          ...cacheResolvers?.types,
+          Query: { fields: cacheResolvers?.queries },
+          Mutation: { fields: cacheResolvers?.mutations },
+        },
+      }),
       clientAwareness: { name, version },
+      ssrMode,
+      devtools: { enabled: connectToDevTools },
       // Without it, fields that only the application knows can't be read.
       localState: new LocalState(),
-      defaultOptions: {
-        watchQuery: { fetchPolicy: 'no-cache' },
-        query: { fetchPolicy: 'no-cache' },
-      },
+      defaultOptions: DEFAULT_GRAPHQL_CLIENT_OPTIONS,
     });
+    this.client.query = failWithQueryErrors(this.client.query);
+    this.client.mutate = failWithQueryErrors(this.client.mutate);
   }
 
   getClient() {
@@ -41,23 +80,54 @@ export class GraphqlClient {
   }
 }
 
-const withHeaders = (getHeaders?: () => Headers) =>
+const failWithQueryErrors = <Run>(run: Run) =>
+  ((options: unknown) =>
+    withQueryErrors((run as (options: unknown) => Promise<object>)(options))) as Run;
+
+const withHeaders = ({ headers: getHeaders }: GraphqlClientOptions) =>
   new ApolloLink((operation, forward) => {
     operation.setContext(({ headers }) => ({ headers: { ...headers, ...getHeaders?.() } }));
     return forward(operation);
   });
 
-/** A refused token ends the session; the question is asked once more without it. */
-const retryAsGuest = (onUnauthorized?: () => void) =>
-  new ApolloLink((operation, forward) =>
-    forward(operation).pipe(
+/**
+ * A refused token ends its session; the question is asked once more without it. So is one that is
+ * answered after its session: the answer would be left to whoever has signed in since.
+ */
+const retryAsGuest = ({ headers: getHeaders, onUnauthorized }: GraphqlClientOptions) =>
+  new ApolloLink((operation, forward) => {
+    const session = getHeaders?.().Authorization;
+    return forward(operation).pipe(
       switchMap((answer) => {
-        if (getErrorStatusCode(answer.errors) !== 401) return of(answer);
-        onUnauthorized?.();
-        operation.setContext(({ headers: { Authorization, ...headers } }) => ({ headers }));
+        const { Authorization: refused, ...headers } = operation.getContext().headers;
+        const current = getHeaders?.().Authorization;
+        const isRefused = getErrorStatusCode(answer.errors) === 401;
+        const isLate = session && session !== current && operation.operationType === 'query';
+        if (!isRefused && !isLate) return of(answer);
+        // A late refusal says nothing about somebody who has signed in since.
+        if (isRefused && (!current || current === refused)) onUnauthorized?.();
+        operation.setContext({ headers });
         return forward(operation);
       }),
-    ),
-  );
+    );
+  });
+
+/** The API says why it refuses in the answer's errors, whatever the status line says. */
+const readRefusals = new ApolloLink((operation, forward) =>
+  forward(operation).pipe(
+    catchError((error) => {
+      const answer = ServerError.is(error) && parse(error.bodyText);
+      return answer && isGraphQLErrors(answer.errors) ? of(answer) : throwError(() => error);
+    }),
+  ),
+);
+
+const parse = (text: string): ApolloLink.Result | undefined => {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+};
 
 export const getAuthorizationHeaderValue = (token: string) => `Token ${token}`;

@@ -1,5 +1,44 @@
-export { useQuery } from '@apollo/client/react';
+export type {
+  DocumentNode,
+  FieldFunctionOptions,
+  FieldMergeFunction,
+  FieldPolicy,
+  FieldReadFunction,
+  OperationVariables,
+  Reference,
+  TypedDocumentNode,
+} from '@apollo/client';
+export { gql, makeVar, NetworkStatus } from '@apollo/client';
+export { useMutation, useReactiveVar } from '@apollo/client/react';
+export { getBaseDeleteResolver, getBaseQueryResolver } from './base-resolvers';
+export type { CacheFilter, FieldReader } from './cache-filter';
+export { type CacheResolvers, mergeCacheResolvers } from './cache-resolvers';
+export { createStaticSelector, useCacheSelector } from './cache-selectors';
+export { useClearQueryCacheOnUnmount } from './clear-query-cache';
+export {
+  getErrorStatusCode,
+  getErrorText,
+  getGraphQLErrorField,
+  getGraphQlNativeErrorStatusCode,
+  getGraphQlNativeErrors,
+  getQueryErrorStatusCode,
+  isGraphQLErrors,
+} from './error-helpers';
 export { GraphqlClient, getAuthorizationHeaderValue } from './graphql-client';
+export {
+  biDirectionalPaginator,
+  continuousBiDirectionalPaginator,
+  getBasePaginator,
+  getSimplePaginator,
+  isHasMore,
+} from './paginators';
+export { parseFieldsToQuery } from './parse-fields-to-query';
 export { QueryClient } from './query-client';
-export { getErrorStatusCode, QueryError } from './query-error';
-export { QueryProvider, useQueryClient } from './query-provider';
+export { DataIds, QueryClientCache } from './query-client-cache';
+export { QueryError } from './query-error';
+export { QueryProvider, useQueryClient, useQueryClientCache } from './query-provider';
+export { isFetchingMore, isLoading, isPolling, isRefetching } from './query-status';
+export { type DeviceFile, upload } from './upload';
+export { useFragment, useFragmentWhere } from './use-fragment';
+export { useLazyQuery } from './use-lazy-query';
+export { QueryOperation, type QueryOptions, useQuery } from './use-query';

@@ -1,11 +1,21 @@
-import type { ApolloClient, OperationVariables } from '@apollo/client';
+import type {
+  ApolloCache,
+  ApolloClient,
+  Cache,
+  DocumentNode,
+  InMemoryCache,
+  OperationVariables,
+  Reference,
+  TypedDocumentNode,
+} from '@apollo/client';
+import { Logger } from '@korvane/utils';
 import type { GraphqlClient } from './graphql-client';
-import { toQueryError } from './query-error';
+import type { QueryClientCache } from './query-client-cache';
+import { withQueryErrors } from './query-error';
 
-type Document<Data, Variables extends OperationVariables> = ApolloClient.QueryOptions<
-  Data,
-  Variables
->['query'];
+type Document<Data, Variables extends OperationVariables> =
+  DocumentNode | TypedDocumentNode<Data, Variables>;
+type WithoutDocument<Options> = Omit<Options, 'query' | 'mutation' | 'include'>;
 
 /** Runs operations outside components and reaches the cache. Failures are `QueryError`s. */
 export class QueryClient {
@@ -15,26 +25,91 @@ export class QueryClient {
     this.graphqlClient = graphqlClient;
   }
 
-  async query<Data, Variables extends OperationVariables>(
+  query<Data, Variables extends OperationVariables>(
     query: Document<Data, Variables>,
-    options?: Omit<ApolloClient.QueryOptions<Data, Variables>, 'query'>,
+    options?: WithoutDocument<ApolloClient.QueryOptions<Data, Variables>>,
   ) {
-    try {
-      return await this.getGraphqlClient().query<Data, Variables>({
-        ...options,
-        query,
-      } as ApolloClient.QueryOptions<Data, Variables>);
-    } catch (error) {
-      throw toQueryError(error);
-    }
+    return this.getGraphqlClient().query<Data, Variables>({
+      ...options,
+      query,
+    } as ApolloClient.QueryOptions<Data, Variables>);
+  }
+
+  mutate<Data, Variables extends OperationVariables>(
+    mutation: Document<Data, Variables>,
+    options?: WithoutDocument<ApolloClient.MutateOptions<Data, Variables>>,
+  ) {
+    return this.getGraphqlClient().mutate<Data, Variables>({
+      ...options,
+      mutation,
+    } as ApolloClient.MutateOptions<Data, Variables>);
+  }
+
+  /** Asks again for what the mounted queries among these show. */
+  refetchQueries(
+    include: ApolloClient.RefetchQueriesOptions<ApolloCache, unknown>['include'],
+    options?: WithoutDocument<ApolloClient.RefetchQueriesOptions<ApolloCache, unknown>>,
+  ) {
+    return withQueryErrors(this.getGraphqlClient().refetchQueries({ ...options, include }));
+  }
+
+  watchQuery<Data, Variables extends OperationVariables>(
+    options: ApolloClient.WatchQueryOptions<Data, Variables>,
+  ) {
+    return this.getGraphqlClient().watchQuery<Data, Variables>(options);
+  }
+
+  readQuery<Data, Variables extends OperationVariables>(
+    options: ApolloClient.ReadQueryOptions<Data, Variables>,
+    optimistic = options.optimistic ?? false,
+  ) {
+    return this.getGraphqlClient().readQuery<Data, Variables>(options, optimistic);
+  }
+
+  /** Rewrites a cached answer, of which parts may be missing; without a new one it stays. */
+  updateQuery<Data, Variables extends OperationVariables>(
+    options: Cache.UpdateQueryOptions<Data, Variables>,
+    update: (data: Data | null) => Data | null | undefined,
+  ) {
+    return this.getCache().updateQuery<Data, Variables>(
+      { returnPartialData: true, ...options },
+      (data) => {
+        if (!data) {
+          const source = options.query.loc?.source.body ?? '';
+          Logger.warn(`Updating query cache failed. \n query is: ${source}`);
+        }
+        return update(data);
+      },
+    );
+  }
+
+  setCache(content: ReturnType<InMemoryCache['extract']>) {
+    this.getCache().restore(content);
+    return this;
   }
 
   /** Empties the cache alone: running requests go on, and nothing is fetched again. */
-  async clearCache() {
-    await this.getGraphqlClient().cache.reset();
+  clearCache() {
+    return this.getCache().reset();
+  }
+
+  getCache() {
+    return this.getGraphqlClient().cache as QueryClientCache;
+  }
+
+  getCacheKey(object: Parameters<InMemoryCache['identify']>[0] | Reference) {
+    return this.getCache().identify(object);
   }
 
   getGraphqlClient() {
     return this.graphqlClient.getClient();
+  }
+
+  disableNetworkFetches(isDisabled: boolean) {
+    this.getGraphqlClient().prioritizeCacheValues = isDisabled;
+  }
+
+  networkFetchesAllowed() {
+    return !this.getGraphqlClient().prioritizeCacheValues;
   }
 }

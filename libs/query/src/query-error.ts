@@ -1,32 +1,44 @@
 import { CombinedGraphQLErrors } from '@apollo/client/errors';
 import type { GraphQLFormattedError } from 'graphql';
 
+type GraphQLErrors = readonly GraphQLFormattedError[];
+
 /** The failure of an operation: what the API refused, or why no answer came. */
 export class QueryError extends Error {
   override name = 'QueryError';
 
-  readonly graphQLErrors: readonly GraphQLFormattedError[];
+  readonly graphQLErrors: GraphQLErrors;
   readonly networkError: unknown;
 
-  constructor(message: string, graphQLErrors: QueryError['graphQLErrors'], networkError?: unknown) {
+  constructor(message: string, graphQLErrors: GraphQLErrors, networkError: unknown = null) {
     super(message);
     this.graphQLErrors = graphQLErrors;
-    this.networkError = networkError ?? null;
+    this.networkError = networkError;
   }
 }
 
+/** One failure stays one object, however often a component that shows it is drawn. */
+const converted = new WeakMap<object, QueryError>();
+
 export const toQueryError = (error: unknown): QueryError => {
   if (error instanceof QueryError) return error;
-  if (CombinedGraphQLErrors.is(error)) return new QueryError(error.message, error.errors);
-  return new QueryError(error instanceof Error ? error.message : String(error), [], error);
+  if (!(error instanceof Error)) return new QueryError(String(error), [], error);
+  const queryError = converted.get(error) ?? convert(error);
+  converted.set(error, queryError);
+  return queryError;
 };
 
-/** What the API adds to an error: a status as of HTTP, and messages by input field. */
-type ApiResponse = { status?: number; body?: Record<string, unknown>; message?: string };
+const convert = (error: Error) =>
+  CombinedGraphQLErrors.is(error)
+    ? new QueryError(error.message, error.errors)
+    : new QueryError(error.message, [], error);
 
-/** The status of the first error, the only one that counts; -1 when there is none. */
-export const getErrorStatusCode = (errors: unknown): number => {
-  const first: GraphQLFormattedError | undefined = Array.isArray(errors) ? errors[0] : undefined;
-  const response = first?.extensions?.response as ApiResponse | undefined;
-  return response?.status || -1;
-};
+/** The same outcome, with its failure as a `QueryError`. */
+export const withQueryErrors = <Result extends object>(outcome: Promise<Result>) =>
+  outcome.then(
+    (result) =>
+      'error' in result && result.error ? { ...result, error: toQueryError(result.error) } : result,
+    (error) => {
+      throw toQueryError(error);
+    },
+  );

@@ -3,7 +3,7 @@ import { createContext, type ReactNode, useContext } from 'react';
 import { GraphqlClient } from './graphql-client';
 import { QueryClient } from './query-client';
 
-const QueryClientContext = createContext(new QueryClient(new GraphqlClient('/')));
+const QueryClientContext = createContext<QueryClient | null>(null);
 
 type Props = { queryClient: QueryClient; children: ReactNode };
 
@@ -14,4 +14,14 @@ export const QueryProvider = ({ queryClient, children }: Props) => (
   </ApolloProvider>
 );
 
-export const useQueryClient = () => useContext(QueryClientContext);
+let stranger: QueryClient | undefined;
+
+/** Outside of any provider there is a client too, of an API under the page's own address. */
+export const useQueryClient = () => {
+  const provided = useContext(QueryClientContext);
+  if (provided) return provided;
+  stranger ??= new QueryClient(new GraphqlClient('/'));
+  return stranger;
+};
+
+export const useQueryClientCache = () => useQueryClient().getCache();

@@ -1,2 +1,2 @@
-/* eslint-disable */
-export * from "./gql";
+export { graphql } from './graphql';
+export type * from './types';

@@ -1,0 +1,11 @@
+import type { TypedDocumentNode } from '@graphql-typed-document-node/core';
+import type { GetLastAnalysisQuery, GetLastAnalysisQueryVariables } from '../types';
+import PORTFOLIO_ANALYSIS from './PORTFOLIO_ANALYSIS';
+
+export default {
+  kind: 'Document',
+  definitions: [
+    {"kind":"OperationDefinition","operation":"query","name":{"kind":"Name","value":"getLastAnalysis"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"uuid"}},"type":{"kind":"NamedType","name":{"kind":"Name","value":"String"}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","alias":{"kind":"Name","value":"analysis"},"name":{"kind":"Name","value":"getLastAnalysis"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"dashboard_uuid"},"value":{"kind":"Variable","name":{"kind":"Name","value":"uuid"}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"created_at"}},{"kind":"Field","name":{"kind":"Name","value":"status"}},{"kind":"Field","name":{"kind":"Name","value":"analysis"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"FragmentSpread","name":{"kind":"Name","value":"PortfolioAnalysis"}}]}}]}}]}},
+    PORTFOLIO_ANALYSIS.definitions[0],
+  ],
+} as unknown as TypedDocumentNode<GetLastAnalysisQuery, GetLastAnalysisQueryVariables>;

@@ -1,0 +1,20 @@
+/** What a transaction did. The API takes and gives these as plain texts. */
+export const TransactionType = {
+  BUYING: 'BUYING',
+  SELLING: 'SELLING',
+  DIVIDEND: 'DIVIDEND',
+  SPLIT: 'SPLIT',
+  SEND: 'SEND',
+  RECEIVE: 'RECEIVE',
+  REWARD: 'REWARD',
+  STAKING: 'STAKING',
+  HOLDING: 'HOLDING',
+  RENT: 'RENT',
+  PAYOUT: 'PAYOUT',
+  COUPON: 'COUPON',
+  DEPOSIT: 'DEPOSIT',
+  WITHDRAW: 'WITHDRAW',
+  INTEREST: 'INTEREST',
+} as const;
+
+export type TransactionType = (typeof TransactionType)[keyof typeof TransactionType];

@@ -1,0 +1,22 @@
+import type { Reference } from '@apollo/client';
+
+/** Reads a field, by its name, of a reference or of a stored object. */
+export type FieldReader = (fieldName: string, from: unknown) => unknown;
+
+/** What an object's fields have to be; nested records are compared through references. */
+export type FieldValues = { readonly [fieldName: string]: unknown };
+
+export type CacheFilter = FieldValues | ((reference: Reference, readField: FieldReader) => boolean);
+
+export const compareObjects = (
+  expected: FieldValues,
+  stored: unknown,
+  readField: FieldReader,
+): boolean =>
+  Object.entries(expected).every(([fieldName, value]) => {
+    const actual = readField(fieldName, stored);
+    return isRecord(value) ? compareObjects(value, actual, readField) : value === actual;
+  });
+
+const isRecord = (value: unknown): value is FieldValues =>
+  typeof value === 'object' && value !== null;

@@ -1,0 +1,45 @@
+import type { GraphQLFormattedError } from 'graphql';
+import { QueryError } from './query-error';
+
+/** What the API adds to an error: a status as of HTTP, and messages by input field. */
+type ApiResponse = { status?: number; body?: unknown; message?: string };
+
+const getResponse = (error: GraphQLFormattedError | undefined) =>
+  error?.extensions?.response as ApiResponse | undefined;
+
+export const isGraphQLErrors = (value: unknown): value is GraphQLFormattedError[] =>
+  Array.isArray(value) && value.length > 0;
+
+/** The status of the first error, the only one that counts; -1 when there is none. */
+export const getErrorStatusCode = (errors: unknown): number =>
+  (isGraphQLErrors(errors) && getResponse(errors[0])?.status) || -1;
+
+/** What the first error that knows the field says about it; otherwise the empty text. */
+export const getGraphQLErrorField = (errors: unknown, field = ''): unknown => {
+  if (!isGraphQLErrors(errors)) return '';
+  const bodies = errors.map((error) => getResponse(error)?.body);
+  const body = bodies.find((candidate) => isRecord(candidate) && Object.hasOwn(candidate, field));
+  return body ? (body as Record<string, unknown>)[field] : '';
+};
+
+const isRecord = (value: unknown): value is object => typeof value === 'object' && value !== null;
+
+export const getGraphQlNativeErrors = (error: unknown) =>
+  error instanceof QueryError ? error.graphQLErrors : undefined;
+
+export const getGraphQlNativeErrorStatusCode = (error: unknown) =>
+  getErrorStatusCode(getGraphQlNativeErrors(error));
+
+export const getQueryErrorStatusCode = (result: { error?: unknown }) =>
+  getGraphQlNativeErrorStatusCode(result.error);
+
+/** An error as a text for logs. */
+export const getErrorText = (error: unknown): string => {
+  if (!error) return '';
+  try {
+    if (error instanceof QueryError) return JSON.stringify({ ...error, message: error.message });
+    return (error as Error).message || String(error);
+  } catch (failure) {
+    return String(failure);
+  }
+};

@@ -1,0 +1,51 @@
+/** @jest-environment node */
+import { Logger } from '@korvane/utils';
+import { createStaticSelector, GraphqlClient, gql, QueryClient } from '.';
+
+const ME = gql`
+  query {
+    me {
+      id
+      email
+    }
+  }
+`;
+type Me = { me: { id: number; email?: string } };
+
+const setUp = (me?: object) => {
+  const queryClient = new QueryClient(new GraphqlClient('/'));
+  if (me) queryClient.getCache().writeQuery({ query: gql`{ me { id } }`, data: { me } });
+  return queryClient;
+};
+const ada = { __typename: 'User', id: 1 };
+
+test('a cached answer is rewritten, also where parts of it are missing', () => {
+  const queryClient = setUp(ada);
+  queryClient.updateQuery<Me, object>(
+    { query: ME },
+    (data) => data && { me: { ...data.me, email: 'ada@example.com' } },
+  );
+  expect(queryClient.readQuery({ query: ME })).toMatchObject({ me: { email: 'ada@example.com' } });
+});
+
+test('an answer that was never cached is missed, and stays away', () => {
+  const warn = jest.spyOn(Logger, 'warn').mockImplementation();
+  const queryClient = setUp();
+  const update = jest.fn(() => null);
+  queryClient.updateQuery({ query: ME }, update);
+  expect(update).toHaveBeenCalledWith(null);
+  expect(warn).toHaveBeenCalledWith(
+    expect.stringMatching(/^Updating query cache failed. \n query is: \s*query \{/),
+  );
+  expect(queryClient.getCache().extract()).toEqual({});
+});
+
+test.each([
+  [undefined, 1],
+  [{ returnPartialData: false }, -1],
+])('a selector with %j reads an incomplete answer as %d', (options, expected) => {
+  const selectId = createStaticSelector<Me, number>(ME, (data) => data?.me?.id ?? -1, options);
+  const queryClient = setUp(ada);
+  expect(selectId(queryClient)).toBe(expected);
+  expect(selectId(queryClient.getCache())).toBe(expected);
+});

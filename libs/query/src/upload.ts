@@ -1,0 +1,50 @@
+import { Logger } from '@korvane/utils';
+import { graphql } from './generated';
+import type { QueryClient } from './query-client';
+
+const UPLOAD = graphql(`
+  mutation ($filename: String!) {
+    upload: createFileUpload(filename: $filename) {
+      upload_url
+      upload_id
+    }
+  }
+`);
+
+/** A file of the device, as its pickers describe it. */
+export interface DeviceFile {
+  uri: string;
+  name?: string | null;
+  type?: string | null;
+}
+
+/** Brings a file to the API and gives the id by which mutations refer to it. */
+export const upload = async (queryClient: QueryClient, file: Blob | DeviceFile) => {
+  try {
+    const { data } = await queryClient.mutate(UPLOAD, { variables: { filename: getName(file) } });
+    if (!data?.upload) throw new Error('There is no place to send the file to');
+    const { upload_url, upload_id } = data.upload;
+    const response = await fetch(upload_url, {
+      method: 'PUT',
+      body: 'uri' in file ? await readDeviceFile(file) : file,
+      headers: file.type ? { 'Content-Type': file.type } : undefined,
+    });
+    if (!response.ok) throw new Error(`The file was refused with status ${response.status}`);
+    return upload_id;
+  } catch (error) {
+    Logger.error(error);
+    throw error;
+  }
+};
+
+const readDeviceFile = async ({ uri }: DeviceFile) => (await fetch(uri)).blob();
+
+const getName = (file: Blob | DeviceFile) => {
+  const name = 'name' in file && file.name;
+  return name || `${Math.random().toString(36).slice(2)}.${getExtension(file.type)}`;
+};
+
+const getExtension = (type: string | null | undefined) => {
+  const subtype = type?.split('/')[1];
+  return !subtype || subtype === '*' ? 'jpeg' : subtype;
+};

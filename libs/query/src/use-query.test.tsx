@@ -1,0 +1,212 @@
+import { act, renderHook, waitFor } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import {
+  type CacheResolvers,
+  GraphqlClient,
+  gql,
+  QueryClient,
+  QueryError,
+  QueryProvider,
+  useCacheSelector,
+  useLazyQuery,
+  useMutation,
+  useQuery,
+} from '.';
+
+const PRICE = gql`
+  query ($symbol: String) {
+    price(symbol: $symbol)
+  }
+`;
+type Price = { price: number };
+
+/** An API that gives these answers in turn, the last one for ever, and a client below a provider. */
+const setUp = (answers: object[], cacheResolvers?: CacheResolvers, onUnauthorized?: () => void) => {
+  const requests: object[] = [];
+  globalThis.fetch = jest.fn(async (_, init) => {
+    requests.push(JSON.parse(String(init?.body)).variables);
+    const answer = answers.length > 1 ? answers.shift() : answers[0];
+    const headers = { get: () => 'application/json' };
+    return { status: 200, headers, text: async () => JSON.stringify(answer) } as never;
+  });
+  const queryClient = new QueryClient(new GraphqlClient('/', { cacheResolvers, onUnauthorized }));
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <QueryProvider queryClient={queryClient}>{children}</QueryProvider>
+  );
+  return { requests, queryClient, wrapper };
+};
+
+const price = (value: number) => ({ data: { price: value } });
+
+test('each answer is told once, equal ones too, and no later change of the cache', async () => {
+  const { queryClient, wrapper } = setUp([price(1)]);
+  const onCompleted = jest.fn();
+  const { result, rerender } = renderHook(
+    ({ symbol }) =>
+      useQuery<Price>(PRICE, { fetchPolicy: 'cache-first', variables: { symbol }, onCompleted }),
+    { wrapper, initialProps: { symbol: 'A' } },
+  );
+  await waitFor(() => expect(onCompleted).toHaveBeenCalledTimes(1));
+  await act(() => result.current.refetch());
+  expect(onCompleted).toHaveBeenCalledTimes(2);
+
+  const write = (symbol: string, data: Price) =>
+    act(async () =>
+      queryClient.getCache().writeQuery({ query: PRICE, variables: { symbol }, data }),
+    );
+  await write('A', { price: 2 });
+  await waitFor(() => expect(result.current.data?.price).toBe(2));
+  expect(onCompleted).toHaveBeenCalledTimes(2);
+
+  await write('B', { price: 3 });
+  rerender({ symbol: 'B' });
+  expect(onCompleted.mock.calls).toEqual([[{ price: 1 }], [{ price: 1 }], [{ price: 3 }]]);
+});
+
+test.each([true, undefined])(
+  'a refetch of shown data is loading: %p',
+  async (notifyOnNetworkStatusChange) => {
+    const { wrapper } = setUp([price(1)]);
+    const seen: [boolean, boolean][] = [];
+    const { result } = renderHook(
+      () => {
+        const query = useQuery<Price>(PRICE, { notifyOnNetworkStatusChange });
+        seen.push([query.loading, query.queryStatus.initialLoading]);
+        return query;
+      },
+      { wrapper },
+    );
+    await waitFor(() => expect(result.current.data).toBeDefined());
+    const initial = seen.splice(0);
+    await act(() => result.current.refetch());
+    expect(initial).toContainEqual([true, true]);
+    expect(seen).toContainEqual([Boolean(notifyOnNetworkStatusChange), false]);
+    expect(seen).not.toContainEqual([true, true]);
+  },
+);
+
+test('a refusal reaches the result, the callback and whoever waits for it', async () => {
+  const { wrapper } = setUp([{ errors: [{ message: 'refused' }] }]);
+  const onError = jest.fn();
+  const { result } = renderHook(() => useQuery<Price>(PRICE, { onError }), { wrapper });
+  await waitFor(() => expect(onError).toHaveBeenCalledWith(result.current.error));
+  expect(result.current.error).toBeInstanceOf(QueryError);
+  await act(() => expect(result.current.refetch()).rejects.toBeInstanceOf(QueryError));
+  expect(onError).toHaveBeenCalledTimes(2);
+});
+
+test('with the policy "all", what is known stays when no answer comes', async () => {
+  const { wrapper } = setUp([price(1)]);
+  const { result, rerender } = renderHook(
+    ({ symbol }) =>
+      useQuery<Price>(PRICE, {
+        errorPolicy: 'all',
+        fetchPolicy: 'cache-and-network',
+        variables: { symbol },
+      }),
+    { wrapper, initialProps: { symbol: 'A' } },
+  );
+  await waitFor(() => expect(result.current.data).toBeDefined());
+  jest.mocked(fetch).mockRejectedValue(new Error('offline'));
+  await act(() => result.current.refetch().catch(() => {}));
+  expect(result.current).toMatchObject({ data: { price: 1 }, error: { message: 'offline' } });
+  rerender({ symbol: 'B' });
+  await waitFor(() => expect(result.current.loading).toBe(false));
+  expect(result.current.data).toBeUndefined();
+});
+
+test('a refused change reaches the result and whoever waits for it', async () => {
+  const { wrapper } = setUp([{ errors: [{ message: 'refused' }] }]);
+  const { result } = renderHook(() => useMutation(gql`mutation { sell }`), { wrapper });
+  await act(() => expect(result.current[0]()).rejects.toBeInstanceOf(QueryError));
+  expect(result.current[1].error).toBeInstanceOf(QueryError);
+});
+
+test('a skipped query asks and tells nothing', async () => {
+  const { requests, wrapper } = setUp([price(1)]);
+  const onCompleted = jest.fn();
+  const { result, rerender } = renderHook(
+    ({ skip }) => useQuery<Price>(PRICE, { skip, onCompleted }),
+    { wrapper, initialProps: { skip: true } },
+  );
+  expect(result.current).toMatchObject({ loading: false, data: undefined });
+  expect(requests).toEqual([]);
+  rerender({ skip: false });
+  await waitFor(() => expect(onCompleted).toHaveBeenCalledTimes(1));
+  rerender({ skip: true });
+  expect(result.current.data).toBeUndefined();
+});
+
+test('a further page is marked for the rules of the cache', async () => {
+  const merge = jest.fn((_, incoming) => incoming);
+  const { wrapper } = setUp([price(1)], { queries: { price: { keyArgs: false, merge } } });
+  const { result } = renderHook(
+    () => useQuery<Price>(PRICE, { fetchPolicy: 'cache-first', variables: { symbol: 'A' } }),
+    { wrapper },
+  );
+  await waitFor(() => expect(result.current.data).toBeDefined());
+  await act(() => result.current.fetchMore({ variables: { offset: 20 } }));
+  const variables = merge.mock.calls.map(
+    (call) => (call as unknown as [0, 0, { variables: object }])[2].variables,
+  );
+  expect(variables).toEqual([{ symbol: 'A' }, { symbol: 'A', offset: 20, operation: 0 }]);
+});
+
+test('emptying the cache shows at once where only the cache is read, and asks nothing again', async () => {
+  const { requests, queryClient, wrapper } = setUp([price(1)]);
+  const { result } = renderHook(
+    () => ({
+      query: useQuery<Price>(PRICE, { fetchPolicy: 'cache-and-network' }),
+      cached: useCacheSelector<Price, object>(PRICE),
+    }),
+    { wrapper },
+  );
+  await waitFor(() => expect(result.current.cached?.price).toBe(1));
+  await act(() => queryClient.clearCache());
+  await waitFor(() => expect(result.current.cached).toBeNull());
+  const running = queryClient.query<Price, object>(PRICE, { fetchPolicy: 'network-only' });
+  await act(() => queryClient.clearCache());
+  expect((await running).data?.price).toBe(1);
+  await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+  expect(requests).toHaveLength(2);
+});
+
+test('sessions that end under mounted queries end quietly, never in a loop', async () => {
+  const refusal = { errors: [{ message: '', extensions: { response: { status: 401 } } }] };
+  const onUnauthorized = jest.fn(() => queryClient.clearCache());
+  const { requests, queryClient, wrapper } = setUp([refusal], {}, onUnauthorized);
+  const { result } = renderHook(
+    () =>
+      ['A', 'B'].map((symbol) =>
+        useQuery<Price>(PRICE, { fetchPolicy: 'cache-and-network', variables: { symbol } }),
+      ),
+    { wrapper },
+  );
+  await waitFor(() => expect(result.current.every(({ error }) => error)).toBe(true));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+  expect(onUnauthorized).toHaveBeenCalledTimes(2);
+  expect(requests).toHaveLength(4);
+});
+
+test('a lazy query tells of every run, also of one that the cache answers, but of none outrun', async () => {
+  const { wrapper } = setUp([price(1), price(2)]);
+  const onCompleted = jest.fn();
+  const onError = jest.fn();
+  const { result } = renderHook(
+    () =>
+      useLazyQuery<Price>(PRICE, {
+        fetchPolicy: 'network-only',
+        nextFetchPolicy: 'cache-only',
+        onCompleted,
+        onError,
+      }),
+    { wrapper },
+  );
+  const [run] = result.current;
+  await act(() => run({ variables: { symbol: 'A' } }));
+  await act(() => run({ variables: { symbol: 'A' } }));
+  await act(() => Promise.allSettled(['B', 'C'].map((symbol) => run({ variables: { symbol } }))));
+  expect(onCompleted.mock.calls).toEqual([[{ price: 1 }], [{ price: 1 }], [{ price: 2 }]]);
+  expect(onError).not.toHaveBeenCalled();
+  expect(result.current[0]).toBe(run);
+});

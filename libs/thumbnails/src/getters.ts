@@ -1,0 +1,33 @@
+import { DETAIL_NOTE, FEED_NOTE } from './configs';
+import type { ProfileThumbnail, Thumbnail, ThumbnailSizes } from './thumbnail';
+
+type Thumbnails = readonly Thumbnail[] | null | undefined;
+type Optional<T> = T | null | undefined;
+
+export const getThumbnail = (list: Thumbnails) => list?.[0] ?? null;
+
+/** The thumbnails by what they are for, else by their height and width. */
+export const getThumbnailsObject = (list: Thumbnails): Record<string, Thumbnail> =>
+  Object.fromEntries((list ?? []).map((thumbnail) => [getKey(thumbnail), thumbnail]));
+
+const getKey = ({ config, ...thumbnail }: Thumbnail) => {
+  const { height, width } = config ?? thumbnail;
+  return config?._note || `${height}x${width}`;
+};
+
+const getSmallThumbnail = (sizes: Optional<ThumbnailSizes>) => sizes?.small?.url ?? '';
+const getBigThumbnail = (sizes: Optional<ThumbnailSizes>) => sizes?.big?.url ?? '';
+
+export const getProfileSmallAvatar = (thumbnail: Optional<ProfileThumbnail>) =>
+  getSmallThumbnail(thumbnail?.avatar);
+
+export const getProfileSmallBackground = (thumbnail: Optional<ProfileThumbnail>) =>
+  getSmallThumbnail(thumbnail?.background);
+
+export const getActivityThumbnails = (list: Thumbnails): ThumbnailSizes => {
+  const { [FEED_NOTE]: small, [DETAIL_NOTE]: big } = getThumbnailsObject(list);
+  return { small, big };
+};
+
+export const getActivitySmallThumbnail = getSmallThumbnail;
+export const getActivityBigThumbnail = getBigThumbnail;
