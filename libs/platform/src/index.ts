@@ -1,4 +1,32 @@
 export { APP_VERSION } from './app-version';
+export { signInWithApple } from './apple-sign-in';
+export { APPLICATION_ID } from './application-id';
+export { copyText } from './clipboard';
+export {
+  ANDROID,
+  DEVICE_UNIQUE_ID,
+  IOS,
+  IS_ABOVE_14_IOS,
+  IS_ANDROID,
+  IS_IOS,
+  IS_MAC,
+  IS_WEB,
+  MACOS,
+} from './device';
+export { signInWithFacebook } from './facebook-sign-in';
+export { type DownloadedFile, downloadToCache } from './file-download';
+export { signInWithGoogle } from './google-sign-in';
+export { type HapticKind, vibrate } from './haptics';
+export { type CropOptions, cropImage } from './image-cropper';
 export { keyValueStorage } from './key-value-storage';
 export { LOCAL_ORIGIN } from './local-origin';
+export { openMailInbox } from './mail-inbox';
+export { monitoring } from './monitoring';
+export { network } from './network';
+export type { SignIn } from './provider-sign-in';
+export { remoteConfig } from './remote-config';
 export { secureStorage } from './secure-storage';
+export { readSystemLocale } from './system-locale';
+export { measureText } from './text-measure';
+export { onUncaughtError } from './uncaught-errors';
+export { inAppBrowser, openUrl } from './url-opener';

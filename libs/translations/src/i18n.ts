@@ -1,18 +1,77 @@
-import i18next from 'i18next';
+import i18next, { type i18n } from 'i18next';
 import { initReactI18next } from 'react-i18next';
-import { enResources } from './en';
+import { createLastUsedReporter, isComplete, type LastUsedConfig } from './remote/last-used';
+import { installReporter, ReportNamespaces } from './remote/report-namespaces';
+import { createBackend, type TranslationService } from './remote/translation-service';
+import type { Table } from './resources';
+import { DEFAULT_LANGUAGE, SUPPORTED_LANGUAGES } from './supported-languages';
 
-/** A text is named by its namespace, a colon and its key: "auth:login". */
-export const initI18n = (lng: string) => {
+type Options = {
+  /** The language to begin with. */
+  lng: string;
+  /** The tables that are at hand, by language. */
+  resources: Record<string, Table>;
+  /** Where newer texts come from; nowhere without a project. */
+  remoteBackendConfig?: TranslationService;
+  lastUsedConfig?: LastUsedConfig;
+};
+
+/**
+ * Sets up the application's one translation runtime. A text is named by its namespace, a colon and
+ * its key.
+ */
+export const initI18n = ({
+  lng,
+  resources,
+  remoteBackendConfig,
+  lastUsedConfig,
+}: Options): i18n => {
+  if (remoteBackendConfig?.projectId) {
+    i18next.use(createBackend(remoteBackendConfig));
+    installReporter(i18next, new ReportNamespaces(SUPPORTED_LANGUAGES, i18next));
+  }
+  const lastUsed =
+    lastUsedConfig && isComplete(lastUsedConfig) && createLastUsedReporter(lastUsedConfig);
+  if (lastUsed) i18next.use(lastUsed);
   i18next.use(initReactI18next).init({
     lng,
-    fallbackLng: 'en',
-    resources: { en: enResources },
+    fallbackLng: DEFAULT_LANGUAGE,
+    supportedLngs: SUPPORTED_LANGUAGES,
+    resources: copyTables(resources),
+    ns: [],
     defaultNS: 'shared',
+    // Said aloud, it holds for keys with blanks and question marks too.
+    nsSeparator: ':',
     keySeparator: false,
     appendNamespaceToMissingKey: true,
+    appendNamespaceToCIMode: true,
     interpolation: { escapeValue: false },
+    missingInterpolationHandler: fillMissing,
+    postProcess: lastUsed ? lastUsed.name : false,
+    postProcessPassResolved: true,
     react: { useSuspense: false },
   });
+  // The tables know two forms, "day" and "day_plural"; the runtime would look for more.
+  i18next.services.pluralResolver.getSuffix = getPluralSuffix;
   return i18next;
 };
+
+function getPluralSuffix(language: string, count: number): string {
+  const isSingular = language === 'fr' ? Math.abs(count) < 2 : count === 1;
+  return isSingular ? '' : '_plural';
+}
+
+/**
+ * A placeholder without a value becomes empty. `Trans` looks for placeholders once more when the
+ * values are already in place, and gives no options then: what it finds are a person's own words.
+ */
+function fillMissing(_text: string, [placeholder]: string[], options?: object) {
+  return options ? '' : placeholder;
+}
+
+/** The runtime writes newer texts into its tables. */
+function copyTables(resources: Record<string, Table>): Record<string, Table> {
+  return Object.fromEntries(
+    Object.entries(resources).map(([language, table]) => [language, { ...table }]),
+  );
+}

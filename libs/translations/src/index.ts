@@ -1,2 +1,20 @@
-export { useTranslation } from 'react-i18next';
+export { I18nextProvider, Trans, useTranslation } from 'react-i18next';
+export { SUPPORTED_FEED_LANGUAGES } from './feed-languages';
 export { initI18n } from './i18n';
+export { Language } from './language';
+export {
+  getSupportedAppLocale,
+  getSupportedFeedLanguages,
+  getSystemLocale,
+  setDateLibraryLocale,
+} from './locale';
+export { resources } from './resources';
+export {
+  DEFAULT_LANGUAGE,
+  getSupportedLang,
+  type SelectableLanguage,
+  SUPPORTED_LANGUAGES,
+  SUPPORTED_LANGUAGES_MAP,
+  type SupportedLanguage,
+} from './supported-languages';
+export { useInterfaceLanguage } from './use-interface-language';

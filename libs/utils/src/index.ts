@@ -1,2 +1,83 @@
+export { returnFalse, returnTrue } from './always';
+export { Analytics } from './analytics';
+export { EVENTS } from './analytics-events';
+export { AsyncArray } from './async-array';
+export { BaseSessionModule } from './base-session-module';
+export { BrokerSlug } from './broker-slug';
+export {
+  type Confirmation,
+  type ConfirmationOptions,
+  ConfirmationType,
+  initUseConfirmation,
+  useConfirmation,
+} from './confirmation';
+export {
+  CAPITAL_LOWERCASE_NUMERIC_CHARS,
+  createEnumTypeguard,
+  ReturnState,
+  Unknown,
+  VideoExtension,
+  VideoMimeType,
+} from './enumerations';
 export { EventEmitter } from './event-emitter';
+export { getPrecision, VALIDATE_NUMBER_LIMIT } from './format/digits';
+export {
+  formatNumber,
+  formatNumberToParts,
+  formatPercent,
+  type NumberFormatOptions,
+} from './format/format-number';
+export { formatAbsoluteValue, formatRelativeValue } from './format/format-returns';
+export {
+  formatNumberWithMaxFraction,
+  formatToCompact,
+  formatToCompactCurrency,
+  formatToCurrency,
+  formatToFixed,
+  validate,
+} from './format/formats';
+export {
+  isDecimalNumber,
+  parseNumber,
+  replaceCommaToDot,
+  replaceDotToComma,
+  SeparatorType,
+} from './format/number-text';
+export { fractionToPercent, percentToFraction } from './format/percentages';
+export { getFormError, isFormError, prepareGetFieldProps } from './forms';
+export { getDisplayName } from './get-display-name';
+export { getUserTimezone } from './get-user-timezone';
+export { handleGetSafeDefault } from './handle-get-safe-default';
+export { mergeRefs } from './hooks/merge-refs';
+export { useDebounce, useDebouncedValue } from './hooks/use-debounce';
+export { useDebouncedCallback } from './hooks/use-debounced-callback';
+export { useDeepMemo } from './hooks/use-deep-memo';
+export { useDynamicEffect } from './hooks/use-dynamic-effect';
+export { useFakeProgress } from './hooks/use-fake-progress';
+export { useMountEffect } from './hooks/use-mount-effect';
+export { useMountedRef } from './hooks/use-mounted-ref';
+export { useNotify } from './hooks/use-notify';
+export { usePrevious, usePreviousNonNullish } from './hooks/use-previous';
+export { useSafeImageSrc } from './hooks/use-safe-image-src';
+export { useTimer } from './hooks/use-timer';
+export { interpolate } from './interpolate';
+export { inverseErrorFunction } from './inverse-error-function';
+export { ListTracker } from './list-tracker';
+export { combineFilters, filter, getPaginatedList, hasStringInArray, includes } from './lists';
 export { Logger } from './logger';
+export {
+  clearNullishFields,
+  isNotNullish,
+  isNullish,
+  type Nullish,
+  nullishItemListToItemList,
+  nullishItemToOptionalItem,
+} from './nullish';
+export { isErrorByField, isObject } from './objects';
+export { DiffPeriod, getDatesDiff, getDiffByPeriod, getPeriod } from './periods';
+export { runAfterInteractions } from './run-after-interactions';
+export { RuntimeStorageAdapter, SessionStorage } from './session-storage';
+export { sleep } from './sleep';
+export { getYoutubeVideoId, isIncludeString, removeNewLines, stripHTML } from './texts';
+export { TimeseriesPeriod } from './timeseries-period';
+export { Toast, type ToastConfig, type ToastKind, type ToastOptions } from './toast';

@@ -1,0 +1,19 @@
+import { uuid } from 'expo';
+import { getItem, setItem } from 'expo-secure-store';
+
+const KEY = 'device-id';
+
+/** Names this device to the server; drawn once and kept where other applications can't read it. */
+export const DEVICE_UNIQUE_ID = readOrDraw();
+
+function readOrDraw(): string {
+  const drawn = uuid.v4();
+  try {
+    const kept = getItem(KEY);
+    if (!kept) setItem(KEY, drawn);
+    return kept || drawn;
+  } catch {
+    // A locked or damaged key store must not keep the application from starting.
+    return drawn;
+  }
+}

@@ -1,0 +1,28 @@
+export type DownloadedFile = {
+  /** Where the file lies on this device. */
+  data: string;
+  info(): { status: number };
+  base64(): Promise<string>;
+};
+
+/** Fetches a file and keeps it until the page is left. Fails without an answer, not with a bad one. */
+export const downloadToCache = async (
+  url: string,
+  headers: Record<string, string> = {},
+): Promise<DownloadedFile> => {
+  const response = await fetch(url, { headers });
+  const blob = await response.blob();
+  return {
+    data: URL.createObjectURL(blob),
+    info: () => ({ status: response.status }),
+    base64: () => readBase64(blob),
+  };
+};
+
+const readBase64 = (blob: Blob) =>
+  new Promise<string>((resolve, reject) => {
+    const reader = new FileReader();
+    reader.onload = () => resolve(String(reader.result).replace(/^.*?,/, ''));
+    reader.onerror = () => reject(reader.error);
+    reader.readAsDataURL(blob);
+  });

@@ -1,0 +1,2 @@
+/** A device says nothing about its network without a further package, so it passes for online. */
+export const network = { isOnline: () => true, subscribe: () => () => {} };

@@ -1,0 +1,8 @@
+import { I18nManager, Settings } from 'react-native';
+import { IS_IOS } from '../device';
+
+/** The device's locale, "de_AT"; empty when it doesn't say. */
+export const readSystemLocale = (): string =>
+  (IS_IOS
+    ? Settings.get('AppleLocale') || Settings.get('AppleLanguages')?.[0]
+    : I18nManager.getConstants().localeIdentifier) || '';

@@ -1,0 +1,2 @@
+/** The device's locale, "de-AT"; empty when it doesn't say. */
+export const readSystemLocale = (): string => navigator.language;

@@ -1,0 +1,21 @@
+import { getCustomTabsSupportingBrowsersAsync, openBrowserAsync } from 'expo-web-browser';
+import { Linking } from 'react-native';
+import { IS_ANDROID } from '../device';
+import { checkProtocol } from './allowed';
+
+export const openUrl = async (url: string) => {
+  checkProtocol(url);
+  await Linking.openURL(url);
+};
+
+export const inAppBrowser = {
+  async isAvailable() {
+    if (!IS_ANDROID) return true;
+    const { browserPackages } = await getCustomTabsSupportingBrowsersAsync();
+    return browserPackages.length > 0;
+  },
+  async open(url: string) {
+    checkProtocol(url);
+    await openBrowserAsync(url);
+  },
+};

@@ -1,0 +1,18 @@
+export const reactions = {
+  'clown-face': 'Clown',
+  face_with_tears_of_joy: 'Laugh',
+  gorilla: 'Gorilla',
+  'hear-no-evil': 'Hear no evil',
+  like: 'Like',
+  'loudly-crying-face': 'Cry',
+  'money-mouth': 'Money',
+  'money-with-wings': 'Money gone',
+  react: 'React',
+  'red-heart': 'Love',
+  rocket: 'Rocket',
+  shaka: 'Shaka',
+  'skull-and-crossbones': 'Skull',
+  sos: 'SOS',
+  thinking: 'Thinking',
+  thumbs_up: 'Like',
+};

@@ -1,0 +1,30 @@
+export const relations = {
+  block: 'Block',
+  block_fail: 'Failed to block. Please, try again later.',
+  block_permanently: 'Block permanently',
+  block_permanently_description:
+    'Do you really want to block ”{{ username }}” permanently? You will then no longer see  any other related content from ”{{ username }}”.',
+  block_permanently_toast: '”{{ username }}” is permanently blocked',
+  block_user: 'Block user',
+  block_username_description: 'Are you sure that you want to block "{{ username }}" ?',
+  block_username_title: 'Block "{{ username }}"',
+  blocked_comment_info: 'This comment is from a user who was blocked by you',
+  blocked_profiles_load_error:
+    'We are having trouble getting the list of blocked users. Please, try again later.',
+  blocked_profiles_search_not_found: 'No blocked users found',
+  blocked_user: 'Blocked user',
+  follow: 'Follow',
+  follow_as_well: 'Follow back',
+  follower: 'Follower',
+  follower_plural: 'Followers',
+  followers: 'Followers',
+  following: 'Following',
+  pending_invite: 'Pending',
+  unblock: 'unblock',
+  unblock_fail: 'Failed to unblock. Please, try again later.',
+  unblock_title: 'Unblock?',
+  unblock_user: 'Unblock user',
+  unblock_username_description:
+    'Are you sure that you want to unblock <bold>{{username}}</bold>? The content of <bold>{{username}}</bold> will become visible again.',
+  unfollow: 'Following',
+};

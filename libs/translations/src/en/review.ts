@@ -1,0 +1,3 @@
+export const review = {
+  title: 'Do you enjoy using korvane?',
+};

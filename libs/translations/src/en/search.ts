@@ -1,0 +1,7 @@
+export const search = {
+  no_results_helper_global:
+    'For securities, try searching by <bold>ISIN</bold> or reach out to our <href>support team</href> for assistance.',
+  no_results_helper_instruments:
+    'We recommend searching by <bold>ISIN</bold> or reach out to our <href>support team</href> for assistance.',
+  no_results_title: 'No results found for “{{query}}”',
+};

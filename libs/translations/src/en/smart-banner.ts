@@ -1,0 +1,4 @@
+export const smartBanner = {
+  cta_text: 'Go to app',
+  title: 'korvane - Portfolio & dividend tracker ',
+};

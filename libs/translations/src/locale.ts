@@ -1,0 +1,53 @@
+import { readSystemLocale } from '@korvane/platform';
+import { Logger } from '@korvane/utils';
+import dayjs from 'dayjs';
+import de from 'dayjs/locale/de';
+import fr from 'dayjs/locale/fr';
+import it from 'dayjs/locale/it';
+import { SUPPORTED_FEED_LANGUAGES } from './feed-languages';
+import { DEFAULT_LANGUAGE, getSupportedLang, type SupportedLanguage } from './supported-languages';
+
+// They register themselves, but Expo 58 leaves an import without names out of the web bundle unless
+// it is the first of its file. Once that is mended, such imports will do.
+for (const language of [de, fr, it]) dayjs.locale(language, undefined, true);
+
+const FEED_LANGUAGES = SUPPORTED_FEED_LANGUAGES.map(({ value }) => value);
+
+/** The device's locale as it names it: "de_AT" or "de-AT". */
+export const getSystemLocale = (): string => {
+  try {
+    return readSystemLocale() || DEFAULT_LANGUAGE;
+  } catch {
+    return DEFAULT_LANGUAGE;
+  }
+};
+
+/** The interface language for a locale of a device or an account. */
+export const getSupportedAppLocale = (locale: unknown): SupportedLanguage => {
+  if (typeof locale !== 'string') {
+    Logger.error(`incorrect systemLocale - ${typeof locale}`);
+    return DEFAULT_LANGUAGE;
+  }
+  return getSupportedLang(locale.replace('_', '-')) as SupportedLanguage;
+};
+
+/** The feed languages for some locales, one for each. */
+export const getSupportedFeedLanguages = (
+  locales: readonly string[] | null = [DEFAULT_LANGUAGE],
+): string[] => {
+  const isReadable = locales?.every((locale) => typeof locale === 'string');
+  if (!locales || !isReadable) return [DEFAULT_LANGUAGE];
+  return locales.map((locale) => getSupportedLang(locale, FEED_LANGUAGES));
+};
+
+/** Dates are written in this language from now on, if the date library knows it. */
+export const setDateLibraryLocale = (locale?: string | null) => {
+  if (!locale) return;
+  try {
+    const exact = locale.toLowerCase();
+    const known = [exact, exact.slice(0, 2)].find((name) => name in dayjs.Ls);
+    if (known) dayjs.locale(known);
+  } catch (error) {
+    Logger.error(error);
+  }
+};

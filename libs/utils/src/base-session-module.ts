@@ -1,0 +1,20 @@
+/** Names the session at hand; it has a name before the first `new`. */
+export class BaseSessionModule {
+  private id = createId();
+
+  new() {
+    this.id = createId();
+  }
+
+  get(): string {
+    return this.id;
+  }
+
+  set(id: string) {
+    this.id = id;
+  }
+}
+
+function createId(): string {
+  return `${Date.now().toString(36)}-${Math.random().toString(36).slice(2)}`;
+}

@@ -1,0 +1,101 @@
+import {
+  formatAbsoluteValue,
+  formatNumber,
+  formatNumberToParts,
+  formatPercent,
+  formatRelativeValue,
+  fractionToPercent,
+  isDecimalNumber,
+  parseNumber,
+  percentToFraction,
+  VALIDATE_NUMBER_LIMIT,
+} from '..';
+
+/** The platform separates with several kinds of blanks. */
+const plain = (text: string) => text.replace(/\s/g, ' ');
+
+test.each([
+  ['en', '€1,234,567.89', '-$0.50', '12.3%', '€12M'],
+  ['de', '1.234.567,89 €', '-0,50 $', '12,3 %', '12 Mio. €'],
+  ['fr', '1 234 567,89 €', '-0,50 $US', '12,3 %', '12 M €'],
+  ['it', '1.234.567,89 €', '-0,50 USD', '12,3%', '12 Mln €'],
+])('amounts and percentages are written as in %s', (locale, ...expected) => {
+  const texts = [
+    formatNumber(1234567.891, { locale, currency: 'EUR' }),
+    formatNumber(-0.5, { locale, currency: 'USD' }),
+    formatPercent(0.123, { locale }),
+    formatNumber(12345678, { locale, currency: 'EUR', notation: 'compact' }),
+  ];
+  expect(texts.map(plain)).toEqual(expected);
+});
+
+const en = { locale: 'en' };
+
+test.each([
+  ['the price of a small coin', 0.00001234, { currency: 'EUR' }, '€0.00001234'],
+  ['a currency without decimals', 1523.4, { currency: 'JPY' }, '¥1,523'],
+  ['an unknown currency', 1234.5, { currency: 'N/A' }, '1,234.50'],
+  ['no currency', 0.00012, { currency: null }, '0.00012'],
+  ['a binary fraction', 0.1 + 0.2, {}, '0.3'],
+  [
+    'fewer digits than the currency has',
+    12.34,
+    { currency: 'EUR', maximumFractionDigits: 0 },
+    '€12',
+  ],
+  ['a loss too small to show', -0.001, { currency: 'EUR', maximumFractionDigits: 2 }, '€0.00'],
+  ['a missing number', undefined, { currency: 'EUR' }, '€0.00'],
+  ['nothing divided by nothing', 0 / 0, { style: 'percent' as const }, '0%'],
+  ['something divided by nothing', 1 / 0, { currency: 'EUR' }, '-'],
+])('%s', (_, value, options, expected) => {
+  expect(formatNumber(value, { ...en, ...options })).toBe(expected);
+  const parts = formatNumberToParts(value, { ...en, ...options });
+  expect(parts.map((part) => part.value).join('')).toBe(expected);
+});
+
+test('returns leave their sign to the icon beside them, unless asked', () => {
+  const loss = { ...en, value: -0.1234, currency: 'EUR', price: 55 };
+  expect(formatAbsoluteValue(loss)).toBe('€0.12');
+  expect(formatAbsoluteValue({ ...loss, signDisplay: 'exceptZero' })).toBe('-€0.12');
+  expect(formatRelativeValue({ ...en, value: 12.5 })).toBe('12.50%');
+  // The price at the end of a day can be missing or 0.
+  expect(formatRelativeValue({ ...en, value: (5 / 0 - 1) * 100 })).toBe('-');
+  expect(formatAbsoluteValue({ ...loss, value: undefined })).toBe('-');
+});
+
+test.each([
+  ['1.5', 1.5],
+  ['1,5', 1.5],
+  ['12.', 12],
+  ['1.234,56', undefined],
+  ['.', undefined],
+  [' ', undefined],
+  ['12 €', undefined],
+  [null, undefined],
+])('typed %p reads as %p', (text, number) => {
+  expect(parseNumber(text)).toBe(number);
+});
+
+test('units written into a form are valid there and read back as they were', () => {
+  for (const units of [0.00012, 1234.000000012, 1 / 3]) {
+    const text = formatNumber(units, { ...en, useGrouping: false });
+    expect(isDecimalNumber(text, VALIDATE_NUMBER_LIMIT)).toBe(true);
+    expect(parseNumber(text)).toBeCloseTo(units, 14);
+  }
+});
+
+test.each([
+  ['12,345', true],
+  ['1234', false],
+  ['0.1234', false],
+  ['1.2,3', false],
+  ['.', false],
+])('%s has at most three digits on either side: %p', (text, expected) => {
+  expect(isDecimalNumber(text, 3)).toBe(expected);
+});
+
+test('percentages of fractions are exact', () => {
+  expect([0.07, 0.26375, 0.285].map(fractionToPercent)).toEqual([7, 26.375, 28.5]);
+  expect([7, 26.375, 28.5].map(percentToFraction)).toEqual([0.07, 0.26375, 0.285]);
+  expect(percentToFraction(Number.NaN)).toBeNaN();
+});

@@ -1,0 +1,22 @@
+import type { Ref, RefCallback } from 'react';
+
+type AnyRef<T> = Ref<T> | undefined;
+
+/** One reference that sets all of them, and empties them when the view goes. */
+export const mergeRefs =
+  <T>(refs: readonly AnyRef<T>[]): RefCallback<T> =>
+  (view) => {
+    const releases = refs.map((ref) => attach(ref, view));
+    return () => {
+      for (const release of releases) release?.();
+    };
+  };
+
+function attach<T>(ref: AnyRef<T>, view: T | null): (() => void) | undefined {
+  if (typeof ref === 'function') return ref(view) ?? (() => void ref(null));
+  if (!ref) return undefined;
+  ref.current = view;
+  return () => {
+    ref.current = null;
+  };
+}

@@ -1,0 +1,27 @@
+/** Whether the list holds the value; the value may be of a wider type than the items. */
+export const includes = <Item extends Wide, Wide>(
+  list: readonly Item[],
+  value: Wide,
+): value is Item => (list as readonly Wide[]).includes(value);
+
+export const hasStringInArray = (list: readonly string[], text: string): boolean =>
+  list.includes(text);
+
+type Predicate<T> = (item: T) => boolean;
+
+export const filter = <T>(list: readonly T[], predicate: Predicate<T>): T[] =>
+  list.filter((item) => predicate(item));
+
+/** The items that satisfy every predicate whose condition holds. */
+export const combineFilters = <T>(
+  list: readonly T[],
+  filters: readonly (readonly [condition: boolean, predicate: Predicate<T>])[],
+): T[] =>
+  list.filter((item) => filters.every(([condition, accepts]) => !condition || accepts(item)));
+
+/** All items fetched so far, the new page placed at its offset. */
+export const getPaginatedList = <T>(
+  page: readonly T[],
+  previous: readonly T[],
+  offset: number,
+): T[] => [...previous.slice(0, offset), ...page];

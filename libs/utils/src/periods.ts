@@ -1,0 +1,67 @@
+import dayjs, { type ConfigType } from 'dayjs';
+import { groupBy, sortBy } from 'es-toolkit/array';
+
+/** Units of a difference: the date library's names, and parts of translation keys. */
+export const DiffPeriod = {
+  YEARS: 'years',
+  MONTHS: 'months',
+  WEEKS: 'weeks',
+  DAYS: 'days',
+  HOURS: 'hours',
+  MINUTES: 'minutes',
+  SECONDS: 'seconds',
+} as const;
+export type DiffPeriod = (typeof DiffPeriod)[keyof typeof DiffPeriod];
+
+/** From the largest unit to the smallest. */
+export const DIFF_PERIODS = Object.values(DiffPeriod);
+
+const EXACT_PERIODS = [DiffPeriod.DAYS, DiffPeriod.HOURS, DiffPeriod.MINUTES, DiffPeriod.SECONDS];
+
+/** Whole units from one date to another, negative when the other lies before; an absent date is now. */
+export const getDiffByPeriod = (
+  from?: ConfigType,
+  to?: ConfigType,
+  unit: DiffPeriod = DiffPeriod.DAYS,
+): number => dayjs(to).diff(dayjs(from), unit);
+
+/** The difference in the largest unit up to days that isn't zero. */
+export const getPeriod = (from?: ConfigType, to?: ConfigType) => {
+  for (const period of EXACT_PERIODS) {
+    const range = getDiffByPeriod(from, to, period);
+    if (range !== 0) return { range, period };
+  }
+  return { range: 0, period: DiffPeriod.SECONDS };
+};
+
+/** The age of something in the largest unit that it has completed. */
+export const getDatesDiff = (
+  from?: ConfigType,
+  to?: ConfigType,
+): [amount: number, unit: DiffPeriod] => {
+  for (const unit of DIFF_PERIODS) {
+    const amount = getDiffByPeriod(from, to, unit);
+    if (amount > 0) return [amount, unit];
+  }
+  return [0, DiffPeriod.SECONDS];
+};
+
+/**
+ * Records by the month of their date, the newest first in each group and among the groups. A group's
+ * date is the present moment moved to its month.
+ */
+export const getElementsGroupedByMonth = <
+  Field extends string,
+  T extends Record<Field, ConfigType>,
+>(
+  elements: readonly T[],
+  field: Field,
+) => {
+  const newestFirst = sortBy(elements, [(element) => -dayjs(element[field]).valueOf()]);
+  const months = groupBy(newestFirst, (element) => dayjs(element[field]).format('YYYY-MM'));
+  return Object.values(months).map((group) => {
+    const newest = dayjs(group[0]?.[field]);
+    const date = dayjs().year(newest.year()).month(newest.month()).valueOf();
+    return { date, elements: group };
+  });
+};
