@@ -12,7 +12,7 @@ const ROUNDS = 10;
 const PHONE = { width: 375, height: 812 };
 
 /** Any of these on the screen means that a person can begin. */
-const USABLE = ['AUTHORIZATION_SCREEN_LOGIN_LINK', 'COMMON_INPUTS_EMAIL'];
+const USABLE = ['EXPLANATORY_BUTTON', 'AUTHORIZATION_SCREEN_LOGIN_LINK', 'COMMON_INPUTS_EMAIL'];
 
 /** From an empty cache to the first usable screen, beside the smallest application there is. */
 const measurement: Measurement = {

@@ -9,7 +9,7 @@ const memory = { ...process.env, SANDBOX_MEMORY: '1' };
 
 test('the first line names the address; a busy port is explained; a signal ends it', async () => {
   const running = spawn(process.execPath, [main], { env: { ...memory, PORT: '0' } });
-  const [output] = await once(running.stdout, 'data');
+  const [output] = await Promise.race([once(running.stdout, 'data'), once(running, 'exit')]);
   const port = String(output).match(/^Korvane is ready at http:\/\/localhost:(\d+)\n/)?.[1];
   assert.ok(port);
 

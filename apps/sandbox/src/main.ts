@@ -17,7 +17,9 @@ try {
       process.exit(0);
     });
   }
-  console.log(`Korvane is ready at ${sandbox.url}\n\n${describeAccounts()}`);
+  console.log(
+    `Korvane is ready at ${sandbox.url}\n\n${describeAccounts()}\n\nMail waits at ${sandbox.url}/sandbox/mail`,
+  );
 } catch (error) {
   console.error(explain(error));
   process.exit(1);

@@ -3,7 +3,7 @@ import { readFileSync } from 'node:fs';
 import { createServer, type IncomingMessage } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { fileURLToPath } from 'node:url';
-import { accounts } from './accounts/operations.ts';
+import { members } from './accounts/subjects.ts';
 import { createExplorer } from './api/explorer.ts';
 import { createApiHandler } from './api/handler.ts';
 import { createApiSchema } from './api/schema.ts';
@@ -13,12 +13,22 @@ import { createControls } from './controls/controls.ts';
 import { createControlHandler } from './controls/handler.ts';
 import { mayCall, shareWithDevelopment } from './http/callers.ts';
 import { type Route, route, sendHtml, sendText } from './http/router.ts';
-import { portfolios } from './portfolios/operations.ts';
+import { createLogoHandler } from './instruments/logos.ts';
+import { instruments } from './instruments/subjects.ts';
+import { createMailPage } from './mail/page.ts';
+import { createMarket } from './market/market.ts';
+import { createPages } from './pages/routes.ts';
+import { portfolios } from './portfolios/subjects.ts';
+import { createProviderSubject } from './providers/operations.ts';
+import { createProviderPage } from './providers/page.ts';
+import { createProviderTokens } from './providers/tokens.ts';
 import { createQuoteBoard } from './quotes/board.ts';
 import { createQuoteSockets } from './quotes/sockets.ts';
 import { createSeed } from './seed/seed.ts';
 import type { Services } from './services.ts';
 import { openStore } from './state/store.ts';
+import { openFiles } from './uploads/files.ts';
+import { createUploadHandler } from './uploads/handler.ts';
 import { createWebHandler } from './web/handler.ts';
 
 export const REPOSITORY = fileURLToPath(new URL('../../../', import.meta.url));
@@ -41,21 +51,31 @@ export interface Sandbox {
 export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbox> {
   const { dataFolder, developmentOrigin, port = 0 } = options;
   const clock = createClock();
+  const market = createMarket();
   const services: Services = {
     answers: createAnswerRules(),
     clock,
-    quotes: createQuoteBoard(clock),
-    store: openStore({ clock, folder: dataFolder, seed: () => createSeed(clock.now()) }),
+    files: openFiles(dataFolder),
+    market,
+    quotes: createQuoteBoard(clock, market),
+    store: openStore({ clock, folder: dataFolder, seed: () => createSeed(clock.now(), market) }),
   };
   const sockets = createQuoteSockets(services.quotes);
   const definition = readFileSync(SCHEMA_FILE, 'utf8');
-  const api = createApiHandler(createApiSchema(definition, [accounts, portfolios]), services);
+  const tokens = createProviderTokens(clock);
+  const subjects = [...members, createProviderSubject(tokens), ...instruments, ...portfolios];
+  const api = createApiHandler(createApiSchema(definition, subjects), services);
   const explorer = createExplorer(definition);
 
   const routes: Route[] = [
+    ['GET', '/sandbox/mail', createMailPage(services.store)],
     ['*', '/sandbox/*', createControlHandler(createControls(services, sockets))],
     ['POST', '/', (request, response) => api(request, response)],
     ['GET', '/graphql', (_, response) => sendHtml(response, 200, explorer)],
+    ['GET', '/logos/*', createLogoHandler(market)],
+    ['*', '/providers/*', createProviderPage(tokens, developmentOrigin)],
+    ['*', '/uploads/*', createUploadHandler(services)],
+    ...createPages(),
     ['GET', '/*', createWebHandler(options.webFolder ?? `${REPOSITORY}.cache/web`)],
   ];
 

@@ -7,13 +7,31 @@ const deriveKey = promisify<string, Buffer, number, Buffer>(scrypt);
 /** Compared when nobody has the address, so that the answer takes as long as for a real one. */
 const nobodysPassword = [randomBytes(16), randomBytes(KEY_BYTES)].map(toHex).join(':');
 
+const SHORTEST = 8;
+/** What is tried first on other people's accounts. */
+const COMMON = /^(password|passwort|qwert[yz]|abc123|letmein|welcome|iloveyou|korvane)\W*\d*\W*$/i;
+
+/** The codes that the application has texts for; none if the password will do. */
+export function findWeaknesses(password: string, email: string): string[] {
+  const [name = ''] = email.split('@');
+  const isGuessable =
+    COMMON.test(password) ||
+    /^\d*$/.test(password) ||
+    new Set(password).size < 4 ||
+    [email, name].includes(password.toLowerCase());
+  return [
+    ...(password.trim().length < SHORTEST ? ['min_length_error'] : []),
+    ...(isGuessable ? ['secure_error'] : []),
+  ];
+}
+
 export function hashPassword(password: string): string {
   const salt = randomBytes(16);
   return [salt, scryptSync(password, salt, KEY_BYTES)].map(toHex).join(':');
 }
 
-export async function passwordMatches(password: string, hashed = nobodysPassword) {
-  const [salt = '', key = ''] = hashed.split(':');
+export async function passwordMatches(password: string, hashed: string | null | undefined) {
+  const [salt = '', key = ''] = (hashed ?? nobodysPassword).split(':');
   const derived = await deriveKey(password, Buffer.from(salt, 'hex'), KEY_BYTES);
   return timingSafeEqual(derived, Buffer.from(key, 'hex'));
 }

@@ -1,18 +1,22 @@
-import { createHash, randomBytes } from 'node:crypto';
 import type { Services } from '../services.ts';
-import type { Account, Session } from '../state/state.ts';
+import type { State } from '../state/state.ts';
+import type { Account, Session } from './account.ts';
+import { createSecret, hashSecret } from './secrets.ts';
 
-/** Opens a session and gives its token, which is never stored itself. */
+const HOUR_MS = 3_600_000;
+/** A device that wasn't used for so long has to sign in again. */
+const LONGEST_DISUSE_MS = 90 * 24 * HOUR_MS;
+
+/** Opens a session and gives its token. */
 export function openSession({ clock, store }: Services, account: Account): string {
-  const token = randomBytes(32).toString('base64url');
-  store.change((state) =>
-    state.sessions.push({
-      account: account.id,
-      created: clock.now().toISOString(),
-      tokenHash: hashToken(token),
-    }),
-  );
-  return token;
+  const { hash, secret } = createSecret();
+  const now = clock.now();
+  store.change((state) => {
+    const alive = state.sessions.filter((session) => isAlive(session, now));
+    const times = { created: now.toISOString(), used: now.toISOString() };
+    state.sessions = [...alive, { account: account.id, ...times, tokenHash: hash }];
+  });
+  return secret;
 }
 
 export function closeSession({ store }: Services, session: Session) {
@@ -21,13 +25,32 @@ export function closeSession({ store }: Services, session: Session) {
   });
 }
 
-/** Reads the header `Authorization: Token <token>`. */
-export function findSession({ store }: Services, authorization: string | null) {
-  const token = authorization?.match(/^Token (\S+)$/)?.[1];
-  const tokenHash = token && hashToken(token);
-  return store.state.sessions.find((session) => session.tokenHash === tokenHash);
+/** Signs out every device of the account but the one that asks. */
+export function closeSessionsOf(state: State, account: Account, kept?: Session) {
+  state.sessions = state.sessions.filter(
+    (session) => session.account !== account.id || session === kept,
+  );
 }
 
-function hashToken(token: string): string {
-  return createHash('sha256').update(token).digest('hex');
+/** Reads the header `Authorization: Token <token>`; guests get nothing. */
+export function findSignedIn({ clock, store }: Services, authorization: string | null) {
+  const token = authorization?.match(/^Token (\S+)$/)?.[1];
+  const tokenHash = token && hashSecret(token);
+  const now = clock.now();
+  const session = store.state.sessions.find((other) => other.tokenHash === tokenHash);
+  const account = store.state.accounts.find(({ id }) => id === session?.account);
+  if (!session || !account || !isAlive(session, now)) {
+    return undefined;
+  }
+  // Noted once an hour: reading alone must not write the saved data again and again.
+  if (now.getTime() - Date.parse(session.used) > HOUR_MS) {
+    store.change(() => {
+      session.used = now.toISOString();
+    });
+  }
+  return { account, session };
+}
+
+function isAlive({ used }: Session, now: Date): boolean {
+  return now.getTime() - Date.parse(used) < LONGEST_DISUSE_MS;
 }

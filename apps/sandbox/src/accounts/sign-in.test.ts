@@ -1,7 +1,7 @@
 import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { startSandbox } from '../server.ts';
-import { ask, signIn, signInQuery, statusOf } from '../testing/ask.ts';
+import { ask, control, signIn, signInQuery, statusOf } from '../testing/ask.ts';
 
 const sandbox = await startSandbox();
 after(() => sandbox.close());
@@ -14,6 +14,7 @@ const attempts: [string, Record<string, string>, number | undefined][] = [
   ['a wrong password', { email: 'demo@example.com', password: 'invest2026!' }, 400],
   ['an unknown address', { email: 'nobody@example.com', password }, 400],
   ['no name at all', { password }, 400],
+  ['the password of others, having none', { email: 'social@example.com', password }, 400],
 ];
 
 for (const [name, credentials, status] of attempts) {
@@ -40,7 +41,7 @@ test('a token opens only its own account, and logout ends only its own session',
   assert.deepEqual((await ask(sandbox.url, question, other)).data, {
     me: { email: 'fresh@example.com' },
     getOnboarding: { status: 'PICK_INTERESTS' },
-    getDashboards: [],
+    getDashboards: [{ name: 'Sample portfolio' }],
   });
 
   await ask(sandbox.url, '{ logout { success } }', phone);
@@ -48,4 +49,18 @@ test('a token opens only its own account, and logout ends only its own session',
     statusOf(await ask(sandbox.url, '{ me { id } }', token)),
   );
   assert.deepEqual(await Promise.all(statuses), [401, 401, 401, undefined]);
+});
+
+test('a session ends when it was not used for months, and only then', async () => {
+  const start = Date.now();
+  const token = await signIn(sandbox.url);
+  const visits: [day: number, status: number | undefined][] = [
+    [60, undefined],
+    [120, undefined],
+    [211, 401],
+  ];
+  for (const [day, status] of visits) {
+    await control(sandbox.url, 'clock', { now: new Date(start + day * 86_400_000).toISOString() });
+    assert.equal(statusOf(await ask(sandbox.url, '{ me { id } }', token)), status, `Day ${day}`);
+  }
 });

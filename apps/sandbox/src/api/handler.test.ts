@@ -2,20 +2,25 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { createClock } from '../clock.ts';
 import { createAnswerRules } from '../controls/answer-rules.ts';
+import { createMarket } from '../market/market.ts';
 import { createQuoteBoard } from '../quotes/board.ts';
 import { createSeed } from '../seed/seed.ts';
 import { openStore } from '../state/store.ts';
 import type { Answer } from '../testing/ask.ts';
+import { openFiles } from '../uploads/files.ts';
 import { fail } from './errors.ts';
 import { createApiHandler } from './handler.ts';
 import { createApiSchema } from './schema.ts';
 
 const clock = createClock();
+const market = createMarket();
 const services = {
   answers: createAnswerRules(),
   clock,
-  quotes: createQuoteBoard(clock),
-  store: openStore({ clock, folder: undefined, seed: () => createSeed(clock.now()) }),
+  files: openFiles(undefined),
+  market,
+  quotes: createQuoteBoard(clock, market),
+  store: openStore({ clock, folder: undefined, seed: () => createSeed(clock.now(), market) }),
 };
 const schema = createApiSchema('type Query { broken: Int, later: Int, taken: Int }', [
   {

@@ -17,6 +17,8 @@ export function createApiHandler(schema: GraphQLSchema, services: Services) {
     context: ({ request }) => ({
       ...services,
       authorization: request.headers.get('authorization'),
+      headers: request.headers,
+      origin: new URL(request.url).origin,
     }),
     plugins: [steerAnswers(services.answers), uniformErrors],
     // Who may ask is decided for the whole server, and errors get their form below.

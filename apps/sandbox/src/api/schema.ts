@@ -1,12 +1,7 @@
 import { buildSchema, type GraphQLField, type GraphQLSchema, isObjectType } from 'graphql';
-import { findSession } from '../accounts/sessions.ts';
-import type { Services } from '../services.ts';
+import { findSignedIn } from '../accounts/sessions.ts';
 import { fail } from './errors.ts';
-import type { SignedIn, Subject } from './subject.ts';
-
-export interface ApiContext extends Services {
-  authorization: string | null;
-}
+import type { ApiContext, SignedIn, Subject } from './subject.ts';
 
 type Field = GraphQLField<unknown, ApiContext>;
 
@@ -31,8 +26,8 @@ export function createApiSchema(definition: string, subjects: Subject[]): GraphQ
     for (const [typeName, fields] of Object.entries(types)) {
       const type = schema.getType(typeName);
       for (const [name, resolve] of Object.entries(fields)) {
-        known(isObjectType(type) ? type.getFields() : {}, name).resolve = (parent) =>
-          resolve(parent as never);
+        known(isObjectType(type) ? type.getFields() : {}, name).resolve = (parent, args, context) =>
+          resolve(parent as never, args as never, context);
       }
     }
   }
@@ -49,7 +44,6 @@ function known(fields: Record<string, Field>, name: string): Field {
 }
 
 function requireSession(context: ApiContext): SignedIn {
-  const session = findSession(context, context.authorization);
-  const account = context.store.state.accounts.find(({ id }) => id === session?.account);
-  return session && account ? { ...context, account, session } : fail(401, 'Please sign in.');
+  const signedIn = findSignedIn(context, context.authorization);
+  return signedIn ? { ...context, ...signedIn } : fail(401, 'Please sign in.');
 }

@@ -11,13 +11,14 @@ export type Controls = Record<string, (input: Input) => unknown>;
 
 /** How tests steer the sandbox, by method and path under `/sandbox/`. */
 export function createControls(services: Services, sockets: QuoteSockets): Controls {
-  const { answers, clock, quotes, store } = services;
+  const { answers, clock, files, quotes, store } = services;
   return {
     'GET health': () => ({ ok: true }),
     'GET outbox': () => store.state.mails,
     'POST reset'() {
       clock.fix(null);
       answers.clear();
+      files.clear();
       quotes.clear();
       store.reset();
     },

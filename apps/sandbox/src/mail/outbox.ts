@@ -1,6 +1,17 @@
 import type { Services } from '../services.ts';
-import type { Mail } from '../state/state.ts';
 
+export interface Mail {
+  /** The member it is about; null once nobody is. */
+  account: string | null;
+  link: string | null;
+  sent: string;
+  subject: string;
+  text: string;
+  to: string;
+}
+
+/** Where feedback goes. */
+export const TEAM_ADDRESS = 'team@example.com';
 const KEPT_MAILS = 200;
 
 /** Nothing leaves the machine: the mail waits in the outbox, newest first. */

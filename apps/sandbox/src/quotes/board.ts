@@ -1,49 +1,40 @@
 import type { Clock } from '../clock.ts';
-import { priceInCents } from '../market/prices.ts';
-import { securities } from '../market/securities.ts';
+import type { Market } from '../market/market.ts';
+import { newestPrice, type Price } from '../market/prices.ts';
 
 export interface Listing {
   isin: string;
   currency: string;
 }
 
-export interface Quote extends Listing {
-  timestamp: string;
-  value: number;
-}
+export interface Quote extends Listing, Price {}
 
-/** The last known price of everything, and who wants to hear of the next one. */
+/** The newest price of everything, and who wants to hear of those that are entered by hand. */
 export interface QuoteBoard {
   clear(): void;
   latest(listing: Listing): Quote | undefined;
   listen(listener: (quote: Quote) => void): void;
+  /** The price stays at this value until the board is cleared. */
   publish(listing: Listing, value: number): Quote;
 }
 
-export function createQuoteBoard(clock: Clock): QuoteBoard {
+export function createQuoteBoard(clock: Clock, market: Market): QuoteBoard {
   const published = new Map<string, Quote>();
   const listeners: ((quote: Quote) => void)[] = [];
 
-  function quote({ isin, currency }: Listing, value: number): Quote {
-    return { isin, currency, value, timestamp: clock.now().toISOString() };
-  }
-
   return {
     clear: () => published.clear(),
-    latest(listing) {
-      const known = published.get(listingKey(listing));
-      if (known || securities.get(listing.isin)?.currency !== listing.currency) {
-        return known;
-      }
-      const cents = priceInCents(listing.isin, clock.now());
-      return cents === undefined ? undefined : quote(listing, cents / 100);
+    latest({ isin, currency }) {
+      const instrument = market.find(isin);
+      const price = instrument && newestPrice(market, instrument, currency, clock.now());
+      return published.get(listingKey({ isin, currency })) ?? (price && { isin, ...price });
     },
     listen(listener) {
       listeners.push(listener);
     },
-    publish(listing, value) {
-      const news = quote(listing, value);
-      published.set(listingKey(listing), news);
+    publish({ isin, currency }, value) {
+      const news = { isin, currency, value, timestamp: clock.now().toISOString() };
+      published.set(listingKey(news), news);
       for (const listener of listeners) {
         listener(news);
       }

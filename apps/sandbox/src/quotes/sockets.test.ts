@@ -1,44 +1,58 @@
 import assert from 'node:assert/strict';
 import { once } from 'node:events';
-import { after, test } from 'node:test';
+import { after, beforeEach, test } from 'node:test';
+import { setTimeout as wait } from 'node:timers/promises';
 import { WebSocket } from 'ws';
 import { startSandbox } from '../server.ts';
-import { control } from '../testing/ask.ts';
+import { ask, control } from '../testing/ask.ts';
 import type { Quote } from './board.ts';
 
+const APPLE = 'US0378331005';
 const sandbox = await startSandbox();
 after(() => sandbox.close());
+beforeEach(() => control(sandbox.url, 'reset'));
 const address = `${sandbox.url.replace('http', 'ws')}/quotes/ws`;
 
-test('subscribers get the last price, then what is published, until they unsubscribe', async () => {
+async function connect() {
   const socket = new WebSocket(address);
   const received: Quote[] = [];
   socket.on('message', (data) => received.push(JSON.parse(String(data))));
-  const receive = async (count: number) => {
-    while (received.length < count) {
-      await once(socket, 'message');
-    }
-  };
   await once(socket, 'open');
+  return {
+    received,
+    socket,
+    async receive(count: number) {
+      while (received.length < count) {
+        await once(socket, 'message');
+      }
+    },
+    send(type: string, currency: string, ...isins: string[]) {
+      socket.send(JSON.stringify({ type, items: isins.map((isin) => ({ isin, currency })) }));
+    },
+  };
+}
+
+test('subscribers get the last price, then what is published, until they unsubscribe', async () => {
+  // Stopped time stops the market too.
+  await control(sandbox.url, 'clock', { now: '2026-03-04T12:00:00Z' });
+  const { received, receive, send, socket } = await connect();
   const publish = (isin: string, value: number) =>
     control(sandbox.url, 'quotes', { isin, currency: 'USD', value });
-  const send = (type: string, ...isins: string[]) =>
-    socket.send(JSON.stringify({ type, items: isins.map((isin) => ({ isin, currency: 'USD' })) }));
 
   for (const malformed of ['{', 'null', '{"type":"subscribe","items":[null,{"isin":7}]}']) {
     socket.send(malformed);
   }
-  send('subscribe', 'US0378331005', 'XX0000000001');
+  send('subscribe', 'USD', APPLE, 'XX0000000001');
   await receive(1);
   await publish('US5949181045', 1);
   await publish('XX0000000001', 2);
-  await publish('US0378331005', 3);
+  await publish(APPLE, 3);
   await receive(3);
-  send('unsubscribe', 'US0378331005');
+  send('unsubscribe', 'USD', APPLE);
   // Answered with the last price, which tells that the message before it was read too.
-  send('subscribe', 'XX0000000001');
+  send('subscribe', 'USD', 'XX0000000001');
   await receive(4);
-  await publish('US0378331005', 4);
+  await publish(APPLE, 4);
   await publish('XX0000000001', 5);
   await receive(5);
 
@@ -51,11 +65,43 @@ test('subscribers get the last price, then what is published, until they unsubsc
     published.map(({ isin, value }) => [isin, value]),
     [
       ['XX0000000001', 2],
-      ['US0378331005', 3],
+      [APPLE, 3],
       ['XX0000000001', 2],
       ['XX0000000001', 5],
     ],
   );
+});
+
+test('prices follow the clock in every currency, but not those that were published', async () => {
+  const moveTo = (time: string) => control(sandbox.url, 'clock', { now: `2026-03-04T${time}Z` });
+  await moveTo('12:00:00');
+  await control(sandbox.url, 'quotes', { isin: 'ETH', currency: 'EUR', value: 7 });
+  const { received, receive, send, socket } = await connect();
+  send('subscribe', 'EUR', 'BTC', 'ETH');
+  send('subscribe', 'JPY', 'BTC');
+  await receive(3);
+  await moveTo('12:00:02');
+  await receive(5);
+  await moveTo('12:00:04');
+  await receive(7);
+  const { data } = await ask(
+    sandbox.url,
+    '{ getInstrument(symbol: "BTC") { lastValue(currency: "EUR") { value } } }',
+  );
+  // Longer than it takes to notice a change.
+  await wait(400);
+  socket.terminate();
+
+  assert.deepEqual(received.map(({ currency, isin }) => `${isin} ${currency}`).sort(), [
+    ...Array(3).fill('BTC EUR'),
+    ...Array(3).fill('BTC JPY'),
+    'ETH EUR',
+  ]);
+  const values = received.flatMap(({ currency, isin, value }) =>
+    isin === 'BTC' && currency === 'EUR' ? [value] : [],
+  );
+  assert.ok(Math.max(...values) / Math.min(...values) < 1.01);
+  assert.deepEqual(data?.getInstrument, { lastValue: { value: values.at(-1) } });
 });
 
 test('pages from elsewhere get no quotes', async () => {

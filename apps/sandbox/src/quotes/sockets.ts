@@ -1,48 +1,75 @@
 import type { IncomingMessage } from 'node:http';
 import type { Duplex } from 'node:stream';
 import { type WebSocket, WebSocketServer } from 'ws';
-import { isListing, type Listing, listingKey, type QuoteBoard } from './board.ts';
+import { isListing, type Listing, listingKey, type Quote, type QuoteBoard } from './board.ts';
 
 const MAX_MESSAGE_BYTES = 256 * 1024;
 const MAX_SUBSCRIPTIONS = 5000;
+/** Prices change about every second, each at its own moment. */
+const BEAT_MS = 250;
 
 export interface QuoteSockets {
   accept(request: IncomingMessage, socket: Duplex, head: Buffer): void;
   drop(): void;
 }
 
+/** What one visitor wants to hear of, and the value that was sent last. */
+type Subscriptions = Map<string, { listing: Listing; value?: number }>;
+
 export function createQuoteSockets(quotes: QuoteBoard): QuoteSockets {
   const server = new WebSocketServer({ noServer: true, maxPayload: MAX_MESSAGE_BYTES });
-  const subscriptions = new Map<WebSocket, Set<string>>();
+  const visitors = new Map<WebSocket, Subscriptions>();
+  let beat: NodeJS.Timeout | undefined;
 
   quotes.listen((quote) => {
-    const message = JSON.stringify(quote);
-    for (const [socket, wanted] of subscriptions) {
-      if (wanted.has(listingKey(quote))) {
-        socket.send(message);
-      }
+    for (const [socket, wanted] of visitors) {
+      send(socket, wanted, quote);
     }
   });
 
+  function sendChanges() {
+    for (const [socket, wanted] of visitors) {
+      for (const { listing, value } of wanted.values()) {
+        const quote = quotes.latest(listing);
+        if (quote && quote.value !== value) {
+          send(socket, wanted, quote);
+        }
+      }
+    }
+  }
+
+  /** Nothing runs while nobody listens. */
+  function keepBeat() {
+    const isWanted = [...visitors.values()].some(({ size }) => size > 0);
+    if (!isWanted) {
+      clearInterval(beat);
+    }
+    beat = isWanted ? (beat ?? setInterval(sendChanges, BEAT_MS)) : undefined;
+  }
+
   server.on('connection', (socket) => {
-    const wanted = new Set<string>();
-    subscriptions.set(socket, wanted);
-    socket.on('close', () => subscriptions.delete(socket));
+    const wanted: Subscriptions = new Map();
+    visitors.set(socket, wanted);
+    socket.on('close', () => {
+      visitors.delete(socket);
+      keepBeat();
+    });
     // The close event follows; without a listener an oversized message would end the process.
     socket.on('error', () => {});
     socket.on('message', (data) => {
       const { type, items } = parseMessage(String(data));
-      for (const item of items) {
+      for (const listing of items) {
         if (type === 'unsubscribe') {
-          wanted.delete(listingKey(item));
+          wanted.delete(listingKey(listing));
         } else if (type === 'subscribe' && wanted.size < MAX_SUBSCRIPTIONS) {
-          wanted.add(listingKey(item));
-          const latest = quotes.latest(item);
+          wanted.set(listingKey(listing), { listing });
+          const latest = quotes.latest(listing);
           if (latest) {
-            socket.send(JSON.stringify(latest));
+            send(socket, wanted, latest);
           }
         }
       }
+      keepBeat();
     });
   });
 
@@ -56,6 +83,14 @@ export function createQuoteSockets(quotes: QuoteBoard): QuoteSockets {
       }
     },
   };
+}
+
+function send(socket: WebSocket, wanted: Subscriptions, quote: Quote) {
+  const subscription = wanted.get(listingKey(quote));
+  if (subscription) {
+    subscription.value = quote.value;
+    socket.send(JSON.stringify(quote));
+  }
 }
 
 function parseMessage(text: string): { type?: unknown; items: Listing[] } {

@@ -1,46 +1,85 @@
-import type { Account } from '../state/state.ts';
+import { type Account, createAccount, createProfile } from '../accounts/account.ts';
+import { hashPassword } from '../accounts/passwords.ts';
 
 export const SEED_PASSWORD = 'Invest2026!';
 
-type Profile = Pick<Account, 'email' | 'first_name' | 'last_name' | 'username'> &
-  Partial<Pick<Account, 'onboarding'>>;
+type SeedAccount = Pick<Account, 'email' | 'first_name' | 'last_name'> &
+  Partial<Account> & { purpose: string };
 
 /** The accounts to sign in with, and what each is good for. */
-export const seedAccounts: (Profile & { purpose: string })[] = [
+export const seedAccounts: SeedAccount[] = [
   {
     email: 'demo@example.com',
     first_name: 'Clara',
+    landing: 'DASHBOARD',
     last_name: 'Brandt',
-    username: 'clara.brandt',
-    purpose: 'two portfolios with three years of transactions',
+    profile: createProfile({
+      description: 'Long-term investor. I like index funds and companies that pay every year.',
+      is_public: true,
+      username: 'clara.brandt',
+      verified: true,
+    }),
+    purpose: 'two portfolios with five years of transactions',
   },
   {
     email: 'new@example.com',
     first_name: 'Jonas',
+    landing: 'FEED',
     last_name: 'Keller',
-    username: 'jonas.keller',
-    purpose: 'only the sample portfolio',
+    profile: createProfile({ is_public: true, username: 'jonas.keller' }),
+    purpose: 'only the sample portfolio; starts with the feed',
   },
   {
     email: 'fresh@example.com',
     first_name: 'Mira',
     last_name: 'Novak',
-    username: 'mira.novak',
-    onboarding: 'PICK_INTERESTS',
+    onboarding: { goal: null, status: 'PICK_INTERESTS' },
     purpose: 'in the middle of the onboarding',
+    tags: ['dividends', 'news'],
   },
   {
     email: 'private@example.com',
     first_name: 'Henrik',
+    landing: 'WATCHLIST',
     last_name: 'Lund',
-    username: 'henrik.lund',
-    purpose: 'keeps to himself',
+    profile: createProfile({ username: 'henrik.lund' }),
+    purpose: 'keeps to himself; starts with the watchlist',
   },
   {
     email: 'moderator@example.com',
     first_name: 'Sofia',
+    landing: 'FEED',
     last_name: 'Marino',
-    username: 'sofia.marino',
+    profile: createProfile({ is_moderator: true, is_public: true, username: 'sofia.marino' }),
     purpose: 'looks after the discussions',
   },
+  {
+    connections: [{ provider: 'google', subject: 'social@example.com' }],
+    email: 'social@example.com',
+    first_name: 'Lea',
+    landing: 'DASHBOARD',
+    last_name: 'Fischer',
+    password: null,
+    profile: createProfile({ is_public: true, username: 'lea.fischer' }),
+    purpose: 'has no password, only a Google account',
+  },
 ];
+
+/** Hashing is slow on purpose; tests start and reset many sandboxes. */
+let seedPasswordHash: string | undefined;
+
+export function createSeedAccounts(now: Date): Account[] {
+  seedPasswordHash ??= hashPassword(SEED_PASSWORD);
+  const password = seedPasswordHash;
+  return seedAccounts.map(({ purpose: _, ...known }, index) =>
+    createAccount(known.email, now, {
+      id: String(index + 1),
+      created: new Date(Date.UTC(now.getUTCFullYear() - 3, 0, 15 + index, 18)).toISOString(),
+      email_confirmed: true,
+      onboarding: { goal: null, status: 'COMPLETED' },
+      password,
+      // A reset gives everybody a record of their own again.
+      ...structuredClone(known),
+    }),
+  );
+}

@@ -1,68 +1,76 @@
-import type { SavingsPlan } from './savings-plan.ts';
+import type { Deed } from './investing.ts';
+import type { Possession } from './possessions.ts';
 
 interface SeedPortfolio {
   owner: string;
   name: string;
-  is_sample?: boolean;
-  years: number;
-  plans: SavingsPlan[];
+  deeds: Deed[];
+  possessions?: Possession[];
 }
 
-/** Each plan: security, amount a month in its own currency, day of the month. */
 export const seedPortfolios: SeedPortfolio[] = [
   {
     owner: 'demo@example.com',
     name: 'Long-term',
-    years: 3,
-    plans: [
-      ['IE00B4L5Y983', 400, 1],
-      ['US0378331005', 120, 3],
-      ['US5949181045', 150, 3],
-      ['US67066G1040', 80, 8],
-      ['DE0007164600', 100, 15],
-      ['NL0010273215', 100, 15],
+    deeds: [
+      [60, 'saves monthly since', 'IE00B4L5Y983', 400],
+      [60, 'buys', 'US0378331005', 2400],
+      [57, 'buys', 'US67066G1040', 1500],
+      [54, 'buys', 'DE0007236101', 2000],
+      [48, 'buys', 'US5949181045', 3000],
+      [41, 'sells', 'DE0007236101', 1],
+      [41, 'buys', 'DE0007164600', 2500],
+      [36, 'saves monthly since', 'BTC', 50],
+      [30, 'buys', 'NL0010273215', 1800],
+      [19, 'sells', 'US67066G1040', 0.4],
+      [18, 'buys', 'DE0001102606', 4000],
+      [9, 'buys', 'IE00BKM4GZ66', 1500],
+      [4, 'buys', 'US0378331005', 800],
     ],
+    possessions: [[50, 'collectable', 'Wrist watch from 1968', 2400, 3100]],
   },
   {
     owner: 'demo@example.com',
     name: 'Dividends',
-    years: 3,
-    plans: [
-      ['IE00B3RBWM25', 250, 2],
-      ['DE0008404005', 120, 10],
-      ['US1912161007', 75, 10],
-      ['US4781601046', 75, 20],
-      ['US7427181091', 75, 20],
-      ['CH0038863350', 60, 25],
+    deeds: [
+      [48, 'saves monthly since', 'IE00B8GKDB10', 250],
+      [48, 'buys', 'DE0008404005', 2200],
+      [46, 'buys', 'US1912161007', 1500],
+      [44, 'buys', 'US4781601046', 1600],
+      [40, 'buys', 'CH0038863350', 1400],
+      [37, 'buys', 'DE000BASF111', 1200],
+      [33, 'buys', 'US7427181091', 1500],
+      [28, 'buys', 'US7561091049', 1800],
+      [22, 'sells', 'DE000BASF111', 1],
+      [22, 'buys', 'DE0008430026', 1500],
+      [12, 'buys', 'GB00BP6MXD84', 1300],
     ],
-  },
-  {
-    owner: 'new@example.com',
-    name: 'Sample portfolio',
-    is_sample: true,
-    years: 1,
-    plans: [
-      ['IE00B4L5Y983', 200, 1],
-      ['US0378331005', 50, 15],
-      ['DE0007236101', 50, 15],
-    ],
+    possessions: [[48, 'cash', 'Savings account', 6000]],
   },
   {
     owner: 'private@example.com',
     name: 'Retirement',
-    years: 2,
-    plans: [
-      ['IE00B3RBWM25', 300, 1],
-      ['DE0008404005', 50, 15],
+    deeds: [
+      [24, 'saves monthly since', 'IE00B3RBWM25', 300],
+      [20, 'buys', 'DE0008404005', 1000],
     ],
   },
   {
     owner: 'moderator@example.com',
     name: 'Technology',
-    years: 1,
-    plans: [
-      ['US5949181045', 100, 5],
-      ['DE0007164600', 100, 5],
+    deeds: [
+      [14, 'saves monthly since', 'US5949181045', 100],
+      [14, 'saves monthly since', 'DE0007164600', 100],
+      [10, 'buys', 'NL0010273215', 900],
     ],
   },
+];
+
+/** What a portfolio will look like, for whoever has none yet. */
+export const SAMPLE_DEEDS: Deed[] = [
+  [24, 'saves monthly since', 'IE00B4L5Y983', 200],
+  [22, 'buys', 'US0378331005', 900],
+  [18, 'buys', 'DE0008404005', 800],
+  [15, 'buys', 'DE0007236101', 700],
+  [12, 'saves monthly since', 'BTC', 25],
 ];

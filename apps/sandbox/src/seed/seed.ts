@@ -1,51 +1,42 @@
-import { hashPassword } from '../accounts/passwords.ts';
-import { type Account, type Portfolio, STATE_VERSION, type State } from '../state/state.ts';
-import { SEED_PASSWORD, seedAccounts } from './accounts.ts';
+import type { Market } from '../market/market.ts';
+import { createPortfolio, type Portfolio } from '../portfolios/portfolio.ts';
+import { STATE_VERSION, type State } from '../state/state.ts';
+import { createSeedAccounts } from './accounts.ts';
+import { invest, numberFrom } from './investing.ts';
 import { seedPortfolios } from './portfolios.ts';
-import { runSavingsPlan } from './savings-plan.ts';
+import { possess } from './possessions.ts';
 import { stableUuid } from './stable-uuid.ts';
 
-/** Hashing is slow on purpose; tests start and reset many sandboxes. */
-let seedPasswordHash: string | undefined;
+/** Room for the transactions of one portfolio. */
+const IDS_A_PORTFOLIO = 10_000;
 
 /** What a new sandbox knows. */
-export function createSeed(now: Date): State {
-  seedPasswordHash ??= hashPassword(SEED_PASSWORD);
-  const password = seedPasswordHash;
-  const accounts = seedAccounts.map(
-    ({ purpose: _, ...profile }, index): Account => ({
-      id: String(index + 1),
-      country: 'DE',
-      created: new Date(Date.UTC(now.getUTCFullYear() - 3, 0, 15 + index, 18)).toISOString(),
-      currency: 'EUR',
-      landing: 'DASHBOARD',
-      language: 'en',
-      multi_accounts: false,
-      onboarding: 'COMPLETED',
-      password,
-      settings: {},
-      tags: [],
-      tax_rate: null,
-      taxes_enabled: false,
-      ...profile,
-    }),
-  );
+export function createSeed(now: Date, market: Market): State {
+  const accounts = createSeedAccounts(now);
   const portfolios = seedPortfolios.map(
-    ({ owner, name, is_sample = false, years, plans }, index): Portfolio => {
-      const uuid = stableUuid(owner, name);
-      return {
-        id: String(index + 1),
-        uuid,
-        is_sample,
+    ({ deeds, name, owner: email, possessions = [] }, index): Portfolio => {
+      const owner = accounts.find((account) => account.email === email);
+      const entries = [
+        ...invest(deeds, now, market),
+        ...possessions.flatMap((possession, number) => possess(possession, number + 1, now)),
+      ];
+      return createPortfolio({
+        id: index + 1,
+        uuid: stableUuid(email, name),
+        created: owner?.created ?? '',
         name,
-        owner: accounts.find(({ email }) => email === owner)?.id ?? '',
-        transactions: plans
-          .flatMap((plan) => runSavingsPlan(plan, years, now))
-          .map((transaction) => ({ ...transaction, uuid: stableUuid(uuid, transaction.uuid) }))
-          .sort((one, other) => one.time.localeCompare(other.time)),
-        use_for_aggregation: !is_sample,
-      };
+        owner: owner?.id ?? '',
+        transactions: numberFrom(entries, (index + 1) * IDS_A_PORTFOLIO),
+      });
     },
   );
-  return { version: STATE_VERSION, accounts, mails: [], portfolios, sessions: [] };
+  return {
+    version: STATE_VERSION,
+    accounts,
+    mails: [],
+    portfolios,
+    sessions: [],
+    shares: [],
+    uploads: [],
+  };
 }

@@ -4,6 +4,7 @@ import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { afterEach, beforeEach, mock, test } from 'node:test';
 import { createClock } from '../clock.ts';
+import { createMarket } from '../market/market.ts';
 import { createSeed } from '../seed/seed.ts';
 import { startSandbox } from '../server.ts';
 import { ask, signIn } from '../testing/ask.ts';
@@ -72,7 +73,11 @@ test('a failed save is told, and made up for with the next change', () => {
   const blocked = join(folder, 'data');
   writeFileSync(blocked, 'a file where the folder should be');
   const clock = createClock();
-  const store = openStore({ clock, folder: blocked, seed: () => createSeed(clock.now()) });
+  const store = openStore({
+    clock,
+    folder: blocked,
+    seed: () => createSeed(clock.now(), createMarket()),
+  });
   store.close();
   assert.match(String(error.mock.calls[0]?.arguments[0]), /^Saving failed/);
 

@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import type { Mail } from '../mail/outbox.ts';
 import { SEED_PASSWORD } from '../seed/accounts.ts';
 
 export interface Answer {
@@ -6,21 +7,37 @@ export interface Answer {
   errors?: { message: string; extensions: { response: { status: number; body: unknown } } }[];
 }
 
+interface Extra {
+  headers?: Record<string, string>;
+  variables?: Record<string, unknown>;
+}
+
 /** Sends a GraphQL text as the application does. */
-export async function ask(url: string, query: string, token?: string): Promise<Answer> {
+export async function ask(
+  url: string,
+  query: string,
+  token?: string,
+  { headers, variables }: Extra = {},
+): Promise<Answer> {
   const response = await fetch(url, {
     method: 'POST',
     headers: {
       'content-type': 'application/json',
       ...(token && { authorization: `Token ${token}` }),
+      ...headers,
     },
-    body: JSON.stringify({ query }),
+    body: JSON.stringify({ query, variables }),
   });
   return (await response.json()) as Answer;
 }
 
 export function statusOf(answer: Answer): number | undefined {
   return answer.errors?.[0]?.extensions.response.status;
+}
+
+/** What is wrong with the input, by field; nothing if it was taken. */
+export function faultsOf(answer: Answer): unknown {
+  return answer.errors?.[0]?.extensions.response.body;
 }
 
 export async function signIn(url: string, email = 'demo@example.com'): Promise<string> {
@@ -38,4 +55,8 @@ export function signInQuery(credentials: Record<string, string>): string {
 /** Uses one of the controls under `/sandbox/`. */
 export function control(url: string, name: string, input: unknown = {}): Promise<Response> {
   return fetch(`${url}/sandbox/${name}`, { method: 'POST', body: JSON.stringify(input) });
+}
+
+export async function readOutbox(url: string): Promise<Mail[]> {
+  return (await (await fetch(`${url}/sandbox/outbox`)).json()) as Mail[];
 }

@@ -1,0 +1,129 @@
+import { randomInt } from 'node:crypto';
+import type { NotificationSettings } from '../settings/notifications.ts';
+import type { MailedLinks } from './mailed-links.ts';
+
+export interface Account {
+  id: string;
+  /** The outside accounts that open this one. */
+  connections: Connection[];
+  /** Two letters. */
+  country: string;
+  created: string;
+  currency: string;
+  email: string;
+  /** Whether somebody who reads that address has said yes to the account. */
+  email_confirmed: boolean;
+  feed_languages: string[];
+  first_name: string;
+  landing: 'DASHBOARD' | 'FEED' | 'WATCHLIST' | null;
+  language: string;
+  last_name: string;
+  links: MailedLinks;
+  multi_accounts: boolean;
+  notifications: NotificationSettings;
+  /** Symbols of the instruments that the member wants to be told about. */
+  notified_of: string[];
+  onboarding: Onboarding;
+  /** Null for whoever only comes through an outside account. */
+  password: string | null;
+  profile: Profile | null;
+  /** Code of the invitation that brought the member. */
+  referral: string | null;
+  settings: object;
+  tags: string[];
+  tax_rate: number | null;
+  taxes_enabled: boolean;
+  tooltips: Tooltip[];
+}
+
+export interface Connection {
+  provider: string;
+  /** How the provider knows the person, whatever their address is now. */
+  subject: string;
+}
+
+export interface Onboarding {
+  goal: string | null;
+  /** The last step that was finished. */
+  status: string | null;
+}
+
+/** What other members see. */
+export interface Profile {
+  avatar: string | null;
+  background: string | null;
+  description: string;
+  is_moderator: boolean;
+  is_public: boolean;
+  username: string;
+  verified: boolean;
+}
+
+export interface Tooltip {
+  category: string;
+  name: string;
+  viewed: boolean;
+}
+
+export interface Session {
+  account: string;
+  created: string;
+  /** Only the hash: the file must not hand out sessions. */
+  tokenHash: string;
+  used: string;
+}
+
+/** Where callers seem to be: this machine doesn't tell, so everybody is in one place. */
+export const LOCALE = { country: 'DE', currency: 'EUR' };
+
+/** What a member begins with. */
+export function createAccount(email: string, now: Date, known: Partial<Account> = {}): Account {
+  return {
+    // Never one that a deleted account had.
+    id: String(randomInt(10 ** 6, 10 ** 9)),
+    ...LOCALE,
+    connections: [],
+    created: now.toISOString(),
+    email,
+    email_confirmed: false,
+    feed_languages: [known.language ?? 'en'],
+    first_name: '',
+    landing: null,
+    language: 'en',
+    last_name: '',
+    links: {},
+    multi_accounts: false,
+    notifications: {
+      accepted_following: false,
+      comments: false,
+      dividends_ex_date: false,
+      dividends_pay_date: false,
+      in_app_instruments: false,
+      mentions: false,
+      reactions: false,
+    },
+    notified_of: [],
+    onboarding: { goal: null, status: null },
+    password: null,
+    profile: null,
+    referral: null,
+    settings: {},
+    tags: [],
+    tax_rate: null,
+    taxes_enabled: false,
+    tooltips: [],
+    ...known,
+  };
+}
+
+export function createProfile(known: Partial<Profile> & { username: string }): Profile {
+  return {
+    avatar: null,
+    background: null,
+    description: '',
+    is_moderator: false,
+    is_public: false,
+    verified: false,
+    ...known,
+  };
+}

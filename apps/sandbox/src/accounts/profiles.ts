@@ -1,0 +1,131 @@
+import { fail } from '../api/errors.ts';
+import { givenFields, isTooLong, refuse } from '../api/input.ts';
+import type { SignedIn, Subject } from '../api/subject.ts';
+import type { State } from '../state/state.ts';
+import { type ThumbnailConfig, thumbnailsOf } from '../uploads/thumbnails.ts';
+import { pictureAddress, removeUpload } from '../uploads/uploads.ts';
+import { type Account, createProfile, type Profile } from './account.ts';
+import { toCountry } from './user.ts';
+
+type ProfileInput = Partial<Pick<Profile, 'description' | 'is_public' | 'username'>>;
+type Picture = 'avatar' | 'background';
+
+const LONGEST_DESCRIPTION = 400;
+/** Far from those of the accounts: whoever takes one for the other finds out here. */
+const FIRST_PROFILE_ID = 10 ** 9;
+
+/** What members show of themselves. A profile is answered from the account that it belongs to. */
+export const profiles: Subject = {
+  open: {
+    getProfile: ({ username }: { username: string }, { store }) =>
+      findByUsername(store.state, username),
+  },
+  signedIn: {
+    checkUsername: ({ username }: { username: string }, { store }) => ({
+      exists: findByUsername(store.state, username.trim()) !== undefined,
+      valid: isUsername(username.trim()),
+    }),
+    createProfile({ payload }: { payload: ProfileInput & { username: string } }, context) {
+      const { account, store } = context;
+      const fields = readProfile(payload, account, store.state);
+      if (account.profile) {
+        return fail(400, 'You have a profile already.');
+      }
+      store.change(() => {
+        account.profile = createProfile({ username: payload.username, ...fields });
+      });
+      return account;
+    },
+    deleteProfileAvatar: (args: { username: string }, context) =>
+      setPicture('avatar', null, args.username, context),
+    deleteProfileBackground: (args: { username: string }, context) =>
+      setPicture('background', null, args.username, context),
+    getMyProfile: (_, { account }) => account.profile && account,
+    updateProfile({ payload, username }: { payload: ProfileInput; username: string }, context) {
+      const { store } = context;
+      const { owner, profile } = findEditable(username, context);
+      const fields = readProfile(payload, owner, store.state);
+      if (owner !== context.account && Object.keys(fields).some((name) => name !== 'description')) {
+        return fail(403, 'Moderators may only change the description.');
+      }
+      store.change(() => Object.assign(profile, fields));
+      return owner;
+    },
+    uploadProfileAvatar: (args: { file: string; username: string }, context) =>
+      setPicture('avatar', args.file, args.username, context),
+    uploadProfileBackground: (args: { file: string; username: string }, context) =>
+      setPicture('background', args.file, args.username, context),
+  },
+  types: {
+    Profile: {
+      id: ({ id }: Account) => FIRST_PROFILE_ID + Number(id),
+      avatarThumbnails: (owner: Account, args: { configs?: ThumbnailConfig[] }, { origin }) =>
+        thumbnailsOf(owner.profile?.avatar, args.configs, origin),
+      backgroundThumbnails: (owner: Account, args: { configs?: ThumbnailConfig[] }, { origin }) =>
+        thumbnailsOf(owner.profile?.background, args.configs, origin),
+      country: toCountry,
+      description: ({ profile }: Account) => profile?.description,
+      // True as long as nobody can follow anybody.
+      followers_count: () => 0,
+      is_moderator: ({ profile }: Account) => profile?.is_moderator,
+      is_public: ({ profile }: Account) => profile?.is_public,
+      user_id: ({ id }: Account) => Number(id),
+      username: ({ profile }: Account) => profile?.username,
+      verified: ({ profile }: Account) => profile?.verified,
+    },
+  },
+};
+
+function findByUsername({ accounts }: State, username: string) {
+  const name = username.toLowerCase();
+  return accounts.find(({ profile }) => profile?.username.toLowerCase() === name);
+}
+
+/** Everybody may change the own profile; moderators look after all of them. */
+function findEditable(username: string, { account, store }: SignedIn) {
+  const owner = findByUsername(store.state, username);
+  if (!owner?.profile) {
+    return fail(404, `There is no profile ${username}.`);
+  }
+  return owner === account || account.profile?.is_moderator
+    ? { owner, profile: owner.profile }
+    : fail(403, 'This is not your profile.');
+}
+
+function readProfile(input: ProfileInput, owner: Account, state: State) {
+  const fields = givenFields(input);
+  const { description, username } = fields;
+  const holder = username === undefined ? undefined : findByUsername(state, username);
+  refuse({
+    description: isTooLong(description, LONGEST_DESCRIPTION),
+    username:
+      (username !== undefined && !isUsername(username) && 'This is no user name.') ||
+      (holder && holder !== owner && 'This user name is taken.'),
+  });
+  return fields;
+}
+
+function isUsername(text: string): boolean {
+  return /^[\w.-]{3,30}$/.test(text);
+}
+
+async function setPicture(
+  picture: Picture,
+  file: string | null,
+  username: string,
+  context: SignedIn,
+) {
+  const { owner, profile } = findEditable(username, context);
+  if (file !== null && owner !== context.account) {
+    return fail(403, 'Moderators may only remove a picture.');
+  }
+  const address = file === null ? true : pictureAddress(context, file);
+  const former = profile[picture];
+  context.store.change(() => {
+    profile[picture] = file;
+  });
+  if (former !== null && former !== file) {
+    await removeUpload(context, former);
+  }
+  return address;
+}

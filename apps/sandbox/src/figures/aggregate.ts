@@ -1,0 +1,75 @@
+import { type Book, closeBook } from './book.ts';
+import { toNumber } from './decimal.ts';
+import type { Terms } from './entry.ts';
+import type { OwnPrice } from './own-price.ts';
+import type { Position } from './position.ts';
+import { addToDay, addTotals, createTotals, type Totals } from './totals.ts';
+
+/** Several portfolios as one. Each was worked out alone; here nothing is bought or sold anew. */
+export function addBooks(books: readonly Book[], terms: Terms): Book {
+  const firstDay = Math.min(terms.today, ...books.map((book) => book.firstDay));
+  const closes = new Float64Array(terms.today - firstDay);
+  const days = new Map<number, Totals>();
+  for (const book of books) {
+    for (const [index, value] of book.closes.entries()) {
+      const place = book.firstDay - firstDay + index;
+      closes[place] = (closes[place] ?? 0) + value;
+    }
+    for (const [day, totals] of book.days) {
+      addToDay(days, day, totals);
+    }
+  }
+  const positions = Map.groupBy(
+    books.flatMap((book) => book.positions),
+    ({ symbol }) => symbol,
+  );
+  return closeBook(
+    {
+      closes,
+      days,
+      firstDay,
+      flows: books.flatMap(({ flows }) => flows),
+      incomes: books.flatMap(({ incomes }) => incomes),
+      positions: [...positions.values()].map((same) => same.reduce(addPositions)),
+      returnFlows: books.flatMap(({ returnFlows }) => returnFlows),
+    },
+    terms,
+  );
+}
+
+function addPositions(one: Position, other: Position): Position {
+  const totals = createTotals();
+  addTotals(totals, one.totals);
+  addTotals(totals, other.totals);
+  const isHeldByOne = one.units > 0n !== other.units > 0n;
+  const holder = other.units > one.units ? other : one;
+  const [opened = ''] = [one.opened, other.opened].sort();
+  const closed = [one.closed, other.closed].filter((time) => time !== null).sort();
+  return {
+    ...holder,
+    closed: closed.length === 2 ? (closed[1] ?? null) : null,
+    dayBase: one.dayBase + other.dayBase,
+    opened,
+    ownPrice: addOwnPrices(one, other),
+    purchasePrice: one.purchasePrice + other.purchasePrice,
+    realizedPurchasePrice: one.realizedPurchasePrice + other.realizedPurchasePrice,
+    realizedSellingPrice: one.realizedSellingPrice + other.realizedSellingPrice,
+    timelines: [...one.timelines, ...other.timelines],
+    totals,
+    trades: one.trades + other.trades,
+    // What one portfolio lacks isn't missing in another.
+    units: isHeldByOne ? holder.units : one.units + other.units,
+  };
+}
+
+/** Portfolios may know different prices of a thing; together it is worth what it is worth to each. */
+function addOwnPrices(one: Position, other: Position): OwnPrice {
+  const newer = other.ownPrice.time > one.ownPrice.time ? other.ownPrice : one.ownPrice;
+  const [units, otherUnits] = [one, other].map((position) =>
+    Math.max(toNumber(position.units), 0),
+  ) as [number, number];
+  const all = units + otherUnits;
+  return all
+    ? { ...newer, value: (units * one.ownPrice.value + otherUnits * other.ownPrice.value) / all }
+    : newer;
+}

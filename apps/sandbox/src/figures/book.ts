@@ -1,0 +1,97 @@
+import { type Entry, readEntries, type Terms } from './entry.ts';
+import { type DayFlows, type Flow, sortFlows, sumUpDay } from './flow.ts';
+import { dropOf, type Income, listIncomes } from './income.ts';
+import { createIncomeTax } from './income-tax.ts';
+import { type PerformancePoint, tellHistory } from './performance.ts';
+import { type Position, workOutPosition } from './position.ts';
+import { addToDay, type Totals } from './totals.ts';
+import type { Transaction } from './transaction.ts';
+
+/** What the transactions of a portfolio come to, day by day. */
+export interface Ledger {
+  /** The value at each close from `firstDay` until yesterday. */
+  closes: Float64Array;
+  days: Map<number, Totals>;
+  firstDay: number;
+  flows: Flow[];
+  incomes: Income[];
+  positions: Position[];
+  /** The same money, but dividends leave on the day on which the price dropped by them. */
+  returnFlows: Flow[];
+}
+
+/**
+ * A portfolio worked out until today. It is made when a transaction changes or a new day begins;
+ * in between only the newest prices are laid over it.
+ */
+export interface Book extends Ledger {
+  /** A point for each day before today. */
+  history: PerformancePoint[];
+  terms: Terms;
+  todayFlows: DayFlows;
+}
+
+export function workOutBook(transactions: readonly Transaction[], terms: Terms): Book {
+  const tax = createIncomeTax(terms.taxes, terms.prices);
+  const entries = readEntries(transactions, terms, tax);
+  const firstDay = Math.min(entries[0]?.day ?? terms.today, terms.today);
+  const ledger: Ledger = {
+    closes: new Float64Array(terms.today - firstDay),
+    days: new Map(),
+    firstDay,
+    flows: [],
+    incomes: [],
+    positions: [],
+    returnFlows: [],
+  };
+  for (const own of Map.groupBy(entries, ({ transaction }) => transaction.isin).values()) {
+    const booked: [Entry, Flow][] = [];
+    const position = workOutPosition(own, terms, (entry, totals) => {
+      addToDay(ledger.days, entry.day, totals);
+      const { day, kind, time } = entry;
+      const isPurchase = kind.effect === 'buy' || kind.effect === 'gift';
+      booked.push([entry, { amount: totals.flow, day, isPurchase, time }]);
+    });
+    ledger.incomes.push(...listIncomes(own, position, tax, terms));
+    if (position) {
+      ledger.positions.push(position);
+      addCloses(ledger, position, terms);
+      for (const [entry, flow] of booked) {
+        ledger.flows.push(flow);
+        ledger.returnFlows.push(
+          entry.kind.effect === 'income' ? { ...flow, ...dropOf(entry, position, terms) } : flow,
+        );
+      }
+    }
+  }
+  return closeBook(ledger, terms);
+}
+
+export function closeBook(ledger: Ledger, terms: Terms): Book {
+  ledger.incomes.sort((one, other) => one.payDay - other.payDay);
+  sortFlows(ledger.flows);
+  sortFlows(ledger.returnFlows);
+  const returnFlows = Map.groupBy(ledger.returnFlows, ({ day }) => day);
+  return {
+    ...ledger,
+    history: tellHistory(ledger, returnFlows),
+    terms,
+    todayFlows: sumUpDay(returnFlows.get(terms.today) ?? []),
+  };
+}
+
+function addCloses({ closes, firstDay }: Ledger, position: Position, { prices, today }: Terms) {
+  const {
+    symbol,
+    timelines: [steps = []],
+  } = position;
+  const { first, values } = prices.closes(symbol, steps[0]?.day ?? today, today);
+  for (const [index, { day, ownPrice, units }] of steps.entries()) {
+    const end = Math.min(steps[index + 1]?.day ?? today, today);
+    for (let past = day; units && past < end; past += 1) {
+      const close = values[past - first] ?? Number.NaN;
+      const value = units * (Number.isNaN(close) ? ownPrice : close);
+      closes[past - firstDay] = (closes[past - firstDay] ?? 0) + value;
+    }
+  }
+}

@@ -1,0 +1,31 @@
+/** An exact number, as a whole count of its last place. */
+export type Decimal = bigint;
+
+const PLACES = 18;
+const ONE = 10n ** BigInt(PLACES);
+
+/** Reads a number by its text, because 0.1 as a double is already a little off. */
+export function decimal(value: number | string): Decimal {
+  const parts = /^([+-]?)(\d*)\.?(\d*)(?:e([+-]?\d+))?$/i.exec(String(value));
+  if (!parts) {
+    throw new RangeError(`"${value}" is no number.`);
+  }
+  const [, sign, whole = '', fraction = '', exponent = 0] = parts;
+  const digits = BigInt(whole + fraction);
+  const shift = PLACES + Number(exponent) - fraction.length;
+  const size = shift < 0 ? digits / 10n ** BigInt(-shift) : digits * 10n ** BigInt(shift);
+  return sign === '-' ? -size : size;
+}
+
+export function times(one: Decimal, other: Decimal): Decimal {
+  return (one * other) / ONE;
+}
+
+/** The part of an amount that belongs to `some` of `all`, without a detour over a rounded ratio. */
+export function portion(amount: Decimal, some: Decimal, all: Decimal): Decimal {
+  return some === all ? amount : (amount * some) / all;
+}
+
+export function toNumber(value: Decimal): number {
+  return Number(value) / Number(ONE);
+}

@@ -1,0 +1,50 @@
+import type { Book } from './book.ts';
+import { dayText } from './calendar.ts';
+import { toNumber } from './decimal.ts';
+import type { Income } from './income.ts';
+
+export interface PortfolioDividend {
+  /** Gross. */
+  amount: number;
+  dividend_type: 'forecasted' | 'regular';
+  ex_date: string;
+  /** How much more it was than a year earlier. */
+  growth: number;
+  isin: string;
+  pay_date: string;
+  /** What one unit brought after taxes. */
+  price: number;
+  taxes: number;
+  units: number;
+  /** Gross, as a fraction of the price. */
+  yield_amount: number;
+}
+
+/** Oldest first. Coupons count as interest here. */
+export function readDividends({ incomes }: Book): PortfolioDividend[] {
+  return incomes.filter(({ isCoupon }) => !isCoupon).map((income) => toDividend(income, 'due'));
+}
+
+/** With coupons, and only with recorded taxes: the instrument's page works out the others. */
+export function readInstrumentDividends({ incomes }: Book, isin: string): PortfolioDividend[] {
+  return incomes
+    .filter(({ symbol }) => symbol === isin)
+    .map((income) => toDividend(income, 'recorded'));
+}
+
+function toDividend(income: Income, kind: 'due' | 'recorded'): PortfolioDividend {
+  const { amount, price, units } = income;
+  const taxes = toNumber(income.taxes[kind]);
+  return {
+    amount,
+    dividend_type: income.isForecast ? 'forecasted' : 'regular',
+    ex_date: dayText(income.exDay),
+    growth: income.growth,
+    isin: income.symbol,
+    pay_date: dayText(income.payDay),
+    price: units && (amount - taxes) / units,
+    taxes,
+    units,
+    yield_amount: units && price && amount / units / price,
+  };
+}

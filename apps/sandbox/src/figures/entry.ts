@@ -1,0 +1,93 @@
+import { type Calendar, dayNumber } from './calendar.ts';
+import { type Decimal, decimal, times } from './decimal.ts';
+import type { IncomeTax, Taxes, TaxSettings } from './income-tax.ts';
+import type { Prices } from './prices.ts';
+import {
+  ACCOUNT_INTEREST,
+  TRANSACTION_KINDS,
+  type Transaction,
+  type TransactionKind,
+} from './transaction.ts';
+
+/** On which terms a portfolio's figures are worked out. */
+export interface Terms {
+  calendar: Calendar;
+  /** In the currency that all amounts are in. */
+  prices: Prices;
+  taxes: TaxSettings;
+  today: number;
+}
+
+/** A transaction in the currency of the book, at the rate of its own day. */
+export interface Entry {
+  amount: Decimal;
+  costs: Decimal;
+  day: number;
+  kind: TransactionKind;
+  taxes: Taxes;
+  time: number;
+  transaction: Transaction;
+  units: Decimal;
+}
+
+/** In the order of time. Of what happened at once, sales come last: they need what they sell. */
+export function readEntries(
+  transactions: readonly Transaction[],
+  terms: Terms,
+  tax: IncomeTax,
+): Entry[] {
+  const entries = transactions.map((transaction) => readEntry(transaction, terms)).sort(byTime);
+  for (const entry of entries) {
+    if (entry.kind.income && entry.kind.income !== 'interests') {
+      entry.taxes = tax(entry.amount, entry.taxes.recorded, entry.day);
+    }
+  }
+  return entries;
+}
+
+function readEntry(transaction: Transaction, { calendar, prices }: Terms): Entry {
+  const { isin, timestamp, transaction_type } = transaction;
+  const isDate = timestamp.length === 10;
+  const time = isDate ? calendar.startOf(dayNumber(timestamp)) : Date.parse(timestamp);
+  const day = isDate ? dayNumber(timestamp) : calendar.dayOf(time);
+  const units = decimal(transaction.units);
+  const price = times(units, decimal(transaction.price));
+
+  function moneyIn(currency: string) {
+    const convert = (amount: Decimal, from: string) =>
+      prices.exchange.convert(amount, from, currency, day);
+    return {
+      amount: convert(price, transaction.price_currency),
+      costs: convert(decimal(transaction.costs), transaction.costs_currency),
+      taxes: convert(decimal(transaction.taxes), transaction.taxes_currency),
+    };
+  }
+
+  const { amount, costs, taxes } = moneyIn(prices.currency);
+  const entry: Entry = {
+    amount,
+    costs,
+    day,
+    kind: TRANSACTION_KINDS[transaction_type],
+    taxes: { recorded: taxes, due: taxes, full: taxes },
+    time,
+    transaction,
+    units,
+  };
+  const instrument = prices.market.find(isin);
+  if (instrument?.category !== 'cash') {
+    return entry;
+  }
+  // The units of an account are its balance, however the transaction counted them.
+  const balance = moneyIn(instrument.currency);
+  return transaction_type === 'INTEREST'
+    ? { ...entry, kind: ACCOUNT_INTEREST, units: balance.amount - balance.costs - balance.taxes }
+    : { ...entry, units: balance.amount };
+}
+
+function byTime(one: Entry, other: Entry): number {
+  return (
+    one.time - other.time ||
+    Number(one.kind.effect === 'sell') - Number(other.kind.effect === 'sell')
+  );
+}

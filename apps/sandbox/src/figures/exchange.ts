@@ -1,0 +1,32 @@
+import type { Market } from '../market/market.ts';
+import { DAY_MS } from './calendar.ts';
+import { type Decimal, decimal, times } from './decimal.ts';
+
+/** Turns money into another currency at the rate of a day. */
+export interface Exchange {
+  convert(amount: Decimal, from: string, to: string, day: number): Decimal;
+  rateOn(from: string, to: string, day: number): number;
+}
+
+export function createExchange(market: Market): Exchange {
+  const known = new Map<string, Map<number, number>>();
+
+  function rateOn(from: string, to: string, day: number): number {
+    if (from === to) {
+      return 1;
+    }
+    const pair = `${from} ${to}`;
+    const rates = known.get(pair) ?? new Map<number, number>();
+    known.set(pair, rates);
+    // At noon in Greenwich it is the same date nearly everywhere.
+    const rate = rates.get(day) ?? market.rate(from, to, new Date((day + 0.5) * DAY_MS));
+    rates.set(day, rate);
+    return rate;
+  }
+
+  return {
+    convert: (amount, from, to, day) =>
+      from === to ? amount : times(amount, decimal(rateOn(from, to, day))),
+    rateOn,
+  };
+}

@@ -1,0 +1,117 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { createMarket } from '../market/market.ts';
+import { addBooks } from './aggregate.ts';
+import { type Book, workOutBook } from './book.ts';
+import { createCalendar, dayNumber } from './calendar.ts';
+import { cover } from './cover.ts';
+import { type PerformancePoint, readPerformance } from './performance.ts';
+import { readDay, readPortfolio } from './positions.ts';
+import { createPrices } from './prices.ts';
+import { readSeries } from './series.ts';
+import { createRandomTrades } from './testing/random-trades.ts';
+import { currentValue } from './valuation.ts';
+
+const TODAY = '2025-06-03';
+const now = Date.parse(`${TODAY}T14:20:00Z`);
+const market = createMarket();
+const terms = {
+  calendar: createCalendar('Europe/Berlin'),
+  prices: createPrices(market, 'EUR'),
+  taxes: { allowance: 100, currency: 'USD', rate: 0.25 },
+  today: dayNumber(TODAY),
+};
+const portfolios = [1, 2, 3].map((seed) =>
+  workOutBook(
+    createRandomTrades(market, { count: 300, from: '2021-03-01', seed, until: TODAY }),
+    terms,
+  ),
+);
+const together = addBooks(portfolios, terms);
+
+for (const [index, book] of [...portfolios, together].entries()) {
+  test(`the figures of random portfolio ${index + 1} agree with each other`, () => {
+    const { chart, day, held, points, total, value } = readAmounts(book);
+    assertEqual(chart.value, value);
+    assertEqual(sum(points, 'price_gains'), held);
+    assertEqual(earnedIn(points), total);
+    assertEqual(chart.amount, total);
+    assertEqual(readChart(book, 'intraday').amount, day);
+
+    const { timeseries: months } = readPerformance(book, value, 'month');
+    assert.ok(months.length > 50);
+    for (const month of months) {
+      const days = points.filter(({ date }) => date.slice(0, 7) === month.date.slice(0, 7));
+      assertEqual(earnedIn(days), earnedIn([month]));
+      assert.equal(days.at(-1)?.invested_capital, month.invested_capital);
+      const growth = days.reduce((all, { relative_return }) => all * (1 + relative_return), 1);
+      assertEqual(growth - 1, month.relative_return, 1e-9);
+    }
+  });
+}
+
+test('several portfolios as one have the sums of their amounts', () => {
+  const parts = portfolios.map(readAmounts);
+  const whole = readAmounts(together);
+  for (const name of ['day', 'held', 'total', 'value'] as const) {
+    assertEqual(sum(parts, name), whole[name]);
+  }
+});
+
+test('a cover hides amounts and units, but no return and no price', () => {
+  const open = readPortfolio(together, now);
+  const covered = cover(open, 0.37);
+  const [position, hidden] = [open.positions[0], covered.positions[0]];
+  assert.ok(position && hidden);
+  assert.deepEqual(hidden.lastValue, position.lastValue);
+  assert.equal(hidden.units, position.units * 0.37);
+  assert.equal(covered.dividends, open.dividends * 0.37);
+
+  const performance = readPerformance(together, currentValue(together, now));
+  const { real_time, timeseries } = cover(performance, 0.37);
+  assert.equal(real_time?.twr, performance.real_time?.twr);
+  assertEqual(earnedIn(timeseries), earnedIn(performance.timeseries) * 0.37);
+  assert.equal(timeseries.at(-1)?.relative_return, performance.timeseries.at(-1)?.relative_return);
+});
+
+/** What the application adds up from the answers. */
+function readAmounts(book: Book) {
+  const { costs, dividends, interests, positions, taxes } = readPortfolio(book, now);
+  const worth = positions.map(({ lastValue, units }) => Math.max(units, 0) * lastValue.value);
+  const value = worth.reduce((all, one) => all + one, 0);
+  const held = value - sum(positions, 'unrealized_gain_purchase_price');
+  const realized =
+    sum(positions, 'realized_gain_selling_price') - sum(positions, 'realized_gain_purchase_price');
+  return {
+    chart: readChart(book, 'all'),
+    day: value - sum(readDay(book, now), 'simple_base'),
+    held,
+    points: readPerformance(book, value).timeseries,
+    total: held + realized + dividends + interests - taxes - costs,
+    value,
+  };
+}
+
+function readChart(book: Book, period: 'all' | 'intraday') {
+  const rows = readSeries(book, period, currentValue(book, now), now);
+  const [first, last] = [rows[0], rows.at(-1)];
+  assert.ok(first && last);
+  return { amount: last.value - first.value - last.cash_in, value: last.value };
+}
+
+function earnedIn(points: readonly PerformancePoint[]): number {
+  const gains = ['price_gains', 'dividends', 'interests', 'coupons', 'realized_gains'] as const;
+  const losses = ['costs', 'taxes'] as const;
+  return (
+    gains.reduce((all, name) => all + sum(points, name), 0) -
+    losses.reduce((all, name) => all + sum(points, name), 0)
+  );
+}
+
+function sum<Name extends string>(items: readonly Record<Name, number>[], name: Name): number {
+  return items.reduce((all, item) => all + item[name], 0);
+}
+
+function assertEqual(actual: number, expected: number, tolerance = 1e-6) {
+  assert.ok(Math.abs(actual - expected) < tolerance, `${actual} should be ${expected}`);
+}

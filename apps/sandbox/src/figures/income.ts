@@ -1,0 +1,164 @@
+import type { Dividend } from '../market/instrument.ts';
+import { addMonths, dayNumber } from './calendar.ts';
+import { decimal, toNumber } from './decimal.ts';
+import type { Entry, Terms } from './entry.ts';
+import type { IncomeTax, Taxes } from './income-tax.ts';
+import type { Position } from './position.ts';
+
+/** A dividend or a coupon, recorded or to be expected. */
+export interface Income {
+  symbol: string;
+  /** Gross. */
+  amount: number;
+  exDay: number;
+  /** How much more it is than a year earlier; 0 without one to compare with. */
+  growth: number;
+  isCoupon: boolean;
+  isForecast: boolean;
+  payDay: number;
+  /** Of one unit on the pay day, or the newest. */
+  price: number;
+  taxes: Taxes;
+  /** Held when the ex-day began. */
+  units: number;
+}
+
+/** People date a dividend by the day on which they noticed the money. */
+const DAYS_AROUND_PAY_DATE = 7;
+/** Half the time between two payments of most companies, which don't always pay on the same date. */
+const DAYS_AROUND_ANNIVERSARY = 45;
+
+/** What one instrument paid and will pay. */
+export function listIncomes(
+  entries: readonly Entry[],
+  position: Position | undefined,
+  tax: IncomeTax,
+  terms: Terms,
+): Income[] {
+  const recorded = entries
+    .filter(({ kind }) => kind.income && kind.income !== 'interests')
+    .map((entry) => readIncome(entry, position, terms));
+  const incomes = position
+    ? [...recorded, ...expectIncomes(position, recorded, tax, terms)]
+    : recorded;
+  return incomes.map((income) => ({ ...income, growth: growthOf(income, incomes) }));
+}
+
+function readIncome(entry: Entry, position: Position | undefined, terms: Terms): Income {
+  const { amount, day, kind, taxes, transaction, units } = entry;
+  const exDay = exDayOf(entry, terms) ?? day;
+  return {
+    symbol: transaction.isin,
+    amount: toNumber(amount),
+    exDay,
+    growth: 0,
+    isCoupon: kind.income === 'coupons',
+    isForecast: false,
+    payDay: day,
+    price: priceOn(transaction.isin, day, position, terms),
+    taxes,
+    units: unitsAtStart(position, exDay, terms) || toNumber(units),
+  };
+}
+
+/** What a position will bring, beside what is recorded of it already. */
+function expectIncomes(
+  position: Position,
+  recorded: readonly Income[],
+  tax: IncomeTax,
+  terms: Terms,
+): Income[] {
+  const { prices, today } = terms;
+  const { symbol } = position;
+  const isRecorded = (payDay: number) =>
+    recorded.some((income) => Math.abs(income.payDay - payDay) <= DAYS_AROUND_PAY_DATE);
+  return (prices.market.find(symbol)?.dividends ?? []).flatMap((dividend): Income[] => {
+    const exDay = dayNumber(dividend.ex_date);
+    const payDay = dayNumber(dividend.pay_date);
+    const units = unitsAtStart(position, exDay, terms);
+    if (payDay <= today || !units || isRecorded(payDay)) {
+      return [];
+    }
+    const rate = prices.exchange.rateOn(dividend.currency, prices.currency, today);
+    const amount = dividend.amount * units * rate;
+    return [
+      {
+        symbol,
+        amount,
+        exDay,
+        growth: 0,
+        isCoupon: false,
+        isForecast: exDay > today,
+        payDay,
+        price: priceOn(symbol, payDay, position, terms),
+        taxes: tax(decimal(amount), 0n, payDay),
+        units,
+      },
+    ];
+  });
+}
+
+/** When the price dropped by what was paid, as far as the units were still there. */
+export function dropOf(
+  entry: Entry,
+  position: Position,
+  terms: Terms,
+): { day: number; time: number } {
+  const { calendar } = terms;
+  const exDay = exDayOf(entry, terms);
+  if (exDay !== undefined && unitsAtStart(position, exDay, terms)) {
+    return { day: exDay, time: calendar.startOf(exDay) };
+  }
+  const steps = position.timelines.flat();
+  const lastHeld = steps.findLastIndex(({ day, units }) => day <= entry.day && units > 0);
+  const gone = lastHeld < 0 ? undefined : steps[lastHeld + 1];
+  const { day, time } = gone && gone.day < entry.day ? gone : entry;
+  return { day, time };
+}
+
+function exDayOf({ day, transaction }: Entry, { prices }: Terms): number | undefined {
+  const dividends = prices.market.find(transaction.isin)?.dividends ?? [];
+  const payDay = ({ pay_date }: Dividend) => dayNumber(pay_date);
+  const dividend = nearest(dividends, day, DAYS_AROUND_PAY_DATE, payDay);
+  return dividend && dayNumber(dividend.ex_date);
+}
+
+function growthOf({ amount, payDay }: Income, incomes: readonly Income[]): number {
+  const anniversary = addMonths(payDay, -12);
+  const earlier = nearest(incomes, anniversary, DAYS_AROUND_ANNIVERSARY, (other) => other.payDay);
+  return earlier ? amount - earlier.amount : 0;
+}
+
+function nearest<Item>(
+  items: readonly Item[],
+  day: number,
+  distance: number,
+  dayOf: (item: Item) => number,
+): Item | undefined {
+  let found: Item | undefined;
+  let least = distance;
+  for (const item of items) {
+    const days = Math.abs(dayOf(item) - day);
+    if (days <= least) {
+      found = item;
+      least = days;
+    }
+  }
+  return found;
+}
+
+/** With a split of that day, but without its trades. */
+function unitsAtStart(position: Position | undefined, day: number, { calendar }: Terms): number {
+  const start = calendar.startOf(day);
+  const steps = position?.timelines.flat() ?? [];
+  return steps.findLast(({ time }) => time < start)?.units ?? 0;
+}
+
+function priceOn(
+  symbol: string,
+  day: number,
+  position: Position | undefined,
+  { prices, today }: Terms,
+): number {
+  return prices.closeOn(symbol, Math.min(day, today - 1)) ?? position?.ownPrice.value ?? 0;
+}

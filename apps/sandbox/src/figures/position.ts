@@ -1,0 +1,134 @@
+import { type Decimal, decimal, times, toNumber } from './decimal.ts';
+import type { Entry, Terms } from './entry.ts';
+import { type Holding, moveUnits, splitUnits } from './holding.ts';
+import { nextOwnPrice, type OwnPrice } from './own-price.ts';
+import { splitsBetween } from './splits.ts';
+import { addTotals, createTotals, type Totals, totalsOf } from './totals.ts';
+
+/** What one portfolio did with one instrument until today. */
+export interface Position extends Holding {
+  symbol: string;
+  /** Null while any units are held. */
+  closed: string | null;
+  /** What the owner had in it at the last close, and what he put into it since. */
+  dayBase: number;
+  /** The last close, for one unit as counted today. */
+  eod: number;
+  opened: string;
+  originalCurrency: string;
+  ownPrice: OwnPrice;
+  realizedPurchasePrice: Decimal;
+  realizedSellingPrice: Decimal;
+  /** How the units changed, for each portfolio that holds some. */
+  timelines: Step[][];
+  totals: Totals;
+  trades: number;
+}
+
+/** How many units there are from some time on, never less than none. */
+export interface Step {
+  day: number;
+  ownPrice: number;
+  time: number;
+  units: number;
+}
+
+/** Works through one instrument's entries until today and tells `report` what each brought. */
+export function workOutPosition(
+  entries: readonly Entry[],
+  terms: Terms,
+  report: (entry: Entry, totals: Totals) => void,
+): Position | undefined {
+  const { calendar, prices, today } = terms;
+  const past = entries.filter(({ day }) => day <= today);
+  const [first] = past;
+  if (!first) {
+    return undefined;
+  }
+  const instrument = prices.market.find(first.transaction.isin);
+  const splits = splitsBetween(instrument?.splits, first.day, today);
+  const position: Position = {
+    symbol: first.transaction.isin,
+    closed: null,
+    dayBase: 0,
+    eod: 0,
+    opened: '',
+    originalCurrency: instrument?.currency ?? first.transaction.price_currency,
+    ownPrice: { entered: false, time: first.time, value: 0 },
+    purchasePrice: 0n,
+    realizedPurchasePrice: 0n,
+    realizedSellingPrice: 0n,
+    timelines: [[]],
+    totals: createTotals(),
+    trades: 0,
+    units: 0n,
+  };
+  /** Today's trades on top of what the units were worth at the last close. */
+  let dayHolding: Holding | undefined;
+
+  function beginDay(day: number) {
+    for (const split of splits.splice(0, splits.filter((other) => other.day <= day).length)) {
+      splitUnits(position, decimal(split.ratio));
+      position.ownPrice = { ...position.ownPrice, value: position.ownPrice.value / split.ratio };
+      // Before the day begins, so that its first trade meets the new units.
+      addStep(position, split.day, calendar.startOf(split.day) - 1);
+    }
+    if (day === today && !dayHolding) {
+      position.eod = lastClose(position, terms);
+      const units = position.units > 0n ? position.units : 0n;
+      dayHolding = { purchasePrice: times(units, decimal(position.eod)), units: position.units };
+    }
+  }
+
+  for (const entry of past) {
+    beginDay(entry.day);
+    if (dayHolding) {
+      moveUnits(dayHolding, entry);
+    }
+    report(entry, bookEntry(position, entry, terms));
+  }
+  beginDay(today);
+  position.dayBase = toNumber(dayHolding?.purchasePrice ?? 0n);
+  // Without a market, what was bought today has no other price than that.
+  position.eod ||= position.ownPrice.value;
+  position.opened ||= timeText(first.time);
+  if (!position.trades) {
+    position.closed = position.opened;
+  }
+  return position;
+}
+
+function bookEntry(position: Position, entry: Entry, terms: Terms): Totals {
+  const before = position.purchasePrice;
+  const counted = moveUnits(position, entry);
+  const totals = totalsOf(entry, counted, position.purchasePrice - before);
+  addTotals(position.totals, totals);
+  position.ownPrice = nextOwnPrice(position.ownPrice, entry, terms);
+  if (entry.kind.effect !== 'income') {
+    position.closed = position.units === 0n ? timeText(entry.time) : null;
+    position.trades += 1;
+  }
+  if (entry.kind.effect === 'sell') {
+    position.realizedPurchasePrice -= totals.invested;
+    position.realizedSellingPrice += totals.realized - totals.invested;
+  } else if (entry.kind.effect !== 'income') {
+    position.opened ||= timeText(entry.time);
+  }
+  addStep(position, entry.day, entry.time);
+  return totals;
+}
+
+function addStep({ ownPrice, timelines, units }: Position, day: number, time: number) {
+  timelines[0]?.push({ day, ownPrice: ownPrice.value, time, units: Math.max(toNumber(units), 0) });
+}
+
+function timeText(time: number): string {
+  return new Date(time).toISOString();
+}
+
+/** For one unit as counted today. */
+function lastClose({ ownPrice, symbol }: Position, { prices, today }: Terms): number {
+  const close = prices.closeOn(symbol, today - 1);
+  const [split] = splitsBetween(prices.market.find(symbol)?.splits, today - 1, today);
+  return close === undefined ? ownPrice.value : close / (split?.ratio ?? 1);
+}

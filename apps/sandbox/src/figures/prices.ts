@@ -1,0 +1,79 @@
+import type { Market } from '../market/market.ts';
+import { dayText } from './calendar.ts';
+import { createExchange, type Exchange } from './exchange.ts';
+
+/** Prices of past days, from `first` on; NaN where there is none. */
+export interface Closes {
+  first: number;
+  values: Float64Array;
+}
+
+export interface Quote {
+  timestamp: string;
+  value: number;
+}
+
+/** A market in one currency. A cash account costs 1 in its own. */
+export interface Prices {
+  readonly currency: string;
+  readonly exchange: Exchange;
+  readonly market: Market;
+  at(symbol: string, time: number): number | undefined;
+  closeOn(symbol: string, day: number): number | undefined;
+  /** Closes of the days from `first` until before `end`, at least. */
+  closes(symbol: string, first: number, end: number): Closes;
+  newest(symbol: string, now: number): Quote | undefined;
+}
+
+/** `latest` tells prices that are newer than those of the market, if somebody knows such. */
+export function createPrices(
+  market: Market,
+  currency: string,
+  latest?: (symbol: string) => Quote | undefined,
+): Prices {
+  const exchange = createExchange(market);
+  /** Past closes stay as they are, and every change of a portfolio needs years of them. */
+  const known = new Map<string, Closes>();
+
+  function closeOn(symbol: string, day: number): number | undefined {
+    const instrument = market.find(symbol);
+    const close = instrument?.category === 'cash' ? 1 : market.closeOn(symbol, dayText(day));
+    return close && instrument && close * exchange.rateOn(instrument.currency, currency, day);
+  }
+
+  function at(symbol: string, time: number): number | undefined {
+    const moment = new Date(time);
+    const instrument = market.find(symbol);
+    const price = instrument?.category === 'cash' ? 1 : market.priceAt(symbol, moment);
+    return price && instrument && price * market.rate(instrument.currency, currency, moment);
+  }
+
+  return {
+    currency,
+    exchange,
+    market,
+    at,
+    closeOn,
+    closes(symbol, first, end) {
+      const old = known.get(symbol) ?? { first, values: new Float64Array() };
+      const oldEnd = old.first + old.values.length;
+      if (old.first <= first && oldEnd >= end) {
+        return old;
+      }
+      const start = Math.min(first, old.first);
+      const values = Float64Array.from(
+        { length: Math.max(end, oldEnd) - start },
+        (_, index) =>
+          old.values[start + index - old.first] ?? closeOn(symbol, start + index) ?? Number.NaN,
+      );
+      const closes = { first: start, values };
+      known.set(symbol, closes);
+      return closes;
+    },
+    newest(symbol, now) {
+      const quote = latest?.(symbol);
+      const value = quote ? undefined : at(symbol, now);
+      return value === undefined ? quote : { timestamp: new Date(now).toISOString(), value };
+    },
+  };
+}

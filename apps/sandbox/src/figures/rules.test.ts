@@ -1,0 +1,111 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { readDividends, readInstrumentDividends } from './dividends.ts';
+import { readPerformance } from './performance.ts';
+import { readDay, readInstrumentShare, readPortfolio } from './positions.ts';
+import { nowOf, readStory, workOutStory } from './testing/story.ts';
+import { currentValue } from './valuation.ts';
+
+/** Events, then units, purchase price and realized gain. */
+const holdings: [name: string, events: string, ...figures: number[]][] = [
+  ['tenths leave nothing behind', 'Jan 2 +0.1 @10; Jan 3 +0.2 @10; Jan 4 -0.3 @10', 0, 0, 0],
+  ['a rounded "all" is all', 'Jan 2 +0.123456789 @100; Jan 3 -0.12345679 @200', 0, 0, 12.3456791],
+  ['only what is held counts when more is sold', 'Jan 2 +10 @100; Jan 3 -15 @120', -5, 0, 200],
+  ['a purchase first fills the gap', 'Jan 2 +10 @100; Jan 3 -15 @120; Jan 4 +8 @130', 3, 390, 200],
+  ['what is bought and sold at once was bought first', 'Jan 2 -10 @110; Jan 2 +10 @100', 0, 0, 100],
+  ['a reward costs nothing', 'Jan 2 +10 @100; Jan 3 REWARD 10 @100; Jan 4 -5 @100', 15, 750, 250],
+];
+
+for (const [name, events, ...figures] of holdings) {
+  test(name, () => {
+    const [position] = readPortfolio(workOutStory(readStory(events)), 0).positions;
+    assert.ok(position);
+    const { realized_gain_purchase_price, realized_gain_selling_price } = position;
+    const realized = realized_gain_selling_price - realized_gain_purchase_price;
+    assertClose([position.units, position.capital_invested, realized], figures);
+  });
+}
+
+test('a cash account keeps its balance as units and its interest as money of the owner', () => {
+  const events = 'Jan 2 DEPOSIT 1 @1000; Feb 1 INTEREST 1 @10 tax 2; Mar 1 WITHDRAW 1 @504';
+  const story = readStory(events, { category: 'cash' });
+  const book = workOutStory(story);
+  const { interests, positions, taxes } = readPortfolio(book, nowOf(story));
+  assert.deepEqual([interests, taxes, positions[0]?.units], [10, 2, 504]);
+  assertClose([currentValue(book, nowOf(story)), positions[0]?.capital_invested ?? 0], [504, 504]);
+});
+
+test('things without a market are worth what was entered last, else what was paid last', () => {
+  const worth = (events: string) => {
+    const story = readStory(events);
+    story.closes.clear();
+    return currentValue(workOutStory(story), nowOf(story));
+  };
+  assert.equal(worth('Jan 2 +1 @5000; Feb 1 +1 @6000'), 12_000);
+  assert.equal(worth('Jan 2 +1 @5000 worth 8000; Feb 1 +1 @6000'), 16_000);
+});
+
+test('what was bought and sold within a day earned on what was put in', () => {
+  const story = readStory('Jan 2 +10 @100; Jan 2 -10 @105');
+  const [, sale] = story.transactions.get('P') ?? [];
+  assert.ok(sale);
+  sale.timestamp = '2024-01-02T15:00:00Z';
+  const { real_time } = readPerformance(workOutStory(story), 0);
+  assertClose([real_time?.buys ?? 0, real_time?.twr ?? 0], [1000, 0.05]);
+});
+
+test('on the day of a split the last close is told for the new units', () => {
+  const story = readStory('Jan 2 +10 @100; Feb 1 split 4 =26');
+  const [position] = readDay(workOutStory(story), nowOf(story));
+  assert.deepEqual([position?.eodValue.value, position?.simple_base], [25, 1000]);
+});
+
+const dividends = [
+  { ex_date: '2024-02-20', pay_date: '2024-03-01' },
+  { ex_date: '2024-03-05', pay_date: '2024-04-01' },
+  { ex_date: '2024-05-20', pay_date: '2024-06-01' },
+].map((dates) => ({ ...dates, id: dates.pay_date, amount: 2, currency: 'EUR' }));
+
+test('a dividend belongs to those who held units on its ex-day, and to the return of that day', () => {
+  const events = 'Jan 2 +10 @100; Feb 20 =98; Feb 25 +40 @98; Mar 1 DIVIDEND 10 @2; Mar 10 =98';
+  const story = readStory(events, { dividends });
+  const book = workOutStory(story);
+  const { timeseries } = readPerformance(book, currentValue(book, nowOf(story)));
+  assertClose(
+    timeseries.map(({ relative_return }) => relative_return),
+    timeseries.map(() => 0),
+  );
+  assert.deepEqual(
+    readDividends(book).map(({ amount, dividend_type, pay_date, price, units }) => ({
+      [pay_date]: [dividend_type, units, price, amount],
+    })),
+    [
+      { '2024-03-01': ['regular', 10, 2, 20] },
+      { '2024-04-01': ['regular', 50, 2, 100] },
+      { '2024-06-01': ['forecasted', 50, 2, 100] },
+    ],
+  );
+});
+
+test('a part of the dividends of a year is free of the rate, but not on the instrument page', () => {
+  const events =
+    'Jan 2 +10 @100 tax 1; Mar 1 DIVIDEND 10 @2 tax 4; Apr 1 COUPON 1 @30; 2025 Jan 8 DIVIDEND 1 @10';
+  const story = readStory(events);
+  const book = workOutStory(story, { allowance: 26, rate: 0.25 });
+  const { dividends, interests, taxes } = readPortfolio(book, nowOf(story));
+  assert.deepEqual([dividends, interests, taxes], [30, 30, 1 + 4 + 5]);
+  const share = readInstrumentShare(book, 'STORY', nowOf(story));
+  assert.deepEqual([share.dividends, share.interests, share.taxes], [12 + 22.5 + 7.5, 0, 1]);
+  assert.deepEqual(
+    readInstrumentDividends(book, 'STORY').map((one) => one.taxes),
+    [4, 0, 0],
+  );
+});
+
+function assertClose(actual: number[], expected: number[]) {
+  assert.equal(actual.length, expected.length);
+  for (const [index, value] of expected.entries()) {
+    const found = actual[index] ?? Number.NaN;
+    assert.ok(Math.abs(found - value) < 1e-9, `${found} should be ${value}`);
+  }
+}

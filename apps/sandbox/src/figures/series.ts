@@ -1,0 +1,85 @@
+import { BASELINES } from '../market/periods.ts';
+import type { Book } from './book.ts';
+import { toNumber } from './decimal.ts';
+import { valuesAt } from './valuation.ts';
+
+export interface SeriesPoint {
+  /** What the owner put in since the first point, less what he took out. */
+  cash_in: number;
+  timestamp: string;
+  value: number;
+}
+
+const MINUTE_MS = 60_000;
+/** How far apart the rows of short periods are; the others have one for each day. */
+const STEPS = new Map([
+  ['intraday', 10 * MINUTE_MS],
+  ['week', 60 * MINUTE_MS],
+  ['month', 240 * MINUTE_MS],
+]);
+/** More than a chart can show. */
+const MOST_DAYS = 500;
+
+interface Row {
+  time: number;
+  value: number;
+}
+
+/** Ascending, from what the period is compared with until now; empty without anything to show. */
+export function readSeries(book: Book, period: string, value: number, now: number): SeriesPoint[] {
+  const { closes, firstDay, terms } = book;
+  const baseline = BASELINES.get(period)?.(terms.today) ?? Number.POSITIVE_INFINITY;
+  const baseDay = Math.max(baseline, firstDay - 1);
+  const base = closes[baseDay - firstDay] ?? 0;
+  const flows = book.flows.filter(({ day }) => day > baseDay);
+  if (!base && !flows.length) {
+    return [];
+  }
+  // Without anything held before, the period begins with the first purchase.
+  const purchase = base ? undefined : flows.find(({ isPurchase }) => isPurchase);
+  const first: Row = purchase
+    ? { time: Math.min(purchase.time, now), value: toNumber(purchase.amount) }
+    : { time: terms.calendar.endOf(baseDay), value: base };
+  const step = STEPS.get(period);
+  const past = step ? listMoments(book, baseDay, step, now) : listDays(book, baseDay);
+  const later = flows.filter((flow) => flow !== purchase);
+
+  let cashIn = 0n;
+  let next = 0;
+  const rows = [...past.filter(({ time }) => time > first.time), { time: now, value }];
+  return [
+    toPoint(first, 0),
+    ...rows.map((row, index) => {
+      // What is dated later today counts already, as it does in the total.
+      const until = index === rows.length - 1 ? Number.POSITIVE_INFINITY : row.time;
+      for (; later[next] && (later[next]?.time ?? 0) <= until; next += 1) {
+        cashIn += later[next]?.amount ?? 0n;
+      }
+      return toPoint(row, toNumber(cashIn));
+    }),
+  ];
+}
+
+function listDays({ closes, firstDay, terms }: Book, baseDay: number): Row[] {
+  const days = terms.today - baseDay - 1;
+  const step = Math.ceil(days / MOST_DAYS);
+  return Array.from({ length: Math.floor(days / (step || 1)) }, (_, index) => {
+    const day = baseDay + 1 + index * step;
+    return { time: terms.calendar.endOf(day), value: closes[day - firstDay] ?? 0 };
+  });
+}
+
+function listMoments(book: Book, baseDay: number, step: number, now: number): Row[] {
+  const start = book.terms.calendar.startOf(baseDay + 1);
+  const times = Array.from(
+    { length: Math.ceil((now - start) / step) },
+    (_, index) => start + index * step,
+  );
+  const values = valuesAt(book, times);
+  return times.map((time, index) => ({ time, value: values[index] ?? 0 }));
+}
+
+/** Whole seconds, because a chart spaces only those evenly. */
+function toPoint({ time, value }: Row, cash_in: number): SeriesPoint {
+  return { cash_in, timestamp: new Date(Math.floor(time / 1000) * 1000).toISOString(), value };
+}

@@ -1,0 +1,18 @@
+import type { Split } from '../market/instrument.ts';
+import { dayNumber } from './calendar.ts';
+
+export interface DatedSplit extends Split {
+  day: number;
+}
+
+/** The splits after one day up to another, oldest first. */
+export function splitsBetween(
+  splits: readonly Split[] | undefined,
+  after: number,
+  until: number,
+): DatedSplit[] {
+  return (splits ?? [])
+    .map((split) => ({ ...split, day: dayNumber(split.start_date) }))
+    .filter(({ day }) => day > after && day <= until)
+    .sort((one, other) => one.day - other.day);
+}

@@ -1,0 +1,54 @@
+import { dayText } from '../figures/calendar.ts';
+import { isCurrency } from '../market/exchange-rates.ts';
+import type { Instrument } from '../market/instrument.ts';
+import { dayOf } from '../market/trading-hours.ts';
+import type { Services } from '../services.ts';
+
+export interface DividendArgs {
+  currency?: string | null;
+  dividend_type?: string[] | null;
+}
+
+/** Newest first, for one unit as it is counted now. */
+export function listDividends(
+  { currency: own, dividends, symbol }: Instrument,
+  { currency: asked, dividend_type }: DividendArgs,
+  { clock, market }: Services,
+) {
+  const now = clock.now();
+  const today = dayText(dayOf(now.getTime()));
+  const currency = asked ?? own;
+  if (!isCurrency(currency)) {
+    return [];
+  }
+  return dividends
+    .map((dividend) => {
+      const { amount, ex_date, id, pay_date } = dividend;
+      const isPast = pay_date < today;
+      const price = isPast ? market.closeOn(symbol, pay_date) : market.priceAt(symbol, now);
+      const rate = market.rate(dividend.currency, currency, isPast ? new Date(pay_date) : now);
+      const units = market.unitsSince(symbol, ex_date) / market.unitsSince(symbol, today);
+      return {
+        id,
+        amount: (amount * rate) / units,
+        currency,
+        dividend_type: ex_date > today ? 'forecasted' : 'regular',
+        ex_date,
+        isin: symbol,
+        pay_date,
+        yield_amount: price ? amount / price : null,
+      };
+    })
+    .filter((dividend) => !dividend_type || dividend_type.includes(dividend.dividend_type))
+    .reverse();
+}
+
+/** What one unit paid in the last twelve months, as a fraction of its price. */
+export function trailingYield(instrument: Instrument, services: Services, price: number): number {
+  const now = services.clock.now();
+  const [yearAgo, today] = [365, 0].map((days) => dayText(dayOf(now.getTime()) - days));
+  const sum = listDividends(instrument, {}, services)
+    .filter(({ pay_date }) => pay_date > (yearAgo ?? '') && pay_date <= (today ?? ''))
+    .reduce((total, { amount }) => total + amount, 0);
+  return sum / price;
+}

@@ -1,0 +1,28 @@
+import { addMonths, dayNumber, dayText } from '../../figures/calendar.ts';
+import { dayOf } from '../../market/trading-hours.ts';
+import { countries } from './baskets.ts';
+import type { Reader } from './reader.ts';
+
+export const readBond: Reader = (facts, { currency, name, symbol }, _, { clock }) => {
+  const { coupon, issued, issuer, maturity = '' } = facts;
+  const end = dayNumber(maturity);
+  const years = Math.max(0, (end - dayOf(clock.now().getTime())) / 365.25);
+  const country = countries.get(facts.country);
+  return {
+    base_currency: currency,
+    country: country?.name,
+    coupon_rate: Number(coupon),
+    description: `The ${issuer} pays ${coupon} % a year on this bond, and the whole amount back at its end.`,
+    duration: Math.round(years * 10) / 10,
+    isin: symbol,
+    issue_date: issued,
+    issuer,
+    last_coupon: dayText(addMonths(end, -12 * Math.ceil(years))),
+    maturity,
+    name,
+    // So that a price in percent is money for one unit.
+    par_value: 100,
+    region: country?.region,
+    wkn: facts.country === 'DE' ? symbol.slice(5, 11) : null,
+  };
+};

@@ -1,0 +1,83 @@
+import { type Page, pageOf } from '../api/page.ts';
+import type { ApiContext, Subject } from '../api/subject.ts';
+import type { Instrument } from '../market/instrument.ts';
+import { lastClose } from '../market/prices.ts';
+import { type Categories, chosenCategories } from './categories.ts';
+import { listDividends } from './dividends.ts';
+import { readFundamentals } from './fundamentals/fundamentals.ts';
+import type { FundamentalsArgs } from './fundamentals/reader.ts';
+import { logoAddress } from './logos.ts';
+import { notifiedOf } from './notifications.ts';
+import { readPerformance } from './performance.ts';
+import { searchInstruments } from './search.ts';
+
+const DIVIDEND_FREQUENCIES: Record<number, string> = {
+  1: 'annually',
+  2: 'biannually',
+  4: 'quarterly',
+  12: 'monthly',
+};
+
+interface InCurrency {
+  currency?: string | null;
+}
+
+const logos = {
+  logo: (instrument: Instrument, _: unknown, { origin }: ApiContext) =>
+    logoAddress(origin, instrument, ''),
+  logo_dark: (instrument: Instrument, _: unknown, { origin }: ApiContext) =>
+    logoAddress(origin, instrument, 'dark/'),
+};
+
+export const instrumentOperations: Subject = {
+  open: {
+    getDividendYields(
+      { query }: { query?: (Page & { isin__in?: string[] | null }) | null },
+      services,
+    ) {
+      const yields = services.market.instruments
+        .filter(({ symbol }) => !query?.isin__in || query.isin__in.includes(symbol))
+        .flatMap((instrument) => listDividends(instrument, {}, services))
+        .map(({ dividend_type, id, isin, pay_date, yield_amount }) => ({
+          id,
+          amount: yield_amount,
+          date: pay_date,
+          isin,
+          status: dividend_type,
+          type: 'payment',
+        }));
+      return { count: yields.length, results: pageOf(yields, query ?? {}) };
+    },
+    getInstrument: ({ symbol }: { symbol: string }, { market }) => market.find(symbol),
+    getInstruments({ symbols, ...page }: Page & { symbols?: string[] | null }, { market }) {
+      const wanted = symbols?.flatMap((symbol) => market.find(symbol) ?? []);
+      return pageOf(wanted ?? market.instruments, page);
+    },
+    searchInstruments({ text, ...args }: Categories & Page & { text: string }, { market }) {
+      const categories = chosenCategories(args);
+      const found = searchInstruments(market.instruments, text).filter(
+        ({ category }) => !categories || categories.includes(category),
+      );
+      return { count: found.length, results: pageOf(found, args) };
+    },
+  },
+  types: {
+    Instrument: {
+      ...logos,
+      dividend_frequency: ({ facts }: Instrument) =>
+        DIVIDEND_FREQUENCIES[facts?.paid?.split(' ').filter(Boolean).length ?? 0],
+      eodValue: (instrument: Instrument, { currency }: InCurrency, { clock, market }) =>
+        lastClose(market, instrument, currency ?? instrument.currency, clock.now()),
+      fundamentals: (instrument: Instrument, args: FundamentalsArgs, context) =>
+        readFundamentals(instrument, args, context),
+      // What was sent to listeners last and what a page reads are the same.
+      lastValue: ({ currency: own, symbol }: Instrument, { currency }: InCurrency, { quotes }) =>
+        quotes.latest({ isin: symbol, currency: currency ?? own }),
+      notified: ({ symbol }: Instrument, _, context) => notifiedOf(context).includes(symbol),
+      performance: (instrument: Instrument, { currency }: InCurrency, context) =>
+        readPerformance(instrument, currency ?? instrument.currency, context),
+      tags: ({ facts }: Instrument) => (facts?.industry ? [facts.industry] : []),
+    },
+    InstrumentSearch: logos,
+  },
+};

@@ -1,0 +1,43 @@
+import type { Instrument } from '../market/instrument.ts';
+
+/** From the closest match on; what matches equally stays in the given order. */
+const MATCHES: ((instrument: Searched, text: string) => boolean)[] = [
+  ({ codes }, text) => codes.includes(text),
+  ({ name }, text) => name.startsWith(text),
+  ({ codes }, text) => codes.some((code) => code.startsWith(text)),
+  ({ name }, text) => name.includes(` ${text}`),
+  ({ name }, text) => text.split(' ').every((word) => name.includes(word)),
+  ({ name }, text) => name.replaceAll(' ', '').includes(text.replaceAll(' ', '')),
+];
+
+interface Searched {
+  codes: string[];
+  name: string;
+}
+
+/** Finds instruments by name, ticker or ISIN. */
+export function searchInstruments(instruments: readonly Instrument[], text: string): Instrument[] {
+  const wanted = simplify(text);
+  return instruments
+    .map((instrument) => {
+      const { name, short_name, symbol, ticker } = instrument;
+      const searched = {
+        codes: [symbol, ticker].filter(Boolean).map(simplify),
+        name: simplify(`${short_name} ${name}`),
+      };
+      return { instrument, rank: MATCHES.findIndex((matches) => matches(searched, wanted)) };
+    })
+    .filter(({ rank }) => rank >= 0)
+    .sort((one, other) => one.rank - other.rank)
+    .map(({ instrument }) => instrument);
+}
+
+/** So that "nestle" finds Nestlé, "loreal" L'Oréal and "sp500" the S&P 500. */
+function simplify(text: string): string {
+  return text
+    .normalize('NFD')
+    .replace(/[\u0300-\u036f'’.&]/g, '')
+    .replace(/\s+/g, ' ')
+    .trim()
+    .toLowerCase();
+}

@@ -1,0 +1,51 @@
+import { DAY_MS, dayNumber, dayText } from '../figures/calendar.ts';
+import type { Dividend, Facts } from './instrument.ts';
+import { seedOf } from './walk.ts';
+
+/** The tables tell what was paid in this year. */
+const TABLE_YEAR = 2024;
+const DAYS_FROM_EX_TO_PAY = 7;
+
+/**
+ * What an instrument has paid from a day on, and is expected to pay until another. `unitsOn` tells
+ * how many of the table's units one unit of a day stands for.
+ */
+export function planDividends(
+  facts: Facts,
+  first: string,
+  last: string,
+  unitsOn: (day: string) => number,
+): Dividend[] {
+  const { currency = '', dividend, paid = '', paid_since, symbol = '' } = facts;
+  const months = paid.split(' ').filter(Boolean).map(Number);
+  const seed = seedOf(symbol);
+  const growth = 1.02 + (seed % 7) / 100;
+  const years = Array.from(
+    { length: Number(last.slice(0, 4)) - Number(first.slice(0, 4)) + 1 },
+    (_, index) => Number(first.slice(0, 4)) + index,
+  );
+  return years
+    .flatMap((year) =>
+      months.map((month): Dividend => {
+        const pay_date = dayText(weekdayFrom(Date.UTC(year, month - 1, 9 + (seed % 15)) / DAY_MS));
+        const ex_date = dayText(dayNumber(pay_date) - DAYS_FROM_EX_TO_PAY);
+        const yearly = Number(dividend) * growth ** (year - TABLE_YEAR) * unitsOn(ex_date);
+        return {
+          id: `${symbol}-${pay_date}`,
+          amount: Number((yearly / months.length).toPrecision(3)),
+          currency,
+          ex_date,
+          pay_date,
+        };
+      }),
+    )
+    .filter(
+      ({ ex_date, pay_date }) =>
+        ex_date >= first && pay_date <= last && pay_date >= (paid_since || first),
+    );
+}
+
+function weekdayFrom(day: number): number {
+  const weekday = (day + 3) % 7;
+  return weekday > 4 ? day + 7 - weekday : day;
+}

@@ -1,0 +1,13 @@
+import { addMonths, dayNumber, dayText } from '../figures/calendar.ts';
+
+/** The day whose close a chart's period is compared with. */
+export const BASELINES = new Map<string, (today: number) => number>(
+  Object.entries({
+    intraday: (today) => today - 1,
+    week: (today) => today - 7,
+    month: (today) => addMonths(today, -1),
+    year: (today) => addMonths(today, -12),
+    ytd: (today) => dayNumber(`${dayText(today).slice(0, 4)}-01-01`) - 1,
+    all: () => Number.NEGATIVE_INFINITY,
+  }),
+);

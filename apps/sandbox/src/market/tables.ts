@@ -1,0 +1,25 @@
+import { readFileSync } from 'node:fs';
+import type { Facts } from './instrument.ts';
+
+/** Reads one of the tables, whose first line names the columns. */
+export function readTable(name: string): Facts[] {
+  const text = readFileSync(new URL(`tables/${name}.csv`, import.meta.url), 'utf8');
+  const [columns = [], ...rows] = text
+    .trimEnd()
+    .split('\n')
+    .map((line) => line.split(';'));
+  return rows.map((cells) => {
+    if (cells.length !== columns.length) {
+      throw new Error(`${name}.csv has a wrong number of columns at ${cells[0]}.`);
+    }
+    return Object.fromEntries(cells.map((cell, index) => [columns[index], cell]));
+  });
+}
+
+/** Reads a list within a cell, such as "Apple 5.1, NVIDIA 4.6", as names with their numbers. */
+export function readPairs(cell = ''): [name: string, value: number][] {
+  return [...cell.matchAll(/(\S.*?) (-?[\d.]+)(?:, |$)/g)].map(([, name = '', value]) => [
+    name,
+    Number(value),
+  ]);
+}

@@ -1,0 +1,103 @@
+import { createCalendar } from '../figures/calendar.ts';
+
+const HOUR_MS = 3_600_000;
+/** How much of a day's movement happens between the last close and the opening. */
+const CLOSED_SHARE = 0.1;
+
+/** Days and trading hours are those of Berlin, wherever a company sits. */
+const calendar = createCalendar('Europe/Berlin');
+/** Dates change on the hour, and asking for a date in a time zone is slow. */
+const dayOfHour = remember((hour) => calendar.dayOf(hour * HOUR_MS));
+
+export interface Session {
+  /** Trading days are counted on, so that weekends take no room. */
+  number: number;
+  closes: number;
+  opens: number;
+}
+
+export interface TradingHours {
+  daysAYear: number;
+  /** The number of the last trading day up to a calendar day. */
+  numberOn(day: number): number;
+  /** Nothing on days without trading. */
+  sessionOn(day: number): Session | undefined;
+}
+
+/** Securities are traded on weekdays from 07:30 to 23:00. Clocks change on Sundays only. */
+const weekdays: TradingHours = {
+  daysAYear: 261,
+  numberOn: (day) => Math.floor((day + 3) / 7) * 5 + Math.min((day + 3) % 7, 4),
+  sessionOn: remember((day) => {
+    const midnight = calendar.startOf(day);
+    return (day + 3) % 7 < 5
+      ? {
+          number: weekdays.numberOn(day),
+          closes: midnight + 23 * HOUR_MS,
+          opens: midnight + 7.5 * HOUR_MS,
+        }
+      : undefined;
+  }),
+};
+
+const always: TradingHours = {
+  daysAYear: 365.25,
+  numberOn: (day) => day,
+  sessionOn: remember((day) => ({
+    number: day,
+    closes: calendar.startOf(day + 1),
+    opens: calendar.startOf(day),
+  })),
+};
+
+export function hoursOf({ category }: { category: string }): TradingHours {
+  return category === 'crypto' ? always : weekdays;
+}
+
+export function dayOf(time: number): number {
+  return dayOfHour(Math.floor(time / HOUR_MS));
+}
+
+export const startOfDay = calendar.startOf;
+
+/** The last session that had opened, or closed, by then. */
+export function lastSession(hours: TradingHours, time: number, event: 'closes' | 'opens'): Session {
+  return findSession(hours, time, -1, (session) => session[event] <= time);
+}
+
+/**
+ * A moment as a number of trading days. Each session ends at a whole number; between sessions time
+ * hardly moves on.
+ */
+export function positionAt(hours: TradingHours, time: number): number {
+  const { closes, number, opens } = lastSession(hours, time, 'opens');
+  const next = findSession(hours, time, 1, (session) => session.opens > time);
+  const gap = next.opens > closes ? CLOSED_SHARE : 0;
+  return time < closes
+    ? number + gap + ((1 - gap) * (time - opens)) / (closes - opens)
+    : number + 1 + (gap * (time - closes)) / (next.opens - closes);
+}
+
+function findSession(
+  { sessionOn }: TradingHours,
+  time: number,
+  step: 1 | -1,
+  fits: (session: Session) => boolean,
+): Session {
+  for (let day = dayOf(time); ; day += step) {
+    const session = sessionOn(day);
+    if (session && fits(session)) {
+      return session;
+    }
+  }
+}
+
+function remember<Result>(find: (day: number) => Result): (day: number) => Result {
+  const known = new Map<number, Result>();
+  return (day) => {
+    if (!known.has(day)) {
+      known.set(day, find(day));
+    }
+    return known.get(day) as Result;
+  };
+}

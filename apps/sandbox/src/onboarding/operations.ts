@@ -1,0 +1,29 @@
+import type { Onboarding } from '../accounts/account.ts';
+import { givenFields, refuse } from '../api/input.ts';
+import type { SignedIn, Subject } from '../api/subject.ts';
+
+const GOALS = ['COMMUNITY', 'DO_NOT_KNOW_YET', 'MONITOR'];
+const STATUSES = ['COMPLETED', 'CREATE_PROFILE', 'PICK_INTERESTS', 'PORTFOLIO_CONNECT'];
+
+export const onboarding: Subject = {
+  signedIn: {
+    getOnboarding: (_, context) => answer(context),
+    updateOnboarding({ payload }: { payload: Partial<Onboarding> }, context) {
+      const fields = givenFields(payload);
+      refuse({
+        goal: fields.goal !== undefined && !GOALS.includes(fields.goal) && 'Unknown goal.',
+        status: fields.status !== undefined && !STATUSES.includes(fields.status) && 'Unknown step.',
+      });
+      context.store.change(() => Object.assign(context.account.onboarding, fields));
+      return answer(context);
+    },
+  },
+};
+
+/** The application never reports the last step: the first real portfolio completes it. */
+function answer({ account, store }: SignedIn): Onboarding {
+  const hasPortfolio = store.state.portfolios.some(
+    ({ is_sample, owner }) => owner === account.id && !is_sample,
+  );
+  return hasPortfolio ? { ...account.onboarding, status: 'COMPLETED' } : account.onboarding;
+}

@@ -1,0 +1,96 @@
+import { addBooks } from '../figures/aggregate.ts';
+import { type Book, workOutBook } from '../figures/book.ts';
+import { createCalendar } from '../figures/calendar.ts';
+import type { Terms } from '../figures/entry.ts';
+import { createPrices, type Prices } from '../figures/prices.ts';
+import type { Market } from '../market/market.ts';
+import type { Services } from '../services.ts';
+import { marketOf } from './assets.ts';
+import type { Portfolio } from './portfolio.ts';
+
+/** What was worked out in one sandbox. */
+interface Shelf {
+  /** By the transactions that went into them, then by the terms. */
+  books: WeakMap<Portfolio['transactions'], Map<string, Book>>;
+  /** By owner and currency. */
+  prices: Map<string, Prices>;
+  /** By the first of the books that were added. */
+  sums: WeakMap<Book, { parts: readonly Book[]; sum: Book }>;
+}
+
+const shelves = new WeakMap<Market, Shelf>();
+/** The owners live where the market is. */
+const calendar = createCalendar('Europe/Berlin');
+
+/** The figures of a portfolio, kept until a transaction, a setting or the day changes. */
+export function bookOf(portfolio: Portfolio, currency: string, services: Services): Book {
+  const { owner, tax_allowance, tax_allowance_enabled, transactions } = portfolio;
+  const account = services.store.state.accounts.find(({ id }) => id === owner);
+  const taxes = {
+    allowance: tax_allowance_enabled ? tax_allowance : 0,
+    currency: account?.currency ?? currency,
+    rate: account?.taxes_enabled ? (account.tax_rate ?? 0) : 0,
+  };
+  const terms = termsOf(owner, currency, services, taxes);
+  const key = [currency, ...Object.values(taxes)].join(' ');
+
+  const { books } = shelfOf(services.market);
+  const known = books.get(transactions) ?? new Map<string, Book>();
+  books.set(transactions, known);
+  const book = known.get(key);
+  if (book?.terms.today === terms.today) {
+    return book;
+  }
+  const fresh = workOutBook(transactions, terms);
+  known.set(key, fresh);
+  return fresh;
+}
+
+/** The figures of several portfolios of one owner as one. */
+export function sumOf(
+  portfolios: readonly Portfolio[],
+  owner: string,
+  currency: string,
+  services: Services,
+): Book {
+  const parts = portfolios.map((portfolio) => bookOf(portfolio, currency, services));
+  const [first = workOutBook([], termsOf(owner, currency, services))] = parts;
+  if (parts.length < 2) {
+    return first;
+  }
+  const { sums } = shelfOf(services.market);
+  const known = sums.get(first);
+  if (known?.parts.length === parts.length && known.parts.every((part, at) => part === parts[at])) {
+    return known.sum;
+  }
+  const sum = addBooks(parts, first.terms);
+  sums.set(first, { parts, sum });
+  return sum;
+}
+
+export function termsOf(
+  owner: string,
+  currency: string,
+  services: Services,
+  taxes = { allowance: 0, currency, rate: 0 },
+): Terms {
+  const { clock, market, quotes } = services;
+  const { prices: known } = shelfOf(market);
+  const key = `${owner} ${currency}`;
+  const prices =
+    known.get(key) ??
+    // What was sent to listeners last and what a page reads are the same.
+    createPrices(marketOf(owner, services), currency, (isin) => quotes.latest({ currency, isin }));
+  known.set(key, prices);
+  return { calendar, prices, taxes, today: calendar.dayOf(clock.now().getTime()) };
+}
+
+function shelfOf(market: Market): Shelf {
+  const shelf = shelves.get(market) ?? {
+    books: new WeakMap(),
+    prices: new Map(),
+    sums: new WeakMap(),
+  };
+  shelves.set(market, shelf);
+  return shelf;
+}

@@ -1,0 +1,41 @@
+import { fail } from '../api/errors.ts';
+import type { Subject } from '../api/subject.ts';
+import { compare } from '../figures/comparison.ts';
+import { isCurrency } from '../market/exchange-rates.ts';
+import { sumOf, termsOf } from './books.ts';
+import { viewAll, viewPortfolio } from './views.ts';
+
+interface Question {
+  currency: string;
+  include_aggregated?: boolean | null;
+  period?: string | null;
+  symbols: (string | null)[];
+  uuid?: string | null;
+  uuids?: (string | null)[] | null;
+}
+
+export const comparisons: Subject = {
+  open: {
+    getBenchmark(question: Question, context) {
+      const { currency, period, symbols } = question;
+      if (!isCurrency(currency)) {
+        return fail(400, `${currency} is no currency.`);
+      }
+      const uuids = [question.uuid, ...(question.uuids ?? [])].filter((uuid) => uuid != null);
+      const views = uuids.map((uuid) => [uuid, viewPortfolio(uuid, context)] as const);
+      const all = question.include_aggregated ? viewAll(context) : undefined;
+      const books = [...views, ...(all ? [['aggregated', all] as const] : [])].map(
+        ([id, { owner, portfolios }]) => [id, sumOf(portfolios, owner.id, currency, context)],
+      );
+      return compare(
+        {
+          books: Object.fromEntries(books),
+          symbols: symbols.flatMap((symbol) => context.market.find(symbol ?? '')?.symbol ?? []),
+        },
+        period ?? 'year',
+        termsOf('', currency, context),
+        context.clock.now().getTime(),
+      );
+    },
+  },
+};

@@ -1,0 +1,93 @@
+import type { Account } from '../accounts/account.ts';
+import { givenFields, isTooLong, refuse } from '../api/input.ts';
+import type { Subject } from '../api/subject.ts';
+import type { Services } from '../services.ts';
+import { findEditable, listPortfolios } from './own-portfolios.ts';
+import { createPortfolio, type Portfolio } from './portfolio.ts';
+
+interface Creation {
+  broker?: string | null;
+  kind?: string | null;
+  name: string;
+}
+
+type Update = Partial<
+  Pick<Portfolio, 'name' | 'tax_allowance' | 'tax_allowance_enabled' | 'use_for_aggregation'>
+> & { order?: number };
+
+const LONGEST_NAME = 255;
+const HIGHEST_ALLOWANCE = 1e12;
+
+/** The portfolios themselves, without what is in them. */
+export const dashboards: Subject = {
+  signedIn: {
+    createDashboard({ payload }: { payload: Creation }, context) {
+      const { account, clock, store } = context;
+      const { broker, kind, name = '' } = givenFields(payload);
+      refuse({ broker: isTooLong(broker, LONGEST_NAME), name: findNameFault(name) });
+      const created = clock.now().toISOString();
+      const portfolio = createPortfolio({
+        ...(broker && { broker }),
+        ...(kind && { kind }),
+        created,
+        name,
+        owner: account.id,
+      });
+      store.change(({ portfolios }) => portfolios.push(portfolio));
+      return describe(portfolio, account, context);
+    },
+    deleteDashboard({ uuid }: { uuid: string }, context) {
+      const portfolio = findEditable((other) => other.uuid === uuid, context.account, context);
+      context.store.change((state) => {
+        state.portfolios = state.portfolios.filter((other) => other !== portfolio);
+        state.shares = state.shares.filter((share) => share.portfolio !== uuid);
+      });
+      return true;
+    },
+    getDashboards: (_, context) => describeAll(context.account, context),
+    updateDashboard({ payload, uuid }: { payload: Update; uuid: string }, context) {
+      const { account, store } = context;
+      const portfolio = findEditable((other) => other.uuid === uuid, account, context);
+      const { order, ...fields } = givenFields(payload);
+      const { name, tax_allowance = 0 } = fields;
+      refuse({
+        name: name !== undefined && findNameFault(name),
+        tax_allowance:
+          !(tax_allowance >= 0 && tax_allowance <= HIGHEST_ALLOWANCE) && 'This is no allowance.',
+      });
+      store.change((state) => {
+        Object.assign(portfolio, fields);
+        if (order !== undefined) {
+          state.portfolios = moveTo(state.portfolios, portfolio, order);
+        }
+      });
+      return describe(portfolio, account, context);
+    },
+  },
+};
+
+function describeAll(account: Account, services: Services) {
+  return listPortfolios(account, services).map((portfolio, order) => ({
+    ...portfolio,
+    is_pdf_import_available: false,
+    order,
+  }));
+}
+
+function describe({ uuid }: Portfolio, account: Account, services: Services) {
+  return describeAll(account, services).find((portfolio) => portfolio.uuid === uuid);
+}
+
+/** Gives a portfolio another place among those of its owner. */
+function moveTo(portfolios: Portfolio[], moved: Portfolio, order: number): Portfolio[] {
+  const own = portfolios.filter(({ owner }) => owner === moved.owner);
+  const rest = own.filter((portfolio) => portfolio !== moved);
+  return [
+    ...portfolios.filter((portfolio) => !own.includes(portfolio)),
+    ...rest.toSpliced(Math.max(order, 0), 0, moved),
+  ];
+}
+
+function findNameFault(name: string) {
+  return name.trim() === '' ? 'A portfolio needs a name.' : isTooLong(name, LONGEST_NAME);
+}

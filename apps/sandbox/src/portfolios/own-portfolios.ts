@@ -1,0 +1,34 @@
+import type { Account } from '../accounts/account.ts';
+import { fail } from '../api/errors.ts';
+import type { Services } from '../services.ts';
+import type { Portfolio } from './portfolio.ts';
+import { samplePortfolio } from './sample.ts';
+
+/** In the owner's order. Until there is something to show, a sample shows what will be. */
+export function listPortfolios(account: Account, services: Services): Portfolio[] {
+  const own = services.store.state.portfolios.filter(({ owner }) => owner === account.id);
+  const isInUse = own.some(({ transactions }) => transactions.length > 0);
+  return isInUse ? own : [...own, samplePortfolio(account, services)];
+}
+
+/** What counts towards the owner's portfolios as one. */
+export function listCounted(account: Account, services: Services): Portfolio[] {
+  const portfolios = listPortfolios(account, services);
+  const sample = portfolios.filter(({ is_sample }) => is_sample);
+  return sample.length > 0
+    ? sample
+    : portfolios.filter(({ use_for_aggregation }) => use_for_aggregation);
+}
+
+/** One that its owner may change. What belongs to somebody else doesn't exist for him. */
+export function findEditable(
+  isWanted: (portfolio: Portfolio) => boolean,
+  account: Account,
+  services: Services,
+): Portfolio {
+  const portfolio = listPortfolios(account, services).find(isWanted);
+  if (!portfolio) {
+    return fail(404, 'You have no such portfolio.');
+  }
+  return portfolio.is_sample ? fail(403, 'The sample portfolio stays as it is.') : portfolio;
+}

@@ -1,0 +1,266 @@
+import assert from 'node:assert/strict';
+import { after, beforeEach, test } from 'node:test';
+import { startSandbox } from '../server.ts';
+import { type Answer, ask, control, faultsOf, signIn, statusOf } from '../testing/ask.ts';
+
+const sandbox = await startSandbox();
+after(() => sandbox.close());
+
+let token: string;
+beforeEach(async () => {
+  await control(sandbox.url, 'reset');
+  await control(sandbox.url, 'clock', { now: '2026-05-06T10:00:00Z' });
+  token = await signIn(sandbox.url, 'new@example.com');
+});
+
+const purchase = {
+  isin: 'US0378331005',
+  price: 100.1,
+  price_currency: 'EUR',
+  timestamp: '2026-05-05T12:00:00.000Z',
+  transaction_type: 'BUYING',
+  units: 3,
+};
+
+test('a sample stands in until there is something real, and comes back after it', async () => {
+  assert.deepEqual(await listNames(), ['Sample portfolio']);
+  const { id, uuid } = await createPortfolio('Individual');
+  assert.deepEqual(await listNames(), ['Individual', 'Sample portfolio']);
+  await enter({ ...purchase, dashboard: id });
+  assert.deepEqual(await listNames(), ['Individual']);
+  await tell(`mutation { deleteDashboard(uuid: "${uuid}") }`);
+  assert.deepEqual(await listNames(), ['Sample portfolio']);
+});
+
+test('figures follow every change of a transaction, to the last digit', async () => {
+  const { id, uuid } = await createPortfolio('Individual');
+  const first = await enter({ ...purchase, dashboard: id });
+  assert.deepEqual(await readHoldings(uuid), { capital_invested: 300.3, units: [3] });
+  await tell(
+    `mutation ($payload: TransactionUpdateInput!) {
+      updateTransaction(id: ${first}, payload: $payload) { id }
+    }`,
+    { payload: { price_currency: 'EUR', units: 0.3 } },
+  );
+  assert.deepEqual(await readHoldings(uuid), { capital_invested: 30.03, units: [0.3] });
+  await enter({ ...purchase, dashboard: id, isin: 'BTC' });
+  await tell(`mutation { deleteTransaction(id: ${first}) }`);
+  await tell(
+    `mutation { cleanUpDashboardTransactions(payload: { dashboard_id: ${id}, isin: "BTC" }) }`,
+  );
+  assert.deepEqual(await readHoldings(uuid), { capital_invested: 0, units: [] });
+});
+
+test('what no market has is described by its transaction', async () => {
+  const { id, uuid } = await createPortfolio('Individual');
+  const isin = '_CUSTOM_art_4711';
+  const painting = { current_price: 800, isin, security_name: 'Harbour at night', units: 1 };
+  await enter({ ...purchase, ...painting, dashboard: id });
+  const { dashboard } = await tell<{ dashboard: unknown }>(`{
+    dashboard: getDashboard(uuid: "${uuid}", currency: "EUR") {
+      positions { security_name instrument { category symbol } lastValue { value } }
+    }
+  }`);
+  const instrument = { category: 'art', symbol: isin };
+  assert.deepEqual(dashboard, {
+    positions: [{ instrument, lastValue: { value: 800 }, security_name: 'Harbour at night' }],
+  });
+});
+
+const mistakes: [name: string, input: object, status: number, field?: string][] = [
+  ['an unknown instrument', { isin: 'US0000000000' }, 400, 'isin'],
+  ['an asset of no known kind', { isin: '_CUSTOM_stock_1' }, 400, 'isin'],
+  ['a nameless asset', { isin: '_CUSTOM_art_1' }, 400, 'security_name'],
+  ['a negative price', { price: -1 }, 400, 'price'],
+  ['no units', { units: 0 }, 400, 'units'],
+  ['more than can be counted', { units: 1e300 }, 400, 'units'],
+  ['an amount that is a text', { price: '12,5' }, 400],
+  ['a day that does not exist', { timestamp: '2026-02-30T10:00:00Z' }, 400, 'timestamp'],
+  ['a slip of the year', { timestamp: '0206-05-01' }, 400, 'timestamp'],
+  ['an unknown currency', { price_currency: 'XXL' }, 400, 'price_currency'],
+  ['a split', { transaction_type: 'SPLIT' }, 400, 'transaction_type'],
+  ['a name that is too long', { security_name: 'x'.repeat(256) }, 400, 'security_name'],
+  ['a portfolio of somebody else', { dashboard: 1 }, 404],
+  ['the sample portfolio', { dashboard: 1_000_000_000 }, 403],
+];
+
+test('nothing is stored of what is not right', async () => {
+  const { id, uuid } = await createPortfolio('Individual');
+  for (const [name, input, status, field] of mistakes) {
+    const payload = { dashboard: id, ...purchase, ...input };
+    const variables = { payload: { transactions: [{ ...purchase, dashboard: id }, payload] } };
+    const answer = await ask(sandbox.url, IMPORT, token, { variables });
+    assert.equal(statusOf(answer), status, name);
+    if (field) {
+      assert.ok(Object.keys(faultsOf(answer) ?? {}).includes(field), name);
+    }
+  }
+  assert.deepEqual(await readHoldings(uuid), { capital_invested: 0, units: [] });
+});
+
+test('a portfolio can be moved, but only by its owner', async () => {
+  for (const name of ['One', 'Two', 'Three']) {
+    await createPortfolio(name);
+  }
+  const { uuid } = await createPortfolio('Four');
+  const move = `mutation { updateDashboard(uuid: "${uuid}", payload: { order: 1 }) { order } }`;
+  const other = await signIn(sandbox.url);
+  assert.equal(statusOf(await ask(sandbox.url, move, other)), 404);
+  assert.deepEqual(await tell(move), { updateDashboard: { order: 1 } });
+  assert.deepEqual(await listNames(), ['One', 'Four', 'Two', 'Three', 'Sample portfolio']);
+});
+
+test('transactions come newest first, by page and filter', async () => {
+  const { id, uuid } = await createPortfolio('Individual');
+  for (const [day, isin] of [
+    ['03', 'BTC'],
+    ['05', 'ETH'],
+    ['04', 'BTC'],
+  ]) {
+    await enter({ ...purchase, dashboard: id, isin, timestamp: `2026-05-${day}T12:00:00Z` });
+  }
+  const read = async (filter: string) => {
+    const { page } = await tell<{ page: { count: number; results: { timestamp: string }[] } }>(
+      `{ page: getDashboardTransactions(uuid: "${uuid}", ${filter}) { count results { timestamp } } }`,
+    );
+    return [page.count, ...page.results.map(({ timestamp }) => timestamp.slice(8, 10))];
+  };
+  assert.deepEqual(await read('limit: 2, offset: 0'), [3, '05', '04']);
+  assert.deepEqual(await read('limit: 2, offset: 2'), [3, '03']);
+  assert.deepEqual(await read('limit: 0, offset: 0'), [3]);
+  assert.deepEqual(await read('isin__in: ["BTC"], transaction_type__in: ["BUYING"]'), [
+    2,
+    '04',
+    '03',
+  ]);
+  assert.deepEqual(await read('transaction_type__in: ["SELLING"]'), [0]);
+});
+
+test('a covered share shows guests how a portfolio does, but not how much it is', async () => {
+  const owner = await signIn(sandbox.url);
+  const { list } = await tell<{ list: { uuid: string }[] }>(
+    '{ list: getDashboards { uuid } }',
+    {},
+    owner,
+  );
+  const [uuid = ''] = list.map((portfolio) => portfolio.uuid);
+  const options = '{ covered: true, covered_author: true }';
+  const share = `mutation { shared: shareDashboard(uuid: "${uuid}", payload: ${options}) { code } }`;
+  const { shared } = await tell<{ shared: { code: string } }>(share, {}, owner);
+  assert.match(shared.code, /^[a-zA-Z0-9]{10}$/);
+  assert.deepEqual(await tell(share, {}, owner), { shared });
+
+  const [open, covered] = [await readShare(uuid, owner), await readShare(shared.code)];
+  assert.deepEqual(covered.known, open.known);
+  const [cover = 1] = covered.hidden.map((amount, index) => amount / (open.hidden[index] ?? 0));
+  assert.ok(Math.abs(cover - 1) > 1e-6);
+  for (const [index, amount] of open.hidden.entries()) {
+    assert.ok(Math.abs((covered.hidden[index] ?? 0) / (amount * cover) - 1) < 1e-9);
+  }
+
+  const event = `{ data: { code: "${shared.code}" }, event_name: "shared_dashboard_viewed" }`;
+  await tell(`mutation { analyticsEventTrack(payload: ${event}) }`);
+  const views = `{ count: getSharedDashboardEventsCount(
+    code: "${shared.code}", event_name: "shared_dashboard_viewed"
+  ) }`;
+  assert.deepEqual(await tell(views), { count: 1 });
+});
+
+test('guests have no share in anything, and are not sent away', async () => {
+  const answer = await ask(
+    sandbox.url,
+    `{
+      getAggregatedDashboard(currency: "EUR", isin: "BTC") { costs }
+      getAggregatedDashboardDividends(currency: "EUR", dividend_type: regular) { amount }
+      getAggregatedDashboardIntradayPerformance(currency: "EUR") { isin }
+    }`,
+  );
+  assert.deepEqual(answer, {
+    data: {
+      getAggregatedDashboard: null,
+      getAggregatedDashboardDividends: [],
+      getAggregatedDashboardIntradayPerformance: [],
+    },
+  });
+  const closed =
+    '{ getDashboard(currency: "EUR", uuid: "cd428659-5d49-464e-8035-cb54922af397") { costs } }';
+  assert.equal(statusOf(await ask(sandbox.url, closed)), 401);
+  assert.equal(statusOf(await ask(sandbox.url, closed, token)), 404);
+});
+
+const IMPORT = `mutation ($payload: TransactionImportInput!) {
+  importTransactions(payload: $payload) { id }
+}`;
+
+/** Asks as a member and gives the data, which must have come without an error. */
+async function tell<Data>(query: string, variables = {}, as = token): Promise<Data> {
+  const answer: Answer = await ask(sandbox.url, query, as, { variables });
+  assert.equal(answer.errors, undefined, JSON.stringify(answer.errors));
+  return answer.data as Data;
+}
+
+async function listNames(): Promise<string[]> {
+  const { list } = await tell<{ list: { name: string }[] }>('{ list: getDashboards { name } }');
+  return list.map(({ name }) => name);
+}
+
+async function createPortfolio(name: string) {
+  const { created } = await tell<{ created: { id: number; uuid: string } }>(
+    `mutation { created: createDashboard(payload: { name: "${name}" }) { id uuid } }`,
+  );
+  return created;
+}
+
+async function enter(payload: object): Promise<number> {
+  const { created } = await tell<{ created: { id: number } }>(
+    `mutation ($payload: TransactionCreateInput!) {
+      created: createTransaction(payload: $payload) { id }
+    }`,
+    { payload },
+  );
+  return created.id;
+}
+
+async function readHoldings(uuid: string) {
+  const { dashboard } = await tell<{
+    dashboard: { capital_invested: number; positions: { units: number }[] };
+  }>(`{
+    dashboard: getDashboard(uuid: "${uuid}", currency: "EUR") { capital_invested positions { units } }
+  }`);
+  const { capital_invested, positions } = dashboard;
+  return { capital_invested, units: positions.map(({ units }) => units) };
+}
+
+/** What a covered share hides, and what it tells all the same. */
+async function readShare(uuid: string, as?: string) {
+  const { dashboard, performance, series } = await tell<{
+    dashboard: {
+      capital_invested: number;
+      positions: { lastValue: { value: number }; units: number }[];
+    };
+    performance: { timeseries: { relative_return: number }[] };
+    series: { value: number }[];
+  }>(
+    `{
+      dashboard: getDashboard(uuid: "${uuid}", currency: "EUR") {
+        capital_invested positions { lastValue { value } units }
+      }
+      performance: getPortfolioPerformance(uuid: "${uuid}", currency: "EUR") {
+        timeseries { relative_return }
+      }
+      series: getDashboardTimeSeries(uuid: "${uuid}", currency: "EUR", period: "year") { value }
+    }`,
+    {},
+    as ?? '',
+  );
+  const { capital_invested, positions } = dashboard;
+  const held = positions.filter(({ units }) => units > 0);
+  return {
+    hidden: [
+      capital_invested,
+      ...held.map(({ units }) => units),
+      ...series.map(({ value }) => value),
+    ],
+    known: [positions.map(({ lastValue }) => lastValue), performance],
+  };
+}

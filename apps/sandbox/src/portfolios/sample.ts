@@ -1,0 +1,33 @@
+import type { Account } from '../accounts/account.ts';
+import { invest, numberFrom } from '../seed/investing.ts';
+import { SAMPLE_DEEDS } from '../seed/portfolios.ts';
+import { stableUuid } from '../seed/stable-uuid.ts';
+import type { Services } from '../services.ts';
+import { createPortfolio, type Portfolio } from './portfolio.ts';
+
+/** Beyond the numbers of all portfolios and transactions that somebody made. */
+const FIRST_ID = 10 ** 9;
+
+/** They belong to nobody's data: made when asked for, they go on with the days. */
+const samples = new WeakMap<Account, { day: string; portfolio: Portfolio }>();
+
+export function samplePortfolio(account: Account, { clock, market }: Services): Portfolio {
+  const now = clock.now();
+  const day = now.toISOString().slice(0, 10);
+  const known = samples.get(account);
+  if (known?.day === day) {
+    return known.portfolio;
+  }
+  const portfolio = createPortfolio({
+    id: FIRST_ID,
+    uuid: stableUuid('sample', account.id),
+    created: account.created,
+    is_sample: true,
+    name: 'Sample portfolio',
+    owner: account.id,
+    transactions: numberFrom(invest(SAMPLE_DEEDS, now, market), FIRST_ID),
+    use_for_aggregation: false,
+  });
+  samples.set(account, { day, portfolio });
+  return portfolio;
+}

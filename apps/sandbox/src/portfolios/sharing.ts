@@ -1,0 +1,89 @@
+import { randomInt } from 'node:crypto';
+import { fail } from '../api/errors.ts';
+import type { SignedIn, Subject } from '../api/subject.ts';
+import { listPortfolios } from './own-portfolios.ts';
+import type { Share } from './portfolio.ts';
+
+interface Options {
+  covered?: boolean | null;
+  covered_author?: boolean | null;
+}
+
+const LETTERS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789';
+/** The application tells the two kinds apart by these lengths. */
+const CODE_LENGTHS = { all: 11, single: 10 };
+const VIEWED = 'shared_dashboard_viewed';
+
+export const sharing: Subject = {
+  open: {
+    /** Views of shared portfolios are the only events that anybody asks for. */
+    analyticsEventTrack(
+      { payload }: { payload?: { data?: unknown; event_name: string } | null },
+      { store },
+    ) {
+      const { code } = (payload?.data ?? {}) as { code?: unknown };
+      const share =
+        payload?.event_name === VIEWED && store.state.shares.find((other) => other.code === code);
+      if (share) {
+        store.change(() => {
+          share.views += 1;
+        });
+      }
+      return true;
+    },
+    getSharedDashboardEventsCount: (
+      { code, event_name }: { code: string; event_name: string },
+      { store },
+    ) =>
+      event_name === VIEWED
+        ? (store.state.shares.find((share) => share.code === code)?.views ?? 0)
+        : 0,
+  },
+  signedIn: {
+    shareAggregatedDashboard: ({ payload }: { payload: Options }, context) =>
+      share(null, payload, context),
+    shareDashboard({ payload, uuid }: { payload?: Options | null; uuid: string }, context) {
+      if (!listPortfolios(context.account, context).some((portfolio) => portfolio.uuid === uuid)) {
+        return fail(404, 'You have no such portfolio.');
+      }
+      return share(uuid, payload ?? {}, context);
+    },
+  },
+};
+
+/** The same wishes give the same code, so that views are counted together. */
+function share(
+  portfolio: string | null,
+  { covered, covered_author }: Options,
+  { account, store }: SignedIn,
+): Share {
+  const known = store.state.shares.find(
+    (other) =>
+      other.owner === account.id &&
+      other.portfolio === portfolio &&
+      (other.cover !== null) === Boolean(covered) &&
+      other.hides_author === Boolean(covered_author),
+  );
+  if (known) {
+    return known;
+  }
+  const created: Share = {
+    code: createCode(portfolio ? CODE_LENGTHS.single : CODE_LENGTHS.all),
+    cover: covered ? createCover() : null,
+    hides_author: Boolean(covered_author),
+    owner: account.id,
+    portfolio,
+    views: 0,
+  };
+  store.change(({ shares }) => shares.push(created));
+  return created;
+}
+
+function createCode(length: number): string {
+  return Array.from({ length }, () => LETTERS[randomInt(LETTERS.length)]).join('');
+}
+
+/** Anything from a twentieth to twenty times as much. */
+function createCover(): number {
+  return 20 ** (randomInt(-1e9, 1e9) / 1e9);
+}

@@ -1,0 +1,102 @@
+import { fail } from '../api/errors.ts';
+import { type Page, pageOf } from '../api/page.ts';
+import type { Subject } from '../api/subject.ts';
+import type { Services } from '../services.ts';
+import { marketOf } from './assets.ts';
+import { listCounted, listPortfolios } from './own-portfolios.ts';
+import type { Portfolio, Transaction } from './portfolio.ts';
+import { readTime } from './transaction-input.ts';
+
+interface Filter extends Page {
+  isin?: string | null;
+  isin__in?: (string | null)[] | null;
+  transaction_type?: string | null;
+  transaction_type__in?: (string | null)[] | null;
+}
+
+interface Candidate {
+  isin: string;
+  timestamp: string;
+  transaction_type: string;
+  units: string;
+}
+
+export const transactionLists: Subject = {
+  signedIn: {
+    checkDuplicatesTransactions({ payload }: { payload: { transactions: Candidate[] } }, context) {
+      const known = new Set(
+        listPortfolios(context.account, context)
+          .flatMap(({ transactions }) => transactions)
+          .map(identify),
+      );
+      return {
+        duplicates: payload.transactions.filter((candidate) => known.has(identify(candidate))),
+      };
+    },
+    getDashboardAggregatedTransactions: (filter: Filter, context) =>
+      listTransactions(listCounted(context.account, context), filter, context),
+    getDashboardTransactions({ uuid, ...filter }: Filter & { uuid: string }, context) {
+      const portfolio = listPortfolios(context.account, context).find(
+        (other) => other.uuid === uuid,
+      );
+      return portfolio
+        ? listTransactions([portfolio], filter, context)
+        : fail(404, 'You have no such portfolio.');
+    },
+    getTransaction({ id }: { id: number }, context) {
+      for (const portfolio of listPortfolios(context.account, context)) {
+        const transaction = portfolio.transactions.find((other) => other.id === id);
+        if (transaction) {
+          return toAnswer(portfolio, transaction, context);
+        }
+      }
+      return null;
+    },
+    getTransactions: (page: Page, context) =>
+      listTransactions(listPortfolios(context.account, context), page, context),
+  },
+};
+
+export function toAnswer(portfolio: Portfolio, transaction: Transaction, services: Services) {
+  const { costs, destination, isin, price, security_name, taxes, units } = transaction;
+  const instrument = marketOf(portfolio.owner, services).find(isin);
+  return {
+    ...transaction,
+    costs: Number(costs),
+    dashboard: portfolio.id,
+    destination: destination ? { __typename: 'BlockchainDestination', address: destination } : null,
+    instrument,
+    price: Number(price),
+    security_name: security_name || instrument?.name,
+    taxes: Number(taxes),
+    units: Number(units),
+  };
+}
+
+/** Newest first, and of the same time what was entered last. */
+function listTransactions(portfolios: readonly Portfolio[], filter: Filter, services: Services) {
+  const isins = listChosen(filter.isin, filter.isin__in);
+  const types = listChosen(filter.transaction_type, filter.transaction_type__in);
+  const found = portfolios
+    .flatMap((portfolio) => portfolio.transactions.map((one) => [portfolio, one] as const))
+    .filter(([, { isin }]) => !isins.length || isins.includes(isin))
+    .filter(([, { transaction_type }]) => !types.length || types.includes(transaction_type))
+    .reverse()
+    .sort(([, one], [, other]) =>
+      one.timestamp < other.timestamp ? 1 : -Number(one.timestamp > other.timestamp),
+    );
+  return {
+    count: found.length,
+    results: pageOf(found, filter).map(([portfolio, one]) => toAnswer(portfolio, one, services)),
+  };
+}
+
+/** Empty when the caller didn't choose. */
+function listChosen(one?: string | null, several?: (string | null)[] | null): string[] {
+  return [one, ...(several ?? [])].filter((text) => typeof text === 'string');
+}
+
+/** The same thing at the same time in the same number, whoever wrote it down. */
+function identify({ isin, timestamp, transaction_type, units }: Candidate): string {
+  return [isin, Date.parse(readTime(timestamp)), transaction_type, Number(units)].join(' ');
+}

@@ -1,0 +1,100 @@
+import { fail } from '../api/errors.ts';
+import { refuse } from '../api/input.ts';
+import type { SignedIn, Subject } from '../api/subject.ts';
+import { bookOf } from './books.ts';
+import { findEditable, listPortfolios } from './own-portfolios.ts';
+import type { Portfolio, Transaction } from './portfolio.ts';
+import { readTransaction, type TransactionInput } from './transaction-input.ts';
+import { toAnswer } from './transaction-lists.ts';
+
+type Creation = TransactionInput & { dashboard: number };
+
+const MOST_AT_ONCE = 1000;
+
+/** What members enter. Nothing is stored unless all of it is right. */
+export const transactions: Subject = {
+  signedIn: {
+    cleanUpAllTransactions({ payload }: { payload: { isin: string } }, context) {
+      for (const portfolio of listPortfolios(context.account, context)) {
+        if (!portfolio.is_sample) {
+          removeInstrument(portfolio, payload.isin, context);
+        }
+      }
+      return true;
+    },
+    cleanUpDashboardTransactions(
+      { payload }: { payload: { dashboard_id: number; isin: string } },
+      context,
+    ) {
+      const portfolio = findById(payload.dashboard_id, context);
+      removeInstrument(portfolio, payload.isin, context);
+      return true;
+    },
+    createTransaction({ payload }: { payload: Creation }, context) {
+      const [created] = addTransactions([payload], context);
+      return created;
+    },
+    deleteTransaction({ id }: { id: number }, context) {
+      const { portfolio, transaction } = findTransaction(id, context);
+      setTransactions(
+        portfolio,
+        portfolio.transactions.filter((other) => other !== transaction),
+        context,
+      );
+      return true;
+    },
+    importTransactions: ({ payload }: { payload: { transactions: Creation[] } }, context) =>
+      addTransactions(payload.transactions, context),
+    updateTransaction({ id, payload }: { id: number; payload: TransactionInput }, context) {
+      const { portfolio, transaction } = findTransaction(id, context);
+      const changed = readTransaction(payload, context.market, transaction);
+      setTransactions(
+        portfolio,
+        portfolio.transactions.map((other) => (other === transaction ? changed : other)),
+        context,
+      );
+      return toAnswer(portfolio, changed, context);
+    },
+  },
+};
+
+function addTransactions(inputs: Creation[], context: SignedIn) {
+  refuse({ transactions: inputs.length > MOST_AT_ONCE && 'Too many at once.' });
+  const created = inputs.map(({ dashboard, ...input }) => ({
+    portfolio: findById(dashboard, context),
+    transaction: readTransaction(input, context.market),
+  }));
+  for (const [portfolio, own] of Map.groupBy(created, (one) => one.portfolio)) {
+    const added = own.map(({ transaction }) => transaction);
+    setTransactions(portfolio, [...portfolio.transactions, ...added], context);
+  }
+  return created.map(({ portfolio, transaction }) => toAnswer(portfolio, transaction, context));
+}
+
+/** Figures are worked out here and not when they are read. */
+function setTransactions(portfolio: Portfolio, changed: readonly Transaction[], context: SignedIn) {
+  context.store.change(() => {
+    portfolio.transactions = changed;
+  });
+  bookOf(portfolio, context.account.currency, context);
+}
+
+function removeInstrument(portfolio: Portfolio, isin: string, context: SignedIn) {
+  const rest = portfolio.transactions.filter((transaction) => transaction.isin !== isin);
+  if (rest.length < portfolio.transactions.length) {
+    setTransactions(portfolio, rest, context);
+  }
+}
+
+const findById = (id: number, context: SignedIn) =>
+  findEditable((portfolio) => portfolio.id === id, context.account, context);
+
+function findTransaction(id: number, context: SignedIn) {
+  for (const portfolio of listPortfolios(context.account, context)) {
+    const transaction = portfolio.transactions.find((other) => other.id === id);
+    if (transaction) {
+      return { portfolio: findById(portfolio.id, context), transaction };
+    }
+  }
+  return fail(404, 'You have no such transaction.');
+}

@@ -1,0 +1,71 @@
+import type { Account } from '../accounts/account.ts';
+import { findSignedIn } from '../accounts/sessions.ts';
+import { fail } from '../api/errors.ts';
+import type { ApiContext } from '../api/subject.ts';
+import type { Book } from '../figures/book.ts';
+import { cover } from '../figures/cover.ts';
+import { isCurrency } from '../market/exchange-rates.ts';
+import { sumOf } from './books.ts';
+import { listCounted, listPortfolios } from './own-portfolios.ts';
+import type { Portfolio, Share } from './portfolio.ts';
+
+/** Whose portfolios somebody looks at, and how much of them he may see. */
+export interface View {
+  owner: Account;
+  portfolios: Portfolio[];
+  /** The code that opened them; their owner needs none. */
+  share?: Share;
+}
+
+const SHARE_CODE = /^[a-zA-Z0-9]{10,11}$/;
+
+/** One of the caller's own portfolios, or anybody's by its share code. */
+export function viewPortfolio(uuid: string, context: ApiContext): View {
+  if (SHARE_CODE.test(uuid)) {
+    return viewShare(uuid, context);
+  }
+  const owner = findCaller(context) ?? fail(401, 'Please sign in.');
+  const portfolios = listPortfolios(owner, context).filter((portfolio) => portfolio.uuid === uuid);
+  return portfolios.length > 0 ? { owner, portfolios } : fail(404, 'You have no such portfolio.');
+}
+
+/** All that the caller counts together; guests have nothing. */
+export function viewAll(context: ApiContext): View | undefined {
+  const owner = findCaller(context);
+  return owner && { owner, portfolios: listCounted(owner, context) };
+}
+
+export function viewShare(code: string, context: ApiContext): View {
+  const { accounts, shares } = context.store.state;
+  const share = shares.find((other) => other.code === code);
+  const owner = accounts.find(({ id }) => id === share?.owner);
+  const portfolios =
+    owner &&
+    (share?.portfolio
+      ? listPortfolios(owner, context).filter(({ uuid }) => uuid === share.portfolio)
+      : listCounted(owner, context));
+  return share && owner && portfolios?.length
+    ? { owner, portfolios, share }
+    : fail(404, 'This portfolio is not shared any more.');
+}
+
+/** The answer to a question about the figures, covered where the owner wants it. */
+export function tell<Answer>(
+  view: View,
+  currency: string,
+  context: ApiContext,
+  read: (book: Book, now: number) => Answer,
+): Answer {
+  if (!isCurrency(currency)) {
+    return fail(400, `${currency} is no currency.`);
+  }
+  const book = sumOf(view.portfolios, view.owner.id, currency, context);
+  const answer = read(book, context.clock.now().getTime());
+  return view.share?.cover ? cover(answer, view.share.cover) : answer;
+}
+
+/** Nobody, for a guest; but a token that opens nothing is told. */
+function findCaller(context: ApiContext): Account | undefined {
+  const signedIn = findSignedIn(context, context.authorization);
+  return !signedIn && context.authorization ? fail(401, 'Please sign in.') : signedIn?.account;
+}

@@ -1,0 +1,162 @@
+import { addMonths, DAY_MS, dayNumber, dayText } from '../figures/calendar.ts';
+import type { TransactionType } from '../figures/transaction.ts';
+import type { Instrument } from '../market/instrument.ts';
+import type { Market } from '../market/market.ts';
+import { seedOf } from '../market/walk.ts';
+import { createTransaction, type Transaction } from '../portfolios/portfolio.ts';
+
+/** What somebody did so many months ago: with so many euros, or with such a share of what he had. */
+export type Deed = [
+  monthsAgo: number,
+  deed: 'buys' | 'saves monthly since' | 'sells',
+  symbol: string,
+  amount: number,
+];
+
+interface Order {
+  day: number;
+  euros?: number;
+  share?: number;
+}
+
+/** On gains and dividends, with the solidarity surcharge. */
+const GERMAN_TAX = 0.26375;
+const COSTS_OF_AN_ORDER = 1;
+
+/** Carries out deeds at the prices of their days, and books what the holdings paid since. */
+export function invest(deeds: readonly Deed[], now: Date, market: Market): Transaction[] {
+  const today = Math.floor(now.getTime() / DAY_MS);
+  return [...Map.groupBy(deeds, ([, , symbol]) => symbol)].flatMap(([symbol, own]) => {
+    const instrument = market.find(symbol);
+    const orders = own
+      .flatMap((deed) => listOrders(deed, today))
+      .filter(({ day }) => day < today)
+      .sort((one, other) => one.day - other.day);
+    return instrument
+      ? trade(instrument, orders, today, market).filter(
+          ({ timestamp }) => new Date(timestamp) < now,
+        )
+      : [];
+  });
+}
+
+function listOrders([monthsAgo, deed, , amount]: Deed, today: number): Order[] {
+  const day = workdayFrom(addMonths(today, -monthsAgo));
+  switch (deed) {
+    case 'buys':
+      return [{ day, euros: amount }];
+    case 'sells':
+      return [{ day, share: amount }];
+    case 'saves monthly since':
+      return Array.from({ length: monthsAgo + 1 }, (_, month) => ({
+        day: workdayFrom(addMonths(today, month - monthsAgo)),
+        euros: amount,
+      }));
+  }
+}
+
+function trade(
+  instrument: Instrument,
+  orders: readonly Order[],
+  today: number,
+  market: Market,
+): Transaction[] {
+  const { category, currency, symbol } = instrument;
+  const decimals = { bond: 0, crypto: 6 }[category] ?? 4;
+  const moves: { day: number; units: number }[] = [];
+  let paid = 0;
+
+  /** As they are counted on that day. */
+  const unitsBefore = (day: number) =>
+    moves
+      .filter((move) => move.day < day)
+      .reduce((sum, { day: then, units }) => sum + units * splitsBetween(then, day), 0);
+  const splitsBetween = (then: number, day: number) =>
+    market.unitsSince(symbol, dayText(then)) / market.unitsSince(symbol, dayText(day));
+
+  const trades = orders.flatMap(({ day, euros = 0, share = 0 }): Transaction[] => {
+    const time = timeOn(day, symbol);
+    const price = market.priceAt(symbol, time) ?? 0;
+    const wanted = share
+      ? unitsBefore(day) * share
+      : (euros * market.rate('EUR', currency, time)) / (price || 1);
+    const units = Number(wanted.toFixed(decimals));
+    if (!price || !units) {
+      return [];
+    }
+    const gain = units * price - paid * share;
+    paid += share ? -paid * share : units * price;
+    moves.push({ day, units: share ? -units : units });
+    return [
+      createEntry(instrument, share ? 'SELLING' : 'BUYING', time, units.toFixed(decimals), price, {
+        costs: share || euros >= 500 ? COSTS_OF_AN_ORDER : 0,
+        taxes: share ? Math.max(gain, 0) * GERMAN_TAX : 0,
+      }),
+    ];
+  });
+
+  const incomes = listIncomes(instrument, today).flatMap(({ amount, exDay, payDay, type }) => {
+    const units = unitsBefore(exDay);
+    const taxes = units * amount * GERMAN_TAX;
+    const time = timeOn(payDay, symbol);
+    return units > 0
+      ? [createEntry(instrument, type, time, units.toFixed(decimals), amount, { taxes })]
+      : [];
+  });
+  return [...trades, ...incomes];
+}
+
+function listIncomes({ dividends, facts }: Instrument, today: number) {
+  const paid = dividends.map(({ amount, ex_date, pay_date }) => ({
+    amount,
+    exDay: dayNumber(ex_date),
+    payDay: dayNumber(pay_date),
+    type: 'DIVIDEND' as const,
+  }));
+  const { coupon, issued = '', maturity = '' } = facts ?? {};
+  const years = coupon ? Number(dayText(today).slice(0, 4)) - Number(issued.slice(0, 4)) : 0;
+  const coupons = Array.from({ length: years }, (_, year) => {
+    const day = dayNumber(`${Number(issued.slice(0, 4)) + 1 + year}${maturity.slice(4)}`);
+    return { amount: Number(coupon), exDay: day, payDay: day, type: 'COUPON' as const };
+  });
+  return [...paid, ...coupons].filter(({ payDay }) => payDay <= today);
+}
+
+export function createEntry(
+  { currency, name, symbol }: Pick<Instrument, 'currency' | 'name' | 'symbol'>,
+  type: TransactionType,
+  time: Date,
+  units: string,
+  price: number,
+  { costs = 0, taxes = 0, worth }: { costs?: number; taxes?: number; worth?: number } = {},
+): Transaction {
+  return createTransaction(currency, {
+    costs: costs.toFixed(2),
+    costs_currency: 'EUR',
+    current_price: worth?.toString() ?? null,
+    isin: symbol,
+    price: String(price),
+    security_name: name,
+    taxes: taxes.toFixed(2),
+    timestamp: time.toISOString(),
+    transaction_type: type,
+    units,
+  });
+}
+
+export function workdayFrom(day: number): number {
+  const weekday = (day + 3) % 7;
+  return weekday < 5 ? day : day + 7 - weekday;
+}
+
+/** In the morning, but not everything at once. */
+export function timeOn(day: number, symbol: string): Date {
+  return new Date(day * DAY_MS + 9 * 3_600_000 + (seedOf(symbol) % 180) * 60_000);
+}
+
+/** In the order of time, with numbers that a reset gives again. */
+export function numberFrom(transactions: readonly Transaction[], firstId: number): Transaction[] {
+  return transactions
+    .toSorted((one, other) => Date.parse(one.timestamp) - Date.parse(other.timestamp))
+    .map((transaction, index) => ({ ...transaction, id: firstId + index }));
+}

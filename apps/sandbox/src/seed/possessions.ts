@@ -1,0 +1,36 @@
+import { addMonths, DAY_MS } from '../figures/calendar.ts';
+import type { Transaction } from '../portfolios/portfolio.ts';
+import { createEntry, timeOn, workdayFrom } from './investing.ts';
+
+/** What no market has a price for, bought so many months ago for so many euros. */
+export type Possession = [
+  monthsAgo: number,
+  category: string,
+  name: string,
+  price: number,
+  worth?: number,
+];
+
+const INTEREST_RATE = 0.02;
+const GERMAN_TAX = 0.26375;
+
+/** The `number` makes a symbol of its own. Money in the bank bears interest once a year. */
+export function possess(possession: Possession, number: number, now: Date): Transaction[] {
+  const [monthsAgo, category, name, price, worth] = possession;
+  const asset = { currency: 'EUR', name, symbol: `_CUSTOM_${category}_${number}` };
+  const today = Math.floor(now.getTime() / DAY_MS);
+  const timeOf = (months: number) =>
+    timeOn(workdayFrom(addMonths(today, months - monthsAgo)), asset.symbol);
+  if (category !== 'cash') {
+    return [createEntry(asset, 'BUYING', timeOf(0), '1', price, { worth })];
+  }
+  const interest = price * INTEREST_RATE;
+  return [
+    createEntry(asset, 'DEPOSIT', timeOf(0), '1', price),
+    ...Array.from({ length: Math.floor((monthsAgo - 1) / 12) }, (_, year) =>
+      createEntry(asset, 'INTEREST', timeOf(12 * (year + 1)), '1', interest, {
+        taxes: interest * GERMAN_TAX,
+      }),
+    ),
+  ];
+}

@@ -1,0 +1,48 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { buffer } from 'node:stream/consumers';
+import { sendText } from '../http/router.ts';
+import type { Services } from '../services.ts';
+import { detectType } from './file-type.ts';
+import type { Upload } from './upload.ts';
+
+const MOST_BYTES = 20 * 1024 * 1024;
+
+/** Takes the files that were announced, each once, and shows the pictures among them. */
+export function createUploadHandler({ files, store }: Services) {
+  return async (request: IncomingMessage, response: ServerResponse, path: string) => {
+    const upload = store.state.uploads.find(({ id }) => path === `/uploads/${id}`);
+    if (request.method === 'PUT' && upload) {
+      return receive(upload, request, response);
+    }
+    if (!upload?.type?.startsWith('image/')) {
+      return sendText(response, 404, `There is no picture at ${path}.`);
+    }
+    response
+      .writeHead(200, {
+        'cache-control': 'private, max-age=31536000, immutable',
+        'content-type': upload.type,
+        'x-content-type-options': 'nosniff',
+      })
+      .end(await files.read(upload.id));
+  };
+
+  async function receive(upload: Upload, request: IncomingMessage, response: ServerResponse) {
+    const size = Number(request.headers['content-length']);
+    if (!(size <= MOST_BYTES)) {
+      return sendText(response, 413, `A file has at most ${MOST_BYTES} bytes, and tells how many.`);
+    }
+    const content = await buffer(request);
+    const type = detectType(content);
+    if (!type) {
+      return sendText(response, 415, 'Only pictures, PDF documents and CSV tables can be sent.');
+    }
+    if (upload.type) {
+      return sendText(response, 409, 'This file has arrived already.');
+    }
+    await files.write(upload.id, content);
+    store.change(() => {
+      upload.type = type;
+    });
+    response.writeHead(204).end();
+  }
+}

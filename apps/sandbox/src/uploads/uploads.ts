@@ -1,0 +1,22 @@
+import { refuse } from '../api/input.ts';
+import type { SignedIn } from '../api/subject.ts';
+import type { Services } from '../services.ts';
+
+export function uploadAddress(origin: string, id: string): string {
+  return `${origin}/uploads/${id}`;
+}
+
+/** Where the picture can be seen that the member has sent. */
+export function pictureAddress({ account, origin, store }: SignedIn, id: string): string {
+  const upload = store.state.uploads.find((other) => other.id === id);
+  const isPicture = upload?.owner === account.id && upload.type?.startsWith('image/');
+  refuse({ file: !isPicture && 'No picture has arrived.' });
+  return uploadAddress(origin, id);
+}
+
+export async function removeUpload({ files, store }: Services, id: string) {
+  store.change((state) => {
+    state.uploads = state.uploads.filter((upload) => upload.id !== id);
+  });
+  await files.remove(id);
+}
