@@ -1,21 +1,55 @@
-import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import {
+  type ActionReducerMapBuilder,
+  createAction,
+  createSlice,
+  type SliceCaseReducers,
+  type ValidateSliceCaseReducers,
+} from '@reduxjs/toolkit';
+import type { User } from './user';
 
 export const AUTH_REDUCER_KEY = 'auth';
 
-type AuthState = { token: string | null };
+export interface BaseAuthState {
+  user: User | null;
+}
 
-const slice = createSlice({
-  name: AUTH_REDUCER_KEY,
-  initialState: { token: null } as AuthState,
-  reducers: {
-    setToken(state, { payload }: PayloadAction<string | null>) {
-      state.token = payload;
-    },
-    logout(state) {
-      state.token = null;
-    },
-  },
-});
+export const initialAuthState: BaseAuthState = { user: null };
 
-export const { setToken, logout: logoutActionCreator } = slice.actions;
-export const authReducer = slice.reducer;
+export const setMeActionCreator = createAction<User>(`${AUTH_REDUCER_KEY}/setMe`);
+export const updateUserActionCreator = createAction<Partial<User>>(
+  `${AUTH_REDUCER_KEY}/updateUser`,
+);
+export const loginActionCreator = createAction(`${AUTH_REDUCER_KEY}/login`);
+export const logoutActionCreator = createAction(`${AUTH_REDUCER_KEY}/logout`);
+
+interface AuthSliceOptions<State, Reducers extends SliceCaseReducers<State>> {
+  initialState: State;
+  reducers: ValidateSliceCaseReducers<State, Reducers>;
+  /** Runs after the rules for the user; to add to one of those, match its action. */
+  extraReducers?: (builder: ActionReducerMapBuilder<State>) => void;
+}
+
+/** Who is signed in; each application adds what it keeps beside the user. */
+export const createAuthSlice = <
+  State extends BaseAuthState,
+  Reducers extends SliceCaseReducers<State>,
+>({
+  initialState,
+  reducers,
+  extraReducers,
+}: AuthSliceOptions<State, Reducers>) =>
+  createSlice({
+    name: AUTH_REDUCER_KEY,
+    initialState,
+    reducers,
+    extraReducers(builder) {
+      builder
+        .addCase(setMeActionCreator, (state, { payload }) => ({ ...state, user: payload }) as State)
+        .addCase(
+          updateUserActionCreator,
+          (state, { payload }) => ({ ...state, user: { ...state.user, ...payload } }) as State,
+        )
+        .addCase(logoutActionCreator, (state) => ({ ...state, user: null }) as State);
+      extraReducers?.(builder);
+    },
+  });

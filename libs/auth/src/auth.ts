@@ -1,14 +1,5 @@
 import { EventEmitter } from '@korvane/utils';
-
-/** Where the token of the signed-in user is kept. */
-export type TokenStrategy = {
-  getToken(): string | null;
-  saveToken(token: string): void;
-  /** Forgets the token, together with whatever else ends with the session. */
-  logout(): void;
-};
-
-const NOBODY: TokenStrategy = { getToken: () => null, saveToken() {}, logout() {} };
+import { DefaultAuthStrategy, type TokenStrategy } from './token-strategies';
 
 export const AuthEventType = { STATE_CHANGED: 'state-changed' } as const;
 type AuthEvents = { [AuthEventType.STATE_CHANGED]: boolean };
@@ -18,7 +9,7 @@ export class Auth {
   private authStrategy: TokenStrategy;
   private readonly emitter = new EventEmitter<AuthEvents>();
 
-  constructor(strategy = NOBODY) {
+  constructor(strategy: TokenStrategy = new DefaultAuthStrategy()) {
     this.authStrategy = strategy;
   }
 

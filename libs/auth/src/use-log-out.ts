@@ -1,15 +1,9 @@
-import { graphql } from '@korvane/gql';
 import { useQueryClient } from '@korvane/query';
-import { Logger } from '@korvane/utils';
+import { Logger, sleep } from '@korvane/utils';
 import { useAuth } from './auth-context';
+import { LOGOUT } from './documents/account';
 
-export const LOGOUT = graphql(`
-  query logout {
-    logout {
-      success
-    }
-  }
-`);
+const LONGEST_WAIT_MS = 10_000;
 
 /** Ends the session on the server and, whatever the server says, here. */
 export const useLogOut = () => {
@@ -18,7 +12,8 @@ export const useLogOut = () => {
 
   return async () => {
     const token = auth.getToken();
-    await queryClient.query(LOGOUT).catch(Logger.error);
+    const answer = queryClient.query(LOGOUT).catch(Logger.error);
+    await Promise.race([answer, sleep(LONGEST_WAIT_MS)]);
     // Somebody else may have signed in while the server took its time.
     if (auth.getToken() === token) auth.logout();
   };

@@ -1,0 +1,190 @@
+import { Toast } from '@korvane/utils';
+import { act, renderHook } from '@testing-library/react';
+import { createApi, refusal } from '../testing/api';
+import { useChangeEmailForm } from './use-change-email-form';
+import { useChangePasswordForm } from './use-change-password-form';
+import { useForgotPasswordForm } from './use-forgot-password-form';
+import { useRegistrationForm } from './use-registration-form';
+import { useResetPasswordForm } from './use-reset-password-form';
+
+const toast = { success: jest.fn(), error: jest.fn(), byType: jest.fn() };
+Toast.use(toast);
+
+const onCompleted = jest.fn();
+const onError = jest.fn();
+const onLogin = jest.fn(async () => {});
+beforeEach(() => jest.clearAllMocks());
+
+type Form = {
+  errors: object;
+  type(field: string, text: string): void;
+  handleSubmit(): void;
+};
+
+const useRegistration = (): Form => {
+  const form = useRegistrationForm({ onLogin, onCompleted });
+  const { handleSubmit, handleChange, asyncError } = form;
+  const errors = { ...form.errors, ...(asyncError && { password: asyncError }) };
+  return { errors, handleSubmit, type: (field, text) => handleChange(field as 'email')(text) };
+};
+
+const useReset = (): Form => {
+  const params = { user_id: '7', signature: 's' };
+  const { handleChange, ...form } = useResetPasswordForm({ params, onCompleted, onError });
+  return { ...form, type: (field, text) => handleChange(text, field) };
+};
+
+/** Each form as its screen sees it: something to type into, and something to press. */
+const FORMS = {
+  registration: useRegistration,
+  reset: useReset,
+  forgotten: () => typeThroughProps(useForgotPasswordForm({ onCompleted, onError })),
+  password: () => typeThroughProps(useChangePasswordForm({ onCompleted, onError })),
+  email: () => typeThroughProps(useChangeEmailForm({ email: 'a@example.com', onCompleted })),
+};
+
+const typeThroughProps = <Fields extends Omit<Form, 'type'>>({
+  getFieldProps,
+  ...form
+}: Fields & {
+  getFieldProps(field: string): { onChange(text: string): void };
+}): Form => ({ ...form, type: (field, text) => getFieldProps(field).onChange(text) });
+
+const fillIn = async (name: keyof typeof FORMS, values: object, ...answers: object[]) => {
+  const api = createApi(...answers);
+  const { result } = renderHook(FORMS[name], { wrapper: api.wrapper });
+  for (const [field, text] of Object.entries(values)) {
+    await act(async () => result.current.type(field, text));
+  }
+  await act(async () => result.current.handleSubmit());
+  return { ...api, form: result.current };
+};
+
+const OLD = 'Invest2026!';
+const NEW = 'Different1!';
+
+type Case = [form: keyof typeof FORMS, typed: object, errors: object];
+
+const RULES: Case[] = [
+  ['registration', {}, { email: 'invalid_mail', password: 'password_digits' }],
+  [
+    'registration',
+    { email: 'a@example.com', password: ' 123456 ' },
+    { password: 'password_digits' },
+  ],
+  ['reset', { password: NEW, repeat_password: OLD }, { repeat_password: 'password_not_matching' }],
+  [
+    'reset',
+    { password: '1234567' },
+    {
+      password: 'password_too_short',
+      repeat_password: 'password_not_matching',
+    },
+  ],
+  ['forgotten', { email: 'nobody' }, { email: 'invalid_mail' }],
+  [
+    'password',
+    { old_password: 'short', password: 'short', password_confirm: 'short' },
+    {
+      password: 'password_too_short',
+    },
+  ],
+  [
+    'password',
+    { old_password: OLD, password: OLD, password_confirm: OLD },
+    {
+      password: 'password_same',
+    },
+  ],
+  [
+    'password',
+    {},
+    {
+      old_password: 'required',
+      password: 'password_too_short',
+      password_confirm: 'password_not_matching',
+    },
+  ],
+  ['email', {}, { email: 'same_email', password: 'password_required' }],
+  ['email', { email: '', password: OLD }, { email: 'email_required' }],
+  ['email', { email: 'b@', password: OLD }, { email: 'invalid_mail' }],
+];
+
+test.each(RULES)('%s with %j is not sent: %j', async (name, typed, errors) => {
+  const { form, requests } = await fillIn(name, typed);
+  expect(form.errors).toEqual(withNamespace(errors));
+  expect(requests).toEqual([]);
+});
+
+const SHORT = { password: ['min_length_error', 'secure_error'] };
+const GUESSABLE = { password: 'secure_error' };
+const TAKEN = { email: 'in use' };
+
+const FILLED: Record<keyof typeof FORMS, object> = {
+  registration: { email: 'b@example.com', password: NEW },
+  reset: { password: NEW, repeat_password: NEW },
+  forgotten: { email: 'b@example.com' },
+  password: { old_password: OLD, password: NEW, password_confirm: NEW },
+  email: { email: 'b@example.com', password: OLD },
+};
+
+const REFUSALS: [form: keyof typeof FORMS, body: object, errors: object, told: object[]][] = [
+  ['registration', { ...TAKEN, ...SHORT }, {}, [onLogin]],
+  ['registration', SHORT, { password: 'password_digits' }, []],
+  ['registration', GUESSABLE, { password: 'password_not_secure' }, []],
+  ['registration', {}, {}, [toast.error]],
+  ['reset', SHORT, { password: 'password_digits' }, []],
+  ['reset', GUESSABLE, { password: 'password_not_secure' }, []],
+  ['reset', { signature: 'used' }, {}, [onError]],
+  ['forgotten', TAKEN, {}, [onError]],
+  ['password', { old_password: 'wrong' }, { old_password: 'password_invalid' }, [onError]],
+  [
+    'password',
+    { old_password: 'wrong', ...SHORT },
+    { old_password: 'password_invalid', password: 'password_digits' },
+    [],
+  ],
+  [
+    'email',
+    { ...TAKEN, password: 'wrong' },
+    { email: 'invalid_mail', password: 'incorrect_password' },
+    [],
+  ],
+  ['email', {}, {}, [toast.error]],
+];
+
+test.each(REFUSALS)('%s, refused for %j, shows %j', async (name, body, errors, told) => {
+  const { form } = await fillIn(name, FILLED[name], refusal(body));
+  expect(form.errors).toEqual(withNamespace(errors));
+  const called = [onLogin, toast.error, onError, onCompleted].filter(
+    ({ mock }) => mock.calls.length,
+  );
+  expect(called).toEqual(told);
+});
+
+const ACCEPTED = {
+  registerUser: null,
+  resetPassword: null,
+  sendResetPasswordLink: null,
+  changePassword: null,
+  changeEmail: null,
+};
+
+test('each form sends what the API asks for, as it was typed', async () => {
+  const sent = [];
+  for (const name of Object.keys(FORMS) as (keyof typeof FORMS)[]) {
+    const { requests } = await fillIn(name, FILLED[name], { data: ACCEPTED });
+    sent.push(requests[0]?.variables.payload);
+  }
+  expect(sent).toEqual([
+    { ...FILLED.registration, name: 'b@example.com' },
+    { password: NEW, user_id: '7', signature: 's', timestamp: 0 },
+    FILLED.forgotten,
+    FILLED.password,
+    FILLED.email,
+  ]);
+  expect(onCompleted).toHaveBeenCalledTimes(sent.length);
+});
+
+const withNamespace = (errors: object) =>
+  Object.fromEntries(Object.entries(errors).map(([field, key]) => [field, `validations:${key}`]));

@@ -1,0 +1,8 @@
+/** The forms of an account. They bring the form library along, which the first screens do without. */
+export { getPasswordValidation, getRepeatPasswordValidation } from './password-rules';
+export { getPasswordError, validateResetPasswordForm } from './server-errors';
+export { ChangeEmailFormField, useChangeEmailForm } from './use-change-email-form';
+export { ChangePasswordField, useChangePasswordForm } from './use-change-password-form';
+export { ForgotPasswordFormField, useForgotPasswordForm } from './use-forgot-password-form';
+export { RegistrationFormField, useRegistrationForm } from './use-registration-form';
+export { ResetPasswordFormField, useResetPasswordForm } from './use-reset-password-form';

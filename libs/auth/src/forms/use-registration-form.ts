@@ -1,0 +1,92 @@
+import type { RegisterInput } from '@korvane/gql';
+import { useQueryClient } from '@korvane/query';
+import { useTranslation } from '@korvane/translations';
+import { Toast } from '@korvane/utils';
+import { useFormik } from 'formik';
+import { useState } from 'react';
+import { object, string } from 'yup';
+import { REGISTER_USER } from '../documents/registration';
+import { SHORTEST_PASSWORD } from './password-rules';
+import { getRefusedPasswordKey, hasErrorField } from './server-errors';
+
+export const RegistrationFormField = { EMAIL: 'email', PASSWORD: 'password' } as const;
+type Field = (typeof RegistrationFormField)[keyof typeof RegistrationFormField];
+
+export const invalidEmail = 'validations:invalid_mail';
+export const invalidPassword = 'validations:password_digits';
+
+const RULES = object({
+  email: string().email(invalidEmail).required(invalidEmail),
+  password: string().trim().min(SHORTEST_PASSWORD, invalidPassword).required(invalidPassword),
+});
+
+type Options = {
+  /** Tries the address and the password on the account that has the address already. */
+  onLogin(variables: {
+    payload: { email: string; password: string; username: string };
+  }): Promise<unknown>;
+  onCompleted(variables: { payload: RegisterInput }): void;
+  getReferralCode?(): Promise<string>;
+  headers?: Record<string, string>;
+};
+
+/** Opens an account, which a mailed link then confirms. */
+export const useRegistrationForm = ({
+  onLogin,
+  onCompleted,
+  getReferralCode,
+  headers,
+}: Options) => {
+  const { t } = useTranslation();
+  const queryClient = useQueryClient();
+  const [asyncError, setAsyncError] = useState<string | null>(null);
+
+  const handleError = async (error: unknown, { email, password }: RegisterInput) => {
+    const passwordKey = getRefusedPasswordKey(error);
+    if (hasErrorField(error, RegistrationFormField.EMAIL)) {
+      await onLogin({ payload: { email, password, username: email } });
+    } else if (passwordKey) setAsyncError(t(passwordKey));
+    else Toast.error();
+  };
+
+  const form = useFormik({
+    initialValues: { email: '', password: '' },
+    validationSchema: RULES,
+    async onSubmit(values) {
+      const payload: RegisterInput = { ...values, name: values.email };
+      try {
+        const referral = await getReferralCode?.();
+        if (referral) payload.referral = referral;
+        await queryClient.mutate(REGISTER_USER, {
+          variables: { payload },
+          context: { headers },
+        });
+      } catch (error) {
+        return handleError(error, payload);
+      }
+      onCompleted({ payload });
+    },
+  });
+
+  const { values, errors, touched, isSubmitting, handleSubmit } = form;
+  const handleChange = (field: Field) => (text: string) => {
+    form.setFieldValue(field, text);
+  };
+  return {
+    values,
+    errors,
+    touched,
+    isSubmitting,
+    /** What the API said about the password, as a text to show. */
+    asyncError,
+    handleSubmit: () => handleSubmit(),
+    handleBlur: (field: Field) => () => {
+      form.setFieldTouched(field);
+    },
+    handleChange,
+    handlePasswordChange(text: string) {
+      setAsyncError(null);
+      handleChange(RegistrationFormField.PASSWORD)(text);
+    },
+  };
+};

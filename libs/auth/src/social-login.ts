@@ -1,0 +1,90 @@
+import type { SocialLoginInput } from '@korvane/gql';
+import { useQueryClient } from '@korvane/query';
+import { Analytics, clearNullishFields } from '@korvane/utils';
+import { SOCIAL_LOGIN } from './documents/social-login';
+
+type Headers = Record<string, string>;
+
+interface SocialLogin {
+  provider: string;
+  payload: SocialLoginInput;
+  referralcode: string;
+  headers?: Headers;
+}
+
+type SocialSession = { key: string; isNewUser: boolean; strategy: string };
+
+/** Exchanges what a provider knows of somebody for a token of ours. */
+export const useSocialLoginMutation = () => {
+  const queryClient = useQueryClient();
+
+  return async ({ provider, payload, referralcode, headers }: SocialLogin) => {
+    const { data } = await queryClient.mutate(SOCIAL_LOGIN, {
+      variables: { provider, payload },
+      context: { headers: { ...headers, referralcode } },
+    });
+    if (!data?.socialLogin) throw new Error('The sign-in was answered without a token.');
+    const { key, is_new_user: isNewUser } = data.socialLogin;
+    return { key, isNewUser, strategy: provider } satisfies SocialSession;
+  };
+};
+
+/** Asks the provider who somebody is, and sends on what it says; nothing when they thought better of it. */
+export type ProviderSignIn = (
+  send: (provider: string, payload: SocialLoginInput) => Promise<SocialSession>,
+) => Promise<SocialSession | undefined>;
+
+interface FlowOptions<Provider extends string> {
+  providers: Record<Provider, ProviderSignIn | null>;
+  /** Goes on with the new token and answers with its user. */
+  onSuccess(session: {
+    provider: Provider;
+    isNewUser: boolean;
+    token: string;
+  }): Promise<{ email?: string | null }>;
+  onError?(failure: unknown, provider: Provider): void;
+  getReferralCode(): Promise<string>;
+  headers?: Headers;
+}
+
+/** Nobody was signed in, and nothing went wrong either. */
+export class NotSignedIn extends Error {
+  override message = 'could not login';
+}
+
+/** The whole way in through a provider, from the press of its button on. */
+export const useSocialLoginFlow = <Provider extends string>({
+  providers,
+  onSuccess,
+  onError,
+  getReferralCode,
+  headers,
+}: FlowOptions<Provider>) => {
+  const socialLogin = useSocialLoginMutation();
+
+  const enter = async (provider: Provider, signIn: ProviderSignIn) => {
+    const referral = await getReferralCode();
+    const session = await signIn((name, payload) =>
+      socialLogin({ provider: name, payload, referralcode: referral, headers }),
+    );
+    if (!session) throw new NotSignedIn();
+    const { key: token, isNewUser } = session;
+    const { email } = await onSuccess({ provider, isNewUser, token });
+    const { SIGN_UP, LOGIN } = Analytics.EVENTS;
+    Analytics.log(
+      isNewUser ? SIGN_UP : LOGIN,
+      clearNullishFields({ method: provider, email, referral }),
+    );
+  };
+
+  return async (provider: Provider): Promise<void> => {
+    const signIn = providers[provider];
+    if (!signIn) return;
+    try {
+      await enter(provider, signIn);
+    } catch (failure) {
+      if (!onError) throw failure;
+      onError(failure, provider);
+    }
+  };
+};

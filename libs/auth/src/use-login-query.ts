@@ -1,0 +1,44 @@
+import { useQueryClient } from '@korvane/query';
+import { useTranslation } from '@korvane/translations';
+import { Analytics, Logger, Toast } from '@korvane/utils';
+import { useState } from 'react';
+import { AuthStrategy, getAuthError } from './auth-error';
+import { GET_TOKEN } from './documents/sign-in';
+import type { GetTokenQueryVariables } from './generated';
+
+interface Options {
+  /** Goes on with the new token; the sign-in lasts until this is done. */
+  onLogin(session: { token: string }): Promise<unknown>;
+  /** In place of the message and the report. */
+  onError?(error: unknown): void;
+  headers?: Record<string, string>;
+}
+
+/** Exchanges e-mail and password for a token. */
+export const useLoginQuery = ({ onLogin, onError, headers }: Options) => {
+  const { t } = useTranslation();
+  const queryClient = useQueryClient();
+  const [loading, setLoading] = useState(false);
+
+  const showError = (error: unknown) => {
+    const localStrategyError = 'validations:invalid_login';
+    const strategy = AuthStrategy.LOCAL;
+    Toast.error({ text: t(getAuthError({ strategy, error, localStrategyError })) });
+    Logger.error(error);
+  };
+
+  const login = async (variables: GetTokenQueryVariables) => {
+    setLoading(true);
+    try {
+      const { data } = await queryClient.query(GET_TOKEN, { variables, context: { headers } });
+      if (!data?.getToken) throw new Error('The sign-in was answered without a token.');
+      await onLogin(data.getToken);
+      Analytics.log(Analytics.EVENTS.LOGIN, { method: AuthStrategy.LOCAL });
+    } catch (error) {
+      (onError ?? showError)(error);
+    }
+    setLoading(false);
+  };
+
+  return [login, { loading, setLoading }] as const;
+};

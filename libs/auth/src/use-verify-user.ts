@@ -1,0 +1,49 @@
+import type { VerifyRegistrationInput } from '@korvane/gql';
+import { useQueryClient } from '@korvane/query';
+import { Analytics, clearNullishFields, Logger } from '@korvane/utils';
+import { AuthStrategy } from './auth-error';
+import { VERIFY_REGISTRATION } from './documents/registration';
+
+interface Options {
+  /** Signs the new member in and answers with them. */
+  onBeforeCompleted(token: string): Promise<{ email?: string | null }>;
+  onCompleted(): void;
+  onError(error: unknown): void;
+  getReferralCode(): Promise<string>;
+  getPartner?(): string | null | undefined;
+  headers?: Record<string, string>;
+}
+
+/** Ends a registration with what the mailed link carried. Its promise never fails. */
+export const useVerifyUser = ({ onBeforeCompleted, onCompleted, onError, ...options }: Options) => {
+  const queryClient = useQueryClient();
+
+  const register = async (payload: VerifyRegistrationInput) => {
+    const { data } = await queryClient.mutate(VERIFY_REGISTRATION, {
+      variables: { payload },
+      context: { headers: options.headers },
+    });
+    const token = data?.verifyRegistration?.token;
+    if (!token) throw new Error('The confirmation was answered without a token.');
+    const { email } = await onBeforeCompleted(token);
+    const traits = {
+      method: AuthStrategy.LOCAL,
+      email,
+      partner: options.getPartner?.(),
+      referral: await options.getReferralCode(),
+    };
+    Analytics.log(Analytics.EVENTS.SIGN_UP, clearNullishFields(traits));
+    onCompleted();
+  };
+
+  return async ({ payload }: { payload: VerifyRegistrationInput }): Promise<void> => {
+    try {
+      await register(payload);
+    } catch (error) {
+      // The signature would let whoever reads the report in.
+      const { user_id, timestamp } = payload;
+      Logger.error(error, { user_id, timestamp });
+      onError(error);
+    }
+  };
+};

@@ -1,0 +1,124 @@
+import { Analytics, Logger, Toast } from '@korvane/utils';
+import { act, renderHook, waitFor } from '@testing-library/react';
+import {
+  getDividendsLastPayoutDate,
+  handleGetValidCategory,
+  useCommunityTop,
+  useInstrumentNotification,
+  useRatingUp,
+} from '..';
+import { setUpApi } from '../testing/api';
+
+const refusal = { errors: [{ message: 'refused' }] };
+
+const setUpBell = async (notified: boolean, accepts: boolean) => {
+  let settle = () => {};
+  const { requests, wrapper } = setUpApi(async ({ operationName, variables: { symbol } }) => {
+    if (operationName === 'getInstrument') {
+      return { data: { getInstrument: { __typename: 'Instrument', symbol, notified } } };
+    }
+    await new Promise<void>((resolve) => {
+      settle = resolve;
+    });
+    const created = { __typename: 'NotificationInstrument', symbol };
+    const data = { [operationName]: operationName.startsWith('create') ? created : true };
+    return accepts ? { data } : refusal;
+  });
+  const toastProps = { title: 'Own title' };
+  const { result } = renderHook(
+    () => useInstrumentNotification({ symbol: 'A', ticker: 'TICK', toastProps }),
+    { wrapper },
+  );
+  await waitFor(() => expect(result.current.isSubscribed).toBe(notified));
+  return { requests, result, settle: () => settle() };
+};
+
+test.each([
+  [false, true, 'createNotificationInstrument', 'notification_bell_activated'],
+  [true, true, 'deleteNotificationInstrument', 'notification_bell_deactivated'],
+  [false, false, 'createNotificationInstrument', undefined],
+  [true, false, 'deleteNotificationInstrument', undefined],
+])(
+  'the bell changes at once, from %s, and stays so if accepted: %s',
+  async (before, accepts, operation, event) => {
+    const log = jest.spyOn(Analytics, 'log').mockReset();
+    const success = jest.spyOn(Toast, 'success').mockReset();
+    const { requests, result, settle } = await setUpBell(before, accepts);
+
+    let outcome: Promise<string> | undefined;
+    act(() => {
+      outcome = result.current.handleToggleMute().then(
+        () => 'accepted',
+        () => 'refused',
+      );
+    });
+    await waitFor(() => expect(result.current.isSubscribed).toBe(!before));
+    expect(success).not.toHaveBeenCalled();
+    await waitFor(() => expect(requests.at(-1)?.operationName).toBe(operation));
+    await act(async () => settle());
+
+    expect(await outcome).toBe(accepts ? 'accepted' : 'refused');
+    await waitFor(() => expect(result.current.isSubscribed).toBe(accepts ? !before : before));
+    expect(log.mock.calls).toEqual(event ? [[event, { isin: 'A' }]] : []);
+    expect(success.mock.calls).toMatchObject(
+      event ? [[{ title: 'Own title', text: expect.stringMatching(/updates about \$TICK$/) }]] : [],
+    );
+  },
+);
+
+test('looking at an instrument counts once, and only for some kinds', async () => {
+  const { requests, wrapper } = setUpApi(() => ({ data: { ratingUp: true } }));
+  const { rerender } = renderHook((instrument) => useRatingUp(instrument), {
+    wrapper,
+    initialProps: { symbol: 'A', category: 'bond' },
+  });
+  for (const symbol of ['B', 'B', 'C']) rerender({ symbol, category: 'stock' });
+  await waitFor(() => expect(requests).toHaveLength(2));
+  expect(requests.map(({ variables }) => variables.symbol)).toEqual(['B', 'C']);
+});
+
+test('the community’s lists come without gaps and no longer than asked for', async () => {
+  const entry = (symbol: string) => ({
+    instrument: symbol && {
+      __typename: 'Instrument',
+      category: 'stock',
+      logo: '',
+      logo_dark: '',
+      name: symbol,
+      short_name: '',
+      symbol,
+      ticker: '',
+    },
+  });
+  const stock = [entry('A'), { instrument: null }, entry('B'), entry('C')];
+  const communityTop = { stock, etf: [entry('D'), entry('E')], crypto: null };
+  const { wrapper } = setUpApi(() => ({ data: { communityTop } }));
+  const { result } = renderHook(
+    () => useCommunityTop({ fields: ['crypto', 'stock', 'etf'], fieldItemsLimit: { stock: 2 } }),
+    { wrapper },
+  );
+  await waitFor(() =>
+    expect(result.current.fieldsResults).toMatchObject({
+      crypto: [],
+      stock: [{ symbol: 'A' }, { symbol: 'B' }],
+      etf: [{ symbol: 'D' }, { symbol: 'E' }],
+    }),
+  );
+});
+
+test.each([
+  ['commodity_instrument', 'commodity_instrument', 0],
+  ['commodity', null, 0],
+  ['OTHER', null, 0],
+  ['STOCK', null, 1],
+])('the category %s shows as %s', (category, expected, warnings) => {
+  const warn = jest.spyOn(Logger, 'warn').mockReset();
+  expect(handleGetValidCategory(category)).toBe(expected);
+  expect(warn).toHaveBeenCalledTimes(warnings);
+});
+
+test('the last payment is the latest that has a date', () => {
+  const dates = ['2023-12-15', '2024-03-01', 'unknown'].map((pay_date) => ({ pay_date }));
+  expect(getDividendsLastPayoutDate(dates)).toBe('01.03.2024');
+  expect(getDividendsLastPayoutDate([{ pay_date: '' }])).toBeNull();
+});

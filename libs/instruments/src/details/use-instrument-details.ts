@@ -1,0 +1,36 @@
+import { DividendType, type GetInstrumentDetailsQueryVariables } from '@korvane/gql';
+import { type QueryClient, type QueryOptions, useQuery } from '@korvane/query';
+import { GET_INSTRUMENT_DETAILS_QUERY } from '../documents/details';
+
+/** The dividend types of those who also want to see what is expected. */
+export const FORECASTING_QUERY_VARIABLES = [DividendType.REGULAR, DividendType.FORECASTED];
+
+type Options = Pick<QueryOptions, 'skip' | 'fetchPolicy'> & {
+  variables: GetInstrumentDetailsQueryVariables;
+};
+
+/** Everything that an instrument's page shows; no details when there is no such instrument. */
+export const useInstrumentDetails = ({
+  skip,
+  variables,
+  fetchPolicy = 'cache-and-network',
+}: Options) => {
+  const { data, queryStatus } = useQuery(GET_INSTRUMENT_DETAILS_QUERY, {
+    errorPolicy: 'all',
+    fetchPolicy,
+    notifyOnNetworkStatusChange: true,
+    skip,
+    variables,
+  });
+  return { details: data?.details, initialLoading: queryStatus.initialLoading };
+};
+
+type PrefetchOptions = GetInstrumentDetailsQueryVariables & { client: QueryClient };
+
+export const prefetchInstrumentDetails = async ({ client, ...variables }: PrefetchOptions) => {
+  await client.query(GET_INSTRUMENT_DETAILS_QUERY, {
+    errorPolicy: 'all',
+    fetchPolicy: 'cache-first',
+    variables,
+  });
+};

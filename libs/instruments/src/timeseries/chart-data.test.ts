@@ -1,0 +1,40 @@
+import { getDispersedTimeseries, getYAxisDomain } from './chart-data';
+
+test.each([
+  [0, 0],
+  [151, 151],
+  [152, 150],
+  [200, 134],
+  [1000, 501],
+])('of %i points %i are drawn', (count, expected) => {
+  const points = Array.from({ length: count }, (_, index) => index);
+  const drawn = getDispersedTimeseries(points, 150);
+  expect(drawn).toHaveLength(expected);
+  expect([drawn[0], drawn.at(-1)]).toEqual([points[0], points.at(-1)]);
+});
+
+const data = [100, null, 100.5].map((value) => ({ value }));
+
+test.each([
+  [
+    'a line that barely moves gets room',
+    { data, threshold: 100.2, currentPrice: 100.4, returnType: 'absolute' },
+    [99.6, 100.8],
+  ],
+  [
+    'but not as much as percentages',
+    { data, threshold: 100.2, returnType: 'relative' },
+    [100, 100.5],
+  ],
+  [
+    'threshold and price are in sight',
+    { data, threshold: 61, currentPrice: 118, returnType: 'relative' },
+    [60, 120],
+  ],
+  ['no prices reach down to 0', { data: [], threshold: 97, returnType: 'absolute' }, [0, 100]],
+  ['a flat line stays', { data: [{ value: 7 }], threshold: 7, returnType: 'absolute' }, [7, 7]],
+] as const)('%s', (_, options, [low, high]) => {
+  const domain = getYAxisDomain(options);
+  expect(domain[0]).toBeCloseTo(low);
+  expect(domain[1]).toBeCloseTo(high);
+});

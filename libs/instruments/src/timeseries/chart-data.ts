@@ -1,0 +1,48 @@
+import { ReturnType } from '@korvane/settings';
+import { isNotNullish, type Nullish } from '@korvane/utils';
+
+/** A long series without some of its inner points, spread evenly; never less than half of them. */
+export const getDispersedTimeseries = <Point>(
+  timeseries: readonly Point[],
+  maximum: number,
+): readonly Point[] => {
+  const { length } = timeseries;
+  if (length <= maximum) return timeseries;
+  const gap = Math.max(Math.ceil(maximum / (length - maximum)), 2);
+  return timeseries.filter((_, index) => index % gap !== 0 || index === 0 || index === length - 1);
+};
+
+type DomainOptions = {
+  currentPrice?: number | Nullish;
+  data: readonly { value?: number | null }[];
+  returnType: ReturnType;
+  threshold: number | Nullish;
+};
+
+/** The values between which a chart is drawn. A line that barely moves gets some room around it. */
+export const getYAxisDomain = ({
+  currentPrice,
+  data,
+  returnType,
+  threshold,
+}: DomainOptions): [low: number, high: number] => {
+  const values = data.map(({ value }) => value).filter(isNotNullish);
+  const all = [...(values.length > 0 ? values : [0]), threshold, currentPrice].filter(isNotNullish);
+  const low = Math.min(...all);
+  const high = Math.max(...all);
+
+  const spread = high - low;
+  const spreadPercent = (spread / low) * 100;
+  const limit = returnType === ReturnType.ABSOLUTE ? 0.75 : 0.0075;
+  const margin = spreadPercent <= limit ? spread * 2 * (limit - spreadPercent) : 0;
+  return widenToRoundValues(low - margin, high + margin);
+};
+
+/** Chosen so that the range takes about seven steps. */
+const widenToRoundValues = (low: number, high: number): [low: number, high: number] => {
+  const roughStep = (high - low) / 7;
+  const power = 10 ** Math.floor(Math.log10(roughStep));
+  const step = power * ([1, 2, 5].find((factor) => factor * power >= roughStep) ?? 10);
+  // Without any width there is no step.
+  return step > 0 ? [Math.floor(low / step) * step, Math.ceil(high / step) * step] : [low, high];
+};

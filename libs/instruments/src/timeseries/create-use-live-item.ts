@@ -1,0 +1,55 @@
+import { useEffect, useMemo, useRef, useState } from 'react';
+
+type Input<Data> = { chartData: Data; currentPrice: number | undefined; hasIntradayData: boolean };
+
+/**
+ * A hook that gives what is built of a chart's last moment: at once for new data, and at most once
+ * in a while as the price moves.
+ */
+export const createUseLiveItem =
+  <Data, Item>(build: (input: Input<Data>) => Item, wait = 1520) =>
+  ({ chartData, currentPrice, hasIntradayData }: Input<Data>) => {
+    const [builder] = useState(() => createBuilder(build, wait));
+    const builtFor = useRef<Data>(undefined);
+    useEffect(() => builder.cancel, [builder]);
+
+    // Only a change may build: what a postponed run has made counts from the next one on.
+    return useMemo(() => {
+      const isNew = builtFor.current !== chartData;
+      builtFor.current = chartData;
+      const input = { chartData, currentPrice, hasIntradayData };
+      return isNew ? builder.buildNow(input) : builder.buildSometimes(input);
+    }, [builder, chartData, currentPrice, hasIntradayData]);
+  };
+
+const createBuilder = <Input, Item>(build: (input: Input) => Item, wait: number) => {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let builtAt = 0;
+  let latest: Input;
+  let item: Item;
+
+  const cancel = () => {
+    clearTimeout(timer);
+    timer = undefined;
+  };
+
+  const buildNow = (input: Input) => {
+    cancel();
+    builtAt = Date.now();
+    item = build(input);
+    return item;
+  };
+
+  return {
+    cancel,
+    buildNow,
+    /** Gives what there is while it is young, and builds the latest when it is old. */
+    buildSometimes(input: Input) {
+      const rest = builtAt + wait - Date.now();
+      if (rest <= 0) return buildNow(input);
+      latest = input;
+      timer ??= setTimeout(() => buildNow(latest), rest);
+      return item;
+    },
+  };
+};

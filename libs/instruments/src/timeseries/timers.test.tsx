@@ -1,0 +1,97 @@
+import { NetworkStatus, QueryError } from '@korvane/query';
+import type { TimeseriesPeriod } from '@korvane/utils';
+import { renderHook } from '@testing-library/react';
+import { createUseLiveItem, useQueryErrorRefetch, useTimeseriesAutoRefetch } from '..';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const SECOND = 1000;
+
+test('prices are asked for again when they are old, also after a look at another period', () => {
+  const start = Date.now();
+  const times: number[] = [];
+  const refetch = () => void times.push((Date.now() - start) / SECOND);
+  const { rerender, unmount } = renderHook((options) => useTimeseriesAutoRefetch(options), {
+    initialProps: { id: 'A', refetch, selectedPeriod: 'intraday' as TimeseriesPeriod },
+  });
+  const show = (selectedPeriod: TimeseriesPeriod, id = 'A') =>
+    rerender({ id, refetch, selectedPeriod });
+
+  jest.advanceTimersByTime(200 * SECOND);
+  show('week');
+  jest.advanceTimersByTime(50 * SECOND);
+  show('intraday');
+  jest.advanceTimersByTime(400 * SECOND);
+  show('intraday', 'B');
+  jest.advanceTimersByTime(350 * SECOND);
+  show('year', 'B');
+  jest.advanceTimersByTime(9999 * SECOND);
+  expect(times).toEqual([300, 600, 950]);
+  show('intraday', 'B');
+  unmount();
+  expect(jest.getTimerCount()).toBe(0);
+});
+
+test('what the network refuses is tried again ten times, what the API refuses never', () => {
+  const refetch = jest.fn();
+  const ready = { networkStatus: NetworkStatus.ready, loading: false, refetch };
+  const { rerender, result, unmount } = renderHook((options) => useQueryErrorRefetch(options), {
+    initialProps: { ...ready, error: undefined as QueryError | undefined },
+  });
+  const fail = (networkError: unknown) =>
+    rerender({ ...ready, error: new QueryError('failed', [], networkError) });
+  /** Until the next try; nothing when there is none. */
+  const wait = () => {
+    const from = Date.now();
+    const count = refetch.mock.calls.length;
+    jest.runOnlyPendingTimers();
+    return refetch.mock.calls.length > count ? Date.now() - from : undefined;
+  };
+
+  fail(null);
+  expect(wait()).toBeUndefined();
+  const waits = Array.from({ length: 11 }, () => {
+    fail(new Error('offline'));
+    return wait();
+  });
+  expect(waits).toEqual([150, 600, 1350, 2400, 3750, 5400, 7350, 9600, 10_000, 10_000, undefined]);
+
+  rerender({ ...ready, error: undefined });
+  fail(new Error('offline'));
+  expect(wait()).toBe(150);
+  fail(new Error('offline'));
+  result.current.stopListening();
+  expect(wait()).toBeUndefined();
+  result.current.resumeListening();
+  fail(new Error('offline'));
+  unmount();
+  expect(jest.getTimerCount()).toBe(0);
+});
+
+test('a live item is built at once for new data, and now and then for new prices', () => {
+  const useLiveItem = createUseLiveItem(
+    ({ chartData, currentPrice }: { chartData: string[]; currentPrice?: number }) =>
+      `${chartData} ${currentPrice}`,
+  );
+  const [first, second] = [['first'], ['second']];
+  const { result, rerender, unmount } = renderHook(
+    ([chartData, currentPrice]: [string[], number]) =>
+      useLiveItem({ chartData, currentPrice, hasIntradayData: true }),
+    { initialProps: [first, 1] },
+  );
+  const show = (...input: [string[], number]) => {
+    rerender(input);
+    return result.current;
+  };
+  expect(result.current).toBe('first 1');
+  jest.advanceTimersByTime(SECOND);
+  expect(show(first, 2)).toBe('first 1');
+  jest.advanceTimersByTime(SECOND);
+  expect(result.current).toBe('first 1');
+  expect(show(first, 3)).toBe('first 2');
+  expect(show(second, 4)).toBe('second 4');
+  show(second, 5);
+  unmount();
+  expect(jest.getTimerCount()).toBe(0);
+});

@@ -1,0 +1,78 @@
+import type { TimeSeriesQuery } from '@korvane/gql';
+import { type QueryClient, type QueryOptions, useQuery } from '@korvane/query';
+import { TimeseriesPeriod } from '@korvane/utils';
+import { GET_TIMESERIES_QUERY } from '../documents/details';
+import { PERIODS } from './periods';
+import { useQueryErrorRefetch } from './use-query-error-refetch';
+
+export type TimeseriesPoint = NonNullable<TimeSeriesQuery['timeseries']>[number];
+
+/** Always the same list, so that nothing is worked out anew while there are no prices. */
+const NO_POINTS: TimeseriesPoint[] = [];
+
+type Variables = { currency: string; isin: string; period: TimeseriesPeriod };
+
+type Options = Pick<QueryOptions, 'onError' | 'pollInterval'> & {
+  onCompleted?: (timeseries: TimeseriesPoint[]) => void;
+  variables: Variables;
+};
+
+/** The prices of an instrument over a period, the oldest first. */
+export const useGetTimeseriesQuery = ({
+  onCompleted,
+  onError,
+  pollInterval,
+  variables,
+}: Options) => {
+  const { data, error, loading, networkStatus, queryStatus, refetch, startPolling, stopPolling } =
+    useQuery(GET_TIMESERIES_QUERY, {
+      errorPolicy: 'all',
+      fetchPolicy: 'cache-and-network',
+      notifyOnNetworkStatusChange: true,
+      onCompleted: (answer) => onCompleted?.(answer?.timeseries ?? NO_POINTS),
+      onError,
+      pollInterval,
+      skip: !variables.isin || !variables.currency,
+      variables,
+    });
+  useQueryErrorRefetch({ error, loading, networkStatus, refetch });
+
+  const timeseries = data?.timeseries ?? NO_POINTS;
+  return {
+    error,
+    isInitialLoading: queryStatus.initialLoading,
+    isLoading: loading,
+    // Prices that couldn't be read say nothing about the period.
+    isEmpty: Boolean(data) && !error && timeseries.length === 0,
+    refetch,
+    startPolling,
+    stopPolling,
+    instrument: data?.instrument,
+    eod: data?.eod,
+    timeseries,
+  };
+};
+
+type PrefetchOptions = Omit<Variables, 'period'> & { client: QueryClient };
+
+export const prefetchTimeseries = async ({
+  client,
+  currency,
+  isin,
+  period = TimeseriesPeriod.INTRADAY,
+}: PrefetchOptions & { period?: TimeseriesPeriod }) => {
+  await client.query(GET_TIMESERIES_QUERY, {
+    errorPolicy: 'all',
+    fetchPolicy: 'cache-first',
+    variables: { currency, isin, period },
+  });
+};
+
+/** All periods but one, so that a chart changes between them without waiting. */
+export const prefetchAllTimeseries = async ({
+  excludedPeriod = TimeseriesPeriod.INTRADAY,
+  ...options
+}: PrefetchOptions & { excludedPeriod?: TimeseriesPeriod }) => {
+  const periods = PERIODS.filter((period) => period !== excludedPeriod);
+  await Promise.allSettled(periods.map((period) => prefetchTimeseries({ ...options, period })));
+};

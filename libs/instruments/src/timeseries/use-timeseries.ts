@@ -1,0 +1,83 @@
+import { InstrumentCategoryEnum } from '@korvane/gql';
+import { useQueryClient } from '@korvane/query';
+import { type Nullish, TimeseriesPeriod, useDynamicEffect } from '@korvane/utils';
+import { useEffect, useState } from 'react';
+import { usePriceSubscription } from '../quotes/use-price-subscription';
+import { prefetchAllTimeseries, useGetTimeseriesQuery } from './use-get-timeseries-query';
+import { useReturnsCalculation } from './use-returns-calculation';
+import { useTimeseriesAutoRefetch } from './use-timeseries-auto-refetch';
+import { useTimeseriesPeriods } from './use-timeseries-periods';
+
+type Options = {
+  /** The price before the first quote. */
+  lastValue: number | Nullish;
+  subscribeToPriceUpdates?: boolean;
+  variables: { currency: string; isin: string };
+};
+
+/** An instrument's chart: the prices of the chosen period, the price of now and the return. */
+export const useTimeseries = ({
+  lastValue,
+  subscribeToPriceUpdates = true,
+  variables: { currency, isin },
+}: Options) => {
+  const client = useQueryClient();
+  const [selectedPeriod, changePeriod] = useState<TimeseriesPeriod>(TimeseriesPeriod.INTRADAY);
+  // Without prices of today, the longest period tells the most.
+  const { disabledPeriods, disablePeriods, disablePeriodAndGetNext, periodsOptions } =
+    useTimeseriesPeriods({ findOrder: 'reverse' });
+
+  const { eod, error, instrument, isEmpty, isInitialLoading, isLoading, refetch, timeseries } =
+    useGetTimeseriesQuery({
+      onCompleted({ length }) {
+        if (length > 0) prefetchAllTimeseries({ client, currency, isin });
+      },
+      variables: { currency, isin, period: selectedPeriod },
+    });
+
+  const currentPrice = usePriceSubscription({
+    currency,
+    isin,
+    options: { subscribe: subscribeToPriceUpdates && Boolean(instrument) },
+    value: lastValue || timeseries.at(-1)?.value || 0,
+  });
+
+  const { instrumentReturn, setPointedValue, threshold } = useReturnsCalculation({
+    currentPrice,
+    eod,
+    period: selectedPeriod,
+    timeseries,
+  });
+
+  useTimeseriesAutoRefetch({ id: isin, refetch, selectedPeriod });
+
+  useDynamicEffect(() => {
+    disablePeriods([]);
+    changePeriod(TimeseriesPeriod.INTRADAY);
+  }, [isin]);
+
+  useEffect(() => {
+    if (isLoading || !isEmpty) return;
+    disablePeriodAndGetNext(selectedPeriod).then((next) => {
+      if (next) changePeriod(next);
+    });
+  }, [isLoading, isEmpty, selectedPeriod, disablePeriodAndGetNext]);
+
+  return {
+    changePeriod,
+    currentPrice,
+    disabledPeriods,
+    eod,
+    error,
+    instrument,
+    instrumentReturn,
+    isCrypto: instrument?.category === InstrumentCategoryEnum.CRYPTO,
+    isInitialLoading,
+    isLoading,
+    periods: periodsOptions,
+    selectedPeriod,
+    setPointedValue,
+    threshold,
+    timeseries,
+  };
+};

@@ -1,0 +1,41 @@
+import { InstrumentCategoryEnum } from '@korvane/gql';
+import { Logger } from '@korvane/utils';
+import { SECTORS_MAPPING, Sector } from './sectors';
+
+const ASSET_CLASSES_AND_REGIONS = [
+  'equity',
+  'bonds',
+  'commodities',
+  'emergingmarkets',
+  'pacific',
+  'europe',
+  'world',
+  'us',
+  'northamerica',
+  'japan',
+  'mutual_fund',
+];
+
+/** Everything that has a name in the texts of "tools". */
+const SUPPORTED = new Set<string>([
+  ...ASSET_CLASSES_AND_REGIONS,
+  ...Object.values(Sector).map((sector) => sector.toLowerCase()),
+  ...Object.values(InstrumentCategoryEnum),
+]);
+
+export const getMappedAssetName = (name = ''): Sector | undefined =>
+  Object.hasOwn(SECTORS_MAPPING, name)
+    ? SECTORS_MAPPING[name as keyof typeof SECTORS_MAPPING]
+    : undefined;
+
+export const isSupportedAsset = (value: string) => SUPPORTED.has(value.toLowerCase());
+
+/** The key in "tools" of a sector, an asset class, a region or a category. */
+export const getAssetLocale = (value = '') => {
+  if (isSupportedAsset(value)) return value.toLowerCase();
+  if (value) Logger.warn(`${value} not supported`);
+  return 'other';
+};
+
+/** The same for a sector, by the name that the API gives it. */
+export const getAssetLocKey = (name = '') => getAssetLocale(getMappedAssetName(name));

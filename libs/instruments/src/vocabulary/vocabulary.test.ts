@@ -1,0 +1,104 @@
+import { Logger } from '@korvane/utils';
+import {
+  fillRatioList,
+  getAssetLocale,
+  getAssetLocKey,
+  getInstrumentReturn,
+  getMetaText,
+  getThreshold,
+} from '..';
+
+const share = (name: string, value: number) => ({ name, value, rank: 1 });
+
+describe('shares are completed to 100 percent', () => {
+  test.each([
+    [
+      'joined by name, with a new group for the rest',
+      [share('A', 50), share('B', 10), share('A', 20)],
+      [share('A', 70), share('Other', 20), share('B', 10)],
+    ],
+    [
+      'in the group that is there already',
+      [share('Other', 5), share('A', 60)],
+      [share('A', 60), share('Other', 40)],
+    ],
+    [
+      'unless they reach it',
+      [share('A', 40), share('B', 50), share('A', 10)],
+      [share('A', 40), share('B', 50), share('A', 10)],
+    ],
+    [
+      'or miss it only by what a machine loses',
+      [share('A', 0.1), share('B', 0.2), share('C', 99.69999999999999)],
+      [share('A', 0.1), share('B', 0.2), share('C', 99.69999999999999)],
+    ],
+    ['but nothing stays nothing', [], []],
+  ])('%s', (_, list, expected) => {
+    const filled = fillRatioList({
+      list,
+      nameField: 'name',
+      valueField: 'value',
+      groupIdToAddMissingRatio: 'Other',
+    });
+    expect(filled).toEqual(expected);
+  });
+
+  test('by groups of their own', () => {
+    const filled = fillRatioList({
+      list: [share('Malta', 1), share('France', 60), share('Cyprus', 2)],
+      nameField: 'name',
+      valueField: 'value',
+      groupIdToAddMissingRatio: 'rest',
+      getGroupIdByItemName: (name) => (name === 'France' ? name : 'rest'),
+    });
+    expect(filled).toEqual([share('France', 60), share('Malta', 40)]);
+  });
+});
+
+test.each([
+  ['a loss', 100, 90, { absolute: -10, relative: -10, state: 'negative', value: 90 }],
+  ['from nothing', 0, 5, { absolute: 5, relative: 0, state: 'positive', value: 5 }],
+  ['to nowhere', 100, null, { absolute: 0, relative: 0, state: 'positive', value: 100 }],
+  [
+    'between series, from the first price that is one',
+    [{ value: null }, { value: 50 }],
+    { value: 75 },
+    { absolute: 25, relative: 50, state: 'positive', value: 75 },
+  ],
+  ['from nowhere', [{ value: null }], 5, undefined],
+])('a return %s', (_, base, target, expected) => {
+  expect(getInstrumentReturn(base, target)).toEqual(expected);
+});
+
+const timeseries = [{ value: 7 }, { value: 8 }];
+
+test.each([
+  ['a day counts from the close before', { eod: { value: 5 }, period: 'intraday', timeseries }, 5],
+  ['or from its first price', { eod: null, period: 'intraday', timeseries }, 7],
+  ['a week counts from its first price', { eod: 5, period: 'week', timeseries }, 7],
+  ['without prices it counts from 0', { eod: 5, period: 'week', timeseries: [] }, 0],
+] as const)('%s', (_, options, expected) => {
+  expect(getThreshold(options)).toBe(expected);
+});
+
+test.each([
+  ['crypto', 'seo:instrument_title_crypto A crypto'],
+  ['mutual_fund', 'seo:instrument_title A seo:fund'],
+  ['bond', 'seo:instrument_title A bond'],
+])('a shared %s is introduced as %s', (category, title) => {
+  const t = (key: string, values?: Record<string, unknown>) =>
+    values ? `${key} ${values.name} ${values.category}` : key;
+  expect(getMetaText({ category, name: 'A', short_name: '' }, t).title).toBe(title);
+});
+
+test('what has no name counts as "other", and only what the API should have known is told', () => {
+  const warn = jest.spyOn(Logger, 'warn').mockImplementation();
+  expect([getAssetLocale('EUROPE'), getAssetLocKey('Healthcare')]).toEqual([
+    'europe',
+    'health_care',
+  ]);
+  expect([getAssetLocale(), getAssetLocKey('constructor')]).toEqual(['other', 'other']);
+  expect(warn).not.toHaveBeenCalled();
+  expect(getAssetLocale('Atlantis')).toBe('other');
+  expect(warn.mock.calls).toEqual([['Atlantis not supported']]);
+});

@@ -1,0 +1,43 @@
+import { DELETE_DASHBOARD, GET_DASHBOARDS } from './documents/dashboards';
+import { defaultDashboardOverview } from './record/dashboard-overview';
+import { setUpSlowApi } from './testing/api';
+
+const connection = {
+  __typename: 'AdapterConnection',
+  id: 5,
+  slug: 'bank',
+  type: 'OPEN_BANKING',
+  broker_name: 'Bank',
+  is_ready: true,
+  extra: null,
+};
+const dashboards = [
+  { ...defaultDashboardOverview, uuid: 'A', connection },
+  { ...defaultDashboardOverview, uuid: 'B' },
+] as never;
+
+test.each([
+  ['succeeds', { data: { deleteDashboard: true } }, ['B'], false],
+  ['fails', { errors: [{ message: 'refused' }] }, ['A', 'B'], true],
+])(
+  'a portfolio goes at once, and for good if its deletion %s',
+  async (_, answer, left, isThere) => {
+    const { queryClient, waiting } = setUpSlowApi();
+    queryClient.getCache().writeQuery({ query: GET_DASHBOARDS, data: { dashboards } });
+    const read = () => queryClient.readQuery({ query: GET_DASHBOARDS }, true)?.dashboards;
+    const deletion = queryClient
+      .mutate(DELETE_DASHBOARD, {
+        variables: { uuid: 'A' },
+        optimisticResponse: { deleteDashboard: true },
+      })
+      .catch(() => {});
+    expect(read()).toMatchObject([{ uuid: 'B' }]);
+
+    await new Promise((resolve) => setTimeout(resolve));
+    waiting[0]?.answer(answer);
+    await deletion;
+    expect(read()?.map(({ uuid }) => uuid)).toEqual(left);
+    expect(read()?.[0]?.connection).toEqual(isThere ? connection : null);
+    expect('AdapterConnection:5' in queryClient.getCache().extract()).toBe(isThere);
+  },
+);

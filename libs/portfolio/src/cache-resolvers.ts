@@ -1,0 +1,70 @@
+import { excludeQueryVariables } from '@korvane/gql';
+import {
+  type CacheResolvers,
+  type FieldPolicy,
+  getBaseDeleteResolver,
+  getBasePaginator,
+  mergeCacheResolvers,
+  type QueryClientCache,
+  type Reference,
+} from '@korvane/query';
+
+/** A new answer takes the place of the one before. */
+const REPLACED: FieldPolicy = { merge: false };
+
+const deleteDashboard = getBaseDeleteResolver('Dashboard');
+
+const dashboardCacheResolvers: CacheResolvers = {
+  queries: {
+    getDashboardTimeSeries: REPLACED,
+    getDashboardAggregatedTimeSeries: REPLACED,
+    getSharedAggregatedDashboardTimeSeries: REPLACED,
+  },
+  mutations: {
+    createDashboard: {
+      /** Shows the new portfolio before the list has been asked for again. */
+      merge(_, incoming, { cache }) {
+        (cache as QueryClientCache).safeQueryModify({
+          fields: { getDashboards: (list: Reference[]) => [...list, incoming] },
+        });
+        return incoming;
+      },
+    },
+    deleteDashboard: {
+      merge(existing, incoming, options) {
+        const { args, cache } = options;
+        const id = cache.identify({ __typename: 'Dashboard', ...args });
+        (cache as QueryClientCache).safeQueryModify({
+          fields: {
+            getDashboards: (list: Reference[]) => list.filter(({ __ref }) => __ref !== id),
+          },
+        });
+        return deleteDashboard(existing, incoming, options);
+      },
+    },
+  },
+  types: { Dashboard: { keyFields: ['uuid'], merge: true } },
+};
+
+/** One list for each choice of transactions, into which all its pages go. */
+const getPages = (query: string): FieldPolicy => ({
+  keyArgs: excludeQueryVariables(query, ['offset', 'limit']),
+  merge: getBasePaginator({ uniqBy: '__ref' }),
+});
+
+const transactionCacheResolvers: CacheResolvers = {
+  queries: {
+    getDashboardTransactions: getPages('getDashboardTransactions'),
+    getDashboardAggregatedTransactions: getPages('getDashboardAggregatedTransactions'),
+  },
+  types: {
+    Transaction: { keyFields: ['id'], merge: true },
+    // Only the pages themselves tell; the API knows no such field.
+    TransactionListResponse: { fields: { hasMore: (stored = null) => stored } },
+  },
+};
+
+export const cacheResolvers = mergeCacheResolvers(
+  dashboardCacheResolvers,
+  transactionCacheResolvers,
+);

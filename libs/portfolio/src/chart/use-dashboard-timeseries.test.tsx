@@ -1,0 +1,88 @@
+import { TimeseriesPeriod } from '@korvane/utils';
+import { act, renderHook } from '@testing-library/react';
+import { AGGREGATED } from '../record/dashboard-key';
+import { setPortfolio } from '../store/actions';
+import { setUpApi } from '../testing/api';
+import { createSeries } from '../testing/contents';
+import { getAdjustedTimeseries, getPointedItemReturn } from './adjusted-timeseries';
+import { useDashboardTimeseries } from './use-dashboard-timeseries';
+
+const { INTRADAY, MONTH, WEEK } = TimeseriesPeriod;
+
+const rows = [
+  { value: 100, cash_in: 0, timestamp: '2024-05-08T20:00:00Z' },
+  { value: 110, cash_in: 0, timestamp: '2024-05-09T10:00:00Z' },
+  { value: 180, cash_in: 50, timestamp: '2024-05-09T11:00:00Z' },
+];
+
+test.each([
+  ['a day, from its first moment', INTRADAY, 'absolute', [110, 180]],
+  ['a week, from the value it began with', WEEK, 'absolute', [100, 110, 180]],
+  ['returns, around that value', WEEK, 'relative', [100, 100.1, 100.2]],
+] as const)('the chart draws %s', (_, period, returnType, values) => {
+  const { threshold, timeseries } = getAdjustedTimeseries({ returnType, period, timeseries: rows });
+  expect(threshold).toBe(100);
+  expect(timeseries.map(({ value }) => value)).toEqual(values);
+  const item = timeseries.at(-1) as (typeof timeseries)[number];
+  expect(getPointedItemReturn({ item, returnType, threshold })).toEqual({
+    absolute: 30,
+    relative: 20,
+    total: 180,
+    state: 'positive',
+  });
+});
+
+const SECOND = 1000;
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+/** A portfolio whose series are empty, but for the periods that are named. */
+const setUp = async (filled: Set<string>) => {
+  const { requests, store, wrapper } = setUpApi(({ variables }) =>
+    filled.has(variables.period as string) ? createSeries(100, 110) : createSeries(),
+  );
+  store.dispatch(setPortfolio({ uuid: AGGREGATED, total: 120, loading: false }));
+  const { rerender, result } = renderHook(
+    ({ active }) => useDashboardTimeseries({ active, returnType: 'absolute', uuid: AGGREGATED }),
+    { wrapper, initialProps: { active: true } },
+  );
+  await pass(SECOND);
+  const countRequests = (period: string) =>
+    requests.filter(({ variables }) => variables.period === period).length;
+  return { countRequests, rerender, result };
+};
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+test('an empty period gives way to the next one, until it has something to show', async () => {
+  const filled = new Set<string>([MONTH]);
+  const { countRequests, rerender, result } = await setUp(filled);
+  expect(result.current).toMatchObject({
+    selectedPeriod: MONTH,
+    disabledPeriods: [INTRADAY, WEEK],
+    hasTimeseries: true,
+    timeseriesLiveValue: 120,
+    dashboardReturn: { absolute: 20, relative: 20, total: 120 },
+  });
+
+  filled.add(WEEK);
+  await pass(2 * SECOND);
+  expect(result.current.disabledPeriods).toEqual([INTRADAY]);
+
+  rerender({ active: false });
+  const count = countRequests(INTRADAY);
+  await pass(60 * SECOND);
+  expect(countRequests(INTRADAY)).toBe(count);
+  filled.add(INTRADAY);
+  rerender({ active: true });
+  await pass(0);
+  expect(result.current.disabledPeriods).toEqual([]);
+});
+
+test('who has no series at all is asked for it less and less often, and then no more', async () => {
+  const { countRequests, result } = await setUp(new Set());
+  expect(result.current.hasTimeseries).toBe(false);
+  const before = countRequests(WEEK);
+  await pass(200 * SECOND);
+  expect(countRequests(WEEK)).toBe(before + 5);
+});

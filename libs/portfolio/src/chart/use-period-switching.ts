@@ -1,0 +1,74 @@
+import { useTimeseriesAutoRefetch, useTimeseriesPeriods } from '@korvane/instruments';
+import { useQueryClient } from '@korvane/query';
+import { TimeseriesPeriod } from '@korvane/utils';
+import { useCallback, useEffect } from 'react';
+import { useDispatch, useSelector, useStore } from 'react-redux';
+import {
+  prefetchDashboardTimeseries,
+  type TimeseriesFetchPolicy,
+} from '../fetching/timeseries-query';
+import { getTimeseries, switchPeriod } from '../store/actions';
+import {
+  type Dispatch,
+  getDashboard,
+  getDisplayCurrency,
+  type RootState,
+} from '../store/dashboard-state';
+import { useDashboard } from '../store/selectors';
+import { getShownRows } from './adjusted-timeseries';
+import { usePollDisabledPeriods } from './use-poll-disabled-periods';
+
+const { INTRADAY } = TimeseriesPeriod;
+
+/** Loads the periods of a portfolio's chart, and keeps away those that are empty. */
+export const usePeriodSwitching = (uuid: string, active: boolean) => {
+  const dispatch = useDispatch<Dispatch>();
+  const { getState } = useStore<RootState>();
+  const queryClient = useQueryClient();
+  const currency = useSelector(getDisplayCurrency);
+  const selectedPeriod = useDashboard(uuid, 'timespan');
+  const {
+    disabledPeriods,
+    disablePeriodAndGetNext,
+    disablePeriods,
+    enablePeriod,
+    hasActivePeriods,
+    periodsOptions,
+  } = useTimeseriesPeriods();
+
+  const changePeriod = useCallback(
+    async (period: TimeseriesPeriod, fetchPolicy?: TimeseriesFetchPolicy) => {
+      await dispatch(switchPeriod({ period, uuid, fetchPolicy }));
+    },
+    [dispatch, uuid],
+  );
+
+  // Amounts of another currency are another series.
+  useEffect(() => {
+    let isShown = true;
+    disablePeriods([]);
+    changePeriod(INTRADAY, 'network-only').then(() => {
+      if (isShown) prefetchDashboardTimeseries(uuid, INTRADAY, queryClient, currency);
+    });
+    return () => {
+      isShown = false;
+    };
+  }, [changePeriod, currency, disablePeriods, queryClient, uuid]);
+
+  const refetch = useCallback(() => dispatch(getTimeseries({ uuid })), [dispatch, uuid]);
+  useTimeseriesAutoRefetch({ id: uuid, refetch, selectedPeriod });
+  usePollDisabledPeriods(uuid, disabledPeriods, enablePeriod, active);
+
+  const timeseries = useDashboard(uuid, 'timeseries');
+  const isLoading = useDashboard(uuid, 'timeseriesLoading');
+  // biome-ignore lint/correctness/useExhaustiveDependencies: these tell when to look again.
+  useEffect(() => {
+    // What has just been begun wasn't drawn yet.
+    const { timespan, ...record } = getDashboard(getState(), uuid);
+    const isEmpty = getShownRows(record.timeseries, timespan).length === 0;
+    if (record.timeseriesLoading || !isEmpty) return;
+    disablePeriodAndGetNext(timespan).then((next) => next && changePeriod(next));
+  }, [changePeriod, disablePeriodAndGetNext, getState, isLoading, timeseries, uuid]);
+
+  return { changePeriod, disabledPeriods, hasActivePeriods, periodsOptions, selectedPeriod };
+};

@@ -1,0 +1,15 @@
+import {
+  GET_AGGREGATED_DASHBOARD_DIVIDENDS,
+  GET_DASHBOARD_DIVIDENDS,
+  GET_SHARED_AGGREGATED_DIVIDENDS,
+} from '../documents/dividends';
+import { isAggregated, isSharedAggregated } from '../record/dashboard-key';
+
+/** What asks for the dividends of a portfolio, and how it names the portfolio. */
+export const getDividendsQuery = (key: string) => {
+  if (isSharedAggregated(key)) {
+    return { query: GET_SHARED_AGGREGATED_DIVIDENDS, variables: { code: key } };
+  }
+  if (isAggregated(key)) return { query: GET_AGGREGATED_DASHBOARD_DIVIDENDS, variables: {} };
+  return { query: GET_DASHBOARD_DIVIDENDS, variables: { uuid: key } };
+};

@@ -1,0 +1,26 @@
+import type { DashboardCreateInput } from '@korvane/gql';
+import { useQueryClient } from '@korvane/query';
+import { Logger } from '@korvane/utils';
+import { useCallback } from 'react';
+import { CREATE_DASHBOARD, GET_DASHBOARDS } from '../documents/dashboards';
+import type { DashboardOverview } from '../record/dashboard-overview';
+
+/** Gives a function that answers with the new portfolio, or with null if there is none. */
+export const useCreateDashboard = () => {
+  const queryClient = useQueryClient();
+  return useCallback(
+    async (payload: DashboardCreateInput): Promise<DashboardOverview | null> => {
+      try {
+        const { data } = await queryClient.mutate(CREATE_DASHBOARD, {
+          variables: { payload },
+          refetchQueries: [GET_DASHBOARDS],
+        });
+        return data?.dashboard ? { ...data.dashboard } : null;
+      } catch (error) {
+        Logger.error(error);
+        return null;
+      }
+    },
+    [queryClient],
+  );
+};

@@ -1,0 +1,129 @@
+import { type Pricing, PricingContext, type Quote, type QuoteListener } from '@korvane/instruments';
+import { act, renderHook } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import { defaultDashboard } from '../record/dashboard-record';
+import { setPortfolio } from '../store/actions';
+import { getDashboard } from '../store/dashboard-state';
+import { takeContents } from '../store/take-contents';
+import { setUpApi } from '../testing/api';
+import { createContents, createPosition } from '../testing/contents';
+import { createUseSubscriptions } from './create-use-subscriptions';
+
+const uuid = 'P';
+const INTERVAL = 1000;
+/** How long touches and animations keep the device busy. */
+let busyFor = 100;
+const useSubscriptions = createUseSubscriptions({
+  useCurrency: () => 'EUR',
+  runAfterInteractions: (task) => setTimeout(task, busyFor),
+  positionsUpdateMs: INTERVAL,
+  breakdownsUpdateMs: 3 * INTERVAL,
+});
+
+const load = (...isins: string[]) => {
+  const { data } = createContents(isins.map((isin) => createPosition(isin, 100)));
+  const answer = { uuid, currency: 'EUR', ...data } as never;
+  return setPortfolio({ ...takeContents(defaultDashboard, answer), uuid });
+};
+
+const setUp = (enabled = true) => {
+  const { store, wrapper: Store } = setUpApi(() => ({}));
+  store.dispatch(load('A', 'B'));
+  const listeners = new Map<QuoteListener, string[]>();
+  const pricing = {
+    subscribe: (items, listener) => {
+      listeners.set(
+        listener,
+        items.map(({ isin, currency }) => `${isin} ${currency}`),
+      );
+    },
+    unsubscribe: (listener) => void listeners.delete(listener),
+  } as Pricing;
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <Store>
+      <PricingContext value={pricing}>{children}</PricingContext>
+    </Store>
+  );
+  const { unmount } = renderHook(() => useSubscriptions(uuid, enabled), { wrapper });
+  const writes = jest.fn();
+  store.subscribe(writes);
+  let seconds = 0;
+  return {
+    store,
+    unmount,
+    writes,
+    getSubscribed: () => [...listeners.values()],
+    quote(isin: string, value: number) {
+      seconds += 1;
+      const timestamp = new Date(Date.UTC(2024, 4, 9, 12, 0, seconds)).toISOString();
+      const quote: Quote = { isin, value, currency: 'EUR', timestamp };
+      act(() => {
+        for (const listener of listeners.keys()) listener(quote);
+      });
+    },
+    getTotal: () => getDashboard(store.getState(), uuid).total,
+  };
+};
+
+const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+
+beforeEach(() => {
+  busyFor = 100;
+  jest.useFakeTimers();
+});
+afterEach(() => jest.useRealTimers());
+
+test('many prices lead to one change an interval, and the newest of them counts', () => {
+  const { getTotal, quote, writes } = setUp();
+  quote('A', 110);
+  pass(100);
+  expect(getTotal()).toBe(2100);
+  for (const value of [120, 130, 125]) quote('A', value);
+  quote('B', 90);
+  quote('unknown', 1);
+  pass(INTERVAL - 101);
+  expect(writes).toHaveBeenCalledTimes(1);
+  pass(INTERVAL);
+  expect(writes).toHaveBeenCalledTimes(2);
+  expect(getTotal()).toBe(2150);
+  pass(10 * INTERVAL);
+  expect(writes).toHaveBeenCalledTimes(2);
+});
+
+test('prices of a busy time arrive together', () => {
+  busyFor = 5 * INTERVAL;
+  const { getTotal, quote, writes } = setUp();
+  for (const value of [110, 120, 130]) {
+    quote('A', value);
+    pass(INTERVAL);
+  }
+  pass(5 * INTERVAL);
+  expect(writes).toHaveBeenCalledTimes(1);
+  expect(getTotal()).toBe(2300);
+});
+
+test('a portfolio that is replaced meanwhile keeps what is new, and gets the price', () => {
+  const { getTotal, quote, store } = setUp();
+  quote('A', 110);
+  act(() => void store.dispatch(load('A', 'B', 'C')));
+  pass(100);
+  expect(getTotal()).toBe(3100);
+
+  quote('B', 120);
+  act(() => void store.dispatch(setPortfolio({ ...defaultDashboard, uuid })));
+  pass(5 * INTERVAL);
+  expect(getTotal()).toBe(0);
+  act(() => void store.dispatch(load('A', 'B')));
+  pass(INTERVAL + 100);
+  expect(getTotal()).toBe(2200);
+});
+
+test('prices are wanted while somebody looks', () => {
+  expect(setUp(false).getSubscribed()).toEqual([]);
+  const { getSubscribed, store, unmount } = setUp();
+  expect(getSubscribed()).toEqual([['A EUR', 'B EUR']]);
+  act(() => void store.dispatch(setPortfolio({ uuid, currency: 'USD' })));
+  expect(getSubscribed()).toEqual([['A USD', 'B USD']]);
+  unmount();
+  expect(getSubscribed()).toEqual([]);
+});

@@ -1,0 +1,100 @@
+import { act, renderHook, waitFor } from '@testing-library/react';
+import { useIsConnectionSyncing } from './connection';
+import { GET_DASHBOARDS } from './documents/dashboards';
+import { PortfolioContextProvider, usePortfolioContext } from './portfolio-context';
+import { defaultDashboardOverview } from './record/dashboard-overview';
+import { getPartiallySoldPercent, getSoldPositionDaysHold } from './sold-positions';
+import { setPortfolio } from './store/actions';
+import {
+  getDashboardKindById,
+  getDashboardOverview,
+  useDashboardOverviewField,
+} from './store/cached-overview';
+import { setUpApi } from './testing/api';
+
+const uuid = 'P';
+
+test('hidden amounts leave only percentages, and their owner has the last word', () => {
+  const { store, wrapper: Store } = setUpApi(() => ({}));
+  const { result } = renderHook(usePortfolioContext, {
+    wrapper: ({ children }) => (
+      <Store>
+        <PortfolioContextProvider uuid={uuid}>{children}</PortfolioContextProvider>
+      </Store>
+    ),
+  });
+  const read = () => [result.current.covered, result.current.returnType];
+  expect(read()).toEqual([false, 'absolute']);
+  act(() => result.current.setCovered(true));
+  expect(read()).toEqual([true, 'relative']);
+  act(() => result.current.setCovered(false));
+  expect(read()).toEqual([false, 'absolute']);
+
+  act(() => void store.dispatch(setPortfolio({ uuid, is_covered: true })));
+  act(() => result.current.setCovered(false));
+  expect(read()).toEqual([true, 'relative']);
+});
+
+test('what lists say of a portfolio follows the cache', async () => {
+  const { queryClient, wrapper } = setUpApi(() => ({}));
+  const write = (name: string) =>
+    queryClient.getCache().writeQuery({
+      query: GET_DASHBOARDS,
+      data: { dashboards: [{ ...defaultDashboardOverview, id: 3, name, uuid }] },
+    });
+  const { result } = renderHook(
+    () => [
+      useDashboardOverviewField(uuid, 'name'),
+      useDashboardOverviewField('Q', 'tax_allowance'),
+    ],
+    { wrapper },
+  );
+  expect(result.current).toEqual(['', 0]);
+  for (const name of ['Before', 'After']) {
+    act(() => void write(name));
+    await waitFor(() => expect(result.current).toEqual([name, 0]));
+  }
+  expect(getDashboardOverview(queryClient, uuid).name).toBe('After');
+  expect([3, 4].map((id) => getDashboardKindById(queryClient, id))).toEqual(['MANUAL', undefined]);
+});
+
+test.each([
+  ['none', null, null, [false, false, false]],
+  [
+    'one that is ready',
+    { id: 1, is_ready: true },
+    { id: 1, is_ready: true },
+    [false, false, false],
+  ],
+  [
+    'one that gets ready',
+    { id: 1, is_ready: false },
+    { id: 1, is_ready: true },
+    [true, true, false],
+  ],
+  ['one that begins', { id: 1, is_ready: true }, { id: 1, is_ready: false }, [false, true, true]],
+])('a portfolio with %s waits for its connection', (_, first, later, expected) => {
+  const { store, wrapper } = setUpApi(() => ({}));
+  const { rerender, result } = renderHook(
+    (connection) => useIsConnectionSyncing(connection, uuid),
+    { wrapper, initialProps: first },
+  );
+  const seen = [result.current];
+  rerender(later);
+  seen.push(result.current);
+  act(() => void store.dispatch(setPortfolio({ uuid, loaded: true })));
+  expect([...seen, result.current]).toEqual(expected);
+});
+
+test.each([
+  ['2023-01-10', '2023-03-01', '50 tools:days'],
+  ['2023-01-10T08:00:00Z', '2023-01-10T13:00:00Z', '5 tools:hours'],
+  ['2023-01-10', '2023-01-10', undefined],
+])('who held from %s to %s reads %s', (opened, closed, expected) => {
+  expect(getSoldPositionDaysHold({ opened, closed }, (key) => key)).toBe(expected);
+});
+
+test('what was sold is a share of what it all had cost', () => {
+  const position = { realized_gain_purchase_price: 250, unrealized_gain_purchase_price: 750 };
+  expect(getPartiallySoldPercent(position, 'en')).toBe('25%');
+});

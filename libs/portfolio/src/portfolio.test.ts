@@ -1,0 +1,95 @@
+import { GET_TOKEN } from '@korvane/auth';
+import { getAuthorizationHeaderValue } from '@korvane/query';
+import { TimeseriesPeriod } from '@korvane/utils';
+import { getPortfolioAllTimeReturns, getTotalReturn, sumUp } from './calculation/returns';
+import { GET_PORTFOLIO_PERFORMANCE } from './documents/performance';
+import { SHARE_DASHBOARD } from './documents/sharing';
+import { getDashboards, prefetchDashboards } from './list/dashboards';
+import { AGGREGATED, isAggregated } from './record/dashboard-key';
+import { getBaseDashboard, getTransactions, switchPeriod } from './store/actions';
+import { getDashboard } from './store/dashboard-state';
+import { setUpClient } from './testing/api';
+import { startSandbox } from './testing/sandbox';
+
+let token = '';
+let client: ReturnType<typeof setUpClient>;
+let stop = () => false;
+
+beforeAll(async () => {
+  const sandbox = await startSandbox();
+  stop = sandbox.stop;
+  // Prices stand still with the time.
+  const now = new Date().toISOString();
+  await fetch(`${sandbox.url}/sandbox/clock`, { method: 'POST', body: JSON.stringify({ now }) });
+  const getHeaders = (): Record<string, string> =>
+    token ? { Authorization: getAuthorizationHeaderValue(token) } : {};
+  client = setUpClient(sandbox.url, getHeaders);
+  const payload = { email: 'demo@example.com', password: 'Invest2026!' };
+  const { data } = await client.queryClient.query(GET_TOKEN, { variables: { payload } });
+  token = data?.getToken?.token ?? '';
+  await prefetchDashboards(client.queryClient);
+});
+afterAll(() => stop());
+
+const open = async (uuid: string) => {
+  const { dispatch, getState } = client.store;
+  const period = TimeseriesPeriod.ALLTIME;
+  await Promise.all([
+    dispatch(getBaseDashboard({ uuid })),
+    dispatch(switchPeriod({ uuid, period })),
+    dispatch(getTransactions({ uuid, offset: 0, limit: 15 })),
+  ]);
+  return getDashboard(getState(), uuid);
+};
+
+test('every portfolio shows the same total wherever it is worked out', async () => {
+  const list = getDashboards(client.queryClient);
+  expect(list.length).toBeGreaterThan(2);
+  for (const { uuid } of list) {
+    const record = await open(uuid);
+    const { positions, sold, transactions } = record;
+    expect(record).toMatchObject({ loaded: true, failed: false, timeseriesLoading: false });
+    expect(transactions.list.length).toBeGreaterThan(0);
+
+    const paid = record.max_unrealized_purchase_price;
+    const earned = getTotalReturn(
+      [...positions, ...sold.total],
+      getPortfolioAllTimeReturns(positions, paid),
+      paid,
+      { taxes: record.taxes, costs: record.costs, dividendsReceived: record.dividends_received },
+    );
+    const { data } = await client.queryClient.query(GET_PORTFOLIO_PERFORMANCE, {
+      variables: { currency: 'EUR', uuid: isAggregated(uuid) ? undefined : uuid },
+    });
+    const points = data?.performance?.timeseries ?? [];
+    const total = sumUp(
+      points,
+      (point) =>
+        point.price_gains +
+        point.dividends +
+        point.interests +
+        point.coupons +
+        point.realized_gains -
+        point.costs -
+        point.taxes,
+    );
+    expect(earned.absolute + record.interests_received).toBeCloseTo(total, 6);
+    expect(record.returns.absolute).toBeCloseTo(total, 6);
+  }
+});
+
+test('a shared portfolio opens with its owner, and hides what it should', async () => {
+  const own = getDashboards(client.queryClient).find(({ uuid }) => uuid !== AGGREGATED);
+  const { data } = await client.queryClient.mutate(SHARE_DASHBOARD, {
+    variables: { uuid: own?.uuid ?? '', payload: { covered: true } },
+  });
+  const shared = await open(data?.shared?.code ?? '');
+  const original = await open(own?.uuid ?? '');
+  expect(shared).toMatchObject({
+    loaded: true,
+    is_covered: true,
+    profile: { username: 'clara.brandt' },
+  });
+  expect(shared.total).not.toBeCloseTo(original.total, 0);
+  expect(shared.returns.relative).toBeCloseTo(original.returns.relative, 9);
+});

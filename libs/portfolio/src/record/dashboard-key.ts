@@ -1,0 +1,39 @@
+import { DashboardKind } from '@korvane/gql';
+import { includes } from '@korvane/utils';
+
+/**
+ * A portfolio is named by its uuid, or by the code under which somebody shared it: 10 characters for
+ * one portfolio, 11 for all of a person's together. This name stands for all of one's own.
+ */
+export const AGGREGATED = 'aggregated';
+
+export const isAggregated = (key: string) => key === AGGREGATED;
+/** So does the name for all of one's own have 10 characters: ask for that first. */
+export const isShared = (key: string) => key.trim().length === 10;
+export const isSharedAggregated = (key: string) => key.trim().length === 11;
+export const isSharedDashboard = (key: string) =>
+  !isAggregated(key) && (isShared(key) || isSharedAggregated(key));
+export const isSharedCovered = (key: string, { is_covered }: { is_covered: boolean }) =>
+  isSharedDashboard(key) && is_covered;
+
+const CONNECTED_KINDS = [
+  DashboardKind.OPEN_BANKING,
+  DashboardKind.COINBASE,
+  DashboardKind.BINANCE,
+  DashboardKind.WALLET,
+];
+
+type Kind = { kind: string };
+
+export const isConnectedDashboard = ({ kind }: Kind) => includes(CONNECTED_KINDS, kind);
+export const isObDashboard = ({ kind }: Kind) => kind === DashboardKind.OPEN_BANKING;
+
+const LINK = '/dashboard/';
+
+/** How posts refer to a shared portfolio. */
+export const createActivityDashboardData = <Shared extends { code: string }>({
+  code,
+  ...shared
+}: Shared) => ({ ...shared, link: LINK + code });
+
+export const getCodeFromLink = (link: string) => link.replace(LINK, '');

@@ -1,0 +1,65 @@
+import type { GetDashboardForInstrumentSelectQuery } from '@korvane/gql';
+import { getAssetLocale } from '@korvane/instruments';
+import type { ReturnPeriod } from '@korvane/settings';
+import type { Nullish } from '@korvane/utils';
+import dayjs from 'dayjs';
+import { orderBy } from 'es-toolkit/array';
+import { Portfolio } from '../calculation/portfolio';
+import type { PositionData } from '../calculation/position';
+import { getRatioBasedPositions } from '../calculation/positions';
+import { sumUp } from '../calculation/returns';
+import { SortingFilters, SortingOrder } from '../vocabulary/sorting';
+import type { Position } from './position';
+
+/** The positions with their returns of one period, in the order that was chosen. */
+export const getFilteredPositions = (
+  positions: readonly Position[],
+  sorting: SortingFilters,
+  period: ReturnPeriod,
+  order: SortingOrder = SortingOrder.DESC,
+) => {
+  const shown = positions.map((position) => ({ ...position, returns: position.returns[period] }));
+  const read = (position: (typeof shown)[number]) => {
+    if (sorting === SortingFilters.ratio) return position.current_value;
+    return sorting === SortingFilters.absoluteReturn || sorting === SortingFilters.relativeReturn
+      ? position.returns[sorting]
+      : position[sorting];
+  };
+  return orderBy(shown, [read], [order]);
+};
+
+type Positions<Item> = { positions: readonly Item[] };
+
+/** What is held, each with its share of the portfolio. */
+export const getPositionsByRatio = <Item extends PositionData>(dashboard: Positions<Item>) =>
+  getRatioBasedPositions(Portfolio.calculate.base(dashboard).positions);
+
+/** How many positions are held; what a sample holds doesn't count. */
+export const getPositionAmount = ({
+  is_sample,
+  positions,
+}: Partial<Positions<PositionData>> & { is_sample?: boolean }) =>
+  is_sample ? 0 : getPositionsByRatio({ positions: positions ?? [] }).length;
+
+/** The month of the first purchase; that of today where there is none. */
+export const getFirstInvestingDate = (positions: readonly { opened?: string | null }[]) => {
+  const [first] = positions.flatMap(({ opened }) => opened || []).sort();
+  return dayjs(first).format('MM.YYYY');
+};
+
+type Priced = Pick<PositionData, 'lastValue' | 'quote'> & { units?: number | null };
+
+/** What the units held are worth. */
+export const getTotalPositionsValue = (positions: readonly Priced[] | Nullish) =>
+  sumUp(
+    positions ?? [],
+    ({ lastValue, quote, units }) =>
+      Math.max(units ?? 0, 0) * (lastValue?.value || quote?.value || 0),
+  );
+
+/** The positions of an answer that have an instrument to show. */
+export const getNonNullishPositions = (answer: GetDashboardForInstrumentSelectQuery | Nullish) =>
+  (answer?.dashboard?.positions ?? []).filter((position) => position?.instrument);
+
+/** The key of an asset's short name. */
+export const getShortAssetLocale = (asset: string) => `${getAssetLocale(asset)}_short`;

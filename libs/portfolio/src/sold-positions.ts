@@ -1,0 +1,50 @@
+import { useTranslation } from '@korvane/translations';
+import { formatPercent, getPeriod } from '@korvane/utils';
+import { divide } from './calculation/returns';
+import { DashboardFields } from './record/dashboard-record';
+import type { Position } from './record/position';
+import { useDashboard } from './store/selectors';
+
+export interface SoldPositionsGroup {
+  title: string;
+  hidden: boolean;
+  positions: Position[];
+}
+
+/** What of a portfolio was sold, completely and in part. */
+export const useDashboardSoldPositions = (uuid: string) => {
+  const { t } = useTranslation('dashboard');
+  const sold = useDashboard(uuid, DashboardFields.SOLD);
+  const toGroup = (title: string, positions: Position[]): SoldPositionsGroup => ({
+    title: t(title, { count: positions.length }),
+    hidden: positions.length === 0,
+    positions,
+  });
+  return {
+    total: toGroup('dashboard:sold_positions_total', sold.total),
+    partial: toGroup('dashboard:sold_positions_partially', sold.partial),
+  };
+};
+
+type PurchasePrices = Pick<
+  Position,
+  'realized_gain_purchase_price' | 'unrealized_gain_purchase_price'
+>;
+
+/** How much of what was ever bought has been sold, by its purchase price. */
+export const getPartiallySoldRatio = ({
+  realized_gain_purchase_price: sold,
+  unrealized_gain_purchase_price: held,
+}: PurchasePrices) => divide(sold, held + sold);
+
+export const getPartiallySoldPercent = (position: PurchasePrices, locale: string) =>
+  formatPercent(getPartiallySoldRatio(position), { locale });
+
+/** How long a position was held, in words; nothing for less than a second. */
+export const getSoldPositionDaysHold = (
+  { opened, closed }: Pick<Position, 'opened' | 'closed'>,
+  t: (key: string, options: { count: number }) => string,
+) => {
+  const { range, period } = getPeriod(opened, closed);
+  return range ? `${range} ${t(`tools:${period}`, { count: range })}` : undefined;
+};

@@ -1,0 +1,204 @@
+import { logoutActionCreator } from '@korvane/auth';
+import { TimeseriesPeriod } from '@korvane/utils';
+import { updatePositionsValue } from '../calculation/live-prices';
+import { AGGREGATED } from '../record/dashboard-key';
+import { setUpApi, setUpSlowApi } from '../testing/api';
+import { createContents, createPosition, createSeries } from '../testing/contents';
+import { getBaseDashboard, getTimeseries, setPortfolio, switchPeriod } from './actions';
+import { getDashboard } from './dashboard-state';
+
+const uuid = '4f0c5b7e-0000-4000-8000-000000000001';
+const { INTRADAY, MONTH } = TimeseriesPeriod;
+
+const terms = { currency: 'EUR', lang: 'en' };
+const period = { currency: 'EUR', period: 'intraday' };
+
+test.each([
+  [uuid, 'getDashboard', { uuid, ...terms }, 'getDashboardTimeSeries', { uuid }],
+  [
+    'aggregated',
+    'getAggregatedDashboard',
+    { ...terms, withIntradayPerformance: true },
+    'getDashboardAggregatedTimeSeries',
+    {},
+  ],
+  [
+    'abcdefghij',
+    'getSharedDashboard',
+    { code: 'abcdefghij', ...terms },
+    'getDashboardTimeSeries',
+    { uuid: 'abcdefghij' },
+  ],
+  [
+    'abcdefghijk',
+    'getSharedAggregatedDashboard',
+    { code: 'abcdefghijk', ...terms },
+    'getSharedAggregatedDashboardTimeSeries',
+    { code: 'abcdefghijk' },
+  ],
+])('%s is asked for with %s', async (key, contents, variables, series, own) => {
+  const { requests, store } = setUpApi(() => ({ errors: [{ message: 'nothing' }] }));
+  await store.dispatch(getBaseDashboard({ uuid: key }));
+  await store.dispatch(getTimeseries({ uuid: key }));
+  expect(requests).toMatchObject([
+    { operationName: contents, variables },
+    { operationName: series, variables: { ...own, ...period } },
+  ]);
+});
+
+const setUp = () => {
+  const { store, waiting, ...api } = setUpSlowApi();
+  const read = () => getDashboard(store.getState(), uuid);
+  /** Sends a request, and gives the function that answers it. */
+  const ask = async (load: (typeof LOADS)[keyof typeof LOADS]) => {
+    const done = store.dispatch(load as never) as unknown as Promise<unknown>;
+    await new Promise((resolve) => setTimeout(resolve));
+    const request = waiting.pop();
+    return async (answer: Parameters<NonNullable<typeof request>['answer']>[0]) => {
+      request?.answer(answer);
+      await done;
+    };
+  };
+  return { ...api, ask, read, store };
+};
+
+const LOADS = {
+  contents: getBaseDashboard({ uuid }),
+  day: switchPeriod({ uuid, period: INTRADAY }),
+  month: switchPeriod({ uuid, period: MONTH }),
+  shown: getTimeseries({ uuid }),
+};
+
+const FAILURE = new Error('no network');
+
+const createAnswer = (value: number, timestamp?: string) =>
+  createContents([createPosition('A', value, { timestamp })]);
+
+test('contents arrive with all their figures', async () => {
+  const { ask, read } = setUp();
+  const answer = await ask(LOADS.contents);
+  expect(read()).toMatchObject({ loading: true, loaded: false, failed: false });
+  const halved = { realized_gain_purchase_price: 500, realized_gain_selling_price: 600 };
+  const closed = { units: 0, closed: '2024-02-01', unrealized_gain_purchase_price: 0 };
+  await answer(
+    createContents([
+      createPosition('A', 110),
+      createPosition('B', 90, halved),
+      createPosition('C', 90, { ...closed, ...halved }),
+      createPosition('D', 90, { units: -1 }),
+    ]),
+  );
+  expect(read()).toMatchObject({
+    loading: false,
+    loaded: true,
+    eod: 3000,
+    total: 2000,
+    positions: [{ isin: 'A', title: 'Stock A', current_value: 1100 }, { isin: 'B' }, { isin: 'D' }],
+    sold: { total: [{ isin: 'C', realizedGains: 100 }], partial: [{ isin: 'B' }] },
+  });
+});
+
+test.each([
+  ['without today', { data: { ...createAnswer(120).data, intraday: null } }],
+  ['without contents', { data: null, errors: [{ message: 'broken' }] }],
+  ['that never comes', FAILURE],
+])('an answer %s leaves the contents that were there', async (_, failure) => {
+  const { ask, read } = setUp();
+  await (await ask(LOADS.contents))(createAnswer(110));
+  await (await ask(LOADS.contents))(failure);
+  expect(read()).toMatchObject({ failed: true, loading: false, loaded: true, total: 1100 });
+});
+
+test.each([
+  ['a later answer wins over an earlier one that is late', [2, 1], 1200, false],
+  ['an earlier answer is shown until then', [1], 1100, false],
+  ['and stays if the later one fails', [1, -2], 1100, true],
+  ['even if it comes after that', [-2, 1], 1100, false],
+  ['an earlier failure says nothing about a later answer', [2, -1], 1200, false],
+])('of two loads %s', async (_, outcomes, total, failed) => {
+  const { ask, read } = setUp();
+  const loads = [await ask(LOADS.contents), await ask(LOADS.contents)];
+  for (const outcome of outcomes) {
+    const number = Math.abs(outcome);
+    await loads[number - 1]?.(outcome < 0 ? FAILURE : createAnswer(100 + 10 * number));
+  }
+  expect(read()).toMatchObject({ failed, loaded: true, total });
+});
+
+test('a live price outlives an answer that was written before it', async () => {
+  const { ask, read, store } = setUp();
+  await (await ask(LOADS.contents))(createAnswer(110, '2024-05-09T10:00:00Z'));
+  const reload = await ask(LOADS.contents);
+  const positions = updatePositionsValue(
+    read().positions,
+    { isin: 'A', value: 130, timestamp: '2024-05-09T10:00:09Z' },
+    'EUR',
+  );
+  store.dispatch(setPortfolio({ uuid, positions }));
+  await reload(createAnswer(115, '2024-05-09T10:00:05Z'));
+  expect(read().total).toBe(1300);
+  await (await ask(LOADS.contents))(createAnswer(125, '2024-05-09T10:00:10Z'));
+  expect(read().total).toBe(1250);
+});
+
+test.each([
+  ['with rows', createSeries(1000, 900, 1100)],
+  ['that is empty', createSeries()],
+])('the series %s of a period that was left is dropped', async (_, late) => {
+  const { ask, read } = setUp();
+  await (await ask(LOADS.contents))(createAnswer(110));
+  const [day, month] = [await ask(LOADS.day), await ask(LOADS.month)];
+  await month(createSeries(800, 1000));
+  await day(late);
+  expect(read()).toMatchObject({
+    timespan: MONTH,
+    timeseriesLoading: false,
+    timeseries: [{ value: 800 }, { value: 1000 }],
+    returns: { absolute: 300, relative: 0.375 },
+  });
+});
+
+test('a period that doesn’t come leaves the one that is shown, under its own name', async () => {
+  const { ask, read } = setUp();
+  await (await ask(LOADS.day))(createSeries(1000, 1100));
+  const month = await ask(LOADS.month);
+  expect(read()).toMatchObject({ timespan: MONTH, timeseriesLoading: true });
+  await month(FAILURE);
+  expect(read()).toMatchObject({ timespan: INTRADAY, timeseriesLoading: false });
+  expect(read().timeseries).toHaveLength(2);
+});
+
+test('amounts of two currencies are never compared', async () => {
+  const { ask, read, setCurrency, store } = setUp();
+  await (await ask(LOADS.contents))(createAnswer(110));
+  await (await ask(LOADS.day))(createSeries(1000, 1100));
+  store.dispatch(setCurrency('JPY'));
+  await (await ask(LOADS.shown))(createSeries(160_000, 176_000));
+  expect(read().returns).toEqual({ absolute: 16_000, relative: 0.1 });
+  await (await ask(LOADS.contents))(createAnswer(17_600));
+  expect(read().returns).toEqual({ absolute: 16_000, relative: 0.1 });
+  const late = await ask(LOADS.shown);
+  store.dispatch(setCurrency('EUR'));
+  await late(createSeries(160_000, 176_000));
+  await (await ask(LOADS.contents))(createAnswer(110));
+  expect(read()).toMatchObject({ timeseries: [], returns: { absolute: 100, relative: 0.1 } });
+});
+
+test('nothing of somebody who signs out reaches whoever comes next', async () => {
+  const { store, waiting } = setUpSlowApi();
+  const aggregated = { uuid: AGGREGATED };
+  const loads = [getBaseDashboard(aggregated), getTimeseries(aggregated)].map((load) =>
+    store.dispatch(load as never),
+  );
+  await new Promise((resolve) => setTimeout(resolve));
+  store.dispatch(logoutActionCreator());
+  for (const { answer, request } of waiting) {
+    answer(request.operationName.includes('Series') ? createSeries(1, 2) : createAnswer(110));
+  }
+  await Promise.all(loads);
+  expect(store.getState().dashboard).toEqual({
+    selected: AGGREGATED,
+    dashboards: {},
+    requests: {},
+  });
+});

@@ -1,0 +1,42 @@
+import { isOlder } from '../calculation/live-prices';
+import { getPositionsWithEod } from '../calculation/positions';
+import { calculate } from '../record/calculate';
+import type { DashboardRecord } from '../record/dashboard-record';
+import type { LoadedContents } from './actions';
+
+/** What changes in the record of a portfolio when its contents arrive. */
+export const takeContents = (
+  record: DashboardRecord,
+  { currency, dashboard, intraday }: LoadedContents,
+): Partial<DashboardRecord> => {
+  const positions = getPositionsWithEod(dashboard.positions ?? [], intraday);
+  return {
+    ...calculate({
+      ...dashboard,
+      positions: record.currency === currency ? withNewestPrices(positions, record) : positions,
+      // Amounts of another currency can't be compared; a new series is under way.
+      timeseries: record.series?.currency === currency ? record.timeseries : [],
+    }),
+    currency,
+    loading: false,
+    loaded: true,
+    failed: false,
+  };
+};
+
+/** Live prices may have arrived after the answer was written. */
+const withNewestPrices = <
+  Item extends Pick<DashboardRecord['positions'][number], 'isin' | 'lastValue'>,
+>(
+  positions: readonly Item[],
+  record: DashboardRecord,
+) => {
+  const known = new Map(record.positions.map(({ isin, lastValue }) => [isin, lastValue]));
+  return positions.map((position) => {
+    const { lastValue } = position;
+    const newest = known.get(position.isin);
+    return lastValue && newest && isOlder(lastValue, newest)
+      ? { ...position, lastValue: newest }
+      : position;
+  });
+};

@@ -1,0 +1,109 @@
+import type { GetDashboardTransactionsQuery } from '@korvane/gql';
+import type { OperationVariables, QueryClient, TypedDocumentNode } from '@korvane/query';
+import { getPaginatedList } from '@korvane/utils';
+import {
+  GET_AGGREGATED_DASHBOARD_TRANSACTIONS,
+  GET_DASHBOARD_TRANSACTIONS,
+} from '../documents/transactions';
+import { FRESH } from '../fetching/fresh';
+import { isAggregated } from '../record/dashboard-key';
+import type { TransactionRow, TransactionsPage } from '../record/dashboard-record';
+import { ALL, FILTER_VALUES, type TransactionFilter } from '../vocabulary/transactions';
+import { type SearchedPosition, searchPositions } from './search-positions';
+import { getSplits } from './splits';
+
+export const getTransactionsQuery = (uuid: string) => ({
+  query: (isAggregated(uuid)
+    ? GET_AGGREGATED_DASHBOARD_TRANSACTIONS
+    : GET_DASHBOARD_TRANSACTIONS) as TypedDocumentNode<
+    GetDashboardTransactionsQuery,
+    OperationVariables
+  >,
+  variables: isAggregated(uuid) ? {} : { uuid },
+});
+
+export interface TransactionsRequest {
+  uuid: string;
+  offset: number;
+  limit: number;
+  /** Those of the last request, unless given; an empty search ends the one before. */
+  filter?: TransactionFilter | '';
+  search?: string;
+}
+
+interface Context {
+  transactions: Pick<TransactionsPage, 'filter' | 'search'>;
+  /** To be searched. */
+  positions: readonly SearchedPosition[];
+  queryClient: QueryClient;
+}
+
+export interface TransactionsFetchResult extends Omit<TransactionsPage, 'empty' | 'loading'> {
+  uuid: string;
+  /** The instruments that were searched for. */
+  isins: string[];
+}
+
+const isKnownToServer = (filter: TransactionFilter) =>
+  filter !== ALL && filter !== FILTER_VALUES.SPLIT;
+
+/** Loads a page. What is searched for are instruments, which are found on the device. */
+export const fetchTransactions = async (
+  { uuid, offset, limit, ...request }: TransactionsRequest,
+  { transactions, positions, queryClient }: Context,
+): Promise<TransactionsFetchResult> => {
+  const search = request.search ?? transactions.search;
+  const filter = request.filter || transactions.filter;
+  const isins = search ? searchPositions(positions, search).map(({ isin }) => isin) : [];
+  const nothing = { uuid, list: [], count: 0, offset: 0, limit, filter, isins, search };
+  if ((search && isins.length === 0) || filter === FILTER_VALUES.SPLIT) return nothing;
+
+  const { query, variables } = getTransactionsQuery(uuid);
+  const { data } = await queryClient.query(query, {
+    ...FRESH,
+    variables: {
+      ...variables,
+      offset,
+      limit,
+      ...(isKnownToServer(filter) && { transaction_type__in: [filter] }),
+      ...(isins.length > 0 && { isin__in: isins }),
+    },
+  });
+  if (!data?.transactions) return { ...nothing, filter: ALL, isins: [] };
+  const { count, results } = data.transactions;
+  const list = cutOutPage(results ?? [], count, offset, limit);
+  return { ...nothing, list, count, offset };
+};
+
+/** The cache answers with all pages that it holds; the one that was asked for is the last. */
+const cutOutPage = <Row>(rows: readonly Row[], count: number, offset: number, limit: number) => {
+  const length = Math.min(limit, Math.max(count - offset, 0));
+  return rows.slice(Math.max(rows.length - length, 0));
+};
+
+interface Stored {
+  positions: readonly SearchedPosition[];
+  transactions: readonly TransactionRow[];
+}
+
+/** The list with a page that was fetched, and with the splits that fall into its time. */
+export const handleTransactionsResponse = (
+  { count, filter, isins, limit, list: page, offset, search }: TransactionsFetchResult,
+  { positions, transactions: stored }: Stored,
+): TransactionsPage => {
+  const transactions = getPaginatedList(page, stored, offset);
+  const splits = getSplits(
+    { positions, transactions, search },
+    { transaction_type__in: filter, isin__in: isins },
+  );
+  return {
+    list: [...transactions, ...splits],
+    empty: page.length === 0,
+    count,
+    offset,
+    limit,
+    filter,
+    search: search || '',
+    loading: false,
+  };
+};

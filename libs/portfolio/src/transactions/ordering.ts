@@ -1,0 +1,18 @@
+import dayjs from 'dayjs';
+import { groupBy, sortBy, uniqBy } from 'es-toolkit/array';
+import type { TransactionRow } from '../record/dashboard-record';
+import { OVERVIEW_LIMIT } from '../vocabulary/transactions';
+import { getTransactionMonth } from './texts';
+
+/** The rows as they are shown: newest first, and only the first few in an overview. */
+export const getOrderedTransactions = (rows: readonly TransactionRow[], isOverview = false) =>
+  sortBy(
+    uniqBy(isOverview ? rows.slice(0, OVERVIEW_LIMIT) : rows, ({ id }) => id),
+    [({ timestamp }) => -dayjs(timestamp).valueOf()],
+  );
+
+/** Ordered rows by month; a section's title is the time of its first row. */
+export const getGroupedTransactionSections = (rows: readonly TransactionRow[]) =>
+  Object.entries(groupBy(rows, ({ timestamp }) => getTransactionMonth(timestamp))).map(
+    ([key, data]) => ({ key, title: data[0]?.timestamp ?? '', data }),
+  );

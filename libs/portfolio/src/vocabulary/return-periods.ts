@@ -1,0 +1,7 @@
+import { ReturnPeriod } from '@korvane/settings';
+
+/** What the periods of returns are called in the list of positions. */
+export const TIMESPAN_FILTER_LOCALES = {
+  [ReturnPeriod.ALLTIME]: 'dashboard:positions_timespan_alltime',
+  [ReturnPeriod.INTRADAY]: 'dashboard:positions_timespan_intraday',
+};

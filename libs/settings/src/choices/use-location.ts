@@ -1,0 +1,52 @@
+import { useTranslation } from '@korvane/translations';
+import { Toast, useNotify } from '@korvane/utils';
+import { ORDERED_COUNTRY_OPTIONS } from '../countries/country-options';
+import { useUserLocationSelector } from '../countries/user-location';
+import { UPDATE_USER_LOCATION } from '../documents/location';
+import { type UpdateCallbacks, type UpdateOptions, useUserUpdate } from '../use-user-update';
+
+export const SUPPORTED_LOCATIONS = ORDERED_COUNTRY_OPTIONS;
+
+export const findLocationOption = (code: string) =>
+  SUPPORTED_LOCATIONS.find((option) => option.code === code);
+
+interface Options extends UpdateCallbacks {
+  /** Whether the person is told how a change went. */
+  notifications?: boolean;
+}
+
+/** The country that the person has chosen, and the others. */
+export const useLocation = ({
+  notifications = false,
+  onUpdateCompleted,
+  onUpdateError,
+}: Options = {}) => {
+  const { t } = useTranslation('validations');
+  const notify = useNotify(notifications);
+  const request = useUserUpdate(UPDATE_USER_LOCATION);
+
+  return {
+    selectedLocation: useUserLocationSelector(),
+    supportedLocations: SUPPORTED_LOCATIONS,
+    async update(location: string, options: UpdateOptions = {}) {
+      const option = findLocationOption(location);
+      if (!option || request.isRunning()) return;
+      notify('success', t('validations:change_country'));
+      const { code, name } = option;
+      await request.update(
+        {
+          payload: { country: code },
+          shown: { country: { __typename: 'Country', code, name } },
+          options,
+        },
+        {
+          onUpdateCompleted,
+          onUpdateError(error) {
+            if (notifications) Toast.error();
+            onUpdateError?.(error);
+          },
+        },
+      );
+    },
+  };
+};

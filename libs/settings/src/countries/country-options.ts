@@ -1,0 +1,41 @@
+import { useTranslation } from '@korvane/translations';
+import { partition } from 'es-toolkit/array';
+import { useMemo } from 'react';
+import { DACH } from '../country';
+import { countryCode, ISO2 } from './country-names';
+
+type Option = { value: string };
+
+/** The countries with these codes in front of the others; in either part they keep their order. */
+export const getPrioritizedCoutries = <Country extends Option>(
+  codes: readonly string[],
+  options: readonly Country[],
+) => partition(options, ({ value }) => codes.includes(value)).flat();
+
+export const COUNTRY_OPTIONS = Object.entries(ISO2).map(([value, iso3]) => ({
+  ...countryCode(value),
+  value,
+  /** Its translation key. */
+  text: `countries:${iso3}`,
+}));
+
+export const ORDERED_COUNTRY_OPTIONS = getPrioritizedCoutries(DACH, COUNTRY_OPTIONS);
+
+/** The countries as pickers show them. */
+export const useCountriesOptions = () => {
+  const { t } = useTranslation('countries');
+  // Pickers compare the list by its identity.
+  return useMemo(
+    () =>
+      ORDERED_COUNTRY_OPTIONS.map(({ emoji, text, value }) => ({
+        text: `${emoji} ${t(text)}`,
+        value,
+      })),
+    [t],
+  );
+};
+
+export const usePrioritizedCountries = (codes: readonly string[]) => {
+  const options = useCountriesOptions();
+  return useMemo(() => getPrioritizedCoutries(codes, options), [codes, options]);
+};

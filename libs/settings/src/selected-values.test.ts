@@ -1,0 +1,57 @@
+import { gql, QueryClientCache } from '@korvane/query';
+import { userLocationSelector } from './countries';
+import { isGermanUser } from './country';
+import { userLanguageSelector } from './language';
+import { userCurrencySelector } from './selected-currency';
+
+const WHO = gql`
+  query {
+    me {
+      country {
+        code
+      }
+      currency
+      language
+    }
+  }
+`;
+const WHERE = gql`
+  query {
+    getLocale {
+      country
+      currency
+    }
+  }
+`;
+
+test.each([
+  ['nothing', {}, 'EUR', 'en', 'DE', true],
+  ['where one is', { where: ['CH', 'CHF'] }, 'CHF', 'en', 'CH', false],
+  ['who one is', { who: ['AT', 'USD', 'it'], where: ['CH', 'CHF'] }, 'USD', 'it', 'AT', false],
+  ['less', { who: ['', '', ''], where: ['CH', 'CHF'] }, 'CHF', 'en', 'CH', false],
+  [
+    'what isn’t offered',
+    { who: ['ZZ', 'XYZ', 'es'], where: ['CH', 'CHF'] },
+    'EUR',
+    'en',
+    'DE',
+    false,
+  ],
+])('who knows %s', (_, { who, where }: { who?: string[]; where?: string[] }, ...expected) => {
+  const cache = new QueryClientCache();
+  if (who) {
+    const [code, currency, language] = who;
+    cache.writeQuery({ query: WHO, data: { me: { country: { code }, currency, language } } });
+  }
+  if (where) {
+    const [country, currency] = where;
+    cache.writeQuery({ query: WHERE, data: { getLocale: { country, currency } } });
+  }
+  const selectors = [
+    userCurrencySelector,
+    userLanguageSelector,
+    userLocationSelector,
+    isGermanUser,
+  ];
+  expect(selectors.map((select) => select(cache))).toEqual(expected);
+});

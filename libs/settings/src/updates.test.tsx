@@ -1,0 +1,154 @@
+import { gql } from '@korvane/query';
+import { Analytics, Toast } from '@korvane/utils';
+import { act, renderHook, waitFor } from '@testing-library/react';
+import { useCurrency, useLocation } from './choices';
+import { useLanguage } from './language';
+import { usePortfolioChartReturnType, useReturnType } from './return-settings';
+import { type Request, setUpApi } from './testing/api';
+
+const ME = gql`
+  query {
+    me {
+      id
+      country {
+        code
+        name
+      }
+      currency
+      language
+      settings
+    }
+  }
+`;
+const me = {
+  __typename: 'User',
+  id: '7',
+  country: { __typename: 'Country', code: 'FR', name: 'France' },
+  currency: 'USD',
+  language: 'it',
+  settings: { return_active: 'relative', of_a_later_version: { kept: true } },
+};
+
+const countries = { CH: 'Switzerland', FR: 'France' };
+
+const accept = ({ variables: { payload } }: Request) => {
+  const { country: code, ...changes } = payload;
+  const country = { __typename: 'Country', code, name: countries[code as 'CH' | 'FR'] };
+  const updateUser = { __typename: 'User', id: '7', ...changes, ...(code ? { country } : {}) };
+  return { data: { updateUser } };
+};
+const refuse = () => ({ errors: [{ message: 'refused' }] });
+
+/** Every choice under one name, beside what it is now. */
+const useChoices = (callbacks: object) => {
+  const currency = useCurrency(callbacks);
+  const language = useLanguage(callbacks);
+  const location = useLocation({ ...callbacks, notifications: true });
+  return {
+    currency: { value: currency.selectedCurrency as string, update: currency.update },
+    language: { value: language.selectedLanguage as string, update: language.update },
+    country: { value: location.selectedLocation, update: location.update },
+  };
+};
+
+const setUp = (answer: Parameters<typeof setUpApi>[0]) => {
+  const api = setUpApi(answer);
+  api.client.getCache().writeQuery({ query: ME, data: { me } });
+  const onUpdateCompleted = jest.fn();
+  const onUpdateError = jest.fn();
+  const { result } = renderHook(() => useChoices({ onUpdateCompleted, onUpdateError }), api);
+  return { ...api, onUpdateCompleted, onUpdateError, result };
+};
+
+const toasts = { success: jest.spyOn(Toast, 'success'), error: jest.spyOn(Toast, 'error') };
+const log = jest.spyOn(Analytics, 'log');
+beforeEach(() => jest.clearAllMocks());
+
+const CHOICES = [
+  ['currency', 'USD', 'CHF', 'XYZ'],
+  ['language', 'it', 'de', 'es'],
+  ['country', 'FR', 'CH', 'ch'],
+] as const;
+
+test.each(CHOICES)('a new %s shows at once, and stays if accepted', async (name, before, after) => {
+  let answer = () => {};
+  const { requests, result, ...api } = setUp(async (request) => {
+    await new Promise<void>((resolve) => {
+      answer = resolve;
+    });
+    return accept(request);
+  });
+  expect(result.current[name].value).toBe(before);
+  act(() => void result.current[name].update(after));
+  await waitFor(() => expect(result.current[name].value).toBe(after));
+  await act(() => result.current[name].update(before));
+
+  answer();
+  await waitFor(() => expect(api.onUpdateCompleted).toHaveBeenCalledTimes(1));
+  expect(result.current[name].value).toBe(after);
+  expect(requests.map(({ variables }) => variables.payload)).toEqual([{ [name]: after }]);
+  expect(log.mock.calls).toEqual(
+    name === 'currency' ? [['change_currency', { currency: after }]] : [],
+  );
+});
+
+test.each(CHOICES)('a refused %s is taken back', async (name, before, after) => {
+  const { result, ...api } = setUp(refuse);
+  await act(() => result.current[name].update(after));
+  await waitFor(() => expect(result.current[name].value).toBe(before));
+  expect(api.onUpdateCompleted).not.toHaveBeenCalled();
+  expect(api.onUpdateError.mock.calls).toMatchObject([[{ message: 'refused' }]]);
+  expect(toasts.error).toHaveBeenCalledTimes(name === 'country' ? 1 : 0);
+  expect(log).not.toHaveBeenCalled();
+});
+
+test.each(CHOICES)('a %s that nobody offers is never sent', async (name, _, __, unknown) => {
+  const { requests, result } = setUp(accept);
+  await act(() => result.current[name].update(unknown));
+  expect(requests).toEqual([]);
+  expect(toasts.success).not.toHaveBeenCalled();
+});
+
+const useReturnTypes = () => ({
+  returns: useReturnType(),
+  chart: usePortfolioChartReturnType(),
+});
+
+test.each([
+  ['known already', true],
+  ['never asked for', false],
+])(
+  'two quick changes of settings that are %s both survive, with all that is unknown here',
+  async (_, isCached) => {
+    let stored: unknown = me.settings;
+    const { client, requests, wrapper } = setUpApi(async ({ variables: { payload } }) => {
+      // What is sent later must not arrive before.
+      await new Promise((resolve) => setTimeout(resolve, requests.length > 1 ? 0 : 20));
+      if (!payload) return { data: { me: { ...me, settings: stored } } };
+      stored = payload.settings;
+      return { data: { updateUser: { __typename: 'User', id: '7', settings: stored } } };
+    });
+    if (isCached) client.getCache().writeQuery({ query: ME, data: { me } });
+    const { result } = renderHook(useReturnTypes, { wrapper });
+    await act(async () => {
+      const { chart, returns } = result.current;
+      await Promise.all([returns.update('absolute'), chart.update('relative')]);
+      await returns.update('percent' as never);
+    });
+    expect(stored).toEqual({
+      of_a_later_version: { kept: true },
+      return_active: 'absolute',
+      portfolio_chart_type: 'relative',
+    });
+  },
+);
+
+test('a guest’s settings hold until the cache is emptied', async () => {
+  const { requests, wrapper } = setUpApi(accept, '');
+  const { result } = renderHook(useReturnTypes, { wrapper });
+  await act(() => result.current.returns.update('relative'));
+  await act(() => result.current.chart.update('relative'));
+  await waitFor(() => expect(result.current.returns.selectedReturnType).toBe('relative'));
+  await waitFor(() => expect(result.current.chart.portfolioChartType).toBe('relative'));
+  expect(requests).toEqual([]);
+});
