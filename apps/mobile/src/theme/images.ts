@@ -1,0 +1,59 @@
+import defaultAvatarLight from '../assets/images/defaultAvatar.png';
+import defaultAvatarDark from '../assets/images/defaultAvatar-dark.png';
+import allInvestmentsDark from '../assets/images/explanatory/all_investments_dark-min.png';
+import allInvestmentsLight from '../assets/images/explanatory/all_investments_light-min.png';
+import betterTogetherDark from '../assets/images/explanatory/better_together_dark-min.png';
+import betterTogetherLight from '../assets/images/explanatory/better_together_light-min.png';
+import moreInsightsDark from '../assets/images/explanatory/more_insights_dark-min.png';
+import moreInsightsLight from '../assets/images/explanatory/more_insights_light-min.png';
+import stayAheadDark from '../assets/images/explanatory/stay_ahead_dark-min.png';
+import stayAheadLight from '../assets/images/explanatory/stay_ahead_light-min.png';
+import instrumentDark from '../assets/images/instrument/dark/default-logo.png';
+import instrumentLight from '../assets/images/instrument/light/default-logo.png';
+import dashboardCtaDark from '../assets/images/portfolio-import/sample/darkmode/dashboardCTA.png';
+import dashboardCtaLight from '../assets/images/portfolio-import/sample/lightmode/dashboardCTA.png';
+import transactionsCtaDark from '../assets/images/transactions/dark/TransactionsEstimationCTA.png';
+import transactionsCtaLight from '../assets/images/transactions/light/TransactionsEstimationCTA.png';
+
+type Picture = typeof defaultAvatarLight;
+
+/** A picture without words serves everyone, also where the texts would differ. */
+const inEveryLanguage = (picture: Picture) => ({
+  en: picture,
+  de: picture,
+  fr: picture,
+  it: picture,
+  es: picture,
+  pt: picture,
+});
+
+const dashboardCta = (picture: Picture) => ({
+  dach: inEveryLanguage(picture),
+  nonDach: picture,
+});
+
+export const LIGHT_IMAGES = {
+  defaultAvatar: defaultAvatarLight,
+  instrument: { default: instrumentLight },
+  explanatory: {
+    stayAhead: inEveryLanguage(stayAheadLight),
+    allInvestments: inEveryLanguage(allInvestmentsLight),
+    moreInsights: inEveryLanguage(moreInsightsLight),
+    betterTogether: inEveryLanguage(betterTogetherLight),
+  },
+  portfolioImport: { sample: { dashboardCTA: dashboardCta(dashboardCtaLight) } },
+  transactions: { transactionsEstimationCTA: transactionsCtaLight },
+};
+
+export const DARK_IMAGES: typeof LIGHT_IMAGES = {
+  defaultAvatar: defaultAvatarDark,
+  instrument: { default: instrumentDark },
+  explanatory: {
+    stayAhead: inEveryLanguage(stayAheadDark),
+    allInvestments: inEveryLanguage(allInvestmentsDark),
+    moreInsights: inEveryLanguage(moreInsightsDark),
+    betterTogether: inEveryLanguage(betterTogetherDark),
+  },
+  portfolioImport: { sample: { dashboardCTA: dashboardCta(dashboardCtaDark) } },
+  transactions: { transactionsEstimationCTA: transactionsCtaDark },
+};

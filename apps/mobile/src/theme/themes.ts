@@ -1,0 +1,53 @@
+import { type AppTheme, ColorScheme } from '@korvane/ui-kit';
+import { CoreColor } from '@korvane/ui-kit/constants';
+import { DarkTheme, DefaultTheme } from '@react-navigation/native';
+import { DARK_APP_PALETTE, LIGHT_APP_PALETTE } from './app-palettes';
+import { DARK_GRADIENTS, LIGHT_GRADIENTS } from './gradients';
+import { DARK_IMAGES, LIGHT_IMAGES } from './images';
+
+declare module '@korvane/ui-kit' {
+  interface AppTheme {
+    /** Of the status bar's signs, so dark on a light page. */
+    statusBar: ColorScheme;
+    /** The colours of the navigation container. */
+    navigation: typeof DefaultTheme.colors;
+    palette: typeof LIGHT_APP_PALETTE;
+    gradients: typeof LIGHT_GRADIENTS;
+    images: typeof LIGHT_IMAGES;
+    keyboardAppearance: ColorScheme;
+  }
+}
+
+export const LIGHT_THEME: AppTheme = {
+  isDark: false,
+  statusBar: ColorScheme.DARK,
+  navigation: {
+    ...DefaultTheme.colors,
+    text: CoreColor.BLACK,
+    background: CoreColor.WHITE,
+    primary: CoreColor.BLACK,
+    card: CoreColor.WHITE,
+  },
+  palette: LIGHT_APP_PALETTE,
+  gradients: LIGHT_GRADIENTS,
+  images: LIGHT_IMAGES,
+  keyboardAppearance: ColorScheme.LIGHT,
+};
+
+export const DARK_THEME: AppTheme = {
+  isDark: true,
+  statusBar: ColorScheme.LIGHT,
+  navigation: {
+    ...DarkTheme.colors,
+    text: CoreColor.WHITE,
+    background: CoreColor.BLACK,
+    primary: CoreColor.WHITE,
+    card: CoreColor.BLACK,
+  },
+  palette: DARK_APP_PALETTE,
+  gradients: DARK_GRADIENTS,
+  images: DARK_IMAGES,
+  keyboardAppearance: ColorScheme.DARK,
+};
+
+export const THEMES = { light: LIGHT_THEME, dark: DARK_THEME };

@@ -1,0 +1,36 @@
+import { type ColorScheme, useTheme } from '@korvane/ui-kit';
+import { useNavigation } from '@react-navigation/native';
+import { type ComponentType, useEffect } from 'react';
+import { ThemeWrapperView } from './ThemeWrapperView';
+
+type Options = {
+  colorScheme: ColorScheme;
+  /** Colours the system's bars as well, for which the component must be part of a screen. */
+  includeStatusBar?: boolean;
+};
+
+/** The component, always drawn in one scheme. */
+export const withForcedTheme =
+  <Props extends object>(
+    Component: ComponentType<Props>,
+    { colorScheme, includeStatusBar = true }: Options,
+  ) =>
+  (props: Props) => (
+    <ThemeWrapperView activeColorScheme={colorScheme}>
+      {includeStatusBar && <SystemBars />}
+      <Component {...props} />
+    </ThemeWrapperView>
+  );
+
+const SystemBars = () => {
+  const { setOptions } = useNavigation();
+  const { statusBar, palette } = useTheme();
+  useEffect(() => {
+    setOptions({
+      statusBarStyle: statusBar,
+      statusBarBackgroundColor: palette.backgroundBody,
+      navigationBarColor: palette.backgroundBody,
+    });
+  }, [setOptions, statusBar, palette]);
+  return null;
+};

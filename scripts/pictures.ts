@@ -1,0 +1,34 @@
+import { globSync, readFileSync, statSync } from 'node:fs';
+import { dirname, join, relative } from 'node:path';
+import { pathToFileURL } from 'node:url';
+import { chromium } from '@playwright/test';
+import { provideBrowser } from './browser.ts';
+import { root } from './settings.ts';
+
+/**
+ * Paints the vector drawings of the tree as the pictures that are shipped. Every folder of
+ * drawings lists them in its `pictures.json`, with paths from there.
+ */
+interface Picture {
+  drawing: string;
+  picture: string;
+  /** What the drawing's own `prefers-color-scheme` rules see. */
+  scheme?: 'light' | 'dark';
+}
+
+const browser = await chromium.launch({ executablePath: await provideBrowser() });
+const page = await browser.newPage();
+
+for (const list of globSync('{apps,ui-kit}/*/pictures/**/pictures.json', { cwd: root })) {
+  const folder = join(root, dirname(list));
+  const pictures: Picture[] = JSON.parse(readFileSync(join(root, list), 'utf8'));
+  for (const { drawing, picture, scheme } of pictures) {
+    const path = join(folder, picture);
+    await page.emulateMedia({ colorScheme: scheme ?? null });
+    await page.goto(pathToFileURL(join(folder, drawing)).href);
+    await page.locator('svg').screenshot({ omitBackground: true, path });
+    console.log(`${relative(root, path)}  ${statSync(path).size} bytes`);
+  }
+}
+
+await browser.close();

@@ -1,0 +1,4 @@
+import Drawing from 'lucide-react-native/icons/chevron-up';
+import { createIcon } from './create-icon';
+
+export const ChevronUpOutlined = createIcon(Drawing);

@@ -1,0 +1,4 @@
+import Drawing from 'lucide-react-native/icons/info';
+import { createIcon } from './create-icon';
+
+export const InfoOutlined = createIcon(Drawing);

@@ -1,0 +1,4 @@
+import Drawing from 'lucide-react-native/icons/chart-pie';
+import { createIcon } from './create-icon';
+
+export const PieChartOutlined = createIcon(Drawing);

@@ -1,0 +1,62 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import { PositiveNoWhitespace } from '../../icons/PositiveNoWhitespace';
+import type { UiKitPalette } from '../../theme/palettes';
+import { Button, type ButtonProps } from './Button';
+import { getButtonColors } from './button-colors';
+
+// Every colour is its own name.
+const palette = new Proxy({}, { get: (_, name) => name }) as UiKitPalette;
+
+test.each([
+  ['filled', 'primary', false, { background: 'buttonPrimary', label: 'buttonPrimaryLabel' }],
+  [
+    'filled',
+    'error',
+    true,
+    { background: 'buttonWarningDisabled', label: 'buttonWarningLabelDisabled' },
+  ],
+  ['outlined', 'primary', false, { border: 'buttonPrimaryBorder', label: 'buttonPrimary' }],
+  ['outlined', 'link', false, { border: 'buttonLink', label: 'buttonLink' }],
+  [
+    'outlined',
+    'inverted',
+    true,
+    { border: 'buttonInvertedDisabled', label: 'buttonInvertedDisabled' },
+  ],
+  ['text', 'action', false, { label: 'buttonAction' }],
+  ['plaintext', 'secondary', true, { label: 'buttonSecondaryDisabled' }],
+] as const)('the colours of a button: %s, %s, disabled %s', (type, color, disabled, expected) => {
+  expect(getButtonColors(palette, type, color, disabled)).toEqual(expected);
+});
+
+const press = jest.fn();
+
+const draw = (props: ButtonProps) => {
+  press.mockClear();
+  render(<Button onPress={press} {...props} />);
+  const button = screen.getByRole('button');
+  fireEvent.click(button);
+  return button;
+};
+
+test.each<[ButtonProps, { presses: number; disabled: boolean; busy: string }]>([
+  [{}, { presses: 1, disabled: false, busy: 'false' }],
+  [{ disabled: true }, { presses: 0, disabled: true, busy: 'false' }],
+  [{ loading: true }, { presses: 0, disabled: true, busy: 'true' }],
+  [{ noop: true }, { presses: 0, disabled: true, busy: 'false' }],
+])('a button with %p', (props, expected) => {
+  const button = draw({ ...props, children: ['Save ', 2] });
+  expect({
+    presses: press.mock.calls.length,
+    disabled: button.hasAttribute('disabled'),
+    busy: button.getAttribute('aria-busy'),
+  }).toEqual(expected);
+  expect(button.textContent).toBe('Save 2');
+});
+
+test('the colour of the label is that of the icons on either side', () => {
+  const icon = <PositiveNoWhitespace />;
+  const button = draw({ iconStart: icon, iconEnd: icon, textStyle: { color: 'tomato' } });
+  const lines = [...button.querySelectorAll('path')];
+  expect(lines.map((line) => line.getAttribute('stroke'))).toEqual(['tomato', 'tomato']);
+});

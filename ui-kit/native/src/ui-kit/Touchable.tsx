@@ -1,0 +1,28 @@
+import { TouchableOpacity, type TouchableOpacityProps } from 'react-native';
+import { createDynamicStyles } from '../styles/dynamic-styles';
+
+/** How much of a touchable view is seen while it is pressed. */
+export const DEFAULT_ACTIVE_OPACITY = 0.7;
+
+/** What answers to a press by growing paler, and shows a keyboard's focus in a browser. */
+export const Touchable = ({ accessibilityState = {}, style, ...props }: TouchableOpacityProps) => {
+  const styles = useStyles();
+  const { busy, checked, disabled, expanded, selected } = accessibilityState;
+  return (
+    <TouchableOpacity
+      activeOpacity={DEFAULT_ACTIVE_OPACITY}
+      // Browsers know a state by these names alone, devices by either.
+      aria-busy={busy}
+      aria-checked={checked}
+      aria-disabled={disabled}
+      aria-expanded={expanded}
+      aria-selected={selected}
+      {...props}
+      style={[styles.touchable, style]}
+    />
+  );
+};
+
+const useStyles = createDynamicStyles(({ palette }) => ({
+  touchable: { outlineColor: palette.focusOutline, outlineOffset: 2 },
+}));

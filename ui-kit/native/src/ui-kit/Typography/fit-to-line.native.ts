@@ -1,0 +1,2 @@
+/** Devices shrink a text by themselves. */
+export const useFitToLine = () => undefined;

@@ -1,0 +1,34 @@
+import { useLayoutEffect, useRef } from 'react';
+import type { TextInstance } from 'react-native';
+
+// One observer for all texts: it tells their sizes together, when the page is laid out anyway.
+// Old browsers and the test document have none; there a long text runs over.
+const observer =
+  typeof ResizeObserver === 'undefined'
+    ? undefined
+    : new ResizeObserver((entries) => {
+        for (const { target } of entries) fit(target as HTMLElement);
+      });
+
+/**
+ * Browsers can't shrink a text to fit its line, so one that is too long is drawn smaller. That
+ * leaves the layout alone, and its natural width can be read at any time.
+ */
+const fit = (text: HTMLElement) => {
+  const isTooLong = text.scrollWidth > text.clientWidth + 1;
+  text.style.transform = isTooLong ? `scale(${text.clientWidth / text.scrollWidth})` : '';
+};
+
+export const useFitToLine = (enabled: boolean) => {
+  const ref = useRef<TextInstance>(null);
+  // After every drawing: a changed text need not change the size of its box.
+  useLayoutEffect(() => {
+    const text = ref.current as HTMLElement | null;
+    if (!enabled || !text) return;
+    observer?.observe(text);
+    return () => observer?.unobserve(text);
+  });
+  return enabled ? { ref, style: FITTING } : undefined;
+};
+
+const FITTING = { overflow: 'visible', minWidth: 0, transformOrigin: 'left center' } as const;
