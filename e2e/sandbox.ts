@@ -12,7 +12,11 @@ type Answer = {
 
 /** Each worker has a sandbox of its own, in memory; each test finds it as new. */
 export const test = base.extend<
-  { freshData: undefined; nextAnswers: (answer: Answer) => Promise<void> },
+  {
+    freshData: undefined;
+    isFirstStart: boolean;
+    nextAnswers: (answer: Answer) => Promise<void>;
+  },
   { sandboxUrl: string }
 >({
   sandboxUrl: [
@@ -34,6 +38,12 @@ export const test = base.extend<
     },
     { auto: true },
   ],
+  /** On most days, the slides of the first start are long behind. */
+  isFirstStart: [false, { option: true }],
+  async page({ page, isFirstStart }, use) {
+    if (!isFirstStart) await page.addInitScript(skipSlides);
+    await use(page);
+  },
   /** Decides how the next answers to an operation turn out. */
   nextAnswers: ({ request }, use) =>
     use(async (answer) => {
@@ -41,6 +51,13 @@ export const test = base.extend<
       if (!response.ok()) throw new Error(await response.text());
     }),
 });
+
+/** Runs in the page, before the application. */
+const skipSlides = () => {
+  if (location.protocol === 'about:') return;
+  const tracking = JSON.stringify({ explanatoryCompleted: true });
+  localStorage['persist:root'] ??= JSON.stringify({ tracking });
+};
 
 export const signIn = async (page: Page, email: string, password = 'Invest2026!') => {
   await page.getByTestId('COMMON_INPUTS_EMAIL').fill(email);

@@ -1,30 +1,100 @@
 import { useIsLoggedIn } from '@korvane/auth';
 import { useTheme } from '@korvane/ui-kit';
-import { DarkTheme, DefaultTheme, NavigationContainer } from '@react-navigation/native';
-import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { LoginScreen } from '../features/auth/LoginScreen';
-import { DashboardScreen } from '../features/dashboard/DashboardScreen';
+import { AuthStack } from '../pending/AuthStack';
+import { ExplanatoryStack } from '../pending/ExplanatoryStack';
+import { useIsMeModerator } from '../pending/moderation';
+import { PlaceholderStack } from '../pending/PlaceholderStack';
+import {
+  ACTIVITY_SHARED_SCREENS,
+  DASHBOARD_SHARED_SCREENS,
+  INSTRUMENT_SHARED_SCREENS,
+  NOTIFICATIONS_SHARED_SCREENS,
+  PROFILE_SHARED_SCREENS,
+} from '../pending/shared-screens';
+import { MainStack } from './MainStack';
+import { makeLazyStack } from './make-lazy-stack';
+import { NativeStack } from './NativeStack';
 import { ROUTE } from './route';
+import type { ScreenDescription } from './screen-description';
+import { NATIVE_SCREEN_OPTIONS } from './screen-options';
+import { SHARED_SCREENS } from './shared-screens';
+import { useInitialRouting } from './use-initial-routing';
 
-const Stack = createNativeStackNavigator();
+if (SHARED_SCREENS.length === 0) {
+  SHARED_SCREENS.push(
+    ...PROFILE_SHARED_SCREENS,
+    ...ACTIVITY_SHARED_SCREENS,
+    ...INSTRUMENT_SHARED_SCREENS,
+    ...NOTIFICATIONS_SHARED_SCREENS,
+    ...DASHBOARD_SHARED_SCREENS,
+  );
+}
 
-const documentTitle = { formatter: () => 'Korvane' };
+const OnboardingStack = makeLazyStack(async () => {
+  const { OnboardingStack } = await import('../pending/OnboardingStack');
+  return OnboardingStack;
+});
 
+/** Signing out removes them, and whatever of them was open. */
+const MEMBERS_STACKS: ScreenDescription[] = [
+  { name: ROUTE.POST_CREATION.stack, component: PlaceholderStack },
+  { name: ROUTE.SETTINGS.stack, component: PlaceholderStack },
+  { name: ROUTE.ONBOARDING.stack, component: OnboardingStack },
+  { name: ROUTE.PORTFOLIO_IMPORT.stack, component: PlaceholderStack },
+  { name: ROUTE.TRANSACTION_CREATION.stack, component: PlaceholderStack },
+  { name: ROUTE.CAMERA_ROLL.stack, component: PlaceholderStack },
+  { name: ROUTE.DASHBOARD_SETTINGS.stack, component: PlaceholderStack },
+  { name: ROUTE.BENCHMARKING.stack, component: PlaceholderStack },
+  { name: ROUTE.PORTFOLIO_ANALYSIS.stack, component: PlaceholderStack },
+  { name: ROUTE.REWIND.stack, component: PlaceholderStack },
+];
+
+const MODERATORS_STACKS: ScreenDescription[] = [
+  { name: ROUTE.MODERATION.stack, component: PlaceholderStack },
+];
+
+/** The design system at a glance; what is published leaves it out. */
+const BUILDERS_STACKS: ScreenDescription[] = process.env.EXPO_PUBLIC_GALLERY
+  ? [
+      {
+        name: ROUTE.GALLERY.stack,
+        component: makeLazyStack(async () => {
+          const { GalleryScreen } = await import('../features/gallery/GalleryScreen');
+          return GalleryScreen;
+        }),
+      },
+    ]
+  : [];
+
+/** Decides which parts of the application this person can reach, and with which it opens. */
 export const AppNavigator = () => {
+  const { palette, statusBar } = useTheme();
   const isLoggedIn = useIsLoggedIn();
-  const { isDark, palette } = useTheme();
-  const base = isDark ? DarkTheme : DefaultTheme;
-  const theme = { ...base, colors: { ...base.colors, background: palette.backgroundBody } };
+  const isModerator = useIsMeModerator();
+  const { stack, screen } = useInitialRouting();
 
   return (
-    <NavigationContainer theme={theme} documentTitle={documentTitle}>
-      <Stack.Navigator screenOptions={{ headerShown: false }}>
-        {isLoggedIn ? (
-          <Stack.Screen name={ROUTE.MAIN.DASHBOARD.DASHBOARD} component={DashboardScreen} />
-        ) : (
-          <Stack.Screen name={ROUTE.AUTH.LOGIN} component={LoginScreen} />
-        )}
-      </Stack.Navigator>
-    </NavigationContainer>
+    <NativeStack
+      initialRouteName={stack}
+      options={{
+        ...NATIVE_SCREEN_OPTIONS,
+        headerShown: false,
+        statusBarStyle: statusBar,
+        statusBarBackgroundColor: palette.backgroundBody,
+        navigationBarColor: palette.backgroundBody,
+      }}
+      screens={[
+        {
+          name: ROUTE.MAIN.stack,
+          component: MainStack,
+          initialParams: { initialRouteName: screen },
+        },
+        { name: ROUTE.EXPLANATORY.stack, component: ExplanatoryStack },
+        { name: ROUTE.AUTH.stack, component: AuthStack },
+        ...BUILDERS_STACKS,
+        ...(isLoggedIn ? MEMBERS_STACKS : []),
+        ...(isLoggedIn && isModerator ? MODERATORS_STACKS : []),
+      ]}
+    />
   );
 };

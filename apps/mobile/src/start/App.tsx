@@ -1,29 +1,57 @@
-import { AuthProvider, ClientAuth } from '@korvane/auth';
-import { QueryProvider } from '@korvane/query';
-import { initI18n } from '@korvane/translations';
-import { SafeAreaProvider } from 'react-native-safe-area-context';
-import { Provider } from 'react-redux';
-import { PersistGate } from 'redux-persist/integration/react';
-import { AppNavigator } from '../navigation/AppNavigator';
+import { ClientAuth } from '@korvane/auth';
+import { runAfterInteractions } from '@korvane/utils';
+import { useEffect } from 'react';
+import { ErrorBoundary } from '../navigation/ErrorBoundary';
+import { AppReview } from '../pending/app-review';
+import { getUnleashClient } from '../pending/feature-flags';
+import { initialize as initPush, PushReminder, useAppBadgeSync } from '../pending/push';
+import { initAnalytics, initAppsFlyer } from '../pending/usage-tracking';
+import { initToast } from '../ui-kit/Toast/init-toast';
+import { AppContent } from './AppContent';
 import { queryClient } from './clients';
-import { initAuth } from './init-auth';
-import { persistor, store } from './store';
-import { ThemeWrapper } from './ThemeWrapper';
+import { GestureRoot } from './GestureRoot';
+import { initLogger } from './init-logger';
+import { initDataDog, initRemoteConfig } from './init-monitoring';
+import { Main } from './Main';
+import { tellMissingKeys } from './missing-keys';
+import { RootFallback } from './RootFallback';
+import { keepSplash } from './splash';
+import { createStore } from './store';
+import { initConfirmation } from './use-confirmation';
 
-initI18n(store.getState().settings.locale);
+keepSplash();
+initLogger();
+if (__DEV__) tellMissingKeys();
+initToast();
+initConfirmation();
+initRemoteConfig(initDataDog);
+
+const { store, persistor } = createStore({}, ClientAuth, queryClient);
+AppReview.instance().setup(store, ClientAuth, getUnleashClient());
+PushReminder.instance().setup(store);
+
+/** Services that nobody waits for, so the first screen need not either. */
+const startServices = () => {
+  initAnalytics(getUnleashClient());
+  initAppsFlyer();
+  initPush();
+};
+
+const Root = () => {
+  useAppBadgeSync();
+  useEffect(() => runAfterInteractions(startServices), []);
+
+  return (
+    <Main store={store} persistor={persistor} queryClient={queryClient}>
+      <AppContent />
+    </Main>
+  );
+};
 
 export const App = () => (
-  <Provider store={store}>
-    <PersistGate persistor={persistor} onBeforeLift={initAuth}>
-      <AuthProvider value={ClientAuth}>
-        <QueryProvider queryClient={queryClient}>
-          <ThemeWrapper>
-            <SafeAreaProvider>
-              <AppNavigator />
-            </SafeAreaProvider>
-          </ThemeWrapper>
-        </QueryProvider>
-      </AuthProvider>
-    </PersistGate>
-  </Provider>
+  <ErrorBoundary ErrorFallback={RootFallback} screen_name="ROOT">
+    <GestureRoot>
+      <Root />
+    </GestureRoot>
+  </ErrorBoundary>
 );

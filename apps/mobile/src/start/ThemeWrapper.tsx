@@ -1,16 +1,16 @@
-import { ThemeProvider } from '@korvane/ui-kit';
-import type { ReactNode } from 'react';
-import { useColorScheme } from 'react-native';
-import { useSelector } from 'react-redux';
-import type { RootState } from './store';
+import { IS_WEB } from '@korvane/platform';
+import { type ReactNode, useLayoutEffect } from 'react';
+import { ThemeWrapperView } from '../theme/ThemeWrapperView';
+import { useActiveColorScheme } from '../theme/use-active-color-scheme';
 
 /** Draws everything below it in the chosen appearance, or in the system's. */
 export const ThemeWrapper = ({ children }: { children: ReactNode }) => {
-  const chosen = useSelector((state: RootState) => state.settings.theme);
-  const system = useColorScheme() === 'dark' ? 'dark' : 'light';
-  return (
-    <ThemeProvider activeColorScheme={chosen === 'system' ? system : chosen}>
-      {children}
-    </ThemeProvider>
-  );
+  const scheme = useActiveColorScheme();
+
+  // What the browser draws itself, such as scroll bars, and the page behind the application.
+  useLayoutEffect(() => {
+    if (IS_WEB) document.documentElement.style.colorScheme = scheme;
+  }, [scheme]);
+
+  return <ThemeWrapperView activeColorScheme={scheme}>{children}</ThemeWrapperView>;
 };

@@ -1,14 +1,22 @@
-import { ClientAuth } from '@korvane/auth';
-import { GraphqlClient, getAuthorizationHeaderValue, QueryClient } from '@korvane/query';
+import { ClientAuth, userCacheResolvers } from '@korvane/auth';
+import { instrumentsCacheResolvers } from '@korvane/instruments';
+import { cacheResolvers as portfolioCacheResolvers } from '@korvane/portfolio';
+import {
+  GraphqlClient,
+  getAuthorizationHeaderValue,
+  mergeCacheResolvers,
+  QueryClient,
+} from '@korvane/query';
+import { settingsCacheResolvers } from '@korvane/settings';
 import { APP_VERSION } from './app-constants';
 import { GRAPHQL_URL } from './config';
-import { store } from './store';
+import { services } from './services';
 
-const graphqlClient = new GraphqlClient(GRAPHQL_URL, {
+export const graphqlClient = new GraphqlClient(GRAPHQL_URL, {
   name: 'mobile',
   version: APP_VERSION,
   headers() {
-    const { auth, settings } = store.getState();
+    const { auth, settings } = services.store.getState();
     return {
       'accept-language': settings.locale,
       ...(auth.token && { Authorization: getAuthorizationHeaderValue(auth.token) }),
@@ -18,6 +26,15 @@ const graphqlClient = new GraphqlClient(GRAPHQL_URL, {
     // Two requests may be refused at once; a guest has nothing to end.
     if (ClientAuth.isLoggedIn()) ClientAuth.logout();
   },
+  // Where two say something about the same field, the later one counts.
+  cacheResolvers: mergeCacheResolvers(
+    instrumentsCacheResolvers,
+    settingsCacheResolvers,
+    portfolioCacheResolvers,
+    userCacheResolvers,
+  ),
 });
 
 export const queryClient = new QueryClient(graphqlClient);
+
+services.graphql = queryClient.getGraphqlClient();

@@ -14,6 +14,8 @@ export const WEB_APP_URL = process.env.EXPO_PUBLIC_WEB_APP_URL || LOCAL_ORIGIN;
 export const WEB_FORM_TEST_ENV_ORIGIN =
   process.env.EXPO_PUBLIC_WEB_FORM_TEST_ENV_ORIGIN || LOCAL_ORIGIN;
 export const WS_QUOTES_URL = process.env.EXPO_PUBLIC_WS_QUOTES_URL || `${LOCAL_SOCKETS}/quotes/ws`;
+export const GOOGLE_CLIENT_ID = process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID || '';
+export const FACEBOOK_APP_ID = process.env.EXPO_PUBLIC_FACEBOOK_APP_ID || '';
 export const GIPHY_API_KEY = process.env.EXPO_PUBLIC_GIPHY_API_KEY || '';
 export const CODE_PUSH_DEPLOYMENT_KEY = process.env.EXPO_PUBLIC_CODE_PUSH_DEPLOYMENT_KEY || '';
 export const DD_CLIENT_TOKEN = process.env.EXPO_PUBLIC_DD_CLIENT_TOKEN || '';
@@ -33,3 +35,5 @@ export const LOCIZE_API_KEY = process.env.EXPO_PUBLIC_LOCIZE_API_KEY || '';
 export const LOCIZE_PROJECT_VERSION = process.env.EXPO_PUBLIC_LOCIZE_PROJECT_VERSION || 'stable';
 export const STATIC_STORAGE_HOST = process.env.EXPO_PUBLIC_STATIC_STORAGE_HOST || '';
 export const IMAGE_GENERATOR_HOST = process.env.EXPO_PUBLIC_IMAGE_GENERATOR_HOST || LOCAL_ORIGIN;
+/** Where people write to for help. */
+export const SUPPORT_EMAIL = process.env.EXPO_PUBLIC_SUPPORT_EMAIL || '';

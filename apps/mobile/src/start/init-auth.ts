@@ -1,26 +1,29 @@
-import { ClientAuth, logoutActionCreator, setToken } from '@korvane/auth';
-import { secureStorage } from '@korvane/platform';
-import { Logger } from '@korvane/utils';
+import { ClientAuth, logoutActionCreator } from '@korvane/auth';
+import { clearActivityTrackers } from '../pending/activity-trackers';
+import { clearAdTrackers } from '../pending/ads';
+import { intercomLogout } from '../pending/support-chat';
 import { queryClient } from './clients';
-import { store } from './store';
-
-const TOKEN_ENTRY = 'korvane.token';
+import type { AppStore } from './store';
+import { setToken } from './store/auth-slice';
+import { setFeedFilter } from './store/settings-slice';
+import { restoreToken } from './store/token-vault';
 
 /** Restores the session of the last run and binds the sign-in to the store. */
-export const initAuth = async () => {
-  const token = await secureStorage.get(TOKEN_ENTRY).catch(Logger.error);
-  store.dispatch(setToken(token || null));
-
+export const initAuth = async (store: AppStore) => {
+  await restoreToken(store, () => ClientAuth.triggerStateChange());
   ClientAuth.init({
     getToken: () => store.getState().auth.token,
-    saveToken(next) {
-      store.dispatch(setToken(next));
-      secureStorage.set(TOKEN_ENTRY, next).catch(Logger.error);
-    },
-    logout() {
-      store.dispatch(logoutActionCreator());
-      secureStorage.remove(TOKEN_ENTRY).catch(Logger.error);
-      queryClient.clearCache().catch(Logger.error);
-    },
+    saveToken: (token) => void store.dispatch(setToken(token)),
+    logout: () => onLogout(store),
   });
+};
+
+/** Everything of a person that must not outlive their session. */
+const onLogout = ({ dispatch }: AppStore) => {
+  clearActivityTrackers();
+  clearAdTrackers();
+  dispatch(logoutActionCreator());
+  dispatch(setFeedFilter(undefined));
+  queryClient.clearCache();
+  return intercomLogout();
 };

@@ -1,37 +1,35 @@
-import { createDynamicStyles, useTheme } from '@korvane/ui-kit';
-import { TextInput as NativeTextInput, type TextInputProps } from 'react-native';
+import type { ReactNode } from 'react';
+import { Input, type InputProps } from './Input';
+import { InputWrapper, type InputWrapperProps } from './InputWrapper';
+import { SmartlookSensitive } from './SmartlookSensitive';
 
-type Props = Omit<TextInputProps, 'onChange' | 'onChangeText'> & {
-  name: string;
-  placeholder: string;
-  onChange(value: string, name: string): void;
-};
+type Props = InputProps &
+  Pick<InputWrapperProps, 'classes' | 'error' | 'errorProps' | 'label' | 'labelProps'> & {
+    sensitive?: boolean;
+    /** At the end of the field. */
+    children?: ReactNode;
+  };
 
-/** A text field that tells each change together with its name, so that a form needs one handler. */
-export const TextInput = ({ name, placeholder, onChange, ...props }: Props) => {
-  const styles = useStyles();
-  const { isDark, palette } = useTheme();
-  return (
-    <NativeTextInput
-      accessibilityLabel={placeholder}
-      keyboardAppearance={isDark ? 'dark' : 'light'}
-      placeholder={placeholder}
-      placeholderTextColor={palette.inputPlaceholderText}
-      style={styles.input}
-      {...props}
-      onChangeText={(value) => onChange(value, name)}
-    />
-  );
-};
-
-const useStyles = createDynamicStyles(({ palette }) => ({
-  input: {
-    height: 48,
-    paddingHorizontal: 16,
-    borderRadius: 4,
-    backgroundColor: palette.inputBg,
-    color: palette.textPrimary,
-    fontSize: 15,
-    outlineColor: palette.focusOutline,
-  },
-}));
+export const TextInput = ({
+  classes,
+  error,
+  errorProps,
+  label,
+  labelProps,
+  sensitive = false,
+  children,
+  ...props
+}: Props) => (
+  <InputWrapper
+    classes={classes}
+    error={error}
+    errorProps={errorProps}
+    label={label}
+    labelProps={labelProps}
+  >
+    <SmartlookSensitive flex isSensitive={sensitive}>
+      <Input {...props} />
+    </SmartlookSensitive>
+    {children}
+  </InputWrapper>
+);

@@ -1,45 +1,56 @@
-import { type Credentials, useLogin } from '@korvane/auth';
-import { getErrorStatusCode, QueryError } from '@korvane/query';
+import { AuthStrategy, getAuthError, useLoginForm } from '@korvane/auth';
 import { useTranslation } from '@korvane/translations';
 import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
-import { Logger } from '@korvane/utils';
 import { useState } from 'react';
 import { Image, KeyboardAvoidingView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import logo from '../../assets/images/logo.png';
+import { PasswordInput } from '../../ui-kit/PasswordInput';
 import { TextInput } from '../../ui-kit/TextInput';
+import { SocialButtons } from './social/SocialButtons';
+import { useLogin } from './use-login';
 
 export const LoginScreen = () => {
   const { t } = useTranslation();
-  const { credentials, handleChange, submit, loading, errorKey } = useLoginForm();
+  const [errorKey, setErrorKey] = useState<string>();
+  const [login, { loading }] = useLogin({
+    onError: (error) =>
+      setErrorKey(
+        getAuthError({
+          strategy: AuthStrategy.LOCAL,
+          error,
+          localStrategyError: 'validations:invalid_login',
+        }),
+      ),
+  });
+  const { state: credentials, handleChange, handleSubmit } = useLoginForm(login);
+  const submit = () => {
+    if (loading) return;
+    setErrorKey(undefined);
+    handleSubmit();
+  };
 
   return (
     <SafeAreaView style={styles.page}>
       <KeyboardAvoidingView behavior="padding" role="form" style={styles.form}>
         <Image source={logo} style={styles.logo} />
-        <Typography size="hero" weight="bold" role="heading" style={styles.title}>
+        <Typography.Headline role="heading" style={styles.title}>
           {t('auth:login')}
-        </Typography>
+        </Typography.Headline>
         <TextInput
-          autoCapitalize="none"
-          autoComplete="email"
-          autoCorrect={false}
-          inputMode="email"
           name="email"
           onChange={handleChange}
           onSubmitEditing={submit}
           placeholder={t('auth:email')}
           testID="COMMON_INPUTS_EMAIL"
+          type="email-address"
           value={credentials.email}
         />
-        <TextInput
-          autoComplete="current-password"
+        <PasswordInput
           name="password"
           onChange={handleChange}
           onSubmitEditing={submit}
           placeholder={t('auth:password')}
-          secureTextEntry
-          testID="COMMON_INPUTS_PASSWORD"
           value={credentials.password}
         />
         <View aria-live="polite" style={styles.error}>
@@ -49,39 +60,19 @@ export const LoginScreen = () => {
             </Typography>
           )}
         </View>
-        <Button loading={loading} onPress={submit} testID="LOGIN_SCREEN_LOGIN_BUTTON">
+        <Button
+          block
+          loading={loading}
+          onPress={submit}
+          size="hero"
+          testID="LOGIN_SCREEN_LOGIN_BUTTON"
+        >
           {t('auth:log_in_register')}
         </Button>
+        <SocialButtons text={t('auth:login_with')} />
       </KeyboardAvoidingView>
     </SafeAreaView>
   );
-};
-
-const useLoginForm = () => {
-  const login = useLogin();
-  const [credentials, setCredentials] = useState<Credentials>({ email: '', password: '' });
-  const [loading, setLoading] = useState(false);
-  const [errorKey, setErrorKey] = useState<string>();
-
-  const handleChange = (value: string, name: string) =>
-    setCredentials((current) => ({ ...current, [name]: value }));
-
-  const submit = async () => {
-    if (loading) return;
-    setLoading(true);
-    setErrorKey(undefined);
-    try {
-      await login(credentials);
-    } catch (error) {
-      const isRefused =
-        error instanceof QueryError && getErrorStatusCode(error.graphQLErrors) === 400;
-      if (!isRefused) Logger.error(error);
-      setErrorKey(isRefused ? 'validations:invalid_login' : 'validations:standard_error');
-    }
-    setLoading(false);
-  };
-
-  return { credentials, handleChange, submit, loading, errorKey };
 };
 
 const styles = RStyleSheet.create({

@@ -1,10 +1,10 @@
-import { useLogOut } from '@korvane/auth';
 import { useDashboards } from '@korvane/portfolio';
 import { useTranslation } from '@korvane/translations';
 import { Button, createDynamicStyles, Typography } from '@korvane/ui-kit';
 import { Logger } from '@korvane/utils';
 import { ActivityIndicator, ScrollView, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
+import { useLogOut } from '../auth/use-log-out';
 
 export const DashboardScreen = () => {
   const { t } = useTranslation();
@@ -13,11 +13,9 @@ export const DashboardScreen = () => {
 
   return (
     <SafeAreaView style={styles.page}>
-      <Typography size="hero" weight="bold" role="heading">
-        {t('dashboard:portfolio')}
-      </Typography>
+      <Typography.Headline role="heading">{t('dashboard:portfolio')}</Typography.Headline>
       <DashboardList />
-      <Button type="text" onPress={logOut} testID="SETTINGS_SCREEN_LOGOUT_BUTTON">
+      <Button size="hero" type="text" onPress={logOut} testID="SETTINGS_SCREEN_LOGOUT_BUTTON">
         {t('shared:logout')}
       </Button>
     </SafeAreaView>
@@ -27,9 +25,11 @@ export const DashboardScreen = () => {
 const DashboardList = () => {
   const { t } = useTranslation();
   const styles = useStyles();
-  const { dashboards, loading, refetch } = useDashboards();
+  const [dashboards, { initialLoading, refetch }] = useDashboards({
+    fetchPolicy: 'cache-and-network',
+  });
 
-  if (dashboards) {
+  if (dashboards.length > 0) {
     return (
       <ScrollView contentContainerStyle={styles.list}>
         {dashboards.map(({ uuid, name }) => (
@@ -42,7 +42,7 @@ const DashboardList = () => {
   }
   return (
     <View style={styles.notice}>
-      {loading ? (
+      {initialLoading ? (
         <ActivityIndicator />
       ) : (
         <>

@@ -1,0 +1,24 @@
+import { transformSync } from '@babel/core';
+
+test('an import leads past the indexes of our packages', () => {
+  const code = `import { ANDROID, ProgressBar, type Theme } from '@korvane/ui-kit';
+import { GetOnboardingDocument, NotThere } from '@korvane/gql';
+import { gql } from '@korvane/query';
+import { throttle } from 'es-toolkit/function';
+export default [ANDROID, ProgressBar, GetOnboardingDocument, NotThere, gql, throttle];`;
+  const compiled = transformSync(code, {
+    babelrc: false,
+    configFile: false,
+    filename: `${__dirname}/src/screen.ts`,
+    plugins: [require.resolve('./direct-imports.cjs')],
+    presets: ['@babel/preset-typescript'],
+  })?.code;
+  expect(compiled?.replaceAll('../../../', '')).toMatch(
+    `import { ANDROID } from "libs/platform/src/device";
+import { ProgressBar } from "ui-kit/native/src/ui-kit/ProgressBar/ProgressBar";
+import GetOnboardingDocument from "libs/gql/src/generated/documents/GET_ONBOARDING";
+import { NotThere } from '@korvane/gql';
+import { gql } from "@apollo/client";
+import { throttle } from "es-toolkit/function/throttle";`,
+  );
+});

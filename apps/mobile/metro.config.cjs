@@ -1,0 +1,21 @@
+const { createHash } = require('node:crypto');
+const { readdirSync, readFileSync } = require('node:fs');
+const { join } = require('node:path');
+const { getDefaultConfig } = require('expo/metro-config');
+const { describePackages } = require('./direct-imports.cjs');
+
+const config = getDefaultConfig(__dirname);
+
+// Metro keeps what it has compiled, and doesn't know what our plugins look at besides.
+const plugins = readdirSync(__dirname).filter((name) => name.endsWith('.cjs'));
+config.cacheVersion = createHash('sha256')
+  .update(plugins.map((name) => readFileSync(join(__dirname, name), 'utf8')).join())
+  .update(describePackages().join())
+  .digest('hex');
+
+// In a browser a module runs when something of it is first needed, not when the page loads.
+config.transformer.getTransformOptions = async (_files, { dev, platform }) => ({
+  transform: { experimentalImportSupport: true, inlineRequires: platform === 'web' && !dev },
+});
+
+module.exports = config;

@@ -1,0 +1,69 @@
+import { store, Providers as wrapper } from '../../testing/application';
+
+// The rest of the application comes after what it looks for while it is loaded.
+
+import { Analytics } from '@korvane/utils';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { fireEvent, render, screen } from '@testing-library/react';
+import { Text } from 'react-native';
+import { NavigationContainer } from '../../navigation/NavigationContainer';
+import { navigationRef } from '../../navigation/service';
+import { saveRedirect } from '../../start/store/helpers-slice';
+import { ThemeWrapperView } from '../../theme/ThemeWrapperView';
+import { useAuthBottomContext } from './auth-bottom-sheet';
+import { GlobalBottomSheetProvider } from './GlobalBottomSheetProvider';
+
+const Stack = createNativeStackNavigator();
+const redirect = { name: 'POST_DETAILS', params: { id: 7 } };
+
+const Post = () => {
+  const [, invite] = useAuthBottomContext();
+  return <Text onPress={invite}>Like</Text>;
+};
+
+const inviteGuest = () => {
+  store.dispatch(saveRedirect(redirect));
+  render(
+    <ThemeWrapperView activeColorScheme="light">
+      <NavigationContainer>
+        <GlobalBottomSheetProvider>
+          <Stack.Navigator>
+            <Stack.Screen component={Post} initialParams={redirect.params} name={redirect.name} />
+            <Stack.Screen name="AUTH">{() => null}</Stack.Screen>
+          </Stack.Navigator>
+        </GlobalBottomSheetProvider>
+      </NavigationContainer>
+    </ThemeWrapperView>,
+    { wrapper },
+  );
+  fireEvent.click(screen.getByText('Like'));
+};
+
+const getRedirect = () => store.getState().helpers.redirect;
+const isClosed = () => (screen.queryByRole('dialog') as HTMLElement | null)?.inert ?? true;
+
+test('a guest who says no is forgotten, one who only puts the sheet aside is not', () => {
+  const log = jest.spyOn(Analytics, 'log').mockImplementation();
+  inviteGuest();
+  fireEvent.click(screen.getByRole('dialog').firstElementChild ?? document.body);
+  expect([isClosed(), getRedirect()]).toEqual([true, redirect]);
+  expect(log).not.toHaveBeenCalled();
+
+  fireEvent.click(screen.getByText('Like'));
+  fireEvent.click(screen.getByTestId('COMMON_BUTTONS_BOTTOM_SHEET_CLOSE'));
+  expect([isClosed(), getRedirect()]).toEqual([true, undefined]);
+  expect(log.mock.calls).toEqual([['login_prompt', redirect]]);
+});
+
+test.each([
+  ['LOGIN_PROMPT_BUTTON', 'WELCOME'],
+  ['Log in', 'LOGIN'],
+])('%s leads to %s, and the way back is kept', (control, target) => {
+  inviteGuest();
+  fireEvent.click(screen.queryByTestId(control) ?? screen.getByText(control));
+  expect(navigationRef.current?.getCurrentRoute()).toMatchObject({
+    name: 'AUTH',
+    params: { screen: target },
+  });
+  expect([isClosed(), getRedirect()]).toEqual([true, redirect]);
+});

@@ -1,0 +1,9 @@
+import { createContext, useContext } from 'react';
+import type { SheetController } from '../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
+
+const doNothing = () => {};
+
+/** Carries what opens the sheet that invites a guest to sign up. */
+export const AuthBottomSheet = createContext<SheetController>([false, doNothing, doNothing]);
+
+export const useAuthBottomContext = () => useContext(AuthBottomSheet);

@@ -1,0 +1,16 @@
+import { is } from '@korvane/instruments';
+import { Logger, type Nullish } from '@korvane/utils';
+import { useCallback } from 'react';
+import { ROUTE } from '../../navigation/route';
+import { push } from '../../navigation/service';
+
+/** Opens the instrument's page above what is open. Assets that people enter have none. */
+export const useRedirect = (symbol: string | Nullish, category: string | Nullish) =>
+  useCallback(() => {
+    if (is.custom(category)) return;
+    try {
+      push(ROUTE.SHARED_ROUTES.INSTRUMENT.DETAILS, { symbol });
+    } catch (error) {
+      Logger.error(error);
+    }
+  }, [symbol, category]);

@@ -1,0 +1,24 @@
+import type { ComponentType } from 'react';
+import {
+  type ContainerProps,
+  type Size,
+  TimeseriesChartContainer,
+} from './TimeseriesChartContainer';
+
+/** Makes a chart of known size into one that fills its place, also while there is nothing to draw. */
+export const createPerformanceChart = <Props extends object>(
+  Chart: ComponentType<Props & Size>,
+) => {
+  const PerformanceChart = ({
+    style,
+    failed,
+    onRetry,
+    loaded,
+    ...props
+  }: Omit<Props, keyof Size> & ContainerProps) => (
+    <TimeseriesChartContainer failed={failed} loaded={loaded} onRetry={onRetry} style={style}>
+      {(size) => <Chart {...(props as unknown as Props)} {...size} />}
+    </TimeseriesChartContainer>
+  );
+  return PerformanceChart;
+};

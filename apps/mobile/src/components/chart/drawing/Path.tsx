@@ -1,0 +1,36 @@
+import { type Nullish, useDynamicEffect } from '@korvane/utils';
+import Animated, {
+  type SharedValue,
+  useAnimatedProps,
+  useSharedValue,
+} from 'react-native-reanimated';
+import { type PathProps, Path as SvgPath } from 'react-native-svg';
+import { interpolatePath } from './interpolate-path';
+
+const AnimatedPath = Animated.createAnimatedComponent(SvgPath);
+
+type Props = Omit<PathProps, 'd'> & {
+  path: string | Nullish;
+  transition: SharedValue<number>;
+  isAnimationEnabled: boolean;
+};
+
+/** A line that turns into the next one, also out of the middle of a change. */
+export const Path = ({ path, transition, isAnimationEnabled, ...stroke }: Props) => {
+  const line = path ?? '';
+  const shapes = useSharedValue({ from: '', to: line });
+
+  useDynamicEffect(() => {
+    shapes.modify(({ from, to }) => {
+      'worklet';
+      const drawn = interpolatePath(from, to, transition.get());
+      return { from: isAnimationEnabled ? drawn : '', to: line };
+    });
+  }, [line]);
+
+  const animatedProps = useAnimatedProps(() => {
+    const { from, to } = shapes.get();
+    return { d: interpolatePath(from, to, transition.get()) };
+  });
+  return <AnimatedPath fill="none" {...stroke} animatedProps={animatedProps} />;
+};

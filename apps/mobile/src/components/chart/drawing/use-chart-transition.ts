@@ -1,0 +1,25 @@
+import { type Nullish, useDynamicEffect } from '@korvane/utils';
+import { Easing, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useChart } from '../../../start/store/selectors/settings';
+
+const TIMING = { duration: 750, easing: Easing.out(Easing.exp) };
+
+type Options = {
+  animatable?: boolean;
+  /** Of a chart with several lines, the first. */
+  line: string | Nullish;
+};
+
+/** How far a chart's lines have come, from 0 to 1, since they were last replaced. */
+export const useChartTransition = ({ animatable = true, line }: Options) => {
+  const transition = useSharedValue(1);
+  const isAnimationEnabled = useChart().animation && animatable;
+
+  useDynamicEffect(() => {
+    if (!isAnimationEnabled || !line) return;
+    transition.set(0);
+    transition.set(withTiming(1, TIMING));
+  }, [line]);
+
+  return { isAnimationEnabled, transition };
+};

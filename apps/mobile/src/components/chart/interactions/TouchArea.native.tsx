@@ -1,0 +1,69 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import {
+  GestureDetector,
+  GestureStateManager,
+  useManualGesture,
+} from 'react-native-gesture-handler';
+import type { Decision, Gesture } from './gesture';
+import { useValueText } from './use-value-text';
+
+const ACTIONS = [{ name: 'increment' }, { name: 'decrement' }];
+
+type Props = {
+  gesture: Gesture;
+  /** What a screen reader says of the chart as a whole. */
+  label?: string;
+  children: ReactNode;
+};
+
+/** Covers a chart and hands on what fingers do there, and the steps of a screen reader. */
+export const TouchArea = ({ gesture, label, children }: Props) => {
+  const { onTouchesCancel, onTouchesDown, onTouchesMove, onTouchesUp } = gesture;
+  const valueText = useValueText(gesture.index);
+  const manualGesture = useManualGesture({
+    onTouchesDown: (event) => {
+      'worklet';
+      settle(event.handlerTag, onTouchesDown(event));
+    },
+    onTouchesMove: (event) => {
+      'worklet';
+      settle(event.handlerTag, onTouchesMove(event));
+    },
+    onTouchesUp: (event) => {
+      'worklet';
+      settle(event.handlerTag, onTouchesUp(event));
+    },
+    onTouchesCancel: () => {
+      'worklet';
+      onTouchesCancel();
+    },
+  });
+
+  return (
+    <GestureDetector gesture={manualGesture}>
+      <View
+        accessibilityActions={ACTIONS}
+        accessibilityLabel={label}
+        accessibilityRole="adjustable"
+        accessibilityValue={{ text: valueText }}
+        accessible
+        collapsable={false}
+        onAccessibilityAction={({ nativeEvent }) =>
+          gesture.onStep(nativeEvent.actionName === 'increment' ? 1 : -1)
+        }
+        style={StyleSheet.absoluteFill}
+      >
+        {children}
+      </View>
+    </GestureDetector>
+  );
+};
+
+/** The one place that knows how the library is told. */
+const settle = (handlerTag: number, decision: Decision) => {
+  'worklet';
+  if (decision === 'activate') GestureStateManager.activate(handlerTag);
+  if (decision === 'fail') GestureStateManager.fail(handlerTag);
+  if (decision === 'end') GestureStateManager.deactivate(handlerTag);
+};

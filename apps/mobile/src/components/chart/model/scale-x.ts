@@ -1,0 +1,77 @@
+import { Logger } from '@korvane/utils';
+import { pairs } from 'd3-array';
+import { type ScaleTime, scaleTime } from 'd3-scale';
+import { uniqBy } from 'es-toolkit/array';
+import { getBerlinDay, setBerlinTime } from './berlin-time';
+import type { ChartRange } from './chart-range';
+import { type Series, toTime } from './point';
+
+/** From a moment to its place from the left, and back by `invert`. */
+export type ScaleX = ScaleTime<number, number>;
+
+type Stretch = readonly [start: number, end: number];
+
+/** A longer series may have its points at equal distances; one is drawn with about so many. */
+export const MAX_POINTS = 150;
+
+type Options = {
+  chartRange: ChartRange;
+  hasCryptoData?: boolean;
+  livePointTimestamp?: string;
+  timeseries: Series;
+  width: number;
+};
+
+/** Nights, weekends and holidays take no room, unless there is trading around the clock. */
+export const getScaleX = ({
+  chartRange,
+  hasCryptoData = false,
+  livePointTimestamp,
+  timeseries,
+  width,
+}: Options): ScaleX => {
+  const [start, end] = chartRange.map(toTime) as [number, number];
+  const times = timeseries.map(({ timestamp }) => toTime(timestamp));
+  const allTimes = livePointTimestamp ? [...times, toTime(livePointTimestamp)] : times;
+  const last = allTimes.at(-1) ?? 0;
+
+  // The range knows no fractions of a second.
+  const endsWithSeries = Math.floor(last / 1000) * 1000 === end;
+  if (endsWithSeries && times.length >= MAX_POINTS) {
+    return scaleTime(
+      allTimes,
+      allTimes.map((_, index) => (index * width) / times.length),
+    );
+  }
+  const gaps = hasCryptoData ? [] : getNonTradablePeriods(allTimes);
+  return createScaleWithGaps([start, end], gaps, width);
+};
+
+/** From each evening to the next morning with prices. */
+export const getNonTradablePeriods = (times: readonly number[]): Stretch[] => {
+  try {
+    return pairs(uniqBy(times, getBerlinDay), (day, next) => [
+      setBerlinTime(day, 23, 0),
+      setBerlinTime(next, 7, 30),
+    ]);
+  } catch (error) {
+    Logger.error(error);
+    return [];
+  }
+};
+
+const createScaleWithGaps = ([start, end]: Stretch, gaps: Stretch[], width: number): ScaleX => {
+  const bounds = [start, ...gaps.flat().map((time) => Math.min(Math.max(time, start), end)), end];
+  // Every second stretch is a gap, at whose end there is as much time behind us as at its start.
+  let open = 0;
+  const openUntil = bounds.map((time, index) => {
+    if (index % 2 === 1) open += time - (bounds[index - 1] ?? time);
+    return open;
+  });
+  return open > 0
+    ? scaleTime(
+        bounds,
+        openUntil.map((time) => (time / open) * width),
+      )
+    : scaleTime([start, end], [0, width]);
+};

@@ -1,0 +1,21 @@
+import { createUseLiveItem } from '@korvane/instruments';
+import dayjs from 'dayjs';
+import { type ChartPoint, type Series, toTime } from './point';
+
+type Input = { chartData: Series; currentPrice: number | undefined; hasIntradayData: boolean };
+
+/** The price of now, as far behind the last point as that is behind the one before. */
+const getLiveDataItem = ({
+  chartData,
+  currentPrice,
+  hasIntradayData,
+}: Input): ChartPoint | undefined => {
+  const last = chartData.at(-1);
+  if (!last || !currentPrice || !hasIntradayData) return undefined;
+  const time = toTime(last.timestamp);
+  const step = time - toTime((chartData.at(-2) ?? last).timestamp);
+  const timestamp = dayjs(time + step).format();
+  return { ...last, live: true, timestamp, value: currentPrice };
+};
+
+export const useLiveItem = createUseLiveItem(getLiveDataItem);

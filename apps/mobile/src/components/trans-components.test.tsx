@@ -1,0 +1,39 @@
+import { initI18n, resources, Trans } from '@korvane/translations';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { Bold } from '../ui-kit/Bold';
+import { getTransComponents, isTranslated } from './trans-components';
+
+beforeAll(() => {
+  initI18n({ lng: 'en', resources });
+});
+
+test('the markup of a text becomes lines, strong words and links that open', async () => {
+  const open = jest.spyOn(window, 'open').mockReturnValue(null);
+  const href = 'https://example.com/fees';
+  const { container } = render(
+    <Trans
+      components={getTransComponents({ href, size: 'small' })}
+      defaults="Costs <strong>{{price}}</strong>.<br/><a>Read more</a>"
+      values={{ price: '<a>€3</a>' }}
+    />,
+  );
+  expect(container.textContent).toBe('Costs <a>€3</a>.\nRead more');
+  fireEvent.click(screen.getByText('Read more'));
+  await waitFor(() => expect(open.mock.calls[0]?.[0]).toBe(href));
+});
+
+test('a sentence keeps all its words, in bold or not', () => {
+  const { container } = render(
+    <Bold i18nKey="no_results_search" ns="shared" values={{ search: 'Siemens' }} />,
+  );
+  expect(container.textContent).toBe('No results found for Siemens');
+});
+
+test.each([
+  [{ isTranslated: false }, 'Guten Tag', false],
+  [{ isTranslated: true }, '', true],
+  [undefined, 'Guten Tag', true],
+  [{ isTranslated: null }, '', false],
+])('a post switched to %j with the translation %p', (collapseState, translated_content, shown) => {
+  expect(isTranslated({ collapseState, translated: { translated_content } })).toBe(shown);
+});

@@ -1,0 +1,85 @@
+import {
+  connectSandbox,
+  control,
+  getToken,
+  queryClient,
+  store,
+  Providers as wrapper,
+} from '../../testing/application';
+
+// The rest of the application comes after what it looks for while it is loaded.
+
+import { ClientAuth, GET_USER, useLogOut, userIdSelector } from '@korvane/auth';
+import { Logger } from '@korvane/utils';
+import { act, renderHook } from '@testing-library/react';
+import { useFetchUser } from './use-fetch-user';
+
+connectSandbox();
+afterEach(() => jest.restoreAllMocks());
+
+test('whoever signs in while somebody else is here gets their own record and nothing else', async () => {
+  const { result } = renderHook(() => useFetchUser(), { wrapper });
+  const tokens = [await getToken('demo@example.com'), await getToken('new@example.com')];
+  for (const token of tokens) await act(() => result.current({ token }));
+
+  const { token, user } = store.getState().auth;
+  expect([token, user?.email]).toEqual([tokens[1], 'new@example.com']);
+  expect(user).not.toHaveProperty('currency');
+  expect(userIdSelector(queryClient)).toBe(user?.id);
+});
+
+test('two sign-ins at once end with one account', async () => {
+  const { result } = renderHook(() => useFetchUser(), { wrapper });
+  const emails = ['demo@example.com', 'new@example.com'];
+  const tokens = await Promise.all(emails.map(getToken));
+  await act(() => Promise.allSettled(tokens.map((token) => result.current({ token }))));
+
+  const { token, user } = store.getState().auth;
+  expect(user?.email).toBe(emails[tokens.indexOf(token ?? '')]);
+  expect(userIdSelector(queryClient)).toBe(user?.id);
+});
+
+test('a session that ended elsewhere ends here once, however many requests are refused', async () => {
+  const { result } = renderHook(() => useFetchUser(), { wrapper });
+  await act(async () => result.current({ token: await getToken('demo@example.com') }));
+  const announcements: boolean[] = [];
+  ClientAuth.on('state-changed', (isLoggedIn) => announcements.push(isLoggedIn));
+
+  await control('reset');
+  const ask = () => queryClient.query(GET_USER, { errorPolicy: 'all' });
+  const answers = await Promise.all([ask(), ask()]);
+  expect(answers.map(({ data }) => data?.me)).toEqual([null, null]);
+  expect(announcements).toEqual([false]);
+  expect(store.getState().auth).toMatchObject({ token: null, user: null });
+});
+
+describe('signing out', () => {
+  const signInAndOut = async (email: string) => {
+    const { result } = renderHook(() => ({ fetchUser: useFetchUser(), logOut: useLogOut() }), {
+      wrapper,
+    });
+    const signIn = (token: string) => act(() => result.current.fetchUser({ token }));
+    await signIn(await getToken(email));
+    return { signIn, logOut: () => act(() => result.current.logOut()) };
+  };
+
+  test.each(['error', 'network'])(
+    'ends the session here when the server answers with an %s',
+    async (kind) => {
+      jest.spyOn(Logger, 'error').mockImplementation();
+      const { logOut } = await signInAndOut('demo@example.com');
+      await control('answers', { operation: 'logout', kind });
+      await logOut();
+      expect(store.getState().auth).toMatchObject({ token: null, user: null });
+    },
+  );
+
+  test('leaves alone whoever signs in while the server takes its time', async () => {
+    jest.spyOn(Logger, 'error').mockImplementation();
+    const { signIn, logOut } = await signInAndOut('demo@example.com');
+    const token = await getToken('new@example.com');
+    await control('answers', { operation: 'logout', kind: 'delay', ms: 300 });
+    await Promise.all([logOut(), signIn(token)]);
+    expect(store.getState().auth.user?.email).toBe('new@example.com');
+  });
+});

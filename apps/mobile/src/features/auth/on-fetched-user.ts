@@ -1,0 +1,32 @@
+import type { FetchedUser } from '@korvane/auth';
+import type { Currency } from '@korvane/gql';
+import { DEVICE_UNIQUE_ID } from '@korvane/platform';
+import { getSupportedAppLocale, getSupportedFeedLanguages } from '@korvane/translations';
+import { Analytics, clearNullishFields, Logger, nullishItemListToItemList } from '@korvane/utils';
+import { services } from '../../start/services';
+import { setMe } from '../../start/store/auth-slice';
+import { setSettings } from '../../start/store/settings-slice';
+
+/** Brings the store, and whoever counts what people do, up to date with somebody just fetched. */
+export const onFetchedUser = async (
+  me: FetchedUser['me'],
+  feedSettings: FetchedUser['feedSettings'],
+  flags: Record<string, unknown>,
+) => {
+  const { currency, ...user } = me;
+  const { dispatch } = services.store;
+  dispatch(setMe(user));
+  dispatch(
+    setSettings({
+      locale: getSupportedAppLocale(me.language),
+      currency: currency as Currency,
+      feedLanguages: getSupportedFeedLanguages(nullishItemListToItemList(feedSettings?.languages)),
+    }),
+  );
+  try {
+    const traits = clearNullishFields({ ...me, feature_flags: flags });
+    await Analytics.identify(traits, DEVICE_UNIQUE_ID);
+  } catch (failure) {
+    Logger.error(`Analytics.identify failed: ${failure}`);
+  }
+};

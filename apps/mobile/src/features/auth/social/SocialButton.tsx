@@ -1,0 +1,46 @@
+import { IS_IOS, IS_MAC } from '@korvane/platform';
+import { Button } from '@korvane/ui-kit';
+import { Apple } from '@korvane/ui-kit/icons/Apple';
+import { Facebook } from '@korvane/ui-kit/icons/Facebook';
+import { Google } from '@korvane/ui-kit/icons/Google';
+import { MailOutlined } from '@korvane/ui-kit/icons/MailOutlined';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useNavigation } from '../../../navigation/use-navigation';
+import { PROVIDERS } from './providers';
+import type { Socials } from './socials';
+import { useSocialLogin } from './use-social-login';
+
+const ICONS = { facebook: Facebook, google: Google, apple: Apple, email: MailOutlined };
+
+interface Props {
+  type: Socials;
+  text: string;
+  testID?: string;
+  /** Opened in place of the provider's page. */
+  screen?: string;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** One way in; nothing where this device or this application doesn't offer it. */
+export const SocialButton = ({ type, text, testID, screen, style }: Props) => {
+  const Icon = ICONS[type];
+  const { navigate } = useNavigation();
+  const signInWith = useSocialLogin();
+
+  const isOffered = type !== 'apple' || IS_IOS || IS_MAC;
+  if (!isOffered || !(screen || PROVIDERS[type])) return null;
+  return (
+    <Button
+      block
+      contentAlign="spacebetween"
+      iconStart={<Icon />}
+      onPress={() => (screen ? navigate(screen) : signInWith(type))}
+      size="hero"
+      style={style}
+      testID={testID}
+      type="outlined"
+    >
+      {text}
+    </Button>
+  );
+};

@@ -1,0 +1,38 @@
+import type { ProviderSignIn } from '@korvane/auth';
+import {
+  type SignIn,
+  signInWithApple,
+  signInWithFacebook,
+  signInWithGoogle,
+} from '@korvane/platform';
+import { FACEBOOK_APP_ID, GOOGLE_CLIENT_ID, GRAPHQL_URL, WEB_APP_URL } from '../../../start/config';
+import type { Socials } from './socials';
+
+const THIS_MACHINE = ['localhost', '127.0.0.1', '[::1]'];
+
+/**
+ * An API on this machine plays the providers that the application isn't registered with. No other
+ * API would believe that page, so with any other these providers are off.
+ */
+const { hostname, origin } = new URL(GRAPHQL_URL);
+const standIns = THIS_MACHINE.includes(hostname) ? `${origin}/providers/` : '';
+
+const connect = (provider: Socials, signIn: SignIn, clientId = ''): ProviderSignIn | null => {
+  if (!clientId && !standIns) return null;
+  return async (send) => {
+    const access_token = await signIn({
+      clientId,
+      standIn: standIns + provider,
+      webApplication: WEB_APP_URL,
+    });
+    return access_token ? send(provider, { access_token }) : undefined;
+  };
+};
+
+/** How each provider tells us who somebody is; null where there is none, or it is off. */
+export const PROVIDERS: Record<Socials, ProviderSignIn | null> = {
+  facebook: connect('facebook', signInWithFacebook, FACEBOOK_APP_ID),
+  google: connect('google', signInWithGoogle, GOOGLE_CLIENT_ID),
+  apple: connect('apple', signInWithApple),
+  email: null,
+};

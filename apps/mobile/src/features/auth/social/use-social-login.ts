@@ -1,0 +1,23 @@
+import { NotSignedIn, useSocialLoginFlow } from '@korvane/auth';
+import { Logger, Toast } from '@korvane/utils';
+import { getReferralCode } from '../../../pending/referral';
+import { getDeviceHeaders } from '../request-headers';
+import { useOnLogin } from '../use-on-login';
+import { PROVIDERS } from './providers';
+
+/** Signs in, or up, with what a provider says about somebody. */
+export const useSocialLogin = () =>
+  useSocialLoginFlow({
+    providers: PROVIDERS,
+    onSuccess: useOnLogin(),
+    onError: showError,
+    getReferralCode,
+    headers: getDeviceHeaders(),
+  });
+
+/** Who closed the provider's page knows that already. */
+const showError = (failure: unknown) => {
+  if (failure instanceof NotSignedIn) return;
+  Toast.error();
+  Logger.error(failure);
+};

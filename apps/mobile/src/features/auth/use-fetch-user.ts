@@ -1,0 +1,22 @@
+import { useAuth, useGetUserQuery } from '@korvane/auth';
+import { useQueryClient } from '@korvane/query';
+import { getUnleashClient, updateFeatureFlags } from '../../pending/feature-flags';
+import { onFetchedUser } from './on-fetched-user';
+
+type Options = { token: string; withResetCache?: boolean };
+
+/** Signs in the person a token belongs to, with everything that the first screens need of them. */
+export const useFetchUser = () => {
+  const auth = useAuth();
+  const queryClient = useQueryClient();
+  const getUser = useGetUserQuery();
+
+  return async ({ token, withResetCache = true }: Options) => {
+    if (withResetCache) queryClient.clearCache();
+    const fetched = await getUser({ token });
+    const flags = await updateFeatureFlags(getUnleashClient(), fetched.me);
+    if (auth.getToken() !== token) throw new Error('The session ended while it began.');
+    await onFetchedUser(fetched.me, fetched.feedSettings, flags);
+    return fetched;
+  };
+};

@@ -1,0 +1,24 @@
+import { clearActivityTrackers } from '../../pending/activity-trackers';
+import { clearAdTrackers } from '../../pending/ads';
+import { AppReview } from '../../pending/app-review';
+import { updateFirebaseToken } from '../../pending/push';
+import { clearReferralCookie } from '../../pending/referral';
+import { useFetchUser } from './use-fetch-user';
+import { useNavigationAfterLogin } from './use-navigation-after-login';
+
+/** Everything between a new token and the first screen; answers with the user. */
+export const useOnLogin = () => {
+  const fetchUser = useFetchUser();
+  const navigateAfterLogin = useNavigationAfterLogin();
+
+  return async ({ token }: { token: string }) => {
+    clearReferralCookie();
+    clearActivityTrackers();
+    clearAdTrackers();
+    AppReview.instance().open();
+    const { me, onboarding } = await fetchUser({ token });
+    navigateAfterLogin({ landing: me.landing, onboarding });
+    updateFirebaseToken();
+    return me;
+  };
+};

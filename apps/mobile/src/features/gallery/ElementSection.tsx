@@ -1,0 +1,73 @@
+import { Button, useTheme } from '@korvane/ui-kit';
+import { StarOutlined } from '@korvane/ui-kit/icons/StarOutlined';
+import { Toast } from '@korvane/utils';
+import { DashedDivider } from '../../ui-kit/DashedDivider';
+import { Divider } from '../../ui-kit/Divider';
+import { ListItem } from '../../ui-kit/ListItem';
+import { Loader } from '../../ui-kit/Loader';
+import { PercentageBar } from '../../ui-kit/PercentageBar';
+import { Pill } from '../../ui-kit/Pill';
+import { StackedImages } from '../../ui-kit/StackedImages';
+import { Row, Section } from './Section';
+
+const TEXTS = {
+  gain: '+€1,208.40',
+  kind: 'Split',
+  loading: 'Loading portfolio',
+  loss: '−3.21 %',
+  long: 'Notifications about dividends, splits and everything else that moves a portfolio',
+};
+
+const TOASTS = {
+  Success: () => Toast.success({ text: 'Your portfolio has been saved.' }),
+  Error: () => Toast.error(),
+  Long: () => Toast.error({ text: `${TEXTS.long}. ${TEXTS.long}.` }),
+  Report: () => Toast.byType('report', { title: 'Thank you', text: 'We will look into it.' }),
+  Offline: () => Toast.byType('network', { text: 'Prices may be old.' }),
+};
+
+const press = () => {};
+
+export const ElementSection = () => {
+  const { images } = useTheme();
+  const people = Array.from({ length: 14 }, (_, id) => ({ id, source: images.defaultAvatar }));
+  return (
+    <>
+      <Section title="Toasts">
+        <Row>
+          {Object.entries(TOASTS).map(([name, show]) => (
+            <Button key={name} onPress={show} type="outlined">
+              {name}
+            </Button>
+          ))}
+        </Row>
+      </Section>
+      <Section title="Elements">
+        <Row>
+          <Pill positive text={TEXTS.gain} />
+          <Pill text={TEXTS.loss} />
+          <Pill big positive text={TEXTS.gain} />
+          <Pill small text={TEXTS.loss} />
+        </Row>
+        <StackedImages images={people} />
+        <StackedImages count={4} images={people} size={24} />
+        <Row>
+          <Loader />
+          <Loader borderWidth={2} size={20} text={TEXTS.loading} />
+        </Row>
+        <Divider />
+        <DashedDivider length={20} size={DashedDivider.SIZES.SMEDIUM} />
+        <PercentageBar value={62} />
+        <ListItem
+          description={TEXTS.loading}
+          icon={<StarOutlined />}
+          label={TEXTS.kind}
+          labelChevron={TEXTS.gain}
+          onPress={press}
+        />
+        <ListItem icon={<StarOutlined />} label={TEXTS.long} onPress={press} />
+        <ListItem label={TEXTS.loss} withChevron={false} />
+      </Section>
+    </>
+  );
+};

@@ -1,0 +1,61 @@
+import { Button, ColorScheme, createDynamicStyles, useTheme } from '@korvane/ui-kit';
+import { type ComponentType, type ReactNode, useState } from 'react';
+import { ScrollView } from 'react-native';
+import { ThemeWrapperView } from '../../theme/ThemeWrapperView';
+import { ButtonSection } from './ButtonSection';
+import { ChartSection } from './ChartSection';
+import { DisplaySection } from './DisplaySection';
+import { ElementSection } from './ElementSection';
+import { IconSection } from './IconSection';
+import { InputSection } from './InputSection';
+import { SheetSection } from './SheetSection';
+import { TypographySection } from './TypographySection';
+
+const SECTIONS: Record<string, ComponentType> = {
+  typography: TypographySection,
+  buttons: ButtonSection,
+  display: DisplaySection,
+  inputs: InputSection,
+  elements: ElementSection,
+  charts: ChartSection,
+  sheets: SheetSection,
+  icons: IconSection,
+};
+
+type Props = {
+  /** With a section, that one alone: /gallery?section=charts */
+  route?: { params?: { section?: string } };
+};
+
+/** Every part of the design system in all its sizes, colours and states, for those who build. */
+export const GalleryScreen = ({ route }: Props) => {
+  const [scheme, setScheme] = useState<ColorScheme>(useTheme().colorScheme);
+  const { section } = route?.params ?? {};
+  const other = scheme === ColorScheme.LIGHT ? ColorScheme.DARK : ColorScheme.LIGHT;
+  return (
+    <ThemeWrapperView activeColorScheme={scheme}>
+      <Page>
+        <Button onPress={() => setScheme(other)} type="outlined">
+          {other}
+        </Button>
+        {Object.entries(SECTIONS).map(
+          ([name, Section]) => (!section || name === section) && <Section key={name} />,
+        )}
+      </Page>
+    </ThemeWrapperView>
+  );
+};
+
+const Page = ({ children }: { children: ReactNode }) => {
+  const styles = useStyles();
+  return (
+    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
+      {children}
+    </ScrollView>
+  );
+};
+
+const useStyles = createDynamicStyles(({ palette }) => ({
+  page: { flex: 1, backgroundColor: palette.backgroundBody },
+  content: { padding: 16, gap: 32 },
+}));

@@ -1,0 +1,88 @@
+import { SvgContainer, useTheme } from '@korvane/ui-kit';
+import { AlertTriangleOutlined } from '@korvane/ui-kit/icons/AlertTriangleOutlined';
+import { Apple } from '@korvane/ui-kit/icons/Apple';
+import { CheckOutlined } from '@korvane/ui-kit/icons/CheckOutlined';
+import { ChevronDownOutlined } from '@korvane/ui-kit/icons/ChevronDownOutlined';
+import { ChevronLeftOutlined } from '@korvane/ui-kit/icons/ChevronLeftOutlined';
+import { ChevronRightOutlined } from '@korvane/ui-kit/icons/ChevronRightOutlined';
+import { ChevronUpOutlined } from '@korvane/ui-kit/icons/ChevronUpOutlined';
+import { ExclamationMarkCircled } from '@korvane/ui-kit/icons/ExclamationMarkCircled';
+import { EyeOffOutlined } from '@korvane/ui-kit/icons/EyeOffOutlined';
+import { EyeOutlined } from '@korvane/ui-kit/icons/EyeOutlined';
+import { Facebook } from '@korvane/ui-kit/icons/Facebook';
+import { FlagOutlined } from '@korvane/ui-kit/icons/FlagOutlined';
+import { GifOutlined } from '@korvane/ui-kit/icons/GifOutlined';
+import { Google } from '@korvane/ui-kit/icons/Google';
+import { HomeOutlined } from '@korvane/ui-kit/icons/HomeOutlined';
+import { InfoOutlined } from '@korvane/ui-kit/icons/InfoOutlined';
+import { KorvaneLogo } from '@korvane/ui-kit/icons/KorvaneLogo';
+import { MailOutlined } from '@korvane/ui-kit/icons/MailOutlined';
+import { NegativeNoWhitespace } from '@korvane/ui-kit/icons/NegativeNoWhitespace';
+import { NotFoundOutlined } from '@korvane/ui-kit/icons/NotFoundOutlined';
+import { PieChartOutlined } from '@korvane/ui-kit/icons/PieChartOutlined';
+import { PlusCircled } from '@korvane/ui-kit/icons/PlusCircled';
+import { PositiveNoWhitespace } from '@korvane/ui-kit/icons/PositiveNoWhitespace';
+import { RefreshOutlined } from '@korvane/ui-kit/icons/RefreshOutlined';
+import { SearchOutlined } from '@korvane/ui-kit/icons/SearchOutlined';
+import { SendOutlined } from '@korvane/ui-kit/icons/SendOutlined';
+import { StarFilled } from '@korvane/ui-kit/icons/StarFilled';
+import { StarOutlined } from '@korvane/ui-kit/icons/StarOutlined';
+import { UserOutlined } from '@korvane/ui-kit/icons/UserOutlined';
+import { WifiOffOutlined } from '@korvane/ui-kit/icons/WifiOffOutlined';
+import { WifiOutlined } from '@korvane/ui-kit/icons/WifiOutlined';
+import { XOutlined } from '@korvane/ui-kit/icons/XOutlined';
+import { Row, Section } from './Section';
+
+const ICONS = {
+  HomeOutlined,
+  SearchOutlined,
+  PieChartOutlined,
+  StarOutlined,
+  StarFilled,
+  PlusCircled,
+  GifOutlined,
+  ExclamationMarkCircled,
+  UserOutlined,
+  ChevronLeftOutlined,
+  ChevronRightOutlined,
+  ChevronUpOutlined,
+  ChevronDownOutlined,
+  XOutlined,
+  CheckOutlined,
+  RefreshOutlined,
+  EyeOutlined,
+  EyeOffOutlined,
+  InfoOutlined,
+  AlertTriangleOutlined,
+  FlagOutlined,
+  MailOutlined,
+  SendOutlined,
+  WifiOutlined,
+  WifiOffOutlined,
+  Facebook,
+  Google,
+  Apple,
+  PositiveNoWhitespace,
+  NegativeNoWhitespace,
+};
+
+export const IconSection = () => {
+  const { palette } = useTheme();
+  return (
+    <Section title="Icons">
+      <Row>
+        {Object.entries(ICONS).map(([name, Icon]) => (
+          <SvgContainer key={name} color={palette.iconPrimary}>
+            <Icon />
+          </SvgContainer>
+        ))}
+        <SvgContainer color={palette.iconPrimary} size={40} strokeWidth={5}>
+          <NotFoundOutlined />
+        </SvgContainer>
+        <SvgContainer color={palette.iconPrimary} height={64} width={40}>
+          <KorvaneLogo />
+        </SvgContainer>
+      </Row>
+    </Section>
+  );
+};

@@ -1,0 +1,19 @@
+import { IS_ANDROID } from '@korvane/platform';
+import { useAppStateChange } from './use-app-state-change';
+
+interface Options {
+  /** Milliseconds away after which a return counts; with 0 each one does. */
+  delay?: number;
+}
+
+const doNothing = () => {};
+
+/** Calls back each time the application returns to the foreground. */
+export const useForegroundTransition = (
+  callback: (state: string) => void = doNothing,
+  { delay = IS_ANDROID ? 90_000 : 0 }: Options = {},
+) =>
+  useAppStateChange((state, previous, away) => {
+    const wasAway = previous === 'inactive' || previous === 'background';
+    if (wasAway && state === 'active' && (delay === 0 || away > delay)) callback(state);
+  });

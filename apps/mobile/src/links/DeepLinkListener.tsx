@@ -1,0 +1,28 @@
+import { Logger } from '@korvane/utils';
+import { useEffect } from 'react';
+import { Linking } from 'react-native';
+import { readStartLink } from '../navigation/browser';
+import { onDeepLinkCatch } from './deep-links';
+
+let isStartLinkFollowed = false;
+
+/** Not again when the screens are drawn anew after a failure, which the link may have caused. */
+const followStartLink = async () => {
+  if (isStartLinkFollowed) return;
+  isStartLinkFollowed = true;
+  const url = await readStartLink();
+  if (url) onDeepLinkCatch(url);
+};
+
+/** Follows the link that started the application, and each that arrives while it runs. */
+const useDeepLinking = () =>
+  useEffect(() => {
+    followStartLink().catch(Logger.error);
+    const subscription = Linking.addEventListener('url', ({ url }) => onDeepLinkCatch(url));
+    return () => subscription.remove();
+  }, []);
+
+export const DeepLinkListener = () => {
+  useDeepLinking();
+  return null;
+};

@@ -1,0 +1,21 @@
+import { Analytics } from '@korvane/utils';
+import { onDeepLinkCatch } from './deep-links';
+
+const mockOpen = jest.fn();
+jest.mock('./open-link', () => ({
+  tryToOpenWebAppUrlInsideTheApp: (url: string) => mockOpen(url),
+}));
+
+test.each([
+  ['com.korvane.app://web-link/u/jane?x=1#top', 'http://localhost/u/jane?x=1#top', undefined],
+  ['com.korvane.app://settings?link_id=7', undefined, '7'],
+  ['https://elsewhere.example/a?link_id=42', 'https://elsewhere.example/a?link_id=42', '42'],
+  ['no address', undefined, undefined],
+])('%s', (url, opened, clicked) => {
+  jest.clearAllMocks();
+  const reported = jest.spyOn(console, 'error').mockImplementation();
+  const click = jest.spyOn(Analytics, 'trackClickedEmail');
+  onDeepLinkCatch(url);
+  expect([mockOpen.mock.calls[0]?.[0], click.mock.calls[0]?.[0]]).toEqual([opened, clicked]);
+  expect(reported).toHaveBeenCalledTimes(url === 'no address' ? 1 : 0);
+});

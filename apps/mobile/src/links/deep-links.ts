@@ -1,0 +1,23 @@
+import { Analytics, Logger } from '@korvane/utils';
+import { WEB_APP_URL } from '../start/config';
+import { tryToOpenWebAppUrlInsideTheApp } from './open-link';
+
+const DEEP_LINK_SCHEME = 'com.korvane.app';
+/** Links of that scheme with this host stand for paths of the web application. */
+const DEEP_LINK_WEB_NAMESPACE = 'web-link';
+
+/** Handles a link with which the system has opened the application. */
+export const onDeepLinkCatch = (url: string): void => {
+  try {
+    const { host, pathname, search, hash, searchParams } = new URL(url);
+    const emailLinkId = searchParams.get('link_id');
+    if (emailLinkId) Analytics.trackClickedEmail(emailLinkId);
+
+    if (!url.startsWith(DEEP_LINK_SCHEME)) tryToOpenWebAppUrlInsideTheApp(url);
+    else if (host === DEEP_LINK_WEB_NAMESPACE) {
+      tryToOpenWebAppUrlInsideTheApp(WEB_APP_URL + pathname + search + hash);
+    }
+  } catch (error) {
+    Logger.error(error);
+  }
+};

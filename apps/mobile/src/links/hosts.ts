@@ -1,0 +1,26 @@
+import { WEB_APP_URL, WEB_FORM_TEST_ENV_ORIGIN } from '../start/config';
+
+const list = (hosts = ''): string[] => hosts.toLowerCase().match(/[^\s,]+/g) ?? [];
+
+/** Hosts whose addresses the application shows on screens of its own. */
+const APP_HOSTS = [
+  hostOf(WEB_APP_URL),
+  hostOf(WEB_FORM_TEST_ENV_ORIGIN),
+  ...list(process.env.EXPO_PUBLIC_APP_LINK_HOSTS),
+].filter(Boolean);
+
+/** Hosts of short invitations, which the API turns into the addresses they stand for. */
+const SHORT_LINK_HOSTS = list(process.env.EXPO_PUBLIC_SHORT_LINK_HOSTS);
+
+export const hasAppDomain = (url: string): boolean => APP_HOSTS.includes(hostOf(url));
+export const hasShortDomain = (url: string): boolean => SHORT_LINK_HOSTS.includes(hostOf(url));
+
+/** Of a web address; anything else has none, whatever it holds further on. */
+function hostOf(address: string): string {
+  try {
+    const { protocol, host } = new URL(address);
+    return /^https?:$/.test(protocol) ? host : '';
+  } catch {
+    return '';
+  }
+}

@@ -1,0 +1,60 @@
+import { Logger } from '@korvane/utils';
+import { ROUTE } from '../navigation/route';
+import { GET_MY_USERNAME } from '../pending/profile';
+import { services } from '../start/services';
+import {
+  mapWebAppRoutesToNavigationData,
+  type Params,
+  type Query,
+  type Target,
+} from './web-app-routes';
+
+const { PROFILE } = ROUTE.SHARED_ROUTES.PROFILE;
+
+/** The screen that shows what this address of the web application shows, if there is one. */
+export const getNavigationDataFromWebAppUrl = async (url: string) => {
+  try {
+    const { pathname, search } = new URL(url);
+    const [screen, params] = await getNavigationDynamicParams(
+      mapWebAppRoutesToNavigationData(pathname, readQuery(search)),
+    );
+    return screen === null ? null : { screen, params };
+  } catch (error) {
+    Logger.error(error);
+    return null;
+  }
+};
+
+/** Puts the signed-in person's name in the place of "me"; nobody has no profile. */
+export const getNavigationDynamicParams = async (
+  target: Target | [null],
+): Promise<Target | [null]> => {
+  const [route, tab] = target;
+  const { screen, params } = (tab?.params ?? {}) as Params & { params?: { username?: string } };
+  if (!route || screen !== PROFILE || params?.username !== 'me') return target;
+
+  const username = await fetchMyUsername();
+  if (!username) return [null];
+  return [route, { ...tab, params: { ...tab?.params, params: { ...params, username } } }];
+};
+
+const fetchMyUsername = async () => {
+  if (!services.store.getState().auth.token) return undefined;
+  try {
+    const { data } = await services.graphql.query({ query: GET_MY_USERNAME });
+    return data?.profile?.username;
+  } catch {
+    return undefined;
+  }
+};
+
+function readQuery(search: string): Query {
+  const query = new Map<string, Query[string]>();
+  for (const pair of search.slice(1).split('&').filter(Boolean)) {
+    const [[name = '', text = ''] = []] = new URLSearchParams(pair);
+    const value = pair.includes('=') ? text : null;
+    const known = query.get(name);
+    query.set(name, known === undefined ? value : [known, value].flat());
+  }
+  return Object.fromEntries(query);
+}

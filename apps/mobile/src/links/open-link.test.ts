@@ -1,0 +1,86 @@
+import type * as service from '../navigation/service';
+import { services } from '../start/services';
+
+const mockNavigate = jest.fn();
+const mockBrowser = jest.fn(async (_url: string) => {});
+jest.mock(
+  '../navigation/service',
+  (): Partial<typeof service> => ({
+    navigate: mockNavigate,
+    openInAppBrowser: mockBrowser,
+  }),
+);
+
+let tryToOpenWebAppUrlInsideTheApp: (url: string) => Promise<void>;
+
+const mutate = jest.fn();
+const query = jest.fn();
+let token: string | null;
+
+beforeAll(() => {
+  process.env.EXPO_PUBLIC_SHORT_LINK_HOSTS = 'short.example, other.example';
+  ({ tryToOpenWebAppUrlInsideTheApp } = require('./open-link'));
+  services.graphql = { mutate, query } as never;
+  services.store = { getState: () => ({ auth: { token } }) } as never;
+});
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.spyOn(console, 'error').mockImplementation();
+  token = 'token';
+});
+
+const APP = 'http://localhost';
+const profile = (username: string) => ({
+  screen: 'MAIN_HOME',
+  params: { screen: 'USER_PROFILE', params: { username }, initial: false },
+});
+
+/** Where a link leads: to a route, or to an address in the browser. */
+const follow = async (url: string) => {
+  await tryToOpenWebAppUrlInsideTheApp(url);
+  const [calls, addresses] = [mockNavigate.mock.calls, mockBrowser.mock.calls];
+  expect(calls.length + addresses.length).toBe(1);
+  return calls[0] ?? addresses[0];
+};
+
+test('addresses of the web application open the screen that shows the same', async () => {
+  const params = { id: ['1', '2'], name: 'a b', flag: null, empty: '' };
+  expect(await follow(`${APP}/verify-user?id=1&id=2&name=a%20b&flag&empty=`)).toEqual([
+    'AUTH',
+    { screen: 'VERIFICATION', params },
+  ]);
+});
+
+test.each([
+  ['a path without a screen', `${APP}/settings/other`],
+  ['another host that names ours', `https://elsewhere.example/login?next=${APP}/login`],
+  ['another port', 'http://localhost:81/login'],
+  ['no web address', 'javascript://localhost/login'],
+  ['no address', 'login'],
+])('%s is left to the browser', async (_, url) => {
+  expect(await follow(url)).toEqual([url]);
+  expect(mutate).not.toHaveBeenCalled();
+});
+
+test('"me" is the person who is signed in; for a guest the browser has to do', async () => {
+  query.mockResolvedValue({ data: { profile: { username: 'ada.berg' } } });
+  expect(await follow(`${APP}/u/me`)).toEqual(['MAIN', profile('ada.berg')]);
+
+  jest.clearAllMocks();
+  token = null;
+  expect(await follow(`${APP}/u/me`)).toEqual([`${APP}/u/me`]);
+  expect(query).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['leads where it says', { url: `${APP}/u/ada` }, ['MAIN', profile('ada')]],
+  ['stays itself when it stands for nothing', null, ['https://SHORT.example/x1']],
+])('a short link %s', async (_, decodeReferralLink, expected) => {
+  mutate.mockResolvedValue({ data: { decodeReferralLink } });
+  expect(await follow('https://SHORT.example/x1')).toEqual(expected);
+});
+
+test('a short link that the API can not read opens as it is', async () => {
+  mutate.mockRejectedValue(new Error('offline'));
+  expect(await follow('https://short.example/x1')).toEqual(['https://short.example/x1']);
+});

@@ -1,0 +1,37 @@
+import { IS_WEB } from '@korvane/platform';
+import { useTranslation } from '@korvane/translations';
+import { RStyleSheet, Touchable } from '@korvane/ui-kit';
+import { ChevronLeftOutlined } from '@korvane/ui-kit/icons/ChevronLeftOutlined';
+import { useNavigation } from '@react-navigation/native';
+import { TEST_IDS } from '../test-ids';
+import { SvgContainer } from '../ui-kit/SvgContainer';
+
+export const BackButtonView = ({ onPress }: { onPress: () => void }) => {
+  const { t } = useTranslation();
+  return (
+    <Touchable
+      accessibilityRole="button"
+      aria-label={t('navigation:back')}
+      hitSlop={5}
+      onPress={onPress}
+      style={[styles.button, IS_WEB && styles.area]}
+      testID={TEST_IDS.COMMON_BUTTONS.SCREEN_HEADER_BACK}
+    >
+      <SvgContainer>
+        <ChevronLeftOutlined />
+      </SvgContainer>
+    </Touchable>
+  );
+};
+
+/** Leads back from the screen around it; where there is no way back, there is no button. */
+export const BackButton = () => {
+  const { canGoBack, goBack } = useNavigation();
+  return canGoBack() ? <BackButtonView onPress={() => goBack()} /> : null;
+};
+
+const styles = RStyleSheet.create({
+  button: { marginLeft: -5 },
+  // Browsers know no `hitSlop`.
+  area: { padding: 10, margin: -10, marginLeft: -15 },
+});

@@ -1,0 +1,52 @@
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationOptions,
+} from '@react-navigation/native-stack';
+import type { ComponentProps, ReactNode } from 'react';
+import type { ScreenDescription } from './screen-description';
+import { NATIVE_SCREEN_OPTIONS } from './screen-options';
+
+export const NativeStackNavigator = createNativeStackNavigator();
+
+type Props = {
+  /** Without it, the first of the screens. */
+  initialRouteName?: string;
+  /** They take the place of all the usual ones. */
+  options?: NativeStackNavigationOptions;
+  screens?: readonly ScreenDescription[];
+  /** Screens registered one by one, in the place of the list. */
+  children?: ReactNode;
+};
+
+type Router = NonNullable<ComponentProps<typeof NativeStackNavigator.Navigator>['UNSTABLE_router']>;
+
+export const NativeStack = ({
+  initialRouteName,
+  options = NATIVE_SCREEN_OPTIONS,
+  screens = [],
+  children,
+}: Props) => (
+  <NativeStackNavigator.Navigator
+    initialRouteName={initialRouteName}
+    screenOptions={options}
+    UNSTABLE_router={returnToOpenScreens}
+  >
+    {children ??
+      screens.map((screen) => <NativeStackNavigator.Screen key={screen.name} {...screen} />)}
+  </NativeStackNavigator.Navigator>
+);
+
+/**
+ * Who navigates to a screen that is open returns to it, and what lay above it closes; the library
+ * would open it once more. Said here, it holds for every request, however deep it reaches.
+ */
+const returnToOpenScreens: Router = ({ getStateForAction }) => ({
+  getStateForAction: (state, action, options) =>
+    getStateForAction(
+      state,
+      action.type === 'NAVIGATE'
+        ? { ...action, payload: { ...action.payload, pop: true } }
+        : action,
+      options,
+    ),
+});

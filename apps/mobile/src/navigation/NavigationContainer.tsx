@@ -1,0 +1,42 @@
+import { useTheme } from '@korvane/ui-kit';
+import {
+  NavigationContainer as Container,
+  DefaultTheme,
+  type InitialState,
+  useNavigationContainerRef,
+} from '@react-navigation/native';
+import type { ReactNode } from 'react';
+import { useViewTracking } from '../pending/view-tracking';
+import { followNavigation } from './browser';
+import { navigationRef } from './service';
+
+type Props = { children: ReactNode; initialState?: InitialState };
+
+const documentTitle = { formatter: () => 'Korvane' };
+
+/** Holds every navigator; once it is ready, `navigationRef` leads to it. */
+export const NavigationContainer = ({ children, initialState }: Props) => {
+  const container = useNavigationContainerRef();
+  const { isDark, navigation } = useTheme();
+  const [startTracking, trackScreen] = useViewTracking();
+
+  return (
+    <Container
+      ref={container}
+      documentTitle={documentTitle}
+      initialState={initialState}
+      onReady={() => {
+        navigationRef.current = container.current;
+        followNavigation();
+        startTracking();
+      }}
+      onStateChange={() => {
+        followNavigation();
+        trackScreen();
+      }}
+      theme={{ fonts: DefaultTheme.fonts, dark: isDark, colors: navigation }}
+    >
+      {children}
+    </Container>
+  );
+};

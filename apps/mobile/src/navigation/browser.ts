@@ -1,0 +1,102 @@
+import type { NavigationState, PartialState } from '@react-navigation/native';
+import { answerBack, countBackHandlers, watchBackHandlers } from './back-handlers';
+import { navigationRef } from './service';
+
+/*
+ * What the browser's address and its back button mean to the application. The address is always
+ * "/": a link is read once and never again, whatever its parameters are worth. For every step that
+ * can be taken back there is an entry in the browser's history, so that its back button takes one
+ * step back here, and leaves the page where the application has nothing to go back to. Entries hold
+ * nothing but their position.
+ */
+
+const TRAVEL_TIMEOUT = 1000;
+
+const link = takeLink();
+let position = readPosition();
+/** How many steps could be taken back when the entries were last brought in line. */
+let steps = position;
+let travel: ReturnType<typeof setTimeout> | undefined;
+
+/** The link that started the application, if one did. */
+export const readStartLink = async () => link;
+
+/** Brings the entries in line with the steps that can be taken back; once for all changes at a time. */
+export const followNavigation = () => queueMicrotask(follow);
+
+watchBackHandlers(followNavigation);
+
+window.addEventListener('popstate', () => {
+  if (travel) return arrive();
+  // Somebody has typed a fragment behind the address.
+  if (!history.state) return;
+
+  const moved = readPosition() - position;
+  position += moved;
+  // Nothing lies ahead: what was left isn't opened again.
+  if (moved > 0) return go(-moved);
+
+  let isAnswered = true;
+  for (let left = -moved; left > 0 && isAnswered; left--) isAnswered = takeStepBack();
+  const expected = steps + moved;
+  steps = countSteps();
+  // A form that asks before it is left, for one, stays and needs its entry again.
+  if (isAnswered) go(steps - expected);
+});
+
+function follow() {
+  if (travel || !navigationRef.current) return;
+  const change = countSteps() - steps;
+  steps += change;
+  for (let added = 0; added < change; added++) {
+    position += 1;
+    history.pushState({ position }, '', '/');
+  }
+  if (change < 0) go(Math.max(change, -position));
+}
+
+/** Moves to another entry, which takes the browser a moment. */
+function go(distance: number) {
+  if (!distance) return;
+  // Browsers drop their oldest entries, and don't tell that one is missing.
+  travel = setTimeout(arrive, TRAVEL_TIMEOUT);
+  history.go(distance);
+}
+
+function arrive() {
+  clearTimeout(travel);
+  travel = undefined;
+  position = readPosition();
+  follow();
+}
+
+function takeStepBack() {
+  if (answerBack()) return true;
+  const container = navigationRef.current;
+  if (!container?.canGoBack()) return false;
+  container.goBack();
+  return true;
+}
+
+const countSteps = () =>
+  countBackHandlers() + countRoutesBehind(navigationRef.current?.getRootState());
+
+/** All that going back would show, one after the other. */
+function countRoutesBehind(state?: NavigationState | PartialState<NavigationState>): number {
+  if (!state) return 0;
+  const { routes, index = routes.length - 1, history: visits } = state;
+  const visited = visits
+    ? routes.filter(({ key }) => visits.some((visit) => (visit as { key: string }).key === key))
+    : routes.slice(0, index + 1);
+  return visited.reduce((sum, route) => sum + countRoutesBehind(route.state), visited.length - 1);
+}
+
+function takeLink() {
+  const { href, origin } = location;
+  history.replaceState({ position: readPosition() }, '', '/');
+  return href === `${origin}/` ? null : href;
+}
+
+function readPosition(): number {
+  return history.state?.position ?? 0;
+}

@@ -1,0 +1,42 @@
+import { useTranslation } from '@korvane/translations';
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { type ReactNode, useLayoutEffect } from 'react';
+
+/*
+ * Each of these stands anywhere in a screen, draws nothing there and sets one thing of the screen's
+ * header. What was set stays when the component goes.
+ */
+
+type Props = { children?: ReactNode };
+
+export const HeaderTitle = ({ title, children }: Props & { title?: string }) => {
+  const { setOptions } = useNavigation();
+  useLayoutEffect(() => {
+    const content = children ?? title;
+    setOptions({
+      headerShown: true,
+      headerTitle: typeof content === 'string' ? content : () => content,
+    });
+  }, [setOptions, title, children]);
+  return null;
+};
+
+export const HeaderTitleTranslated = ({ i18nKey }: { i18nKey: string }) => {
+  const { t } = useTranslation();
+  return <HeaderTitle title={t(i18nKey)} />;
+};
+
+const createSetter =
+  (getOptions: (children: ReactNode) => NativeStackNavigationOptions) =>
+  ({ children }: Props) => {
+    const { setOptions } = useNavigation();
+    useLayoutEffect(() => setOptions(getOptions(children)), [setOptions, children]);
+    return null;
+  };
+
+/** Takes the place of the whole header. */
+export const Header = createSetter((children) => ({ headerShown: true, header: () => children }));
+export const HeaderLeft = createSetter((children) => ({ headerLeft: () => children }));
+export const HeaderRight = createSetter((children) => ({ headerRight: () => children }));
+export const HeaderBackground = createSetter((children) => ({ headerBackground: () => children }));

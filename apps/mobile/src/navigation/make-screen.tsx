@@ -1,0 +1,32 @@
+import { getDisplayName } from '@korvane/utils';
+import { type ComponentType, Fragment, memo } from 'react';
+import { ErrorBoundary, type ErrorBoundaryProps } from './ErrorBoundary';
+import { SafeAreaView, type SafeAreaViewProps } from './SafeAreaView';
+
+type Options = {
+  boundaryProps?: ErrorBoundaryProps;
+  /** With `skip`, the component has the whole screen. */
+  safeAreaProps?: Pick<SafeAreaViewProps, 'edges'> & { skip?: boolean };
+};
+
+/**
+ * Gives a screen its frame: what fails inside stays inside, and the system's bars cover nothing.
+ * The component gets the parameters of its route as props.
+ */
+export const makeScreen = <Props extends object>(
+  Component: ComponentType<Props>,
+  { boundaryProps, safeAreaProps: { skip, ...safeAreaProps } = {} }: Options = {},
+) => {
+  const name = getDisplayName(Component);
+  const Area = skip ? Fragment : SafeAreaView;
+
+  const Screen = memo(({ route, ...props }: { route?: { params?: object } }) => (
+    <ErrorBoundary {...boundaryProps} screen_name={name}>
+      <Area {...safeAreaProps}>
+        <Component {...(props as Props)} {...route?.params} />
+      </Area>
+    </ErrorBoundary>
+  ));
+  Screen.displayName = `Screen_${name}`;
+  return Screen;
+};

@@ -1,0 +1,19 @@
+import { getDisplayName } from '@korvane/utils';
+import { type ComponentType, memo } from 'react';
+import { ErrorBoundary, type ErrorBoundaryProps } from './ErrorBoundary';
+
+/** Keeps what fails in a stack inside of it. */
+export const makeStack = <Props extends object>(
+  Component: ComponentType<Props>,
+  { boundaryProps }: { boundaryProps?: ErrorBoundaryProps } = {},
+) => {
+  const name = `Stack_${getDisplayName(Component)}`;
+
+  const Stack = memo((props: Props) => (
+    <ErrorBoundary {...boundaryProps} screen_name={name}>
+      <Component {...props} />
+    </ErrorBoundary>
+  ));
+  Stack.displayName = name;
+  return Stack;
+};

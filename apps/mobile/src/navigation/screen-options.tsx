@@ -1,0 +1,33 @@
+import { IS_ANDROID, IS_IOS, IS_WEB } from '@korvane/platform';
+import { Font, px2dp } from '@korvane/ui-kit';
+import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import { BackButton } from './BackButton';
+
+/** A device leaves room at the ends of a header; the browser's header has none of its own. */
+const WEB_ROOM = {
+  headerLeftContainerStyle: { paddingLeft: px2dp(16) },
+  headerRightContainerStyle: { paddingRight: px2dp(16) },
+};
+
+export const NATIVE_SCREEN_OPTIONS: NativeStackNavigationOptions = {
+  title: '',
+  headerShadowVisible: false,
+  headerTitleStyle: { fontFamily: Font.BOLD, fontSize: 15 },
+  headerTitleAlign: 'center',
+  headerLeft: () => <BackButton />,
+  headerBackVisible: false,
+  headerBackTitle: '',
+  headerBackButtonMenuEnabled: false,
+  gestureEnabled: IS_IOS,
+  fullScreenGestureEnabled: true,
+  presentation: 'card',
+  animation: IS_ANDROID ? 'slide_from_right' : 'default',
+  animationDuration: 300,
+  ...(IS_WEB && WEB_ROOM),
+};
+
+export const NATIVE_MODAL_SCREEN_OPTIONS: NativeStackNavigationOptions = {
+  ...NATIVE_SCREEN_OPTIONS,
+  presentation: 'modal',
+  animation: IS_ANDROID ? 'fade_from_bottom' : 'default',
+};

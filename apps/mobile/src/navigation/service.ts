@@ -1,0 +1,90 @@
+import { inAppBrowser, openUrl } from '@korvane/platform';
+import {
+  CommonActions,
+  type NavigationAction,
+  type NavigationContainerRef,
+  type NavigationState,
+  type ParamListBase,
+  type PartialState,
+  StackActions,
+} from '@react-navigation/native';
+
+type Container = NavigationContainerRef<ParamListBase>;
+type Reset = PartialState<NavigationState>;
+
+/** What a screen's own navigation has to offer for the steps below. */
+type ScreenNavigation = {
+  dispatch(action: NavigationAction): void;
+  getState(): { index: number } | undefined;
+};
+
+const RETRY_DELAY = 500;
+
+/** The root container, from the moment it is ready; code outside of screens steers through it. */
+export const navigationRef = {
+  current: null as Container | null,
+  isReady: () => Boolean(navigationRef.current?.isReady()),
+};
+
+/**
+ * Goes to a route; one that is open already is returned to, and what lay above it closes. A route
+ * inside of another is named by `{ screen, params }`.
+ */
+export const navigate = (name: string, params?: object) =>
+  whenPossible(navigationRef.isReady, (container) =>
+    container.dispatch(CommonActions.navigate(name, params)),
+  );
+
+/** Opens a route above the others of its stack, even if it is one of them. */
+export const push = (name: string, params?: object) => dispatch(StackActions.push(name, params));
+
+/** Puts other routes in the place of those that are open. */
+export const reset = (state: Reset) =>
+  whenPossible(navigationRef.isReady, (container) =>
+    container.dispatch(CommonActions.reset(state)),
+  );
+
+/** Leaves the stack that has done its work: back to the route, or on to it if it isn't open. */
+export const replaceToMountedStack = (name: string, params?: object) => {
+  const routes = navigationRef.current?.getRootState()?.routes ?? [];
+  const isMounted = routes.some((route) => route.name === name);
+  if (isMounted) navigate(name, params);
+  else dispatch(StackActions.replace(name, params));
+};
+
+/** Leaves a stack from whichever of its screens. */
+export const goBackWithPopToTop = (navigation: ScreenNavigation) => {
+  if (navigation.getState()?.index) navigation.dispatch(StackActions.popToTop());
+  navigation.dispatch(CommonActions.goBack());
+};
+
+/** Of the screen that is shown; it never fails, so that reports can rely on it. */
+export const getCurrentParams = (): object => {
+  try {
+    return navigationRef.current?.getCurrentRoute()?.params ?? {};
+  } catch {
+    return {};
+  }
+};
+
+/** Shows a web page above the application, or in the device's browser where that can't be. */
+export const openInAppBrowser = async (url: string) => {
+  if (await inAppBrowser.isAvailable()) await inAppBrowser.open(encodeOnce(url));
+  else await openUrl(url);
+};
+
+/** Writes what no address may hold as %XX, and leaves what is written so already. */
+const encodeOnce = (url: string) => encodeURI(url).replace(/%25([0-9a-f]{2})/gi, '%$1');
+
+const dispatch = (action: NavigationAction) =>
+  whenPossible(
+    () => Boolean(navigationRef.current),
+    (container) => container.dispatch(action),
+  );
+
+/** Links and sign-ins may ask before there is anything to navigate; they are heard later. */
+function whenPossible(isPossible: () => boolean, request: (container: Container) => void) {
+  const container = navigationRef.current;
+  if (container && isPossible()) request(container);
+  else setTimeout(() => whenPossible(isPossible, request), RETRY_DELAY);
+}

@@ -1,0 +1,26 @@
+import {
+  CommonActions,
+  type NavigationProp,
+  type ParamListBase,
+  useNavigation as useScreenNavigation,
+} from '@react-navigation/native';
+import { push } from './service';
+
+export { useRoute } from '@react-navigation/native';
+
+type ScreenNavigation = NavigationProp<ParamListBase> & { push?: typeof push };
+
+/** Steers from the screen around the caller. */
+export const useNavigation = () => {
+  const navigation = useScreenNavigation<ScreenNavigation>();
+  return {
+    ...navigation,
+    push: navigation.push ?? push,
+    /** Tells screens that ask before they are left that nobody is cancelling. */
+    syntheticGoBack: (payload?: object) =>
+      navigation.dispatch({
+        ...CommonActions.goBack(),
+        payload: { synthetic: true, ...payload },
+      }),
+  };
+};

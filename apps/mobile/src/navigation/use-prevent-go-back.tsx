@@ -1,0 +1,33 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { BackButtonView } from './BackButton';
+import { addBackHandler } from './back-handlers';
+import { NATIVE_SCREEN_OPTIONS } from './screen-options';
+
+type Options = {
+  /** Called in the place of going back. */
+  onGoBack: () => void;
+  /** Lets people go. */
+  skip?: boolean;
+};
+
+/**
+ * Asks before somebody leaves the screen by the header's button or the device's; gestures and
+ * requests from code pass.
+ */
+export const usePreventGoBack = ({ onGoBack, skip }: Options) => {
+  const { setOptions, isFocused } = useNavigation();
+  useEffect(() => {
+    if (skip) {
+      setOptions({ headerLeft: NATIVE_SCREEN_OPTIONS.headerLeft });
+      return;
+    }
+    setOptions({ headerLeft: () => <BackButtonView onPress={onGoBack} /> });
+    return addBackHandler(() => {
+      // A screen that was opened above this one is left as usual.
+      if (!isFocused()) return false;
+      onGoBack();
+      return true;
+    });
+  }, [setOptions, isFocused, onGoBack, skip]);
+};

@@ -1,0 +1,12 @@
+import { useTranslation } from '@korvane/translations';
+import type { ScreenDescription } from './screen-description';
+
+/** The screens with their titles in the language of the interface. */
+export const useScreensTranslatedTitle = (screens: readonly ScreenDescription[]) => {
+  const { t } = useTranslation();
+  return screens.map((screen) =>
+    screen.i18nTitleKey
+      ? { ...screen, options: { ...screen.options, title: t(screen.i18nTitleKey) } }
+      : screen,
+  );
+};

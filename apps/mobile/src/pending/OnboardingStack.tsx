@@ -1,0 +1,49 @@
+import { graphql } from '@korvane/gql';
+import { useMutation } from '@korvane/query';
+import { Toast } from '@korvane/utils';
+import { getUserLandingRoute } from '../navigation/landing-route';
+import { makeScreen } from '../navigation/make-screen';
+import { makeStack } from '../navigation/make-stack';
+import { NativeStack } from '../navigation/NativeStack';
+import { ROUTE } from '../navigation/route';
+import { reset } from '../navigation/service';
+import { useUserLanding } from '../start/store/selectors/user';
+import { Placeholder } from './Placeholder';
+
+const UPDATE_ONBOARDING = graphql(`
+  mutation updateOnboarding($payload: OnboardingUpdateInput!) {
+    updateOnboarding(payload: $payload) {
+      status
+      goal
+    }
+  }
+`);
+
+const { stack: _, ...SCREENS } = ROUTE.ONBOARDING;
+
+/** Lets a new member pass: the server counts all steps as done. */
+const Onboarding = () => {
+  const landing = useUserLanding();
+  const [complete, { loading }] = useMutation(UPDATE_ONBOARDING, {
+    onCompleted() {
+      const [name, params] = getUserLandingRoute(landing);
+      reset({ index: 0, routes: [{ name, params }] });
+    },
+    onError: () => Toast.error(),
+  });
+  const onPress = () => void complete({ variables: { payload: { status: 'COMPLETED' } } });
+
+  return (
+    <Placeholder
+      titleKey="onboarding:interests_title"
+      action={{ labelKey: 'shared:continue_flow', onPress, loading }}
+    />
+  );
+};
+
+const component = makeScreen(Onboarding);
+const screens = Object.values(SCREENS).map((name) => ({ name, component }));
+
+export const OnboardingStack = makeStack(function Onboarding() {
+  return <NativeStack options={{ headerShown: false }} screens={screens} />;
+});

@@ -1,0 +1,4 @@
+/** The code of the invitation that led here; the empty text without one. None are kept yet. */
+export const getReferralCode = async (): Promise<string> => '';
+export const setReferralCodeToCookie = (_code: string) => {};
+export const clearReferralCookie = async (): Promise<void> => {};

@@ -1,0 +1,2 @@
+/** Ends the conversation with the support on this device; there is none yet. */
+export const intercomLogout = async (): Promise<void> => {};

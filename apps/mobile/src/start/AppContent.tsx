@@ -1,0 +1,35 @@
+import type { InitialState } from '@react-navigation/native';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { GlobalBottomSheetProvider } from '../components/GuestSheet/GlobalBottomSheetProvider';
+import { useAuthRedirect } from '../features/auth/use-auth-redirect';
+import { DeepLinkListener } from '../links/DeepLinkListener';
+import { AppNavigator } from '../navigation/AppNavigator';
+import { NavigationContainer } from '../navigation/NavigationContainer';
+import { ToastContainer } from '../ui-kit/Toast/ToastContainer';
+import { AfterFirstScreen } from './AfterFirstScreen';
+import { Companions } from './Companions';
+import { CoreDataGate } from './CoreDataGate';
+
+type Props = { navigationInitialState?: InitialState };
+
+/** The screens, and what lies above all of them. */
+export const AppContent = ({ navigationInitialState }: Props) => {
+  useAuthRedirect();
+
+  return (
+    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+      <NavigationContainer initialState={navigationInitialState}>
+        <CoreDataGate>
+          <GlobalBottomSheetProvider>
+            <AppNavigator />
+            <ToastContainer />
+            <DeepLinkListener />
+            <AfterFirstScreen>
+              <Companions />
+            </AfterFirstScreen>
+          </GlobalBottomSheetProvider>
+        </CoreDataGate>
+      </NavigationContainer>
+    </SafeAreaProvider>
+  );
+};

@@ -1,0 +1,30 @@
+import { useFetchLocation } from '@korvane/settings';
+import { useForegroundTransition } from '../hooks/use-foreground-transition';
+import { adSession } from '../pending/ads';
+import { AppReviewContainer } from '../pending/app-review';
+import { PushReminderContainer } from '../pending/push';
+import { useScreenshotTracking } from '../pending/usage-tracking';
+import { useTrackOpenApp } from './app-opens';
+import { services } from './services';
+import { setLocation, type UserLocation } from './store/helpers-slice';
+
+const EVERY_RETURN = { delay: 0 };
+
+/** What goes along with every screen without being part of any. */
+export const Companions = () => {
+  useTrackOpenApp();
+  useFetchLocation({
+    onCompleted({ location }) {
+      if (location) services.store.dispatch(setLocation(location as UserLocation));
+    },
+  });
+  useForegroundTransition(() => adSession.new(), EVERY_RETURN);
+  useScreenshotTracking();
+
+  return (
+    <>
+      <AppReviewContainer />
+      <PushReminderContainer />
+    </>
+  );
+};

@@ -1,0 +1,64 @@
+import { ClientAuth } from '@korvane/auth';
+import { getGraphQlNativeErrorStatusCode, QueryError } from '@korvane/query';
+import { Logger, sleep, useMountEffect } from '@korvane/utils';
+import { type ReactNode, useEffect, useState } from 'react';
+import { useFetchUser } from '../features/auth/use-fetch-user';
+import {
+  FeatureFlagsProvider,
+  FeatureFlagsSyncComponent,
+  getUnleashClient,
+} from '../pending/feature-flags';
+import { redirectToOnboarding } from '../pending/onboarding';
+import { hideSplash } from './splash';
+import { useToken } from './store/selectors/user';
+
+/** A slow server must not keep anybody from what is on the device. */
+const PATIENCE = 5000;
+
+/** Holds the screens back until the data is here that the first of them needs. */
+export const CoreDataGate = ({ children }: { children: ReactNode }) => {
+  const token = useToken();
+  const [isOpen, setIsOpen] = useState(!token);
+  const load = useLoadCoreData();
+
+  // Only for the session of the last run; later sign-ins fetch their user themselves.
+  useMountEffect(() => {
+    if (token) Promise.race([load(token), sleep(PATIENCE)]).then(() => setIsOpen(true));
+  });
+
+  useEffect(() => {
+    if (!isOpen) return;
+    const timer = setTimeout(hideSplash);
+    return () => clearTimeout(timer);
+  }, [isOpen]);
+
+  if (!isOpen) return null;
+  return (
+    <FeatureFlagsProvider
+      unleashClient={getUnleashClient()}
+      FeatureFlagsSyncComponent={FeatureFlagsSyncComponent}
+    >
+      {children}
+    </FeatureFlagsProvider>
+  );
+};
+
+/** Never fails. Who is refused by the server is signed out; who can't reach it is not. */
+const useLoadCoreData = () => {
+  const fetchUser = useFetchUser();
+
+  return async (token: string) => {
+    try {
+      const { onboarding } = await fetchUser({ token });
+      redirectToOnboarding(onboarding);
+    } catch (error) {
+      Logger.error(error);
+      // Somebody else may have signed in since.
+      if (!isServerDown(error) && ClientAuth.getToken() === token) ClientAuth.logout();
+    }
+  };
+};
+
+const isServerDown = (error: unknown) =>
+  error instanceof QueryError &&
+  (Boolean(error.networkError) || getGraphQlNativeErrorStatusCode(error) >= 500);

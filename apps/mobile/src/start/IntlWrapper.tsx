@@ -1,0 +1,21 @@
+import { I18nextProvider, initI18n, resources, useInterfaceLanguage } from '@korvane/translations';
+import { type ReactNode, useState } from 'react';
+import { LOCIZE_API_KEY, LOCIZE_PROJECT_ID, LOCIZE_PROJECT_VERSION } from './config';
+import { useLocale } from './store/selectors/settings';
+
+const remoteBackendConfig = {
+  projectId: LOCIZE_PROJECT_ID,
+  apiKey: LOCIZE_API_KEY,
+  version: LOCIZE_PROJECT_VERSION,
+};
+const lastUsedConfig = { ...remoteBackendConfig, debounceSubmit: 60_000 };
+
+/** Gives every screen its texts, in the language of the settings. */
+export const IntlWrapper = ({ children }: { children: ReactNode }) => {
+  const locale = useLocale();
+  const [i18n] = useState(() =>
+    initI18n({ lng: locale, resources, remoteBackendConfig, lastUsedConfig }),
+  );
+  const isReady = useInterfaceLanguage(i18n, locale);
+  return <I18nextProvider i18n={i18n}>{isReady && children}</I18nextProvider>;
+};

@@ -1,0 +1,36 @@
+import { AuthProvider, ClientAuth } from '@korvane/auth';
+import { PricingProvider } from '@korvane/instruments';
+import { type QueryClient, QueryProvider } from '@korvane/query';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import type { Persistor } from 'redux-persist';
+import { PersistGate } from 'redux-persist/integration/react';
+import { WS_QUOTES_URL } from './config';
+import { IntlWrapper } from './IntlWrapper';
+import { initAuth } from './init-auth';
+import type { AppStore } from './store';
+import { ThemeWrapper } from './ThemeWrapper';
+
+interface Props {
+  store: AppStore;
+  persistor: Persistor;
+  queryClient: QueryClient;
+  children: ReactNode;
+}
+
+/** What every screen can reach; nothing is drawn before the state of the last run is back. */
+export const Main = ({ store, persistor, queryClient, children }: Props) => (
+  <Provider store={store}>
+    <PersistGate persistor={persistor} onBeforeLift={() => initAuth(store)}>
+      <AuthProvider value={ClientAuth}>
+        <QueryProvider queryClient={queryClient}>
+          <IntlWrapper>
+            <ThemeWrapper>
+              <PricingProvider url={WS_QUOTES_URL}>{children}</PricingProvider>
+            </ThemeWrapper>
+          </IntlWrapper>
+        </QueryProvider>
+      </AuthProvider>
+    </PersistGate>
+  </Provider>
+);

@@ -1,0 +1,40 @@
+import { useIsLoggedIn } from '@korvane/auth';
+import { GetOnboardingDocument } from '@korvane/gql';
+import { useCacheSelector } from '@korvane/query';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { AppReview } from '../pending/app-review';
+import { services } from './services';
+import { useOpens } from './store/selectors/tracking';
+import { incrementAppOpens } from './store/tracking-slice';
+
+interface Options {
+  /** Gives what counts one more. */
+  useTrack: () => () => void;
+  useOpens: () => number;
+}
+
+/** Counts a start once: the very first one, and later those of people who know the application. */
+export const createTrackerAppOpens =
+  ({ useTrack, useOpens }: Options) =>
+  () => {
+    const isLoggedIn = useIsLoggedIn();
+    const answer = useCacheSelector(GetOnboardingDocument, { skip: !isLoggedIn });
+    const isFirst = useOpens() === 0;
+    const isAtHome = isLoggedIn && answer?.onboarding?.status === 'COMPLETED';
+
+    const isCounted = useRef(false);
+    const track = useEffectEvent(useTrack());
+    useEffect(() => {
+      if (isCounted.current || !(isFirst || isAtHome)) return;
+      isCounted.current = true;
+      track();
+    }, [isFirst, isAtHome]);
+  };
+
+export const useTrackOpenApp = createTrackerAppOpens({
+  useTrack: () => () => {
+    services.store.dispatch(incrementAppOpens());
+    AppReview.instance().open();
+  },
+  useOpens,
+});

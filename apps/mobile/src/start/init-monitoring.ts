@@ -1,0 +1,32 @@
+import { monitoring, onUncaughtError, remoteConfig } from '@korvane/platform';
+import { Logger, sleep } from '@korvane/utils';
+import { APP_VERSION } from './app-constants';
+import { DD_CLIENT_TOKEN, DD_RUM_APPLICATION_ID } from './config';
+
+const PATIENCE = 5000;
+const USUAL_SAMPLING_RATE = 10;
+
+export const isDatadogEnabled = Boolean(DD_CLIENT_TOKEN && DD_RUM_APPLICATION_ID);
+
+/** Calls back when the remote configuration is here, or can't be waited for any longer. */
+export const initRemoteConfig = (onReady: () => void) => {
+  const fetching = remoteConfig.fetch().catch(() => {});
+  Promise.race([fetching, sleep(PATIENCE)]).then(onReady);
+};
+
+/** Of a hundred runs, how many report what happens in them. */
+export const getDdSessionSamplingRate = () =>
+  remoteConfig.getNumber('datadog_session_sampling_rate') || USUAL_SAMPLING_RATE;
+
+export const initDataDog = () => {
+  if (!isDatadogEnabled) return;
+  monitoring.start({
+    clientToken: DD_CLIENT_TOKEN,
+    applicationId: DD_RUM_APPLICATION_ID,
+    env: 'production',
+    service: 'mobile',
+    version: APP_VERSION,
+    sessionSamplingRate: getDdSessionSamplingRate(),
+  });
+  onUncaughtError(Logger.error);
+};

@@ -1,0 +1,39 @@
+import { Auth } from '@korvane/auth';
+import type { QueryClient } from '@korvane/query';
+import { useTranslation } from '@korvane/translations';
+import { lazyResources } from '@korvane/translations/src/resources';
+import { act, render, screen } from '@testing-library/react';
+import { Provider } from 'react-redux';
+import { PersistGate } from 'redux-persist/integration/react';
+import { IntlWrapper } from './IntlWrapper';
+import { createStore } from './store';
+import { setSettings } from './store/settings-slice';
+
+const Question = () => useTranslation().t('shared:are_you_sure');
+
+const start = () => {
+  const run = createStore({}, new Auth(), {} as QueryClient);
+  const { unmount } = render(
+    <Provider store={run.store}>
+      <PersistGate persistor={run.persistor}>
+        <IntlWrapper>
+          <Question />
+        </IntlWrapper>
+      </PersistGate>
+    </Provider>,
+  );
+  return { ...run, unmount };
+};
+
+test('a chosen language is shown at once, and again after a restart', async () => {
+  lazyResources.de = async () => ({ shared: { are_you_sure: 'Bist du sicher?' } });
+  const { store, persistor, unmount } = start();
+  await screen.findByText('Are you sure?');
+  act(() => void store.dispatch(setSettings({ locale: 'de' })));
+  await screen.findByText('Bist du sicher?');
+  await persistor.flush();
+  unmount();
+
+  start();
+  await screen.findByText('Bist du sicher?');
+});

@@ -1,0 +1,18 @@
+import * as config from './config';
+
+const SERVICES: [name: string, ...keys: string[]][] = [
+  ['monitoring', config.DD_CLIENT_TOKEN, config.DD_RUM_APPLICATION_ID],
+  ['usage statistics', config.SEGMENT_IO_KEY],
+  ['push reports', config.CUSTOMER_IO_KEY],
+  ['feature flags', config.UNLEASH_PROXY_CLIENT_KEY],
+  ['newer translations', config.LOCIZE_PROJECT_ID],
+  ['GIF search', config.GIPHY_API_KEY],
+  ['Coinbase connections', config.COINBASE_CLIENT_ID],
+  ['invitation template', config.ONE_LINK_REFERRAL_FLOW],
+];
+
+/** Tells a developer why some services are silent. */
+export const tellMissingKeys = () => {
+  const missing = SERVICES.filter(([, ...keys]) => !keys.every(Boolean)).map(([name]) => name);
+  if (missing.length > 0) console.info(`Off without a key (see .env): ${missing.join(', ')}`);
+};

@@ -1,0 +1,3 @@
+import { createDashboardSlice, initialDashboardState } from '@korvane/portfolio';
+
+export default createDashboardSlice(initialDashboardState).reducer;

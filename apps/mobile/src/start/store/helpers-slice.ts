@@ -1,0 +1,75 @@
+import { Currency } from '@korvane/gql';
+import { GERMANY_ISO2 } from '@korvane/settings';
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+
+export interface Redirect {
+  name: string;
+  params?: object;
+}
+
+export interface UserLocation {
+  /** Two letters. */
+  country: string;
+  currency: Currency;
+}
+
+interface PostProgress {
+  /** In per cent. */
+  progress: number;
+  activity_type: string | null;
+  code: string;
+}
+
+export interface HelpersState {
+  isPageScrollDisabled: boolean;
+  /** Where to go on once the person has signed in. */
+  redirect: Redirect | null | undefined;
+  location: UserLocation;
+  progressCreationState: PostProgress;
+}
+
+const noProgress: PostProgress = { progress: 0, activity_type: null, code: '' };
+
+const initialState: HelpersState = {
+  isPageScrollDisabled: false,
+  redirect: undefined,
+  location: { country: GERMANY_ISO2, currency: Currency.USD },
+  progressCreationState: noProgress,
+};
+
+/** What distant screens share for one run of the application; nothing of it is stored. */
+const slice = createSlice({
+  name: 'helpers',
+  initialState,
+  reducers: {
+    toggleTouchActive(state, { payload }: PayloadAction<boolean>) {
+      state.isPageScrollDisabled = payload;
+    },
+    saveRedirect(state, { payload }: PayloadAction<Redirect | null | undefined>) {
+      state.redirect = payload || null;
+    },
+    clearRedirect(state) {
+      state.redirect = undefined;
+    },
+    setLocation(state, { payload }: PayloadAction<UserLocation>) {
+      state.location = payload;
+    },
+    setProgressCreationState(state, { payload }: PayloadAction<Partial<PostProgress>>) {
+      Object.assign(state.progressCreationState, payload);
+    },
+    clearProgressCreationState(state) {
+      state.progressCreationState = noProgress;
+    },
+  },
+});
+
+export const { actions } = slice;
+export const {
+  toggleTouchActive,
+  saveRedirect,
+  clearRedirect,
+  setLocation,
+  setProgressCreationState,
+  clearProgressCreationState,
+} = actions;
+export default slice.reducer;

@@ -1,0 +1,31 @@
+export const MIGRATION_VERSION = 12;
+
+type Slice = Record<string, unknown>;
+/** What an earlier run wrote; a damaged slice may be missing. */
+export type StoredState = Record<string, Slice | undefined>;
+type Migration = (state: StoredState) => StoredState;
+
+/** A step that changes one slice, and leaves everything alone if that slice is missing. */
+const change =
+  (name: string, edit: (slice: Slice) => Slice): Migration =>
+  (state) => {
+    const slice = state[name];
+    return slice ? { ...state, [name]: { ...slice, ...edit(slice) } } : state;
+  };
+
+/** Each step is filed under the version that it leads to. */
+export const persistMigrations: Record<number, Migration> = {
+  5: change('tracking', ({ isAppReviewed }) => ({
+    appReviewStatus: isAppReviewed === true ? 'reviewed' : null,
+  })),
+  7: change('settings', ({ returnType }) => ({ portfolioChartType: returnType })),
+  8: change('tracking', ({ pushReminderDisabled }) => ({
+    pushReminder: { opens: pushReminderDisabled === true ? 2 : 0 },
+  })),
+  9: change('tracking', ({ opens }) => ({
+    pushReminder: {
+      sources: { social_push_opt_in: { opens }, portfolio_push_opt_in: { opens } },
+    },
+  })),
+  11: change('tracking', () => ({ dynamicSharing: {} })),
+};

@@ -1,0 +1,87 @@
+import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
+import { filterOutItemFromLastSearch, type SearchedItem, withLastSearch } from './last-searches';
+
+export type AppReviewStatus = 'pending-auth' | 'reviewed' | 'rejected';
+
+interface SharingPrompt {
+  shouldShow: boolean;
+  shown: boolean;
+}
+
+export interface TrackingState {
+  /** How often the application was started. */
+  opens: number;
+  appReviewStatus: AppReviewStatus | null;
+  /** Whether the slides of the first start were seen. */
+  explanatoryCompleted: boolean;
+  /** Newest first. */
+  lastSearches: SearchedItem[];
+  /** How often the wish for push messages was shown, by its occasion. */
+  pushReminder: { sources?: Record<string, { opens?: number } | undefined> };
+  /** Invitations to share something, by their key. */
+  dynamicSharing: Record<string, SharingPrompt | undefined>;
+  rewindBannerHideCount: number;
+}
+
+export const TRACKING_INITIAL_STATE: TrackingState = {
+  opens: 0,
+  appReviewStatus: null,
+  explanatoryCompleted: false,
+  lastSearches: [],
+  pushReminder: { sources: {} },
+  dynamicSharing: { secondDashboardShare: { shouldShow: false, shown: false } },
+  rewindBannerHideCount: 0,
+};
+
+/** Small facts about the use of this device; they belong to it, not to an account. */
+const slice = createSlice({
+  name: 'tracking',
+  initialState: TRACKING_INITIAL_STATE,
+  reducers: {
+    incrementAppOpens(state) {
+      state.opens = Number(state.opens) + 1;
+    },
+    completeExplanatory(state) {
+      state.explanatoryCompleted = true;
+    },
+    changeAppReviewStatus(state, { payload }: PayloadAction<AppReviewStatus>) {
+      state.appReviewStatus = payload;
+    },
+    addLastSearched(state, { payload }: PayloadAction<SearchedItem>) {
+      state.lastSearches = withLastSearch(payload, state.lastSearches);
+    },
+    removeLastSearched(state, { payload }: PayloadAction<SearchedItem & { category?: string }>) {
+      const { category, ...item } = payload;
+      state.lastSearches = filterOutItemFromLastSearch(item, state.lastSearches, category);
+    },
+    incrementPushReminderOpens(state, { payload }: PayloadAction<{ source: string }>) {
+      state.pushReminder.sources ??= {};
+      const { sources } = state.pushReminder;
+      const known = sources[payload.source];
+      sources[payload.source] = { ...known, opens: (known?.opens ?? 0) + 1 };
+    },
+    showDynamicSharing({ dynamicSharing }, { payload }: PayloadAction<string>) {
+      dynamicSharing[payload] = { shown: false, ...dynamicSharing[payload], shouldShow: true };
+    },
+    markDynamicSharingShown({ dynamicSharing }, { payload }: PayloadAction<string>) {
+      dynamicSharing[payload] = { shouldShow: false, shown: true };
+    },
+    incrementRewindBannerCloseCount(state) {
+      state.rewindBannerHideCount = Number(state.rewindBannerHideCount) + 1;
+    },
+  },
+});
+
+export const { actions } = slice;
+export const {
+  incrementAppOpens,
+  completeExplanatory,
+  changeAppReviewStatus,
+  addLastSearched,
+  removeLastSearched,
+  incrementPushReminderOpens,
+  showDynamicSharing,
+  markDynamicSharingShown,
+  incrementRewindBannerCloseCount,
+} = actions;
+export default slice.reducer;

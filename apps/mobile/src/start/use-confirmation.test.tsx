@@ -1,0 +1,48 @@
+import { Providers as wrapper } from '../testing/application';
+
+// The rest of the application comes after what it looks for while it is loaded.
+
+import { type ConfirmationOptions, useConfirmation } from '@korvane/utils';
+import { fireEvent, render, screen } from '@testing-library/react';
+import { Text } from 'react-native';
+import { initConfirmation } from './use-confirmation';
+
+initConfirmation();
+
+const Question = ({ options }: { options: ConfirmationOptions }) => {
+  const [dialog, ask] = useConfirmation(options);
+  return (
+    <>
+      <Text onPress={ask}>Ask</Text>
+      {dialog}
+    </>
+  );
+};
+
+const ask = (options: ConfirmationOptions) => {
+  render(<Question options={options} />, { wrapper });
+  fireEvent.click(screen.getByText('Ask'));
+};
+
+test.each<[ConfirmationOptions, string]>([
+  [{}, 'ConfirmBackAre you sure?Delete'],
+  [{ title: '', buttonText: '', text: '', acceptButtonText: '' }, 'BackAre you sure?Delete'],
+  [
+    { title: 'Portfolio', buttonText: 'No', text: 'Delete it?', acceptButtonText: 'Yes' },
+    'PortfolioNoDelete it?Yes',
+  ],
+])('%p asks "%s"', (options, text) => {
+  ask(options);
+  expect(screen.getByTestId('bottomSheet').textContent).toBe(text);
+});
+
+test.each([
+  ['Delete', ['yes']],
+  ['Back', ['no']],
+])('%s closes the question, then answers', (button, expected) => {
+  const answers: string[] = [];
+  ask({ accept: () => answers.push('yes'), cancel: () => answers.push('no') });
+  fireEvent.click(screen.getByText(button));
+  expect(answers).toEqual(expected);
+  expect(screen.getByRole<HTMLElement>('dialog').inert).toBe(true);
+});

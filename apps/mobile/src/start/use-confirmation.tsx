@@ -1,0 +1,53 @@
+import { useTranslation } from '@korvane/translations';
+import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
+import { type Confirmation, type ConfirmationOptions, initUseConfirmation } from '@korvane/utils';
+import { TEST_IDS } from '../test-ids';
+import { Bold } from '../ui-kit/Bold';
+import { BottomSheet } from '../ui-kit/BottomSheet/BottomSheet';
+import { useBottomSheetControllers } from '../ui-kit/BottomSheet/use-bottom-sheet-controllers';
+
+/** Asks in a sheet. Every way of closing it means no. */
+export const useConfirmation = ({
+  accept,
+  cancel,
+  title,
+  text,
+  buttonText,
+  acceptButtonText,
+}: ConfirmationOptions): Confirmation => {
+  const { t } = useTranslation();
+  const [isOpen, open, close] = useBottomSheetControllers();
+  const closeAnd = (answer?: () => void) => () => {
+    close();
+    answer?.();
+  };
+  const dialog = (
+    <BottomSheet
+      buttonText={buttonText || t('shared:back')}
+      onClose={closeAnd(cancel)}
+      open={isOpen}
+      title={title ?? t('shared:confirm')}
+    >
+      <Question text={text} />
+      <Button
+        onPress={closeAnd(accept)}
+        size="hero"
+        style={styles.button}
+        testID={TEST_IDS.COMMON_BUTTONS.BOTTOM_SHEET_ACTION_BUTTON}
+      >
+        {acceptButtonText || t('shared:delete')}
+      </Button>
+    </BottomSheet>
+  );
+  return [dialog, open, close, isOpen];
+};
+
+export const initConfirmation = () => initUseConfirmation(useConfirmation);
+
+const Question = ({ text }: Pick<ConfirmationOptions, 'text'>) => {
+  const { t } = useTranslation();
+  if (typeof text === 'function') return <Bold {...text()} />;
+  return <Typography weight="bold">{text || t('shared:are_you_sure')}</Typography>;
+};
+
+const styles = RStyleSheet.create({ button: { marginTop: 40 } });

@@ -1,0 +1,24 @@
+/** The table as it is on such a device. */
+const startOn = (platform: 'android' | 'web') => {
+  let module: typeof import('./test-ids') | undefined;
+  jest.isolateModules(() => {
+    jest.doMock('@korvane/platform', () => ({
+      IS_ANDROID: platform === 'android',
+      APPLICATION_ID: 'com.korvane.app',
+    }));
+    module = require('./test-ids');
+  });
+  if (!module) throw new Error('The module did not load.');
+  return module;
+};
+
+test.each([
+  ['android', 'com.korvane.app:id/'],
+  ['web', ''],
+] as const)('automation finds an element on %s', (platform, prefix) => {
+  const { TEST_IDS, getTestId } = startOn(platform);
+  expect(TEST_IDS.TRANSACTION_FILTERS.BUY).toBe(`${prefix}TRASNACTION_FILTER_BUY`);
+  expect(TEST_IDS.SEARCH.SUGGESTED.instruments).toBe(`${prefix}SEARCH_SUGGESTED_INSTRUMENTS`);
+  expect(getTestId(`${TEST_IDS.RATIO}_1`)).toBe(`${prefix}RATIO_1`);
+  expect(getTestId('')).toBeUndefined();
+});

@@ -1,0 +1,30 @@
+import { APPLICATION_ID, IS_ANDROID } from '@korvane/platform';
+import { TEST_ID_TABLE } from './test-id-table';
+
+type Identifiers<Table> = {
+  readonly [Key in keyof Table]: Table[Key] extends string ? string : Identifiers<Table[Key]>;
+};
+
+const ANDROID_PREFIX = `${APPLICATION_ID}:id/`;
+
+/** The form in which this platform's automation finds an element; Android asks for a resource name. */
+export const getTestId = (id?: string) => {
+  if (!id) return undefined;
+  return IS_ANDROID ? ANDROID_PREFIX + id.replace(ANDROID_PREFIX, '') : id;
+};
+
+export const transformKeys = <Table extends object>(table: Table): Identifiers<Table> =>
+  Object.fromEntries(
+    Object.entries(table).map(([key, value]) => [
+      key,
+      typeof value === 'string' ? getTestId(value) : transformKeys(value),
+    ]),
+  ) as Identifiers<Table>;
+
+/**
+ * What an interactive element carries as `testID`. One of many of a kind carries the table's value,
+ * "_" and its own key.
+ */
+export const TEST_IDS: Identifiers<typeof TEST_ID_TABLE> = IS_ANDROID
+  ? transformKeys(TEST_ID_TABLE)
+  : TEST_ID_TABLE;

@@ -1,0 +1,75 @@
+import { control, startSandbox } from './sandbox';
+
+// The application looks for `fetch` while it is loaded, so it comes second.
+
+import { AuthProvider, ClientAuth, GET_TOKEN } from '@korvane/auth';
+import { QueryProvider } from '@korvane/query';
+import { I18nextProvider, initI18n, resources } from '@korvane/translations';
+import { NavigationContainer } from '@react-navigation/native';
+import { act } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import { Provider } from 'react-redux';
+import { NativeStack } from '../navigation/NativeStack';
+import type { ScreenDescription } from '../navigation/screen-description';
+import { navigationRef } from '../navigation/service';
+import { queryClient } from '../start/clients';
+import { initAuth } from '../start/init-auth';
+import { createStore } from '../start/store';
+
+export { control, queryClient };
+
+// The navigators measure themselves; the test document has no sizes.
+globalThis.ResizeObserver ??= class {
+  observe() {}
+  unobserve() {}
+  disconnect() {}
+};
+
+export const { store } = createStore({}, ClientAuth, queryClient);
+
+const i18n = initI18n({ lng: 'en', resources });
+
+/** What surrounds every screen, without any of them. */
+export const Providers = ({ children }: { children: ReactNode }) => (
+  <Provider store={store}>
+    <AuthProvider value={ClientAuth}>
+      <QueryProvider queryClient={queryClient}>
+        <I18nextProvider i18n={i18n}>{children}</I18nextProvider>
+      </QueryProvider>
+    </AuthProvider>
+  </Provider>
+);
+
+type Props = { screens: ScreenDescription[]; initialRouteName?: string };
+
+/** Some screens in the place of the application's own, which can be navigated like those. */
+export const Screens = (props: Props) => (
+  <NavigationContainer
+    ref={(container) => {
+      navigationRef.current = container;
+    }}
+  >
+    <NativeStack options={{ headerShown: false }} {...props} />
+  </NavigationContainer>
+);
+
+export const PASSWORD = 'Invest2026!';
+
+/** Opens a session on the server; the application doesn't know of it yet. */
+export const getToken = async (email: string) => {
+  const variables = { payload: { email, password: PASSWORD } };
+  const { data } = await queryClient.query(GET_TOKEN, { variables });
+  return data?.getToken?.token ?? '';
+};
+
+/** Puts a sandbox behind the application; each test finds it as new, and begins as a guest. */
+export const connectSandbox = () => {
+  let stop: () => void;
+  beforeAll(async () => {
+    stop = await startSandbox();
+    await initAuth(store);
+  });
+  beforeEach(() => control('reset'));
+  afterEach(() => act(() => ClientAuth.logout()));
+  afterAll(() => stop());
+};

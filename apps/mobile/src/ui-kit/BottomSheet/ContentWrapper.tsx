@@ -1,0 +1,36 @@
+import { IS_WEB } from '@korvane/platform';
+import { createDynamicStyles } from '@korvane/ui-kit';
+import type { ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+type Props = {
+  children: ReactNode;
+  classes?: { content?: StyleProp<ViewStyle> };
+};
+
+/** Keeps the last line clear of the bar at the end of a phone's screen. */
+export const SHEET_PADDING_BOTTOM = 48;
+
+/** On devices, what may be too long for the screen brings its own list. */
+const SCROLLING = { overflow: 'auto' } as object;
+
+/** The area under the header of a sheet. */
+export const ContentWrapper = ({ children, classes }: Props) => {
+  const styles = useStyles();
+  return (
+    <View role="menu" style={[styles.content, IS_WEB && SCROLLING, classes?.content]}>
+      {children}
+    </View>
+  );
+};
+
+const useStyles = createDynamicStyles(({ palette }) => ({
+  content: {
+    flexGrow: 1,
+    flexShrink: 1,
+    paddingTop: 24,
+    paddingHorizontal: 16,
+    paddingBottom: SHEET_PADDING_BOTTOM,
+    backgroundColor: palette.bottomSheetBackground,
+  },
+}));

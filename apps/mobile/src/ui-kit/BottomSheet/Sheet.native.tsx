@@ -1,0 +1,78 @@
+import { BottomSheetModal } from '@gorhom/bottom-sheet';
+import { IS_ANDROID } from '@korvane/platform';
+import { mergeRefs } from '@korvane/utils';
+import { useEffect, useRef, useState } from 'react';
+import { useWindowDimensions, View } from 'react-native';
+import { BackdropComponent } from './BackdropComponent';
+import type { SheetProps } from './sheet-props';
+import { useSheetStyles } from './sheet-styles';
+import { useKeyboardHeight } from './use-keyboard-height';
+
+const TOP_INSET = IS_ANDROID ? 10 : 0;
+
+/** The panel on a device, where the library moves it along with the finger. */
+export const Sheet = ({
+  open,
+  onDismiss,
+  label,
+  height,
+  enablePanDownToClose = true,
+  backdropComponent: Backdrop = BackdropComponent,
+  backgroundStyle,
+  handleStyle,
+  sheetRef,
+  children,
+  ...props
+}: SheetProps) => {
+  const styles = useSheetStyles();
+  const modal = useRef<BottomSheetModal>(null);
+  const isOpen = useRef(false);
+  const [contentHeight, setContentHeight] = useState(1);
+  const keyboardHeight = useKeyboardHeight();
+  const maxHeight = useWindowDimensions().height - TOP_INSET;
+
+  useEffect(() => {
+    if (open === isOpen.current) return;
+    isOpen.current = open;
+    if (open) modal.current?.present();
+    else modal.current?.dismiss();
+  }, [open]);
+
+  // The library tells of every end; that by the owner is no news.
+  const tell = () => {
+    if (isOpen.current) onDismiss?.();
+  };
+  return (
+    <BottomSheetModal
+      // As a whole it would hide its content from screen readers.
+      accessible={false}
+      {...props}
+      backdropComponent={(place) => (
+        <Backdrop {...place} {...{ pressBehavior: onDismiss ? 'close' : 'none' }} />
+      )}
+      backgroundStyle={[styles.background, backgroundStyle]}
+      enableDynamicSizing={false}
+      enableOverDrag={false}
+      enablePanDownToClose={enablePanDownToClose && Boolean(onDismiss)}
+      handleComponent={null}
+      onDismiss={tell}
+      ref={mergeRefs([modal, sheetRef])}
+      // Measured here: lists inside would report their whole length as the height of the sheet.
+      snapPoints={[height ?? contentHeight]}
+      stackBehavior="push"
+      topInset={TOP_INSET}
+    >
+      <View
+        accessibilityLabel={label}
+        accessibilityViewIsModal
+        onLayout={({ nativeEvent }) => setContentHeight(nativeEvent.layout.height)}
+        style={{ height: height && '100%', maxHeight, paddingBottom: keyboardHeight }}
+      >
+        <View style={[styles.handle, handleStyle]}>
+          <View style={styles.indicator} />
+        </View>
+        {children}
+      </View>
+    </BottomSheetModal>
+  );
+};

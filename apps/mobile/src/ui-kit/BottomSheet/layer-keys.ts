@@ -1,0 +1,53 @@
+import { answerBack } from '../../navigation/back-handlers';
+
+const OPTIONS = '[role=menuitem]:not([aria-disabled=true])';
+
+/** From the position of an option to that of another one. */
+const STEPS: Record<string, (from: number, count: number) => number> = {
+  ArrowDown: (from, count) => Math.min(from + 1, count - 1),
+  ArrowUp: (from) => Math.max(from - 1, 0),
+  Home: () => 0,
+  End: (_, count) => count - 1,
+};
+
+/** Letters that follow each other this fast are one word. */
+const TYPING_PAUSE = 700;
+let word = { text: '', time: 0 };
+
+/**
+ * Lets a keyboard close a layer and choose from it: arrows go from option to option, letters find
+ * one, in the search field if there is one.
+ */
+export const listenToKeys = (layer: HTMLElement) => {
+  const listen = (event: KeyboardEvent) => {
+    if (!layer.inert) answerKey(event, layer);
+  };
+  // Text fields keep their keys to themselves, so it has to hear them first.
+  window.addEventListener('keydown', listen, true);
+  return () => window.removeEventListener('keydown', listen, true);
+};
+
+const answerKey = (event: KeyboardEvent, layer: HTMLElement) => {
+  const { key, timeStamp: time } = event;
+  if (event.isComposing || event.altKey || event.ctrlKey || event.metaKey) return;
+  if (key === 'Escape') answerBack();
+
+  const options = [...layer.querySelectorAll<HTMLElement>(OPTIONS)];
+  const focused = document.activeElement as HTMLElement;
+  const position = options.indexOf(focused);
+  if (options.length === 0 || (focused.matches('input, textarea') && key !== 'ArrowDown')) return;
+
+  const isInWord = time - word.time < TYPING_PAUSE;
+  const step = STEPS[key];
+  if (step) options[step(position, options.length)]?.focus();
+  else if (key.length > 1 || (key === ' ' && !isInWord && position < 0)) return;
+  else if (key === ' ' && !isInWord) options[position]?.click();
+  else {
+    const field = layer.querySelector('input');
+    // The letter follows the focus, so it must not be prevented.
+    if (field) return field.focus();
+    word = { text: (isInWord ? word.text : '') + key.toLowerCase(), time };
+    options.find((option) => option.textContent.toLowerCase().startsWith(word.text))?.focus();
+  }
+  event.preventDefault();
+};

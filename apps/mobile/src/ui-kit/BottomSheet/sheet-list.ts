@@ -1,0 +1,1 @@
+export { FlatList as SheetList } from 'react-native';

@@ -1,0 +1,43 @@
+import { createDynamicStyles, Typography } from '@korvane/ui-kit';
+import type { ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+
+type Props = {
+  /** A text, or an element that is placed as it is. */
+  label?: ReactNode;
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  contentStyle?: StyleProp<ViewStyle>;
+};
+
+/** A labelled row that shows what has been chosen. */
+export const FormField = ({ label, children, style, contentStyle }: Props) => {
+  const styles = useStyles();
+  return (
+    <View style={style}>
+      {typeof label === 'string' && label ? (
+        <Typography.Headline color="secondary" size="small">
+          {label}
+        </Typography.Headline>
+      ) : (
+        label || null
+      )}
+      <View style={[styles.content, Boolean(label) && styles.labelled, contentStyle]}>
+        {children}
+      </View>
+    </View>
+  );
+};
+
+const useStyles = createDynamicStyles(({ palette }) => ({
+  content: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    minHeight: 48,
+    paddingHorizontal: 16,
+    borderRadius: 6,
+    backgroundColor: palette.inputBg,
+  },
+  labelled: { marginTop: 11 },
+}));

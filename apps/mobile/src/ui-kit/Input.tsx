@@ -1,0 +1,110 @@
+import { createDynamicStyles, Font, useTheme } from '@korvane/ui-kit';
+import { mergeRefs } from '@korvane/utils';
+import { type ComponentType, type Ref, useEffect, useRef } from 'react';
+import {
+  type KeyboardTypeOptions,
+  TextInput,
+  type TextInputInstance,
+  type TextInputProps,
+} from 'react-native';
+import { getSpokenProps, useField } from './field-context';
+
+export const TEXT_INPUT_PADDING_HORIZONTAL = 16;
+
+export type InputProps = Omit<TextInputProps, 'onChange' | 'onChangeText'> & {
+  /** The text comes first, then the name, so that one handler serves a whole form. */
+  onChange(text: string, name: string): void;
+  name?: string;
+  disabled?: boolean;
+  type?: KeyboardTypeOptions;
+  component?: ComponentType<TextInputProps & { ref?: Ref<TextInputInstance> }>;
+  ref?: Ref<TextInputInstance>;
+  inputRef?: Ref<TextInputInstance>;
+};
+
+/** What helps with the texts that a keyboard is made for, and lets the device fill them in. */
+const TYPING_AIDS: Partial<Record<KeyboardTypeOptions, TextInputProps>> = {
+  'email-address': { autoCapitalize: 'none', autoComplete: 'email', autoCorrect: false },
+  'phone-pad': { autoComplete: 'tel' },
+};
+
+export const Input = ({
+  onChange,
+  name = '',
+  disabled = false,
+  type = 'default',
+  component: Component = TextInput,
+  ref,
+  inputRef,
+  autoFocus = false,
+  multiline = false,
+  onFocus,
+  onBlur,
+  style,
+  ...props
+}: InputProps) => {
+  const { keyboardAppearance, palette } = useTheme();
+  const styles = useStyles();
+  const field = useField();
+  const focusRef = useAutoFocus(autoFocus);
+  return (
+    <Component
+      editable={!disabled}
+      keyboardAppearance={keyboardAppearance}
+      keyboardType={type}
+      placeholderTextColor={palette.inputPlaceholderText}
+      {...TYPING_AIDS[type]}
+      {...getSpokenProps(field, props.placeholder)}
+      {...props}
+      multiline={multiline}
+      onBlur={(event) => {
+        field?.setFocused(false);
+        onBlur?.(event);
+      }}
+      onChangeText={(text) => onChange(text, name)}
+      onFocus={(event) => {
+        field?.setFocused(true);
+        onFocus?.(event);
+      }}
+      ref={mergeRefs([focusRef, inputRef, ref])}
+      style={[
+        styles.input,
+        disabled && styles.disabled,
+        // The frame shows the focus.
+        field && styles.framed,
+        field && multiline && styles.framedLines,
+        style,
+        { textAlignVertical: multiline ? 'top' : 'center' },
+      ]}
+    />
+  );
+};
+
+/** A moment later than asked for: a screen that is still sliding in would lose the focus. */
+const useAutoFocus = (autoFocus: boolean) => {
+  const ref = useRef<TextInputInstance>(null);
+  useEffect(() => {
+    if (!autoFocus) return;
+    const timer = setTimeout(() => ref.current?.focus(), 1);
+    return () => clearTimeout(timer);
+  }, [autoFocus]);
+  return ref;
+};
+
+const useStyles = createDynamicStyles(({ palette }) => ({
+  input: {
+    flex: 1,
+    alignSelf: 'stretch',
+    paddingVertical: 0,
+    paddingHorizontal: TEXT_INPUT_PADDING_HORIZONTAL,
+    color: palette.inputLabelActive,
+    fontFamily: Font.REGULAR,
+    fontSize: 15,
+    outlineColor: palette.focusOutline,
+  },
+  disabled: { color: palette.inputLabelDisabled },
+  // A browser draws its own kind of outline however thin it is.
+  framed: { outlineStyle: 'solid', outlineWidth: 0 },
+  // The first line stands where a single one would.
+  framedLines: { paddingVertical: 13 },
+}));

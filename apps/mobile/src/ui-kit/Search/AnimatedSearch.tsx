@@ -1,0 +1,35 @@
+import { px2dp } from '@korvane/ui-kit';
+import { SearchOutlined } from '@korvane/ui-kit/icons/SearchOutlined';
+import { useState } from 'react';
+import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated';
+import { SvgContainer } from '../SvgContainer';
+import { BaseSearch, type BaseSearchProps } from './BaseSearch';
+
+/** While a person types, the icon makes room. */
+export const AnimatedSearch = ({ onFocus, onBlur, ...props }: BaseSearchProps) => {
+  const [isFocused, setFocused] = useState(false);
+  const iconStyle = useAnimatedStyle(() => ({
+    marginLeft: withTiming(px2dp(isFocused ? -20 : 14)),
+    opacity: withTiming(isFocused ? 0 : 1),
+  }));
+  return (
+    <BaseSearch
+      beforeContent={
+        <Animated.View style={iconStyle}>
+          <SvgContainer size={16} style={props.classes?.search}>
+            <SearchOutlined />
+          </SvgContainer>
+        </Animated.View>
+      }
+      {...props}
+      onBlur={(event) => {
+        setFocused(false);
+        onBlur?.(event);
+      }}
+      onFocus={(event) => {
+        setFocused(true);
+        onFocus?.(event);
+      }}
+    />
+  );
+};

@@ -1,0 +1,126 @@
+import { useTranslation } from '@korvane/translations';
+import { Button, createDynamicStyles, useTheme } from '@korvane/ui-kit';
+import { XOutlined } from '@korvane/ui-kit/icons/XOutlined';
+import { mergeRefs } from '@korvane/utils';
+import { useRef } from 'react';
+import { Pressable, type TextInputInstance, View } from 'react-native';
+import { TEST_IDS } from '../../test-ids';
+import { KEEP_FOCUS } from '../keep-focus';
+import { SvgContainer } from '../SvgContainer';
+import { AnimatedSearch } from './AnimatedSearch';
+import { BaseSearch, type BaseSearchProps } from './BaseSearch';
+
+type Props = BaseSearchProps & {
+  /** A cross empties the field. */
+  clearable?: boolean;
+  /** A button beside the field empties and leaves it. */
+  cancelable?: boolean;
+  onCancel?: () => void;
+  animatable?: boolean;
+};
+
+/** Tells every keystroke at once; who asks a server waits for a pause in the typing. */
+export const Search = ({
+  onChange,
+  name = '',
+  value,
+  clearable = false,
+  cancelable = false,
+  onCancel,
+  animatable = false,
+  disabled = false,
+  classes,
+  inputRef,
+  ...props
+}: Props) => {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const ownRef = useRef<TextInputInstance>(null);
+  const Field = animatable ? AnimatedSearch : BaseSearch;
+
+  const clear = () => onChange('', name);
+  const cancel = () => {
+    clear();
+    onCancel?.();
+    ownRef.current?.blur();
+  };
+
+  return (
+    <>
+      <Field
+        afterContent={clearable && !disabled && Boolean(value) && <Cross onPress={clear} />}
+        autoCorrect={false}
+        returnKeyType="search"
+        {...props}
+        classes={{
+          ...classes,
+          container: [cancelable && styles.shared, classes?.container],
+          content: [styles.content, classes?.content],
+        }}
+        disabled={disabled}
+        inputRef={mergeRefs([ownRef, inputRef])}
+        name={name}
+        onChange={onChange}
+        value={value}
+      />
+      {cancelable && (
+        <Button
+          color="link"
+          onPress={cancel}
+          style={styles.cancel}
+          testID={TEST_IDS.SEARCH.CANCEL_BUTTON}
+          type="plaintext"
+        >
+          {t('shared:cancel')}
+        </Button>
+      )}
+    </>
+  );
+};
+
+const Cross = ({ onPress }: { onPress: () => void }) => {
+  const { t } = useTranslation();
+  const { palette } = useTheme();
+  const styles = useStyles();
+  return (
+    <Pressable
+      {...KEEP_FOCUS}
+      aria-label={t('shared:discard')}
+      onPress={onPress}
+      role="button"
+      style={styles.crossArea}
+      testID={TEST_IDS.SEARCH.CROSS_BUTTON}
+    >
+      <View style={styles.cross}>
+        <SvgContainer color={palette.inputBg} size={10} strokeWidth={4}>
+          <XOutlined />
+        </SvgContainer>
+      </View>
+    </Pressable>
+  );
+};
+
+const useStyles = createDynamicStyles(({ palette }) => ({
+  // Leaves the button its part of the row.
+  shared: { flexShrink: 1 },
+  content: { height: 40, minHeight: 40 },
+  cancel: { alignSelf: 'center', paddingLeft: 10 },
+  // Larger than what is seen, for the sake of fingers.
+  crossArea: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    alignSelf: 'stretch',
+    width: 40,
+    marginLeft: -12,
+    marginRight: 4,
+    outlineColor: palette.focusOutline,
+  },
+  cross: {
+    width: 16,
+    height: 16,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 8,
+    backgroundColor: palette.inputActionText,
+  },
+}));

@@ -1,0 +1,78 @@
+import { IS_WEB } from '@korvane/platform';
+import { RStyleSheet } from '@korvane/ui-kit';
+import { type ComponentType, useRef } from 'react';
+import type { FlatList, StyleProp, ViewStyle } from 'react-native';
+import { BottomSheetFlatList } from '../BottomSheet/BottomSheetFlatList';
+import { SHEET_PADDING_BOTTOM } from '../BottomSheet/ContentWrapper';
+import type { SelectOptionProps } from './SelectOption';
+
+export type SelectValue = string | number;
+
+export type Option<Value extends SelectValue = SelectValue> = SelectOptionProps & {
+  value: Value;
+  key?: string;
+  hidden?: boolean;
+};
+
+export type OptionListProps<Value extends SelectValue> = {
+  value?: Value | null;
+  options?: readonly Option<Value>[];
+  onPick: (value: Value, index: number) => void;
+  OptionComponent: ComponentType<SelectOptionProps>;
+  listStyle?: StyleProp<ViewStyle>;
+};
+
+const ROWS_ABOVE = 2;
+
+/** The options that aren't hidden; the chosen one is in view from the start. */
+export const OptionList = <Value extends SelectValue>({
+  value,
+  options = [],
+  onPick,
+  OptionComponent,
+  listStyle,
+}: OptionListProps<Value>) => {
+  const shown = options.filter(({ hidden }) => !hidden);
+  const chosen = shown.findIndex((option) => option.value === value);
+  const list = useRef<FlatList<Option<Value>>>(null);
+  const isPlaced = useRef(false);
+
+  /** Under two others, so that it is seen that there are some. */
+  const showChosen = () => {
+    if (isPlaced.current || chosen <= ROWS_ABOVE) return;
+    isPlaced.current = true;
+    list.current?.scrollToIndex({ index: chosen - ROWS_ABOVE, animated: false });
+  };
+  return (
+    <BottomSheetFlatList
+      contentContainerStyle={styles.content}
+      data={shown}
+      initialNumToRender={Math.max(10, chosen + 10)}
+      // What a search has found is shown from its start.
+      key={shown.map((option) => option.value).join()}
+      keyboardShouldPersistTaps="handled"
+      keyExtractor={(option) => String(option.value)}
+      // A browser scrolls to the row that gets the focus.
+      onContentSizeChange={IS_WEB ? undefined : showChosen}
+      onScrollToIndexFailed={({ averageItemLength, index }) =>
+        list.current?.scrollToOffset({ offset: averageItemLength * index, animated: false })
+      }
+      ref={list}
+      renderItem={({ item: { key, hidden, ...option }, index }) => (
+        <OptionComponent
+          {...option}
+          onPress={() => onPick(option.value, index)}
+          selected={option.value === value}
+          testID={String(option.value)}
+        />
+      )}
+      style={[styles.list, listStyle]}
+    />
+  );
+};
+
+/** Options scroll out of the screen, not into an empty strip above its end. */
+const styles = RStyleSheet.create({
+  list: { marginBottom: -SHEET_PADDING_BOTTOM },
+  content: { paddingBottom: SHEET_PADDING_BOTTOM },
+});

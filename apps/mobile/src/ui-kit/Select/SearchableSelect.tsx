@@ -1,0 +1,53 @@
+import { px2dp, RStyleSheet } from '@korvane/ui-kit';
+import { isIncludeString, useDebounce } from '@korvane/utils';
+import { useState } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { Search } from '../Search/Search';
+import type { SelectValue } from './OptionList';
+import { Select, type SelectProps } from './Select';
+
+type Props<Value extends SelectValue> = SelectProps<Value> & {
+  searchPlaceholder?: string;
+  testID?: string;
+};
+
+/** A select whose options can be searched for by what they say or by what they stand for. */
+export const SearchableSelect = <Value extends SelectValue>({
+  options = [],
+  searchPlaceholder,
+  listStyle,
+  testID,
+  ...props
+}: Props<Value>) => {
+  const [query, setQuery] = useState('');
+  const search = useDebounce(query, undefined, { delay: 200 });
+  const { height } = useWindowDimensions();
+  const found = search
+    ? options.map((option) => ({
+        ...option,
+        hidden: ![String(option.value ?? ''), option.text].some((text) =>
+          isIncludeString(text, search),
+        ),
+      }))
+    : options;
+  return (
+    <Select
+      {...props}
+      header={
+        <Search
+          clearable
+          classes={{ container: styles.search }}
+          name="searchable-select"
+          onChange={setQuery}
+          placeholder={searchPlaceholder}
+          value={query}
+        />
+      }
+      listStyle={[{ height: height - px2dp(300) }, listStyle]}
+      options={found}
+      previewCompTestID={testID}
+    />
+  );
+};
+
+const styles = RStyleSheet.create({ search: { top: -20 } });

@@ -1,0 +1,64 @@
+import { Providers as wrapper } from '../../testing/application';
+
+// The rest of the application comes after what it looks for while it is loaded.
+
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { SearchableSelect } from './SearchableSelect';
+import { Select } from './Select';
+
+const COINS = [
+  { value: 'BTC', text: 'Bitcoin' },
+  { value: 'DOT', text: 'Polkadot', hidden: true },
+  { value: 'ETH', text: 'Ether', disabled: true },
+  { value: 'SOL', text: 'Solana' },
+  { value: 'ADA', text: 'Cardano' },
+];
+
+const getOptions = () => screen.queryAllByRole('menuitem').map(({ textContent }) => textContent);
+const open = () => fireEvent.click(screen.getByTestId('coin'));
+
+test('only an option that is shown and allowed can be picked, and closes the sheet', () => {
+  const change = jest.fn();
+  const select = <Select name="coin" onChange={change} options={COINS} previewCompTestID="coin" />;
+  render(select, { wrapper });
+  open();
+  expect(getOptions()).toEqual(['Bitcoin', 'Ether', 'Solana', 'Cardano']);
+  fireEvent.click(screen.getByTestId('ETH'));
+  expect(change).not.toHaveBeenCalled();
+  fireEvent.click(screen.getByTestId('SOL'));
+  expect(change.mock.calls).toEqual([['SOL', 'coin', 2]]);
+  expect(screen.getByRole<HTMLElement>('dialog').inert).toBe(true);
+});
+
+test.each([
+  [5, 'Five'],
+  ['5', 'Choose'],
+])('the value %p shows "%s"', (value, shown) => {
+  const options: { value: string | number; text: string }[] = [{ value: 5, text: 'Five' }];
+  const select = (
+    <Select onChange={() => {}} options={options} placeholder="Choose" value={value} />
+  );
+  render(select, { wrapper });
+  expect(screen.getByRole('combobox').textContent).toBe(shown);
+});
+
+test('a search finds options by text or value and tells the position among those', () => {
+  jest.useFakeTimers();
+  const change = jest.fn();
+  render(<SearchableSelect onChange={change} options={COINS} testID="coin" />, { wrapper });
+  const search = (value: string) => {
+    fireEvent.change(screen.getByRole('textbox'), { target: { value } });
+    act(() => jest.advanceTimersByTime(200));
+  };
+  open();
+  search('OT');
+  expect(getOptions()).toEqual(['Polkadot']);
+  search('da');
+  expect(getOptions()).toEqual(['Cardano']);
+  search('');
+  expect(getOptions()).toHaveLength(4);
+  search('an');
+  fireEvent.click(screen.getByTestId('ADA'));
+  expect(change.mock.calls).toEqual([['ADA', '', 1]]);
+  jest.useRealTimers();
+});

@@ -1,0 +1,73 @@
+import { CachedImage, createDynamicStyles, Touchable, Typography, useTheme } from '@korvane/ui-kit';
+import type { ComponentProps, ReactNode } from 'react';
+import type { ImageSourcePropType, StyleProp, ViewStyle } from 'react-native';
+import { SvgContainer } from '../SvgContainer';
+
+type IconProps = ComponentProps<typeof SvgContainer>;
+
+export type SelectOptionProps = {
+  text?: string;
+  icon?: IconProps['children'];
+  image?: ImageSourcePropType;
+  selected?: boolean;
+  disabled?: boolean;
+  onPress?: () => void;
+  style?: StyleProp<ViewStyle>;
+  textProps?: ComponentProps<typeof Typography>;
+  iconProps?: Partial<IconProps>;
+  testID?: string;
+  children?: ReactNode;
+};
+
+/** One thing to choose: what it looks like, what it is called, and whether it is the present one. */
+export const SelectOption = ({
+  text,
+  icon,
+  image,
+  selected = false,
+  disabled = false,
+  onPress,
+  style,
+  textProps,
+  iconProps,
+  testID,
+  children,
+}: SelectOptionProps) => {
+  const { palette } = useTheme();
+  const styles = useStyles();
+  const color = selected ? palette.legacySelectedOption : undefined;
+  const dimmed = disabled && DIMMED;
+  return (
+    <Touchable
+      accessibilityRole="menuitem"
+      accessibilityState={{ disabled, selected }}
+      disabled={disabled}
+      onPress={onPress}
+      style={[styles.option, style]}
+      testID={testID}
+    >
+      {icon && (
+        <SvgContainer color={color} style={[styles.icon, dimmed]} {...iconProps}>
+          {icon}
+        </SvgContainer>
+      )}
+      {image && <CachedImage source={image} style={[styles.image, dimmed]} />}
+      {text && (
+        <Typography style={[styles.text, { color }, dimmed]} weight="bold" {...textProps}>
+          {text}
+        </Typography>
+      )}
+      {children}
+    </Touchable>
+  );
+};
+
+/** Outside of the sheet, which takes every number for a length. */
+const DIMMED = { opacity: 0.5 };
+
+const useStyles = createDynamicStyles(() => ({
+  option: { flexDirection: 'row', alignItems: 'center', minHeight: 58 },
+  icon: { marginRight: 16 },
+  image: { width: 40, height: 40, marginRight: 8 },
+  text: { marginTop: 2 },
+}));

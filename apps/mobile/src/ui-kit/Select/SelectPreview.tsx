@@ -1,0 +1,51 @@
+import { Touchable, Typography } from '@korvane/ui-kit';
+import { ChevronDownOutlined } from '@korvane/ui-kit/icons/ChevronDownOutlined';
+import type { ComponentProps, ReactNode } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { FormField } from '../FormField';
+import { SvgContainer } from '../SvgContainer';
+
+export type SelectPreviewProps = {
+  open: () => void;
+  label?: ReactNode;
+  selected?: { text?: string } | null;
+  placeholder?: string;
+  size?: ComponentProps<typeof Typography.Headline>['size'];
+  style?: StyleProp<ViewStyle>;
+  contentStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+  /** For previews that can be switched off; this one can't. */
+  disabled?: boolean;
+};
+
+/** Shows what has been chosen, and leads to the choice. */
+export const SelectPreview = ({
+  open,
+  label,
+  selected,
+  placeholder,
+  size = 'medium',
+  style,
+  contentStyle,
+  testID,
+}: SelectPreviewProps) => {
+  const text = selected?.text || placeholder;
+  return (
+    <Touchable
+      accessibilityRole="combobox"
+      accessibilityState={{ expanded: false }}
+      // Its role says what it does, but no longer reads out what stands in it.
+      aria-label={[label, text].filter((part) => part && typeof part === 'string').join(', ')}
+      onPress={open}
+      style={style}
+      testID={testID}
+    >
+      <FormField contentStyle={contentStyle} label={label}>
+        <Typography.Headline size={size}>{text}</Typography.Headline>
+        <SvgContainer>
+          <ChevronDownOutlined />
+        </SvgContainer>
+      </FormField>
+    </Touchable>
+  );
+};

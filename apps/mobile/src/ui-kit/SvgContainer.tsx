@@ -1,0 +1,11 @@
+import {
+  SvgContainer as PlainSvgContainer,
+  type SvgContainerProps,
+  useTheme,
+} from '@korvane/ui-kit';
+
+/** Gives an icon its size, its lines and its colours: without a colour, that of the texts. */
+export const SvgContainer = ({ color, ...props }: SvgContainerProps) => {
+  const { palette } = useTheme();
+  return <PlainSvgContainer {...props} color={color || palette.textPrimary} />;
+};

@@ -1,0 +1,79 @@
+import { IS_IOS } from '@korvane/platform';
+import { useTranslation } from '@korvane/translations';
+import {
+  ProgressBar,
+  RStyleSheet,
+  Touchable,
+  Typography,
+  useProgressBarFilledStyles,
+} from '@korvane/ui-kit';
+import { CoreColor } from '@korvane/ui-kit/constants';
+import { useEffect } from 'react';
+import { AccessibilityInfo, View } from 'react-native';
+import { Easing } from 'react-native-reanimated';
+import { SvgContainer } from '../SvgContainer';
+import type { ShownToast } from './event-manager';
+import { getKind } from './kinds';
+
+/** What a toast shows. */
+export const BaseToast = ({
+  type,
+  isConnected,
+  duration,
+  config,
+  onPress,
+  ...given
+}: ShownToast) => {
+  const { t } = useTranslation();
+  const kind = getKind(type, isConnected);
+  const { icon = kind.icon, color = kind.color ?? 'default', testID = kind.testID } = given;
+  const title = given.title ?? (kind.titleKey && t(kind.titleKey));
+  const text = given.text || (kind.textKey && t(kind.textKey));
+  const fill = useProgressBarFilledStyles(color);
+
+  // iOS doesn't read out by itself what appears.
+  useEffect(() => {
+    if (IS_IOS) AccessibilityInfo.announceForAccessibility(`${title ?? ''} ${text ?? ''}`);
+  }, [title, text]);
+
+  const Area = onPress ? Touchable : View;
+  return (
+    <Area onPress={onPress} style={styles.toast} testID={testID}>
+      <View style={styles.head}>
+        <View style={[styles.badge, fill]}>
+          {icon && (
+            <SvgContainer color={CoreColor.WHITE} size={16}>
+              {icon}
+            </SvgContainer>
+          )}
+        </View>
+        {Boolean(title) && <Typography.Headline size="medium">{title}</Typography.Headline>}
+      </View>
+      {Boolean(text) && <Typography size="medium">{text}</Typography>}
+      {config.autoHide && !kind.isCalm && (
+        <View aria-hidden>
+          <ProgressBar
+            color={color}
+            duration={duration}
+            easing={Easing.linear}
+            initial
+            percent={0}
+            reverse
+          />
+        </View>
+      )}
+    </Area>
+  );
+};
+
+const styles = RStyleSheet.create({
+  toast: { gap: 8, padding: 12 },
+  head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  badge: {
+    width: 24,
+    height: 24,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 12,
+  },
+});

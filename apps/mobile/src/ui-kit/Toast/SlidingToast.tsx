@@ -1,0 +1,63 @@
+import { createDynamicStyles, px2dp } from '@korvane/ui-kit';
+import { useState } from 'react';
+import { type LayoutChangeEvent, useWindowDimensions } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { SHADOWS } from '../page-layout';
+import { BaseToast } from './BaseToast';
+import type { ShownToast } from './event-manager';
+import { getAnimationPosition, getInitialPosition } from './placement';
+import { useSlide } from './use-slide';
+
+export type SlidingToastProps = {
+  toast: ShownToast;
+  /** It has left, by itself or sent away. */
+  onClosed(): void;
+};
+
+/** What stays free on either side, of the window's width. */
+const SIDE = 0.02;
+
+/** Waits outside of the screen until it is measured, then slides in. */
+export const SlidingToast = ({ toast, onClosed }: SlidingToastProps) => {
+  const styles = useStyles();
+  const { top, bottom } = useSafeAreaInsets();
+  // Where nothing covers the screen's edge, as in a browser, a toast keeps off it all the same.
+  const insets = { top: Math.max(top, px2dp(8)), bottom };
+  const window = useWindowDimensions();
+  const [layout, setLayout] = useState({ width: 0, height: 0 });
+  const { slideIn, slidingStyle, swipeHandlers } = useSlide(toast, onClosed);
+  const place = { config: toast.config, insets, layout, offset: window.width * SIDE };
+
+  const handleLayout = ({ nativeEvent }: LayoutChangeEvent) => {
+    if (layout.height > 0 || nativeEvent.layout.height === 0) return;
+    const measured = { ...place, layout: nativeEvent.layout };
+    setLayout(nativeEvent.layout);
+    slideIn(getAnimationPosition(measured), getAnimationPosition(measured, true));
+  };
+
+  return (
+    <Animated.View
+      {...swipeHandlers}
+      onLayout={handleLayout}
+      style={[
+        styles.toast,
+        SHADOWS.HIGH,
+        { width: window.width * (1 - 2 * SIDE) },
+        getInitialPosition(place),
+        slidingStyle,
+      ]}
+    >
+      <BaseToast {...toast} />
+    </Animated.View>
+  );
+};
+
+const useStyles = createDynamicStyles(({ palette }) => ({
+  toast: {
+    position: 'absolute',
+    borderRadius: 8,
+    backgroundColor: palette.legacyWidgetBackground,
+    userSelect: 'none',
+  },
+}));

@@ -1,0 +1,13 @@
+import { EventEmitter, type ToastConfig, type ToastKind, type ToastOptions } from '@korvane/utils';
+
+export type TypedToast = ToastOptions & { type?: ToastKind };
+
+/** A toast with everything that its caller left open. */
+export type ShownToast = ToastOptions & {
+  type: ToastKind;
+  duration: number;
+  config: ToastConfig;
+};
+
+/** Brings toasts from wherever they are raised to the one place that draws them. */
+export const eventManager = new EventEmitter<{ show: TypedToast; hide: undefined }>();

@@ -1,0 +1,12 @@
+import { Toast } from '@korvane/utils';
+import { eventManager, type TypedToast } from './event-manager';
+
+export const show = (options: TypedToast) => eventManager.emit('show', options);
+
+/** Binds the facade; once, while the application starts. */
+export const initToast = () =>
+  Toast.use({
+    success: (options) => show({ ...options, type: 'success' }),
+    error: (options) => show({ ...options, type: 'error' }),
+    byType: (type, options) => show({ ...options, type }),
+  });

@@ -1,0 +1,44 @@
+import { CheckOutlined } from '@korvane/ui-kit/icons/CheckOutlined';
+import { FlagOutlined } from '@korvane/ui-kit/icons/FlagOutlined';
+import { WifiOffOutlined } from '@korvane/ui-kit/icons/WifiOffOutlined';
+import { WifiOutlined } from '@korvane/ui-kit/icons/WifiOutlined';
+import { XOutlined } from '@korvane/ui-kit/icons/XOutlined';
+import type { ToastKind, ToastOptions } from '@korvane/utils';
+import { TEST_IDS } from '../../test-ids';
+
+/** What a kind of toast shows where its caller says nothing. */
+type Kind = Pick<ToastOptions, 'color' | 'icon' | 'testID'> & {
+  titleKey?: string;
+  textKey?: string;
+  /** Its time isn't seen running out. */
+  isCalm?: boolean;
+};
+
+const KINDS: Record<Exclude<ToastKind, 'network'> | 'online' | 'offline', Kind> = {
+  success: {
+    titleKey: 'shared:success',
+    textKey: 'shared:success',
+    icon: <CheckOutlined />,
+    color: 'green',
+  },
+  error: {
+    titleKey: 'shared:error',
+    textKey: 'validations:standard_error',
+    icon: <XOutlined />,
+    color: 'red',
+    testID: TEST_IDS.MODALS.TOAST_ERROR,
+  },
+  report: {
+    icon: <FlagOutlined />,
+    color: 'blue',
+    testID: TEST_IDS.MODALS.TOAST_REPORT,
+    isCalm: true,
+  },
+  online: { titleKey: 'errors:online', icon: <WifiOutlined /> },
+  offline: { titleKey: 'errors:offline', icon: <WifiOffOutlined /> },
+};
+
+export const getKind = (type: ToastKind, isConnected = false) => {
+  if (type === 'network') return KINDS[isConnected ? 'online' : 'offline'];
+  return KINDS[type];
+};

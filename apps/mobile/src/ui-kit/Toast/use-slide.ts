@@ -1,0 +1,70 @@
+import { useTimer } from '@korvane/utils';
+import { useEffect, useState } from 'react';
+import { PanResponder } from 'react-native';
+import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { triggerHapticEffect } from '../../utils/haptic';
+import { eventManager, type ShownToast } from './event-manager';
+import { isFromSide } from './placement';
+
+/** Pixels a millisecond from which a movement upwards is a swipe, and how far it may stray. */
+const SWIPE_VELOCITY = 0.3;
+const SWIPE_OFFSET = 80;
+
+/** The motion of one toast, from its way in to its way out. */
+export const useSlide = ({ config, duration }: ShownToast, onClosed: () => void) => {
+  const [timer, cancelTimer] = useTimer();
+  const opacity = useSharedValue(0);
+  const translation = useSharedValue(0);
+  const exit = useSharedValue(0);
+  /** How far a finger has pushed it up. */
+  const push = useSharedValue(0);
+  const timing = { duration: config.animationSpeed };
+  const isSideways = isFromSide(config);
+
+  const slideIn = (position: number, exitPosition: number) => {
+    triggerHapticEffect();
+    exit.set(exitPosition);
+    opacity.set(withTiming(config.opacity, timing));
+    translation.set(withTiming(position, timing));
+    if (config.autoHide) timer.current = setTimeout(slideOut, duration);
+  };
+
+  const slideOut = () => {
+    cancelTimer();
+    opacity.set(withTiming(0, timing));
+    translation.set(
+      withTiming(exit.get(), timing, (isFinished) => {
+        // Another toast may have taken its place.
+        if (isFinished) scheduleOnRN(onClosed);
+      }),
+    );
+  };
+
+  useEffect(() => {
+    eventManager.on('hide', slideOut);
+    return () => eventManager.off('hide', slideOut);
+  });
+
+  const [{ panHandlers }] = useState(() =>
+    PanResponder.create({
+      onMoveShouldSetPanResponder: (_, { dy }) => dy < -4,
+      onPanResponderMove: (_, { dy }) => push.set(Math.min(dy, 0)),
+      onPanResponderRelease(_, { dx, vy }) {
+        if (vy < -SWIPE_VELOCITY && Math.abs(dx) < SWIPE_OFFSET) slideOut();
+        else push.set(withTiming(0, timing));
+      },
+      onPanResponderTerminate: () => push.set(withTiming(0, timing)),
+    }),
+  );
+
+  const slidingStyle = useAnimatedStyle(() => ({
+    opacity: opacity.get(),
+    transform: [
+      { translateX: isSideways ? translation.get() : 0 },
+      { translateY: push.get() + (isSideways ? 0 : translation.get()) },
+    ],
+  }));
+
+  return { slideIn, slidingStyle, swipeHandlers: panHandlers };
+};

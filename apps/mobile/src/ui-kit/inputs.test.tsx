@@ -1,0 +1,87 @@
+import { Providers as wrapper } from '../testing/application';
+
+// The rest of the application comes after what it looks for while it is loaded.
+
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { type ReactNode, useState } from 'react';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { Page } from './Page';
+import { PasswordInput } from './PasswordInput';
+import { Search } from './Search/Search';
+import { TextInput } from './TextInput';
+
+const INSETS = { top: 0, bottom: 0, left: 0, right: 0 };
+
+type Field = { name: string; value: string; onChange(text: string, name: string): void };
+
+/** Holds what is typed, on a page that scrolls. */
+const Form = ({ children }: { children: (field: Field) => ReactNode }) => {
+  const [value, setValue] = useState('');
+  const field = { name: 'field', value, onChange: setValue };
+  return (
+    <SafeAreaInsetsContext value={INSETS}>
+      <Page type={Page.TYPES.SCROLL}>{children(field)}</Page>
+    </SafeAreaInsetsContext>
+  );
+};
+
+const getText = (id: string | null) => document.getElementById(id ?? '')?.textContent;
+
+test('a field keeps the focus while its form changes, and is read out with its error', () => {
+  const error = 'Invalid email';
+  render(
+    <Form>{(field) => <TextInput {...field} error={field.value && error} label="Email" />}</Form>,
+    { wrapper },
+  );
+  const input = screen.getByRole('textbox', { name: 'Email' });
+  act(() => input.focus());
+  fireEvent.change(input, { target: { value: 'me@' } });
+  expect(getText(input.getAttribute('aria-describedby'))).toBe(error);
+  fireEvent.mouseDown(input);
+  expect(document.activeElement).toBe(input);
+  fireEvent.mouseDown(screen.getByText(error));
+  expect(document.activeElement).toBe(document.body);
+});
+
+test('the eye shows a password and hides it again', () => {
+  render(<Form>{(field) => <PasswordInput {...field} label="Password" />}</Form>, { wrapper });
+  const input = screen.getByLabelText<HTMLInputElement>('Password');
+  const eye = screen.getByRole('button');
+  const types = [
+    input.type,
+    fireEvent.click(eye) && input.type,
+    fireEvent.click(eye) && input.type,
+  ];
+  expect(types).toEqual(['password', 'text', 'password']);
+});
+
+test('a search is emptied by its cross, and emptied before it is left by its button', () => {
+  const events: string[] = [];
+  render(
+    <Form>
+      {({ onChange, ...field }) => (
+        <Search
+          {...field}
+          cancelable
+          clearable
+          onBlur={() => events.push('blur')}
+          onCancel={() => events.push('cancel')}
+          onChange={(text, name) => {
+            events.push(`${name}: ${text}`);
+            onChange(text, name);
+          }}
+        />
+      )}
+    </Form>,
+    { wrapper },
+  );
+  const input = screen.getByRole('textbox');
+  const findCross = () => screen.queryByTestId('SEARCH_CROSS_BUTTON');
+  expect(findCross()).toBeNull();
+  act(() => input.focus());
+  fireEvent.change(input, { target: { value: 'S' } });
+  fireEvent.click(findCross() as HTMLElement);
+  expect(findCross()).toBeNull();
+  fireEvent.click(screen.getByTestId('SEARCH_CANCEL_BUTTON'));
+  expect(events).toEqual(['field: S', 'field: ', 'field: ', 'cancel', 'blur']);
+});

@@ -1,0 +1,3 @@
+/** What lies over what, where several layers cover the same screen. */
+export const ZINDEX_TOAST_CONTAINER = 10000;
+export const ZINDEX_BOTTOM_SHEET = 1000;

@@ -1,0 +1,15 @@
+type Settled<Value> =
+  | { status: 'fulfilled'; value?: Value; reason?: undefined }
+  | { status: 'rejected'; value: Partial<Value>; reason: unknown };
+
+/** Waits for all of them; a failed one can be read like a success without any fields. */
+export const allSettled = async <Value>(
+  promises: readonly (Promise<Value> | Value | null | undefined)[],
+): Promise<Settled<Value>[]> => {
+  const outcomes = await Promise.allSettled(promises);
+  return outcomes.map((outcome) => {
+    if (outcome.status === 'rejected') return { ...outcome, value: {} };
+    const { status, value } = outcome;
+    return value == null ? { status } : { status, value };
+  });
+};

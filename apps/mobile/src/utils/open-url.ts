@@ -1,0 +1,3 @@
+import { openInAppBrowser } from '../navigation/service';
+
+export const openURL = (url: string) => openInAppBrowser(url);

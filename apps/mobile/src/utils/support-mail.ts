@@ -1,0 +1,10 @@
+import { openUrl } from '@korvane/platform';
+import { SUPPORT_EMAIL } from '../start/config';
+
+export const KORVANE_SUPPORT_EMAIL = SUPPORT_EMAIL;
+export const KORVANE_SUPPORT_EMAIL_LINK = `mailto:${KORVANE_SUPPORT_EMAIL}`;
+
+/** Begins a message to us; without a mail application nothing happens. */
+export const openKorvaneSupportLink = () => {
+  openUrl(KORVANE_SUPPORT_EMAIL_LINK).catch(() => {});
+};

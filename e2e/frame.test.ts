@@ -1,0 +1,85 @@
+import type { Page } from '@playwright/test';
+import { expect, signIn, test } from './sandbox.ts';
+
+const LINK = '/verify-user?user_id=1&timestamp=2&signature=secret';
+
+const expectTab = async (page: Page, tab: string) => {
+  await expect(page.getByTestId(tab)).toHaveAttribute('aria-selected', 'true');
+  await expect(page).toHaveURL('/');
+};
+
+const openPortfolio = async (page: Page) => {
+  await page.goto('/');
+  await signIn(page, 'demo@example.com');
+  await expectTab(page, 'PORTFOLIO');
+};
+
+test('the browser goes back through the application, and forward nowhere', async ({ page }) => {
+  await openPortfolio(page);
+  await page.getByTestId('MARKETS').click();
+  await page.getByTestId('SEARCH').click();
+  await expectTab(page, 'SEARCH');
+
+  await page.goBack();
+  await expectTab(page, 'MARKETS');
+  await page.goBack();
+  await expectTab(page, 'PORTFOLIO');
+  await page.goForward();
+  await page.goForward();
+  await expectTab(page, 'PORTFOLIO');
+
+  await page.getByTestId('FEED').click();
+  await expectTab(page, 'FEED');
+  await page.goBack();
+  await expectTab(page, 'PORTFOLIO');
+  await page.goBack();
+  await expect(page).toHaveURL('about:blank');
+});
+
+test('a screen that a link has opened leads back, and is not opened again', async ({ page }) => {
+  await page.goto('/u/ada');
+  const back = page.getByTestId('COMMON_BUTTONS_SCREEN_HEADER_BACK');
+  await back.click();
+  await expectTab(page, 'FEED');
+  await expect(back).toBeHidden();
+  await page.goForward();
+  await expect(back).toBeHidden();
+
+  await page.reload();
+  await expect(page.getByTestId('LOGIN_SCREEN_LOGIN_BUTTON')).toBeVisible();
+  await expect(page).toHaveURL('/');
+});
+
+for (const width of [375, 1280]) {
+  test(`no secret of a link stays in the address bar, ${width} wide`, async ({ page }) => {
+    await page.setViewportSize({ width, height: 812 });
+    await page.goto(LINK);
+    await expect(page).toHaveURL('/');
+    const addresses = page.frames().map((frame) => frame.evaluate(() => location.href));
+    expect((await Promise.all(addresses)).join()).not.toContain('secret');
+  });
+}
+
+test('who has not finished the onboarding does so once', async ({ page }) => {
+  await page.goto('/');
+  // Its code comes when it is needed, and not always at once.
+  await page.route(/OnboardingStack.*\.js/, (route) => route.abort(), { times: 1 });
+  await signIn(page, 'fresh@example.com');
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await page.getByRole('button', { name: 'Continue', exact: true }).click();
+  await expectTab(page, 'FEED');
+  await page.reload();
+  await expectTab(page, 'FEED');
+});
+
+test.describe('the first start', () => {
+  test.use({ isFirstStart: true });
+
+  test('begins with the slides, and the next does not', async ({ page }) => {
+    await page.goto('/');
+    await page.getByTestId('EXPLANATORY_BUTTON').click();
+    await expect(page.getByTestId('LOGIN_SCREEN_LOGIN_BUTTON')).toBeVisible();
+    await page.reload();
+    await expect(page.getByTestId('LOGIN_SCREEN_LOGIN_BUTTON')).toBeVisible();
+  });
+});
