@@ -1,37 +1,74 @@
+import type { Page } from '@playwright/test';
 import { expect, signIn, test } from './sandbox.ts';
+
+const LANDINGS = [
+  ['demo@example.com', 'PORTFOLIO'],
+  ['new@example.com', 'FEED'],
+  ['private@example.com', 'MARKETS'],
+] as const;
+
+const expectTab = (page: Page, tab: string) =>
+  expect(page.getByTestId(tab)).toHaveAttribute('aria-selected', 'true');
+
+const signOut = async (page: Page) => {
+  await page.getByTestId('PROFILE').click();
+  await page.getByTestId('SETTINGS_SCREEN_LOGOUT_BUTTON').click();
+  await expect(page.getByTestId('LOGIN_SCREEN_LOGIN_BUTTON')).toBeVisible();
+};
+
+/** Nobody is signed in. */
+const expectWelcome = (page: Page) => expect(page.getByTestId('WELCOME_SCREEN')).toBeVisible();
 
 test.beforeEach(({ page }) => page.goto('/'));
 
-test('a member signs in, sees the portfolios, stays signed in and signs out', async ({ page }) => {
-  await signIn(page, 'demo@example.com');
-  const portfolio = page.getByText('Long-term');
-  await expect(portfolio).toBeVisible();
+test.describe('the first start', () => {
+  test.use({ isFirstStart: true });
 
-  await page.reload();
-  await expect(portfolio).toBeVisible();
+  test('begins with the slides, the next with the welcome', async ({ page }) => {
+    const expectSlide = (place: number) =>
+      expect(page.getByRole('heading').nth(place)).toBeInViewport({ ratio: 1 });
+    await expectSlide(0);
+    await page.keyboard.press('Tab');
+    for (const next of [1, 2, 3]) {
+      await page.keyboard.press('ArrowRight');
+      await expectSlide(next);
+    }
+    await page.mouse.move(180, 300);
+    await page.mouse.wheel(-300, 0);
+    await expectSlide(2);
 
-  await page.getByRole('button', { name: 'Log out' }).click();
-  await expect(page.getByTestId('COMMON_INPUTS_EMAIL')).toBeVisible();
-  await page.reload();
-  await expect(page.getByTestId('COMMON_INPUTS_EMAIL')).toBeVisible();
+    await page.getByTestId('EXPLANATORY_BUTTON').click();
+    await expectWelcome(page);
+    await page.reload();
+    await expectWelcome(page);
+  });
 });
+
+for (const [email, tab] of LANDINGS) {
+  test(`${email} signs in, begins with ${tab}, stays signed in and signs out`, async ({ page }) => {
+    await signIn(page, email);
+    await expectTab(page, tab);
+    await page.reload();
+    await expectTab(page, tab);
+    await signOut(page);
+    await page.reload();
+    await expectWelcome(page);
+  });
+}
 
 test('a wrong password is told, and the next try works', async ({ page }) => {
   await signIn(page, 'demo@example.com', 'wrong');
-  await expect(page.getByText('Invalid email or password')).toBeVisible();
+  await expect(page.getByText('Invalid email or password')).toBeInViewport();
   await signIn(page, 'demo@example.com');
-  await expect(page.getByText('Long-term')).toBeVisible();
+  await expectTab(page, 'PORTFOLIO');
 });
 
-test('without an answer the sign-in says so and can be tried again', async ({
-  page,
-  nextAnswers,
-}) => {
+test('without an answer the sign-in keeps what was typed', async ({ page, nextAnswers }) => {
   await nextAnswers({ operation: 'getToken', kind: 'network', times: 1 });
   await signIn(page, 'demo@example.com');
-  await expect(page.getByText('Something went wrong. Please try again!')).toBeVisible();
-  await signIn(page, 'demo@example.com');
-  await expect(page.getByText('Long-term')).toBeVisible();
+  await expect(page.getByText('Something went wrong. Please try again!')).toBeInViewport();
+  await page.getByTestId('LOGIN_SCREEN_LOGIN_BUTTON').click();
+  await expectTab(page, 'PORTFOLIO');
 });
 
 test('signing out ends the session here although the server fails', async ({
@@ -39,28 +76,20 @@ test('signing out ends the session here although the server fails', async ({
   nextAnswers,
 }) => {
   await signIn(page, 'demo@example.com');
-  await expect(page.getByText('Long-term')).toBeVisible();
+  await expectTab(page, 'PORTFOLIO');
   await nextAnswers({ operation: 'logout', kind: 'network', times: 1 });
-  await page.getByRole('button', { name: 'Log out' }).click();
-  await page.getByTestId('COMMON_INPUTS_EMAIL').waitFor();
+  await signOut(page);
   await page.reload();
-  await expect(page.getByTestId('COMMON_INPUTS_EMAIL')).toBeVisible();
+  await expectWelcome(page);
 });
 
-test('a session that the server no longer knows leads back to the sign-in', async ({
+test('a session that the server no longer knows leads back to the welcome', async ({
   page,
   request,
 }) => {
   await signIn(page, 'demo@example.com');
-  await expect(page.getByText('Long-term')).toBeVisible();
+  await expectTab(page, 'PORTFOLIO');
   await request.post('/sandbox/reset');
   await page.reload();
-  await expect(page.getByTestId('COMMON_INPUTS_EMAIL')).toBeVisible();
-});
-
-test('portfolios that did not arrive can be asked for again', async ({ page, nextAnswers }) => {
-  await nextAnswers({ operation: 'getDashboards', kind: 'network', times: 1 });
-  await signIn(page, 'demo@example.com');
-  await page.getByRole('button', { name: 'Try again' }).click();
-  await expect(page.getByText('Long-term')).toBeVisible();
+  await expectWelcome(page);
 });

@@ -1,5 +1,5 @@
 import type { VerifyChangedEmailInput } from '@korvane/gql';
-import { useMutation } from '@korvane/query';
+import { getGraphQlNativeErrorStatusCode, useMutation } from '@korvane/query';
 import { useTranslation } from '@korvane/translations';
 import { Toast } from '@korvane/utils';
 import { useStore } from 'react-redux';
@@ -28,8 +28,9 @@ export const useVerifyEmailChange = ({ onCompleted, onError }: Options) => {
       Toast.success({ text: t('settings:email_changed') });
       onCompleted?.();
     },
-    onError() {
-      Toast.error();
+    onError(error) {
+      const isRefused = getGraphQlNativeErrorStatusCode(error) === 400;
+      Toast.error(isRefused ? { text: t('users_deprecated:verify_user_head') } : undefined);
       onError?.();
     },
   });

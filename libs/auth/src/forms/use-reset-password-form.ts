@@ -48,11 +48,12 @@ export const useResetPasswordForm = ({ params, onCompleted, onError }: Options) 
     },
   });
 
-  const { values, errors, touched, handleSubmit } = form;
+  const { values, errors, touched, isSubmitting, handleSubmit } = form;
   return {
     values,
     errors,
     touched,
+    isSubmitting,
     isEmpty: !values.password && !values.repeat_password,
     handleSubmit: () => handleSubmit(),
     handleChange(value: string, field: string) {

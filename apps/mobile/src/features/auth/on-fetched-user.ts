@@ -6,6 +6,7 @@ import { Analytics, clearNullishFields, Logger, nullishItemListToItemList } from
 import { services } from '../../start/services';
 import { setMe } from '../../start/store/auth-slice';
 import { setSettings } from '../../start/store/settings-slice';
+import { completeExplanatory } from '../../start/store/tracking-slice';
 
 /** Brings the store, and whoever counts what people do, up to date with somebody just fetched. */
 export const onFetchedUser = async (
@@ -16,6 +17,8 @@ export const onFetchedUser = async (
   const { currency, ...user } = me;
   const { dispatch } = services.store;
   dispatch(setMe(user));
+  // A link may have led past the slides, which would end at the sign-in.
+  dispatch(completeExplanatory());
   dispatch(
     setSettings({
       locale: getSupportedAppLocale(me.language),

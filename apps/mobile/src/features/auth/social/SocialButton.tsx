@@ -1,4 +1,3 @@
-import { IS_IOS, IS_MAC } from '@korvane/platform';
 import { Button } from '@korvane/ui-kit';
 import { Apple } from '@korvane/ui-kit/icons/Apple';
 import { Facebook } from '@korvane/ui-kit/icons/Facebook';
@@ -6,7 +5,7 @@ import { Google } from '@korvane/ui-kit/icons/Google';
 import { MailOutlined } from '@korvane/ui-kit/icons/MailOutlined';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useNavigation } from '../../../navigation/use-navigation';
-import { PROVIDERS } from './providers';
+import { isOffered } from './providers';
 import type { Socials } from './socials';
 import { useSocialLogin } from './use-social-login';
 
@@ -27,8 +26,7 @@ export const SocialButton = ({ type, text, testID, screen, style }: Props) => {
   const { navigate } = useNavigation();
   const signInWith = useSocialLogin();
 
-  const isOffered = type !== 'apple' || IS_IOS || IS_MAC;
-  if (!isOffered || !(screen || PROVIDERS[type])) return null;
+  if (!isOffered(type)) return null;
   return (
     <Button
       block

@@ -3,6 +3,7 @@ import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { capitalize } from 'es-toolkit/string';
 import { View } from 'react-native';
 import { Divider } from '../../../ui-kit/Divider';
+import { isOffered } from './providers';
 import { SocialButton } from './SocialButton';
 import { SOCIAL_BUTTONS, type Socials } from './socials';
 import { useSocialButtonOrdering } from './use-social-button-ordering';
@@ -11,6 +12,10 @@ import { useSocialButtonOrdering } from './use-social-button-ordering';
 export const SocialButtons = ({ text }: { text: string }) => {
   const { t } = useTranslation();
   const { mainButton, buttonList } = useSocialButtonOrdering();
+
+  // It needs something on either side; without a leading button that is what stands above.
+  const hasDivider =
+    (!mainButton || isOffered(mainButton.type)) && buttonList.some((type) => isOffered(type));
 
   const draw = (type: Socials) => {
     const { text: key, ...button } = SOCIAL_BUTTONS[type];
@@ -22,11 +27,13 @@ export const SocialButtons = ({ text }: { text: string }) => {
   return (
     <View style={styles.container}>
       {mainButton && draw(mainButton.type)}
-      <View style={styles.divider}>
-        <Divider style={styles.line} />
-        <Typography size="medium">{text.trim()}</Typography>
-        <Divider style={styles.line} />
-      </View>
+      {hasDivider && (
+        <View style={styles.divider}>
+          <Divider style={styles.line} />
+          <Typography size="medium">{text.trim()}</Typography>
+          <Divider style={styles.line} />
+        </View>
+      )}
       {buttonList.map(draw)}
     </View>
   );

@@ -1,21 +1,26 @@
 import type { ProviderSignIn } from '@korvane/auth';
 import {
+  IS_IOS,
+  IS_MAC,
   type SignIn,
   signInWithApple,
   signInWithFacebook,
   signInWithGoogle,
 } from '@korvane/platform';
-import { FACEBOOK_APP_ID, GOOGLE_CLIENT_ID, GRAPHQL_URL, WEB_APP_URL } from '../../../start/config';
-import type { Socials } from './socials';
-
-const THIS_MACHINE = ['localhost', '127.0.0.1', '[::1]'];
+import {
+  FACEBOOK_APP_ID,
+  GOOGLE_CLIENT_ID,
+  GRAPHQL_URL,
+  IS_API_LOCAL,
+  WEB_APP_URL,
+} from '../../../start/config';
+import { SOCIAL_BUTTONS, type Socials } from './socials';
 
 /**
  * An API on this machine plays the providers that the application isn't registered with. No other
  * API would believe that page, so with any other these providers are off.
  */
-const { hostname, origin } = new URL(GRAPHQL_URL);
-const standIns = THIS_MACHINE.includes(hostname) ? `${origin}/providers/` : '';
+const standIns = IS_API_LOCAL ? `${new URL(GRAPHQL_URL).origin}/providers/` : '';
 
 const connect = (provider: Socials, signIn: SignIn, clientId = ''): ProviderSignIn | null => {
   if (!clientId && !standIns) return null;
@@ -36,3 +41,7 @@ export const PROVIDERS: Record<Socials, ProviderSignIn | null> = {
   apple: connect('apple', signInWithApple),
   email: null,
 };
+
+/** Whether this device, and this application, know this way in. */
+export const isOffered = (type: Socials) =>
+  (type !== 'apple' || IS_IOS || IS_MAC) && Boolean(SOCIAL_BUTTONS[type].screen || PROVIDERS[type]);

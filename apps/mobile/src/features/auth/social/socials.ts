@@ -1,4 +1,4 @@
-import { IS_ANDROID } from '@korvane/platform';
+import { IS_IOS, IS_MAC } from '@korvane/platform';
 import { ROUTE } from '../../../navigation/route';
 import { TEST_IDS } from '../../../test-ids';
 
@@ -38,7 +38,8 @@ interface SocialOrder {
   buttonList: Socials[];
 }
 
-/** Each platform's own provider comes first. */
-export const SOCIAL_ORDER: SocialOrder = IS_ANDROID
-  ? { mainButton: 'google', buttonList: ['facebook', 'email', 'apple'] }
-  : { mainButton: 'apple', buttonList: ['google', 'facebook', 'email'] };
+/** Apple's own devices lead with Apple, which the others don't offer. */
+export const SOCIAL_ORDER: SocialOrder =
+  IS_IOS || IS_MAC
+    ? { mainButton: 'apple', buttonList: ['google', 'facebook', 'email'] }
+    : { mainButton: 'google', buttonList: ['facebook', 'email', 'apple'] };

@@ -1,0 +1,6 @@
+export { VerificationOfEmailScreen } from '../settings/credentials/VerificationOfEmailScreen';
+export { ForgotPasswordScreen } from './screens/ForgotPasswordScreen';
+export { InstructionScreen } from './screens/InstructionScreen';
+export { RegistrationScreen } from './screens/RegistrationScreen';
+export { ResetPasswordScreen } from './screens/ResetPasswordScreen';
+export { VerificationScreen } from './screens/VerificationScreen';

@@ -1,0 +1,62 @@
+import { ForgotPasswordFormField, useForgotPasswordForm } from '@korvane/auth/forms';
+import { useTranslation } from '@korvane/translations';
+import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
+import { getFormError, isFormError, Toast } from '@korvane/utils';
+import { View } from 'react-native';
+import { EmailInput } from '../../../components/EmailInput';
+import { FormPage } from '../../../components/FormPage';
+import { TEST_IDS } from '../../../test-ids';
+
+type Props = {
+  /** Where it is known already. */
+  email?: string;
+  disabled?: boolean;
+  onCompleted(email: string): void;
+};
+
+/** Has a link mailed with which a new password can be set. */
+export const ForgotPasswordView = ({ email, disabled = false, onCompleted }: Props) => {
+  const { t } = useTranslation();
+  const { values, errors, touched, isSubmitting, handleSubmit, getFieldProps } =
+    useForgotPasswordForm({
+      email,
+      onCompleted: (submitted) => onCompleted(email || submitted),
+      onError: () => Toast.error(),
+    });
+  const error = getFormError(ForgotPasswordFormField.EMAIL, errors, touched);
+  const isUnfinished = isFormError(errors) || !values.email;
+  const submit = () => {
+    if (!isSubmitting) handleSubmit();
+  };
+
+  return (
+    <FormPage style={styles.page}>
+      <View style={styles.form}>
+        <Typography.Headline role="heading" size="large">
+          {t('auth:forgot_password')}
+        </Typography.Headline>
+        <Typography>{t('auth:forgot_password_description')}</Typography>
+        <EmailInput
+          {...getFieldProps(ForgotPasswordFormField.EMAIL)}
+          disabled={disabled}
+          error={error && t(error)}
+          onSubmitEditing={submit}
+        />
+      </View>
+      <Button
+        block
+        disabled={isUnfinished || isSubmitting}
+        onPress={submit}
+        size="hero"
+        testID={TEST_IDS.FORGOT_PASSWORD_SCREEN.RESET_PASSWORD_BUTTON}
+      >
+        {t('auth:reset_password')}
+      </Button>
+    </FormPage>
+  );
+};
+
+const styles = RStyleSheet.create({
+  page: { justifyContent: 'space-between', gap: 32, paddingTop: 16 },
+  form: { gap: 16 },
+});

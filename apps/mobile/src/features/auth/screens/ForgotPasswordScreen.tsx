@@ -1,0 +1,17 @@
+import { makeScreen } from '../../../navigation/make-screen';
+import { ROUTE } from '../../../navigation/route';
+import { useNavigation } from '../../../navigation/use-navigation';
+import { ForgotPasswordView } from '../parts/ForgotPasswordView';
+
+const { AUTH } = ROUTE;
+
+const ForgotPassword = () => {
+  const { navigate } = useNavigation();
+  return (
+    <ForgotPasswordView
+      onCompleted={(email) => navigate(AUTH.stack, { screen: AUTH.INSTRUCTION, params: { email } })}
+    />
+  );
+};
+
+export const ForgotPasswordScreen = makeScreen(ForgotPassword);

@@ -1,0 +1,20 @@
+import { useResendEmail } from '@korvane/auth';
+import { EmailType } from '@korvane/gql';
+import { useTranslation } from '@korvane/translations';
+import { makeScreen } from '../../../navigation/make-screen';
+import { VerificationEmail } from '../parts/VerificationEmail';
+
+/** After somebody has asked for a new password. */
+const Instruction = ({ email }: { email?: string }) => {
+  const { t } = useTranslation();
+  const resend = useResendEmail({ email, emailType: EmailType.RESET_PASSWORD });
+  return (
+    <VerificationEmail
+      {...resend}
+      description={t('auth:check_email_instruction')}
+      writeUsMessage={t('auth:help')}
+    />
+  );
+};
+
+export const InstructionScreen = makeScreen(Instruction);

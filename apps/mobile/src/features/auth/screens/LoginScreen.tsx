@@ -1,0 +1,96 @@
+import { LoginFormField, useLoginForm } from '@korvane/auth';
+import { useTranslation } from '@korvane/translations';
+import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
+import { Toast } from '@korvane/utils';
+import { useEffect, useRef } from 'react';
+import { Keyboard, type TextInputInstance } from 'react-native';
+import { EmailInput } from '../../../components/EmailInput';
+import { FormPage } from '../../../components/FormPage';
+import { makeScreen } from '../../../navigation/make-screen';
+import { ROUTE } from '../../../navigation/route';
+import { useNavigation } from '../../../navigation/use-navigation';
+import { TEST_IDS } from '../../../test-ids';
+import { PasswordInput } from '../../../ui-kit/PasswordInput';
+import { ForgotPasswordButton } from '../parts/ForgotPasswordButton';
+import { HelpMessage } from '../parts/HelpMessage';
+import { Logo } from '../parts/Logo';
+import { SocialButtons } from '../social/SocialButtons';
+import { useLogin } from '../use-login';
+
+type Props = {
+  /** Whoever comes here has just set a new password. */
+  resetPassword?: boolean;
+};
+
+const Login = ({ resetPassword }: Props) => {
+  const { t } = useTranslation();
+  const { navigate, setParams } = useNavigation();
+  const [login, { loading }] = useLogin();
+  const passwordRef = useRef<TextInputInstance>(null);
+  const { state: credentials, handleChange, handleSubmit } = useLoginForm(login);
+
+  useEffect(() => {
+    if (!resetPassword) return;
+    Toast.success({ text: t('shared:saved_password_success') });
+    setParams({ resetPassword: false });
+  }, [resetPassword, setParams, t]);
+
+  const submit = () => {
+    if (!loading) handleSubmit();
+    Keyboard.dismiss();
+  };
+
+  return (
+    <FormPage style={styles.page}>
+      <Logo />
+      <Typography.Headline align="center" role="heading" size="large" style={styles.title}>
+        {t('auth:login')}
+      </Typography.Headline>
+      <EmailInput
+        name={LoginFormField.EMAIL}
+        onChange={handleChange}
+        onNext={() => passwordRef.current?.focus()}
+        value={credentials.email}
+      />
+      <PasswordInput
+        enterKeyHint="go"
+        name={LoginFormField.PASSWORD}
+        onChange={handleChange}
+        onSubmitEditing={submit}
+        placeholder={t('auth:password')}
+        ref={passwordRef}
+        value={credentials.password}
+      />
+      <ForgotPasswordButton
+        route={ROUTE.AUTH.FORGOT_PASSWORD}
+        testID={TEST_IDS.LOGIN_SCREEN.FORGOT_PASSWORD_LINK}
+        text={t('auth:forgot_password')}
+      />
+      <Button
+        block
+        loading={loading}
+        onPress={submit}
+        size="hero"
+        style={styles.button}
+        testID={TEST_IDS.LOGIN_SCREEN.LOGIN_BUTTON}
+      >
+        {t('auth:log_in_register')}
+      </Button>
+      <SocialButtons text={t('auth:login_with')} />
+      <HelpMessage
+        actionText={t('auth:register')}
+        onPress={() => navigate(ROUTE.AUTH.WELCOME)}
+        questionText={t('auth:help')}
+        testID={TEST_IDS.LOGIN_SCREEN.REGISTER_LINK}
+      />
+    </FormPage>
+  );
+};
+
+export const LoginScreen = makeScreen(Login);
+
+const styles = RStyleSheet.create({
+  page: { justifyContent: 'flex-end', gap: 12, paddingTop: 24 },
+  title: { marginBottom: 12 },
+  button: { marginTop: 8 },
+});

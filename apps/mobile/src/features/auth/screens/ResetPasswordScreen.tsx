@@ -1,0 +1,86 @@
+import { ResetPasswordFormField, useResetPasswordForm } from '@korvane/auth/forms';
+import { useTranslation } from '@korvane/translations';
+import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
+import { getFormError, isFormError, Toast } from '@korvane/utils';
+import { StackActions } from '@react-navigation/native';
+import { View } from 'react-native';
+import { FormPage } from '../../../components/FormPage';
+import { makeScreen } from '../../../navigation/make-screen';
+import { ROUTE } from '../../../navigation/route';
+import { useNavigation } from '../../../navigation/use-navigation';
+import { PasswordInput } from '../../../ui-kit/PasswordInput';
+
+/** What the link in the mail carries. */
+type Props = { user_id?: string; timestamp?: string; signature?: string };
+
+const FIELDS = [
+  {
+    name: ResetPasswordFormField.PASSWORD,
+    label: 'auth:update_new_password_label',
+    placeholder: 'auth:new_password',
+  },
+  {
+    name: ResetPasswordFormField.REPEAT_PASSWORD,
+    label: 'auth:update_repeat_password_label',
+    placeholder: 'auth:repeat_password',
+  },
+] as const;
+
+const ResetPassword = ({ user_id, timestamp, signature }: Props) => {
+  const { t } = useTranslation();
+  const { dispatch } = useNavigation();
+  const { values, errors, touched, isEmpty, isSubmitting, handleChange, handleSubmit } =
+    useResetPasswordForm({
+      params: { user_id, timestamp, signature },
+      onCompleted: () => dispatch(toLogin),
+      onError: () => Toast.error({ text: t('auth:password_failed') }),
+    });
+  const submit = () => {
+    if (!isSubmitting) handleSubmit();
+  };
+
+  return (
+    <FormPage style={styles.page}>
+      <View style={styles.form}>
+        <Typography.Headline role="heading" size="large">
+          {t('auth:update_password')}
+        </Typography.Headline>
+        {FIELDS.map(({ name, label, placeholder }) => {
+          const error = values[name] && getFormError(name, errors, touched);
+          return (
+            <PasswordInput
+              key={name}
+              autoComplete="new-password"
+              error={error && t(error)}
+              label={t(label)}
+              name={name}
+              onChange={handleChange}
+              onSubmitEditing={submit}
+              placeholder={t(placeholder)}
+              value={values[name]}
+            />
+          );
+        })}
+      </View>
+      <Button
+        block
+        disabled={isFormError(errors) || isEmpty || isSubmitting}
+        loading={isSubmitting}
+        onPress={submit}
+        size="large"
+      >
+        {t('auth:set_password')}
+      </Button>
+    </FormPage>
+  );
+};
+
+/** In the place of this screen, whose link has served. */
+const toLogin = StackActions.popTo(ROUTE.AUTH.LOGIN, { resetPassword: true });
+
+export const ResetPasswordScreen = makeScreen(ResetPassword);
+
+const styles = RStyleSheet.create({
+  page: { justifyContent: 'space-between', gap: 32, paddingTop: 16 },
+  form: { gap: 28 },
+});

@@ -1,0 +1,65 @@
+import { useTranslation } from '@korvane/translations';
+import { createDynamicStyles, Typography } from '@korvane/ui-kit';
+import {
+  Image,
+  type ImageResizeMode,
+  type ImageSourcePropType,
+  type StyleProp,
+  type TextStyle,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+type Props = {
+  /** Keys of the texts. */
+  label: string;
+  subtitle?: string;
+  image: ImageSourcePropType;
+  resizeMode?: ImageResizeMode;
+  /** Of the area that the picture fills. */
+  style?: StyleProp<ViewStyle>;
+};
+
+/** How much of the picture is meant to lie under the status bar. */
+const UNDER_STATUS_BAR = 50;
+/** Width to height, as the pictures are drawn. On a short screen the lower edge is cut off. */
+const RATIO = 5 / 7;
+
+/** A picture with what it is about. */
+export const SwiperStep = ({ label, subtitle, image, resizeMode = 'stretch', style }: Props) => {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={styles.step}>
+      <View style={[styles.area, style]}>
+        <Image
+          resizeMode={resizeMode}
+          source={image}
+          style={[styles.picture, { aspectRatio: RATIO, marginTop: top - UNDER_STATUS_BAR }]}
+        />
+      </View>
+      <View style={styles.words}>
+        <Typography.Headline align="center" role="heading" size="large" style={BALANCED}>
+          {t(label)}
+        </Typography.Headline>
+        {subtitle && (
+          <Typography align="center" style={BALANCED}>
+            {t(subtitle)}
+          </Typography>
+        )}
+      </View>
+    </View>
+  );
+};
+
+/** Where a browser breaks the lines, none is left with a single word. */
+const BALANCED = { textWrap: 'balance' } as TextStyle;
+
+const useStyles = createDynamicStyles(({ palette }) => ({
+  step: { flex: 1 },
+  area: { height: '70%', overflow: 'hidden', backgroundColor: palette.explanatoryBackground },
+  picture: { flexGrow: 1, flexShrink: 0, width: '100%', height: 'auto' },
+  words: { flex: 1, gap: 8, paddingTop: 24, paddingHorizontal: 24 },
+}));

@@ -1,0 +1,51 @@
+import { Providers, Screens, store } from '../../testing/application';
+
+// The rest of the application comes after what it looks for while it is loaded.
+
+import { Analytics } from '@korvane/utils';
+import { fireEvent, render, screen } from '@testing-library/react';
+import { ROUTE } from '../../navigation/route';
+import { navigationRef } from '../../navigation/service';
+import { ThemeWrapperView } from '../../theme/ThemeWrapperView';
+import { ExplanatoryStack } from './ExplanatoryStack';
+
+const { AUTH, EXPLANATORY } = ROUTE;
+const WIDTH = 375;
+
+const screens = [
+  { name: EXPLANATORY.stack, component: ExplanatoryStack },
+  { name: AUTH.stack, component: () => null },
+];
+
+/** The test document has no sizes, so a swipe says where it has led. */
+const swipeTo = (slide: number) => {
+  const scroller = screen.getAllByRole('heading')[0]?.closest('[tabindex="0"]');
+  if (!scroller) throw new Error('Nothing to swipe.');
+  Object.defineProperty(scroller, 'offsetWidth', { value: WIDTH, configurable: true });
+  Object.defineProperty(scroller, 'scrollLeft', { value: slide * WIDTH, configurable: true });
+  fireEvent.scroll(scroller);
+};
+
+test.each([
+  ['without a swipe', [], 'opening.0'],
+  ['on the last slide', [3], 'opening.4'],
+  ['back on the first', [1, 0], 'opening.1'],
+])('who goes on %s is welcomed, and it counts as that', async (_, slides, step) => {
+  const log = jest.spyOn(Analytics, 'log').mockImplementation();
+  render(
+    <ThemeWrapperView activeColorScheme="light">
+      <Screens screens={screens} />
+    </ThemeWrapperView>,
+    { wrapper: Providers },
+  );
+  for (const slide of slides) swipeTo(slide);
+  fireEvent.click(screen.getByRole('button', { name: 'Sign up' }));
+
+  expect(log.mock.calls).toEqual([['onboarding_step_finished', { step, result: null }]]);
+  expect(navigationRef.current?.getRootState()).toMatchObject({
+    index: 0,
+    routes: [{ name: AUTH.stack, params: { screen: AUTH.WELCOME } }],
+  });
+  expect(store.getState().tracking.explanatoryCompleted).toBe(true);
+  log.mockRestore();
+});

@@ -1,0 +1,69 @@
+import { useChangePasswordForm } from '@korvane/auth/forms';
+import { getGraphQlNativeErrorStatusCode } from '@korvane/query';
+import { useTranslation } from '@korvane/translations';
+import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
+import { getFormError, Toast } from '@korvane/utils';
+import { View } from 'react-native';
+import { FormPage } from '../../../components/FormPage';
+import { makeScreen } from '../../../navigation/make-screen';
+import { useNavigation } from '../../../navigation/use-navigation';
+import { TEST_IDS } from '../../../test-ids';
+import { PasswordInput } from '../../../ui-kit/PasswordInput';
+import { useChangePasswordFields } from './use-change-password-fields';
+
+const ChangePassword = () => {
+  const { t } = useTranslation();
+  const { goBack } = useNavigation();
+  const fields = useChangePasswordFields();
+  const { values, errors, touched, isValid, isEmpty, isSubmitting, ...form } =
+    useChangePasswordForm({ onCompleted: goBack, onError: showError });
+  const submit = () => {
+    if (!isSubmitting) form.handleSubmit();
+  };
+
+  return (
+    <FormPage style={styles.page}>
+      <View>
+        <Typography.Headline role="heading" size="large">
+          {t('settings:change_password')}
+        </Typography.Headline>
+        {fields.map(({ name, style, extraContent, ...field }) => {
+          const error = values[name] && getFormError(name, errors, touched);
+          return (
+            <View key={name} style={[styles.field, style]}>
+              <PasswordInput
+                {...field}
+                {...form.getFieldProps(name)}
+                error={error && t(error)}
+                onSubmitEditing={submit}
+              />
+              {extraContent?.()}
+            </View>
+          );
+        })}
+      </View>
+      <Button
+        block
+        disabled={isEmpty || isSubmitting || !isValid}
+        loading={isSubmitting}
+        onPress={submit}
+        size="hero"
+        testID={TEST_IDS.SETTINGS_SCREEN.CHANGE_PASSWORD.CONFIRM_CTA}
+      >
+        {t('settings:confirm_change_password_cta')}
+      </Button>
+    </FormPage>
+  );
+};
+
+/** What the server refuses is told at its field. */
+const showError = (error: unknown) => {
+  if (getGraphQlNativeErrorStatusCode(error) !== 400) Toast.error();
+};
+
+export const ChangePasswordScreen = makeScreen(ChangePassword);
+
+const styles = RStyleSheet.create({
+  page: { justifyContent: 'space-between', gap: 32, paddingTop: 16 },
+  field: { gap: 24, marginTop: 28 },
+});

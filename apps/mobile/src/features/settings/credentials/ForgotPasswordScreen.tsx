@@ -1,0 +1,22 @@
+import { getUserSelector } from '@korvane/auth';
+import { useSelector } from 'react-redux';
+import { makeScreen } from '../../../navigation/make-screen';
+import { ROUTE } from '../../../navigation/route';
+import { ForgotPasswordView } from '../../auth/parts/ForgotPasswordView';
+import { useLogOut } from '../../auth/use-log-out';
+
+/** Whoever asks for a new password signs in with it, so this session ends. */
+const ForgotPassword = () => {
+  const email = useSelector(getUserSelector)?.email ?? '';
+  const { stack, LOGIN, INSTRUCTION } = ROUTE.AUTH;
+  const logOut = useLogOut({
+    index: 1,
+    routes: [
+      { name: stack, params: { screen: LOGIN } },
+      { name: stack, params: { screen: INSTRUCTION, params: { email } } },
+    ],
+  });
+  return <ForgotPasswordView disabled email={email} onCompleted={logOut} />;
+};
+
+export const ForgotPasswordScreen = makeScreen(ForgotPassword);

@@ -1,0 +1,158 @@
+import type { Page } from '@playwright/test';
+import { test as base, expect, signIn } from './sandbox.ts';
+
+const EMAIL = 'mara@example.com';
+const PASSWORD = 'Dividends4ever!';
+const USED_UP = 'Unfortunately, this link is invalid or already used.';
+
+type Mail = { to: string; link: string };
+
+const test = base.extend<{ readMails: () => Promise<Mail[]> }>({
+  /** The newest comes first. */
+  readMails: ({ request }, use) =>
+    use(async () => (await request.get('/sandbox/outbox')).json() as Promise<Mail[]>),
+});
+
+/** Nothing but a second request would tell that the button took both presses. */
+const pressTwice = (page: Page, testId: string) => page.getByTestId(testId).dblclick();
+
+const expectTab = (page: Page, tab: string) =>
+  expect(page.getByTestId(tab)).toHaveAttribute('aria-selected', 'true');
+
+const register = async (page: Page, email: string, password: string) => {
+  await page.goto('/');
+  await page.getByRole('button', { name: 'Continue with email' }).click();
+  await page.getByTestId('COMMON_INPUTS_EMAIL').fill(email);
+  await page.getByTestId('COMMON_INPUTS_PASSWORD').fill(password);
+};
+
+test('a newcomer registers, opens the mail and is in; the link works once', async ({
+  page,
+  readMails,
+  nextAnswers,
+}) => {
+  await register(page, EMAIL, 'password');
+  const button = 'AUTHORIZATION_SCREEN_REGISTER_BUTTON';
+  await page.getByTestId(button).click();
+  await expect(page.getByText('This password is not secure.')).toBeVisible();
+
+  await page.getByTestId('COMMON_INPUTS_PASSWORD').fill(PASSWORD);
+  await nextAnswers({ operation: 'registerUser', kind: 'network', times: 1 });
+  await page.getByTestId(button).click();
+  await expect(page.getByText('Something went wrong. Please try again!')).toBeInViewport();
+  await pressTwice(page, button);
+  await expect(page.getByRole('textbox', { name: 'Email' }).last()).toHaveValue(EMAIL);
+  const mails = await readMails();
+  expect(mails.map(({ to }) => to)).toEqual([EMAIL]);
+
+  const [{ link }] = mails as [Mail];
+  await page.goto(link);
+  await expect(page.getByRole('heading', { name: 'Your interests' })).toBeVisible();
+  await expect(page).toHaveURL('/');
+  await page.getByRole('button', { name: 'Continue', exact: true }).click();
+  await expectTab(page, 'FEED');
+
+  await page.goto(link);
+  await expect(page.getByText(USED_UP)).toBeInViewport();
+  await page.reload();
+  await expectTab(page, 'FEED');
+});
+
+test('whoever has an account and registers again is signed in, with the right password', async ({
+  page,
+}) => {
+  await register(page, 'demo@example.com', PASSWORD);
+  const button = page.getByTestId('AUTHORIZATION_SCREEN_REGISTER_BUTTON');
+  await button.click();
+  await expect(page.getByText(/already registered/i)).toBeInViewport();
+  await page.getByTestId('COMMON_INPUTS_PASSWORD').fill('Invest2026!');
+  await button.click();
+  await expectTab(page, 'PORTFOLIO');
+});
+
+test('a forgotten password is replaced by a new one, once for each mail', async ({
+  page,
+  readMails,
+}) => {
+  await page.goto('/login');
+  await page.getByTestId('LOGIN_SCREEN_FORGOT_PASSWORD_LINK').click();
+  await expect(page.getByRole('heading', { name: 'Forgot Password?' })).toBeVisible();
+  await page.getByTestId('COMMON_INPUTS_EMAIL').last().fill('demo@example.com');
+  await pressTwice(page, 'FORGOT_PASSWORD_SCREEN_RESET_PASSWORD_BUTTON');
+  await expect(page.getByRole('heading', { name: 'Check your email' })).toBeVisible();
+  const mails = await readMails();
+  expect(mails).toHaveLength(1);
+
+  const [{ link }] = mails as [Mail];
+  const setPassword = async () => {
+    await page.goto(link);
+    await page.getByPlaceholder('New password').fill(PASSWORD);
+    await page.getByPlaceholder('Repeat password').fill(PASSWORD);
+    await page.getByRole('button', { name: 'Set password' }).dblclick();
+  };
+  await setPassword();
+  await expect(page.getByText('Your new password has been saved')).toBeInViewport();
+  await signIn(page, 'demo@example.com', PASSWORD);
+  await expectTab(page, 'PORTFOLIO');
+
+  await setPassword();
+  await expect(page.getByText('Link is invalid or expired.')).toBeInViewport();
+});
+
+test.describe('a new address', () => {
+  test.beforeEach(async ({ page }) => {
+    await page.goto('/');
+    await signIn(page, 'demo@example.com');
+    await page.getByTestId('PROFILE').click();
+    await page.getByTestId('PROFILE_SCREEN_APP_SETTINGS_BUTTON').click();
+    await page.getByTestId('PERSONAL_INFORMATION_SCREEN_CHANGE_EMAIL_BUTTON').click();
+    await page.getByTestId('CHANGE_EMAIL_FIELD').fill(EMAIL);
+    await page.getByTestId('CHANGE_EMAIL_PASSWORD_FIELD').fill('wrong');
+    await page.getByTestId('CHANGE_EMAIL_CONFIRM_BUTTON').click();
+    await expect(page.getByText('Incorrect password')).toBeVisible();
+    await page.getByTestId('CHANGE_EMAIL_PASSWORD_FIELD').fill('Invest2026!');
+    await page.getByTestId('CHANGE_EMAIL_CONFIRM_BUTTON').click();
+    await expect(page.getByRole('heading', { name: 'Check your email' })).toBeVisible();
+  });
+
+  test('counts from the mail on, which serves once', async ({ page, readMails }) => {
+    const [{ link }] = (await readMails()) as [Mail];
+    await page.goto(link);
+    await expect(page.getByText('Your email was successfully updated.')).toBeInViewport();
+    await expect(page.getByText(EMAIL)).toBeVisible();
+    await page.goto(link);
+    await expect(page.getByText(USED_UP)).toBeInViewport();
+  });
+
+  test('is confirmed wherever the mail is read', async ({ browser, readMails }) => {
+    const [{ link }] = (await readMails()) as [Mail];
+    const elsewhere = await browser.newPage();
+    await elsewhere.goto(link);
+    await expect(elsewhere.getByText('Your email was successfully updated.')).toBeInViewport();
+    await signIn(elsewhere, EMAIL);
+    await expectTab(elsewhere, 'PORTFOLIO');
+    // Nobody has seen the slides there, and a member needs none.
+    await elsewhere.reload();
+    await expectTab(elsewhere, 'PORTFOLIO');
+    await elsewhere.close();
+  });
+});
+
+test('a new password takes the place of the old one', async ({ page }) => {
+  await page.goto('/');
+  await signIn(page, 'demo@example.com');
+  await expectTab(page, 'PORTFOLIO');
+  await page.goto('/settings');
+  await page.getByTestId('SETTINGS_SCREEN_CHANGE_PASSWORD_BUTTON').click();
+  const fill = (field: string, text: string) =>
+    page.getByTestId(`SETTINGS_SCREEN_CHANGE_PASSWORD_${field}_INPUT`).fill(text);
+  await fill('CURRENT_PASSWORD', 'wrong');
+  await fill('NEW_PASSWORD', PASSWORD);
+  await fill('REPEAT_PASSWORD', PASSWORD);
+  const confirm = page.getByTestId('SETTINGS_SCREEN_CHANGE_PASSWORD_CONFIRM_CTA');
+  await confirm.click();
+  await expect(page.getByText('Wrong password')).toBeVisible();
+  await fill('CURRENT_PASSWORD', 'Invest2026!');
+  await confirm.dblclick();
+  await expect(page.getByText('Password successfully changed')).toBeInViewport();
+});
