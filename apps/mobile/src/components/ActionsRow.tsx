@@ -22,6 +22,7 @@ export const ActionsRow = ({ actions, style }: Props) => (
         iconEnd={Icon && <Icon />}
         size="small"
         style={styles.button}
+        type="outlined"
       >
         {title}
       </Button>

@@ -1,5 +1,6 @@
 import { IS_ANDROID } from '@korvane/platform';
 import { createDynamicStyles, Touchable, Typography } from '@korvane/ui-kit';
+import { usePreviousNonNullish } from '@korvane/utils';
 import { useState } from 'react';
 import {
   type LayoutRectangle,
@@ -37,7 +38,9 @@ export const Tabbar = <Value extends string | number>({
 }: Props<Value>) => {
   const styles = useStyles();
   const [layouts, setLayouts] = useState<Partial<Record<Value, LayoutRectangle>>>({});
-  const layout = layouts[value];
+  // Without a choice the background stays where it was.
+  const last = usePreviousNonNullish(layouts[value]);
+  const layout = layouts[value] ?? last;
 
   return (
     <View role="tablist" style={[styles.row, classes?.container]} testID={testID}>

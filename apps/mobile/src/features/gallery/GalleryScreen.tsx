@@ -4,11 +4,14 @@ import { ScrollView } from 'react-native';
 import { ThemeWrapperView } from '../../theme/ThemeWrapperView';
 import { ButtonSection } from './ButtonSection';
 import { ChartSection } from './ChartSection';
+import { ControlSection } from './ControlSection';
 import { DisplaySection } from './DisplaySection';
 import { ElementSection } from './ElementSection';
 import { IconSection } from './IconSection';
 import { InputSection } from './InputSection';
+import { ReturnSection } from './ReturnSection';
 import { SheetSection } from './SheetSection';
+import { TabSection } from './TabSection';
 import { TypographySection } from './TypographySection';
 
 const SECTIONS: Record<string, ComponentType> = {
@@ -19,6 +22,9 @@ const SECTIONS: Record<string, ComponentType> = {
   elements: ElementSection,
   charts: ChartSection,
   sheets: SheetSection,
+  tabs: TabSection,
+  controls: ControlSection,
+  returns: ReturnSection,
   icons: IconSection,
 };
 

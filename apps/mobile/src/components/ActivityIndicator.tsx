@@ -1,0 +1,20 @@
+import { RStyleSheet, useTheme } from '@korvane/ui-kit';
+import { type ActivityIndicatorProps, ActivityIndicator as Spinner } from 'react-native';
+
+type Props = ActivityIndicatorProps & { active?: boolean };
+
+/** Always takes its room, and is seen only while it is active. */
+export const ActivityIndicator = ({ active = false, size = 24, style, ...props }: Props) => {
+  const { palette } = useTheme();
+  return (
+    <Spinner
+      aria-hidden={!active}
+      color={palette.textPrimary}
+      size={size}
+      {...props}
+      style={[styles.spinner, { opacity: 0 }, style, active && { opacity: 1 }]}
+    />
+  );
+};
+
+const styles = RStyleSheet.create({ spinner: { height: 40, marginBottom: 20 } });

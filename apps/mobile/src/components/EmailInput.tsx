@@ -1,0 +1,23 @@
+import { useTranslation } from '@korvane/translations';
+import type { ComponentProps } from 'react';
+import { TEST_IDS } from '../test-ids';
+import { TextInput } from '../ui-kit/TextInput';
+
+type Props = ComponentProps<typeof TextInput> & {
+  /** Goes on to the next field, where there is one. */
+  onNext?: () => void;
+};
+
+export const EmailInput = ({ onNext, ...props }: Props) => {
+  const { t } = useTranslation();
+  return (
+    <TextInput
+      placeholder={t('auth:email')}
+      sensitive
+      testID={TEST_IDS.COMMON_INPUTS.EMAIL}
+      type="email-address"
+      {...(onNext && { enterKeyHint: 'next', onSubmitEditing: onNext, submitBehavior: 'submit' })}
+      {...props}
+    />
+  );
+};

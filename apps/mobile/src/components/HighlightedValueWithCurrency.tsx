@@ -1,0 +1,75 @@
+import { useTranslation } from '@korvane/translations';
+import { RStyleSheet, Typography } from '@korvane/ui-kit';
+import { formatNumberToParts } from '@korvane/utils';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { TEST_IDS } from '../test-ids';
+import { PriceDots } from './PriceDots';
+
+type Props = {
+  displayed: number;
+  /** The price of now, whose moves light up beside the number. */
+  original: number;
+  currency: string;
+  /** It is a number of per cent and no amount. */
+  isPercent?: boolean;
+  /** Of the whole units; everything else of the number is small. */
+  size?: 'hero' | 'large' | 'medium' | 'small';
+  style?: { container?: StyleProp<ViewStyle> };
+};
+
+/** A large amount, read by its digits. */
+export const HighlightedValueWithCurrency = ({
+  displayed,
+  original,
+  currency,
+  isPercent = false,
+  size = 'hero',
+  style,
+}: Props) => {
+  const { i18n } = useTranslation();
+  const locale = i18n.language;
+  const parts = isPercent
+    ? formatNumberToParts(displayed / 100, { locale, style: 'percent', minimumFractionDigits: 2 })
+    : formatNumberToParts(displayed, { locale, currency });
+  const isLeading = parts.find(({ type }) => type !== 'minusSign')?.type === 'currency';
+  const hasSign = parts.some(({ type }) => type === 'currency');
+  return (
+    <View style={[styles.row, style?.container]}>
+      {!hasSign && <PriceDots style={styles.before} value={original} />}
+      <View style={styles.number}>
+        <Typography.Numeric
+          adjustsFontSizeToFit
+          numberOfLines={1}
+          testID={TEST_IDS.SECURITY_DETAILS.PRICE}
+        >
+          {parts.map(({ type, value }, index) => (
+            <Typography.Numeric
+              // biome-ignore lint/suspicious/noArrayIndexKey: a part is its place in the number
+              key={index}
+              size={type === 'integer' ? size : 'medium'}
+              style={type === 'currency' && isLeading && styles.leadingSign}
+            >
+              {value}
+            </Typography.Numeric>
+          ))}
+        </Typography.Numeric>
+        {hasSign && (
+          <PriceDots
+            style={[styles.above, isLeading ? styles.left : styles.right]}
+            value={original}
+          />
+        )}
+      </View>
+    </View>
+  );
+};
+
+const styles = RStyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-end' },
+  number: { flexShrink: 1 },
+  leadingSign: { letterSpacing: 4 },
+  before: { alignSelf: 'center', marginRight: 5 },
+  above: { position: 'absolute', bottom: 26 },
+  left: { left: 0.5 },
+  right: { right: 0.5 },
+});

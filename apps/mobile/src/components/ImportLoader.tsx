@@ -1,0 +1,26 @@
+import { createDynamicStyles, RStyleSheet, Spinner, Typography } from '@korvane/ui-kit';
+import { View } from 'react-native';
+
+/** Covers the screen while something is being brought in. */
+export const ImportLoader = ({ title }: { title: string }) => {
+  const styles = useStyles();
+  return (
+    <View role="status" style={RStyleSheet.absoluteFill}>
+      <View style={[RStyleSheet.absoluteFill, styles.cover, COVER]} />
+      <View style={styles.content}>
+        <Typography.Headline align="center" size="large">
+          {title}
+        </Typography.Headline>
+        <Spinner />
+      </View>
+    </View>
+  );
+};
+
+/** Outside of the sheet, which takes every number for a length. */
+const COVER = { opacity: 0.9 };
+
+const useStyles = createDynamicStyles(({ palette }) => ({
+  cover: { backgroundColor: palette.backgroundBody },
+  content: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24, padding: 24 },
+}));

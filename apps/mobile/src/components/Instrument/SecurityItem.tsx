@@ -1,0 +1,84 @@
+import { useTSafeInstrumentCategory } from '@korvane/instruments';
+import { useTranslation } from '@korvane/translations';
+import { RStyleSheet, Tag, Touchable, Typography } from '@korvane/ui-kit';
+import { XOutlined } from '@korvane/ui-kit/icons/XOutlined';
+import type { ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { SearchSection } from '../../pending/search';
+import { removeLastSearched } from '../../start/store/tracking-slice';
+import { TEST_IDS } from '../../test-ids';
+import { SvgContainer } from '../../ui-kit/SvgContainer';
+import { SecurityLogo } from './SecurityLogo';
+import { type InstrumentRecord, useInstrument } from './use-instrument';
+
+type Props = InstrumentRecord & {
+  onPress?: () => void;
+  /** It stands in the list of last searches, and can be taken out of it. */
+  lastSearched?: boolean;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  /** At the end of the row. */
+  children?: ReactNode;
+};
+
+/** An instrument that a search has found. */
+export const SecurityItem = ({
+  onPress,
+  lastSearched = false,
+  style,
+  testID = TEST_IDS.SECURITY.ITEM,
+  children,
+  ...instrument
+}: Props) => {
+  const { logo, ticker, name } = useInstrument(instrument);
+  const category = useTSafeInstrumentCategory(instrument.category);
+  return (
+    <View style={[styles.row, style]}>
+      <Touchable accessibilityRole="button" onPress={onPress} style={styles.found} testID={testID}>
+        <SecurityLogo size="large" source={logo} />
+        <View style={styles.text}>
+          <Typography.Headline numberOfLines={1} size="small">
+            {name}
+          </Typography.Headline>
+          <View style={styles.details}>
+            {Boolean(ticker) && (
+              <Typography color="secondary" size="medium">
+                {ticker}
+              </Typography>
+            )}
+            {category && <Tag weight="regular">{category}</Tag>}
+          </View>
+        </View>
+      </Touchable>
+      {lastSearched && <RemoveButton symbol={instrument.symbol ?? ''} />}
+      {children}
+    </View>
+  );
+};
+
+const RemoveButton = ({ symbol }: { symbol: string }) => {
+  const { t } = useTranslation();
+  const dispatch = useDispatch();
+  return (
+    <Touchable
+      accessibilityRole="button"
+      aria-label={t('shared:delete')}
+      onPress={() => dispatch(removeLastSearched({ category: SearchSection.INSTRUMENTS, symbol }))}
+      style={styles.remove}
+      testID={TEST_IDS.SEARCH.REMOVE_BUTTON}
+    >
+      <SvgContainer size={20}>
+        <XOutlined />
+      </SvgContainer>
+    </Touchable>
+  );
+};
+
+const styles = RStyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  found: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 12 },
+  text: { flex: 1 },
+  details: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+  remove: { padding: 12, marginRight: -12 },
+});

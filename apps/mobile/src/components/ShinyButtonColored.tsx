@@ -1,0 +1,10 @@
+import { ShinyButton } from '@korvane/ui-kit';
+import type { ComponentProps } from 'react';
+import { useFeatureFlagVariantName } from '../pending/feature-flags';
+import { CALL_TO_ACTION_COLOR_FLAG } from '../start/config';
+
+/** A feature flag chooses the colour of what the application would like people to press. */
+export const ShinyButtonColored = (props: Omit<ComponentProps<typeof ShinyButton>, 'color'>) => {
+  const variant = useFeatureFlagVariantName(CALL_TO_ACTION_COLOR_FLAG);
+  return <ShinyButton {...props} color={variant === 'blue' ? 'blue' : 'gray'} />;
+};

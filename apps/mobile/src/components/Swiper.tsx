@@ -1,0 +1,126 @@
+import { createDynamicStyles } from '@korvane/ui-kit';
+import { Children, type ReactNode, useLayoutEffect, useRef, useState } from 'react';
+import {
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  Pressable,
+  ScrollView,
+  type ScrollViewInstance,
+  type StyleProp,
+  View,
+  type ViewStyle,
+} from 'react-native';
+import { getPagerProps, getWidth, PAGE } from '../ui-kit/TabView/paging';
+
+type Props = {
+  /** Each is a page. */
+  children: ReactNode;
+  /** The page that is shown first. */
+  index?: number;
+  /** After the last page comes the first again. */
+  loop?: boolean;
+  /** Called with the page that is in sight now. */
+  onIndexChanged?(index: number): void;
+  scrollEnabled?: boolean;
+  height?: number;
+  containerStyle?: StyleProp<ViewStyle>;
+  scrollViewStyle?: StyleProp<ViewStyle>;
+  /** Of the row of dots below the pages. */
+  paginationStyle?: StyleProp<ViewStyle>;
+};
+
+/** Pages to turn with a finger, the arrow keys or the dots below them. */
+export const Swiper = ({
+  children,
+  index: firstIndex = 0,
+  loop = false,
+  onIndexChanged,
+  scrollEnabled = true,
+  height,
+  containerStyle,
+  scrollViewStyle,
+  paginationStyle,
+}: Props) => {
+  const styles = useStyles();
+  const pages = Children.toArray(children);
+  const scroller = useRef<ScrollViewInstance>(null);
+  const [index, setIndex] = useState(firstIndex);
+  /** A ring has the last page before the first, too, and the first after the last. */
+  const lead = Number(loop && pages.length > 1);
+  const row = lead ? [pages.at(-1), ...pages, pages[0]] : pages;
+
+  const turnTo = (page: number, animated = true) =>
+    scroller.current?.scrollTo({ x: (page + lead) * getWidth(scroller.current), animated });
+  const align = () => turnTo(index, false);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: later it is turned by hand
+  useLayoutEffect(align, []);
+
+  const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const place = nativeEvent.contentOffset.x / nativeEvent.layoutMeasurement.width - lead;
+    const nearest = Math.round(place);
+    const next = (nearest + pages.length) % pages.length;
+    // Nobody sees the step from a page to its double.
+    if (next !== nearest && Math.abs(place - nearest) < 0.005) turnTo(next, false);
+    if (next === index || !pages[next]) return;
+    setIndex(next);
+    onIndexChanged?.(next);
+  };
+  const keyboard: object = {
+    tabIndex: 0,
+    onKeyDown(event: KeyboardEvent) {
+      const step = STEPS[event.key];
+      if (!step) return;
+      event.preventDefault();
+      turnTo(index + step);
+    },
+  };
+
+  return (
+    <View style={[height === undefined ? styles.swiper : { height }, containerStyle]}>
+      <ScrollView
+        horizontal
+        contentContainerStyle={{ width: `${row.length * 100}%` }}
+        onLayout={align}
+        onScroll={follow}
+        ref={scroller}
+        scrollEventThrottle={16}
+        showsHorizontalScrollIndicator={false}
+        {...getPagerProps(scrollEnabled, [styles.pages, scrollViewStyle])}
+        {...keyboard}
+      >
+        {row.map((page, place) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: a page is known by its place
+          <View key={place} style={[styles.page, PAGE]}>
+            {page}
+          </View>
+        ))}
+      </ScrollView>
+      <View aria-hidden style={[styles.dots, paginationStyle]}>
+        {pages.map((_, place) => (
+          <Pressable
+            // biome-ignore lint/suspicious/noArrayIndexKey: a dot is known by its place
+            key={place}
+            focusable={false}
+            onPress={() => turnTo(place)}
+            style={styles.area}
+          >
+            <View style={[styles.dot, place === index && styles.activeDot]} />
+          </Pressable>
+        ))}
+      </View>
+    </View>
+  );
+};
+
+const STEPS: Record<string, number | undefined> = { ArrowLeft: -1, ArrowRight: 1 };
+
+const useStyles = createDynamicStyles(({ palette }) => ({
+  swiper: { flex: 1 },
+  pages: { outlineColor: palette.focusOutline, outlineOffset: -2 },
+  page: { flex: 1 },
+  dots: { flexDirection: 'row', justifyContent: 'center' },
+  // Larger than what is seen of it, for fingers.
+  area: { paddingHorizontal: 4, paddingVertical: 10 },
+  dot: { width: 10, height: 10, borderRadius: 10, backgroundColor: palette.paginationDotBg },
+  activeDot: { backgroundColor: palette.paginationDotBgActive },
+}));

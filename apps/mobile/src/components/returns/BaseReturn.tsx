@@ -1,0 +1,18 @@
+import { PerformanceValue } from '@korvane/ui-kit';
+import type { ComponentProps } from 'react';
+
+type PerformanceValueProps = ComponentProps<typeof PerformanceValue>;
+
+/** How the figures of all returns may look. */
+export type ReturnLook = Omit<PerformanceValueProps, 'children' | 'isPositive'>;
+type Props = ReturnLook & { text: string; isPositive?: boolean };
+
+export const BaseReturn = ({ text, size = 'small', ...props }: Props) => (
+  <PerformanceValue {...props} size={size}>
+    {text}
+  </PerformanceValue>
+);
+
+/** A figure that can't be worked out is neither a gain nor a loss. */
+export const getLook = (value: number): ReturnLook =>
+  Number.isFinite(value) ? {} : { colored: false, withIcon: false };

@@ -1,0 +1,93 @@
+import { getRevertReturnType, isAbsoluteReturn, type ReturnType } from '@korvane/settings';
+import { useTranslation } from '@korvane/translations';
+import { Button, IS_IOS, RStyleSheet, Touchable } from '@korvane/ui-kit';
+import { RefreshOutlined } from '@korvane/ui-kit/icons/RefreshOutlined';
+import type { ComponentProps } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { TEST_IDS } from '../../test-ids';
+import { SmartlookSensitive } from '../../ui-kit/SmartlookSensitive';
+import { triggerHapticEffect } from '../../utils/haptic';
+import { AbsoluteReturn } from './AbsoluteReturn';
+import type { ReturnLook } from './BaseReturn';
+import { RelativeReturn } from './RelativeReturn';
+import { RETURN_NAMES } from './return-names';
+
+export type BaseToggleableReturnProps = ReturnLook &
+  Pick<ComponentProps<typeof AbsoluteReturn>, 'currency' | 'price'> &
+  Pick<ComponentProps<typeof RelativeReturn>, 'compareTo'> & {
+    returnType: ReturnType;
+    /** The return in money, and in per cent. */
+    absolute: number;
+    relative: number;
+    /** What the return is of. */
+    value?: number;
+    /** Asked for the other type. */
+    onChange?: (type: ReturnType) => void;
+    disabled?: boolean;
+    /** The type's name stands above the figure. */
+    withTitle?: boolean;
+    locales?: Record<ReturnType, string>;
+    /** No recording of the session may show the amount. */
+    sensitive?: boolean;
+    classes?: { [Part in 'container' | 'title' | 'content']?: StyleProp<ViewStyle> };
+  };
+
+/** A return that a press turns from an amount into a percentage and back. */
+export const BaseToggleableReturn = ({
+  returnType,
+  absolute,
+  relative,
+  value,
+  price = value,
+  currency,
+  compareTo,
+  onChange,
+  disabled = false,
+  withTitle = false,
+  locales = RETURN_NAMES,
+  sensitive = false,
+  classes = {},
+  ...look
+}: BaseToggleableReturnProps) => {
+  const { t } = useTranslation();
+  const isAbsolute = isAbsoluteReturn(returnType);
+  const figureLook = { ...look, style: [look.style, classes.content] };
+  const figure = isAbsolute ? (
+    <AbsoluteReturn {...figureLook} currency={currency} price={price} value={absolute} />
+  ) : (
+    <RelativeReturn {...figureLook} compareTo={compareTo} value={relative} />
+  );
+  return (
+    <Touchable
+      accessibilityRole="button"
+      accessibilityState={{ disabled, expanded: isAbsolute }}
+      accessible={!IS_IOS}
+      disabled={disabled}
+      onPress={() => {
+        triggerHapticEffect();
+        onChange?.(getRevertReturnType(returnType));
+      }}
+      style={[styles.container, classes.container]}
+      testID={TEST_IDS.TOGGLEABLE_RETURN}
+    >
+      {withTitle && (
+        <Button
+          // Only a part of what is pressed.
+          accessibilityRole="none"
+          color="link"
+          disabled={disabled}
+          iconEnd={<RefreshOutlined />}
+          noop
+          size="small"
+          style={classes.title}
+          type="plaintext"
+        >
+          {t(locales[returnType])}
+        </Button>
+      )}
+      {isAbsolute && sensitive ? <SmartlookSensitive>{figure}</SmartlookSensitive> : figure}
+    </Touchable>
+  );
+};
+
+const styles = RStyleSheet.create({ container: { alignItems: 'flex-end' } });

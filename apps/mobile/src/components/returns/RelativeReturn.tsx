@@ -1,0 +1,23 @@
+import { useTranslation } from '@korvane/translations';
+import { formatRelativeValue } from '@korvane/utils';
+import { BaseReturn, getLook, type ReturnLook } from './BaseReturn';
+
+type Props = ReturnLook & {
+  /** In per cent: 12.5 is 12.5 %. */
+  value: number;
+  /** What is less than this counts as a loss. */
+  compareTo?: number;
+};
+
+/** A gain or loss as a percentage. */
+export const RelativeReturn = ({ value, compareTo = 0, ...look }: Props) => {
+  const locale = useTranslation().i18n.language;
+  return (
+    <BaseReturn
+      {...look}
+      {...getLook(value)}
+      isPositive={value >= compareTo}
+      text={formatRelativeValue({ value, locale })}
+    />
+  );
+};

@@ -1,0 +1,20 @@
+import { Button } from '@korvane/ui-kit';
+import { RefreshOutlined } from '@korvane/ui-kit/icons/RefreshOutlined';
+import { useReturnTypeSwitcher } from './use-return-type-switcher';
+
+/** Says how the returns of the portfolio are shown, and shows them the other way. */
+export const ReturnSwitcher = () => {
+  const { typeName, switchType, disabled } = useReturnTypeSwitcher();
+  return (
+    <Button
+      color="link"
+      disabled={disabled}
+      iconEnd={<RefreshOutlined />}
+      onPress={switchType}
+      size="small"
+      type="text"
+    >
+      {typeName}
+    </Button>
+  );
+};

@@ -1,0 +1,11 @@
+import { useReturnType } from '../../start/store/selectors/settings';
+import { BaseToggleableReturn, type BaseToggleableReturnProps } from './BaseToggleableReturn';
+import { useSetReturnType } from './use-set-return-type';
+
+export type ToggleableReturnProps = Omit<BaseToggleableReturnProps, 'returnType'> &
+  Partial<Pick<BaseToggleableReturnProps, 'returnType'>>;
+
+/** Shows the return as the person wants returns to be shown; a press changes that for all. */
+export const ToggleableReturn = (props: ToggleableReturnProps) => (
+  <BaseToggleableReturn onChange={useSetReturnType()} returnType={useReturnType()} {...props} />
+);

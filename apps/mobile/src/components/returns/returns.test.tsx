@@ -1,0 +1,56 @@
+import { Providers, store } from '../../testing/application';
+
+// The rest of the application comes after what it looks for while it is loaded.
+
+import { defaultContext, PortfolioContext } from '@korvane/portfolio';
+import { useUserReturnTypeSelector } from '@korvane/settings';
+import { LIGHT_UI_KIT_PALETTE } from '@korvane/ui-kit';
+import { fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
+import { PortfolioSensitiveInfo, SharedPortfolioSensitiveInfo } from '../SensitiveInfo';
+import { RelativeReturn } from './RelativeReturn';
+import { ToggleableSecurityReturn } from './ToggleableSecurityReturn';
+
+test('a press shows all returns the other way, here and wherever the person is', async () => {
+  const { result } = renderHook(() => useUserReturnTypeSelector(), { wrapper: Providers });
+  const today = <ToggleableSecurityReturn currency="EUR" eod={100} value={110} />;
+  render(today, { wrapper: Providers });
+  const figure = screen.getByTestId('TOGGLEABLE_RETURN');
+  expect(figure.textContent).toBe('€10.00');
+  fireEvent.click(figure);
+  expect(figure.textContent).toBe('10.00%');
+  expect(store.getState().settings.returnType).toBe('relative');
+  await waitFor(() => expect(result.current).toBe('relative'));
+});
+
+/** As the document writes a colour. */
+const write = (color: string) => Object.assign(document.createElement('i').style, { color }).color;
+const { negativePerformance, positivePerformance, textPrimary } = LIGHT_UI_KIT_PALETTE;
+
+test.each([
+  ['nothing', 0, 0, positivePerformance],
+  ['less than what it is compared with', 3, 5, negativePerformance],
+  ['an unknown figure', Number.NaN, 0, textPrimary],
+])('%s has the colour of its kind', (_, value, compareTo, color) => {
+  render(<RelativeReturn compareTo={compareTo} testID="return" value={value} />, {
+    wrapper: Providers,
+  });
+  const text = screen.getByTestId('return').lastElementChild as Element;
+  expect(getComputedStyle(text).color).toBe(write(color));
+});
+
+const TEXTS = { amount: '€12,480.17 ', others: '+2.4 % ', always: '-1.3 %' };
+
+test.each([
+  [{ covered: false, shared: true }, ['amount', 'others', 'always']],
+  [{ covered: true, shared: false }, ['others', 'always']],
+  [{ covered: true, shared: true }, ['always']],
+] as const)('a portfolio that is %j has only %j on the page', (state, seen) => {
+  const { container } = render(
+    <PortfolioContext value={{ ...defaultContext, ...state }}>
+      <PortfolioSensitiveInfo sensitive>{TEXTS.amount}</PortfolioSensitiveInfo>
+      <SharedPortfolioSensitiveInfo action="hide">{TEXTS.others}</SharedPortfolioSensitiveInfo>
+      <PortfolioSensitiveInfo ignore>{TEXTS.always}</PortfolioSensitiveInfo>
+    </PortfolioContext>,
+  );
+  expect(container.textContent).toBe(seen.map((name) => TEXTS[name]).join(''));
+});

@@ -1,0 +1,22 @@
+import { usePortfolioContext } from '@korvane/portfolio';
+import { getRevertReturnType } from '@korvane/settings';
+import { useTranslation } from '@korvane/translations';
+import { triggerHapticEffect } from '../../utils/haptic';
+import { RETURN_NAMES } from './return-names';
+import { useSetReturnType } from './use-set-return-type';
+
+export const useReturnTypeSwitcher = () => {
+  const { t } = useTranslation();
+  const { covered, returnType } = usePortfolioContext();
+  const setReturnType = useSetReturnType();
+  return {
+    returnType,
+    /** Of what is shown now. */
+    typeName: t(RETURN_NAMES[returnType]),
+    switchType() {
+      setReturnType(getRevertReturnType(returnType));
+      triggerHapticEffect();
+    },
+    disabled: covered,
+  };
+};

@@ -1,0 +1,46 @@
+import { StarOutlined } from '@korvane/ui-kit/icons/StarOutlined';
+import { useState } from 'react';
+import { Avatar } from '../../ui-kit/Avatar';
+import { Checkbox } from '../../ui-kit/Checkbox';
+import { CheckboxCard } from '../../ui-kit/CheckboxCard';
+import { DatePicker } from '../../ui-kit/DatePicker/DatePicker';
+import { TimePicker } from '../../ui-kit/DatePicker/TimePicker';
+import { Switch } from '../../ui-kit/Switch';
+import { Row, Section } from './Section';
+
+const TODAY = Date.now();
+
+export const ControlSection = () => {
+  const [isOn, setOn] = useState(true);
+  const [time, setTime] = useState(TODAY);
+  const choice = { value: isOn, onChange: setOn };
+  return (
+    <>
+      <Section title="People">
+        <Row>
+          {Object.values(Avatar.SIZES).map((size) => (
+            <Avatar key={size} size={size} />
+          ))}
+          <Avatar size={Avatar.SIZES.BIG} withOutline />
+        </Row>
+      </Section>
+      <Section title="Choices">
+        <Row>
+          <Switch {...choice} />
+          <Switch {...choice} disabled />
+          <Checkbox {...choice} text="Remind me" />
+          <Checkbox {...choice} disabled />
+        </Row>
+        <CheckboxCard {...choice} text="Everybody can see this portfolio">
+          <StarOutlined />
+        </CheckboxCard>
+        <CheckboxCard {...choice} simpleCheckbox text="Only a mark" />
+        <CheckboxCard text="Not chosen" />
+      </Section>
+      <Section title="Dates and times">
+        <DatePicker label="Date" maxDate={TODAY} onChange={setTime} value={time} />
+        <TimePicker label="Time" maxDate={TODAY} onChange={setTime} value={time} />
+      </Section>
+    </>
+  );
+};

@@ -1,0 +1,90 @@
+import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { FlatList } from '../../ui-kit/FlatList';
+import { ListItem } from '../../ui-kit/ListItem';
+import { CollapsibleFlatList } from '../../ui-kit/TabView/CollapsibleFlatList';
+import { CollapsibleScrollView } from '../../ui-kit/TabView/CollapsibleScrollView';
+import { CollapsibleTabView } from '../../ui-kit/TabView/CollapsibleTabView';
+import { TabView } from '../../ui-kit/TabView/TabView';
+import { TextWidthTabBar } from '../../ui-kit/TabView/TextWidthTabBar';
+import { Section } from './Section';
+
+const ROUTES = [
+  { key: 'posts', title: 'Posts', testID: 'TAB_posts' },
+  { key: 'positions', title: 'Positions of the portfolio', testID: 'TAB_positions' },
+  { key: 'notes', title: 'Notes', testID: 'TAB_notes' },
+  { key: 'watchlist', title: 'Watchlist', testID: 'TAB_watchlist' },
+];
+
+const TEXTS = { header: 'A header', action: 'Follow' };
+
+const ROWS = Array.from({ length: 1000 }, (_, index) => index + 1);
+
+export const TabSection = () => {
+  const [index, setIndex] = useState(0);
+  const [isRefreshing, setRefreshing] = useState(false);
+  const refresh = () => {
+    setRefreshing(true);
+    setTimeout(setRefreshing, 1000, false);
+  };
+  return (
+    <Section title="Tabs">
+      <View style={styles.frame}>
+        <CollapsibleTabView
+          isRefreshing={isRefreshing}
+          navigationState={{ index, routes: ROUTES }}
+          onIndexChange={setIndex}
+          onStartRefresh={refresh}
+          renderScene={({ route }) => <Scene name={route.title} tabKey={route.key} />}
+          renderScrollHeader={() => <Header />}
+          sceneContainerStyle={{ paddingTop: 16 }}
+          TabBarComponent={TextWidthTabBar}
+          testID="TABS"
+        />
+      </View>
+      <PlainTabs />
+    </Section>
+  );
+};
+
+const PlainTabs = () => {
+  const [index, setIndex] = useState(1);
+  return (
+    <View style={styles.plain}>
+      <TabView
+        navigationState={{ index, routes: ROUTES.slice(0, 3) }}
+        onIndexChange={setIndex}
+        renderScene={({ route }) => <Typography>{route.title}</Typography>}
+        tabBarProps={{ scrollEnabled: false, indicatorStyle: { backgroundColor: 'currentColor' } }}
+      />
+    </View>
+  );
+};
+
+const Header = () => (
+  <View style={styles.header}>
+    <Typography.Headline>{TEXTS.header}</Typography.Headline>
+    <Button>{TEXTS.action}</Button>
+  </View>
+);
+
+const Scene = ({ tabKey, name }: { tabKey: string; name: string }) =>
+  tabKey === 'notes' ? (
+    <CollapsibleScrollView>
+      <Typography>{name}</Typography>
+    </CollapsibleScrollView>
+  ) : (
+    <FlatList
+      data={ROWS}
+      FlatListComponent={CollapsibleFlatList}
+      keyExtractor={String}
+      renderItem={({ item }) => <ListItem label={`${name} ${item}`} />}
+    />
+  );
+
+const styles = RStyleSheet.create({
+  frame: { height: 700 },
+  plain: { height: 160 },
+  header: { height: 300, gap: 16, padding: 16 },
+});

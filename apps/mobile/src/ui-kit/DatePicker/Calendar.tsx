@@ -1,0 +1,63 @@
+import { RStyleSheet, Touchable, Typography } from '@korvane/ui-kit';
+import { ChevronLeftOutlined } from '@korvane/ui-kit/icons/ChevronLeftOutlined';
+import { ChevronRightOutlined } from '@korvane/ui-kit/icons/ChevronRightOutlined';
+import type { Dayjs } from 'dayjs';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { SvgContainer } from '../SvgContainer';
+import { Days } from './Days';
+
+const TITLE = 'MMMM YYYY';
+
+type Props = {
+  value: Dayjs;
+  onChange: (date: Dayjs) => void;
+  maxDate?: Dayjs;
+};
+
+/** A month to choose a day from. */
+export const Calendar = ({ value, onChange, maxDate }: Props) => {
+  const [shown, setShown] = useState({ month: value, value });
+  // The choice comes into sight, and stays there until somebody leafs on.
+  if (shown.value !== value) setShown({ month: value, value });
+
+  const renderButton = (months: number, Icon: typeof ChevronLeftOutlined) => {
+    const month = shown.month.add(months, 'month');
+    const disabled = maxDate?.isBefore(month, 'month');
+    return (
+      <Touchable
+        accessibilityRole="button"
+        accessibilityState={{ disabled }}
+        aria-label={month.format(TITLE)}
+        disabled={disabled}
+        onPress={() => setShown({ month, value })}
+        style={[styles.button, disabled && HIDDEN]}
+      >
+        <SvgContainer>
+          <Icon />
+        </SvgContainer>
+      </Touchable>
+    );
+  };
+
+  return (
+    <View>
+      <View style={styles.header}>
+        {renderButton(-1, ChevronLeftOutlined)}
+        <Typography.Headline aria-live="polite" size="medium">
+          {shown.month.format(TITLE)}
+        </Typography.Headline>
+        {renderButton(1, ChevronRightOutlined)}
+      </View>
+      <Days maxDate={maxDate} month={shown.month} onChange={onChange} value={value} />
+    </View>
+  );
+};
+
+/** Keeps its place beside the title. */
+const HIDDEN = { opacity: 0 };
+
+const styles = RStyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  button: { alignItems: 'center', justifyContent: 'center', width: 48, height: 48 },
+});

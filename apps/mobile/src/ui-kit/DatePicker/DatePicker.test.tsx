@@ -1,0 +1,86 @@
+import { queryClient, Providers as wrapper } from '../../testing/application';
+
+// The rest of the application comes after what it looks for while it is loaded.
+
+import { gql } from '@korvane/query';
+import { fireEvent, render, screen } from '@testing-library/react';
+import { DatePicker } from './DatePicker';
+import { formatLocalizedTime } from './format-time';
+import { TimePicker } from './TimePicker';
+
+const LOCATION = gql`
+  query {
+    location: getLocale {
+      country
+      currency
+    }
+  }
+`;
+beforeAll(() => {
+  const location = { __typename: 'Locale', country: 'US', currency: 'USD' };
+  queryClient.getCache().writeQuery({ query: LOCATION, data: { location } });
+});
+
+const SEEN = new Date(2024, 4, 17, 15, 45);
+const change = jest.fn();
+beforeEach(() => change.mockClear());
+
+const open = (field: string) => fireEvent.click(screen.getAllByTestId(field)[0] as HTMLElement);
+const finish = () => fireEvent.click(screen.getByText('Done'));
+const dismiss = () =>
+  fireEvent.click(screen.getByRole('dialog').firstElementChild ?? document.body);
+const day = (name: string) => screen.getByRole('gridcell', { name });
+const getChoice = () => screen.getByRole('gridcell', { selected: true }).ariaLabel;
+
+test('a day is reported only when it is confirmed, at the same time of the day', () => {
+  render(<DatePicker name="bought" onChange={change} value={SEEN.valueOf()} />, { wrapper });
+  open('DATE_PICKER_FIELD');
+  fireEvent.click(day('Monday, 6 May 2024'));
+  dismiss();
+  expect(change).not.toHaveBeenCalled();
+
+  open('DATE_PICKER_FIELD');
+  expect(getChoice()).toBe('Friday, 17 May 2024');
+  fireEvent.click(day('Thursday, 30 May 2024'));
+  fireEvent.keyDown(day('Thursday, 30 May 2024'), { key: 'ArrowDown' });
+  finish();
+  expect(change.mock.calls).toEqual([[new Date(2024, 5, 6, 15, 45).valueOf(), 'bought']]);
+});
+
+test('nothing after the latest date can be chosen', () => {
+  const maxDate = new Date(2024, 4, 18, 12);
+  render(<DatePicker maxDate={maxDate} onChange={change} value={SEEN} />, { wrapper });
+  open('DATE_PICKER_FIELD');
+  fireEvent.click(day('Sunday, 19 May 2024'));
+  fireEvent.keyDown(day('Friday, 17 May 2024'), { key: 'PageDown' });
+  expect(getChoice()).toBe('Friday, 17 May 2024');
+  expect(screen.getByRole('button', { name: 'June 2024' }).ariaDisabled).toBe('true');
+  fireEvent.click(day('Saturday, 18 May 2024'));
+  finish();
+  expect(change.mock.calls).toEqual([[maxDate.valueOf(), '']]);
+});
+
+test('a time is turned on wheels, and is never later than the latest', () => {
+  const maxDate = new Date(2024, 4, 17, 16, 10);
+  render(<TimePicker maxDate={maxDate} name="time" onChange={change} value={SEEN} />, { wrapper });
+  expect(screen.getByTestId('TIME_PICKER_FIELD').textContent).toMatch(/^3:45\spm$/);
+  for (const key of ['ArrowUp', 'ArrowDown']) {
+    open('TIME_PICKER_FIELD');
+    fireEvent.keyDown(screen.getByRole('spinbutton', { name: 'Hour' }), { key });
+    finish();
+  }
+  const earlier = new Date(2024, 4, 17, 14, 45);
+  expect(change.mock.calls).toEqual([
+    [earlier.valueOf(), 'time'],
+    [maxDate.valueOf(), 'time'],
+  ]);
+});
+
+test.each([
+  ['en-US', '3:45 PM'],
+  ['en-DE', '15:45'],
+  ['de-AT', '15:45'],
+])('the clock is that of the region: %s', (locale, expected) => {
+  const time = formatLocalizedTime(SEEN, new Intl.Locale(locale));
+  expect(time.replace(/\s/, ' ')).toBe(expected);
+});

@@ -1,0 +1,102 @@
+import { createDynamicStyles, Typography } from '@korvane/ui-kit';
+import { CoreColor } from '@korvane/ui-kit/constants';
+import type { Dayjs } from 'dayjs';
+import { type KeyDownEvent, Pressable, View } from 'react-native';
+import { getWeeks, moveTo, STEPS } from './month';
+import { useFocusOnChoice } from './use-focus-on-choice';
+
+const CELL: object = { role: 'gridcell' };
+/** The same in every language. */
+const WEEKDAYS = ['Mo', 'Tu', 'We', 'Th', 'Fr', 'Sa', 'Su'];
+
+type Props = {
+  month: Dayjs;
+  value: Dayjs;
+  onChange: (date: Dayjs) => void;
+  maxDate?: Dayjs;
+};
+
+/** Arrow keys move the choice by days and weeks, page keys by months. */
+export const Days = ({ month, value, onChange, maxDate }: Props) => {
+  const styles = useStyles();
+  const grid = useFocusOnChoice(value);
+  const isAllowed = (day: Dayjs) => !maxDate?.isBefore(day, 'day');
+  const choose = (day: Dayjs) => isAllowed(day) && onChange(moveTo(day, value, maxDate));
+
+  const step = (event: KeyDownEvent) => {
+    const day = STEPS[event.nativeEvent.key]?.(value);
+    if (!day) return;
+    event.preventDefault();
+    choose(day);
+  };
+
+  const entrance = value.isSame(month, 'month') ? value : month.startOf('month');
+  return (
+    <View>
+      <View aria-hidden style={styles.week}>
+        {WEEKDAYS.map((weekday) => (
+          <Typography
+            align="center"
+            color="secondary"
+            key={weekday}
+            size="small"
+            style={styles.day}
+          >
+            {weekday}
+          </Typography>
+        ))}
+      </View>
+      <View onKeyDown={step} ref={grid} role="grid">
+        {getWeeks(month).map((week) => (
+          <View key={week[0]?.valueOf()} role="row" style={styles.week}>
+            {week.map((day) => {
+              const isChosen = day.isSame(value, 'day');
+              const isPale = !isAllowed(day) || !day.isSame(month, 'month');
+              return (
+                <Pressable
+                  aria-disabled={!isAllowed(day)}
+                  aria-label={day.format('dddd, D MMMM YYYY')}
+                  aria-selected={isChosen}
+                  disabled={!isAllowed(day)}
+                  key={day.valueOf()}
+                  onPress={() => choose(day)}
+                  style={styles.day}
+                  {...CELL}
+                  tabIndex={day.isSame(entrance, 'day') ? 0 : -1}
+                >
+                  <View style={[styles.circle, isChosen && styles.chosen]}>
+                    <Typography
+                      style={[
+                        styles.number,
+                        isPale && styles.pale,
+                        isChosen && styles.chosenNumber,
+                      ]}
+                    >
+                      {day.date()}
+                    </Typography>
+                  </View>
+                </Pressable>
+              );
+            })}
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+};
+
+const useStyles = createDynamicStyles(({ palette }) => ({
+  week: { flexDirection: 'row' },
+  day: { flex: 1, alignItems: 'center', paddingVertical: 2, outlineColor: palette.focusOutline },
+  circle: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 40,
+    height: 40,
+    borderRadius: 20,
+  },
+  chosen: { backgroundColor: CoreColor.PERSIAN_BLUE },
+  number: { fontSize: 15, color: palette.textPrimary },
+  pale: { color: palette.textSecondary },
+  chosenNumber: { color: CoreColor.WHITE },
+}));

@@ -1,0 +1,38 @@
+import { useTranslation } from '@korvane/translations';
+import dayjs from 'dayjs';
+import type { ComponentProps } from 'react';
+import { BottomSheet } from '../BottomSheet/BottomSheet';
+import { Header } from '../BottomSheet/Header';
+import { InputView } from '../InputView';
+import { getTimeFormat } from './format-time';
+import { type TimePickerOptions, useTimePickerState } from './use-time-picker-state';
+import { Wheels } from './Wheels';
+
+type Props = Omit<ComponentProps<typeof InputView>, 'formattedValue' | 'onOpen'> &
+  Omit<TimePickerOptions, 'initialValue'> & { value?: TimePickerOptions['initialValue'] };
+
+/** A field for a time of the day, on the clock of the person's country. */
+export const TimePicker = ({ value, maxDate, onChange, name, ...field }: Props) => {
+  const { t } = useTranslation();
+  const picker = useTimePickerState({ initialValue: value, maxDate, onChange, name });
+  return (
+    <>
+      <InputView {...field} formattedValue={picker.formattedValue} onOpen={picker.open} />
+      <BottomSheet
+        onClose={picker.close}
+        open={picker.isOpened}
+        renderHeader={(header) => (
+          <Header {...header} buttonText={t('shared:done')} onPress={picker.handleSubmit} />
+        )}
+        title={typeof field.label === 'string' ? field.label : ''}
+      >
+        <Wheels
+          format={getTimeFormat(picker.locale)}
+          maxDate={picker.maximumDate && dayjs(picker.maximumDate)}
+          onChange={(time) => picker.handleChange(time.toDate())}
+          value={dayjs(picker.value)}
+        />
+      </BottomSheet>
+    </>
+  );
+};

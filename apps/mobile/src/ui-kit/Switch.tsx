@@ -1,0 +1,69 @@
+import { IS_IOS, RStyleSheet, useTheme } from '@korvane/ui-kit';
+import { type ReactNode, useState } from 'react';
+import {
+  Switch as NativeSwitch,
+  type StyleProp,
+  type SwitchProps,
+  View,
+  type ViewStyle,
+} from 'react-native';
+
+type Props = Omit<SwitchProps, 'onChange' | 'onValueChange' | 'style' | 'value'> & {
+  value?: boolean;
+  onChange: (value: boolean) => void;
+  scale?: number;
+  scaleX?: number;
+  scaleY?: number;
+  classes?: { container?: StyleProp<ViewStyle>; field?: StyleProp<ViewStyle> };
+  /** Stands before it. */
+  children?: ReactNode;
+};
+
+/** Moves at once; its owner may still be asking somebody. */
+export const Switch = ({
+  value = false,
+  onChange,
+  disabled = false,
+  scale = 1.1,
+  scaleX = scale,
+  scaleY = scale,
+  classes,
+  children,
+  ...props
+}: Props) => {
+  const { palette } = useTheme();
+  const [shown, setShown] = useState({ isOn: value, given: value });
+  if (value !== shown.given) setShown({ isOn: value, given: value });
+
+  const track = {
+    true: disabled ? palette.legacyToggleBackgroundDisabled : palette.legacyToggleBackgroundOn,
+    false: disabled ? palette.legacyToggleBackgroundDisabled : palette.legacyToggleBackgroundOff,
+  };
+  const thumb = value ? palette.legacyToggleButtonOn : palette.legacyToggleButtonOff;
+  // A browser's switch has a colour of its own for the thumb that is on.
+  const browserColors: object = { activeThumbColor: thumb };
+  return (
+    <View style={[styles.row, classes?.container]}>
+      {children}
+      <NativeSwitch
+        accessibilityState={{ selected: value }}
+        ios_backgroundColor={IS_IOS ? track.false : undefined}
+        {...browserColors}
+        {...props}
+        disabled={disabled}
+        onValueChange={(isOn) => {
+          setShown({ isOn, given: value });
+          onChange(isOn);
+        }}
+        style={[{ transform: [{ scaleX }, { scaleY }] }, classes?.field]}
+        thumbColor={thumb}
+        trackColor={track}
+        value={shown.isOn}
+      />
+    </View>
+  );
+};
+
+const styles = RStyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+});

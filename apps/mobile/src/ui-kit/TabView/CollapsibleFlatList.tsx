@@ -1,0 +1,27 @@
+import { mergeRefs } from '@korvane/utils';
+import type { Ref } from 'react';
+import { FlatList, type FlatListProps } from 'react-native';
+import { ListFrame } from './ListFrame';
+import type { ScrollOptions } from './shared-scroll';
+import { useTabScroll } from './TabScroll';
+
+type Props<Item> = FlatListProps<Item> & { ref?: Ref<FlatList<Item>>; index?: number };
+
+/**
+ * The list of a tab under a collapsing header. It mounts the rows in sight, as any list does, while
+ * the page scrolls. For its `scrollToOffset` the top is that of the header.
+ */
+export const CollapsibleFlatList = <Item,>({ ref, index, ...props }: Props<Item>) => {
+  const { tabKey, scroll } = useTabScroll();
+  const countFromHeader = (list: FlatList<Item> | null) => {
+    const scrollToOffset = (options: ScrollOptions) => scroll.scrollTo(tabKey, options);
+    if (list) Object.assign(list, { scrollToOffset });
+  };
+  return (
+    <FlatList
+      {...props}
+      ref={mergeRefs([countFromHeader, ref])}
+      renderScrollComponent={(frame) => <ListFrame {...frame} />}
+    />
+  );
+};

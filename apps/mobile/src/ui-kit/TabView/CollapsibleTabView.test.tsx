@@ -1,0 +1,41 @@
+import { Providers as wrapper } from '../../testing/application';
+
+// The rest of the application comes after what it looks for while it is loaded.
+
+import { fireEvent, render, screen } from '@testing-library/react';
+import type { FlatList as FlatListType } from 'react-native';
+import type { SharedValue } from 'react-native-reanimated';
+import { FlatList } from '../FlatList';
+import { CollapsibleFlatList } from './CollapsibleFlatList';
+import { CollapsibleTabView } from './CollapsibleTabView';
+
+test('its owner and its lists know the way from the top of the header', () => {
+  const follow = jest.fn<void, [SharedValue<number>]>();
+  const list: { current: FlatListType<unknown> | null } = { current: null };
+  const draw = () => (
+    <CollapsibleTabView
+      makeScrollTrans={follow}
+      navigationState={{ index: 0, routes: [{ key: 'posts' }] }}
+      onIndexChange={() => {}}
+      renderScene={() => (
+        <FlatList
+          data={[1]}
+          FlatListComponent={CollapsibleFlatList}
+          pageRef={list}
+          renderItem={() => null}
+        />
+      )}
+      testID="tabs"
+    />
+  );
+  const { rerender } = render(draw(), { wrapper });
+  rerender(draw());
+  const page = screen.getByTestId('tabs');
+  page.scroll = ((options: ScrollToOptions) => {
+    page.scrollTop = options.top ?? 0;
+    fireEvent.scroll(page);
+  }) as typeof page.scroll;
+  list.current?.scrollToOffset({ offset: 120 });
+  expect(follow).toHaveBeenCalledTimes(1);
+  expect(follow.mock.calls[0]?.[0].get()).toBe(120);
+});

@@ -1,0 +1,77 @@
+import { type ReactNode, useState } from 'react';
+import { type ScrollViewProps, type StyleProp, View, type ViewStyle } from 'react-native';
+import Animated from 'react-native-reanimated';
+import { getPagerProps, OUT_OF_SIGHT, PAGE } from './paging';
+import type { NavigationState, TabRoute } from './tabs';
+import type { Pager } from './use-pager';
+
+export type PagesProps<Route extends TabRoute> = {
+  navigationState: NavigationState<Route>;
+  renderScene: (props: { route: Route }) => ReactNode;
+  swipeEnabled?: boolean;
+  keyboardDismissMode?: ScrollViewProps['keyboardDismissMode'];
+  sceneContainerStyle?: StyleProp<ViewStyle>;
+};
+
+type Props<Route extends TabRoute> = PagesProps<Route> & {
+  pager: Pager;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  getPageStyle?: (route: Route, isActive: boolean) => StyleProp<ViewStyle>;
+};
+
+/** All pages side by side; a finger, or a selected tab, brings another one into sight. */
+export const Pages = <Route extends TabRoute>({
+  pager: { scrollProps, stand },
+  navigationState: { index, routes },
+  renderScene,
+  swipeEnabled = true,
+  keyboardDismissMode,
+  sceneContainerStyle,
+  contentContainerStyle,
+  getPageStyle,
+}: Props<Route>) => (
+  <Animated.ScrollView
+    horizontal
+    contentContainerStyle={[{ width: `${routes.length * 100}%` }, contentContainerStyle]}
+    keyboardDismissMode={keyboardDismissMode}
+    keyboardShouldPersistTaps="handled"
+    scrollEventThrottle={1}
+    showsHorizontalScrollIndicator={false}
+    {...getPagerProps(swipeEnabled)}
+    {...scrollProps}
+  >
+    {routes.map((route, place) => {
+      const isActive = place === index;
+      const isInSight = isActive || Math.abs(place - stand) < 1;
+      return (
+        <View
+          key={route.key}
+          aria-hidden={!isActive}
+          aria-label={route.title}
+          role="tabpanel"
+          style={[
+            { flex: 1 },
+            PAGE,
+            !isInSight && OUT_OF_SIGHT,
+            sceneContainerStyle,
+            getPageStyle?.(route, isActive),
+          ]}
+        >
+          <Scene isInSight={isInSight} renderScene={renderScene} route={route} />
+        </View>
+      );
+    })}
+  </Animated.ScrollView>
+);
+
+type SceneProps<Route extends TabRoute> = Pick<PagesProps<Route>, 'renderScene'> & {
+  route: Route;
+  isInSight: boolean;
+};
+
+/** Begins when it is first seen, and stays. */
+const Scene = <Route extends TabRoute>({ isInSight, renderScene, route }: SceneProps<Route>) => {
+  const [isKnown, setKnown] = useState(isInSight);
+  if (isInSight && !isKnown) setKnown(true);
+  return isKnown && renderScene({ route });
+};

@@ -1,0 +1,143 @@
+import { IS_WEB } from '@korvane/platform';
+import { createDynamicStyles, Touchable, useTheme } from '@korvane/ui-kit';
+import { type ComponentRef, useEffect, useRef, useState } from 'react';
+import {
+  type KeyDownEvent,
+  type LayoutChangeEvent,
+  ScrollView,
+  StyleSheet,
+  View,
+} from 'react-native';
+import { useReducedMotion } from 'react-native-reanimated';
+import { Label } from './Label';
+import { TextWidthIndicator } from './TextWidthIndicator';
+import type { TabBarProps, TabPressEvent, TabRoute } from './tabs';
+import type { TabLayout } from './underline';
+
+const STEPS: Record<string, number> = { ArrowLeft: -1, ArrowRight: 1 };
+
+export const TabBar = <Route extends TabRoute>({
+  navigationState: { index, routes },
+  position,
+  jumpTo,
+  renderLabel,
+  onTabPress,
+  activeColor,
+  inactiveColor,
+  scrollEnabled = true,
+  style,
+  contentContainerStyle,
+  tabStyle,
+  labelStyle,
+  indicatorStyle,
+  indicatorContainerStyle,
+}: TabBarProps<Route>) => {
+  const styles = useStyles();
+  const { palette } = useTheme();
+  const [layouts, setLayouts] = useState<Record<string, TabLayout>>({});
+  const tabs = routes.map(({ key }) => layouts[key] ?? { x: 0, width: 0 });
+  const scroller = useScrollToTab(tabs[index]);
+
+  const press = (route: Route) => {
+    const event: TabPressEvent<Route> = {
+      route,
+      defaultPrevented: false,
+      preventDefault() {
+        event.defaultPrevented = true;
+      },
+    };
+    onTabPress?.(event);
+    if (!event.defaultPrevented) jumpTo(route.key);
+  };
+
+  const step = (event: KeyDownEvent) => {
+    const count = STEPS[event.nativeEvent.key];
+    if (!count || !IS_WEB) return;
+    event.preventDefault();
+    const row = event.currentTarget as unknown as HTMLElement;
+    const items = [...row.querySelectorAll<Element>('[role=tab]')] as HTMLElement[];
+    const place = items.indexOf(document.activeElement as HTMLElement);
+    items.at((place + count) % items.length)?.focus();
+  };
+
+  const bar = (
+    <View onKeyDown={step} role="tablist" style={[styles.row, contentContainerStyle]}>
+      {routes.map((route, place) => {
+        const focused = place === index;
+        const color = focused
+          ? (activeColor ?? palette.switcherActive)
+          : (inactiveColor ?? palette.switcherDefault);
+        return (
+          <Touchable
+            key={route.key}
+            accessibilityState={{ selected: focused }}
+            onLayout={({ nativeEvent: { layout } }) =>
+              setLayouts((known) => ({ ...known, [route.key]: layout }))
+            }
+            onPress={() => press(route)}
+            role="tab"
+            style={[styles.tab, !scrollEnabled && styles.sharedTab, tabStyle]}
+            testID={route.testID}
+          >
+            {renderLabel ? (
+              renderLabel({ route, focused, color })
+            ) : (
+              <Label
+                color={color}
+                focused={focused}
+                route={route}
+                style={[styles.label, labelStyle]}
+              />
+            )}
+          </Touchable>
+        );
+      })}
+      <View pointerEvents="none" style={[StyleSheet.absoluteFill, indicatorContainerStyle]}>
+        <TextWidthIndicator
+          position={position}
+          style={[styles.indicator, indicatorStyle]}
+          tabs={tabs}
+        />
+      </View>
+    </View>
+  );
+
+  if (!scrollEnabled) return <View style={[styles.bar, style]}>{bar}</View>;
+  return (
+    <ScrollView
+      contentContainerStyle={styles.content}
+      horizontal
+      keyboardShouldPersistTaps="handled"
+      showsHorizontalScrollIndicator={false}
+      style={[styles.bar, style]}
+      {...scroller}
+    >
+      {bar}
+    </ScrollView>
+  );
+};
+
+/** Brings the shown tab to the middle of a bar that is too long for the screen. */
+const useScrollToTab = (tab: TabLayout | undefined) => {
+  const ref = useRef<ComponentRef<typeof ScrollView>>(null);
+  const [width, setWidth] = useState(0);
+  const isStill = useReducedMotion();
+  const x = tab && width ? Math.max(tab.x + (tab.width - width) / 2, 0) : 0;
+  useEffect(() => {
+    ref.current?.scrollTo({ x, animated: !isStill });
+  }, [x, isStill]);
+  return {
+    ref,
+    onLayout: ({ nativeEvent }: LayoutChangeEvent) => setWidth(nativeEvent.layout.width),
+  };
+};
+
+const useStyles = createDynamicStyles(({ palette }) => ({
+  bar: { flexGrow: 0, flexShrink: 0, backgroundColor: palette.tabbarIndicator },
+  content: { minWidth: '100%' },
+  row: { flexDirection: 'row', minWidth: '100%' },
+  tab: { alignItems: 'center', justifyContent: 'center', minHeight: 48, paddingHorizontal: 10 },
+  sharedTab: { flex: 1 },
+  label: { textTransform: 'capitalize' },
+  indicator: { backgroundColor: palette.tabbarIndicator },
+}));

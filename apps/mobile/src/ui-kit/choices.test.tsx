@@ -1,0 +1,36 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import { Checkbox } from './Checkbox';
+import { CheckboxCard } from './CheckboxCard';
+import { Switch } from './Switch';
+
+test('a card tells the new state, and which of its parts was pressed', () => {
+  const change = jest.fn();
+  render(<CheckboxCard name="public" onChange={change} testID="card" text="Public" value />);
+  const card = screen.getByTestId('card');
+  fireEvent.click(card);
+  fireEvent.click(card.querySelector('[role=checkbox]') as Element);
+  expect(change.mock.calls).toEqual([
+    [false, 'public', { name: 'public', value: true, type: 'title' }],
+    [false, 'public', { name: 'public', value: true, type: 'checkBox' }],
+  ]);
+});
+
+test('a disabled box takes no press', () => {
+  const change = jest.fn();
+  const { rerender } = render(<Checkbox disabled name="tax" onChange={change} />);
+  fireEvent.click(screen.getByRole('checkbox'));
+  rerender(<Checkbox name="tax" onChange={change} />);
+  fireEvent.click(screen.getByRole('checkbox'));
+  expect(change.mock.calls).toEqual([[true, 'tax']]);
+});
+
+test('a switch moves before its owner agrees, and follows when the owner decides', () => {
+  const change = jest.fn();
+  const { rerender } = render(<Switch onChange={change} value={false} />);
+  const isOn = () => screen.getByRole<HTMLInputElement>('switch').checked;
+  fireEvent.click(screen.getByRole('switch'));
+  expect([isOn(), ...change.mock.calls]).toEqual([true, [true]]);
+  rerender(<Switch onChange={change} value />);
+  rerender(<Switch onChange={change} value={false} />);
+  expect(isOn()).toBe(false);
+});

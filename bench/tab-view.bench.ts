@@ -1,0 +1,79 @@
+import type { Browser, Page } from '@playwright/test';
+import { startSandbox } from '../apps/sandbox/src/server.ts';
+import { provideWebBundle } from '../scripts/web-bundle.ts';
+import type { Measurement } from './measurement.ts';
+
+const PHONE = { width: 375, height: 812 };
+/** From reading to searching; the fastest reaches the last row. */
+const SPEEDS = [2500, 10_000, 25_000];
+const SECONDS = 4;
+const ROWS = 1000;
+
+/** What the page is busy with while a long list moves under a header that collapses. */
+const measurement: Measurement = {
+  title: `${ROWS.toLocaleString('en')} rows under a collapsing header`,
+  async run(browser) {
+    const sandbox = await startSandbox({ webFolder: await provideWebBundle() });
+    const context = await browser.newContext({ viewport: PHONE, screen: PHONE });
+    try {
+      const page = await context.newPage();
+      const lines: string[] = [];
+      for (const speed of SPEEDS) {
+        await page.goto(`${sandbox.url}/gallery?section=tabs`);
+        await page.getByTestId('TABS').waitFor();
+        await page.mouse.move(PHONE.width / 2, PHONE.height / 2);
+        const tasks = await traceTasks(browser, page, () => scroll(page, speed));
+        lines.push(
+          `${speed.toLocaleString('en').padStart(6)} px a second   longest task ${Math.max(...tasks)
+            .toFixed(0)
+            .padStart(3)} ms   over 50 ms: ${tasks.filter((time) => time > 50).length}`,
+        );
+      }
+      if (!(await page.getByText(`Posts ${ROWS}`, { exact: true }).isVisible())) {
+        throw new Error('The end of the list was not reached.');
+      }
+      return lines;
+    } finally {
+      await context.close();
+      await sandbox.close();
+    }
+  },
+};
+
+export default measurement;
+
+async function scroll(page: Page, speed: number): Promise<void> {
+  const start = performance.now();
+  for (let way = 0; way < speed * SECONDS; ) {
+    const due = ((performance.now() - start) / 1000) * speed;
+    await page.mouse.wheel(0, due - way);
+    way = due;
+  }
+}
+
+type TraceEvent = {
+  name: string;
+  pid: number;
+  tid: number;
+  tdur?: number;
+  args: { name?: string };
+};
+
+/**
+ * Milliseconds of every task that the page's own thread has run meanwhile, without those in which
+ * other programs had its processor.
+ */
+async function traceTasks(browser: Browser, page: Page, work: () => Promise<void>) {
+  await browser.startTracing(page, { categories: ['toplevel', '__metadata'] });
+  await work();
+  const trace = JSON.parse(String(await browser.stopTracing()));
+  const events: TraceEvent[] = trace.traceEvents;
+  const threads = events
+    .filter(({ name, args }) => name === 'thread_name' && args.name === 'CrRendererMain')
+    .map(({ pid, tid }) => `${pid}/${tid}`);
+  const tasks = events
+    .filter(({ name, pid, tid }) => name.endsWith('RunTask') && threads.includes(`${pid}/${tid}`))
+    .map(({ tdur = 0 }) => tdur / 1000);
+  if (tasks.length === 0) throw new Error('The browser told of no task.');
+  return tasks;
+}

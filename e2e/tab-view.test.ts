@@ -1,0 +1,80 @@
+import type { Page } from '@playwright/test';
+import { expect, test } from './sandbox.ts';
+
+test.use({ hasTouch: true, contextOptions: { reducedMotion: 'reduce' } });
+
+const openTabs = async (page: Page) => {
+  await page.goto('/gallery?section=tabs');
+  const view = page.getByTestId('TABS');
+  await view.evaluate((element) => element.scrollIntoView());
+  const { y = 0 } = (await view.boundingBox()) ?? {};
+  const session = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: object[]) =>
+    session.send('Input.dispatchTouchEvent', { type, touchPoints: touchPoints as [] });
+  return {
+    row: (name: string) => view.getByText(name, { exact: true }),
+    tab: (key: string) => view.getByTestId(`TAB_${key}`),
+    /** How far the tabs are from the top of the view. */
+    getBarTop: async () => ((await view.getByRole('tablist').boundingBox())?.y ?? 0) - y,
+    turnWheel: async (way: number) => {
+      await page.mouse.move(180, y + 100);
+      await page.mouse.wheel(0, way);
+    },
+    /** A finger moves from one point of the view to another, and leaves it there. */
+    drag: async ([fromX, fromY]: [number, number], [toX, toY]: [number, number]) => {
+      await touch('touchStart', { x: fromX, y: y + fromY });
+      for (let step = 1; step <= 10; step += 1) {
+        const x = fromX + ((toX - fromX) * step) / 10;
+        await touch('touchMove', { x, y: y + fromY + ((toY - fromY) * step) / 10 });
+      }
+      await touch('touchEnd');
+    },
+  };
+};
+
+test('the header scrolls away and each tab keeps its place', async ({ page }) => {
+  const { getBarTop, row, tab, turnWheel } = await openTabs(page);
+  expect(await getBarTop()).toBe(300);
+  await turnWheel(200);
+  await expect.poll(getBarTop).toBe(100);
+  await turnWheel(1500);
+  await expect(row('Posts 25')).toBeInViewport();
+  expect(await getBarTop()).toBe(0);
+
+  await tab('watchlist').click();
+  await expect(row('Watchlist 1')).toBeInViewport();
+  expect(await getBarTop()).toBe(0);
+  await turnWheel(-300);
+  await expect.poll(getBarTop).toBe(300);
+
+  await tab('posts').click();
+  await expect(row('Posts 25')).toBeInViewport();
+  expect(await getBarTop()).toBe(0);
+});
+
+test('a finger scrolls from the header on, turns pages and asks for newer content', async ({
+  page,
+}) => {
+  const { drag, getBarTop, row, tab } = await openTabs(page);
+  await drag([180, 150], [180, 400]);
+  await expect(page.getByRole('progressbar')).toBeVisible();
+  await drag([180, 250], [180, 100]);
+  await expect.poll(getBarTop).toBeLessThan(200);
+
+  await drag([340, 400], [40, 400]);
+  await expect(row('Positions of the portfolio 1')).toBeInViewport();
+  await expect(tab('positions')).toHaveAttribute('aria-selected', 'true');
+});
+
+test('the keyboard scrolls the page, and finds the tabs but nothing out of sight', async ({
+  page,
+}) => {
+  const { row, tab } = await openTabs(page);
+  await tab('positions').click();
+  await page.keyboard.press('ArrowLeft');
+  await expect(tab('posts')).toBeFocused();
+  await page.keyboard.press('Enter');
+  await page.keyboard.press('PageDown');
+  await expect(row('Posts 8')).toBeInViewport();
+  await expect(row('Positions of the portfolio 1')).toBeHidden();
+});
