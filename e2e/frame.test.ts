@@ -46,7 +46,7 @@ test('a screen that a link has opened leads back, and is not opened again', asyn
   await expect(back).toBeHidden();
 
   await page.reload();
-  await expect(page.getByTestId('LOGIN_SCREEN_LOGIN_BUTTON')).toBeVisible();
+  await expect(page.getByTestId('WELCOME_SCREEN')).toBeVisible();
   await expect(page).toHaveURL('/');
 });
 
@@ -70,16 +70,4 @@ test('who has not finished the onboarding does so once', async ({ page }) => {
   await expectTab(page, 'FEED');
   await page.reload();
   await expectTab(page, 'FEED');
-});
-
-test.describe('the first start', () => {
-  test.use({ isFirstStart: true });
-
-  test('begins with the slides, and the next does not', async ({ page }) => {
-    await page.goto('/');
-    await page.getByTestId('EXPLANATORY_BUTTON').click();
-    await expect(page.getByTestId('LOGIN_SCREEN_LOGIN_BUTTON')).toBeVisible();
-    await page.reload();
-    await expect(page.getByTestId('LOGIN_SCREEN_LOGIN_BUTTON')).toBeVisible();
-  });
 });

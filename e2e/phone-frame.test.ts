@@ -10,7 +10,10 @@ test('a wide window shows the application in a frame of a phone, started once', 
   expect(await frame.boundingBox()).toMatchObject({ width: 375, height: 812 });
 
   const application = frame.contentFrame();
-  await expect(application.getByTestId('COMMON_INPUTS_EMAIL')).toBeVisible();
-  await expect(page.getByTestId('COMMON_INPUTS_EMAIL')).toHaveCount(0);
-  await expect(application.getByTestId('LOGIN_SCREEN_LOGIN_BUTTON')).toHaveCSS('height', '48px');
+  await expect(application.getByTestId('WELCOME_SCREEN')).toBeVisible();
+  await expect(page.getByTestId('WELCOME_SCREEN')).toHaveCount(0);
+  await expect(application.getByTestId('COMMON_BUTTONS_CONTINUE_WITH_GOOGLE')).toHaveCSS(
+    'height',
+    '48px',
+  );
 });

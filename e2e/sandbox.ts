@@ -1,4 +1,4 @@
-import { test as base, type Page } from '@playwright/test';
+import { test as base, expect, type Page } from '@playwright/test';
 import { startSandbox } from '../apps/sandbox/src/server.ts';
 
 type Answer = {
@@ -59,10 +59,15 @@ const skipSlides = () => {
   localStorage['persist:root'] ??= JSON.stringify({ tracking });
 };
 
+/** From the welcome, or from the sign-in itself. */
 export const signIn = async (page: Page, email: string, password = 'Invest2026!') => {
-  await page.getByTestId('COMMON_INPUTS_EMAIL').fill(email);
+  const welcome = page.getByTestId('AUTHORIZATION_SCREEN_LOGIN_LINK');
+  const field = page.getByTestId('COMMON_INPUTS_EMAIL');
+  await expect(welcome.or(field).filter({ visible: true })).toBeVisible();
+  if (await welcome.isVisible()) await welcome.click();
+  await field.fill(email);
   await page.getByTestId('COMMON_INPUTS_PASSWORD').fill(password);
   await page.getByTestId('LOGIN_SCREEN_LOGIN_BUTTON').click();
 };
 
-export { expect } from '@playwright/test';
+export { expect };

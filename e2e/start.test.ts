@@ -28,7 +28,7 @@ test.describe('with the session of the last run', () => {
     await nextAnswers({ operation: 'getUser', kind: 'error', status: 403, times: 1 });
     for (let start = 0; start < 2; start++) {
       await page.reload();
-      await expect(page.getByTestId('COMMON_INPUTS_EMAIL')).toBeVisible();
+      await expect(page.getByTestId('WELCOME_SCREEN')).toBeVisible();
     }
   });
 
@@ -56,7 +56,7 @@ test('a link opens what it names, for those who may see it', async ({ page, cont
   await page.goto('/notifications');
   await expect(title('Notifications')).toBeVisible();
   await page.goto('/settings');
-  await expect(title('Login')).toBeVisible();
+  await expect(title('Welcome to korvane')).toBeVisible();
 
   await signIn(page, 'demo@example.com');
   await expectPortfolio(page);

@@ -1,9 +1,11 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './sandbox.ts';
 
+test.use({ isFirstStart: true });
+
 /** The main button is black by day and white by night. */
 const expectButton = (page: Page, color: 'black' | 'white') =>
-  expect(page.getByTestId('LOGIN_SCREEN_LOGIN_BUTTON')).toHaveCSS(
+  expect(page.getByTestId('EXPLANATORY_BUTTON')).toHaveCSS(
     'background-color',
     color === 'black' ? 'rgb(0, 0, 0)' : 'rgb(255, 255, 255)',
   );

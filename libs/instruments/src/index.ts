@@ -8,6 +8,7 @@ export {
   useInstrumentDetails,
 } from './details/use-instrument-details';
 export { useInstrumentNotification } from './details/use-instrument-notification';
+export { useInstrumentsDailyTop } from './details/use-instruments-daily-top';
 export { useRatingUp } from './details/use-rating-up';
 export {
   BASE_DIVIDEND,
@@ -26,6 +27,7 @@ export {
   DELETE_NOTIFICATION_INSTRUMENT,
   GET_INSTRUMENT_NOTIFIED,
 } from './documents/notifications';
+export { SEARCH_INSTRUMENTS } from './documents/search';
 export { PricingContext, PricingProvider, usePricing } from './quotes/PricingProvider';
 export { type Listing, Pricing, type Quote, type QuoteListener } from './quotes/pricing';
 export { usePriceSubscription } from './quotes/use-price-subscription';

@@ -48,8 +48,10 @@ export {
   GET_DASHBOARD_TRANSACTIONS,
   GET_PRICE_AT,
   TRANSACTION,
+  TRANSACTION_EVENT_PARAMS,
   UPDATE_TRANSACTION,
 } from './documents/transactions';
+export { getDashboardEventParams } from './event-params';
 export {
   type DashboardEntry,
   getDashboards,
@@ -60,6 +62,7 @@ export {
   prefetchDashboards,
 } from './list/dashboards';
 export { useSelectLastDashboard } from './list/selection';
+export { useConfirmedDashboardDeletion } from './list/use-confirmed-dashboard-deletion';
 export { useCreateDashboard } from './list/use-create-dashboard';
 export { useDashboardHardRefresh, useDashboardRefetch } from './list/use-dashboard-refetch';
 export {

@@ -9,7 +9,8 @@ import {
   type Target,
 } from './web-app-routes';
 
-const { PROFILE } = ROUTE.SHARED_ROUTES.PROFILE;
+const { AUTH, SETTINGS, SHARED_ROUTES } = ROUTE;
+const { PROFILE } = SHARED_ROUTES.PROFILE;
 
 /** The screen that shows what this address of the web application shows, if there is one. */
 export const getNavigationDataFromWebAppUrl = async (url: string) => {
@@ -25,11 +26,15 @@ export const getNavigationDataFromWebAppUrl = async (url: string) => {
   }
 };
 
-/** Puts the signed-in person's name in the place of "me"; nobody has no profile. */
+/**
+ * Puts the signed-in person's name in the place of "me"; nobody has no profile. A new address is
+ * confirmed on whatever device the mail is read, also where nobody is signed in.
+ */
 export const getNavigationDynamicParams = async (
   target: Target | [null],
 ): Promise<Target | [null]> => {
   const [route, tab] = target;
+  if (tab?.screen === SETTINGS.EMAIL_VERIFICATION && !isSignedIn()) return [AUTH.stack, tab];
   const { screen, params } = (tab?.params ?? {}) as Params & { params?: { username?: string } };
   if (!route || screen !== PROFILE || params?.username !== 'me') return target;
 
@@ -38,8 +43,10 @@ export const getNavigationDynamicParams = async (
   return [route, { ...tab, params: { ...tab?.params, params: { ...params, username } } }];
 };
 
+const isSignedIn = () => Boolean(services.store.getState().auth.token);
+
 const fetchMyUsername = async () => {
-  if (!services.store.getState().auth.token) return undefined;
+  if (!isSignedIn()) return undefined;
   try {
     const { data } = await services.graphql.query({ query: GET_MY_USERNAME });
     return data?.profile?.username;

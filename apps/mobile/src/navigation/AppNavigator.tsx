@@ -1,13 +1,13 @@
 import { useIsLoggedIn } from '@korvane/auth';
 import { useTheme } from '@korvane/ui-kit';
-import { AuthStack } from '../pending/AuthStack';
-import { ExplanatoryStack } from '../pending/ExplanatoryStack';
+import { AuthStack } from '../features/auth/AuthStack';
+import { ExplanatoryStack } from '../features/explanatory/ExplanatoryStack';
+import { INSTRUMENT_SHARED_SCREENS } from '../features/instrument/shared-screens';
+import { DASHBOARD_SHARED_SCREENS } from '../features/portfolio/shared-screens';
 import { useIsMeModerator } from '../pending/moderation';
 import { PlaceholderStack } from '../pending/PlaceholderStack';
 import {
   ACTIVITY_SHARED_SCREENS,
-  DASHBOARD_SHARED_SCREENS,
-  INSTRUMENT_SHARED_SCREENS,
   NOTIFICATIONS_SHARED_SCREENS,
   PROFILE_SHARED_SCREENS,
 } from '../pending/shared-screens';
@@ -35,13 +35,25 @@ const OnboardingStack = makeLazyStack(async () => {
   return OnboardingStack;
 });
 
+const TransactionCreationStack = makeLazyStack(async () => {
+  const { TransactionCreationStack } = await import(
+    '../features/transactions/form/TransactionCreationStack'
+  );
+  return TransactionCreationStack;
+});
+
+const SettingsStack = makeLazyStack(async () => {
+  const { SettingsStack } = await import('../pending/SettingsStack');
+  return SettingsStack;
+});
+
 /** Signing out removes them, and whatever of them was open. */
 const MEMBERS_STACKS: ScreenDescription[] = [
   { name: ROUTE.POST_CREATION.stack, component: PlaceholderStack },
-  { name: ROUTE.SETTINGS.stack, component: PlaceholderStack },
+  { name: ROUTE.SETTINGS.stack, component: SettingsStack },
   { name: ROUTE.ONBOARDING.stack, component: OnboardingStack },
   { name: ROUTE.PORTFOLIO_IMPORT.stack, component: PlaceholderStack },
-  { name: ROUTE.TRANSACTION_CREATION.stack, component: PlaceholderStack },
+  { name: ROUTE.TRANSACTION_CREATION.stack, component: TransactionCreationStack },
   { name: ROUTE.CAMERA_ROLL.stack, component: PlaceholderStack },
   { name: ROUTE.DASHBOARD_SETTINGS.stack, component: PlaceholderStack },
   { name: ROUTE.BENCHMARKING.stack, component: PlaceholderStack },

@@ -15,6 +15,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TabStack } from '../pending/TabStack';
 import { TEST_IDS } from '../test-ids';
 import { SvgContainer } from '../ui-kit/SvgContainer';
+import { makeLazyStack } from './make-lazy-stack';
 import { makeStack } from './make-stack';
 import { ProfileTabBarButton } from './ProfileTabBarButton';
 import { ROUTE } from './route';
@@ -33,6 +34,11 @@ type Tab = {
 
 const { MAIN } = ROUTE;
 
+const DashboardStack = makeLazyStack(async () => {
+  const { DashboardStack } = await import('../features/portfolio/DashboardStack');
+  return DashboardStack;
+});
+
 const TABS: Tab[] = [
   {
     name: MAIN.HOME.stack,
@@ -50,7 +56,7 @@ const TABS: Tab[] = [
   },
   {
     name: MAIN.DASHBOARD.stack,
-    component: TabStack,
+    component: DashboardStack,
     Icon: PieChartOutlined,
     labelKey: 'navigation:portfolio',
     testID: TEST_IDS.MAIN_STACK.PORTFOLIO,

@@ -5,13 +5,12 @@ import { View } from 'react-native';
 type Props = {
   /** Names what will stand here. */
   titleKey: string;
-  textKey?: string;
   /** The way out, where the bars around the screen don't offer one. */
   action?: { labelKey: string; onPress: () => void; loading?: boolean; testID?: string };
 };
 
 /** Stands where a screen isn't built yet. */
-export const Placeholder = ({ titleKey, textKey = 'shared:coming_soon', action }: Props) => {
+export const Placeholder = ({ titleKey, action }: Props) => {
   const { t } = useTranslation();
   return (
     <View style={styles.page}>
@@ -20,7 +19,7 @@ export const Placeholder = ({ titleKey, textKey = 'shared:coming_soon', action }
           {t(titleKey)}
         </Typography.Headline>
         <Typography color="secondary" align="center">
-          {t(textKey)}
+          {t('shared:coming_soon')}
         </Typography>
       </View>
       {action && (

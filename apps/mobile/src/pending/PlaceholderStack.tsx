@@ -5,9 +5,7 @@ import { placeholdersFor } from './PlaceholderScreen';
 
 const STACKS = [
   placeholders(ROUTE.POST_CREATION, 'activities:new_post'),
-  placeholders(ROUTE.SETTINGS, 'camera_roll:settings'),
   placeholders(ROUTE.PORTFOLIO_IMPORT, 'transactions:import'),
-  placeholders(ROUTE.TRANSACTION_CREATION, 'transactions:new_transaction'),
   placeholders(ROUTE.CAMERA_ROLL, 'camera_roll:gallery'),
   placeholders(ROUTE.DASHBOARD_SETTINGS, 'dashboard:portfolios_settings'),
   placeholders(ROUTE.BENCHMARKING, 'benchmarking:benchmarking'),

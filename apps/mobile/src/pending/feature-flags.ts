@@ -23,3 +23,6 @@ export const FeatureFlagsProvider = ({
   FeatureFlagsSyncComponent: typeof FeatureFlagsSyncComponent;
   children: ReactNode;
 }) => children;
+
+/** The variant of a feature that this person has; none yet. */
+export const useFeatureFlagVariantName = (_flag: string): string | undefined => undefined;

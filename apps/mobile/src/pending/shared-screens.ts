@@ -1,14 +1,11 @@
 import { ROUTE } from '../navigation/route';
 import { placeholdersFor } from './PlaceholderScreen';
 
-const { PROFILE, ACTIVITY, INSTRUMENT, NOTIFICATIONS, DASHBOARD, HASHTAG, YOUTUBE } =
-  ROUTE.SHARED_ROUTES;
+const { PROFILE, ACTIVITY, NOTIFICATIONS, HASHTAG, YOUTUBE } = ROUTE.SHARED_ROUTES;
 
 export const PROFILE_SHARED_SCREENS = placeholdersFor(PROFILE, 'navigation:profile');
 export const ACTIVITY_SHARED_SCREENS = placeholdersFor(
   { ...ACTIVITY, HASHTAG, YOUTUBE },
   'shared:post',
 );
-export const INSTRUMENT_SHARED_SCREENS = placeholdersFor(INSTRUMENT, 'tools:security');
 export const NOTIFICATIONS_SHARED_SCREENS = placeholdersFor(NOTIFICATIONS, 'notifications:title');
-export const DASHBOARD_SHARED_SCREENS = placeholdersFor(DASHBOARD, 'navigation:portfolio');

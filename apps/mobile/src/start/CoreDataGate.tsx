@@ -3,6 +3,7 @@ import { getGraphQlNativeErrorStatusCode, QueryError } from '@korvane/query';
 import { Logger, sleep, useMountEffect } from '@korvane/utils';
 import { type ReactNode, useEffect, useState } from 'react';
 import { useFetchUser } from '../features/auth/use-fetch-user';
+import { usePreparePortfolio } from '../features/portfolio/use-prepare-portfolio';
 import {
   FeatureFlagsProvider,
   FeatureFlagsSyncComponent,
@@ -20,10 +21,13 @@ export const CoreDataGate = ({ children }: { children: ReactNode }) => {
   const token = useToken();
   const [isOpen, setIsOpen] = useState(!token);
   const load = useLoadCoreData();
+  const preparePortfolio = usePreparePortfolio();
 
   // Only for the session of the last run; later sign-ins fetch their user themselves.
   useMountEffect(() => {
-    if (token) Promise.race([load(token), sleep(PATIENCE)]).then(() => setIsOpen(true));
+    if (!token) return;
+    preparePortfolio();
+    Promise.race([load(token), sleep(PATIENCE)]).then(() => setIsOpen(true));
   });
 
   useEffect(() => {

@@ -9,6 +9,10 @@ import { LOCAL_ORIGIN } from '@korvane/platform';
 const LOCAL_SOCKETS = LOCAL_ORIGIN.replace(/^http/, 'ws');
 
 export const GRAPHQL_URL = process.env.EXPO_PUBLIC_GRAPHQL_URL || LOCAL_ORIGIN;
+/** Such an API is the sandbox, which also plays the services around it. */
+export const IS_API_LOCAL = /^https?:\/\/(localhost|127\.0\.0\.1|\[::1\])(?![^:/])/.test(
+  GRAPHQL_URL,
+);
 export const WS_GRAPHQL_URL = process.env.EXPO_PUBLIC_WS_GRAPHQL_URL || `${LOCAL_SOCKETS}/graphql`;
 export const WEB_APP_URL = process.env.EXPO_PUBLIC_WEB_APP_URL || LOCAL_ORIGIN;
 export const WEB_FORM_TEST_ENV_ORIGIN =
@@ -30,6 +34,7 @@ export const ONE_LINK_REFERRAL_FLOW = process.env.EXPO_PUBLIC_ONE_LINK_REFERRAL_
 export const UNLEASH_PROXY_URL =
   process.env.EXPO_PUBLIC_UNLEASH_PROXY_URL || `${LOCAL_ORIGIN}/proxy`;
 export const UNLEASH_PROXY_CLIENT_KEY = process.env.EXPO_PUBLIC_UNLEASH_PROXY_CLIENT_KEY || '';
+export const CALL_TO_ACTION_COLOR_FLAG = process.env.EXPO_PUBLIC_CALL_TO_ACTION_COLOR_FLAG || '';
 export const LOCIZE_PROJECT_ID = process.env.EXPO_PUBLIC_LOCIZE_PROJECT_ID || '';
 export const LOCIZE_API_KEY = process.env.EXPO_PUBLIC_LOCIZE_API_KEY || '';
 export const LOCIZE_PROJECT_VERSION = process.env.EXPO_PUBLIC_LOCIZE_PROJECT_VERSION || 'stable';

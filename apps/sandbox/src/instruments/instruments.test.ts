@@ -59,6 +59,18 @@ test('guests can read all there is about every instrument', async () => {
   assert.equal(await read('getInstrument(symbol: "XX0000000000") { name }'), null);
 });
 
+test('an index has points, and no currency', async () => {
+  const [euros, dollars] = await Promise.all(
+    ['EUR', 'USD'].map((currency) =>
+      read(
+        `getInstrument(symbol: "US78378X1072") { lastValue(currency: "${currency}") { currency value } }`,
+      ),
+    ),
+  );
+  assert.deepEqual(euros, dollars);
+  assert.partialDeepStrictEqual(euros, { lastValue: { currency: null } });
+});
+
 const series: [isin: string, period: string, first: string, most: number, least: number][] = [
   [APPLE, 'intraday', '2026-03-04T06:30:00.000Z', 100, 70],
   [APPLE, 'week', '2026-02-25T22:00:00.000Z', 250, 120],

@@ -1,7 +1,7 @@
 import { type Page, pageOf } from '../api/page.ts';
 import type { ApiContext, Subject } from '../api/subject.ts';
 import type { Instrument } from '../market/instrument.ts';
-import { lastClose } from '../market/prices.ts';
+import { isMoney, lastClose, type Price } from '../market/prices.ts';
 import { type Categories, chosenCategories } from './categories.ts';
 import { listDividends } from './dividends.ts';
 import { readFundamentals } from './fundamentals/fundamentals.ts';
@@ -67,12 +67,18 @@ export const instrumentOperations: Subject = {
       dividend_frequency: ({ facts }: Instrument) =>
         DIVIDEND_FREQUENCIES[facts?.paid?.split(' ').filter(Boolean).length ?? 0],
       eodValue: (instrument: Instrument, { currency }: InCurrency, { clock, market }) =>
-        lastClose(market, instrument, currency ?? instrument.currency, clock.now()),
+        withUnit(
+          instrument,
+          lastClose(market, instrument, currency ?? instrument.currency, clock.now()),
+        ),
       fundamentals: (instrument: Instrument, args: FundamentalsArgs, context) =>
         readFundamentals(instrument, args, context),
       // What was sent to listeners last and what a page reads are the same.
-      lastValue: ({ currency: own, symbol }: Instrument, { currency }: InCurrency, { quotes }) =>
-        quotes.latest({ isin: symbol, currency: currency ?? own }),
+      lastValue: (instrument: Instrument, { currency }: InCurrency, { quotes }) =>
+        withUnit(
+          instrument,
+          quotes.latest({ isin: instrument.symbol, currency: currency ?? instrument.currency }),
+        ),
       notified: ({ symbol }: Instrument, _, context) => notifiedOf(context).includes(symbol),
       performance: (instrument: Instrument, { currency }: InCurrency, context) =>
         readPerformance(instrument, currency ?? instrument.currency, context),
@@ -81,3 +87,7 @@ export const instrumentOperations: Subject = {
     InstrumentSearch: logos,
   },
 };
+
+function withUnit(instrument: Instrument, price: Price | undefined) {
+  return price && { ...price, currency: isMoney(instrument) ? price.currency : null };
+}

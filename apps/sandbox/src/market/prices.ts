@@ -14,11 +14,12 @@ export interface Price {
 /** The price of one unit, as it is counted now, at a time until now. */
 export function priceOf(
   market: Market,
-  { currency: own, symbol }: Instrument,
+  instrument: Instrument,
   currency: string,
   time: number,
   now = time,
 ): Price | undefined {
+  const { currency: own, symbol } = instrument;
   const price = market.priceAt(symbol, new Date(time));
   if (price === undefined || !isCurrency(currency)) {
     return undefined;
@@ -27,10 +28,15 @@ export function priceOf(
     market.unitsSince(symbol, dayText(dayOf(moment))),
   );
   // The last moment of a day belongs to it, also where the market closes at midnight.
-  const rate = market.rate(own, currency, new Date(time - 1));
+  const rate = isMoney(instrument) ? market.rate(own, currency, new Date(time - 1)) : 1;
   // Charts take equal distances between points for granted, so fractions of a second are cut.
   const timestamp = new Date(Math.floor(time / 1000) * 1000).toISOString();
   return { currency, timestamp, value: (price * rate * (today ?? 1)) / (then ?? 1) };
+}
+
+/** An index counts points, which are the same in every currency. */
+export function isMoney({ category }: Instrument): boolean {
+  return category !== 'index';
 }
 
 export function newestPrice(market: Market, instrument: Instrument, currency: string, now: Date) {

@@ -117,6 +117,8 @@ export { default as InstrumentPricesFragmentDoc } from './documents/INSTRUMENT_P
 export { default as GetInstrumentDocument } from './documents/GET_INSTRUMENT_NOTIFIED';
 export { default as CreateNotificationInstrumentDocument } from './documents/CREATE_NOTIFICATION_INSTRUMENT';
 export { default as DeleteNotificationInstrumentDocument } from './documents/DELETE_NOTIFICATION_INSTRUMENT';
+export { default as InstrumentSearchFragmentDoc } from './documents/INSTRUMENT_SEARCH';
+export { default as SearchInstrumentsDocument } from './documents/SEARCH_INSTRUMENTS';
 export { default as MostTradedScoreWithEodFragmentDoc } from './documents/MOST_TRADED_SCORE_WITH_EOD';
 export { default as GetCommunityTopDocument } from './documents/GET_BASE_COMMUNITY_TOP';
 export { default as GetMostSearchedDocument } from './documents/GET_MOST_SEARCHED';

@@ -118,6 +118,8 @@ import INSTRUMENT_PRICES from './documents/INSTRUMENT_PRICES';
 import GET_INSTRUMENT_NOTIFIED from './documents/GET_INSTRUMENT_NOTIFIED';
 import CREATE_NOTIFICATION_INSTRUMENT from './documents/CREATE_NOTIFICATION_INSTRUMENT';
 import DELETE_NOTIFICATION_INSTRUMENT from './documents/DELETE_NOTIFICATION_INSTRUMENT';
+import INSTRUMENT_SEARCH from './documents/INSTRUMENT_SEARCH';
+import SEARCH_INSTRUMENTS from './documents/SEARCH_INSTRUMENTS';
 import MOST_TRADED_SCORE_WITH_EOD from './documents/MOST_TRADED_SCORE_WITH_EOD';
 import GET_BASE_COMMUNITY_TOP from './documents/GET_BASE_COMMUNITY_TOP';
 import GET_MOST_SEARCHED from './documents/GET_MOST_SEARCHED';
@@ -310,6 +312,8 @@ export const graphql = createLookup({
   "\n  query getInstrument($symbol: String!) {\n    getInstrument(symbol: $symbol) {\n      notified\n      symbol\n    }\n  }\n": GET_INSTRUMENT_NOTIFIED,
   "\n  mutation createNotificationInstrument($symbol: String!) {\n    createNotificationInstrument(symbol: $symbol) {\n      symbol\n    }\n  }\n": CREATE_NOTIFICATION_INSTRUMENT,
   "\n  mutation deleteNotificationInstrument($symbol: String!) {\n    deleteNotificationInstrument(symbol: $symbol)\n  }\n": DELETE_NOTIFICATION_INSTRUMENT,
+  "\n  fragment InstrumentSearch on InstrumentSearch {\n    symbol\n    ticker\n    category\n    short_name\n    logo\n    logo_dark\n  }\n": INSTRUMENT_SEARCH,
+  "\n  query searchInstruments(\n    $category: InstrumentCategoryEnum\n    $categories: [InstrumentCategoryEnum]\n    $limit: Int\n    $text: String!\n    $offset: Int\n  ) {\n    response: searchInstruments(\n      category: $category\n      categories: $categories\n      text: $text\n      limit: $limit\n      offset: $offset\n    ) {\n      count\n      results {\n        ...InstrumentSearch\n      }\n    }\n  }\n": SEARCH_INSTRUMENTS,
   "\n  fragment MostTradedScoreWithEod on MostTradedScore {\n    isin\n    score\n    rank\n    instrument {\n      ...InstrumentWithEOD\n    }\n  }\n": MOST_TRADED_SCORE_WITH_EOD,
   "\n  query getCommunityTop {\n    communityTop: getCommunityTop {\n      stock {\n        instrument {\n          ...BaseInstrument\n        }\n      }\n      etf {\n        instrument {\n          ...BaseInstrument\n        }\n      }\n      crypto {\n        instrument {\n          ...BaseInstrument\n        }\n      }\n    }\n  }\n": GET_BASE_COMMUNITY_TOP,
   "\n  query getMostSearched(\n    $category: InstrumentCategoryEnum\n    $withPrices: Boolean! = false\n    $currency: String! = \"EUR\"\n  ) {\n    mostSearched: getDailyRating(category: $category) {\n      category\n      items {\n        rating\n        instrument {\n          ...BaseInstrument\n          ...InstrumentPrices @include(if: $withPrices)\n        }\n      }\n    }\n  }\n": GET_MOST_SEARCHED,

@@ -1215,6 +1215,19 @@ export type DeleteNotificationInstrumentMutationVariables = Exact<{
 
 export type DeleteNotificationInstrumentMutation = { deleteNotificationInstrument: boolean | null };
 
+export type InstrumentSearchFragment = { symbol: string, ticker: string | null, category: InstrumentCategoryEnum, short_name: string, logo: string | null, logo_dark: string | null };
+
+export type SearchInstrumentsQueryVariables = Exact<{
+  category?: InstrumentCategoryEnum | null | undefined;
+  categories?: Array<InstrumentCategoryEnum | null | undefined> | InstrumentCategoryEnum | null | undefined;
+  limit?: number | null | undefined;
+  text: string;
+  offset?: number | null | undefined;
+}>;
+
+
+export type SearchInstrumentsQuery = { response: { count: number, results: Array<{ symbol: string, ticker: string | null, category: InstrumentCategoryEnum, short_name: string, logo: string | null, logo_dark: string | null }> } | null };
+
 export type MostTradedScoreWithEodFragment = { isin: string, score: number | null, rank: number | null, instrument: { category: InstrumentCategoryEnum, logo: string | null, logo_dark: string | null, name: string, short_name: string, symbol: string, ticker: string | null, currency: string, noIntradayData: boolean, eodValue: { value: number, timestamp: string | null, currency: string | null } | null, lastValue: { value: number, timestamp: string | null, currency: string | null } | null } | null };
 
 export type GetCommunityTopQueryVariables = Exact<{ [key: string]: never; }>;

@@ -15,14 +15,14 @@ export const useInstrumentDetails = ({
   variables,
   fetchPolicy = 'cache-and-network',
 }: Options) => {
-  const { data, queryStatus } = useQuery(GET_INSTRUMENT_DETAILS_QUERY, {
+  const { data, error, queryStatus, refetch } = useQuery(GET_INSTRUMENT_DETAILS_QUERY, {
     errorPolicy: 'all',
     fetchPolicy,
     notifyOnNetworkStatusChange: true,
     skip,
     variables,
   });
-  return { details: data?.details, initialLoading: queryStatus.initialLoading };
+  return { details: data?.details, error, initialLoading: queryStatus.initialLoading, refetch };
 };
 
 type PrefetchOptions = GetInstrumentDetailsQueryVariables & { client: QueryClient };

@@ -75,6 +75,7 @@ export const useTimeseries = ({
     isInitialLoading,
     isLoading,
     periods: periodsOptions,
+    refetch,
     selectedPeriod,
     setPointedValue,
     threshold,

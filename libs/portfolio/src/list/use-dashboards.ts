@@ -16,6 +16,8 @@ export const useDashboards = ({ fetchPolicy = 'cache-first' }: Options = {}) => 
   const isLoggedIn = useIsLoggedIn();
   const { data, error, queryStatus, refetch } = useQuery(GET_DASHBOARDS, {
     fetchPolicy,
+    // Beside the error, what came before is still there.
+    errorPolicy: 'all',
     skip: !isLoggedIn,
   });
   // Callers name the list as a dependency.

@@ -39,6 +39,8 @@ export interface TransactionsPage {
   /** Whether the last page had none. */
   empty?: boolean;
   loading?: boolean;
+  /** What was asked for and hasn't come: it is under way, or has failed. */
+  request?: Pick<TransactionsPage, 'offset' | 'limit' | 'filter' | 'search'>;
 }
 
 /** All that is known of one portfolio while the application runs. */

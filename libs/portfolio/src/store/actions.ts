@@ -149,7 +149,7 @@ export const getTransactions = createAsyncThunk<
   (request, { extra, getState }) => {
     const { positions, sold, transactions } = getDashboard(getState(), request.uuid);
     return fetchTransactions(request, {
-      transactions,
+      transactions: transactions.request ?? transactions,
       positions: [...positions, ...sold.total],
       queryClient: extra.getQueryClient(),
     });

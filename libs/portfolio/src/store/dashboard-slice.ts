@@ -71,11 +71,18 @@ export const createDashboardSlice = <Reducers extends SliceCaseReducers<Dashboar
           state.requests = {};
         })
         .addCase(getTransactions.pending, (state, action) => {
-          const { uuid } = action.meta.arg;
+          const { uuid, offset, limit, filter, search } = action.meta.arg;
           begin(state.requests, 'transactions', action);
-          merge(state, uuid, {
-            transactions: { ...read(state, uuid).transactions, loading: true },
-          });
+          const page = read(state, uuid).transactions;
+          // What was chosen a moment ago holds, though its answer is still under way.
+          const last = (page.loading && page.request) || page;
+          const request = {
+            offset,
+            limit,
+            filter: filter || last.filter,
+            search: search ?? last.search,
+          };
+          merge(state, uuid, { transactions: { ...page, loading: true, request } });
         })
         .addCase(getTransactions.fulfilled, (state, action) => {
           const { uuid } = action.payload;

@@ -1,9 +1,15 @@
-import type { GetDashboardTransactionsQuery } from '@korvane/gql';
-import type { OperationVariables, QueryClient, TypedDocumentNode } from '@korvane/query';
+import type { GetDashboardTransactionsQuery, TransactionFragment } from '@korvane/gql';
+import type {
+  OperationVariables,
+  QueryClient,
+  QueryClientCache,
+  TypedDocumentNode,
+} from '@korvane/query';
 import { getPaginatedList } from '@korvane/utils';
 import {
   GET_AGGREGATED_DASHBOARD_TRANSACTIONS,
   GET_DASHBOARD_TRANSACTIONS,
+  TRANSACTION,
 } from '../documents/transactions';
 import { FRESH } from '../fetching/fresh';
 import { isAggregated } from '../record/dashboard-key';
@@ -61,6 +67,7 @@ export const fetchTransactions = async (
   const { query, variables } = getTransactionsQuery(uuid);
   const { data } = await queryClient.query(query, {
     ...FRESH,
+    fetchPolicy: 'no-cache',
     variables: {
       ...variables,
       offset,
@@ -71,15 +78,28 @@ export const fetchTransactions = async (
   });
   if (!data?.transactions) return { ...nothing, filter: ALL, isins: [] };
   const { count, results } = data.transactions;
-  const list = cutOutPage(results ?? [], count, offset, limit);
+  const list = results ?? [];
+  remember(list, queryClient.getCache());
   return { ...nothing, list, count, offset };
 };
 
-/** The cache answers with all pages that it holds; the one that was asked for is the last. */
-const cutOutPage = <Row>(rows: readonly Row[], count: number, offset: number, limit: number) => {
-  const length = Math.min(limit, Math.max(count - offset, 0));
-  return rows.slice(Math.max(rows.length - length, 0));
-};
+/**
+ * Each transaction goes into the cache by itself, for whoever knows only its number. As a list they
+ * would be read as a whole again for each further page.
+ */
+const remember = (list: readonly TransactionFragment[], cache: QueryClientCache) =>
+  cache.batch({
+    update() {
+      for (const transaction of list) {
+        cache.writeFragment({
+          fragment: TRANSACTION,
+          fragmentName: 'Transaction',
+          id: cache.identify({ __typename: 'Transaction', id: transaction.id }),
+          data: transaction,
+        });
+      }
+    },
+  });
 
 interface Stored {
   positions: readonly SearchedPosition[];

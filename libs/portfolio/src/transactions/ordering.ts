@@ -13,6 +13,13 @@ export const getOrderedTransactions = (rows: readonly TransactionRow[], isOvervi
 
 /** Ordered rows by month; a section's title is the time of its first row. */
 export const getGroupedTransactionSections = (rows: readonly TransactionRow[]) =>
-  Object.entries(groupBy(rows, ({ timestamp }) => getTransactionMonth(timestamp))).map(
-    ([key, data]) => ({ key, title: data[0]?.timestamp ?? '', data }),
-  );
+  Object.values(groupBy(rows, getMonth)).map((data) => {
+    const title = data[0]?.timestamp ?? '';
+    return { key: getTransactionMonth(title), title, data };
+  });
+
+/** Cheaper than its name, since there may be thousands of rows. */
+const getMonth = ({ timestamp }: TransactionRow) => {
+  const date = dayjs(timestamp);
+  return `${date.year()}-${date.month()}`;
+};

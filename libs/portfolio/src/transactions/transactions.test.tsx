@@ -79,7 +79,7 @@ const range = (from: number, to: number) =>
 test('pages follow one another until one is empty, with the splits of their time', async () => {
   const { all, load, requests } = setUp();
   expect(read((await load({})).list)).toEqual([...range(0, 15), '2024-12-20']);
-  // The overview shares the cached list, and makes it shorter.
+  // The overview asks for fewer of the same list.
   await load({ limit: 5 });
   await load({ limit: 15 });
   expect(read((await load({ offset: 15 })).list)).toEqual([...range(0, 30), '2024-12-20']);

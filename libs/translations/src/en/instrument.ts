@@ -160,6 +160,7 @@ export const instrument = {
   security_not_found:
     'Unfortunately, we can not provide any additional information for this security at the moment.',
   sell: 'Sell',
+  simulated_prices: 'Simulated prices',
   stock_latest_news: '{{name}} Stock. See real-time data and latest news.',
   strong_buy: 'Outperform',
   strong_sell: 'Strong Sell',

@@ -1,0 +1,56 @@
+import {
+  FORECASTING_QUERY_VARIABLES,
+  useInstrumentDetails,
+  useRatingUp,
+} from '@korvane/instruments';
+import { useTranslation } from '@korvane/translations';
+import { RStyleSheet, Typography } from '@korvane/ui-kit';
+import { useRefetchFromBackground } from '../../hooks/use-refetch-from-background';
+import { makeScreen } from '../../navigation/make-screen';
+import { useCurrency } from '../../start/store/selectors/settings';
+import { TEST_IDS } from '../../test-ids';
+import { Page } from '../../ui-kit/Page';
+import { InstrumentDetailsSkeleton } from './InstrumentDetailsSkeleton';
+import { LoadFailed } from './LoadFailed';
+import { TabView } from './TabView';
+import { useInstrumentDetailsHeader } from './use-instrument-details-header';
+import { useRefetchInstrument } from './use-refetch-instrument';
+
+const InstrumentDetails = ({ symbol }: { symbol: string }) => {
+  const { t, i18n } = useTranslation();
+  const { details, error, initialLoading, refetch } = useInstrumentDetails({
+    variables: {
+      currency: useCurrency(),
+      symbol,
+      lang: i18n.language,
+      useFallback: false,
+      dividend_type: FORECASTING_QUERY_VARIABLES,
+    },
+  });
+  useRefetchFromBackground(useRefetchInstrument(symbol));
+  useRatingUp(details);
+  const { header, makeScrollTrans } = useInstrumentDetailsHeader(details);
+
+  const isMissing = !details && !initialLoading;
+
+  return (
+    <Page hasNavigation testID={details ? TEST_IDS.SCREENS.SECURITY_DETAILS_SCREEN : undefined}>
+      {header}
+      {initialLoading && <InstrumentDetailsSkeleton />}
+      {details && <TabView instrument={details} makeScrollTrans={makeScrollTrans} />}
+      {isMissing && error && <LoadFailed onRetry={() => refetch()} />}
+      {isMissing && !error && (
+        <Typography.Headline size="medium" style={styles.notFound}>
+          {t('instrument:security_not_found')}
+        </Typography.Headline>
+      )}
+    </Page>
+  );
+};
+
+/** An instrument and its price, for everybody. */
+export const InstrumentDetailsScreen = makeScreen(InstrumentDetails, {
+  safeAreaProps: { skip: true },
+});
+
+const styles = RStyleSheet.create({ notFound: { marginTop: 35, marginHorizontal: 16 } });

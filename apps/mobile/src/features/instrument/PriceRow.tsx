@@ -1,0 +1,74 @@
+import { Currency } from '@korvane/gql';
+import { ReturnType } from '@korvane/settings';
+import { RStyleSheet } from '@korvane/ui-kit';
+import { View } from 'react-native';
+import { HighlightedValueWithCurrency } from '../../components/HighlightedValueWithCurrency';
+import { AbsoluteReturn } from '../../components/returns/AbsoluteReturn';
+import { RelativeReturn } from '../../components/returns/RelativeReturn';
+import { useTimeseriesTypographySizes } from '../../components/use-timeseries-typography-sizes';
+import { InstrumentDetailsHeaderSkeleton } from './InstrumentDetailsHeaderSkeleton';
+import type { Quotation } from './quotation';
+import { PRICE_HEIGHT } from './sizes';
+
+type Props = {
+  /** The price under the finger, or else that of now; 0 until it is known. */
+  value: number;
+  currentPrice: number;
+  /** What it is compared with; 0 for nothing. */
+  threshold: number;
+  quotation: Quotation;
+};
+
+export const PriceRow = ({ value, currentPrice, threshold, quotation }: Props) => {
+  const { currency, isPercent } = quotation;
+  const change = value - threshold;
+  const { totalValueSize } = useTimeseriesTypographySizes({
+    returnType: ReturnType.ABSOLUTE,
+    returnValue: change,
+    totalValue: value,
+  });
+  return (
+    <View style={styles.row}>
+      {value === 0 ? (
+        <InstrumentDetailsHeaderSkeleton />
+      ) : (
+        <>
+          <HighlightedValueWithCurrency
+            currency={currency}
+            displayed={value}
+            isPercent={isPercent}
+            original={currentPrice}
+            size={totalValueSize}
+            style={{ container: currency === Currency.NOT_AVAILABLE && styles.withDot }}
+          />
+          {threshold !== 0 && (
+            <View style={styles.returns}>
+              <RelativeReturn size="medium" value={(value / threshold - 1) * 100} />
+              <AbsoluteReturn
+                currency={currency}
+                price={value}
+                size="medium"
+                value={change}
+                withIcon={false}
+              />
+            </View>
+          )}
+        </>
+      )}
+    </View>
+  );
+};
+
+const styles = RStyleSheet.create({
+  row: {
+    height: PRICE_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    justifyContent: 'space-between',
+    marginTop: 12,
+    marginHorizontal: 16,
+  },
+  // A dot before the number hangs out, so that the digits begin where all lines do.
+  withDot: { marginLeft: -13 },
+  returns: { alignItems: 'flex-end' },
+});

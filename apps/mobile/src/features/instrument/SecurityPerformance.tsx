@@ -1,0 +1,91 @@
+import { type InstrumentDetails, useTimeseries } from '@korvane/instruments';
+import { ReturnType } from '@korvane/settings';
+import { useTranslation } from '@korvane/translations';
+import { RStyleSheet } from '@korvane/ui-kit';
+import { formatNumber, formatPercent, ReturnState } from '@korvane/utils';
+import { InteractablePerformanceChart } from '../../components/chart/InteractablePerformanceChart';
+import { TimeseriesTabBar } from '../../components/TimeseriesTabBar';
+import { TEST_IDS } from '../../test-ids';
+import { PriceRow } from './PriceRow';
+import { formatPrice, useQuotation } from './quotation';
+import { SimulatedPrices } from './SimulatedPrices';
+import { CHART_HEIGHT } from './sizes';
+import { useFailure } from './use-failure';
+
+/** The price, which follows the finger on the chart below it. */
+export const SecurityPerformance = ({ instrument }: { instrument: InstrumentDetails }) => {
+  const { i18n } = useTranslation();
+  const quotation = useQuotation(instrument);
+  const {
+    changePeriod,
+    currentPrice,
+    disabledPeriods,
+    error,
+    instrumentReturn,
+    isCrypto,
+    isInitialLoading,
+    periods,
+    refetch,
+    selectedPeriod,
+    setPointedValue,
+    threshold,
+    timeseries,
+  } = useTimeseries({
+    lastValue: quotation.lastValue,
+    variables: { currency: quotation.asked, isin: instrument.symbol },
+  });
+  const isKnown = timeseries.length > 0;
+  const { isFailed, retry } = useFailure({ error, isKnown, period: selectedPeriod, refetch });
+  const hasChart = disabledPeriods.length < periods.length;
+
+  const locale = i18n.language;
+  const signed = { currency: quotation.currency, locale, signDisplay: 'exceptZero' } as const;
+
+  return (
+    <>
+      <PriceRow
+        currentPrice={currentPrice}
+        quotation={quotation}
+        threshold={threshold}
+        value={instrumentReturn?.value ?? (isFailed || !hasChart ? currentPrice : 0)}
+      />
+      {hasChart && (
+        <>
+          <InteractablePerformanceChart
+            currentPrice={currentPrice}
+            failed={isFailed}
+            getSelectionPerformance={({ value: start }, { value: end }) => ({
+              relative: formatPercent(end / start - 1, signed),
+              absolute: formatNumber(end - start, signed),
+              positive: { absolute: end >= start, relative: end >= start },
+            })}
+            getSelectionPointLabel={({ value }) => formatPrice(value, quotation, { locale })}
+            hasCryptoData={isCrypto}
+            hasIntradayData={!instrument.noIntradayData}
+            loaded={isKnown}
+            onPointHover={(point) => setPointedValue(point?.value || null)}
+            onRetry={retry}
+            period={selectedPeriod}
+            positive={instrumentReturn?.state === ReturnState.POSITIVE}
+            returnType={ReturnType.ABSOLUTE}
+            style={styles.chart}
+            threshold={threshold}
+            timeseries={timeseries}
+          />
+          <TimeseriesTabBar
+            onChange={changePeriod}
+            periods={periods.map((period) => ({
+              ...period,
+              disabled: period.disabled && !isInitialLoading,
+            }))}
+            selected={selectedPeriod}
+            testID={TEST_IDS.PORTFOLIO_SCREEN.CHART_OPTION}
+          />
+          <SimulatedPrices />
+        </>
+      )}
+    </>
+  );
+};
+
+const styles = RStyleSheet.create({ chart: { height: CHART_HEIGHT, marginTop: 8 } });

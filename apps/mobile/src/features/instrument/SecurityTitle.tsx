@@ -1,0 +1,38 @@
+import { RStyleSheet, Typography } from '@korvane/ui-kit';
+import type { Nullish } from '@korvane/utils';
+import { upperFirst } from 'es-toolkit/string';
+import { View } from 'react-native';
+import { SecurityLogo } from '../../components/Instrument/SecurityLogo';
+import { useLogo } from '../../components/Instrument/use-instrument';
+import { TEST_IDS } from '../../test-ids';
+
+type Props = {
+  title: string;
+  ticker: string | Nullish;
+  logo: string | Nullish;
+  darkLogo: string | Nullish;
+};
+
+export const SecurityTitle = ({ title, ticker, logo, darkLogo }: Props) => (
+  <View style={styles.row}>
+    <SecurityLogo size="hero" source={useLogo(logo, darkLogo)} />
+    <View style={styles.words}>
+      <Typography.Headline
+        numberOfLines={2}
+        size="large"
+        testID={TEST_IDS.SECURITY_DETAILS.SECURITY_TITLE}
+        weight="bold"
+      >
+        {upperFirst(title)}
+      </Typography.Headline>
+      <Typography color="secondary" size="medium" testID={TEST_IDS.SECURITY_DETAILS.TICKER}>
+        {ticker}
+      </Typography>
+    </View>
+  </View>
+);
+
+const styles = RStyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 50, marginHorizontal: 16 },
+  words: { flex: 1 },
+});

@@ -1,0 +1,16 @@
+import { useTranslation } from '@korvane/translations';
+import { RStyleSheet, Typography } from '@korvane/ui-kit';
+import { IS_API_LOCAL } from '../../start/config';
+
+/** The prices of a server on this machine are made up, and nobody shall take them for real. */
+export const SimulatedPrices = () => {
+  const { t } = useTranslation();
+  if (!IS_API_LOCAL) return null;
+  return (
+    <Typography align="center" color="secondary" size="small" style={styles.line}>
+      {t('instrument:simulated_prices')}
+    </Typography>
+  );
+};
+
+const styles = RStyleSheet.create({ line: { marginTop: 12 } });

@@ -1,0 +1,20 @@
+import { makeLazyStack } from '../../navigation/make-lazy-stack';
+import { ROUTE } from '../../navigation/route';
+import type { ScreenDescription } from '../../navigation/screen-description';
+import { placeholdersFor } from '../../pending/PlaceholderScreen';
+import { InstrumentHeader } from './InstrumentHeader';
+
+const { DETAILS, ...OTHERS } = ROUTE.SHARED_ROUTES.INSTRUMENT;
+
+/** They can be opened above any tab. */
+export const INSTRUMENT_SHARED_SCREENS: ScreenDescription[] = [
+  {
+    name: DETAILS,
+    component: makeLazyStack(async () => {
+      const { InstrumentDetailsScreen } = await import('./InstrumentDetailsScreen');
+      return InstrumentDetailsScreen;
+    }),
+    options: { headerShown: true, header: () => <InstrumentHeader /> },
+  },
+  ...placeholdersFor(OTHERS, 'tools:security'),
+];

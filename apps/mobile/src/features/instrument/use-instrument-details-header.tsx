@@ -1,0 +1,35 @@
+import type { InstrumentDetails } from '@korvane/instruments';
+import { px2dp } from '@korvane/ui-kit';
+import type { Nullish } from '@korvane/utils';
+import { useState } from 'react';
+import { type SharedValue, useAnimatedReaction } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { Header } from '../../navigation/headers';
+import { InstrumentHeader } from './InstrumentHeader';
+import { SecurityPerformanceHeader } from './SecurityPerformanceHeader';
+
+/** Then the page's own title has left the screen. */
+const HEADER_CENTER_TOGGLE_SCROLL_HEIGHT = px2dp(50);
+
+/** Shows name and price in the header while the page is scrolled past them. */
+export const useInstrumentDetailsHeader = (details: InstrumentDetails | Nullish) => {
+  const [scrollTrans, setScrollTrans] = useState<SharedValue<number>>();
+  const [isTitleShown, setIsTitleShown] = useState(false);
+
+  useAnimatedReaction(
+    () => (scrollTrans?.get() ?? 0) > HEADER_CENTER_TOGGLE_SCROLL_HEIGHT,
+    (isPast, wasPast) => {
+      if (isPast !== wasPast) scheduleOnRN(setIsTitleShown, isPast);
+    },
+    [scrollTrans],
+  );
+
+  const header = (
+    <Header>
+      <InstrumentHeader
+        center={details && isTitleShown && <SecurityPerformanceHeader instrument={details} />}
+      />
+    </Header>
+  );
+  return { header, makeScrollTrans: setScrollTrans };
+};

@@ -1,0 +1,10 @@
+import { useDynamicEffect } from '@korvane/utils';
+import { useIsOnline } from '../../hooks/use-is-online';
+
+/** Nobody has to ask again by hand for what only the network was missing for. */
+export const useRetryWhenOnline = (retry: () => void, isFailed = true) => {
+  const isOnline = useIsOnline();
+  useDynamicEffect(() => {
+    if (isOnline && isFailed) retry();
+  }, [isOnline]);
+};

@@ -1,0 +1,88 @@
+import { useIsLoggedIn } from '@korvane/auth';
+import { select, useDashboards, useSelectedDashboard } from '@korvane/portfolio';
+import { useTranslation } from '@korvane/translations';
+import { useIsFocused } from '@react-navigation/native';
+import { useDispatch } from 'react-redux';
+import { ErrorFallback } from '../../navigation/ErrorFallback';
+import { MainStackHeader } from '../../navigation/MainStackHeader';
+import { makeScreen } from '../../navigation/make-screen';
+import { EDGES, SafeAreaView } from '../../navigation/SafeAreaView';
+import { useScrollDisabled } from '../../start/store/selectors/helpers';
+import { TEST_IDS } from '../../test-ids';
+import { Page } from '../../ui-kit/Page';
+import { TabView } from '../../ui-kit/TabView/TabView';
+import type { TabRoute } from '../../ui-kit/TabView/tabs';
+import { PortfolioCallToAction } from './PortfolioCallToAction';
+import { PortfolioTabBar } from './PortfolioTabBar';
+import { Portfolio } from './page/Portfolio';
+import { PortfoliosSkeleton } from './page/PortfolioSkeleton';
+
+/** What the person owns, a page for each portfolio. */
+const PortfolioScreenView = () => {
+  const { t } = useTranslation();
+  const [dashboards, { initialLoading, error, refetch }] = useDashboards({
+    // The start may have fetched it already.
+    fetchPolicy: 'cache-and-network',
+  });
+  // Guests have nothing, whatever was here before them.
+  const isLoggedIn = useIsLoggedIn();
+  // A list that could not be renewed stays.
+  const isMissing = Boolean(error) && dashboards.length === 0;
+  const isKnown = !initialLoading && !isMissing;
+  const hasNone = !isLoggedIn || (isKnown && dashboards.every(({ is_sample }) => is_sample));
+
+  const renderBody = () => {
+    if (initialLoading) return <PortfoliosSkeleton />;
+    if (isMissing) return <ErrorFallback onReload={refetch} />;
+    return <PortfolioPages dashboards={dashboards} />;
+  };
+  return (
+    <SafeAreaView edges={[hasNone ? EDGES.bottom : EDGES.top]}>
+      <Page hasNavigation testID={TEST_IDS.SCREENS.PORTFOLIO_SCREEN}>
+        {hasNone ? (
+          <PortfolioCallToAction />
+        ) : (
+          <>
+            <MainStackHeader title={t('shared:portfolio')} />
+            {renderBody()}
+          </>
+        )}
+      </Page>
+    </SafeAreaView>
+  );
+};
+
+type Dashboards = ReturnType<typeof useDashboards>[0];
+
+const PortfolioPages = ({ dashboards }: { dashboards: Dashboards }) => {
+  const dispatch = useDispatch();
+  const isFocused = useIsFocused();
+  const isScrollDisabled = useScrollDisabled();
+  const selected = useSelectedDashboard();
+
+  const routes: TabRoute[] = dashboards.map(({ uuid, name }) => ({
+    key: uuid,
+    title: name,
+    testID: `${TEST_IDS.PORTFOLIO_SCREEN.TAB_BAR}_${name}`,
+  }));
+  // What was selected may have gone.
+  const index = Math.max(
+    routes.findIndex(({ key }) => key === selected),
+    0,
+  );
+  return (
+    <TabView
+      navigationState={{ index, routes }}
+      onIndexChange={(next) => dispatch(select(routes[next]?.key))}
+      renderScene={({ route: { key } }) => {
+        const isActive = key === routes[index]?.key;
+        return <Portfolio active={isActive} subscribe={isFocused && isActive} uuid={key} />;
+      }}
+      swipeEnabled={!isScrollDisabled && routes.length > 1}
+      TabBarComponent={PortfolioTabBar}
+      testID={TEST_IDS.TABVIEW.PORTFOLIO}
+    />
+  );
+};
+
+export const PortfolioScreen = makeScreen(PortfolioScreenView, { safeAreaProps: { skip: true } });

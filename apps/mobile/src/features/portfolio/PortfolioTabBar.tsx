@@ -1,0 +1,57 @@
+import { useTranslation } from '@korvane/translations';
+import { RStyleSheet } from '@korvane/ui-kit';
+import { PlusOutlined } from '@korvane/ui-kit/icons/PlusOutlined';
+import { View } from 'react-native';
+import { openPortfolioImport } from '../../pending/portfolio-import';
+import { TEST_IDS } from '../../test-ids';
+import { SvgContainer } from '../../ui-kit/SvgContainer';
+import { Label } from '../../ui-kit/TabView/Label';
+import { TextWidthTabBar } from '../../ui-kit/TabView/TextWidthTabBar';
+import type { TabBarProps, TabLabelProps, TabRoute } from '../../ui-kit/TabView/tabs';
+import { useAuthPermission } from '../auth/use-auth-permission';
+
+/** It only leads to a new portfolio; there is no page behind it. */
+const NEW_DASHBOARD_TAB_KEY = 'new-dashboard';
+
+/** The names of the portfolios, and the way to another one. */
+export const PortfolioTabBar = ({
+  navigationState,
+  onTabPress,
+  ...props
+}: TabBarProps<TabRoute>) => {
+  const { t } = useTranslation();
+  const addPortfolio = useAuthPermission(openPortfolioImport);
+  const addTab = {
+    key: NEW_DASHBOARD_TAB_KEY,
+    title: t('dashboard:add_new_portfolio_tab'),
+    testID: TEST_IDS.PORTFOLIO_SCREEN.TAB_BAR_ADD_NEW,
+  };
+  return (
+    <TextWidthTabBar
+      {...props}
+      navigationState={{ ...navigationState, routes: [...navigationState.routes, addTab] }}
+      onTabPress={(event) => {
+        if (event.route.key !== NEW_DASHBOARD_TAB_KEY) return onTabPress?.(event);
+        event.preventDefault();
+        addPortfolio();
+      }}
+      renderLabel={renderLabel}
+    />
+  );
+};
+
+const renderLabel = (props: TabLabelProps<TabRoute>) => {
+  if (props.route.key !== NEW_DASHBOARD_TAB_KEY) return <Label {...props} />;
+  return (
+    <View style={styles.add}>
+      <SvgContainer color={props.color} size={20}>
+        <PlusOutlined />
+      </SvgContainer>
+      <Label {...props} />
+    </View>
+  );
+};
+
+const styles = RStyleSheet.create({
+  add: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+});

@@ -1,0 +1,38 @@
+import { useTranslation } from '@korvane/translations';
+import { ChevronRightOutlined } from '@korvane/ui-kit/icons/ChevronRightOutlined';
+import type { Action } from '../../../components/ActionsRow';
+import { ROUTE } from '../../../navigation/route';
+import { navigate } from '../../../navigation/service';
+import { openPortfolioImport } from '../../../pending/portfolio-import';
+import { TEST_IDS } from '../../../test-ids';
+import { useAuthPermission } from '../../auth/use-auth-permission';
+
+const { TRANSACTION_CREATION } = ROUTE;
+const { ADD_NEW_PORTFOLIO_CTA, ADD_NEW_TRANSACTION_CTA } = TEST_IDS.PORTFOLIO_SCREEN;
+
+/** How a portfolio grows. */
+export const usePortfolioActions = (portfolioUUID: string): Action[] => {
+  const { t } = useTranslation();
+  return [
+    {
+      key: 'portfolio',
+      title: t('dashboard:add_new_portfolio_button'),
+      onPress: useAuthPermission(openPortfolioImport),
+      Icon: ChevronRightOutlined,
+      testID: ADD_NEW_PORTFOLIO_CTA,
+    },
+    {
+      key: 'transaction',
+      title: t('dashboard:add_new_transaction_button'),
+      onPress: useAuthPermission(() =>
+        navigate(TRANSACTION_CREATION.stack, {
+          screen: TRANSACTION_CREATION.FORM,
+          portfolioUUID,
+          params: {},
+        }),
+      ),
+      Icon: ChevronRightOutlined,
+      testID: ADD_NEW_TRANSACTION_CTA,
+    },
+  ];
+};

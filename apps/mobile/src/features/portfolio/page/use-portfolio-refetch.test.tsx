@@ -1,0 +1,91 @@
+import { getBaseDashboard } from '@korvane/portfolio';
+import { setUpApi } from '@korvane/portfolio/src/testing/api';
+import { createContents, createPosition } from '@korvane/portfolio/src/testing/contents';
+import { act, renderHook } from '@testing-library/react';
+import { usePortfolioRefetch } from './use-portfolio-refetch';
+import { PortfolioState, usePortfolioState } from './use-portfolio-state';
+
+const uuid = 'P';
+const { ERROR, INITIAL_LOADING, OK, REFETCH } = PortfolioState;
+
+/** A page that has asked for its portfolio once, with a server that can be cut off. */
+const openPage = async (isReachable: boolean) => {
+  jest.useFakeTimers();
+  const server = { isReachable };
+  const times: number[] = [];
+  const { store, wrapper } = setUpApi(({ operationName }) => {
+    if (operationName === 'getDashboard') times.push(Date.now());
+    if (!server.isReachable) throw new Error('No line.');
+    return operationName === 'getDashboard' ? createContents([createPosition('A', 110)]) : {};
+  });
+  const { result } = renderHook(
+    () => {
+      const state = usePortfolioState(uuid);
+      return { state, ...usePortfolioRefetch(uuid, state) };
+    },
+    { wrapper },
+  );
+  const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
+  const states = [result.current.state];
+  act(() => void store.dispatch(getBaseDashboard({ uuid })));
+  await pass(1);
+  states.push(result.current.state);
+  return {
+    server,
+    states,
+    getState: () => result.current.state,
+    pass,
+    async reload() {
+      act(() => result.current.forceRefetch());
+      await pass(0);
+    },
+    /** Milliseconds between the requests since the last look. */
+    readIntervals() {
+      const seen = times.splice(0);
+      return seen.slice(1).map((time, index) => time - (seen[index] ?? 0));
+    },
+  };
+};
+
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
+
+test('what could not be renewed stays, and is asked for again at longer and longer intervals', async () => {
+  const page = await openPage(true);
+  expect(page.states).toEqual([INITIAL_LOADING, OK]);
+  page.readIntervals();
+
+  page.server.isReachable = false;
+  await page.reload();
+  expect(page.getState()).toBe(REFETCH);
+  await page.pass(100_000);
+  const all = [0, 150, 600, 1350, 2400, 3750, 5400, 7350, 9600, 10_000];
+  expect(page.readIntervals()).toEqual(all);
+  expect(page.getState()).toBe(REFETCH);
+
+  page.server.isReachable = true;
+  await page.reload();
+  expect(page.getState()).toBe(OK);
+  page.server.isReachable = false;
+  page.readIntervals();
+  await page.reload();
+  await page.pass(1000);
+  expect(page.readIntervals()).toEqual(all.slice(0, 3));
+});
+
+test('a first load that fails is tried again by the person, or when there is no network', async () => {
+  const page = await openPage(false);
+  expect(page.states).toEqual([INITIAL_LOADING, ERROR]);
+  await page.pass(100_000);
+  expect(page.readIntervals()).toEqual([]);
+
+  jest.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
+  act(() => void dispatchEvent(new Event('offline')));
+  await page.pass(1000);
+  expect(page.readIntervals()).toEqual([150, 600]);
+  page.server.isReachable = true;
+  await page.pass(2000);
+  expect(page.getState()).toBe(OK);
+});

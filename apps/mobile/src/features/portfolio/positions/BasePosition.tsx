@@ -1,0 +1,108 @@
+import { InstrumentCategoryEnum } from '@korvane/gql';
+import { is } from '@korvane/instruments';
+import type { Position } from '@korvane/portfolio';
+import { px2dp, RStyleSheet, useTheme } from '@korvane/ui-kit';
+import { CoreColor } from '@korvane/ui-kit/constants';
+import { AlertTriangleOutlined } from '@korvane/ui-kit/icons/AlertTriangleOutlined';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { SecurityCard } from '../../../components/Instrument/SecurityCard';
+import { useCurrency } from '../../../start/store/selectors/settings';
+import { TEST_IDS } from '../../../test-ids';
+import { SvgContainer } from '../../../ui-kit/SvgContainer';
+import { PortfolioToggleableReturn } from '../returns/PortfolioToggleableReturn';
+import { PositionAmountTag } from './PositionAmountTag';
+import { PositionValue } from './PositionValue';
+
+/** All rows are equally high, so that a list knows its length before it has drawn them. */
+export const POSITION_HEIGHT = px2dp(56);
+
+type Props = Pick<
+  Position,
+  'category' | 'instrument' | 'isin' | 'logo' | 'logo_dark' | 'ticker' | 'title'
+> & {
+  returns: Position['returns']['all'];
+  /** Without it, only the return is shown. */
+  current_value?: number;
+  /** Units held. */
+  amount?: number;
+  /** More was sold than bought. */
+  invalid?: boolean;
+  covered?: boolean;
+  /** Between the instrument and its figures. */
+  children?: ReactNode;
+};
+
+const { BOND, CASH } = InstrumentCategoryEnum;
+
+/** An instrument with what it is worth to its owner. */
+export const BasePosition = ({
+  category,
+  instrument,
+  isin,
+  logo,
+  logo_dark,
+  ticker,
+  title,
+  returns,
+  current_value: value,
+  amount,
+  invalid = false,
+  covered,
+  children,
+}: Props) => {
+  const currency = useCurrency();
+  const hasUnits = Boolean(amount) && category !== CASH && category !== BOND;
+  return (
+    <View style={styles.row} testID={TEST_IDS.PORTFOLIO_SCREEN.POSITION}>
+      <SecurityCard
+        category={category}
+        disableNavigate={is.custom(category)}
+        logo={logo}
+        logo_dark={logo_dark}
+        logoProps={invalid ? INVALID_LOGO : undefined}
+        name={title || instrument?.name}
+        secondRowViewAddition={hasUnits && <PositionAmountTag amount={amount} covered={covered} />}
+        short_name={instrument?.short_name}
+        size="large"
+        style={styles.card}
+        symbol={isin}
+        ticker={ticker}
+      >
+        {invalid && <Warning />}
+      </SecurityCard>
+      {children}
+      <View style={styles.figures}>
+        {value !== undefined && <PositionValue currency={currency} value={value} />}
+        {category !== CASH && (
+          <PortfolioToggleableReturn
+            absolute={returns.absolute}
+            currency={currency}
+            price={value}
+            relative={returns.relative * 100}
+          />
+        )}
+      </View>
+    </View>
+  );
+};
+
+const Warning = () => {
+  const { palette } = useTheme();
+  return (
+    <SvgContainer color={palette.errorText} size={20} strokeWidth={2.5} style={styles.warning}>
+      <AlertTriangleOutlined />
+    </SvgContainer>
+  );
+};
+
+const styles = RStyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 56 },
+  card: { flex: 1, minWidth: 0 },
+  // Figures of usual length make columns of equal width.
+  figures: { alignItems: 'flex-end', gap: 2, minWidth: 96, maxWidth: '45%' },
+  warning: { position: 'absolute', left: 30, top: 10 },
+  invalidLogo: { backgroundColor: CoreColor.WHITE, borderColor: CoreColor.WHITE },
+});
+
+const INVALID_LOGO = { style: styles.invalidLogo };

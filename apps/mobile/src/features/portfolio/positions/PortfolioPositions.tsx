@@ -1,0 +1,110 @@
+import {
+  DashboardFields,
+  getFilteredPositions,
+  SortingFilters,
+  useDashboard,
+  usePortfolioContext,
+} from '@korvane/portfolio';
+import { ReturnPeriod, ReturnType } from '@korvane/settings';
+import { useTranslation } from '@korvane/translations';
+import { Button } from '@korvane/ui-kit';
+import { createEnumTypeguard, useDeepMemo } from '@korvane/utils';
+import { FlatList, type StyleProp, View, type ViewStyle } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { SectionHeader } from '../../../components/SectionHeader';
+import { usePeriods, useSorting } from '../../../start/store/selectors/settings';
+import {
+  setPeriodsPositions,
+  setReturnType,
+  setSortingPositions,
+} from '../../../start/store/settings-slice';
+import { TEST_IDS } from '../../../test-ids';
+import { useBottomSheetControllers } from '../../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
+import { POSITION_HEIGHT } from './BasePosition';
+import { Position } from './Position';
+import { type PositionFilter, PositionFilters } from './PositionFilters';
+
+/** What is held, in the order that was chosen. */
+export const PortfolioPositions = ({ style }: { style?: StyleProp<ViewStyle> }) => {
+  const { t } = useTranslation();
+  const { uuid, shared, covered } = usePortfolioContext();
+  const [isOpen, open, close] = useBottomSheetControllers();
+  const timespan = usePeriods().positions;
+  const chosen = useSorting().positions;
+  // The order of somebody's amounts would tell about them.
+  const isHidden = shared && covered;
+  const sorting = isHidden ? SortingFilters.relativeReturn : chosen;
+  const select = useSelect();
+
+  const isins = getFilteredPositions(
+    useDashboard(uuid, DashboardFields.POSITIONS),
+    sorting,
+    timespan,
+  ).map(({ isin }) => isin);
+  // While the order stays, the list isn't drawn anew.
+  const order = useDeepMemo(() => isins, [isins]);
+  if (order.length === 0) return null;
+  return (
+    <View style={style} testID={TEST_IDS.PORTFOLIO_SCREEN.POSITIONS}>
+      <SectionHeader
+        title={t('dashboard:positions')}
+        titleEnd={
+          <Button
+            accessibilityValue={{ text: `${timespan}_${sorting}` }}
+            color="link"
+            hitSlop={10}
+            onPress={open}
+            testID={TEST_IDS.PORTFOLIO_SCREEN.FILTERS}
+            type="plaintext"
+          >
+            {t(
+              timespan === ReturnPeriod.ALLTIME
+                ? 'dashboard:positions_option_since_buy'
+                : 'dashboard:positions_option_daily_trend',
+            )}
+          </Button>
+        }
+      />
+      <FlatList
+        data={order}
+        getItemLayout={getItemLayout}
+        keyExtractor={getKey}
+        renderItem={renderPosition}
+        // As on other pages: three screens above and below what is seen.
+        windowSize={7}
+      />
+      <PositionFilters
+        covered={isHidden}
+        onClose={close}
+        onSelect={select}
+        open={isOpen}
+        sorting={sorting}
+        timespan={timespan}
+      />
+    </View>
+  );
+};
+
+const getKey = (isin: string) => isin;
+const renderPosition = ({ item }: { item: string }) => <Position isin={item} />;
+const getItemLayout = (_: unknown, index: number) => ({
+  index,
+  length: POSITION_HEIGHT,
+  offset: POSITION_HEIGHT * index,
+});
+
+/** Who sorts by a return wants to see that return. */
+const useSelect = () => {
+  const dispatch = useDispatch();
+  return (value: PositionFilter) => {
+    if (isPeriod(value)) {
+      dispatch(setPeriodsPositions(value));
+      return;
+    }
+    dispatch(setSortingPositions(value));
+    if (isReturnType(value)) dispatch(setReturnType(value));
+  };
+};
+
+const isPeriod = createEnumTypeguard(ReturnPeriod);
+const isReturnType = createEnumTypeguard(ReturnType);

@@ -1,0 +1,37 @@
+import {
+  getDashboard,
+  type Position as PositionRecord,
+  usePortfolioContext,
+} from '@korvane/portfolio';
+import { isEqual } from 'es-toolkit/predicate';
+import { useSelector } from 'react-redux';
+import type { RootState } from '../../../start/store';
+import { usePeriods } from '../../../start/store/selectors/settings';
+import { BasePosition } from './BasePosition';
+
+/** A row that follows its own position; a live price redraws only what it has moved. */
+export const Position = ({ isin }: { isin: string }) => {
+  const { uuid, covered } = usePortfolioContext();
+  const timespan = usePeriods().positions;
+  const position = useSelector(
+    (state: RootState) =>
+      getDashboard(state, uuid).positions.find((candidate) => candidate.isin === isin),
+    hasSameFigures,
+  );
+  if (!position) return null;
+  const { returns, units } = position;
+  return (
+    <BasePosition
+      {...position}
+      amount={units}
+      covered={covered}
+      invalid={units < 0}
+      returns={returns[timespan]}
+    />
+  );
+};
+
+const hasSameFigures = (one?: PositionRecord, other?: PositionRecord) =>
+  one?.current_value === other?.current_value &&
+  one?.units === other?.units &&
+  isEqual(one?.returns, other?.returns);

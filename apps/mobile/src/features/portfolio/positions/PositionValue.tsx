@@ -1,0 +1,25 @@
+import { useTranslation } from '@korvane/translations';
+import { RStyleSheet, Typography } from '@korvane/ui-kit';
+import { formatNumber } from '@korvane/utils';
+import { View } from 'react-native';
+import { PriceDots } from '../../../components/PriceDots';
+import { PortfolioSensitiveInfo } from '../../../components/SensitiveInfo';
+
+/** What a position is worth; its moves light up beside it. */
+export const PositionValue = ({ currency, value }: { currency: string; value: number }) => {
+  const { i18n } = useTranslation();
+  return (
+    <PortfolioSensitiveInfo height={19} sensitive>
+      <View style={styles.row}>
+        <PriceDots value={value} />
+        <Typography.Numeric adjustsFontSizeToFit numberOfLines={1}>
+          {formatNumber(value, { currency, locale: i18n.language })}
+        </Typography.Numeric>
+      </View>
+    </PortfolioSensitiveInfo>
+  );
+};
+
+const styles = RStyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+});

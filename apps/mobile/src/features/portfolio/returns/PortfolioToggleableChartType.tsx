@@ -1,0 +1,29 @@
+import { usePortfolioContext } from '@korvane/portfolio';
+import { usePortfolioChartReturnType } from '@korvane/settings';
+import { useDispatch } from 'react-redux';
+import {
+  BaseToggleableReturn,
+  type BaseToggleableReturnProps,
+} from '../../../components/returns/BaseToggleableReturn';
+import { setPortfolioChartType } from '../../../start/store/settings-slice';
+
+type Props = Omit<BaseToggleableReturnProps, 'onChange' | 'returnType'>;
+
+/** The return of the whole portfolio; a press turns the chart into one of the other kind, too. */
+export const PortfolioToggleableChartType = (props: Props) => {
+  const { covered, portfolioChartType } = usePortfolioContext();
+  const { update } = usePortfolioChartReturnType();
+  const dispatch = useDispatch();
+  return (
+    <BaseToggleableReturn
+      {...props}
+      disabled={covered}
+      onChange={(type) => {
+        dispatch(setPortfolioChartType(type));
+        update(type);
+      }}
+      returnType={portfolioChartType}
+      sensitive
+    />
+  );
+};

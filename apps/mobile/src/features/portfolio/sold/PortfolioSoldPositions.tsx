@@ -1,0 +1,72 @@
+import { useDashboardSoldPositions, usePortfolioContext } from '@korvane/portfolio';
+import { useTranslation } from '@korvane/translations';
+import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { SectionHeader } from '../../../components/SectionHeader';
+import { ROUTE } from '../../../navigation/route';
+import { navigate } from '../../../navigation/service';
+import { TEST_IDS } from '../../../test-ids';
+import { SoldPosition } from './SoldPosition';
+
+/** So many of each kind are shown. */
+const LIMIT = 2;
+
+/** What was sold last, completely and in part. */
+export const PortfolioSoldPositions = ({ style }: { style?: StyleProp<ViewStyle> }) => {
+  const { t } = useTranslation();
+  const { uuid, shared } = usePortfolioContext();
+  const { total, partial } = useDashboardSoldPositions(uuid);
+  const sections = [
+    { ...total, column: 'dashboard:sold_positions_period' },
+    { ...partial, column: 'dashboard:sold_positions_percent' },
+  ].filter(({ hidden }) => !hidden);
+  if (sections.length === 0) return null;
+
+  const hasMore = sections.some(({ positions }) => positions.length > LIMIT);
+  return (
+    <View style={style} testID={TEST_IDS.PORTFOLIO_SCREEN.SOLD_POSITIONS}>
+      <SectionHeader
+        title={t('dashboard:sold_positions_short')}
+        titleEnd={
+          hasMore && (
+            <Button
+              color="link"
+              hitSlop={10}
+              onPress={() =>
+                navigate(ROUTE.SHARED_ROUTES.DASHBOARD.SOLD_POSITIONS, { uuid, shared })
+              }
+              type="plaintext"
+            >
+              {t('shared:show_all')}
+            </Button>
+          )
+        }
+      />
+      <View style={styles.sections}>
+        {sections.map(({ title, column, positions }) => (
+          <View key={column}>
+            <View style={styles.heading}>
+              <Typography.Headline color="secondary" size="small" style={styles.name}>
+                {title}
+              </Typography.Headline>
+              <Typography.Headline color="secondary" size="small" style={styles.column}>
+                {t(column)}
+              </Typography.Headline>
+            </View>
+            {positions.slice(0, LIMIT).map((position) => (
+              <SoldPosition key={position.isin} position={position} />
+            ))}
+          </View>
+        ))}
+      </View>
+    </View>
+  );
+};
+
+const styles = RStyleSheet.create({
+  sections: { gap: 20 },
+  heading: { flexDirection: 'row', gap: 8 },
+  name: { flex: 1 },
+  // It begins where the middle column does, and has the room of both.
+  column: { width: 180 },
+});

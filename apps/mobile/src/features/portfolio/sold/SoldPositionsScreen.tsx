@@ -1,0 +1,47 @@
+import { useDashboardSoldPositions } from '@korvane/portfolio';
+import { RStyleSheet } from '@korvane/ui-kit';
+import { useState } from 'react';
+import { FlatList } from 'react-native';
+import { PortfolioContextProviderMobile } from '../../../components/PortfolioContextProviderMobile';
+import { makeScreen } from '../../../navigation/make-screen';
+import { Page } from '../../../ui-kit/Page';
+import { TabView } from '../../../ui-kit/TabView/TabView';
+import { TextWidthTabBar } from '../../../ui-kit/TabView/TextWidthTabBar';
+import { SoldPosition } from './SoldPosition';
+
+type Props = { uuid: string; shared?: boolean };
+
+/** Everything that was ever sold of a portfolio. */
+const SoldPositions = ({ uuid, shared }: Props) => {
+  const [index, setIndex] = useState(0);
+  const sold = useDashboardSoldPositions(uuid);
+  const routes = Object.entries(sold)
+    .filter(([, { hidden }]) => !hidden)
+    .map(([key, { title, positions }]) => ({ key, title, positions }));
+  const hasTabs = routes.length > 1;
+  return (
+    <Page hasNavigation>
+      <PortfolioContextProviderMobile shared={shared} uuid={uuid}>
+        <TabView
+          navigationState={{ index, routes }}
+          onIndexChange={setIndex}
+          renderScene={({ route }) => (
+            <FlatList
+              contentContainerStyle={styles.list}
+              data={route.positions}
+              keyExtractor={({ isin }) => isin}
+              renderItem={({ item }) => <SoldPosition position={item} />}
+            />
+          )}
+          renderTabBar={hasTabs ? undefined : () => null}
+          swipeEnabled={hasTabs}
+          TabBarComponent={TextWidthTabBar}
+        />
+      </PortfolioContextProviderMobile>
+    </Page>
+  );
+};
+
+export const SoldPositionsScreen = makeScreen(SoldPositions, { safeAreaProps: { skip: true } });
+
+const styles = RStyleSheet.create({ list: { padding: 16 } });

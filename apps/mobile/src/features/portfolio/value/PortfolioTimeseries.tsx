@@ -1,0 +1,93 @@
+import { useDashboardTimeseries, useHasPositions, usePortfolioContext } from '@korvane/portfolio';
+import { px2dp } from '@korvane/ui-kit';
+import { ReturnState } from '@korvane/utils';
+import { useState } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { FailedTimeseries } from '../../../components/chart/FailedTimeseries';
+import { InteractablePerformanceChart } from '../../../components/chart/InteractablePerformanceChart';
+import { TimeseriesTabBar } from '../../../components/TimeseriesTabBar';
+import { TEST_IDS } from '../../../test-ids';
+import { CHART, PerformanceChartSkeleton } from './PerformanceChartSkeleton';
+import { TimeseriesHeader } from './TimeseriesHeader';
+import { useSelectionTexts } from './use-selection-texts';
+
+type Props = {
+  /** Whether it is on the page shown. */
+  active: boolean;
+  /** Of the header. */
+  style?: StyleProp<ViewStyle>;
+};
+
+/** What the portfolio is worth, was worth, and gained in a period. */
+export const PortfolioTimeseries = (props: Props) => {
+  // Another try begins as the first one did, with all periods.
+  const [attempt, setAttempt] = useState(0);
+  return <Timeseries {...props} key={attempt} onRetry={() => setAttempt(attempt + 1)} />;
+};
+
+const Timeseries = ({ active, onRetry, style }: Props & { onRetry: () => void }) => {
+  const { uuid, portfolioChartType } = usePortfolioContext();
+  const hasPositions = useHasPositions(uuid);
+  const {
+    changePeriod,
+    currentPrice,
+    dashboardReturn,
+    hasCryptoPositions,
+    hasIntradayDataPositions,
+    hasTimeseries,
+    periodsOptions,
+    selectedPeriod,
+    setPointedItem,
+    threshold,
+    timeseries,
+    timeseriesLiveValue,
+  } = useDashboardTimeseries({ active, returnType: portfolioChartType, uuid });
+  const texts = useSelectionTexts(dashboardReturn, threshold);
+  const { absolute, relative, state, total } = dashboardReturn;
+
+  return (
+    <View testID={TEST_IDS.PORTFOLIO_SCREEN.PERFORMANCE}>
+      <TimeseriesHeader
+        absolute={absolute}
+        currentPrice={currentPrice}
+        relative={relative}
+        style={style}
+        total={total}
+      />
+      {timeseries.length === 0 && hasTimeseries && <PerformanceChartSkeleton />}
+      {!hasTimeseries && hasPositions && (
+        <View style={FAILED}>
+          <FailedTimeseries onRetry={onRetry} />
+        </View>
+      )}
+      {timeseries.length > 0 && (
+        <>
+          <InteractablePerformanceChart
+            {...texts}
+            currentPrice={timeseriesLiveValue}
+            hasCryptoData={hasCryptoPositions}
+            hasIntradayData={hasIntradayDataPositions}
+            onPointHover={(point) =>
+              setPointedItem((point as (typeof timeseries)[number]) ?? undefined)
+            }
+            period={selectedPeriod}
+            positive={state === ReturnState.POSITIVE}
+            returnType={portfolioChartType}
+            style={CHART}
+            threshold={threshold}
+            timeseries={timeseries}
+          />
+          <TimeseriesTabBar
+            onChange={changePeriod}
+            periods={periodsOptions}
+            selected={selectedPeriod}
+            testID={TEST_IDS.PORTFOLIO_SCREEN.CHART_OPTION}
+          />
+        </>
+      )}
+    </View>
+  );
+};
+
+/** The room of the chart and of its periods. */
+const FAILED = { height: CHART.height + px2dp(48) };

@@ -1,0 +1,61 @@
+import { type DashboardReturn, usePortfolioContext } from '@korvane/portfolio';
+import { isAbsoluteReturn } from '@korvane/settings';
+import { RStyleSheet } from '@korvane/ui-kit';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { HighlightedValueWithCurrency } from '../../../components/HighlightedValueWithCurrency';
+import { PortfolioSensitiveInfo } from '../../../components/SensitiveInfo';
+import { useTimeseriesTypographySizes } from '../../../components/use-timeseries-typography-sizes';
+import { useCurrency } from '../../../start/store/selectors/settings';
+import { PortfolioToggleableChartType } from '../returns/PortfolioToggleableChartType';
+import { ValuesVisibilitySwitcher } from './ValuesVisibilitySwitcher';
+
+type Props = Pick<DashboardReturn, 'absolute' | 'relative' | 'total'> & {
+  /** What everything is worth now, also while another moment is shown. */
+  currentPrice: number;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** What the portfolio is worth, and what it has gained since the chart begins. */
+export const TimeseriesHeader = ({ absolute, relative, total, currentPrice, style }: Props) => {
+  const { portfolioChartType, shared } = usePortfolioContext();
+  const currency = useCurrency();
+  const { returnValueSize, totalValueSize } = useTimeseriesTypographySizes({
+    returnType: portfolioChartType,
+    returnValue: isAbsoluteReturn(portfolioChartType) ? absolute : relative,
+    totalValue: total,
+  });
+  return (
+    <View style={[styles.row, style]}>
+      <View style={styles.total}>
+        {!shared && <ValuesVisibilitySwitcher style={styles.switcher} />}
+        <PortfolioSensitiveInfo height={20} sensitive style={styles.cover} width={150}>
+          <HighlightedValueWithCurrency
+            currency={currency}
+            displayed={total}
+            original={currentPrice}
+            size={totalValueSize}
+          />
+        </PortfolioSensitiveInfo>
+      </View>
+      <PortfolioToggleableChartType
+        absolute={absolute}
+        classes={{ container: styles.return }}
+        currency={currency}
+        relative={relative}
+        size={returnValueSize}
+        withTitle={!shared}
+      />
+    </View>
+  );
+};
+
+const column = { justifyContent: 'space-between', height: '100%' } as const;
+
+const styles = RStyleSheet.create({
+  row: { flexDirection: 'row', gap: 10, height: 60 },
+  total: { ...column, flex: 1, minWidth: 0 },
+  switcher: { alignSelf: 'flex-start' },
+  cover: { marginBottom: 5 },
+  // Both figures stand on one line.
+  return: { ...column, paddingBottom: 3 },
+});

@@ -1,0 +1,116 @@
+import { connectSandbox, control, Providers, queryClient } from '../../../testing/application';
+
+// The rest of the application comes after what it looks for while it is loaded.
+
+import { CREATE_TRANSACTION, getDashboards, useCreateDashboard } from '@korvane/portfolio';
+import { Logger, Toast } from '@korvane/utils';
+import { fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
+import { Text } from 'react-native';
+import { initConfirmation } from '../../../start/use-confirmation';
+import { TEST_IDS } from '../../../test-ids';
+import { openList, openPortfolio } from '../testing';
+import { useDeleteTransaction } from './use-delete-transaction';
+
+connectSandbox();
+initConfirmation();
+beforeEach(() => {
+  jest.spyOn(Logger, 'error').mockImplementation();
+  jest.spyOn(Toast, 'error');
+});
+afterEach(() => jest.restoreAllMocks());
+
+type Props = { id: number; onCompleted: () => void };
+
+const Deletion = ({ id, onCompleted }: Props) => {
+  const [question, ask, { loading }] = useDeleteTransaction({ id, onCompleted });
+  return (
+    <>
+      <Text onPress={ask}>{loading ? 'Deleting' : 'Ask'}</Text>
+      {question}
+    </>
+  );
+};
+
+const deleteEntry = (id: number) => {
+  const onCompleted = jest.fn();
+  render(<Deletion id={id} onCompleted={onCompleted} />, { wrapper: Providers });
+  fireEvent.click(screen.getByText('Ask'));
+  fireEvent.click(screen.getByTestId(TEST_IDS.COMMON_BUTTONS.BOTTOM_SHEET_ACTION_BUTTON));
+  return {
+    onCompleted,
+    end: () => waitFor(() => expect(screen.queryByText('Ask')).not.toBeNull()),
+  };
+};
+
+const fail = (operation: string) => control('answers', { operation, kind: 'error' });
+
+test.each([
+  ['stays away', undefined],
+  ['comes back if the count fails', 'getTransactionsCount'],
+  ['comes back if the deletion fails', 'deleteTransaction'],
+])('an entry is gone at once and %s', async (_, failing) => {
+  const { list } = await openList(await openPortfolio());
+  const id = list.current.rows[0]?.id ?? 0;
+  const isShown = () => list.current.rows.some((row) => row.id === id);
+  if (failing) await fail(failing);
+
+  const { end, onCompleted } = deleteEntry(id);
+  expect(isShown()).toBe(false);
+  await end();
+  expect(isShown()).toBe(Boolean(failing));
+  expect(onCompleted).toHaveBeenCalledTimes(failing ? 0 : 1);
+  expect(Toast.error).toHaveBeenCalledTimes(failing ? 1 : 0);
+});
+
+describe('the only entry of a portfolio', () => {
+  const book = async (dashboard: number) => {
+    const payload = {
+      dashboard,
+      isin: 'US0378331005',
+      price: 100,
+      price_currency: 'EUR',
+      security_name: 'Apple',
+      timestamp: '2025-03-03T12:00:00.000Z',
+      transaction_type: 'BUYING',
+      units: 1,
+    };
+    const { data } = await queryClient.mutate(CREATE_TRANSACTION, {
+      variables: { payload } as never,
+    });
+    return data?.transaction?.id ?? 0;
+  };
+  const createPortfolio = async () => {
+    await openPortfolio();
+    const { result } = renderHook(() => useCreateDashboard(), { wrapper: Providers });
+    const payload = { name: 'Small', kind: 'MANUAL', broker: 'N/A' } as const;
+    const portfolio = await result.current(payload);
+    const id = await book(portfolio?.id ?? 0);
+    await openList(portfolio?.uuid ?? '');
+    return { id, dashboard: portfolio?.id ?? 0 };
+  };
+  const hasPortfolio = () => getDashboards(queryClient).some(({ name }) => name === 'Small');
+
+  test.each([
+    ['takes the portfolio along', {}, { isLeft: false, isCompleted: true }],
+    [
+      'is not the only one if another device has added one',
+      { isJoined: true },
+      { isLeft: true, isCompleted: true },
+    ],
+    [
+      'stays if the portfolio does',
+      { failing: 'deleteDashboard' },
+      { isLeft: true, isCompleted: false },
+    ],
+  ])('%s', async (_, { isJoined, failing }: { isJoined?: boolean; failing?: string }, expected) => {
+    const { id, dashboard } = await createPortfolio();
+    if (isJoined) await book(dashboard);
+    if (failing) await fail(failing);
+
+    const { end, onCompleted } = deleteEntry(id);
+    await end();
+    expect(hasPortfolio()).toBe(expected.isLeft);
+    expect(onCompleted).toHaveBeenCalledTimes(Number(expected.isCompleted));
+    expect(Toast.error).toHaveBeenCalledTimes(Number(!expected.isCompleted));
+  });
+});

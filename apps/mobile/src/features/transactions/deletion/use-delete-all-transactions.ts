@@ -1,0 +1,59 @@
+import {
+  DELETE_ALL_TRANSACTIONS,
+  DELETE_DASHBOARD_TRANSACTIONS,
+  GET_DASHBOARDS_META,
+  getDashboardOverview,
+  isAggregated,
+  useDashboardRefetch,
+} from '@korvane/portfolio';
+import { type QueryClient, useQueryClient } from '@korvane/query';
+import { useTranslation } from '@korvane/translations';
+import { Analytics, Logger, Toast } from '@korvane/utils';
+import { refetchLists } from './refetch-lists';
+
+type Options = {
+  isin: string;
+  /** Or that of all portfolios as one. */
+  dashboardUuid: string;
+  onCompleted: () => void;
+};
+
+/** Gives a function that deletes a position with all its entries. Asking first is up to the caller. */
+export const useDeleteAllTransactions = ({ isin, dashboardUuid, onCompleted }: Options) => {
+  const { t } = useTranslation();
+  const queryClient = useQueryClient();
+  const { refetchDashboard } = useDashboardRefetch();
+
+  return async () => {
+    try {
+      await (isAggregated(dashboardUuid)
+        ? deleteFromAggregated(isin, queryClient)
+        : deleteFrom(getDashboardOverview(queryClient, dashboardUuid).id, isin, queryClient));
+      refetchLists(queryClient);
+      onCompleted();
+      await refetchDashboard(dashboardUuid);
+      Toast.success({ text: t('transactions:delete_position_success') });
+      Analytics.log(Analytics.EVENTS.POSITION_DELETED);
+    } catch (error) {
+      Logger.error(error);
+      Toast.error();
+    }
+  };
+};
+
+const deleteFrom = (dashboard_id: number, isin: string, queryClient: QueryClient) =>
+  queryClient.mutate(DELETE_DASHBOARD_TRANSACTIONS, {
+    variables: { payload: { dashboard_id, isin } },
+  });
+
+/** Only from the portfolios that are shown as one. */
+const deleteFromAggregated = async (isin: string, queryClient: QueryClient) => {
+  const { data } = await queryClient.query(GET_DASHBOARDS_META);
+  const all = data?.dashboards ?? [];
+  const counted = all.filter(({ use_for_aggregation }) => use_for_aggregation);
+  if (counted.length === all.length) {
+    await queryClient.mutate(DELETE_ALL_TRANSACTIONS, { variables: { payload: { isin } } });
+  } else {
+    await Promise.all(counted.map(({ id }) => deleteFrom(id, isin, queryClient)));
+  }
+};

@@ -1,0 +1,73 @@
+import {
+  DELETE_TRANSACTION,
+  isAggregated,
+  useConfirmedDashboardDeletion,
+  useGetTransactionsCount,
+} from '@korvane/portfolio';
+import { useQueryClient } from '@korvane/query';
+import { Analytics, Logger, Toast, useConfirmation } from '@korvane/utils';
+import { useState } from 'react';
+import { getTransactionEventParams } from '../form/model/transaction-events';
+import { useDashboardUUID } from '../form/model/use-dashboard-uuid';
+import { hideTransaction, showTransaction } from './gone-transactions';
+import { refetchLists } from './refetch-lists';
+
+type Options = {
+  id: number;
+  /** Of the question, and of the button that backs out. */
+  title?: string;
+  buttonText?: string;
+  onCompleted: () => void;
+};
+
+/**
+ * Deletes an entry once the person has agreed. Gives the question, to be placed on the screen, and
+ * the function that asks it.
+ */
+export const useDeleteTransaction = ({ id, title, buttonText, onCompleted }: Options) => {
+  const queryClient = useQueryClient();
+  const deleteEntry = useDeleteEntry();
+  const [loading, setLoading] = useState(false);
+
+  const accept = async () => {
+    const params = getTransactionEventParams(queryClient, id);
+    setLoading(true);
+    hideTransaction(id);
+    const isDeleted = await deleteEntry(id, params.dashboard).catch((error) => {
+      Logger.error(error);
+      Toast.error();
+      return false;
+    });
+    setLoading(false);
+    if (!isDeleted) return showTransaction(id);
+    onCompleted();
+    Analytics.log(Analytics.EVENTS.TRANSACTION_DELETED, params);
+  };
+  const [confirmation, open] = useConfirmation({ accept, title, buttonText });
+  return [confirmation, open, { loading }] as const;
+};
+
+/** Answers whether the entry has gone. The last one takes its portfolio along. */
+const useDeleteEntry = () => {
+  const queryClient = useQueryClient();
+  const getUUID = useDashboardUUID();
+  const deleteDashboard = useConfirmedDashboardDeletion({ showToastOnError: true });
+  // What the cache remembers may be older than an import, and a whole portfolio depends on it.
+  const count = useGetTransactionsCount({ fetchPolicy: 'network-only' });
+
+  return async (id: number, dashboard: number) => {
+    const uuid = getUUID(dashboard);
+    if (!uuid || isAggregated(uuid)) {
+      throw new Error(`'Invalid dashboard uuid: "${uuid}" for id: "${dashboard}"'`);
+    }
+    const transactionsCount = await count(uuid);
+    if (transactionsCount <= 0) {
+      throw new Error(`Invalid transactions count: ${transactionsCount}`);
+    }
+    if (transactionsCount === 1) return deleteDashboard(uuid);
+
+    await queryClient.mutate(DELETE_TRANSACTION, { variables: { id } });
+    refetchLists(queryClient);
+    return true;
+  };
+};

@@ -1,0 +1,59 @@
+import { makeScreen } from '../../../navigation/make-screen';
+import { makeStack } from '../../../navigation/make-stack';
+import { NativeStack } from '../../../navigation/NativeStack';
+import { ROUTE } from '../../../navigation/route';
+import { NATIVE_MODAL_SCREEN_OPTIONS } from '../../../navigation/screen-options';
+import { reset } from '../../../navigation/service';
+import { TransactionFormProvider } from './model/form-context';
+import { withSuppressSaveAndNew } from './model/with-suppress-save-and-new';
+import { TransactionInstrumentSearchScreen } from './search/TransactionInstrumentSearchScreen';
+import { TransactionForm, type TransactionFormProps } from './TransactionForm';
+
+const { MAIN, TRANSACTION_CREATION } = ROUTE;
+
+type FormScreenProps = TransactionFormProps & {
+  /** The form is a step of getting to know the application. */
+  isOnboarding?: boolean;
+};
+
+const SingleEntryForm = withSuppressSaveAndNew(TransactionForm);
+
+const TransactionFormScreen = makeScreen(function TransactionFormFactory({
+  isOnboarding,
+  ...props
+}: FormScreenProps) {
+  if (!isOnboarding) return <TransactionForm {...props} />;
+  return <SingleEntryForm {...props} navigateOnClose={finishOnboarding} />;
+});
+
+/** Nothing of the way here remains to go back to. */
+const finishOnboarding = () =>
+  reset({
+    index: 0,
+    routes: [
+      {
+        name: MAIN.stack,
+        params: { screen: MAIN.DASHBOARD.stack, params: { screen: MAIN.DASHBOARD.DASHBOARD } },
+      },
+    ],
+  });
+
+const SCREENS = [
+  { name: TRANSACTION_CREATION.FORM, component: TransactionFormScreen },
+  {
+    name: TRANSACTION_CREATION.INSTRUMENT_SEARCH,
+    component: TransactionInstrumentSearchScreen,
+    options: NATIVE_MODAL_SCREEN_OPTIONS,
+  },
+];
+
+type Props = { route: { params?: { portfolioUUID?: string | null } } };
+
+/** Enters and changes transactions by hand. */
+export const TransactionCreationStack = makeStack(function TransactionCreation({ route }: Props) {
+  return (
+    <TransactionFormProvider portfolioUUID={route.params?.portfolioUUID}>
+      <NativeStack screens={SCREENS} />
+    </TransactionFormProvider>
+  );
+});

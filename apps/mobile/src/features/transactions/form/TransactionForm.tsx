@@ -1,0 +1,108 @@
+import type { InstrumentCategoryEnum, TransactionFragment } from '@korvane/gql';
+import { InstrumentCategoryEnum as Category, FeatureType } from '@korvane/gql';
+import { getCategoryLocaleKey } from '@korvane/instruments';
+import { TRANSACTION_FORM_CATEGORIES, useCachedDashboard } from '@korvane/portfolio';
+import { useTranslation } from '@korvane/translations';
+import { useDebouncedValue } from '@korvane/utils';
+import { useState } from 'react';
+import { ImportLoader } from '../../../components/ImportLoader';
+import { ConnectionWarning, useConnectivityCancelled } from '../../../pending/connection-tracking';
+import { TEST_IDS } from '../../../test-ids';
+import { Page } from '../../../ui-kit/Page';
+import { TabView } from '../../../ui-kit/TabView/TabView';
+import { TextWidthTabBar } from '../../../ui-kit/TabView/TextWidthTabBar';
+import { getTransactionFormCategory } from './model/form-categories';
+import { useTransactionFormContext } from './model/form-context';
+import type { FormInstrument } from './model/types';
+import { OwnAssetContext } from './own-asset';
+import { type FormOrigin, TransactionFormContainer } from './TransactionFormContainer';
+import { useLeaveGuard } from './use-leave-guard';
+
+export type TransactionFormProps = FormOrigin & {
+  /** To be changed; without one a new entry is made. */
+  transaction?: TransactionFragment;
+  /** Chosen already on the tab for `category`. */
+  instrument?: FormInstrument;
+  category?: InstrumentCategoryEnum;
+  /** The tab that is shown first. */
+  defaultActiveTab?: InstrumentCategoryEnum;
+};
+
+/** Enters something by hand, on a tab for each kind of asset, or changes what was entered. */
+export const TransactionForm = ({
+  transaction,
+  instrument,
+  category,
+  defaultActiveTab,
+  ...origin
+}: TransactionFormProps) => {
+  const { t } = useTranslation();
+  const { currentUUID, isSubmitting } = useTransactionFormContext();
+  const [question, onTypedChange] = useLeaveGuard(isSubmitting);
+  // Most entries are saved before anybody could read that.
+  const isSlow = useDebouncedValue(isSubmitting) && isSubmitting;
+  const [firstIndex] = useState(() => Math.max(0, indexOf(defaultActiveTab)));
+  const [index, setIndex] = useState(firstIndex);
+  const [ownAsset, setOwnAsset] = useState('');
+  useConnectivityCancelled(origin.slug, FeatureType.MANUAL, !origin.slug);
+
+  const edited = transaction?.instrument ?? instrument;
+  const editCategory = transaction && getTransactionFormCategory(edited?.category);
+  const addOwnAsset = (name: string) => {
+    setOwnAsset(name);
+    setIndex(indexOf(Category.CUSTOM));
+  };
+  return (
+    <>
+      <Page hasNavigation>
+        {editCategory ? (
+          <TransactionFormContainer
+            {...origin}
+            category={editCategory}
+            instrument={transaction?.instrument}
+            isFocused
+            name={undefined}
+            onTypedChange={onTypedChange}
+            transaction={transaction}
+          />
+        ) : (
+          <OwnAssetContext value={{ name: ownAsset, add: addOwnAsset }}>
+            <TabView
+              navigationState={{
+                index,
+                routes: TRANSACTION_FORM_CATEGORIES.map((key) => ({
+                  key,
+                  title: t(`tools:${getCategoryLocaleKey(key)}`),
+                  testID: `${TEST_IDS.TRANSACTIONS.FORM_TAB}_${key}`,
+                })),
+              }}
+              onIndexChange={setIndex}
+              renderScene={({ route: { key } }) => (
+                <TransactionFormContainer
+                  {...origin}
+                  category={key}
+                  instrument={key === category ? edited : undefined}
+                  isFirst={key === TRANSACTION_FORM_CATEGORIES[firstIndex]}
+                  isFocused={key === TRANSACTION_FORM_CATEGORIES[index]}
+                  onTypedChange={onTypedChange}
+                />
+              )}
+              TabBarComponent={TextWidthTabBar}
+              testID={TEST_IDS.TABVIEW.TRANSACTION}
+            />
+          </OwnAssetContext>
+        )}
+        {isSlow && <ImportLoader title={t('transactions:import_process')} />}
+      </Page>
+      {question}
+      <ConnectionWarning
+        isEditing={Boolean(editCategory)}
+        selectedDashboardKind={useCachedDashboard(currentUUID ?? '')?.kind}
+      />
+    </>
+  );
+};
+
+const TABS: readonly InstrumentCategoryEnum[] = TRANSACTION_FORM_CATEGORIES;
+
+const indexOf = (category: InstrumentCategoryEnum = Category.STOCK) => TABS.indexOf(category);

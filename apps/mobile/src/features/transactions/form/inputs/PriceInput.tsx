@@ -1,0 +1,48 @@
+import { Language, useTranslation } from '@korvane/translations';
+import { RStyleSheet, Typography } from '@korvane/ui-kit';
+import { ChevronDownOutlined } from '@korvane/ui-kit/icons/ChevronDownOutlined';
+import { SeparatorType } from '@korvane/utils';
+import { View } from 'react-native';
+import { SvgContainer } from '../../../../ui-kit/SvgContainer';
+import { CurrencySelector } from './CurrencySelector';
+import { NumberInput, type NumberInputProps } from './NumberInput';
+
+export type PriceInputProps = NumberInputProps & {
+  currency: string;
+  onCurrencyChange: (currency: string, name: string) => void;
+};
+
+/** An amount, and the currency it is in. */
+export const PriceInput = ({
+  currency,
+  onCurrencyChange,
+  name = '',
+  ...props
+}: PriceInputProps) => {
+  const { i18n } = useTranslation();
+  return (
+    <NumberInput
+      {...props}
+      name={name}
+      separatorType={i18n.language === Language.de ? SeparatorType.COMMA : SeparatorType.DOT}
+    >
+      <CurrencySelector
+        disabled={props.disabled}
+        onChange={(code) => onCurrencyChange(code, name)}
+        preview={
+          <View style={styles.currency}>
+            <Typography.Headline size="small">{currency}</Typography.Headline>
+            <SvgContainer size={20}>
+              <ChevronDownOutlined />
+            </SvgContainer>
+          </View>
+        }
+        value={currency}
+      />
+    </NumberInput>
+  );
+};
+
+const styles = RStyleSheet.create({
+  currency: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingHorizontal: 12 },
+});

@@ -1,0 +1,55 @@
+import { Providers } from '../../../../testing/application';
+
+// The rest of the application comes after what it looks for while it is loaded.
+
+import { I18nextProvider, initI18n, resources } from '@korvane/translations';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { useState } from 'react';
+import { PriceInput } from './PriceInput';
+
+const change = jest.fn();
+let propose: (price: string) => void;
+
+const Price = ({ language }: { language: string }) => {
+  const [price, setPrice] = useState('');
+  propose = setPrice;
+  return (
+    <Providers>
+      <I18nextProvider i18n={initI18n({ lng: language, resources })}>
+        <PriceInput
+          currency="EUR"
+          name="price"
+          onChange={(text, name) => {
+            change(text, name);
+            setPrice(text);
+          }}
+          onCurrencyChange={() => {}}
+          value={price}
+        />
+      </I18nextProvider>
+    </Providers>
+  );
+};
+
+const getInput = () => screen.getByRole<HTMLInputElement>('textbox');
+
+test.each([
+  ['en', '12,5', '12.5'],
+  ['de', '12.5', '12,5'],
+])(
+  'in "%s" the price %s is shown as %s, and handed on as it was typed',
+  (language, typed, shown) => {
+    render(<Price language={language} />);
+    fireEvent.change(getInput(), { target: { value: typed } });
+    expect(getInput().value).toBe(shown);
+    expect(change).toHaveBeenLastCalledWith(typed, 'price');
+  },
+);
+
+test('a price that arrives under the cursor gives way to what is typed next', () => {
+  render(<Price language="en" />);
+  act(() => getInput().focus());
+  act(() => propose('386.56'));
+  const { selectionStart, selectionEnd } = getInput();
+  expect([selectionStart, selectionEnd]).toEqual([0, 6]);
+});

@@ -1,0 +1,46 @@
+import { useTranslation } from '@korvane/translations';
+import { px2dp } from '@korvane/ui-kit';
+import { LockOutlined } from '@korvane/ui-kit/icons/LockOutlined';
+import { getDisplayName } from '@korvane/utils';
+import type { ComponentType } from 'react';
+import { Pressable } from 'react-native';
+import { Input } from '../../../../ui-kit/Input';
+import { InputWrapper, type InputWrapperProps } from '../../../../ui-kit/InputWrapper';
+import { SvgContainer } from '../../../../ui-kit/SvgContainer';
+import { useLockedClickWarning } from '../model/edit-lock';
+
+type LockProps = { locked?: boolean };
+
+/** Shows a field that can't be changed as a text with a lock. */
+export const withLockedView = <Props extends Pick<InputWrapperProps, 'classes' | 'label'>>(
+  Component: ComponentType<Props>,
+  getText: (props: Props, t: (key: string) => string) => string,
+) => {
+  const WithLockedView = ({ locked, ...rest }: Props & LockProps) => {
+    const { t } = useTranslation();
+    const props = rest as unknown as Props;
+    return locked ? (
+      <LockedView classes={props.classes} label={props.label} text={getText(props, t)} />
+    ) : (
+      <Component {...props} />
+    );
+  };
+  WithLockedView.displayName = `${getDisplayName(Component)}WithLockedView`;
+  return WithLockedView;
+};
+
+type ViewProps = Pick<InputWrapperProps, 'classes' | 'label'> & { text: string };
+
+const LockedView = ({ classes, label, text }: ViewProps) => {
+  const { onClick, error } = useLockedClickWarning();
+  return (
+    <Pressable onPressOut={onClick}>
+      <InputWrapper classes={classes} error={error?.statusMessage} label={label}>
+        <Input disabled onChange={() => {}} value={text} />
+        <SvgContainer style={{ marginRight: px2dp(16) }}>
+          <LockOutlined />
+        </SvgContainer>
+      </InputWrapper>
+    </Pressable>
+  );
+};

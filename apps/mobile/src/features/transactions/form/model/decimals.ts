@@ -1,0 +1,21 @@
+import { isNullish, type Nullish, replaceCommaToDot } from '@korvane/utils';
+import Big from 'big.js';
+
+const DECIMAL = /^(\d+[.,]?\d*|[.,]\d+)$/;
+
+/** The number that was typed, to its last digit. Two separators make none. */
+export const readDecimal = (text: string | Nullish) =>
+  text && DECIMAL.test(text) ? new Big(replaceCommaToDot(text)) : undefined;
+
+/** A stored number with all its digits, to be edited. */
+export const toDecimalText = (value: number | Nullish) =>
+  isNullish(value) ? '' : new Big(value).toFixed();
+
+const DIGITS = 5;
+const LEAST_FRACTION = 2;
+
+/** A price as a proposal: exact enough, and short enough to be read. */
+export const toPriceText = (value: number) => {
+  const price = new Big(value);
+  return price.round(Math.max(LEAST_FRACTION, DIGITS - 1 - price.e)).toFixed();
+};

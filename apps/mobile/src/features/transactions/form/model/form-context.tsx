@@ -1,0 +1,29 @@
+import { createContext, type ReactNode, useContext, useState } from 'react';
+
+interface TransactionFormContextValue {
+  /** Whether something is being saved. */
+  isSubmitting: boolean;
+  setIsSubmitting: (isSubmitting: boolean) => void;
+  /** The portfolio into which all tabs write; none until the first entry makes one. */
+  currentUUID: string | null;
+  setCurrentUUID: (uuid: string | null) => void;
+}
+
+export const TransactionFormContext = createContext<TransactionFormContextValue>({
+  isSubmitting: false,
+  setIsSubmitting: () => null,
+  currentUUID: null,
+  setCurrentUUID: () => null,
+});
+
+export const useTransactionFormContext = () => useContext(TransactionFormContext);
+
+type Props = { portfolioUUID: string | null | undefined; children: ReactNode };
+
+/** What the screens and tabs of one flow share. */
+export const TransactionFormProvider = ({ portfolioUUID, children }: Props) => {
+  const [isSubmitting, setIsSubmitting] = useState(false);
+  const [currentUUID, setCurrentUUID] = useState(portfolioUUID ?? null);
+  const value = { isSubmitting, setIsSubmitting, currentUUID, setCurrentUUID };
+  return <TransactionFormContext value={value}>{children}</TransactionFormContext>;
+};

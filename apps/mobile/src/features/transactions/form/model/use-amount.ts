@@ -1,0 +1,13 @@
+import { useTranslation } from '@korvane/translations';
+import { formatNumber } from '@korvane/utils';
+import { readDecimal } from './decimals';
+import type { TransactionFormValues } from './types';
+
+/** What the entry comes to. */
+export const useAmount = ({ price, units, currencies }: TransactionFormValues) => {
+  const { i18n } = useTranslation();
+  const amount = readDecimal(price)
+    ?.times(readDecimal(units) ?? 0)
+    .toNumber();
+  return formatNumber(amount, { currency: currencies.price, locale: i18n.language });
+};

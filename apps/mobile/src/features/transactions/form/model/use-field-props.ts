@@ -1,0 +1,39 @@
+import { getFieldLocked } from './edit-lock';
+import type {
+  TransactionFieldProps,
+  TransactionFormFields,
+  TransactionFormOptions,
+  TransactionFormState,
+} from './types';
+import { type ChangeHandler, TransactionFormField } from './types';
+import { useTransactionFieldDescription } from './use-field-description';
+import { useUnitsActionProps } from './use-units-action';
+
+type Options = Pick<TransactionFormState, 'errors' | 'isEdit' | 'values'> &
+  Pick<TransactionFormOptions, 'defaultCategory'> & {
+    disabled: boolean;
+    onChange: ChangeHandler;
+  };
+
+/** Gives a function that answers with all that a field's component needs. */
+export const useTransactionFieldProps = ({
+  disabled,
+  defaultCategory,
+  values,
+  errors,
+  isEdit,
+  onChange,
+}: Options): TransactionFormFields['getFieldProps'] => {
+  const describe = useTransactionFieldDescription({ values, defaultCategory });
+  const unitsAction = useUnitsActionProps({ isEdit, values, onChange });
+  return <Field extends TransactionFormField>(field: Field): TransactionFieldProps<Field> => ({
+    ...describe(field),
+    name: field,
+    value: values[field],
+    error: errors[field],
+    disabled,
+    onChange,
+    ...(field === TransactionFormField.UNITS && unitsAction),
+    ...getFieldLocked({ field, category: defaultCategory, transactionType: values.type }),
+  });
+};

@@ -1,0 +1,111 @@
+import { type Currency, type InstrumentCategoryEnum, TransactionType } from '@korvane/gql';
+import { is } from '@korvane/instruments';
+import {
+  AGGREGATED,
+  formatToNonGroupingCurrency,
+  getDashboard,
+  useDashboards,
+} from '@korvane/portfolio';
+import { useUserCurrencySelector } from '@korvane/settings';
+import dayjs from 'dayjs';
+import { useStore } from 'react-redux';
+import type { RootState } from '../../../../start/store';
+import { readDecimal, toDecimalText } from './decimals';
+import type { TransactionFormOptions, TransactionFormValues } from './types';
+import { BOND_PAR_VALUE } from './use-bonds-effect';
+
+/** A form in which nothing has been entered. */
+export const getEmptyValues = (
+  currency: Currency,
+  category: InstrumentCategoryEnum,
+): TransactionFormValues => ({
+  instrument: null,
+  name: '',
+  type: TransactionType.BUYING,
+  // Things that people describe themselves aren't counted.
+  units: is.custom(category) ? '1' : '',
+  nominalUnits: '',
+  price: '',
+  relativePrice: '',
+  costs: '',
+  taxes: '',
+  currentPrice: '',
+  timestamp: Date.now(),
+  description: '',
+  destinationAddress: '',
+  currencies: {
+    price: currency,
+    taxes: currency,
+    costs: currency,
+    currentPrice: currency,
+    amount: currency,
+    nominalUnits: currency,
+  },
+});
+
+type Options = Pick<
+  TransactionFormOptions,
+  'defaultCategory' | 'instrument' | 'portfolioUUID' | 'transaction'
+>;
+
+/** What the form starts with: what is known of the new entry, or all of the one to be changed. */
+export const useTransactionFormInitialValues = ({
+  instrument = null,
+  transaction,
+  portfolioUUID,
+  defaultCategory,
+}: Options): TransactionFormValues => {
+  const [dashboards] = useDashboards();
+  const empty = getEmptyValues(useUserCurrencySelector(), defaultCategory);
+  const currentPrice = useCurrentPrice(transaction?.instrument?.symbol, portfolioUUID);
+  const isCustom = is.custom(defaultCategory);
+  const isCash = is.cash(defaultCategory);
+  const dashboard = dashboards.find(({ uuid }) => uuid === portfolioUUID)?.id;
+  if (!transaction) {
+    return {
+      ...empty,
+      instrument,
+      dashboard,
+      type: isCash ? TransactionType.DEPOSIT : TransactionType.BUYING,
+    };
+  }
+  const price = toDecimalText(transaction.price);
+  const units = toDecimalText(transaction.units || (isCustom ? 1 : 0));
+  const priceCurrency = transaction.price_currency as Currency;
+  return {
+    instrument: transaction.instrument ?? instrument,
+    name: transaction.security_name,
+    type: transaction.transaction_type as TransactionType,
+    units,
+    nominalUnits: readDecimal(units)?.times(BOND_PAR_VALUE).toFixed() ?? '',
+    price,
+    relativePrice: price,
+    costs: toDecimalText(transaction.costs),
+    taxes: toDecimalText(transaction.taxes),
+    // An account's balance is no price.
+    currentPrice: isCustom && !isCash ? currentPrice : '',
+    timestamp: dayjs(transaction.timestamp).valueOf(),
+    description: transaction.description ?? '',
+    destinationAddress: transaction.destination?.address ?? '',
+    dashboard: transaction.dashboard,
+    currencies: {
+      ...empty.currencies,
+      price: priceCurrency,
+      taxes: transaction.taxes_currency as Currency,
+      costs: transaction.costs_currency as Currency,
+      amount: priceCurrency,
+      nominalUnits: priceCurrency,
+    },
+  };
+};
+
+/** What one unit of something held is worth now. */
+const useCurrentPrice = (symbol: string | undefined, portfolioUUID: string | null) => {
+  const { getState } = useStore<RootState>();
+  const position = [portfolioUUID ?? '', AGGREGATED]
+    .flatMap((uuid) => getDashboard(getState(), uuid).positions)
+    .find(({ isin }) => isin === symbol);
+  return position?.units
+    ? formatToNonGroupingCurrency(position.current_value / position.units)
+    : '';
+};

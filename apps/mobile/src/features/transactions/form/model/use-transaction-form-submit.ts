@@ -1,0 +1,86 @@
+import type { TransactionCreateInput } from '@korvane/gql';
+import { GET_DASHBOARDS, getDashboards, select, useSelectedDashboard } from '@korvane/portfolio';
+import { useQueryClient } from '@korvane/query';
+import { useTranslation } from '@korvane/translations';
+import { Analytics, Logger, Toast } from '@korvane/utils';
+import { useDispatch } from 'react-redux';
+import type { TransactionFields } from './field-visibility';
+import { getTransactionEventParams } from './transaction-events';
+import { SubmitOperation, type TransactionFormOptions, type TransactionFormValues } from './types';
+import { useBookOnce, useUpdateTransaction } from './use-book-once';
+import { useDashboardUUID } from './use-dashboard-uuid';
+import { usePrepareDataForBackend } from './use-payload';
+import { useDashboardRefetchAfterTransaction } from './use-refetch-after-transaction';
+
+const { EVENTS } = Analytics;
+
+/** Gives a function that saves the values and answers with the portfolio, unless that failed. */
+export const useTransactionFormSubmit = (options: TransactionFormOptions) => {
+  const { transaction, portfolioUUID, beforeSubmit, onSubmitSuccess, onSubmitFail } = options;
+  const { t } = useTranslation();
+  const queryClient = useQueryClient();
+  const prepare = usePrepareDataForBackend(options);
+  const { book, startNext } = useBookOnce();
+  const update = useUpdateTransaction();
+  const showChange = useShowChange(options);
+
+  return async (
+    values: TransactionFormValues,
+    fields: TransactionFields,
+    operation: SubmitOperation = SubmitOperation.SAVE,
+  ) => {
+    let payload: TransactionCreateInput;
+    let id: number | undefined;
+    beforeSubmit?.();
+    try {
+      payload = await prepare(values, fields);
+      id = await (transaction ? update(transaction.id, payload) : book(payload));
+    } catch (error) {
+      Logger.error(error);
+      Toast.error();
+      onSubmitFail?.(transaction ? undefined : error);
+      return;
+    }
+    // From here on it is saved, whatever else may fail.
+    await showChange(payload).catch(Logger.error);
+    const isNext = operation === SubmitOperation.SAVE_AND_NEW;
+    if (isNext) startNext();
+    Toast.success({ text: t(`transactions:${transaction ? 'update' : 'add'}_success`) });
+    Analytics.log(
+      getEvent(Boolean(transaction), isNext),
+      getTransactionEventParams(queryClient, id ?? -1),
+    );
+    onSubmitSuccess?.(operation);
+    Analytics.log(EVENTS.PORTFOLIO_CONNECTED, {
+      connection_type: 'MANUAL',
+      existing: Boolean(portfolioUUID),
+      renewal: false,
+    });
+    return payload.dashboard;
+  };
+};
+
+const getEvent = (isEdit: boolean, isNext: boolean) => {
+  if (isEdit) return EVENTS.TRANSACTION_EDITED;
+  return isNext ? EVENTS.TRANSACTION_CREATED_AND_ANOTHER_CLICKED : EVENTS.TRANSACTION_CREATED;
+};
+
+/** Gives a function that brings what is shown of the portfolio up to date, and shows it next. */
+const useShowChange = ({ transaction }: TransactionFormOptions) => {
+  const queryClient = useQueryClient();
+  const dispatch = useDispatch();
+  const selected = useSelectedDashboard();
+  const getUUID = useDashboardUUID();
+  const refetch = useDashboardRefetchAfterTransaction(transaction);
+  return async ({ dashboard, isin }: TransactionCreateInput) => {
+    const uuid = getUUID(dashboard);
+    const isNew = !transaction;
+    if (isNew && uuid && uuid !== selected) dispatch(select(uuid));
+    // The first entry ends the sample.
+    const hasSample = getDashboards(queryClient).some(({ is_sample }) => is_sample);
+    await Promise.all([
+      isNew && hasSample && queryClient.refetchQueries([GET_DASHBOARDS]),
+      refetch(uuid, isin),
+    ]);
+  };
+};

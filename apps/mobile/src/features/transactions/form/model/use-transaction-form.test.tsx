@@ -1,0 +1,248 @@
+import {
+  connectSandbox,
+  control,
+  getToken,
+  Providers,
+  queryClient,
+  store,
+} from '../../../../testing/application';
+
+// The rest of the application comes after what it looks for while it is loaded.
+
+import {
+  CREATE_TRANSACTION,
+  GET_DASHBOARD_TRANSACTIONS,
+  GET_DASHBOARDS,
+  getDashboards,
+  prefetchDashboards,
+} from '@korvane/portfolio';
+import { Logger, sleep } from '@korvane/utils';
+import { act, renderHook, waitFor } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import { useFetchUser } from '../../../auth/use-fetch-user';
+import { TransactionFormProvider, useTransactionFormContext } from './form-context';
+import { SubmitOperation, type TransactionFormOptions } from './types';
+import { useTransactionForm } from './use-transaction-form';
+
+const APPLE = { symbol: 'US0378331005', category: 'stock' as const, short_name: 'Apple' };
+
+connectSandbox();
+beforeEach(() => void jest.spyOn(Logger, 'error').mockImplementation());
+afterEach(() => jest.restoreAllMocks());
+
+const signIn = async (email: string) => {
+  const { result, unmount } = renderHook(() => useFetchUser(), { wrapper: Providers });
+  const token = await getToken(email);
+  await act(() => result.current({ token }));
+  await prefetchDashboards(queryClient);
+  unmount();
+  return getDashboards(queryClient);
+};
+
+type Options = Partial<TransactionFormOptions>;
+
+const useForm = (options: Options) => {
+  const { currentUUID } = useTransactionFormContext();
+  return useTransactionForm({ defaultCategory: 'stock', ...options, portfolioUUID: currentUUID });
+};
+
+const openForm = (portfolioUUID: string | null, options: Options = {}) => {
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <Providers>
+      <TransactionFormProvider portfolioUUID={portfolioUUID}>{children}</TransactionFormProvider>
+    </Providers>
+  );
+  const { result } = renderHook(() => useForm(options), { wrapper });
+  return {
+    getState: () => result.current.state,
+    getValues: () => result.current.state.values,
+    enter: (values: Record<string, unknown>) =>
+      act(async () => {
+        for (const [field, value] of Object.entries(values)) {
+          result.current.actions.onChange(value, field);
+        }
+      }),
+    chooseCurrency: (currency: string, field: string) =>
+      act(async () => result.current.actions.onCurrencyChange(currency, field)),
+    save: (operation: SubmitOperation = SubmitOperation.SAVE, taps = 1) =>
+      act(async () => {
+        const { handleSubmit, setOperationType } = result.current.actions;
+        setOperationType(operation);
+        await Promise.all(Array.from({ length: taps }, handleSubmit));
+      }),
+  };
+};
+
+const readTransactions = async (uuid: string, isin?: string) => {
+  const { data } = await queryClient.query(GET_DASHBOARD_TRANSACTIONS, {
+    variables: { uuid, isin__in: isin ? [isin] : undefined },
+    fetchPolicy: 'network-only',
+  });
+  return data?.transactions?.results ?? [];
+};
+
+const ask = globalThis.fetch;
+
+/** The server hears, but nobody hears the server. */
+const loseAnswer = (operation: string) => {
+  let isLost = false;
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, options) => {
+    const answer = await ask(address, options);
+    if (isLost || !String(options?.body).includes(`"${operation}"`)) return answer;
+    isLost = true;
+    throw new TypeError('Network request failed');
+  });
+};
+
+test('what was typed is stored, shown for a change and stored again, to its last digit', async () => {
+  const uuid = (await signIn('private@example.com'))[0]?.uuid ?? '';
+  const form = openForm(uuid, { defaultCategory: 'crypto' });
+  const bitcoin = { symbol: 'BTC', category: 'crypto', short_name: 'Bitcoin' };
+  const typed = { units: '123456789,12345678', price: '0,00000007', costs: '1.5' };
+  await form.enter({
+    instrument: bitcoin,
+    ...typed,
+    timestamp: Date.parse('2024-05-03T14:30+02:00'),
+  });
+  await form.chooseCurrency('USD', 'price');
+  await form.save();
+
+  const [stored] = await readTransactions(uuid, 'BTC');
+  const numbers = { units: 123456789.12345678, price: 7e-8, costs: 1.5, taxes: 0 };
+  expect(stored).toMatchObject({
+    ...numbers,
+    price_currency: 'USD',
+    costs_currency: 'EUR',
+    timestamp: '2024-05-03T12:30:00.000Z',
+  });
+
+  const change = openForm(uuid, { defaultCategory: 'crypto', transaction: stored });
+  expect(change.getValues()).toMatchObject({ units: '123456789.12345678', price: '0.00000007' });
+  await change.enter({ description: 'For later' });
+  await change.save();
+  const [changed] = await readTransactions(uuid, 'BTC');
+  expect(changed).toEqual({ ...stored, description: 'For later' });
+});
+
+test('a first entry makes one portfolio and one transaction, whatever gets lost', async () => {
+  await signIn('new@example.com');
+  const form = openForm(null);
+  await form.enter({ instrument: APPLE, units: '2', price: '100' });
+
+  // Neither the answer nor the question after it arrives.
+  loseAnswer('createDashboard');
+  await control('answers', { operation: 'getDashboards', kind: 'error', times: 1 });
+  await form.save();
+  expect(form.getValues()).toMatchObject({ instrument: APPLE, units: '2', price: '100' });
+
+  loseAnswer('createTransaction');
+  await control('answers', { operation: 'getDashboardTransactions', kind: 'error', times: 1 });
+  await form.save();
+  await form.enter({ units: '3' });
+  await form.save(SubmitOperation.SAVE, 2);
+  await form.save();
+
+  const { data } = await queryClient.query(GET_DASHBOARDS);
+  const own = data?.dashboards?.filter(({ is_sample }) => !is_sample) ?? [];
+  expect(own).toEqual([expect.objectContaining({ name: 'Individual', kind: 'MANUAL' })]);
+  const uuid = own[0]?.uuid ?? '';
+  expect(await readTransactions(uuid)).toEqual([expect.objectContaining({ units: 3, price: 100 })]);
+  const { selected, dashboards } = store.getState().dashboard;
+  expect(selected).toBe(uuid);
+  expect(dashboards[uuid]?.positions).toEqual([expect.objectContaining({ units: 3 })]);
+});
+
+test('the price follows instrument, date and currency until the person types one', async () => {
+  const uuid = (await signIn('private@example.com'))[0]?.uuid ?? '';
+  const form = openForm(uuid, { instrument: APPLE });
+  const waitForPrice = (former: string) =>
+    waitFor(() => {
+      expect(form.getValues().price).toMatch(/^\d+(\.\d+)?$/);
+      expect(form.getValues().price).not.toBe(former);
+    });
+  await waitForPrice('');
+  const today = String(form.getValues().price);
+
+  // The answer for this day comes after that for the next.
+  await control('answers', { operation: 'getPriceAt', kind: 'delay', ms: 150 });
+  await form.enter({ timestamp: Date.parse('2022-01-03T15:00Z') });
+  await form.enter({ timestamp: Date.parse('2023-01-03T15:00Z') });
+  await waitForPrice(today);
+  const then = form.getValues().price;
+  await act(() => sleep(200));
+  expect(form.getValues().price).toBe(then);
+
+  await form.enter({ price: '12,5' });
+  await form.chooseCurrency('USD', 'price');
+  await form.enter({ timestamp: Date.now() });
+  await act(() => sleep(50));
+  expect(form.getValues().price).toBe('12,5');
+  await form.enter({ instrument: { ...APPLE, symbol: 'US5949181045' } });
+  expect(form.getValues().price).toBeNull();
+});
+
+test('bonds are booked in hundreds of their nominal amount, at a percentage', async () => {
+  const uuid = (await signIn('private@example.com'))[0]?.uuid ?? '';
+  const form = openForm(uuid, { defaultCategory: 'bond' });
+  const bond = { symbol: 'US91282CJZ59', category: 'bond', short_name: 'United States 4 % 2034' };
+  await form.enter({ instrument: bond });
+  await waitFor(() => expect(form.getValues().currencies.price).toBe('USD'));
+  await form.enter({ nominalUnits: '5001,1', relativePrice: '98,5' });
+  expect(form.getState().amount).toBe('$4,926.08');
+  await form.save();
+
+  const [stored] = await readTransactions(uuid);
+  expect(stored).toMatchObject({ units: 50.011, price: 98.5, price_currency: 'USD' });
+  const change = openForm(uuid, { defaultCategory: 'bond', transaction: stored });
+  expect(change.getValues()).toMatchObject({ nominalUnits: '5001.1', relativePrice: '98.5' });
+});
+
+test('the next entry keeps what repeats, once the last one is saved', async () => {
+  const uuid = (await signIn('private@example.com'))[0]?.uuid ?? '';
+  const form = openForm(uuid);
+  await form.enter({ type: 'REWARD' });
+  const gift = { units: '1', price: '5', timestamp: Date.parse('2024-05-03T12:30Z') };
+  await form.enter({ instrument: APPLE, description: 'Gift', ...gift });
+  await control('answers', { operation: 'createTransaction', kind: 'error', times: 1 });
+  await form.save(SubmitOperation.SAVE_AND_NEW);
+  expect(form.getValues()).toMatchObject({ ...gift, description: 'Gift' });
+
+  // Once it is booked, neither a lost answer nor stale figures make it a failure.
+  loseAnswer('createTransaction');
+  jest.spyOn(queryClient, 'refetchQueries').mockRejectedValueOnce(new Error('No network'));
+  await form.save(SubmitOperation.SAVE_AND_NEW);
+  const kept = { instrument: APPLE, type: 'REWARD' };
+  expect(form.getValues()).toMatchObject({ ...kept, units: '', description: '' });
+  expect(form.getState().errors).toEqual({});
+
+  // The same again is another one, although its first try fails.
+  await form.enter(gift);
+  await control('answers', { operation: 'createTransaction', kind: 'error', times: 1 });
+  await form.save(SubmitOperation.SAVE_AND_NEW);
+  expect(form.getValues()).toMatchObject(gift);
+  await form.save(SubmitOperation.SAVE_AND_NEW, 2);
+  expect(await readTransactions(uuid, APPLE.symbol)).toHaveLength(2);
+});
+
+test('a change of something without a market keeps how many there are, and takes its name', async () => {
+  const [portfolio] = await signIn('private@example.com');
+  const { id: dashboard = 0, uuid = '' } = portfolio ?? {};
+  const payload = {
+    dashboard,
+    isin: '_CUSTOM_art_7',
+    security_name: 'Water Lilies',
+    transaction_type: 'BUYING',
+    units: 4,
+    price: 30,
+    price_currency: 'EUR',
+    timestamp: '2024-05-03T12:30:00.000Z',
+  };
+  await queryClient.mutate(CREATE_TRANSACTION, { variables: { payload } });
+  const [transaction] = await readTransactions(uuid, payload.isin);
+  const form = openForm(uuid, { defaultCategory: 'art', transaction });
+  await form.enter({ name: 'Water Lilies, copy', currentPrice: '35' });
+  await form.save();
+  expect(await readTransactions(uuid, payload.isin)).toEqual([
+    expect.objectContaining({ units: 4, price: 30, security_name: 'Water Lilies, copy' }),
+  ]);
+});

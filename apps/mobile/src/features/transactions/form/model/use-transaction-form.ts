@@ -1,0 +1,136 @@
+import { is } from '@korvane/instruments';
+import {
+  GET_DASHBOARD_FOR_INSTRUMENT_SELECT,
+  useDashboardsWithoutAggregated,
+} from '@korvane/portfolio';
+import { useQueryClient } from '@korvane/query';
+import { useUserCurrencySelector } from '@korvane/settings';
+import { useTranslation } from '@korvane/translations';
+import { Logger, VALIDATE_NUMBER_LIMIT } from '@korvane/utils';
+import { mapValues } from 'es-toolkit/object';
+import { useFormik } from 'formik';
+import { useState } from 'react';
+import { getTransactionFields } from './field-visibility';
+import { getAvailableTransactionTypes } from './form-categories';
+import {
+  type SetValue,
+  SubmitOperation,
+  type TransactionFormActions,
+  type TransactionFormFields,
+  type TransactionFormOptions,
+  type TransactionFormState,
+  type TransactionFormValues,
+} from './types';
+import { useAmount } from './use-amount';
+import { useTransactionFieldProps } from './use-field-props';
+import { useFieldRules } from './use-field-rules';
+import { getEmptyValues, useTransactionFormInitialValues } from './use-initial-values';
+import { usePortfolioCategories } from './use-portfolio-categories';
+import { useSubmission } from './use-submission';
+import { useTransactionFormSubmit } from './use-transaction-form-submit';
+import { findFaults } from './validation';
+
+interface TransactionForm {
+  state: TransactionFormState;
+  actions: TransactionFormActions;
+  fields: TransactionFormFields;
+}
+
+/** One form: its values, the rules between them, and how it is saved. */
+export const useTransactionForm = (options: TransactionFormOptions): TransactionForm => {
+  const { transaction, portfolioUUID, defaultCategory } = options;
+  const { t } = useTranslation();
+  const queryClient = useQueryClient();
+  const currency = useUserCurrencySelector();
+  const [isAddingNewCustom, setIsAddingNewCustom] = useState(false);
+  const isEdit = Boolean(transaction);
+
+  const transactionTypes = getAvailableTransactionTypes(
+    defaultCategory,
+    usePortfolioCategories(portfolioUUID),
+    transaction?.transaction_type,
+  );
+  const situation = {
+    category: defaultCategory,
+    isEdit,
+    isAddingNewCustom,
+    transactionTypes,
+    hasSinglePortfolio: useDashboardsWithoutAggregated().length === 1,
+  };
+  const getFields = (values: TransactionFormValues) => getTransactionFields(values, situation);
+  const getFaults = (values: TransactionFormValues) =>
+    findFaults(values, getFields(values).visibility, defaultCategory);
+
+  const submit = useTransactionFormSubmit(options);
+  const { operation, chosen, setOperationType, run } = useSubmission();
+
+  const initialValues = useTransactionFormInitialValues(options);
+  const form = useFormik({
+    initialValues,
+    validate: getFaults,
+    validateOnBlur: false,
+    validateOnChange: false,
+    onSubmit: (values) => submit(values, getFields(values), chosen.current),
+  });
+  const { values, isSubmitting } = form;
+  const setValue: SetValue = (field, value) => {
+    form.setFieldValue(field, value, false);
+  };
+
+  const onChange = useFieldRules(values, setValue, initialValues.dashboard, options);
+
+  const startNext = (dashboard: number) => {
+    // What was saved can be sold by the next entry.
+    queryClient.refetchQueries([GET_DASHBOARD_FOR_INSTRUMENT_SELECT]).catch(Logger.error);
+    const { instrument, type } = values;
+    const empty = getEmptyValues(currency, defaultCategory);
+    form.resetForm({ values: { ...empty, dashboard, instrument, type } });
+  };
+
+  const handleSubmit = () =>
+    run(async (current) => {
+      const dashboard: number | undefined = await form.submitForm();
+      if (dashboard && current === SubmitOperation.SAVE_AND_NEW) startNext(dashboard);
+    });
+
+  const { visibility, isPositionsBased, isSelectingAllowed } = getFields(values);
+  // Until something was submitted, nobody is told what is missing.
+  const errors = mapValues(form.submitCount ? getFaults(values) : {}, (key) =>
+    t(key, { count: VALIDATE_NUMBER_LIMIT }),
+  );
+  const getFieldProps = useTransactionFieldProps({
+    disabled: isSubmitting,
+    defaultCategory,
+    values,
+    errors,
+    isEdit,
+    onChange,
+  });
+  return {
+    state: {
+      amount: useAmount(values),
+      errors,
+      values,
+      isEdit,
+      isValid: Object.keys(errors).length === 0,
+      isCustom: is.custom(defaultCategory),
+      isSubmitting,
+      isValidating: form.isValidating,
+      isSaving: isSubmitting && operation === SubmitOperation.SAVE,
+      isSavingAndNew: isSubmitting && operation === SubmitOperation.SAVE_AND_NEW,
+      transactionTypes,
+      isPositionsBased,
+      isAddingNewCustom,
+      isSelectingCustomAllowed: isSelectingAllowed,
+      operation,
+    },
+    actions: {
+      handleSubmit,
+      onChange,
+      onCurrencyChange: (code, field) => setValue(`currencies.${field}`, code),
+      setOperationType,
+      setIsAddingNewCustom,
+    },
+    fields: { getFieldProps, getFieldVisibility: (field) => visibility[field] },
+  };
+};

@@ -1,0 +1,58 @@
+import type { InstrumentCategoryEnum } from '@korvane/gql';
+import { is } from '@korvane/instruments';
+import { isDecimalNumber, isNotNullish, VALIDATE_NUMBER_LIMIT } from '@korvane/utils';
+import { pickBy } from 'es-toolkit/object';
+import { getIsCryptoType } from '../../transaction-types';
+import { readDecimal } from './decimals';
+import type { FieldVisibility } from './field-visibility';
+import type { TransactionFormField, TransactionFormValues } from './types';
+
+const REQUIRED_KEY = 'validations:required';
+const POSITIVE_KEY = 'validations:positive_number';
+const DECIMAL_KEY = 'validations:decimal_number';
+const DIGITS_KEY = 'validations:digits';
+const LENGTH_KEY = 'validations:max_255';
+const CRYPTO_KEY = 'validations:only_crypto';
+
+const LONGEST_TEXT = 255;
+
+const findNumberFault = (text: string | null, isZeroAllowed = false) => {
+  if (text === '') return;
+  const number = readDecimal(text);
+  if (!number || (number.eq(0) && !isZeroAllowed)) return POSITIVE_KEY;
+  const [whole = ''] = (text ?? '').split(/[.,]/);
+  if (whole.length > VALIDATE_NUMBER_LIMIT) return DIGITS_KEY;
+  return isDecimalNumber(text ?? '', VALIDATE_NUMBER_LIMIT) ? undefined : DECIMAL_KEY;
+};
+
+const findLengthFault = (text: string) => (text.length > LONGEST_TEXT ? LENGTH_KEY : undefined);
+
+/** The keys of what is wrong, by field. What isn't shown can't be missing, but it can be wrong. */
+export const findFaults = (
+  values: TransactionFormValues,
+  visibility: FieldVisibility,
+  category: InstrumentCategoryEnum,
+) => {
+  const { dashboard, instrument, type } = values;
+  const required = (field: TransactionFormField) =>
+    visibility[field] && !values[field] ? REQUIRED_KEY : undefined;
+  const isCoinMissing =
+    getIsCryptoType(type) && instrument && !is.custom(category) && !is.crypto(instrument.category);
+
+  const faults: { [Field in TransactionFormField]?: string } = {
+    dashboard: visibility.dashboard && !(Number(dashboard) > 0) ? REQUIRED_KEY : undefined,
+    instrument: required('instrument') ?? (isCoinMissing ? CRYPTO_KEY : undefined),
+    name: findLengthFault(values.name) ?? required('name'),
+    units: findNumberFault(values.units) ?? required('units'),
+    price: findNumberFault(values.price) ?? required('price'),
+    costs: findNumberFault(values.costs, true),
+    taxes: findNumberFault(values.taxes, true),
+    currentPrice: findNumberFault(values.currentPrice) ?? required('currentPrice'),
+    destinationAddress: findLengthFault(values.destinationAddress),
+    nominalUnits: findNumberFault(values.nominalUnits) ?? required('nominalUnits'),
+    relativePrice: visibility.relativePrice
+      ? (findNumberFault(values.relativePrice) ?? required('relativePrice'))
+      : undefined,
+  };
+  return pickBy(faults, isNotNullish) as Record<string, string>;
+};

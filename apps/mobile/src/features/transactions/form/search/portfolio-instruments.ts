@@ -1,0 +1,41 @@
+import type { InstrumentCategoryEnum } from '@korvane/gql';
+import { GET_DASHBOARD_FOR_INSTRUMENT_SELECT, getNonNullishPositions } from '@korvane/portfolio';
+import { useQuery } from '@korvane/query';
+import { includes, type Nullish } from '@korvane/utils';
+import { getSearchCategoriesFromCategory } from '../../transaction-types';
+import type { FormInstrument } from '../model/types';
+
+type HeldPosition = {
+  isin: string;
+  security_name?: string | null;
+  instrument: FormInstrument | null;
+};
+
+/** What the positions hold, each under the best name that is known. */
+const getInstruments = (positions: readonly HeldPosition[]): FormInstrument[] =>
+  positions.flatMap(({ instrument, security_name, isin }) => {
+    if (!instrument) return [];
+    const short_name = instrument.short_name || instrument.name || security_name || isin;
+    return { ...instrument, short_name };
+  });
+
+/** Those that belong on a tab of the form. */
+const filterInstruments = (
+  instruments: readonly FormInstrument[],
+  category: InstrumentCategoryEnum,
+) => {
+  const categories = getSearchCategoriesFromCategory(category);
+  return instruments.filter((instrument) => includes(categories, instrument.category));
+};
+
+/** What a portfolio holds of a tab's kind; nothing while that isn't known. */
+export const usePortfolioInstruments = (
+  category: InstrumentCategoryEnum,
+  uuid: string | Nullish,
+) => {
+  const { data } = useQuery(GET_DASHBOARD_FOR_INSTRUMENT_SELECT, {
+    variables: { uuid: uuid ?? '' },
+    skip: !uuid,
+  });
+  return data && filterInstruments(getInstruments(getNonNullishPositions(data)), category);
+};

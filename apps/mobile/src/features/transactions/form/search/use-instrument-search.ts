@@ -1,0 +1,71 @@
+import type { InstrumentCategoryEnum } from '@korvane/gql';
+import { SEARCH_INSTRUMENTS, useInstrumentsDailyTop } from '@korvane/instruments';
+import { useQuery } from '@korvane/query';
+import { includes, isIncludeString } from '@korvane/utils';
+import {
+  selectLastSearchedInstruments,
+  useTrackingSelector,
+} from '../../../../start/store/selectors/tracking';
+import { getSearchCategoriesFromCategory } from '../../transaction-types';
+import type { FormInstrument } from '../model/types';
+import { usePortfolioInstruments } from './portfolio-instruments';
+
+/** An instrument as a search returns it; those of the server say what kind of record they are. */
+export type FoundInstrument = FormInstrument & {
+  __typename?: string;
+  lastSearched?: boolean;
+};
+
+type Options = {
+  category: InstrumentCategoryEnum;
+  /** Only what this portfolio holds can be chosen. */
+  uuid?: string;
+  text: string;
+};
+
+const LIMIT = 10;
+const LAST_SEARCHES = 3;
+
+/** What there is to choose for a text and, while there is none, what may well be wanted. */
+export const useInstrumentSearch = ({ category, uuid, text }: Options) => {
+  const categories = getSearchCategoriesFromCategory(category);
+  const isEverywhere = !uuid;
+  const { data, previousData, loading, error, refetch } = useQuery(SEARCH_INSTRUMENTS, {
+    variables: { text, limit: LIMIT, categories: [...categories] },
+    skip: !text || !isEverywhere,
+  });
+  const held = usePortfolioInstruments(category, uuid);
+  const top = useInstrumentsDailyTop({ categories, skip: !isEverywhere });
+  const lastSearches = useTrackingSelector(selectLastSearchedInstruments) as FoundInstrument[];
+
+  const findHeld = () =>
+    (held ?? [])
+      .filter(({ short_name, symbol, ticker }) =>
+        [short_name, symbol, ticker].some((name) => isIncludeString(name, text)),
+      )
+      .map(toSearchResult);
+  // While the next answer is under way, the last one stays.
+  const findAnywhere = () =>
+    text && !error ? ((data ?? previousData)?.response?.results ?? []) : [];
+
+  return {
+    found: isEverywhere ? findAnywhere() : findHeld(),
+    lastSearches: lastSearches
+      .filter((instrument) => includes(categories, instrument.category))
+      .slice(0, LAST_SEARCHES),
+    mostPopular: top.data.map(toSearchResult),
+    loading: isEverywhere ? loading : !held,
+    error,
+    retry: () => refetch(),
+  };
+};
+
+/** As the search would return it, but not as one of its records: it joins no list of searches. */
+const toSearchResult = ({
+  category,
+  logo,
+  logo_dark,
+  short_name,
+  symbol,
+  ticker,
+}: FormInstrument): FoundInstrument => ({ category, logo, logo_dark, short_name, symbol, ticker });

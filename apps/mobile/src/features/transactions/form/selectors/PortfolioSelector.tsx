@@ -1,0 +1,68 @@
+import { useDashboardsWithoutAggregated } from '@korvane/portfolio';
+import { RStyleSheet } from '@korvane/ui-kit';
+import { useMountEffect } from '@korvane/utils';
+import { useWindowDimensions } from 'react-native';
+import { InputWrapper } from '../../../../ui-kit/InputWrapper';
+import { Select } from '../../../../ui-kit/Select/Select';
+import { useTransactionFormContext } from '../model/form-context';
+import type { ChangeHandler } from '../model/types';
+import { useDashboardUUID } from '../model/use-dashboard-uuid';
+
+type Props = {
+  /** The portfolio's number. */
+  value?: number;
+  onChange: ChangeHandler;
+  name: string;
+  label?: string;
+  placeholder?: string;
+  error?: string;
+  disabled?: boolean;
+};
+
+/** Chooses the portfolio, for this form and all others of the flow. */
+export const PortfolioSelector = ({
+  value,
+  onChange,
+  name,
+  label,
+  placeholder,
+  error,
+  disabled,
+}: Props) => {
+  const { setCurrentUUID } = useTransactionFormContext();
+  const getUUID = useDashboardUUID();
+  const dashboards = useDashboardsWithoutAggregated();
+  const { height } = useWindowDimensions();
+
+  useMountEffect(() => {
+    const uuid = getUUID(value);
+    if (uuid) setCurrentUUID(uuid);
+  });
+
+  const choose = (text: string) => {
+    const id = Number(text);
+    setCurrentUUID(getUUID(id) ?? null);
+    onChange(id, name);
+  };
+  return (
+    <InputWrapper classes={{ content: styles.content }} error={error} label={label}>
+      <Select
+        disabled={disabled}
+        helper={placeholder}
+        listStyle={{ maxHeight: height * 0.6 }}
+        name={name}
+        onChange={choose}
+        options={dashboards.map((dashboard) => ({
+          text: dashboard.name,
+          value: String(dashboard.id),
+        }))}
+        placeholder={placeholder}
+        value={value ? String(value) : null}
+      />
+    </InputWrapper>
+  );
+};
+
+const styles = RStyleSheet.create({
+  content: { flexDirection: 'column', alignItems: 'stretch' },
+});

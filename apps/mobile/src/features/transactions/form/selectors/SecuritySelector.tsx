@@ -1,0 +1,109 @@
+import type { InstrumentCategoryEnum } from '@korvane/gql';
+import { RStyleSheet, Typography, useTheme } from '@korvane/ui-kit';
+import { SearchOutlined } from '@korvane/ui-kit/icons/SearchOutlined';
+import { useDynamicEffect } from '@korvane/utils';
+import { type ComponentProps, use } from 'react';
+import { Pressable } from 'react-native';
+import { SecurityCard } from '../../../../components/Instrument/SecurityCard';
+import { ROUTE } from '../../../../navigation/route';
+import { useNavigation } from '../../../../navigation/use-navigation';
+import { TEST_IDS } from '../../../../test-ids';
+import { InputWrapper, type InputWrapperProps } from '../../../../ui-kit/InputWrapper';
+import { SvgContainer } from '../../../../ui-kit/SvgContainer';
+import type { ChangeHandler, FormInstrument } from '../model/types';
+import { useDashboardUUID } from '../model/use-dashboard-uuid';
+import { OwnAssetContext } from '../own-asset';
+import { usePortfolioInstruments } from '../search/portfolio-instruments';
+
+const { TRANSACTION_CREATION } = ROUTE;
+
+type Props = Omit<InputWrapperProps, 'children'> & {
+  /** The number of the portfolio. */
+  dashboard?: number;
+  /** Only what the portfolio holds can be chosen. */
+  isPositionsBased: boolean;
+  category: InstrumentCategoryEnum;
+  /** By which an asset goes that has no other name. */
+  securityName: string;
+  name: string;
+  value: FormInstrument | null;
+  onChange: ChangeHandler;
+  placeholder?: string;
+  disabled?: boolean;
+  buttonRef?: ComponentProps<typeof Pressable>['ref'];
+};
+
+/** Shows the chosen instrument, and leads to the search for another. */
+export const SecuritySelector = ({
+  dashboard,
+  isPositionsBased,
+  category,
+  securityName,
+  name,
+  value,
+  onChange,
+  placeholder,
+  disabled,
+  buttonRef,
+  ...frame
+}: Props) => {
+  const { palette } = useTheme();
+  const { navigate } = useNavigation();
+  const { add } = use(OwnAssetContext);
+  const uuid = useDashboardUUID()(dashboard);
+  const held = usePortfolioInstruments(category, uuid);
+  const isMissing =
+    isPositionsBased && value && held?.every(({ symbol }) => symbol !== value.symbol);
+
+  useDynamicEffect(() => {
+    if (isMissing) onChange(null, name);
+  }, [isMissing]);
+
+  const openSearch = () =>
+    navigate(TRANSACTION_CREATION.INSTRUMENT_SEARCH, {
+      category,
+      uuid: isPositionsBased ? uuid : undefined,
+      onChange: (instrument: FormInstrument) => onChange(instrument, name),
+      onAddOwn: add,
+    });
+  return (
+    <InputWrapper {...frame}>
+      <Pressable
+        disabled={disabled}
+        onPress={openSearch}
+        ref={buttonRef}
+        role="button"
+        style={[styles.field, { outlineColor: palette.focusOutline }]}
+        testID={TEST_IDS.TRANSACTIONS_FORM.SECURITY_SELECTOR}
+      >
+        {value ? (
+          <SecurityCard
+            {...value}
+            disableNavigate
+            key={value.symbol}
+            name={securityName || value.name}
+            size="large"
+          />
+        ) : (
+          <>
+            <SvgContainer color={palette.textSecondary} size={20}>
+              <SearchOutlined />
+            </SvgContainer>
+            <Typography color="secondary">{placeholder}</Typography>
+          </>
+        )}
+      </Pressable>
+    </InputWrapper>
+  );
+};
+
+const styles = RStyleSheet.create({
+  field: {
+    flex: 1,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    minHeight: 45,
+    paddingHorizontal: 16,
+  },
+});

@@ -1,0 +1,43 @@
+import type { TransactionType } from '@korvane/gql';
+import { TRANSACTIONS_DICTIONARY } from '@korvane/portfolio';
+import { useTranslation } from '@korvane/translations';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { TEST_IDS } from '../../../../test-ids';
+import { Select } from '../../../../ui-kit/Select/Select';
+import type { ChangeHandler } from '../model/types';
+
+type Props = {
+  value: TransactionType;
+  onChange: ChangeHandler;
+  transactionTypes: readonly TransactionType[];
+  label?: string;
+  disabled?: boolean;
+  classes?: { container?: StyleProp<ViewStyle> };
+};
+
+/** What happened: bought, sold, received… */
+export const TransactionTypeField = ({
+  value,
+  onChange,
+  transactionTypes,
+  label,
+  disabled,
+  classes,
+}: Props) => {
+  const { t } = useTranslation();
+  return (
+    <Select
+      disabled={disabled}
+      label={label}
+      name="type"
+      onChange={onChange}
+      options={transactionTypes.map((transactionType) => {
+        const { type, i18nKey } = TRANSACTIONS_DICTIONARY[transactionType];
+        return { value: type, text: t(i18nKey) };
+      })}
+      previewCompTestID={TEST_IDS.TRANSACTIONS_FORM.TRANSACTION_TYPE_FILTER}
+      style={classes?.container}
+      value={value}
+    />
+  );
+};

@@ -1,0 +1,40 @@
+import { IS_IOS } from '@korvane/platform';
+import { useTranslation } from '@korvane/translations';
+import { useConfirmation } from '@korvane/utils';
+import { useLayoutEffect, useState } from 'react';
+import { useNavigation } from '../../../navigation/use-navigation';
+import { usePreventGoBack } from '../../../navigation/use-prevent-go-back';
+
+/**
+ * Nobody leaves while something is being saved, and whoever has typed something is asked first. The
+ * answer is the question, and a function that is told on which tabs there is something to lose.
+ */
+export const useLeaveGuard = (isSubmitting: boolean) => {
+  const { t } = useTranslation();
+  const { goBack, setOptions } = useNavigation();
+  const [typedTabs, setTypedTabs] = useState<readonly string[]>([]);
+  const [question, ask] = useConfirmation({
+    accept: () => goBack(),
+    acceptButtonText: t('shared:discard'),
+    title: t('shared:discard_title'),
+  });
+  const isFree = !isSubmitting && typedTabs.length === 0;
+
+  usePreventGoBack({
+    onGoBack() {
+      if (!isSubmitting) ask();
+    },
+    skip: isFree,
+  });
+  useLayoutEffect(() => setOptions({ gestureEnabled: IS_IOS && isFree }), [isFree, setOptions]);
+
+  const setTyped = (tab: string, isTyped: boolean) =>
+    setTypedTabs((known) =>
+      known.includes(tab) === isTyped
+        ? known
+        : isTyped
+          ? [...known, tab]
+          : known.filter((other) => other !== tab),
+    );
+  return [question, setTyped] as const;
+};

@@ -1,0 +1,43 @@
+import { useDashboardOverviewField } from '@korvane/portfolio';
+import { useTranslation } from '@korvane/translations';
+import { Button } from '@korvane/ui-kit';
+import { useLayoutEffect } from 'react';
+import { ROUTE } from '../../../navigation/route';
+import { useNavigation } from '../../../navigation/use-navigation';
+import { useDashboardUUID } from './model/use-dashboard-uuid';
+
+const { PORTFOLIO_IMPORT } = ROUTE;
+
+/** All tabs share one header; the one that is shown says what stands in it. */
+export const useTransactionFormHeader = (
+  /** The portfolio's number. */
+  dashboard: number | undefined,
+  isEdit: boolean,
+  isFocused: boolean,
+  disabled: boolean,
+) => {
+  const { t } = useTranslation();
+  const { setOptions, navigate } = useNavigation();
+  const portfolioUUID = useDashboardUUID()(dashboard);
+  const hasFileImport = useDashboardOverviewField(portfolioUUID ?? '', 'is_pdf_import_available');
+  const canUpload = Boolean(hasFileImport && portfolioUUID && !isEdit);
+
+  useLayoutEffect(() => {
+    if (!isFocused) return;
+    const upload = () =>
+      navigate(PORTFOLIO_IMPORT.stack, {
+        screen: PORTFOLIO_IMPORT.FILE,
+        params: { slug: undefined, name: undefined },
+        portfolioUUID,
+      });
+    setOptions({
+      title: t(`transactions:${isEdit ? 'update_transaction' : 'add_transaction'}`),
+      headerRight: () =>
+        canUpload && (
+          <Button color="link" disabled={disabled} onPress={upload} type="plaintext">
+            {t('tools:upload_pdf')}
+          </Button>
+        ),
+    });
+  }, [canUpload, disabled, isEdit, isFocused, navigate, portfolioUUID, setOptions, t]);
+};

@@ -1,0 +1,110 @@
+import type { InstrumentCategoryEnum } from '@korvane/gql';
+import { is } from '@korvane/instruments';
+import { useTranslation } from '@korvane/translations';
+import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
+import { View } from 'react-native';
+import { INFO_HELPER_FLOAT_TEXT_STYLE, InfoHelper } from '../../../../components/InfoHelper';
+import { TEST_IDS } from '../../../../test-ids';
+import { Divider } from '../../../../ui-kit/Divider';
+import { SmartlookSensitive } from '../../../../ui-kit/SmartlookSensitive';
+import { SubmitOperation } from '../model/types';
+import { TransactionDeletion } from './TransactionDeletion';
+
+type Props = {
+  amount: string;
+  category: InstrumentCategoryEnum;
+  /** Of the entry that is changed. */
+  id?: number;
+  isEdit: boolean;
+  isSubmitting: boolean;
+  /** The keyboard leaves little room. */
+  isTyping: boolean;
+  suppressSaveAndNew?: boolean;
+  onSubmit: (operation: SubmitOperation) => void;
+  onDeleteCompleted: () => void;
+};
+
+/** What the entry comes to, and what can be done with it. */
+export const FormFooter = ({
+  amount,
+  category,
+  id,
+  isEdit,
+  isSubmitting,
+  isTyping,
+  suppressSaveAndNew = false,
+  onSubmit,
+  onDeleteCompleted,
+}: Props) => {
+  const { t } = useTranslation();
+  const size = isTyping ? 'large' : 'hero';
+  return (
+    <>
+      <Divider size={isTyping ? Divider.SIZES.SMALL : Divider.SIZES.BIG} />
+      <View style={[styles.footer, isTyping && styles.lowFooter]}>
+        <View style={styles.total}>
+          <View style={styles.label}>
+            <Typography.Headline size="small">{t('transactions:total_amount')}</Typography.Headline>
+            <TotalAmountInfo category={category} />
+          </View>
+          <SmartlookSensitive isSensitive>
+            <Typography.Numeric aria-live="polite" size="large" style={styles.amount}>
+              {amount}
+            </Typography.Numeric>
+          </SmartlookSensitive>
+        </View>
+        <View style={[styles.buttons, isTyping && styles.lowButtons]}>
+          <Button
+            disabled={isSubmitting}
+            onPress={() => onSubmit(SubmitOperation.SAVE)}
+            size={size}
+            style={isTyping && styles.sharedWidth}
+            testID={TEST_IDS.TRANSACTIONS.SAVE}
+          >
+            {t(isEdit ? 'shared:save' : 'transactions:add_transaction')}
+          </Button>
+          {!isEdit && !suppressSaveAndNew && (
+            <Button
+              disabled={isSubmitting}
+              onPress={() => onSubmit(SubmitOperation.SAVE_AND_NEW)}
+              size={size}
+              style={isTyping && styles.sharedWidth}
+              testID={TEST_IDS.TRANSACTIONS.SAVE_AND_NEW}
+              type="outlined"
+            >
+              {t('transactions:add_and_new_transaction')}
+            </Button>
+          )}
+        </View>
+        {isEdit && id !== undefined && !isTyping && (
+          <TransactionDeletion id={id} onCompleted={onDeleteCompleted} />
+        )}
+      </View>
+    </>
+  );
+};
+
+const TotalAmountInfo = ({ category }: Pick<Props, 'category'>) => {
+  const { t } = useTranslation();
+  if (!is.bond(category)) return null;
+  return (
+    <InfoHelper
+      iconStyle={INFO_HELPER_FLOAT_TEXT_STYLE}
+      size={20}
+      title={t('transactions:total_amount_bond_info_title')}
+    >
+      {t('transactions:total_amount_bond_info')}
+    </InfoHelper>
+  );
+};
+
+const styles = RStyleSheet.create({
+  footer: { gap: 12, padding: 16 },
+  lowFooter: { gap: 8, paddingVertical: 8 },
+  buttons: { gap: 12 },
+  lowButtons: { flexDirection: 'row' },
+  sharedWidth: { flex: 1 },
+  total: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  label: { flexDirection: 'row', alignItems: 'center' },
+  amount: { fontSize: 20 },
+});

@@ -1,0 +1,49 @@
+import { useTranslation } from '@korvane/translations';
+import { RStyleSheet, Touchable, Typography } from '@korvane/ui-kit';
+import { ChevronDownOutlined } from '@korvane/ui-kit/icons/ChevronDownOutlined';
+import { ChevronUpOutlined } from '@korvane/ui-kit/icons/ChevronUpOutlined';
+import { runLinearLayoutAnimation } from '../../../../navigation/layout-animations';
+import { TEST_IDS } from '../../../../test-ids';
+import { SvgContainer } from '../../../../ui-kit/SvgContainer';
+
+type Props = {
+  onClick: () => void;
+  /** The section is open. */
+  chevronUp: boolean;
+};
+
+/** Opens and closes the fields that most entries don't need. */
+export const OptionalButton = ({ onClick, chevronUp }: Props) => {
+  const { t } = useTranslation();
+  const optional = ` ${t('transactions:optional')}`;
+  return (
+    <Touchable
+      accessibilityRole="button"
+      accessibilityState={{ expanded: chevronUp }}
+      onPress={() => {
+        runLinearLayoutAnimation();
+        onClick();
+      }}
+      style={styles.row}
+      testID={TEST_IDS.TRANSACTIONS_FORM.ADVANCED_TRANSACTION_INPUT}
+    >
+      <Typography.Headline size="small">
+        {t('transactions:advanced_transaction_input')}
+        <Typography.Headline color="secondary" size="small" weight="regular">
+          {optional}
+        </Typography.Headline>
+      </Typography.Headline>
+      <SvgContainer>{chevronUp ? <ChevronUpOutlined /> : <ChevronDownOutlined />}</SvgContainer>
+    </Touchable>
+  );
+};
+
+const styles = RStyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingVertical: 14,
+    paddingRight: 10,
+  },
+});

@@ -1,0 +1,35 @@
+import { useTranslation } from '@korvane/translations';
+import { Button } from '@korvane/ui-kit';
+import { TrashOutlined } from '@korvane/ui-kit/icons/TrashOutlined';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { TEST_IDS } from '../../../../test-ids';
+import { useDeleteTransaction } from '../../deletion/use-delete-transaction';
+
+type Props = {
+  id: number;
+  onCompleted: () => void;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Deletes an entry, once the person has confirmed it. */
+export const TransactionDeletion = ({ id, onCompleted, style }: Props) => {
+  const { t } = useTranslation();
+  const [confirmation, open, { loading }] = useDeleteTransaction({ id, onCompleted });
+  return (
+    <>
+      <Button
+        color="error"
+        disabled={loading}
+        iconStart={<TrashOutlined />}
+        onPress={open}
+        size="hero"
+        style={style}
+        testID={TEST_IDS.TRANSACTIONS.DELETE}
+        type="text"
+      >
+        {t('shared:delete')}
+      </Button>
+      {confirmation}
+    </>
+  );
+};

@@ -1,0 +1,30 @@
+import { TRANSACTIONS_DICTIONARY } from '@korvane/portfolio';
+import dayjs from 'dayjs';
+import { DatePicker, DEFAULT_DATEPICKER_FORMAT } from '../../../../ui-kit/DatePicker/DatePicker';
+import { TimePicker } from '../../../../ui-kit/DatePicker/TimePicker';
+import { TextInput } from '../../../../ui-kit/TextInput';
+import { NumberInput } from '../inputs/NumberInput';
+import { PriceInput } from '../inputs/PriceInput';
+import { withCustomSwitcher } from '../inputs/with-custom-switcher';
+import { withLockedView } from '../inputs/with-locked-view';
+import { SecuritySelector } from '../selectors/SecuritySelector';
+import { TransactionTypeField as TypeSelect } from '../selectors/TransactionTypeField';
+
+/* The inputs of the form, each with what it says while it can't be changed. */
+
+export const SecuritySelectorField = withLockedView(
+  withCustomSwitcher(SecuritySelector),
+  ({ value }) => value?.name ?? '',
+);
+export const TransactionTypeField = withLockedView(TypeSelect, ({ value }, t) =>
+  t(TRANSACTIONS_DICTIONARY[value].i18nKey),
+);
+export const NumberField = withLockedView(NumberInput, ({ value }) => String(value ?? ''));
+export const PriceField = withLockedView(PriceInput, ({ value, currency }) =>
+  value ? `${value} ${currency}` : '',
+);
+export const TextField = withLockedView(withCustomSwitcher(TextInput), ({ value }) => value ?? '');
+export const DatePickerField = withLockedView(DatePicker, ({ value }) =>
+  dayjs(value).format(DEFAULT_DATEPICKER_FORMAT),
+);
+export const TimeField = withLockedView(TimePicker, ({ value }) => dayjs(value).format('LT'));

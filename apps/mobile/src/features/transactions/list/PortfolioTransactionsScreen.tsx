@@ -1,0 +1,40 @@
+import { useCachedDashboard, usePortfolioContext } from '@korvane/portfolio';
+import { useDynamicEffect } from '@korvane/utils';
+import { PortfolioContextProviderMobile } from '../../../components/PortfolioContextProviderMobile';
+import { makeScreen } from '../../../navigation/make-screen';
+import { useNavigation } from '../../../navigation/use-navigation';
+import { Page } from '../../../ui-kit/Page';
+import { Transactions } from './Transactions';
+import { TransactionsContext } from './transactions-context';
+import { usePortfolioTransactionsContextValue } from './use-portfolio-transactions';
+
+type Props = { uuid: string; autofocus?: boolean };
+
+/** Everything that has happened in a portfolio. */
+export const PortfolioTransactionsScreen = makeScreen(
+  function PortfolioTransactionsScreen({ uuid, autofocus }: Props) {
+    return (
+      <Page hasNavigation hasPadding>
+        <PortfolioContextProviderMobile shared={false} uuid={uuid}>
+          <PortfolioTransactions autofocus={autofocus} />
+        </PortfolioContextProviderMobile>
+      </Page>
+    );
+  },
+  { safeAreaProps: { skip: true } },
+);
+
+const PortfolioTransactions = ({ autofocus }: Pick<Props, 'autofocus'>) => {
+  const { uuid } = usePortfolioContext();
+  const { goBack } = useNavigation();
+  const isKnown = useCachedDashboard(uuid) !== undefined;
+  // The last entry takes its portfolio along.
+  useDynamicEffect(() => {
+    if (!isKnown) goBack();
+  }, [isKnown]);
+  return (
+    <TransactionsContext value={usePortfolioTransactionsContextValue(uuid)}>
+      <Transactions autofocus={autofocus} overview={false} />
+    </TransactionsContext>
+  );
+};

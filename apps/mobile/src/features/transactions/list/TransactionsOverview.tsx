@@ -1,0 +1,37 @@
+import { OVERVIEW_LIMIT, usePortfolioContext } from '@korvane/portfolio';
+import { useTranslation } from '@korvane/translations';
+import { Button } from '@korvane/ui-kit';
+import { memo } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { SectionHeader } from '../../../components/SectionHeader';
+import { ROUTE } from '../../../navigation/route';
+import { navigate } from '../../../navigation/service';
+import { TEST_IDS } from '../../../test-ids';
+import { Transactions } from './Transactions';
+import { TransactionsContext } from './transactions-context';
+import { usePortfolioTransactionsOverviewContextValue } from './use-portfolio-transactions';
+
+/** The section of a portfolio's page with its newest transactions. */
+export const TransactionsOverview = memo(({ style }: { style?: StyleProp<ViewStyle> }) => {
+  const { t } = useTranslation();
+  const { uuid } = usePortfolioContext();
+  const value = usePortfolioTransactionsOverviewContextValue(uuid);
+  const showAll = value.count > OVERVIEW_LIMIT && (
+    <Button
+      color="link"
+      onPress={() => navigate(ROUTE.MAIN.DASHBOARD.TRANSACTIONS, { uuid })}
+      testID={TEST_IDS.TRANSACTIONS.BUTTON}
+      type="plaintext"
+    >
+      {t('shared:show_all')}
+    </Button>
+  );
+  return (
+    <View style={style} testID={TEST_IDS.TRANSACTIONS.SECTION}>
+      <SectionHeader title={t('transactions:transactions')} titleEnd={showAll} />
+      <TransactionsContext value={value}>
+        <Transactions overview />
+      </TransactionsContext>
+    </View>
+  );
+});

@@ -1,0 +1,19 @@
+import type { TransactionFragment } from '@korvane/gql';
+import { ROUTE } from '../../../navigation/route';
+import { navigate } from '../../../navigation/service';
+import { useAuthPermission } from '../../auth/use-auth-permission';
+import { useDashboardUUID } from '../form/model/use-dashboard-uuid';
+
+const { stack, FORM } = ROUTE.TRANSACTION_CREATION;
+
+/** Opens an entry in the form. What belongs to no portfolio, such as a split, has nothing to change. */
+export const useOpenTransaction = (
+  transaction: Partial<Pick<TransactionFragment, 'dashboard' | 'instrument'>>,
+) => {
+  const getUUID = useDashboardUUID();
+  return useAuthPermission(() => {
+    const portfolioUUID = getUUID(transaction.dashboard);
+    if (!portfolioUUID || !transaction.instrument) return;
+    navigate(stack, { screen: FORM, portfolioUUID, params: { transaction } });
+  });
+};

@@ -1,0 +1,134 @@
+import type { CDPSession } from '@playwright/test';
+import { startSandbox } from '../apps/sandbox/src/server.ts';
+import { provideWebBundle } from '../scripts/web-bundle.ts';
+import { type Measurement, median } from './measurement.ts';
+
+const PHONE = { width: 375, height: 812 };
+const POSITIONS = 200;
+const ROUNDS = 8;
+/** Milliseconds until a price has been drawn, and until its light is out and the next one may come. */
+const DRAWN = 300;
+const AT_REST = 4000;
+const ACCOUNT = { email: 'new@example.com', password: 'Invest2026!' };
+
+/** What a live price costs that moves one of many positions, and the totals with it. */
+const measurement: Measurement = {
+  title: `A live price in a portfolio of ${POSITIONS} positions`,
+  async run(browser) {
+    const sandbox = await startSandbox({ webFolder: await provideWebBundle() });
+    const context = await browser.newContext({ viewport: PHONE, screen: PHONE });
+    try {
+      const post = async (path: string, body: object, token?: string) => {
+        const headers = { ...(token && { authorization: `Token ${token}` }) };
+        const answer = await context.request.post(sandbox.url + path, { data: body, headers });
+        return answer.json();
+      };
+      const token = await fillPortfolio((query, variables, session) =>
+        post('/', { query, variables }, session),
+      );
+      await context.addInitScript(beSignedIn, token);
+      const page = await context.newPage();
+      await page.goto(`${sandbox.url}`);
+      await page.getByTestId('PORTFOLIO').click();
+      const rows = page.getByTestId('PORTFOLIO_SCREEN_POSITION');
+      await rows.first().waitFor();
+      await page.getByTestId('PERFORMANCE_CHART').waitFor();
+      const session = await context.newCDPSession(page);
+      // Its own time, whatever else the machine does.
+      await session.send('Performance.enable', { timeDomain: 'threadTicks' });
+
+      /** What is done meanwhile, less what is done anyway. */
+      const measure = async (time: number, start: () => Promise<unknown>) => {
+        const first = await readWork(session);
+        await page.waitForTimeout(time);
+        const second = await readWork(session);
+        await start();
+        await page.waitForTimeout(time);
+        return (await readWork(session)) - second - (second - first);
+      };
+      const works: number[] = [];
+      for (let round = 0; round <= ROUNDS; round += 1) {
+        await page.waitForTimeout(AT_REST);
+        const changed = await page.evaluateHandle(watchRows);
+        const quote = { isin: symbolOf(POSITIONS), currency: 'EUR', value: 10_000 + round };
+        const work = await measure(DRAWN, () => post('/sandbox/quotes', quote));
+        const names = await changed.evaluate((seen) => [...seen].join());
+        if (names !== nameOf(POSITIONS)) throw new Error(`Drawn were: ${names || 'no rows'}.`);
+        // The first round warms up the machine.
+        if (round > 0) works.push(work);
+      }
+      return [`drawn after ${median(works).toFixed(1)} ms of work`];
+    } finally {
+      await context.close();
+      await sandbox.close();
+    }
+  },
+};
+
+export default measurement;
+
+const symbolOf = (position: number) => `_CUSTOM_art_${position}`;
+const nameOf = (position: number) => `Painting ${position}`;
+
+type Ask = (query: string, variables: object, token?: string) => Promise<{ data: Answers }>;
+type Answers = { token: { token: string }; dashboard: { id: number } };
+
+/** Buys one of each thing; the answer is the session of their owner. */
+async function fillPortfolio(ask: Ask): Promise<string> {
+  const { data } = await ask(
+    'query ($payload: TokenInput!) { token: getToken(payload: $payload) { token } }',
+    { payload: ACCOUNT },
+  );
+  const { token } = data.token;
+  const created = await ask(
+    'mutation ($payload: DashboardCreateInput!) { dashboard: createDashboard(payload: $payload) { id } }',
+    { payload: { name: 'Paintings', kind: 'MANUAL' } },
+    token,
+  );
+  for (let position = 1; position <= POSITIONS; position += 1) {
+    const payload = {
+      dashboard: created.data.dashboard.id,
+      isin: symbolOf(position),
+      price: 1000 + position,
+      price_currency: 'EUR',
+      security_name: nameOf(position),
+      timestamp: '2026-01-05T12:00:00Z',
+      transaction_type: 'BUYING',
+      units: 1,
+    };
+    await ask(
+      'mutation ($payload: TransactionCreateInput!) { createTransaction(payload: $payload) { id } }',
+      { payload },
+      token,
+    );
+  }
+  return token;
+}
+
+/** Runs in the page, before the application. */
+function beSignedIn(token: string): void {
+  const tracking = JSON.stringify({ explanatoryCompleted: true });
+  localStorage['persist:root'] ??= JSON.stringify({ tracking });
+  localStorage['korvane.token'] = token;
+}
+
+/** Collects the names of the positions whose rows change from now on. Runs in the page. */
+function watchRows(): Set<string> {
+  const seen = new Set<string>();
+  const list = document.querySelector('[data-testid="PORTFOLIO_SCREEN_POSITIONS"]');
+  new MutationObserver((changes) => {
+    for (const { target } of changes) {
+      const element = target instanceof Element ? target : target.parentElement;
+      const row = element?.closest('[data-testid="PORTFOLIO_SCREEN_POSITION"]');
+      const name = row?.querySelector('[data-testid="SECURITY_CARD"]')?.textContent ?? 'the list';
+      seen.add(name.replace(/x1$/, ''));
+    }
+  }).observe(list as Element, { childList: true, characterData: true, subtree: true });
+  return seen;
+}
+
+/** Milliseconds that the page's own thread has been busy: scripts, layout and painting. */
+async function readWork(session: CDPSession): Promise<number> {
+  const { metrics } = await session.send('Performance.getMetrics');
+  return (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? Number.NaN) * 1000;
+}

@@ -1,0 +1,161 @@
+import type { Page } from '@playwright/test';
+import { expect, signIn, test } from './sandbox.ts';
+
+test.use({ hasTouch: true, contextOptions: { reducedMotion: 'reduce' } });
+
+const APPLE = 'US0378331005';
+
+/** On a Wednesday afternoon the markets are open, and nothing moves by itself. */
+test.beforeEach(({ request }) =>
+  request.post('/sandbox/clock', { data: { now: '2026-03-04T14:30:00Z' } }),
+);
+
+const open = async (page: Page, symbol: string) => {
+  await page.goto(`/database/${symbol}`);
+  return {
+    chart: page.getByRole('slider'),
+    price: page.getByTestId('SECURITY_PRICE'),
+    choose: (period: string) => page.getByTestId(`PORTFOLIO_CHART_OPTION_${period}`).click(),
+  };
+};
+
+/** The next prices that the page is sent for a period. */
+const nextSeries = async (page: Page, period: string): Promise<number[]> => {
+  const answer = await page.waitForResponse((response) => {
+    const { operationName, variables } = response.request().postDataJSON() ?? {};
+    return operationName === 'timeSeries' && variables.period === period;
+  });
+  const { data } = await answer.json();
+  return data.timeseries.map(({ value }: { value: number }) => value);
+};
+
+for (const [kind, symbol, name, ticker, currency, value, price] of [
+  ['a stock', APPLE, 'Apple', 'AAPL', 'EUR', 234.5, '€234.50'],
+  ['a fund', 'IE00B3RBWM25', 'Vanguard FTSE All-World', 'VGWL', 'EUR', 140, '€140.00'],
+  ['a crypto currency', 'BTC', 'Bitcoin', 'BTC', 'EUR', 81234.5, '€81,234.50'],
+  [
+    'a bond in another currency',
+    'US91282CJZ59',
+    'United States 4 % 2034',
+    '',
+    'USD',
+    96.1,
+    '96.10%',
+  ],
+  ['an index', 'US78378X1072', 'S&P 500', 'SPX', 'EUR', 6012.34, '6,012.34'],
+] as const) {
+  test(`guests see ${kind} with its live price`, async ({ page, request }) => {
+    const view = await open(page, symbol);
+    await expect(page.getByTestId('SECURITY_TITLE')).toHaveText(name);
+    await expect(page.getByTestId('SECURITY_TICKER')).toHaveText(ticker);
+    await expect(view.chart).toBeVisible();
+    await expect(view.price).not.toHaveText(price);
+
+    await request.post('/sandbox/quotes', { data: { isin: symbol, currency, value } });
+    await expect(view.price).toHaveText(price);
+    await expect(page.getByText('Simulated prices')).toBeVisible();
+  });
+}
+
+test('the price follows the finger, over the period that is chosen', async ({ page }) => {
+  const series = nextSeries(page, 'year');
+  const { chart, choose, price } = await open(page, APPLE);
+  const [first = 0] = await series;
+  const now = await price.innerText();
+  await choose('year');
+  await expect(chart).toHaveAccessibleName(new RegExp(`from €${first.toFixed(2)} `));
+
+  const { y = 0 } = (await chart.boundingBox()) ?? {};
+  const session = await page.context().newCDPSession(page);
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...places: number[]) =>
+    session.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: places.map((x) => ({ x, y: y + 120 })),
+    });
+  await touch('touchStart', 100);
+  for (let x = 90; x >= 0; x -= 10) await touch('touchMove', x);
+  await expect(price).toHaveText(`€${first.toFixed(2)}`);
+  await expect(page.getByText('0.00%')).toBeVisible();
+  await touch('touchEnd');
+  await expect(price).toHaveText(now);
+});
+
+test('scrolled past its name, the page names it in the header', async ({ page }) => {
+  const { chart } = await open(page, APPLE);
+  await expect(chart).toBeVisible();
+  const header = page.getByTestId('screenHeader');
+  await expect(header).not.toContainText('Apple');
+  await page.setViewportSize({ width: 375, height: 420 });
+  await page.mouse.move(180, 150);
+  await page.mouse.wheel(0, 80);
+  await expect(header).toContainText('Apple€');
+  await page.mouse.wheel(0, -80);
+  await expect(header).not.toContainText('Apple');
+});
+
+test('a fund with one price a day opens with its whole history', async ({ page }) => {
+  const { chart } = await open(page, 'DE0009848119');
+  await expect(chart).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Max' })).toHaveAttribute('aria-selected', 'true');
+  await expect(page.getByRole('tab', { name: '1D' })).toBeDisabled();
+});
+
+test('what could not be loaded says so, and can be asked for again', async ({
+  page,
+  nextAnswers,
+}) => {
+  const refusal = { status: 200, body: { errors: [{ message: 'Not now' }] }, times: 1 };
+  await nextAnswers({ operation: 'getInstrumentDetails', kind: 'network', times: 1 });
+  await nextAnswers({ operation: 'timeSeries', kind: 'error', ...refusal });
+  const { chart, price } = await open(page, APPLE);
+  const retry = page.getByRole('button', { name: 'Try again' });
+  await expect(price).toHaveCount(0);
+  await retry.click();
+
+  await expect(page.getByText('we were not able to load data for this period')).toBeVisible();
+  // The price is known all the same.
+  await expect(price).toHaveText(/^€\d/);
+  await retry.click();
+  await expect(chart).toBeVisible();
+  await expect(retry).toHaveCount(0);
+
+  await page.goto('/database/NOTHING');
+  await expect(page.getByText('we can not provide any additional information')).toBeVisible();
+  await expect(retry).toHaveCount(0);
+});
+
+test('after a long absence all of it is asked for again', async ({ page }) => {
+  const { chart, choose } = await open(page, APPLE);
+  await expect(chart).toBeVisible();
+  await choose('year');
+  const turn = (visibility: string) =>
+    page.evaluate((value) => {
+      Object.defineProperty(document, 'visibilityState', { value, configurable: true });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }, visibility);
+  const asked: string[] = [];
+  page.on('request', (request) => asked.push(request.postDataJSON()?.operationName));
+
+  await turn('hidden');
+  await turn('visible');
+  expect(asked).not.toContain('getInstrumentDetails');
+  await turn('hidden');
+  await page.clock.setSystemTime(Date.now() + 301_000);
+  await turn('visible');
+  await expect
+    .poll(() => asked)
+    .toEqual(expect.arrayContaining(['getInstrumentDetails', 'timeSeries']));
+});
+
+test('a position leads here and back to its place, an asset of one’s own nowhere', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await signIn(page, 'demo@example.com');
+  const savings = page.getByText('Savings account');
+  await savings.click();
+  await page.getByText('Apple', { exact: true }).click();
+  await expect(page.getByTestId('SECURITY_TITLE')).toHaveText('Apple');
+  await page.getByTestId('COMMON_BUTTONS_SCREEN_HEADER_BACK').click();
+  await expect(savings).toBeInViewport();
+});

@@ -1,0 +1,211 @@
+import type { Page } from '@playwright/test';
+import { expect, signIn, test } from './sandbox.ts';
+
+const APPLE = 'US0378331005';
+
+test.use({ contextOptions: { reducedMotion: 'reduce' } });
+
+/** On a Wednesday afternoon the markets are open, and nothing moves by itself. */
+test.beforeEach(({ request }) =>
+  request.post('/sandbox/clock', { data: { now: '2026-03-04T14:30:00Z' } }),
+);
+
+/** Pages that are covered by others stay in the document. */
+const see = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true });
+
+const total = (page: Page) => see(page, 'SECURITY_PRICE');
+const rows = (page: Page) =>
+  see(page, 'PORTFOLIO_SCREEN_POSITIONS').getByTestId('PORTFOLIO_SCREEN_POSITION');
+const header = (page: Page) => see(page, 'PORTFOLIO_SCREEN_PERFORMANCE');
+const headerReturn = (page: Page) => header(page).getByTestId('TOGGLEABLE_RETURN');
+
+const open = async (page: Page, name: string) => {
+  await page.goto('/login');
+  await signIn(page, 'demo@example.com');
+  await page.getByTestId(`PORTFOLIO_TAB_BAR_${name}`).click();
+  await expect(header(page).getByRole('slider')).toBeVisible();
+};
+
+const readAmount = (text: string | null, mark = /€[\d,.]+/) =>
+  Number((mark.exec(text ?? '')?.[0] ?? 'nothing').replace(/[€,%]/g, ''));
+
+/** The rows that an API answer about the value over time has. */
+const nextSeries = async (page: Page, wanted: string) => {
+  const answer = await page.waitForResponse((response) => {
+    const { operationName, variables } = response.request().postDataJSON() ?? {};
+    return operationName === 'getDashboardTimeSeries' && variables.period === wanted;
+  });
+  const { data } = await answer.json();
+  return data.timeseries as { value: number; cash_in: number }[];
+};
+
+test('header, list, chart and server tell the same, before and after a price has moved', async ({
+  page,
+  request,
+}) => {
+  const series = nextSeries(page, 'intraday');
+  await open(page, 'Long-term');
+  const sums = async () => {
+    const texts = await rows(page).allTextContents();
+    const chart = await header(page).getByRole('slider').getAttribute('aria-valuetext');
+    const amounts = texts.map((text) => readAmount(text));
+    return [amounts.reduce((sum, amount) => sum + amount), readAmount(chart)];
+  };
+  const expectAll = async (value: number) => {
+    await expect
+      .poll(async () => readAmount(await total(page).textContent()))
+      .toBeCloseTo(value, 1);
+    for (const sum of await sums()) expect(sum).toBeCloseTo(value, 0);
+  };
+  const before = (await series).at(-1)?.value ?? 0;
+  await expectAll(before);
+
+  const apple = rows(page).filter({ hasText: 'Apple' });
+  const units = Number(/x([\d.]+)€/.exec((await apple.textContent()) ?? '')?.[1]);
+  const worth = readAmount(await apple.textContent());
+  await request.post('/sandbox/quotes', { data: { isin: APPLE, currency: 'EUR', value: 1000 } });
+  await expect(apple).toContainText(`€${Math.floor(units)},`);
+  await expectAll(before - worth + units * 1000);
+});
+
+test('the return is that of the period, and the finger goes back in time', async ({ page }) => {
+  const series = nextSeries(page, 'year');
+  await open(page, 'Long-term');
+  const points = await series;
+  const [first, last] = [points[0], points.at(-1)];
+  await see(page, 'PORTFOLIO_CHART_OPTION_year').click();
+  const gain = (last?.value ?? 0) - (first?.value ?? 0) - (last?.cash_in ?? 0);
+  await expect
+    .poll(async () => readAmount(await headerReturn(page).textContent()))
+    // A mark beside it tells a loss.
+    .toBeCloseTo(Math.abs(gain), 1);
+
+  await header(page).getByRole('slider').focus();
+  await page.keyboard.press('Home');
+  await expect
+    .poll(async () => readAmount(await total(page).textContent()))
+    .toBeCloseTo(first?.value ?? 0, 1);
+  await page.keyboard.press('Escape');
+  await expect
+    .poll(async () => readAmount(await total(page).textContent()))
+    .toBeCloseTo(last?.value ?? 0, 1);
+});
+
+test('order, timespan and kinds of return outlive the application; hidden amounts do not', async ({
+  page,
+}) => {
+  await open(page, 'Long-term');
+  const choose = async (option: string) => {
+    await see(page, 'PORTFOLIO_FILTERS_BUTTON').click();
+    await page.getByRole('checkbox', { name: option }).click();
+    await expect(page.getByRole('checkbox')).toHaveCount(0);
+  };
+  await choose('Since buy');
+  await choose('Relative return');
+  await headerReturn(page).click();
+
+  const expectChoices = async () => {
+    await expect(see(page, 'PORTFOLIO_FILTERS_BUTTON')).toHaveText('Since buy');
+    await expect(headerReturn(page)).toContainText('%');
+    const returns = await rows(page).getByTestId('TOGGLEABLE_RETURN').allTextContents();
+    const amounts = returns.map((text) => readAmount(text, /[\d,.]+%/));
+    expect(amounts.length).toBeGreaterThan(5);
+    // Losses have a mark instead of a sign, and come last.
+    expect(amounts[0]).toBe(Math.max(...amounts));
+  };
+  await expectChoices();
+  await page.reload();
+  await page.getByTestId('PORTFOLIO_TAB_BAR_Long-term').click();
+  await expect(header(page).getByRole('slider')).toBeVisible();
+  await expectChoices();
+
+  await see(page, 'PORTFOLIO_VISIBILITY_SWICHER').click();
+  await expect(total(page)).toHaveCount(0);
+  for (const text of await rows(page).allTextContents()) expect(text).not.toMatch(/€|x\d/);
+  await page.reload();
+  await expect(total(page)).toBeVisible();
+});
+
+test('the value comes first, and nothing moves for what comes later', async ({
+  page,
+  nextAnswers,
+}) => {
+  await open(page, 'Long-term');
+  await page.addInitScript(() => {
+    const shifts: string[] = [];
+    Object.assign(globalThis, { shifts });
+    new PerformanceObserver((list) => {
+      for (const { startTime, ...shift } of list.getEntries().map((entry) => entry.toJSON())) {
+        shifts.push(`${startTime}: ${shift.value}`);
+      }
+    }).observe({ type: 'layout-shift', buffered: true });
+  });
+  const answer = { kind: 'delay', times: 1, ms: 500 } as const;
+  await nextAnswers({ ...answer, operation: 'getAggregatedDashboard' });
+  await nextAnswers({ ...answer, operation: 'getDashboardAggregatedTimeSeries' });
+  await page.reload();
+  await expect(see(page, 'PORTFOLIO_CHART_SKELETON')).toBeVisible();
+  await expect(total(page)).toBeVisible();
+  await expect(see(page, 'PORTFOLIO_CHART_SKELETON')).toBeVisible();
+  await expect(header(page).getByRole('slider')).toBeVisible();
+  await expect(see(page, 'TRANSACTIONS_TRANSACTION').first()).toBeAttached();
+  expect(await page.evaluate('shifts')).toEqual([]);
+});
+
+test('only the portfolio on screen is asked for, and one that fails can be asked again', async ({
+  page,
+  nextAnswers,
+}) => {
+  const asked: string[] = [];
+  page.on('request', (request) => {
+    const { operationName, variables } = request.postDataJSON() ?? {};
+    if (operationName === 'getDashboard') asked.push(variables.uuid);
+  });
+  await page.goto('/login');
+  await signIn(page, 'demo@example.com');
+  await expect(header(page).getByRole('slider')).toBeVisible();
+  expect(asked).toEqual([]);
+
+  await nextAnswers({ operation: 'getDashboard', kind: 'network', times: 1 });
+  await page.getByTestId('PORTFOLIO_TAB_BAR_Dividends').click();
+  await page.getByRole('button', { name: 'Try again' }).click();
+  await expect(rows(page).filter({ hasText: 'Coca-Cola' })).toBeVisible();
+  expect(new Set(asked).size).toBe(1);
+});
+
+test('a chart that did not come can be asked for again', async ({ page }) => {
+  const isSeries = (text: string | null) => Boolean(text?.includes('TimeSeries('));
+  await page.route('/', (route) =>
+    isSeries(route.request().postData()) ? route.abort() : route.fallback(),
+  );
+  await page.goto('/login');
+  await signIn(page, 'demo@example.com');
+  await expect(total(page)).toBeVisible();
+  const retry = page.getByRole('button', { name: 'Try again' });
+  await expect(retry).toBeVisible();
+  await page.unroute('/');
+  await retry.click();
+  await expect(header(page).getByRole('slider')).toBeVisible();
+  await expect(see(page, 'PORTFOLIO_CHART_OPTION_year')).toBeEnabled();
+});
+
+test('a position leads to its instrument, and back to the same place', async ({ page }) => {
+  await open(page, 'Long-term');
+  const row = rows(page).filter({ hasText: 'Microsoft' });
+  await row.scrollIntoViewIfNeeded();
+  const place = await row.boundingBox();
+  await row.getByTestId('SECURITY_CARD').click();
+  await expect(see(page, 'SECURITY_TITLE')).toHaveText('Microsoft');
+  await see(page, 'COMMON_BUTTONS_SCREEN_HEADER_BACK').click();
+  await expect(row).toBeVisible();
+  expect(await row.boundingBox()).toEqual(place);
+});
+
+test('a new member is led to a first portfolio', async ({ page }) => {
+  await page.goto('/login');
+  await signIn(page, 'new@example.com');
+  await page.getByTestId('PORTFOLIO').click();
+  await expect(page.getByRole('heading', { name: 'All your assets in one place' })).toBeVisible();
+  await page.getByTestId('PORTFOLIO_SCREEN_ACTIONS_BUTTON').click();
+  await expect(page.getByTestId('TRANSACTIONS_FORM_SECURITY_SELECTOR_FIELD')).toBeVisible();
+});

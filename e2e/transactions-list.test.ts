@@ -1,0 +1,103 @@
+import type { APIRequestContext, Page } from '@playwright/test';
+import { expect, signIn, test } from './sandbox.ts';
+
+const EMAIL = 'demo@example.com';
+
+/** Fills a new portfolio with a purchase of each instrument, without the application. */
+const createPortfolio = async (request: APIRequestContext, name: string, isins: string[]) => {
+  let headers = {};
+  const ask = async (query: string, payload: object) => {
+    const response = await request.post('/', { headers, data: { query, variables: { payload } } });
+    return (await response.json()).data.answer;
+  };
+  const { token } = await ask(
+    'query ($payload: TokenInput!) { answer: getToken(payload: $payload) { token } }',
+    { email: EMAIL, password: 'Invest2026!' },
+  );
+  headers = { authorization: `Token ${token}` };
+  const { id } = await ask(
+    'mutation ($payload: DashboardCreateInput!) { answer: createDashboard(payload: $payload) { id } }',
+    { name },
+  );
+  const purchase = { dashboard: id, price: 100, price_currency: 'EUR', units: 1 };
+  const transactions = isins.map((isin) => ({
+    ...purchase,
+    isin,
+    timestamp: '2026-03-02T12:00:00Z',
+    transaction_type: 'BUYING',
+  }));
+  await ask(
+    'mutation ($payload: TransactionImportInput!) { answer: importTransactions(payload: $payload) { id } }',
+    { transactions },
+  );
+};
+
+const openPortfolio = async (page: Page, name: string) => {
+  await page.goto('/');
+  await signIn(page, EMAIL);
+  await page.getByRole('tab', { name }).click();
+  return page.getByRole('tabpanel', { name });
+};
+
+const openList = async (page: Page) => {
+  const portfolio = await openPortfolio(page, 'Long-term');
+  await portfolio.getByTestId('TRANSACTIONS_BUTTON').click();
+  await expect(page.getByTestId('TRANSACTION_SEARCH_FIELD')).toBeVisible();
+  // The portfolio's page has some, too, and stays behind the list.
+  return page.getByTestId('TRANSACTIONS_TRANSACTION').filter({ visible: true });
+};
+
+test('the list goes on to the very first entry, past a failure', async ({ page, nextAnswers }) => {
+  await openList(page);
+  await nextAnswers({ operation: 'getDashboardTransactions', kind: 'network', times: 1 });
+  const scrollTo = (text: string) =>
+    expect(async () => {
+      await page.mouse.wheel(0, 3000);
+      await expect(page.getByText(text, { exact: true })).toBeInViewport({ timeout: 50 });
+    }).toPass({ intervals: [50] });
+
+  await page.mouse.move(180, 400);
+  await scrollTo('Try again');
+  await page.getByText('Try again', { exact: true }).click();
+  await scrollTo('December 2021');
+});
+
+test('entries are found by their type and by what they are about', async ({ page }) => {
+  const rows = await openList(page);
+  await page.getByTestId('TRANSACTIONS_FILTER_BUTTON').click();
+  await page.getByTestId('TRANSACTION_FILTER_SELL').click();
+  await expect(rows).toHaveText([/NVIDIA.*Sold/, /Siemens.*Sold/]);
+
+  const field = page.getByTestId('TRANSACTION_SEARCH_FIELD');
+  await field.fill('siemens');
+  await expect(rows).toHaveText([/Siemens/]);
+  await field.fill('tesla');
+  await expect(page.getByText('No matching transactions')).toBeVisible();
+  await page.getByRole('button', { name: 'Show All' }).filter({ visible: true }).click();
+  await expect(rows.nth(5)).toBeVisible();
+  await expect(field).toHaveValue('');
+});
+
+test('a deleted entry leaves the list and the figures, and the last one takes its portfolio', async ({
+  page,
+  request,
+}) => {
+  await createPortfolio(request, 'Small', ['US0378331005', 'US5949181045']);
+  const portfolio = await openPortfolio(page, 'Small');
+  const rows = portfolio.getByTestId('TRANSACTIONS_TRANSACTION');
+  const positions = portfolio.getByTestId('PORTFOLIO_SCREEN_POSITIONS');
+  const deleteEntry = async (name: string) => {
+    await rows.filter({ hasText: name }).click();
+    await page.getByTestId('TRANSACTIONS_FORM_DELETE').click();
+    await page.getByTestId('COMMON_BUTTONS_BOTTOM_SHEET_ACTION_BUTTON').click();
+  };
+
+  await expect(positions).toContainText('Apple');
+  await deleteEntry('Apple');
+  await expect(rows).toHaveText([/Microsoft/]);
+  await expect(positions).not.toContainText('Apple');
+
+  await deleteEntry('Microsoft');
+  await expect(page.getByRole('tab', { name: 'Long-term' })).toBeVisible();
+  await expect(page.getByRole('tab', { name: 'Small' })).toHaveCount(0);
+});

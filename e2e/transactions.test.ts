@@ -1,0 +1,141 @@
+import type { Page } from '@playwright/test';
+import { expect, signIn, test } from './sandbox.ts';
+
+const UNITS = 'TRANSACTIONS_FORM_UNITS_FIELD';
+const PRICE = 'TRANSACTIONS_FORM_PURCHASE_PRICE_FIELD';
+const SECURITY = 'TRANSACTIONS_FORM_SECURITY_SELECTOR_FIELD';
+const SEARCH = 'FORM_INSTRUMENT_SEARCH_INPUT';
+const FOUND = 'SEARCH_SUGGESTED_INSTRUMENTS';
+const SAVE = 'TRANSACTIONS_FORM_SAVE';
+const SAVE_AND_NEW = 'TRANSACTIONS_FORM_SAVE_AND_NEW';
+const BACK = 'COMMON_BUTTONS_SCREEN_HEADER_BACK';
+
+/** Screens that are covered by others stay in the page. */
+const see = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true });
+
+/** As fast as people can. */
+const type = (page: Page, text: string) => page.keyboard.type(text, { delay: 30 });
+
+const openNewPortfolio = async (page: Page) => {
+  await page.goto('/login');
+  await signIn(page, 'new@example.com');
+  await page.getByTestId('PORTFOLIO').click();
+  await page.getByText('Add Portfolio').click();
+  await expect(see(page, SECURITY)).toBeVisible();
+};
+
+const choose = async (page: Page, name: string) => {
+  await see(page, SECURITY).click();
+  await see(page, SEARCH).fill(name);
+  await see(page, FOUND).filter({ hasText: name }).click();
+};
+
+const openEntry = (page: Page, description: string) =>
+  see(page, 'TRANSACTIONS_TRANSACTION').filter({ hasText: description }).click();
+
+const deleteEntry = async (page: Page) => {
+  await see(page, 'TRANSACTIONS_FORM_DELETE').click();
+  await see(page, 'COMMON_BUTTONS_BOTTOM_SHEET_ACTION_BUTTON').click();
+};
+
+test('a first purchase takes the keyboard alone and makes a portfolio; all of it can be sold', async ({
+  page,
+}) => {
+  await openNewPortfolio(page);
+  await expect(see(page, SECURITY)).toBeFocused();
+  await page.keyboard.press('Enter');
+  await expect(see(page, SEARCH)).toBeFocused();
+  await type(page, 'US0378331005\n');
+  await expect(see(page, UNITS)).toBeFocused();
+  await type(page, '2,5\n100.4');
+  await expect(page.getByText('€251.00')).toBeVisible();
+  await page.keyboard.press('Enter');
+  await expect(page.getByRole('tab', { name: 'Individual' })).toBeVisible();
+  await expect(page.getByText('Bought x2.5 at €100.40')).toBeVisible();
+
+  await page.getByText('Add transaction').click();
+  await see(page, 'TRANSACTIONS_FORM_TRANSACTION_TYPE_FILTER').click();
+  await page.getByRole('menuitem', { name: 'Sell' }).click();
+  await see(page, SECURITY).click();
+  await see(page, FOUND).click();
+  await page.getByText('sell all').click();
+  await expect(see(page, UNITS)).toHaveValue('2.5');
+  await see(page, SAVE).click();
+  await openEntry(page, 'Sold x2.5');
+  await see(page, PRICE).fill('120');
+  await see(page, SAVE).click();
+  await expect(page.getByText('Sold x2.5 at €120.00')).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Positions', exact: true })).toHaveCount(0);
+});
+
+test('entries are saved one after the other, changed and deleted; the last takes the portfolio along', async ({
+  page,
+}) => {
+  await openNewPortfolio(page);
+  await choose(page, 'Microsoft');
+  await see(page, UNITS).fill('1');
+  await see(page, PRICE).fill('300');
+  await see(page, SAVE_AND_NEW).click();
+  await expect(see(page, UNITS)).toHaveValue('');
+  await expect(see(page, UNITS)).toBeFocused();
+  // Enter goes on in the same way.
+  await type(page, '2\n400\n');
+  await expect(see(page, UNITS)).toHaveValue('');
+  await see(page, BACK).click();
+
+  await openEntry(page, 'Bought x2 at €400.00');
+  await see(page, UNITS).fill('3');
+  await see(page, BACK).click();
+  await expect(page.getByText('Discard input?')).toBeVisible();
+  await page.getByRole('button', { name: 'Back', exact: true }).last().click();
+  await see(page, SAVE).click();
+  await openEntry(page, 'Bought x3 at €400.00');
+  await deleteEntry(page);
+  await expect(page.getByText('Bought x3 at €400.00')).toHaveCount(0);
+  await openEntry(page, 'Bought x1 at €300.00');
+  await deleteEntry(page);
+  await expect(page.getByText('Add Portfolio')).toBeVisible();
+});
+
+test('what a failing server refuses stays typed and is booked once', async ({
+  page,
+  nextAnswers,
+}) => {
+  await openNewPortfolio(page);
+  await choose(page, 'SAP');
+  await see(page, UNITS).fill('7');
+  await see(page, PRICE).fill('25');
+  for (const kind of ['error', 'network'] as const) {
+    await nextAnswers({ operation: 'createTransaction', kind, times: 1 });
+    await see(page, SAVE_AND_NEW).click();
+    await expect(page.getByText('Something went wrong. Please try again!')).toBeInViewport();
+    await expect(see(page, UNITS)).toHaveValue('7');
+    await expect(see(page, SAVE)).toBeEnabled();
+  }
+  await see(page, SAVE).dblclick();
+  await expect(page.getByText('Bought x7 at €25.00')).toHaveCount(1);
+  await expect(page.getByRole('tab', { name: /Individual/ })).toHaveCount(1);
+});
+
+test('the search keeps to what was typed last, and what no market trades is entered by name', async ({
+  page,
+  nextAnswers,
+}) => {
+  await openNewPortfolio(page);
+  await see(page, SECURITY).click();
+  await nextAnswers({ operation: 'searchInstruments', kind: 'delay', times: 1, ms: 1500 });
+  const asked = page.waitForRequest((request) => Boolean(request.postData()?.includes('tesla')));
+  await see(page, SEARCH).fill('tesla');
+  const late = await asked;
+  await see(page, SEARCH).fill('nestle');
+  await expect(see(page, FOUND)).toHaveText(/Nestlé/);
+  await late.response();
+  await expect(see(page, FOUND)).toHaveText(/Nestlé/);
+
+  await see(page, SEARCH).fill('Grandfather’s watch');
+  await page.getByText('Add alternative asset').click();
+  await expect(page.getByRole('tab', { name: 'Other' })).toHaveAttribute('aria-selected', 'true');
+  await expect(see(page, 'TRANSACTIONS_FORM').getByRole('textbox').first()).toHaveValue(
+    'Grandfather’s watch',
+  );
+});

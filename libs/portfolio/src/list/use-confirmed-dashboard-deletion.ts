@@ -1,0 +1,71 @@
+import { useQueryClient } from '@korvane/query';
+import { Analytics, Logger, Toast } from '@korvane/utils';
+import { useStore } from 'react-redux';
+import { DELETE_DASHBOARD, GET_DASHBOARDS } from '../documents/dashboards';
+import { getDashboardEventParams } from '../event-params';
+import { getDashboardOverview } from '../store/cached-overview';
+import type { RootState } from '../store/dashboard-state';
+import { getDashboards } from './dashboards';
+import { useSelectLastDashboard, useSyncSelectedOnDelete } from './selection';
+import { useDashboardRefetch } from './use-dashboard-refetch';
+
+interface Options {
+  /** Such as leaving the screens that show the portfolio. */
+  onBeforeDelete?: () => void;
+  /** The portfolio leaves the list before the server has agreed, and comes back if it doesn't. */
+  optimistic?: boolean;
+  showToastOnError?: boolean;
+}
+
+/**
+ * Gives a function that deletes a portfolio, without asking. It never rejects; it answers whether the
+ * portfolio has gone.
+ */
+export const useConfirmedDashboardDeletion = ({
+  onBeforeDelete,
+  optimistic = false,
+  showToastOnError = false,
+}: Options = {}) => {
+  const queryClient = useQueryClient();
+  const store = useStore<RootState>();
+  const selectLast = useSelectLastDashboard();
+  const syncSelected = useSyncSelectedOnDelete();
+  const { refetchAggregated } = useDashboardRefetch();
+
+  const send = async (uuid: string) => {
+    try {
+      await queryClient.mutate(DELETE_DASHBOARD, {
+        variables: { uuid },
+        optimisticResponse: optimistic ? { deleteDashboard: true } : undefined,
+      });
+      return true;
+    } catch (error) {
+      Logger.error(error);
+      if (showToastOnError) Toast.error();
+      return false;
+    }
+  };
+
+  return async (uuid: string): Promise<boolean> => {
+    onBeforeDelete?.();
+    const isOnly = getDashboards(queryClient).length <= 1;
+    const isPart = getDashboardOverview(queryClient, uuid).use_for_aggregation;
+    const params = getDashboardEventParams(queryClient, store, uuid);
+
+    const isDeleted = await send(uuid);
+    try {
+      if (isOnly) {
+        // The server may have put a sample in its place.
+        await queryClient.refetchQueries([GET_DASHBOARDS]);
+        selectLast();
+      } else if (isDeleted && isPart) {
+        await refetchAggregated();
+      }
+    } catch (error) {
+      Logger.error(error);
+    }
+    syncSelected();
+    if (isDeleted) Analytics.log(Analytics.EVENTS.DASHBOARD_DELETED, params);
+    return isDeleted;
+  };
+};

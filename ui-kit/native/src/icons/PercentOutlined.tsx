@@ -1,0 +1,4 @@
+import Drawing from 'lucide-react-native/icons/percent';
+import { createIcon } from './create-icon';
+
+export const PercentOutlined = createIcon(Drawing);
