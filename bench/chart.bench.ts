@@ -1,9 +1,7 @@
-import type { CDPSession } from '@playwright/test';
 import { startSandbox } from '../apps/sandbox/src/server.ts';
 import { provideWebBundle } from '../scripts/web-bundle.ts';
-import { type Measurement, median } from './measurement.ts';
+import { type Measurement, median, PHONE, readWork } from './measurement.ts';
 
-const PHONE = { width: 375, height: 812 };
 const ROUNDS = 15;
 
 /** How long twenty years of prices take to the screen, and what a mouse costs that passes them. */
@@ -83,10 +81,4 @@ function timeDrawing(): Promise<number> {
       };
     });
   });
-}
-
-/** Milliseconds that the page's own thread has been busy: scripts, layout and painting. */
-async function readWork(session: CDPSession): Promise<number> {
-  const { metrics } = await session.send('Performance.getMetrics');
-  return (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? Number.NaN) * 1000;
 }

@@ -1,9 +1,7 @@
-import type { CDPSession } from '@playwright/test';
 import { startSandbox } from '../apps/sandbox/src/server.ts';
 import { provideWebBundle } from '../scripts/web-bundle.ts';
-import { type Measurement, median } from './measurement.ts';
+import { type Measurement, median, PHONE, readWork } from './measurement.ts';
 
-const PHONE = { width: 375, height: 812 };
 const POSITIONS = 200;
 const ROUNDS = 8;
 /** Milliseconds until a price has been drawn, and until its light is out and the next one may come. */
@@ -125,10 +123,4 @@ function watchRows(): Set<string> {
     }
   }).observe(list as Element, { childList: true, characterData: true, subtree: true });
   return seen;
-}
-
-/** Milliseconds that the page's own thread has been busy: scripts, layout and painting. */
-async function readWork(session: CDPSession): Promise<number> {
-  const { metrics } = await session.send('Performance.getMetrics');
-  return (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? Number.NaN) * 1000;
 }

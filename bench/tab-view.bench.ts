@@ -1,9 +1,8 @@
 import type { Browser, Page } from '@playwright/test';
 import { startSandbox } from '../apps/sandbox/src/server.ts';
 import { provideWebBundle } from '../scripts/web-bundle.ts';
-import type { Measurement } from './measurement.ts';
+import { type Measurement, PHONE } from './measurement.ts';
 
-const PHONE = { width: 375, height: 812 };
 /** From reading to searching; the fastest reaches the last row. */
 const SPEEDS = [2500, 10_000, 25_000];
 const SECONDS = 4;

@@ -1,4 +1,5 @@
 import type { Reference } from '@apollo/client';
+import { isObject } from '@korvane/utils';
 
 /** Reads a field, by its name, of a reference or of a stored object. */
 export type FieldReader = (fieldName: string, from: unknown) => unknown;
@@ -15,8 +16,5 @@ export const compareObjects = (
 ): boolean =>
   Object.entries(expected).every(([fieldName, value]) => {
     const actual = readField(fieldName, stored);
-    return isRecord(value) ? compareObjects(value, actual, readField) : value === actual;
+    return isObject(value) ? compareObjects(value, actual, readField) : value === actual;
   });
-
-const isRecord = (value: unknown): value is FieldValues =>
-  typeof value === 'object' && value !== null;

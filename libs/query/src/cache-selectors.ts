@@ -1,15 +1,7 @@
-import type {
-  ApolloCache,
-  DocumentNode,
-  OperationVariables,
-  TypedDocumentNode,
-} from '@apollo/client';
+import type { ApolloCache, OperationVariables } from '@apollo/client';
 import type { DeepPartial } from '@apollo/client/utilities';
-import { QueryClient } from './query-client';
+import { type Document, QueryClient } from './query-client';
 import { type QueryOptions, useQuery } from './use-query';
-
-type Document<Data, Variables extends OperationVariables> =
-  DocumentNode | TypedDocumentNode<Data, Variables>;
 
 /** A function that reads what a query has left in the cache; it never asks the API. */
 export const createStaticSelector =

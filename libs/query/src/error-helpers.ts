@@ -1,3 +1,4 @@
+import { isObject } from '@korvane/utils';
 import type { GraphQLFormattedError } from 'graphql';
 import { QueryError } from './query-error';
 
@@ -18,11 +19,9 @@ export const getErrorStatusCode = (errors: unknown): number =>
 export const getGraphQLErrorField = (errors: unknown, field = ''): unknown => {
   if (!isGraphQLErrors(errors)) return '';
   const bodies = errors.map((error) => getResponse(error)?.body);
-  const body = bodies.find((candidate) => isRecord(candidate) && Object.hasOwn(candidate, field));
-  return body ? (body as Record<string, unknown>)[field] : '';
+  const body = bodies.filter(isObject).find((candidate) => Object.hasOwn(candidate, field));
+  return body ? body[field] : '';
 };
-
-const isRecord = (value: unknown): value is object => typeof value === 'object' && value !== null;
 
 export const getGraphQlNativeErrors = (error: unknown) =>
   error instanceof QueryError ? error.graphQLErrors : undefined;

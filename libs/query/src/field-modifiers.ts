@@ -1,6 +1,5 @@
 import type { Modifier } from '@apollo/client/cache';
-import { isNotNullish } from '@korvane/utils';
-import { pickBy } from 'es-toolkit/object';
+import { clearNullishFields } from '@korvane/utils';
 
 // biome-ignore lint/suspicious/noExplicitAny: only the caller knows what its fields hold.
 type FieldModifier = Modifier<any>;
@@ -12,4 +11,4 @@ export type FieldModifiers =
 export const getFieldsToModify = (fields: FieldModifiers) =>
   typeof fields === 'function'
     ? fields
-    : (pickBy(fields, isNotNullish) as Record<string, FieldModifier>);
+    : (clearNullishFields(fields) as Record<string, FieldModifier>);

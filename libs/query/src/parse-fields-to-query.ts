@@ -1,3 +1,5 @@
+import { isObject } from '@korvane/utils';
+
 /** Names of fields; a nested record selects fields of the field. */
 export interface FieldNames {
   readonly [fieldName: string]: unknown;
@@ -7,8 +9,6 @@ export interface FieldNames {
 export const parseFieldsToQuery = (fields: FieldNames): string =>
   Object.entries(fields)
     .map(([name, nested]) =>
-      typeof nested === 'object' && nested !== null
-        ? `${name} { ${parseFieldsToQuery(nested as FieldNames)} }`
-        : name,
+      isObject(nested) ? `${name} { ${parseFieldsToQuery(nested)} }` : name,
     )
     .join(' ');

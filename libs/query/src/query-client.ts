@@ -13,7 +13,7 @@ import type { GraphqlClient } from './graphql-client';
 import type { QueryClientCache } from './query-client-cache';
 import { withQueryErrors } from './query-error';
 
-type Document<Data, Variables extends OperationVariables> =
+export type Document<Data, Variables extends OperationVariables> =
   DocumentNode | TypedDocumentNode<Data, Variables>;
 type WithoutDocument<Options> = Omit<Options, 'query' | 'mutation' | 'include'>;
 

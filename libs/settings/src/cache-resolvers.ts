@@ -1,6 +1,5 @@
 import type { FeedSettingsInput, NotificationSettingsUpdateInput } from '@korvane/gql';
 import type { CacheResolvers, QueryClientCache } from '@korvane/query';
-import { isNotNullish } from '@korvane/utils';
 
 type Payload<Input> = { payload?: Input } | null;
 
@@ -28,7 +27,7 @@ export const settingsCacheResolvers: CacheResolvers = {
         (cache as QueryClientCache).safeQueryModify({
           fields: {
             getFeedSettings: languages
-              ? (settings) => settings && { ...settings, languages: languages.filter(isNotEmpty) }
+              ? (settings) => settings && { ...settings, languages: languages.filter(Boolean) }
               : undefined,
           },
         });
@@ -41,6 +40,3 @@ export const settingsCacheResolvers: CacheResolvers = {
     NotificationSettings: { merge: true },
   },
 };
-
-const isNotEmpty = (language: string | null | undefined) =>
-  isNotNullish(language) && language !== '';

@@ -2,7 +2,7 @@ import { getCountrySelector } from '@korvane/auth';
 import { Currency } from '@korvane/gql';
 import { createStaticSelector } from '@korvane/query';
 import { useSelector } from 'react-redux';
-import { graphql } from './generated';
+import { GET_USER_LOCATION } from './documents/location';
 import { useFetchLocation } from './use-fetch-location';
 
 export const GERMANY_ISO2 = 'DE';
@@ -12,19 +12,6 @@ export const SWITZERLAND_ISO2 = 'CH';
 export const DACH = [GERMANY_ISO2, SWITZERLAND_ISO2, AUSTRIA_ISO2];
 /** Assumed until the server says where the person is. */
 export const DEFAULT_COUNTRY_LOCATION = GERMANY_ISO2;
-
-const GET_USER_COUNTRY = graphql(`
-  query {
-    me {
-      country {
-        code
-      }
-    }
-    location: getLocale {
-      country
-    }
-  }
-`);
 
 /** Where the person's connection is, which is asked once. */
 export const useLocation = () => {
@@ -46,7 +33,7 @@ export const useIsGermanUser = () => useCountry().toUpperCase() === GERMANY_ISO2
 export const useIsDachUser = () => DACH.includes(useCountry().toUpperCase());
 
 /** The same for code outside components, as the last answers left it in the cache. */
-export const isGermanUser = createStaticSelector(GET_USER_COUNTRY, (data) => {
+export const isGermanUser = createStaticSelector(GET_USER_LOCATION, (data) => {
   const country = data?.me?.country?.code || data?.location?.country || DEFAULT_COUNTRY_LOCATION;
   return country.toUpperCase() === GERMANY_ISO2;
 });

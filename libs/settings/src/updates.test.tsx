@@ -143,6 +143,18 @@ test.each([
   },
 );
 
+test('whoever fails over a refusal holds up no later change', async () => {
+  const { requests, wrapper } = setUpApi(refuse);
+  const onUpdateError = () => {
+    throw new Error('odd');
+  };
+  const { result } = renderHook(() => useReturnType({ onUpdateError }), { wrapper });
+  await expect(result.current.update('absolute')).rejects.toThrow('odd');
+  const before = requests.length;
+  await expect(result.current.update('relative')).rejects.toThrow('odd');
+  expect(requests.length).toBeGreaterThan(before);
+});
+
 test('a guest’s settings hold until the cache is emptied', async () => {
   const { requests, wrapper } = setUpApi(accept, '');
   const { result } = renderHook(useReturnTypes, { wrapper });

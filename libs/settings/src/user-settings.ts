@@ -35,7 +35,8 @@ const lastChanges = new WeakMap<QueryClient, Promise<void>>();
  * what that left; otherwise the later of two would undo the other.
  */
 const changeInTurn = (client: QueryClient, change: () => Promise<void>) => {
-  const turn = (lastChanges.get(client) ?? Promise.resolve()).then(change);
+  // Also after one whose caller failed over its outcome.
+  const turn = (lastChanges.get(client) ?? Promise.resolve()).then(change, change);
   lastChanges.set(client, turn);
   return turn;
 };

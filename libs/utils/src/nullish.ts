@@ -1,3 +1,5 @@
+import { pickBy } from 'es-toolkit/object';
+
 /** Nullish means null or absent; 0, false and the empty text are values. */
 export type Nullish = null | undefined;
 
@@ -14,9 +16,7 @@ type WithoutNullish<T> = Pick<T, CertainKey<T>> & {
 
 /** A copy of the record without its nullish fields. */
 export const clearNullishFields = <T extends object>(record: T) =>
-  Object.fromEntries(
-    Object.entries(record).filter(([, value]) => isNotNullish(value)),
-  ) as WithoutNullish<T>;
+  pickBy(record, isNotNullish) as WithoutNullish<T>;
 
 /** The list without its nullish items; in place of a nullish list, the fallback. */
 export function nullishItemListToItemList<T>(

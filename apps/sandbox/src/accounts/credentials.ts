@@ -48,7 +48,7 @@ export const credentials: Subject = {
     async changeEmail({ payload }: { payload: { email: string; password: string } }, context) {
       const { account, store } = context;
       const email = cleanEmail(payload.email);
-      const matches = await passwordMatches(payload.password, account.password);
+      const matches = await passwordMatches(payload.password, account);
       refuse({
         email: email !== account.email && findEmailFault(store.state, email),
         password: !matches && WRONG_PASSWORD,
@@ -63,7 +63,7 @@ export const credentials: Subject = {
       context,
     ) {
       const { account, session } = context;
-      const matches = await passwordMatches(payload.old_password, account.password);
+      const matches = await passwordMatches(payload.old_password, account);
       refuse({
         old_password: !matches && WRONG_PASSWORD,
         password: findWeaknesses(payload.password, account.email),

@@ -18,7 +18,7 @@ export const accounts: Subject = {
       const account = services.store.state.accounts.find(
         ({ email, profile }) => email === name || profile?.username.toLowerCase() === name,
       );
-      const matches = await passwordMatches(payload.password, account?.password);
+      const matches = await passwordMatches(payload.password, account);
       if (!account || !matches) {
         return fail(400, 'Wrong e-mail address or password.');
       }

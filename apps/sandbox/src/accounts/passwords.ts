@@ -1,5 +1,6 @@
 import { randomBytes, scrypt, scryptSync, timingSafeEqual } from 'node:crypto';
 import { promisify } from 'node:util';
+import type { Account } from './account.ts';
 
 const KEY_BYTES = 64;
 const deriveKey = promisify<string, Buffer, number, Buffer>(scrypt);
@@ -30,10 +31,15 @@ export function hashPassword(password: string): string {
   return [salt, scryptSync(password, salt, KEY_BYTES)].map(toHex).join(':');
 }
 
-export async function passwordMatches(password: string, hashed: string | null | undefined) {
+export async function passwordMatches(
+  password: string,
+  account: Pick<Account, 'password'> | undefined,
+): Promise<boolean> {
+  const hashed = account?.password;
   const [salt = '', key = ''] = (hashed ?? nobodysPassword).split(':');
   const derived = await deriveKey(password, Buffer.from(salt, 'hex'), KEY_BYTES);
-  return timingSafeEqual(derived, Buffer.from(key, 'hex'));
+  // Hashing takes its time, in which the password may have been replaced.
+  return timingSafeEqual(derived, Buffer.from(key, 'hex')) && account?.password === hashed;
 }
 
 function toHex(bytes: Buffer): string {

@@ -1,5 +1,7 @@
 import assert from 'node:assert/strict';
+import { once } from 'node:events';
 import { mkdtempSync, readdirSync, rmSync } from 'node:fs';
+import { request } from 'node:http';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { after, beforeEach, test } from 'node:test';
@@ -77,7 +79,8 @@ test('a picture is sent once, shown to everybody, and goes with the next one', a
     ask(url, `mutation { uploadProfileAvatar(username: "clara.brandt", file: "${id}") }`, token);
   const first = await upload(token, picture);
   assert.deepEqual(faultsOf(await setAvatar(first.id)), { file: 'No picture has arrived.' });
-  assert.equal((await first.put()).status, 204);
+  const answers = await Promise.all([first.put(), first.put()]);
+  assert.deepEqual(answers.map(({ status }) => status).sort(), [204, 409]);
   assert.equal((await first.put()).status, 409);
   assert.equal((await setAvatar(first.id)).data?.uploadProfileAvatar, first.url);
 
@@ -96,6 +99,33 @@ test('a picture is sent once, shown to everybody, and goes with the next one', a
   await setAvatar(second.id);
   assert.equal((await fetch(first.url)).status, 404);
   assert.deepEqual(readdirSync(join(dataFolder, 'uploads')), [second.id]);
+});
+
+test('a file that is both pictures stays until neither needs it', async () => {
+  const token = await signIn(url);
+  const { id, put, url: address } = await upload(token, picture);
+  await put();
+  const change = (name: string, file = '') =>
+    ask(url, `mutation { ${name}(username: "clara.brandt"${file}) }`, token);
+  await change('uploadProfileAvatar', `, file: "${id}"`);
+  await change('uploadProfileBackground', `, file: "${id}"`);
+  await change('deleteProfileAvatar');
+  assert.equal((await fetch(address)).status, 200);
+  await change('deleteProfileBackground');
+  assert.equal((await fetch(address)).status, 404);
+});
+
+test('nothing is kept of a file that arrives after its owner has left', async () => {
+  const sent = await upload(await signIn(url), picture);
+  const headers = { 'content-length': picture.length, expect: '100-continue' };
+  const sending = request(sent.url, { headers, method: 'PUT' });
+  sending.flushHeaders();
+  await once(sending, 'continue');
+  await control(url, 'reset');
+  sending.end(picture);
+  const [response] = await once(sending, 'response');
+  assert.equal(response.resume().statusCode, 404);
+  assert.deepEqual(readdirSync(join(dataFolder, 'uploads')), []);
 });
 
 test('only pictures, documents and tables are taken, and only pictures are shown', async () => {

@@ -124,7 +124,8 @@ async function setPicture(
   context.store.change(() => {
     profile[picture] = file;
   });
-  if (former !== null && former !== file) {
+  // One file can be both pictures.
+  if (former !== null && ![profile.avatar, profile.background].includes(former)) {
     await removeUpload(context, former);
   }
   return address;

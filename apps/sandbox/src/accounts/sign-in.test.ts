@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { after, test } from 'node:test';
 import { startSandbox } from '../server.ts';
 import { ask, control, signIn, signInQuery, statusOf } from '../testing/ask.ts';
+import { hashPassword, passwordMatches } from './passwords.ts';
 
 const sandbox = await startSandbox();
 after(() => sandbox.close());
@@ -24,6 +25,13 @@ for (const [name, credentials, status] of attempts) {
     assert.equal(Boolean(answer.data?.getToken), status === undefined);
   });
 }
+
+test('a password that is replaced while it is compared opens nothing', async () => {
+  const account = { password: hashPassword(password) };
+  const answer = passwordMatches(password, account);
+  account.password = hashPassword('Dividends4ever!');
+  assert.equal(await answer, false);
+});
 
 test('a token opens only its own account, and logout ends only its own session', async () => {
   const [phone, browser, other] = await Promise.all([

@@ -1,10 +1,8 @@
 import { readFileSync } from 'node:fs';
-
-const ENTITIES: Record<string, string> = { '&': '&amp;', '<': '&lt;' };
+import { escapeHtml } from '../pages/template.ts';
 
 /** A page for trying operations, complete in itself: it works without a network. */
 export function createExplorer(definition: string): string {
   const page = readFileSync(new URL('explorer.html', import.meta.url), 'utf8');
-  const schema = definition.replace(/[&<]/g, (sign) => ENTITIES[sign] ?? sign);
-  return page.replace('%SCHEMA%', () => schema);
+  return page.replace('%SCHEMA%', () => escapeHtml(definition));
 }

@@ -49,6 +49,12 @@ export function dayNumber(text: string): number {
   return Date.parse(text.slice(0, 10)) / DAY_MS;
 }
 
+/** The day itself, or the Monday after a weekend. */
+export function workdayFrom(day: number): number {
+  const weekday = (day + 3) % 7;
+  return weekday < 5 ? day : day + 7 - weekday;
+}
+
 /** The same date some months away, or the last day of a month that is too short for it. */
 export function addMonths(day: number, months: number): number {
   const date = new Date(day * DAY_MS);

@@ -9,20 +9,9 @@ export interface Exchange {
 }
 
 export function createExchange(market: Market): Exchange {
-  const known = new Map<string, Map<number, number>>();
-
-  function rateOn(from: string, to: string, day: number): number {
-    if (from === to) {
-      return 1;
-    }
-    const pair = `${from} ${to}`;
-    const rates = known.get(pair) ?? new Map<number, number>();
-    known.set(pair, rates);
-    // At noon in Greenwich it is the same date nearly everywhere.
-    const rate = rates.get(day) ?? market.rate(from, to, new Date((day + 0.5) * DAY_MS));
-    rates.set(day, rate);
-    return rate;
-  }
+  /** At noon in Greenwich it is the same date nearly everywhere. */
+  const rateOn = (from: string, to: string, day: number) =>
+    market.rate(from, to, new Date((day + 0.5) * DAY_MS));
 
   return {
     convert: (amount, from, to, day) =>

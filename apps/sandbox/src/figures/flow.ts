@@ -15,8 +15,6 @@ export interface DayFlows {
   sells: number;
 }
 
-export const NO_FLOWS: DayFlows = { buys: 0, sells: 0 };
-
 /** Of what happened at once, money out comes first: it may have paid for the rest. */
 export function sortFlows(flows: Flow[]): Flow[] {
   return flows.sort(

@@ -1,5 +1,4 @@
 import type { Market } from '../market/market.ts';
-import { dayText } from './calendar.ts';
 import { createExchange, type Exchange } from './exchange.ts';
 
 /** Prices of past days, from `first` on; NaN where there is none. */
@@ -37,7 +36,7 @@ export function createPrices(
 
   function closeOn(symbol: string, day: number): number | undefined {
     const instrument = market.find(symbol);
-    const close = instrument?.category === 'cash' ? 1 : market.closeOn(symbol, dayText(day));
+    const close = instrument?.category === 'cash' ? 1 : market.closeOn(symbol, day);
     return close && instrument && close * exchange.rateOn(instrument.currency, currency, day);
   }
 
@@ -55,19 +54,20 @@ export function createPrices(
     at,
     closeOn,
     closes(symbol, first, end) {
-      const old = known.get(symbol) ?? { first, values: new Float64Array() };
+      // What members describe themselves may turn out to be in another currency.
+      const key = `${symbol} ${market.find(symbol)?.currency}`;
+      const old = known.get(key) ?? { first, values: new Float64Array() };
       const oldEnd = old.first + old.values.length;
       if (old.first <= first && oldEnd >= end) {
         return old;
       }
       const start = Math.min(first, old.first);
-      const values = Float64Array.from(
-        { length: Math.max(end, oldEnd) - start },
+      const values = new Float64Array(Math.max(end, oldEnd) - start).map(
         (_, index) =>
           old.values[start + index - old.first] ?? closeOn(symbol, start + index) ?? Number.NaN,
       );
       const closes = { first: start, values };
-      known.set(symbol, closes);
+      known.set(key, closes);
       return closes;
     },
     newest(symbol, now) {

@@ -1,4 +1,4 @@
-import { dayText } from '../figures/calendar.ts';
+import { dayNumber } from '../figures/calendar.ts';
 import { isCurrency } from '../market/exchange-rates.ts';
 import type { Instrument } from '../market/instrument.ts';
 import { dayOf } from '../market/trading-hours.ts';
@@ -16,7 +16,7 @@ export function listDividends(
   { clock, market }: Services,
 ) {
   const now = clock.now();
-  const today = dayText(dayOf(now.getTime()));
+  const today = dayOf(now.getTime());
   const currency = asked ?? own;
   if (!isCurrency(currency)) {
     return [];
@@ -24,15 +24,16 @@ export function listDividends(
   return dividends
     .map((dividend) => {
       const { amount, ex_date, id, pay_date } = dividend;
-      const isPast = pay_date < today;
-      const price = isPast ? market.closeOn(symbol, pay_date) : market.priceAt(symbol, now);
+      const [exDay, payDay] = [dayNumber(ex_date), dayNumber(pay_date)];
+      const isPast = payDay < today;
+      const price = isPast ? market.closeOn(symbol, payDay) : market.priceAt(symbol, now);
       const rate = market.rate(dividend.currency, currency, isPast ? new Date(pay_date) : now);
-      const units = market.unitsSince(symbol, ex_date) / market.unitsSince(symbol, today);
+      const units = market.unitsSince(symbol, exDay) / market.unitsSince(symbol, today);
       return {
         id,
         amount: (amount * rate) / units,
         currency,
-        dividend_type: ex_date > today ? 'forecasted' : 'regular',
+        dividend_type: exDay > today ? 'forecasted' : 'regular',
         ex_date,
         isin: symbol,
         pay_date,
@@ -45,10 +46,12 @@ export function listDividends(
 
 /** What one unit paid in the last twelve months, as a fraction of its price. */
 export function trailingYield(instrument: Instrument, services: Services, price: number): number {
-  const now = services.clock.now();
-  const [yearAgo, today] = [365, 0].map((days) => dayText(dayOf(now.getTime()) - days));
+  const today = dayOf(services.clock.now().getTime());
   const sum = listDividends(instrument, {}, services)
-    .filter(({ pay_date }) => pay_date > (yearAgo ?? '') && pay_date <= (today ?? ''))
+    .filter(({ pay_date }) => {
+      const age = today - dayNumber(pay_date);
+      return age >= 0 && age < 365;
+    })
     .reduce((total, { amount }) => total + amount, 0);
   return sum / price;
 }

@@ -4,7 +4,7 @@ import { hoursOf } from './trading-hours.ts';
 import { seedOf, walk } from './walk.ts';
 
 /** The tables tell prices of this day. */
-export const TABLE_DAY = '2025-01-02';
+export const TABLE_DAY = dayNumber('2025-01-02');
 /** On a bad day nearly everything of a kind falls: how much of every movement is common to it. */
 const COMMON: Record<string, [kind: string, share: number]> = {
   bond: ['bonds', 0.9],
@@ -27,7 +27,7 @@ export function createCourse(facts: Facts & { category: string }): Course {
   const height = (position: number) =>
     share * walk(common, position) + Math.sqrt(1 - share ** 2) * walk(own, position);
 
-  const start = numberOn(dayNumber(TABLE_DAY)) + 1;
+  const start = numberOn(TABLE_DAY) + 1;
   const startHeight = height(start);
   const growth = Number(facts.growth) / daysAYear;
   const swing = Number(facts.swing) / Math.sqrt(daysAYear);

@@ -1,4 +1,4 @@
-import { DAY_MS, dayNumber, dayText } from '../figures/calendar.ts';
+import { DAY_MS, dayText, workdayFrom } from '../figures/calendar.ts';
 import type { Dividend, Facts } from './instrument.ts';
 import { seedOf } from './walk.ts';
 
@@ -14,7 +14,7 @@ export function planDividends(
   facts: Facts,
   first: string,
   last: string,
-  unitsOn: (day: string) => number,
+  unitsOn: (day: number) => number,
 ): Dividend[] {
   const { currency = '', dividend, paid = '', paid_since, symbol = '' } = facts;
   const months = paid.split(' ').filter(Boolean).map(Number);
@@ -27,15 +27,15 @@ export function planDividends(
   return years
     .flatMap((year) =>
       months.map((month): Dividend => {
-        const pay_date = dayText(weekdayFrom(Date.UTC(year, month - 1, 9 + (seed % 15)) / DAY_MS));
-        const ex_date = dayText(dayNumber(pay_date) - DAYS_FROM_EX_TO_PAY);
-        const yearly = Number(dividend) * growth ** (year - TABLE_YEAR) * unitsOn(ex_date);
+        const payDay = workdayFrom(Date.UTC(year, month - 1, 9 + (seed % 15)) / DAY_MS);
+        const exDay = payDay - DAYS_FROM_EX_TO_PAY;
+        const yearly = Number(dividend) * growth ** (year - TABLE_YEAR) * unitsOn(exDay);
         return {
-          id: `${symbol}-${pay_date}`,
+          id: `${symbol}-${dayText(payDay)}`,
           amount: Number((yearly / months.length).toPrecision(3)),
           currency,
-          ex_date,
-          pay_date,
+          ex_date: dayText(exDay),
+          pay_date: dayText(payDay),
         };
       }),
     )
@@ -43,9 +43,4 @@ export function planDividends(
       ({ ex_date, pay_date }) =>
         ex_date >= first && pay_date <= last && pay_date >= (paid_since || first),
     );
-}
-
-function weekdayFrom(day: number): number {
-  const weekday = (day + 3) % 7;
-  return weekday > 4 ? day + 7 - weekday : day;
 }

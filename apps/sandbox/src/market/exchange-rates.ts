@@ -1,16 +1,17 @@
-import { dayNumber } from '../figures/calendar.ts';
 import { TABLE_DAY } from './course.ts';
+import type { Facts } from './instrument.ts';
+import { remember } from './remember.ts';
 import { readTable } from './tables.ts';
 import { dayOf, hoursOf } from './trading-hours.ts';
 import { seedOf, walk } from './walk.ts';
 
-const table = new Map(readTable('currencies').map((row) => [row.code, row]));
 const { daysAYear, numberOn } = hoursOf({ category: 'currency' });
-const START = numberOn(dayNumber(TABLE_DAY));
-const known = new Map<string, number>();
+const START = numberOn(TABLE_DAY);
+/** How much of each currency a euro buys on a trading day. */
+const rates = new Map(readTable('currencies').map((row) => [row.code, remember(createRate(row))]));
 
 export function isCurrency(code: string): boolean {
-  return table.has(code);
+  return rates.has(code);
 }
 
 /**
@@ -26,19 +27,19 @@ export function exchangeRate(from: string, to: string, time: Date): number {
 }
 
 function perEuro(currency: string, day: number): number {
-  const key = `${currency} ${day}`;
-  const rate = known.get(key) ?? findRate(currency, day);
-  known.set(key, rate);
-  return rate;
-}
-
-function findRate(currency: string, day: number): number {
-  const row = table.get(currency);
-  if (!row) {
+  const rateOn = rates.get(currency);
+  if (!rateOn) {
     throw new RangeError(`There is no exchange rate for ${currency}.`);
   }
-  const seed = seedOf(currency);
-  const swing = Number(row.swing) / Math.sqrt(daysAYear);
-  const rate = Number(row.rate) * Math.exp(swing * (walk(seed, day) - walk(seed, START)));
-  return row.measured_in === 'USD' ? rate * perEuro('USD', day) : rate;
+  return rateOn(day);
+}
+
+function createRate({ code = '', measured_in, rate, swing }: Facts): (day: number) => number {
+  const seed = seedOf(code);
+  const dailySwing = Number(swing) / Math.sqrt(daysAYear);
+  const start = walk(seed, START);
+  return (day) => {
+    const amount = Number(rate) * Math.exp(dailySwing * (walk(seed, day) - start));
+    return measured_in === 'USD' ? amount * perEuro('USD', day) : amount;
+  };
 }

@@ -13,7 +13,7 @@ const STEP_WHILE_CLOSED_MS = 30_000;
 /** The prices of one instrument, in its own currency and as units were counted at the time. */
 export interface Listing {
   instrument: Instrument;
-  closeOn(day: string): number | undefined;
+  closeOn(day: number): number | undefined;
   priceAt(time: number): number | undefined;
 }
 
@@ -22,28 +22,18 @@ export function createListing(instrument: Instrument, facts: Facts): Listing {
   const hours = hoursOf(instrument);
   const course = createCourse({ ...facts, category });
   const price = Number(facts.price) / unitsSince(instrument, TABLE_DAY);
-  const firstDay = firstDayOf(instrument);
-  const closes = new Map<string, number>();
+  const firstDay = dayNumber(firstDayOf(instrument));
   /** So that not everything changes at the same moment. */
   const delay = (seedOf(symbol) % 100) / 100;
 
-  const priceOn = (day: string, position: number) =>
+  const priceOn = (day: number, position: number) =>
     round(price * course(position) * unitsSince(instrument, day));
-
-  function closeOn(day: string): number | undefined {
-    if (day < firstDay) {
-      return undefined;
-    }
-    const close = closes.get(day) ?? priceOn(day, hours.numberOn(dayNumber(day)) + 1);
-    closes.set(day, close);
-    return close;
-  }
 
   return {
     instrument,
-    closeOn,
+    closeOn: (day) => (day < firstDay ? undefined : priceOn(day, hours.numberOn(day) + 1)),
     priceAt(time) {
-      const day = dayText(dayOf(time));
+      const day = dayOf(time);
       if (day < firstDay) {
         return undefined;
       }
@@ -67,15 +57,16 @@ export function isTradedAllDay({ category }: Instrument): boolean {
 }
 
 /** How many of today's units one unit of that day has become by later splits. */
-export function unitsSince({ splits }: Instrument, day: string): number {
+export function unitsSince({ splits }: Instrument, day: number): number {
+  const date = dayText(day);
   return splits.reduce(
-    (units, { ratio, start_date }) => (start_date > day ? units * ratio : units),
+    (units, { ratio, start_date }) => (start_date > date ? units * ratio : units),
     1,
   );
 }
 
 /** Five digits, but never less than hundredths. */
 function round(price: number): number {
-  const decimals = Math.max(2, 4 - Math.floor(Math.log10(price)));
-  return Number(price.toFixed(decimals));
+  const parts = 10 ** Math.max(2, 4 - Math.floor(Math.log10(price)));
+  return Math.round(price * parts) / parts;
 }

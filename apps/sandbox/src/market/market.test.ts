@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { DAY_MS, dayText } from '../figures/calendar.ts';
+import { dayNumber, dayText, workdayFrom } from '../figures/calendar.ts';
 import { isCurrency } from './exchange-rates.ts';
 import { createMarket } from './market.ts';
 import { lastClose, newestPrice } from './prices.ts';
@@ -11,12 +11,11 @@ const APPLE = 'US0378331005';
 test('prices move believably from day to day, and only on trading days', () => {
   for (const { category, name, symbol } of market.instruments) {
     let before: number | undefined;
-    for (let time = Date.parse('2017-01-02'); time < Date.parse('2030-01-01'); time += DAY_MS) {
-      const day = dayText(time / DAY_MS);
+    for (let day = dayNumber('2017-01-02'); day < dayNumber('2030-01-01'); day += 1) {
       const close = (market.closeOn(symbol, day) ?? Number.NaN) / market.unitsSince(symbol, day);
-      const isClosed = category !== 'crypto' && [0, 6].includes(new Date(time).getUTCDay());
+      const isClosed = category !== 'crypto' && workdayFrom(day) !== day;
       const change = Math.abs(close / (before ?? close) - 1);
-      assert.ok(!(change > (isClosed ? 0 : 0.35)), `${name} on ${day}: ${change}`);
+      assert.ok(!(change > (isClosed ? 0 : 0.35)), `${name} on ${dayText(day)}: ${change}`);
       before = close;
     }
     assert.ok(before, name);
@@ -38,7 +37,7 @@ test('a day runs from its opening to its close in small steps', () => {
       before = price;
     }
     assert.ok(moves > 800);
-    assert.equal(before, market.closeOn(APPLE, close.slice(0, 10)));
+    assert.equal(before, market.closeOn(APPLE, dayNumber(close)));
   }
   const night = ['2026-10-23T21:00:00Z', '2026-10-25T12:00:00Z', '2026-10-26T06:29:59Z'];
   const prices = night.map((time) => market.priceAt(APPLE, new Date(time)) ?? 0);
@@ -46,11 +45,15 @@ test('a day runs from its opening to its close in small steps', () => {
 });
 
 test('before a split units cost as many times more as they became', () => {
-  assert.equal(market.unitsSince('US67066G1040', '2024-06-10'), 1);
-  assert.equal(market.unitsSince('US67066G1040', '2024-06-09'), 10);
-  assert.equal(market.unitsSince('US67066G1040', '2020-01-02'), 40);
+  for (const [date, units] of [
+    ['2024-06-10', 1],
+    ['2024-06-09', 10],
+    ['2020-01-02', 40],
+  ] as const) {
+    assert.equal(market.unitsSince('US67066G1040', dayNumber(date)), units);
+  }
   const [old = 0, next = 0] = ['2024-06-07', '2024-06-10'].map((day) =>
-    market.closeOn('US67066G1040', day),
+    market.closeOn('US67066G1040', dayNumber(day)),
   );
   assert.ok(old / next > 8 && old / next < 12);
   const nvidia = market.find('US67066G1040');

@@ -8,7 +8,7 @@ import { createListing, firstDayOf, unitsSince } from './listing.ts';
 
 /**
  * What can be bought and at what price. Everything is computed from a seed, so that every run
- * sees the same market. Prices are in the instrument's own currency; days are texts "YYYY-MM-DD".
+ * sees the same market. Prices are in the instrument's own currency; days are those of calendars.
  */
 export interface Market {
   readonly instruments: readonly Instrument[];
@@ -17,9 +17,9 @@ export interface Market {
   /** What one unit cost at that moment, as it was counted then; while closed it hardly moves. */
   priceAt(symbol: string, time: Date): number | undefined;
   /** The last close on or before that day, as units were counted then. */
-  closeOn(symbol: string, day: string): number | undefined;
+  closeOn(symbol: string, day: number): number | undefined;
   /** How many of today's units one unit of that day has become by later splits; 1 without any. */
-  unitsSince(symbol: string, day: string): number;
+  unitsSince(symbol: string, day: number): number;
   /** How much of `to` one unit of `from` buys. */
   rate(from: string, to: string, time: Date): number;
 }
@@ -29,7 +29,7 @@ export function createMarket(): Market {
   const listings = new Map(
     readInstruments().map(({ facts, ...rest }) => {
       const instrument: Instrument = { ...rest, facts };
-      const unitsOn = (day: string) =>
+      const unitsOn = (day: number) =>
         unitsSince(instrument, day) / unitsSince(instrument, TABLE_DAY);
       instrument.dividends = planDividends(facts, firstDayOf(instrument), inAYear, unitsOn);
       return [instrument.symbol, createListing(instrument, facts)];

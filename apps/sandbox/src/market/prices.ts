@@ -1,4 +1,3 @@
-import { dayText } from '../figures/calendar.ts';
 import { isCurrency } from './exchange-rates.ts';
 import type { Instrument } from './instrument.ts';
 import { isTradedAllDay } from './listing.ts';
@@ -24,9 +23,7 @@ export function priceOf(
   if (price === undefined || !isCurrency(currency)) {
     return undefined;
   }
-  const [then, today] = [time, now].map((moment) =>
-    market.unitsSince(symbol, dayText(dayOf(moment))),
-  );
+  const [then, today] = [time, now].map((moment) => market.unitsSince(symbol, dayOf(moment)));
   // The last moment of a day belongs to it, also where the market closes at midnight.
   const rate = isMoney(instrument) ? market.rate(own, currency, new Date(time - 1)) : 1;
   // Charts take equal distances between points for granted, so fractions of a second are cut.

@@ -1,4 +1,5 @@
 import { createCalendar } from '../figures/calendar.ts';
+import { remember } from './remember.ts';
 
 const HOUR_MS = 3_600_000;
 /** How much of a day's movement happens between the last close and the opening. */
@@ -90,14 +91,4 @@ function findSession(
       return session;
     }
   }
-}
-
-function remember<Result>(find: (day: number) => Result): (day: number) => Result {
-  const known = new Map<number, Result>();
-  return (day) => {
-    if (!known.has(day)) {
-      known.set(day, find(day));
-    }
-    return known.get(day) as Result;
-  };
 }

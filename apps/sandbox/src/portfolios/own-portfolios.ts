@@ -20,15 +20,27 @@ export function listCounted(account: Account, services: Services): Portfolio[] {
     : portfolios.filter(({ use_for_aggregation }) => use_for_aggregation);
 }
 
-/** One that its owner may change. What belongs to somebody else doesn't exist for him. */
-export function findEditable(
-  isWanted: (portfolio: Portfolio) => boolean,
-  account: Account,
-  services: Services,
-): Portfolio {
-  const portfolio = listPortfolios(account, services).find(isWanted);
-  if (!portfolio) {
-    return fail(404, 'You have no such portfolio.');
-  }
+type IsWanted = (portfolio: Portfolio) => boolean;
+
+/** What belongs to somebody else doesn't exist for this one. */
+export function findOwn(isWanted: IsWanted, account: Account, services: Services): Portfolio {
+  return (
+    listPortfolios(account, services).find(isWanted) ?? fail(404, 'You have no such portfolio.')
+  );
+}
+
+/** One that its owner may change. */
+export function findEditable(isWanted: IsWanted, account: Account, services: Services): Portfolio {
+  const portfolio = findOwn(isWanted, account, services);
   return portfolio.is_sample ? fail(403, 'The sample portfolio stays as it is.') : portfolio;
+}
+
+export function findTransaction(id: number, account: Account, services: Services) {
+  for (const portfolio of listPortfolios(account, services)) {
+    const transaction = portfolio.transactions.find((other) => other.id === id);
+    if (transaction) {
+      return { portfolio, transaction };
+    }
+  }
+  return undefined;
 }

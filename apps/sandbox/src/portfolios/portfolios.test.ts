@@ -67,6 +67,29 @@ test('what no market has is described by its transaction', async () => {
   });
 });
 
+test('an account that was entered in the wrong currency is corrected for its past too', async () => {
+  const { id, uuid } = await createPortfolio('Individual');
+  const account = { isin: '_CUSTOM_cash_1', price: 1000, security_name: 'Savings', units: 1 };
+  const timestamp = '2026-05-01T12:00:00Z';
+  const deposit = await enter({
+    ...account,
+    dashboard: id,
+    price_currency: 'JPY',
+    timestamp,
+    transaction_type: 'DEPOSIT',
+  });
+  await tell(
+    `mutation ($payload: TransactionUpdateInput!) {
+      updateTransaction(id: ${deposit}, payload: $payload) { id }
+    }`,
+    { payload: { price_currency: 'EUR' } },
+  );
+  const { series } = await tell<{ series: { value: number }[] }>(
+    `{ series: getDashboardTimeSeries(uuid: "${uuid}", currency: "EUR", period: "year") { value } }`,
+  );
+  assert.deepEqual(new Set(series.map(({ value }) => value)), new Set([1000]));
+});
+
 const mistakes: [name: string, input: object, status: number, field?: string][] = [
   ['an unknown instrument', { isin: 'US0000000000' }, 400, 'isin'],
   ['an asset of no known kind', { isin: '_CUSTOM_stock_1' }, 400, 'isin'],

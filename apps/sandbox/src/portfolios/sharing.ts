@@ -1,7 +1,6 @@
 import { randomInt } from 'node:crypto';
-import { fail } from '../api/errors.ts';
 import type { SignedIn, Subject } from '../api/subject.ts';
-import { listPortfolios } from './own-portfolios.ts';
+import { findOwn } from './own-portfolios.ts';
 import type { Share } from './portfolio.ts';
 
 interface Options {
@@ -43,10 +42,8 @@ export const sharing: Subject = {
     shareAggregatedDashboard: ({ payload }: { payload: Options }, context) =>
       share(null, payload, context),
     shareDashboard({ payload, uuid }: { payload?: Options | null; uuid: string }, context) {
-      if (!listPortfolios(context.account, context).some((portfolio) => portfolio.uuid === uuid)) {
-        return fail(404, 'You have no such portfolio.');
-      }
-      return share(uuid, payload ?? {}, context);
+      const portfolio = findOwn((other) => other.uuid === uuid, context.account, context);
+      return share(portfolio.uuid, payload ?? {}, context);
     },
   },
 };

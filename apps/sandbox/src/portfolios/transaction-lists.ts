@@ -1,9 +1,8 @@
-import { fail } from '../api/errors.ts';
 import { type Page, pageOf } from '../api/page.ts';
 import type { Subject } from '../api/subject.ts';
 import type { Services } from '../services.ts';
 import { marketOf } from './assets.ts';
-import { listCounted, listPortfolios } from './own-portfolios.ts';
+import { findOwn, findTransaction, listCounted, listPortfolios } from './own-portfolios.ts';
 import type { Portfolio, Transaction } from './portfolio.ts';
 import { readTime } from './transaction-input.ts';
 
@@ -36,21 +35,12 @@ export const transactionLists: Subject = {
     getDashboardAggregatedTransactions: (filter: Filter, context) =>
       listTransactions(listCounted(context.account, context), filter, context),
     getDashboardTransactions({ uuid, ...filter }: Filter & { uuid: string }, context) {
-      const portfolio = listPortfolios(context.account, context).find(
-        (other) => other.uuid === uuid,
-      );
-      return portfolio
-        ? listTransactions([portfolio], filter, context)
-        : fail(404, 'You have no such portfolio.');
+      const portfolio = findOwn((other) => other.uuid === uuid, context.account, context);
+      return listTransactions([portfolio], filter, context);
     },
     getTransaction({ id }: { id: number }, context) {
-      for (const portfolio of listPortfolios(context.account, context)) {
-        const transaction = portfolio.transactions.find((other) => other.id === id);
-        if (transaction) {
-          return toAnswer(portfolio, transaction, context);
-        }
-      }
-      return null;
+      const found = findTransaction(id, context.account, context);
+      return found && toAnswer(found.portfolio, found.transaction, context);
     },
     getTransactions: (page: Page, context) =>
       listTransactions(listPortfolios(context.account, context), page, context),

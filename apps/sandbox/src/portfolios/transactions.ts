@@ -2,7 +2,7 @@ import { fail } from '../api/errors.ts';
 import { refuse } from '../api/input.ts';
 import type { SignedIn, Subject } from '../api/subject.ts';
 import { bookOf } from './books.ts';
-import { findEditable, listPortfolios } from './own-portfolios.ts';
+import { findEditable, findTransaction, listPortfolios } from './own-portfolios.ts';
 import type { Portfolio, Transaction } from './portfolio.ts';
 import { readTransaction, type TransactionInput } from './transaction-input.ts';
 import { toAnswer } from './transaction-lists.ts';
@@ -35,7 +35,7 @@ export const transactions: Subject = {
       return created;
     },
     deleteTransaction({ id }: { id: number }, context) {
-      const { portfolio, transaction } = findTransaction(id, context);
+      const { portfolio, transaction } = findEntry(id, context);
       setTransactions(
         portfolio,
         portfolio.transactions.filter((other) => other !== transaction),
@@ -46,7 +46,7 @@ export const transactions: Subject = {
     importTransactions: ({ payload }: { payload: { transactions: Creation[] } }, context) =>
       addTransactions(payload.transactions, context),
     updateTransaction({ id, payload }: { id: number; payload: TransactionInput }, context) {
-      const { portfolio, transaction } = findTransaction(id, context);
+      const { portfolio, transaction } = findEntry(id, context);
       const changed = readTransaction(payload, context.market, transaction);
       setTransactions(
         portfolio,
@@ -89,12 +89,8 @@ function removeInstrument(portfolio: Portfolio, isin: string, context: SignedIn)
 const findById = (id: number, context: SignedIn) =>
   findEditable((portfolio) => portfolio.id === id, context.account, context);
 
-function findTransaction(id: number, context: SignedIn) {
-  for (const portfolio of listPortfolios(context.account, context)) {
-    const transaction = portfolio.transactions.find((other) => other.id === id);
-    if (transaction) {
-      return { portfolio: findById(portfolio.id, context), transaction };
-    }
-  }
-  return fail(404, 'You have no such transaction.');
+function findEntry(id: number, context: SignedIn) {
+  const { portfolio, transaction } =
+    findTransaction(id, context.account, context) ?? fail(404, 'You have no such transaction.');
+  return { portfolio: findById(portfolio.id, context), transaction };
 }

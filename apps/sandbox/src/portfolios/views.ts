@@ -6,7 +6,7 @@ import type { Book } from '../figures/book.ts';
 import { cover } from '../figures/cover.ts';
 import { isCurrency } from '../market/exchange-rates.ts';
 import { sumOf } from './books.ts';
-import { listCounted, listPortfolios } from './own-portfolios.ts';
+import { findOwn, listCounted, listPortfolios } from './own-portfolios.ts';
 import type { Portfolio, Share } from './portfolio.ts';
 
 /** Whose portfolios somebody looks at, and how much of them he may see. */
@@ -25,8 +25,7 @@ export function viewPortfolio(uuid: string, context: ApiContext): View {
     return viewShare(uuid, context);
   }
   const owner = findCaller(context) ?? fail(401, 'Please sign in.');
-  const portfolios = listPortfolios(owner, context).filter((portfolio) => portfolio.uuid === uuid);
-  return portfolios.length > 0 ? { owner, portfolios } : fail(404, 'You have no such portfolio.');
+  return { owner, portfolios: [findOwn((portfolio) => portfolio.uuid === uuid, owner, context)] };
 }
 
 /** All that the caller counts together; guests have nothing. */

@@ -1,4 +1,4 @@
-import { addMonths, DAY_MS, dayNumber, dayText } from '../figures/calendar.ts';
+import { addMonths, DAY_MS, dayNumber, dayText, workdayFrom } from '../figures/calendar.ts';
 import type { TransactionType } from '../figures/transaction.ts';
 import type { Instrument } from '../market/instrument.ts';
 import type { Market } from '../market/market.ts';
@@ -20,7 +20,7 @@ interface Order {
 }
 
 /** On gains and dividends, with the solidarity surcharge. */
-const GERMAN_TAX = 0.26375;
+export const GERMAN_TAX = 0.26375;
 const COSTS_OF_AN_ORDER = 1;
 
 /** Carries out deeds at the prices of their days, and books what the holdings paid since. */
@@ -72,7 +72,7 @@ function trade(
       .filter((move) => move.day < day)
       .reduce((sum, { day: then, units }) => sum + units * splitsBetween(then, day), 0);
   const splitsBetween = (then: number, day: number) =>
-    market.unitsSince(symbol, dayText(then)) / market.unitsSince(symbol, dayText(day));
+    market.unitsSince(symbol, then) / market.unitsSince(symbol, day);
 
   const trades = orders.flatMap(({ day, euros = 0, share = 0 }): Transaction[] => {
     const time = timeOn(day, symbol);
@@ -142,11 +142,6 @@ export function createEntry(
     transaction_type: type,
     units,
   });
-}
-
-export function workdayFrom(day: number): number {
-  const weekday = (day + 3) % 7;
-  return weekday < 5 ? day : day + 7 - weekday;
 }
 
 /** In the morning, but not everything at once. */

@@ -1,6 +1,6 @@
-import { addMonths, DAY_MS } from '../figures/calendar.ts';
+import { addMonths, DAY_MS, workdayFrom } from '../figures/calendar.ts';
 import type { Transaction } from '../portfolios/portfolio.ts';
-import { createEntry, timeOn, workdayFrom } from './investing.ts';
+import { createEntry, GERMAN_TAX, timeOn } from './investing.ts';
 
 /** What no market has a price for, bought so many months ago for so many euros. */
 export type Possession = [
@@ -12,7 +12,6 @@ export type Possession = [
 ];
 
 const INTEREST_RATE = 0.02;
-const GERMAN_TAX = 0.26375;
 
 /** The `number` makes a symbol of its own. Money in the bank bears interest once a year. */
 export function possess(possession: Possession, number: number, now: Date): Transaction[] {

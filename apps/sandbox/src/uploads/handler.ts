@@ -9,6 +9,8 @@ const MOST_BYTES = 20 * 1024 * 1024;
 
 /** Takes the files that were announced, each once, and shows the pictures among them. */
 export function createUploadHandler({ files, store }: Services) {
+  const beingWritten = new Set<Upload>();
+
   return async (request: IncomingMessage, response: ServerResponse, path: string) => {
     const upload = store.state.uploads.find(({ id }) => path === `/uploads/${id}`);
     if (request.method === 'PUT' && upload) {
@@ -36,10 +38,16 @@ export function createUploadHandler({ files, store }: Services) {
     if (!type) {
       return sendText(response, 415, 'Only pictures, PDF documents and CSV tables can be sent.');
     }
-    if (upload.type) {
+    if (upload.type || beingWritten.has(upload)) {
       return sendText(response, 409, 'This file has arrived already.');
     }
-    await files.write(upload.id, content);
+    beingWritten.add(upload);
+    await files.write(upload.id, content).finally(() => beingWritten.delete(upload));
+    if (!store.state.uploads.includes(upload)) {
+      // Its owner has left meanwhile, and nobody would ever delete it.
+      await files.remove(upload.id);
+      return sendText(response, 404, 'Nobody waits for this file any more.');
+    }
     store.change(() => {
       upload.type = type;
     });

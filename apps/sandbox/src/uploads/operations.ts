@@ -1,5 +1,4 @@
 import { randomUUID } from 'node:crypto';
-import { isTooLong, refuse } from '../api/input.ts';
 import type { Subject } from '../api/subject.ts';
 import type { Upload } from './upload.ts';
 import { uploadAddress } from './uploads.ts';
@@ -8,13 +7,12 @@ const LONGEST_WAIT_MS = 3_600_000;
 
 export const uploads: Subject = {
   signedIn: {
-    createFileUpload({ filename }: { filename: string }, { account, clock, origin, store }) {
-      refuse({ filename: isTooLong(filename, 255) });
+    createFileUpload(_, { account, clock, origin, store }) {
       const now = clock.now();
       const isAwaited = ({ created, type }: Upload) =>
         type !== null || now.getTime() - Date.parse(created) < LONGEST_WAIT_MS;
       const id = randomUUID();
-      const upload = { id, created: now.toISOString(), filename, owner: account.id, type: null };
+      const upload = { id, created: now.toISOString(), owner: account.id, type: null };
       store.change((state) => {
         state.uploads = [...state.uploads.filter(isAwaited), upload];
       });

@@ -2,7 +2,6 @@
 export interface Upload {
   id: string;
   created: string;
-  filename: string;
   owner: string;
   /** Null until the file has arrived. */
   type: string | null;

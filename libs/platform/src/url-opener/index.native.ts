@@ -1,7 +1,7 @@
 import { getCustomTabsSupportingBrowsersAsync, openBrowserAsync } from 'expo-web-browser';
 import { Linking } from 'react-native';
 import { IS_ANDROID } from '../device';
-import { checkProtocol } from './allowed';
+import { checkProtocol } from './check-protocol';
 
 export const openUrl = async (url: string) => {
   checkProtocol(url);

@@ -1,4 +1,4 @@
-import { checkProtocol } from './allowed';
+import { checkProtocol } from './check-protocol';
 
 /** Opens a page in a browser, or an address in the application that knows its kind. */
 export const openUrl = async (url: string) => {

@@ -79,6 +79,15 @@ test('an empty period gives way to the next one, until it has something to show'
   expect(result.current.disabledPeriods).toEqual([]);
 });
 
+test('the first series that comes after none at all is shown', async () => {
+  const filled = new Set<string>();
+  const { result } = await setUp(filled);
+  expect(result.current.hasTimeseries).toBe(false);
+  filled.add(MONTH);
+  await pass(10 * SECOND);
+  expect(result.current).toMatchObject({ selectedPeriod: MONTH, timeseries: { length: 2 } });
+});
+
 test('who has no series at all is asked for it less and less often, and then no more', async () => {
   const { countRequests, result } = await setUp(new Set());
   expect(result.current.hasTimeseries).toBe(false);

@@ -57,18 +57,32 @@ export const usePeriodSwitching = (uuid: string, active: boolean) => {
 
   const refetch = useCallback(() => dispatch(getTimeseries({ uuid })), [dispatch, uuid]);
   useTimeseriesAutoRefetch({ id: uuid, refetch, selectedPeriod });
-  usePollDisabledPeriods(uuid, disabledPeriods, enablePeriod, active);
+
+  /** The period that turned out empty; none while another one loads. */
+  const findEmptyPeriod = useCallback(() => {
+    // What has just been begun wasn't drawn yet.
+    const { timespan, ...record } = getDashboard(getState(), uuid);
+    const isEmpty = getShownRows(record.timeseries, timespan).length === 0;
+    return isEmpty && !record.timeseriesLoading ? timespan : undefined;
+  }, [getState, uuid]);
+
+  const offerAgain = useCallback(
+    (period: TimeseriesPeriod) => {
+      enablePeriod(period);
+      // All of them were empty, so nobody else would show it.
+      if (findEmptyPeriod()) changePeriod(period);
+    },
+    [changePeriod, enablePeriod, findEmptyPeriod],
+  );
+  usePollDisabledPeriods(uuid, disabledPeriods, offerAgain, active);
 
   const timeseries = useDashboard(uuid, 'timeseries');
   const isLoading = useDashboard(uuid, 'timeseriesLoading');
   // biome-ignore lint/correctness/useExhaustiveDependencies: these tell when to look again.
   useEffect(() => {
-    // What has just been begun wasn't drawn yet.
-    const { timespan, ...record } = getDashboard(getState(), uuid);
-    const isEmpty = getShownRows(record.timeseries, timespan).length === 0;
-    if (record.timeseriesLoading || !isEmpty) return;
-    disablePeriodAndGetNext(timespan).then((next) => next && changePeriod(next));
-  }, [changePeriod, disablePeriodAndGetNext, getState, isLoading, timeseries, uuid]);
+    const empty = findEmptyPeriod();
+    if (empty) disablePeriodAndGetNext(empty).then((next) => next && changePeriod(next));
+  }, [changePeriod, disablePeriodAndGetNext, findEmptyPeriod, isLoading, timeseries]);
 
   return { changePeriod, disabledPeriods, hasActivePeriods, periodsOptions, selectedPeriod };
 };

@@ -1,11 +1,9 @@
 import { createLookup } from '@korvane/gql/src/lookup';
-import GET_USER_COUNTRY from './documents/GET_USER_COUNTRY';
 import GET_USER_LANGUAGE from './documents/GET_USER_LANGUAGE';
 import GET_USER_CURRENCY from './documents/GET_USER_CURRENCY';
 import GET_USER_SETTINGS from './documents/GET_USER_SETTINGS';
 
 export const graphql = createLookup({
-  "\n  query {\n    me {\n      country {\n        code\n      }\n    }\n    location: getLocale {\n      country\n    }\n  }\n": GET_USER_COUNTRY,
   "\n  query {\n    me {\n      language\n    }\n  }\n": GET_USER_LANGUAGE,
   "\n  query {\n    location: getLocale {\n      currency\n    }\n    me {\n      currency\n    }\n  }\n": GET_USER_CURRENCY,
   "\n  query {\n    me {\n      settings\n    }\n  }\n": GET_USER_SETTINGS,

@@ -2,11 +2,6 @@
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
-export type GetUserCountryQueryVariables = Exact<{ [key: string]: never; }>;
-
-
-export type GetUserCountryQuery = { me: { country: { code: string } | null } | null, location: { country: string | null } | null };
-
 export type GetUserLanguageQueryVariables = Exact<{ [key: string]: never; }>;
 
 

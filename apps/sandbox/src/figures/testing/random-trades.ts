@@ -1,5 +1,5 @@
 import type { Market } from '../../market/market.ts';
-import { DAY_MS, dayNumber, dayText } from '../calendar.ts';
+import { DAY_MS, dayNumber } from '../calendar.ts';
 import type { Transaction, TransactionType } from '../transaction.ts';
 
 const TYPES: TransactionType[] = [
@@ -23,7 +23,7 @@ export function createRandomTrades(
   return Array.from({ length: count }, (): Transaction => {
     const { currency, symbol } = choose(market.instruments);
     const time = first * DAY_MS + random() * (last - first) * DAY_MS;
-    const price = market.closeOn(symbol, dayText(Math.floor(time / DAY_MS))) ?? 100;
+    const price = market.closeOn(symbol, Math.floor(time / DAY_MS)) ?? 100;
     const transaction_type = choose(TYPES);
     const isIncome = ['DIVIDEND', 'COUPON', 'INTEREST'].includes(transaction_type);
     return {

@@ -106,15 +106,14 @@ export function workOutStory(
 }
 
 function marketOf({ closes, dollars, instrument }: Story): Market {
-  const closeOn = (_: string, day: string) => lastUntil(closes, day);
   const euros = (code: string, day: string) =>
     code === 'USD' ? (lastUntil(dollars, day) ?? 1) : 1;
   const dayOf = (time: Date) => time.toISOString().slice(0, 10);
   return {
     instruments: [instrument],
     find: () => instrument,
-    closeOn,
-    priceAt: (symbol, time) => closeOn(symbol, dayOf(time)),
+    closeOn: (_, day) => lastUntil(closes, dayText(day)),
+    priceAt: (_, time) => lastUntil(closes, dayOf(time)),
     rate: (from, to, time) => euros(from, dayOf(time)) / euros(to, dayOf(time)),
     unitsSince: () => 1,
   };

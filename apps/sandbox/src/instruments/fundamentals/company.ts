@@ -1,4 +1,4 @@
-import { DAY_MS, dayText } from '../../figures/calendar.ts';
+import { DAY_MS } from '../../figures/calendar.ts';
 import { TABLE_DAY } from '../../market/course.ts';
 import { isCurrency } from '../../market/exchange-rates.ts';
 import { priceOf } from '../../market/prices.ts';
@@ -20,7 +20,7 @@ export const readCompany: Reader = (facts, instrument, args, services) => {
   const { clock, market } = services;
   const { currency, symbol } = instrument;
   const now = clock.now();
-  const today = dayText(dayOf(now.getTime()));
+  const today = dayOf(now.getTime());
   const price = market.priceAt(symbol, now) ?? 0;
   const shares =
     (Number(facts.shares) * 1e6 * market.unitsSince(symbol, TABLE_DAY)) /
