@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { test as base, expect, signIn } from './sandbox.ts';
+import { test as base, expect, expectTab, signIn } from './sandbox.ts';
 
 const EMAIL = 'mara@example.com';
 const PASSWORD = 'Dividends4ever!';
@@ -15,9 +15,6 @@ const test = base.extend<{ readMails: () => Promise<Mail[]> }>({
 
 /** Nothing but a second request would tell that the button took both presses. */
 const pressTwice = (page: Page, testId: string) => page.getByTestId(testId).dblclick();
-
-const expectTab = (page: Page, tab: string) =>
-  expect(page.getByTestId(tab)).toHaveAttribute('aria-selected', 'true');
 
 const register = async (page: Page, email: string, password: string) => {
   await page.goto('/');

@@ -31,7 +31,7 @@ const nextSeries = async (page: Page, period: string): Promise<number[]> => {
 
 for (const [kind, symbol, name, ticker, currency, value, price] of [
   ['a stock', APPLE, 'Apple', 'AAPL', 'EUR', 234.5, '€234.50'],
-  ['a fund', 'IE00B3RBWM25', 'Vanguard FTSE All-World', 'VGWL', 'EUR', 140, '€140.00'],
+  ['a fund', 'IE00B4L5Y983', 'iShares Core MSCI World', 'EUNL', 'EUR', 140, '€140.00'],
   ['a crypto currency', 'BTC', 'Bitcoin', 'BTC', 'EUR', 81234.5, '€81,234.50'],
   [
     'a bond in another currency',

@@ -8,7 +8,9 @@ export default defineConfig({
   outputDir: '../.cache/e2e',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
-  timeout: 30_000,
+  // Generous, for machines that do something else as well; nobody waits for what passes.
+  timeout: 60_000,
+  expect: { timeout: 15_000 },
   use: {
     viewport: phone,
     screen: phone,

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, signIn, test } from './sandbox.ts';
+import { expect, see, signIn, test } from './sandbox.ts';
 
 const APPLE = 'US0378331005';
 
@@ -9,9 +9,6 @@ test.use({ contextOptions: { reducedMotion: 'reduce' } });
 test.beforeEach(({ request }) =>
   request.post('/sandbox/clock', { data: { now: '2026-03-04T14:30:00Z' } }),
 );
-
-/** Pages that are covered by others stay in the document. */
-const see = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true });
 
 const total = (page: Page) => see(page, 'SECURITY_PRICE');
 const rows = (page: Page) =>
@@ -142,7 +139,7 @@ test('the value comes first, and nothing moves for what comes later', async ({
   });
   const answer = { kind: 'delay', times: 1, ms: 500 } as const;
   await nextAnswers({ ...answer, operation: 'getAggregatedDashboard' });
-  await nextAnswers({ ...answer, operation: 'getDashboardAggregatedTimeSeries' });
+  await nextAnswers({ ...answer, ms: 1500, operation: 'getDashboardAggregatedTimeSeries' });
   await page.reload();
   await expect(see(page, 'PORTFOLIO_CHART_SKELETON')).toBeVisible();
   await expect(total(page)).toBeVisible();
@@ -174,18 +171,25 @@ test('only the portfolio on screen is asked for, and one that fails can be asked
 });
 
 test('a chart that did not come can be asked for again', async ({ page }) => {
-  const isSeries = (text: string | null) => Boolean(text?.includes('TimeSeries('));
-  await page.route('/', (route) =>
-    isSeries(route.request().postData()) ? route.abort() : route.fallback(),
-  );
+  let failures = 0;
+  await page.route('/', (route) => {
+    if (!route.request().postData()?.includes('TimeSeries(')) return route.fallback();
+    failures += 1;
+    return route.abort();
+  });
   await page.goto('/login');
   await signIn(page, 'demo@example.com');
   await expect(total(page)).toBeVisible();
   const retry = page.getByRole('button', { name: 'Try again' });
   await expect(retry).toBeVisible();
+  // The page tries each period once more by itself, which would take the button away.
+  await expect(async () => {
+    const before = failures;
+    await page.waitForTimeout(500);
+    expect(failures).toBe(before);
+  }).toPass();
   await page.unroute('/');
-  // The page also asks by itself from time to time, and may take the button away under the finger.
-  await retry.click({ timeout: 1000 }).catch(() => {});
+  await retry.click();
   await expect(header(page).getByRole('slider')).toBeVisible();
   await expect(see(page, 'PORTFOLIO_CHART_OPTION_year')).toBeEnabled();
 });

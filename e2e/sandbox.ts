@@ -70,4 +70,11 @@ export const signIn = async (page: Page, email: string, password = 'Invest2026!'
   await page.getByTestId('LOGIN_SCREEN_LOGIN_BUTTON').click();
 };
 
+export const expectTab = (page: Page, tab: string) =>
+  expect(page.getByTestId(tab)).toHaveAttribute('aria-selected', 'true');
+
+/** Screens that are covered by others stay in the page. */
+export const see = (page: Page, testId: string) =>
+  page.getByTestId(testId).filter({ visible: true });
+
 export { expect };

@@ -1,14 +1,11 @@
 import type { Page } from '@playwright/test';
-import { expect, signIn, test } from './sandbox.ts';
+import { expect, expectTab, signIn, test } from './sandbox.ts';
 
 const LANDINGS = [
   ['demo@example.com', 'PORTFOLIO'],
   ['new@example.com', 'FEED'],
   ['private@example.com', 'MARKETS'],
 ] as const;
-
-const expectTab = (page: Page, tab: string) =>
-  expect(page.getByTestId(tab)).toHaveAttribute('aria-selected', 'true');
 
 const signOut = async (page: Page) => {
   await page.getByTestId('PROFILE').click();

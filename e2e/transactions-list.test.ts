@@ -1,5 +1,5 @@
 import type { APIRequestContext, Page } from '@playwright/test';
-import { expect, signIn, test } from './sandbox.ts';
+import { expect, see, signIn, test } from './sandbox.ts';
 
 const EMAIL = 'demo@example.com';
 
@@ -44,7 +44,7 @@ const openList = async (page: Page) => {
   await portfolio.getByTestId('TRANSACTIONS_BUTTON').click();
   await expect(page.getByTestId('TRANSACTION_SEARCH_FIELD')).toBeVisible();
   // The portfolio's page has some, too, and stays behind the list.
-  return page.getByTestId('TRANSACTIONS_TRANSACTION').filter({ visible: true });
+  return see(page, 'TRANSACTIONS_TRANSACTION');
 };
 
 test('the list goes on to the very first entry, past a failure', async ({ page, nextAnswers }) => {

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, signIn, test } from './sandbox.ts';
+import { expect, see, signIn, test } from './sandbox.ts';
 
 const UNITS = 'TRANSACTIONS_FORM_UNITS_FIELD';
 const PRICE = 'TRANSACTIONS_FORM_PURCHASE_PRICE_FIELD';
@@ -9,9 +9,6 @@ const FOUND = 'SEARCH_SUGGESTED_INSTRUMENTS';
 const SAVE = 'TRANSACTIONS_FORM_SAVE';
 const SAVE_AND_NEW = 'TRANSACTIONS_FORM_SAVE_AND_NEW';
 const BACK = 'COMMON_BUTTONS_SCREEN_HEADER_BACK';
-
-/** Screens that are covered by others stay in the page. */
-const see = (page: Page, testId: string) => page.getByTestId(testId).filter({ visible: true });
 
 /** As fast as people can. */
 const type = (page: Page, text: string) => page.keyboard.type(text, { delay: 30 });

@@ -5,10 +5,7 @@ import { chromium } from '@playwright/test';
 import { provideBrowser } from './browser.ts';
 import { root } from './settings.ts';
 
-/**
- * Paints the vector drawings of the tree as the pictures that are shipped. Every folder of
- * drawings lists them in its `pictures.json`, with paths from there.
- */
+/** One entry of a `pictures.json`, with paths from its folder. */
 interface Picture {
   drawing: string;
   picture: string;
@@ -16,6 +13,7 @@ interface Picture {
   scheme?: 'light' | 'dark';
 }
 
+// Paints the vector drawings of the tree as the pictures that are shipped.
 const browser = await chromium.launch({ executablePath: await provideBrowser() });
 const page = await browser.newPage();
 

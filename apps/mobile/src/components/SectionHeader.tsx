@@ -1,4 +1,4 @@
-import { RStyleSheet, Typography } from '@korvane/ui-kit';
+import { Button, type ButtonProps, RStyleSheet, Typography } from '@korvane/ui-kit';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
@@ -14,7 +14,14 @@ export const SectionHeader = ({ title, titleEnd }: Props) => (
   </View>
 );
 
+/** What can be done with the section; as high as its header, so that a finger finds it. */
+export const SectionAction = (props: ButtonProps) => (
+  <Button color="link" type="plaintext" {...props} style={styles.action} />
+);
+
 const styles = RStyleSheet.create({
+  // The frame of the keyboard's focus stays close to the words.
+  action: { margin: -16, paddingHorizontal: 16, paddingVertical: 16, outlineOffset: -12 },
   row: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -100,7 +100,7 @@ export const Swiper = ({
           <Pressable
             // biome-ignore lint/suspicious/noArrayIndexKey: a dot is known by its place
             key={place}
-            focusable={false}
+            tabIndex={-1}
             onPress={() => turnTo(place)}
             style={styles.area}
           >

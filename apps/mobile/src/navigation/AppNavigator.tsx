@@ -1,7 +1,5 @@
 import { useIsLoggedIn } from '@korvane/auth';
 import { useTheme } from '@korvane/ui-kit';
-import { AuthStack } from '../features/auth/AuthStack';
-import { ExplanatoryStack } from '../features/explanatory/ExplanatoryStack';
 import { INSTRUMENT_SHARED_SCREENS } from '../features/instrument/shared-screens';
 import { DASHBOARD_SHARED_SCREENS } from '../features/portfolio/shared-screens';
 import { useIsMeModerator } from '../pending/moderation';
@@ -11,7 +9,6 @@ import {
   NOTIFICATIONS_SHARED_SCREENS,
   PROFILE_SHARED_SCREENS,
 } from '../pending/shared-screens';
-import { MainStack } from './MainStack';
 import { makeLazyStack } from './make-lazy-stack';
 import { NativeStack } from './NativeStack';
 import { ROUTE } from './route';
@@ -46,6 +43,13 @@ const SettingsStack = makeLazyStack(async () => {
   const { SettingsStack } = await import('../pending/SettingsStack');
   return SettingsStack;
 });
+
+/** One of them opens the application, and the others need not run for that. */
+const FIRST_STACKS = {
+  main: () => require('./MainStack').MainStack,
+  explanatory: () => require('../features/explanatory/ExplanatoryStack').ExplanatoryStack,
+  auth: () => require('../features/auth/AuthStack').AuthStack,
+};
 
 /** Signing out removes them, and whatever of them was open. */
 const MEMBERS_STACKS: ScreenDescription[] = [
@@ -98,11 +102,11 @@ export const AppNavigator = () => {
       screens={[
         {
           name: ROUTE.MAIN.stack,
-          component: MainStack,
+          getComponent: FIRST_STACKS.main,
           initialParams: { initialRouteName: screen },
         },
-        { name: ROUTE.EXPLANATORY.stack, component: ExplanatoryStack },
-        { name: ROUTE.AUTH.stack, component: AuthStack },
+        { name: ROUTE.EXPLANATORY.stack, getComponent: FIRST_STACKS.explanatory },
+        { name: ROUTE.AUTH.stack, getComponent: FIRST_STACKS.auth },
         ...BUILDERS_STACKS,
         ...(isLoggedIn ? MEMBERS_STACKS : []),
         ...(isLoggedIn && isModerator ? MODERATORS_STACKS : []),

@@ -24,7 +24,7 @@ import { TabBarButton, type TabBarButtonProps } from './TabBarButton';
 
 type Tab = {
   name: string;
-  component: ScreenDescription['component'];
+  component: NonNullable<ScreenDescription['component']>;
   Icon: ComponentType;
   /** Spoken in the place of a text. */
   labelKey: string;

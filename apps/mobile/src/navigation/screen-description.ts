@@ -1,11 +1,17 @@
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 
+// biome-ignore lint/suspicious/noExplicitAny: each screen knows the parameters of its own route
+type Screen = ComponentType<any>;
+
+type Content =
+  | { component: Screen; getComponent?: never }
+  /** With `require` inside, the screen's code doesn't run before the screen is opened. */
+  | { component?: never; getComponent: () => Screen };
+
 /** One screen of a stack; further fields go to the navigator as they are. */
-export type ScreenDescription = {
+export type ScreenDescription = Content & {
   name: string;
-  // biome-ignore lint/suspicious/noExplicitAny: each screen knows the parameters of its own route
-  component: ComponentType<any>;
   options?: NativeStackNavigationOptions;
   /** Its translation becomes the title of the header. */
   i18nTitleKey?: string;

@@ -1,10 +1,17 @@
 import { IS_ANDROID, IS_IOS, IS_WEB } from '@korvane/platform';
 import { Font, px2dp } from '@korvane/ui-kit';
+import { HeaderTitle } from '@react-navigation/elements';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
+import type { ComponentProps } from 'react';
 import { BackButton } from './BackButton';
 
-/** A device leaves room at the ends of a header; the browser's header has none of its own. */
-const WEB_ROOM = {
+/**
+ * A device leaves room at the ends of a header; the browser's header has none of its own. It would
+ * also announce a heading where a screen has no title.
+ */
+const WEB_HEADER = {
+  headerTitle: (props: ComponentProps<typeof HeaderTitle>) =>
+    props.children !== '' && <HeaderTitle {...props} />,
   headerLeftContainerStyle: { paddingLeft: px2dp(16) },
   headerRightContainerStyle: { paddingRight: px2dp(16) },
 };
@@ -23,7 +30,7 @@ export const NATIVE_SCREEN_OPTIONS: NativeStackNavigationOptions = {
   presentation: 'card',
   animation: IS_ANDROID ? 'slide_from_right' : 'default',
   animationDuration: 300,
-  ...(IS_WEB && WEB_ROOM),
+  ...(IS_WEB && WEB_HEADER),
 };
 
 export const NATIVE_MODAL_SCREEN_OPTIONS: NativeStackNavigationOptions = {

@@ -1,5 +1,7 @@
 import { graphql } from '@korvane/gql';
 import { useMutation } from '@korvane/query';
+import { useTranslation } from '@korvane/translations';
+import { Button } from '@korvane/ui-kit';
 import { Toast } from '@korvane/utils';
 import { getUserLandingRoute } from '../navigation/landing-route';
 import { makeScreen } from '../navigation/make-screen';
@@ -23,6 +25,7 @@ const { stack: _, ...SCREENS } = ROUTE.ONBOARDING;
 
 /** Lets a new member pass: the server counts all steps as done. */
 const Onboarding = () => {
+  const { t } = useTranslation();
   const landing = useUserLanding();
   const [complete, { loading }] = useMutation(UPDATE_ONBOARDING, {
     onCompleted() {
@@ -34,10 +37,11 @@ const Onboarding = () => {
   const onPress = () => void complete({ variables: { payload: { status: 'COMPLETED' } } });
 
   return (
-    <Placeholder
-      titleKey="onboarding:interests_title"
-      action={{ labelKey: 'shared:continue_flow', onPress, loading }}
-    />
+    <Placeholder picture="allInvestments" titleKey="onboarding:interests_title">
+      <Button block loading={loading} onPress={onPress} size="hero">
+        {t('shared:continue_flow')}
+      </Button>
+    </Placeholder>
   );
 };
 

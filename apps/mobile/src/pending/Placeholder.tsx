@@ -1,43 +1,54 @@
+import { UserLanding } from '@korvane/gql';
 import { useTranslation } from '@korvane/translations';
-import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
-import { View } from 'react-native';
+import { Button, RStyleSheet, Typography, useTheme } from '@korvane/ui-kit';
+import type { ReactNode } from 'react';
+import { Image, View } from 'react-native';
+import { FormPage } from '../components/FormPage';
+import { getUserLandingRoute } from '../navigation/landing-route';
+import { navigate } from '../navigation/service';
+import type { LIGHT_IMAGES } from '../theme/images';
 
-type Props = {
-  /** Names what will stand here. */
+export type PlaceholderProps = {
   titleKey: string;
-  /** The way out, where the bars around the screen don't offer one. */
-  action?: { labelKey: string; onPress: () => void; loading?: boolean; testID?: string };
+  /** A sentence about what will stand here. */
+  textKey?: string;
+  picture?: keyof typeof LIGHT_IMAGES.explanatory;
+  /** The ways on; without them, one to the portfolio. */
+  children?: ReactNode;
 };
 
 /** Stands where a screen isn't built yet. */
-export const Placeholder = ({ titleKey, action }: Props) => {
+export const Placeholder = ({
+  titleKey,
+  textKey = 'shared:coming_soon',
+  picture = 'moreInsights',
+  children,
+}: PlaceholderProps) => {
   const { t } = useTranslation();
+  const { images } = useTheme();
+  const goToPortfolio = () => navigate(...getUserLandingRoute(UserLanding.DASHBOARD));
   return (
-    <View style={styles.page}>
-      <View style={styles.words}>
-        <Typography.Headline role="heading" align="center">
+    <FormPage style={styles.page}>
+      <View style={styles.message}>
+        <Image source={images.explanatory[picture].en} style={styles.picture} />
+        <Typography.Headline align="center" role="heading" size="large">
           {t(titleKey)}
         </Typography.Headline>
-        <Typography color="secondary" align="center">
-          {t('shared:coming_soon')}
+        <Typography align="center" color="secondary">
+          {t(textKey)}
         </Typography>
       </View>
-      {action && (
-        <Button
-          block
-          loading={action.loading}
-          onPress={action.onPress}
-          size="hero"
-          testID={action.testID}
-        >
-          {t(action.labelKey)}
+      {children ?? (
+        <Button block onPress={goToPortfolio} size="hero" type="outlined">
+          {t('navigation:go_to_portfolio')}
         </Button>
       )}
-    </View>
+    </FormPage>
   );
 };
 
 const styles = RStyleSheet.create({
-  page: { flex: 1, padding: 24 },
-  words: { flex: 1, justifyContent: 'center', gap: 8 },
+  page: { gap: 12, paddingTop: 24 },
+  message: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', gap: 8 },
+  picture: { width: 200, height: 200, marginBottom: 16, borderRadius: 16 },
 });

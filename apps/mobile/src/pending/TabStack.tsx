@@ -15,30 +15,50 @@ import { placeholdersFor } from './PlaceholderScreen';
 
 const { HOME, SEARCH, MARKETS, MY_PROFILE } = ROUTE.MAIN;
 
-/** Signing out stands here until there are settings. */
+/** Settings and signing out stand here until there is a profile around them. */
 const MyProfile = makeScreen(function MyProfile() {
   const { t } = useTranslation();
-  const testID = TEST_IDS.SETTINGS_SCREEN.LOGOUT_BUTTON;
-  const action = { labelKey: 'shared:logout', onPress: useLogOut(), testID };
   return (
-    <>
-      <Placeholder action={action} titleKey="navigation:profile" />
+    <Placeholder
+      picture="stayAhead"
+      textKey="navigation:profile_soon"
+      titleKey="navigation:profile"
+    >
       <Button
+        block
         onPress={() => navigate(ROUTE.SETTINGS.stack)}
         size="hero"
         testID={TEST_IDS.PROFILE_SCREEN.APP_SETTINGS_BUTTON}
-        type="text"
+        type="outlined"
       >
         {t('camera_roll:settings')}
       </Button>
-    </>
+      <Button
+        block
+        onPress={useLogOut()}
+        size="hero"
+        testID={TEST_IDS.SETTINGS_SCREEN.LOGOUT_BUTTON}
+        type="text"
+      >
+        {t('shared:logout')}
+      </Button>
+    </Placeholder>
   );
 });
 
 const SCREENS: Record<string, ScreenDescription[]> = {
-  [HOME.stack]: placeholdersFor(HOME, 'navigation:home'),
-  [SEARCH.stack]: placeholdersFor(SEARCH, 'navigation:search'),
-  [MARKETS.stack]: placeholdersFor(MARKETS, 'navigation:markets'),
+  [HOME.stack]: placeholdersFor(HOME, 'navigation:home', {
+    picture: 'betterTogether',
+    textKey: 'navigation:home_soon',
+  }),
+  [SEARCH.stack]: placeholdersFor(SEARCH, 'navigation:search', {
+    picture: 'allInvestments',
+    textKey: 'navigation:search_soon',
+  }),
+  [MARKETS.stack]: placeholdersFor(MARKETS, 'navigation:markets', {
+    picture: 'moreInsights',
+    textKey: 'navigation:markets_soon',
+  }),
   [MY_PROFILE.stack]: [{ name: MY_PROFILE.MY_PROFILE, component: MyProfile }],
 };
 

@@ -1,16 +1,8 @@
 import { Path, Svg } from 'react-native-svg';
 import { createIcon } from './create-icon';
 
-/** Stands in place of the figure's sign, so it is read out as one. */
 export const NegativeNoWhitespace = createIcon(({ color, width, height, style }) => (
-  <Svg
-    accessibilityLabel="−"
-    accessibilityRole="image"
-    viewBox="0 0 10 10"
-    width={width}
-    height={height}
-    style={style}
-  >
+  <Svg aria-hidden viewBox="0 0 10 10" width={width} height={height} style={style}>
     <Path
       d="M5 8.25 1 1.75h8z"
       fill={color}

@@ -1,16 +1,8 @@
 import { Path, Svg } from 'react-native-svg';
 import { createIcon } from './create-icon';
 
-/** Stands in place of the figure's sign, so it is read out as one. */
 export const PositiveNoWhitespace = createIcon(({ color, width, height, style }) => (
-  <Svg
-    accessibilityLabel="+"
-    accessibilityRole="image"
-    viewBox="0 0 10 10"
-    width={width}
-    height={height}
-    style={style}
-  >
+  <Svg aria-hidden viewBox="0 0 10 10" width={width} height={height} style={style}>
     <Path
       d="M5 1.75 9 8.25H1z"
       fill={color}

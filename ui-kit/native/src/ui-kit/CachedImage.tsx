@@ -8,7 +8,13 @@ type Props = Omit<ImageProps, 'contentFit' | 'resizeMode' | 'source'> & {
   resizeMode?: keyof typeof CONTENT_FITS;
 };
 
-/** A picture from an address, or one shipped with the application. */
-export const CachedImage = ({ resizeMode = 'cover', source, ...props }: Props) => (
-  <Image contentFit={CONTENT_FITS[resizeMode]} source={source as ImageProps['source']} {...props} />
+/** A picture from an address, or one shipped with the application; read out only with an `alt`. */
+export const CachedImage = ({ alt = '', resizeMode = 'cover', source, ...props }: Props) => (
+  <Image
+    // The library's browser side leaves `alt` out.
+    accessibilityLabel={alt}
+    contentFit={CONTENT_FITS[resizeMode]}
+    source={source as ImageProps['source']}
+    {...props}
+  />
 );

@@ -1,4 +1,3 @@
-import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { NegativeNoWhitespace } from '../icons/NegativeNoWhitespace';
 import { PositiveNoWhitespace } from '../icons/PositiveNoWhitespace';
@@ -13,8 +12,8 @@ export const PERFORMANCE_VALUE_SIZES = [Size.SMALL, Size.MEDIUM, Size.LARGE, Siz
 const MARK_SIZES: Record<Size, number> = { hero: 10, large: 14, medium: 10, small: 8, tiny: 6 };
 
 type Props = {
-  /** The figure as text, without its sign when there is a mark. */
-  children: ReactNode;
+  /** The figure without its sign, for which the mark and the colour stand. */
+  children: string;
   isPositive?: boolean;
   colored?: boolean;
   withIcon?: boolean;
@@ -37,6 +36,8 @@ export const PerformanceValue = ({
   const gainOrLoss = isPositive ? palette.positivePerformance : palette.negativePerformance;
   const color = colored ? gainOrLoss : palette.textPrimary;
   const markSize = MARK_SIZES[size];
+  // Who can't see the mark or the colour hears the sign.
+  const spoken = (withIcon || colored) && `${isPositive ? '+' : '−'}${children}`;
   return (
     <View style={[styles.performance, style]} testID={testID}>
       {withIcon && (
@@ -44,7 +45,13 @@ export const PerformanceValue = ({
           {isPositive ? <PositiveNoWhitespace /> : <NegativeNoWhitespace />}
         </SvgContainer>
       )}
-      <Typography.Numeric adjustsFontSizeToFit numberOfLines={1} size={size} style={{ color }}>
+      <Typography.Numeric
+        adjustsFontSizeToFit
+        numberOfLines={1}
+        size={size}
+        style={{ color }}
+        {...(spoken && { 'aria-label': spoken, role: 'img' })}
+      >
         {children}
       </Typography.Numeric>
     </View>

@@ -1,11 +1,16 @@
-import { TouchableOpacity, type TouchableOpacityProps } from 'react-native';
+import type { ComponentProps } from 'react';
+import { TouchableOpacity } from 'react-native';
 import { createDynamicStyles } from '../styles/dynamic-styles';
 
 /** How much of a touchable view is seen while it is pressed. */
 export const DEFAULT_ACTIVE_OPACITY = 0.7;
 
 /** What answers to a press by growing paler, and shows a keyboard's focus in a browser. */
-export const Touchable = ({ accessibilityState = {}, style, ...props }: TouchableOpacityProps) => {
+export const Touchable = ({
+  accessibilityState = {},
+  style,
+  ...props
+}: ComponentProps<typeof TouchableOpacity>) => {
   const styles = useStyles();
   const { busy, checked, disabled, expanded, selected } = accessibilityState;
   return (

@@ -2,7 +2,7 @@ import { Button, ShinyButton } from '@korvane/ui-kit';
 import { BUTTON_COLOR, BUTTON_SIZE, BUTTON_TYPE } from '@korvane/ui-kit/constants';
 import { ChevronRightOutlined } from '@korvane/ui-kit/icons/ChevronRightOutlined';
 import { StarOutlined } from '@korvane/ui-kit/icons/StarOutlined';
-import { Row, Section } from './Section';
+import { Ground, Row, Section } from './Section';
 
 const press = () => {};
 
@@ -18,16 +18,15 @@ export const ButtonSection = () => (
     <Section title="Buttons">
       {BUTTON_TYPE.map((type) => (
         <Row key={type}>
-          {BUTTON_COLOR.map((color) => (
-            <Button key={color} color={color} onPress={press} type={type}>
-              {color}
-            </Button>
-          ))}
-          {BUTTON_COLOR.map((color) => (
-            <Button key={color} color={color} disabled type={type}>
-              {color}
-            </Button>
-          ))}
+          {[false, true].map((disabled) =>
+            BUTTON_COLOR.map((color) => (
+              <Ground key={`${color}${disabled}`} color={color}>
+                <Button color={color} disabled={disabled} onPress={press} type={type}>
+                  {color}
+                </Button>
+              </Ground>
+            )),
+          )}
         </Row>
       ))}
       <Row>

@@ -1,4 +1,4 @@
-import { RStyleSheet, Typography } from '@korvane/ui-kit';
+import { RStyleSheet, Typography, useTheme } from '@korvane/ui-kit';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 
@@ -15,7 +15,15 @@ export const Row = ({ children }: { children: ReactNode }) => (
   <View style={styles.row}>{children}</View>
 );
 
+/** What has the inverted colour is made for the other theme's page, so it stands on that here. */
+export const Ground = ({ color, children }: { color: string; children: ReactNode }) => {
+  const { palette } = useTheme();
+  const style = color === 'inverted' && [styles.ground, { backgroundColor: palette.textPrimary }];
+  return <View style={style}>{children}</View>;
+};
+
 const styles = RStyleSheet.create({
+  ground: { padding: 4, borderRadius: 8 },
   section: { gap: 16 },
   row: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: 8 },
 });

@@ -1,6 +1,6 @@
 import { Typography } from '@korvane/ui-kit';
 import { TYPOGRAPHY_COLORS, TYPOGRAPHY_SIZES } from '@korvane/ui-kit/constants';
-import { Row, Section } from './Section';
+import { Ground, Row, Section } from './Section';
 
 const TEXT = 'What matters is time in the market';
 const AMOUNT = '€12,345.67';
@@ -25,9 +25,9 @@ export const TypographySection = () => (
       ))}
       <Row>
         {TYPOGRAPHY_COLORS.map((color) => (
-          <Typography key={color} color={color}>
-            {color}
-          </Typography>
+          <Ground key={color} color={color}>
+            <Typography color={color}>{color}</Typography>
+          </Ground>
         ))}
       </Row>
       <Row>

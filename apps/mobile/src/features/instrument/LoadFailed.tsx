@@ -1,7 +1,7 @@
 import { useTranslation } from '@korvane/translations';
 import { useIsOnline } from '../../hooks/use-is-online';
+import { useRetryWhenOnline } from '../../hooks/use-retry-when-online';
 import { ErrorFallback } from '../../navigation/ErrorFallback';
-import { useRetryWhenOnline } from './use-retry-when-online';
 
 /** Stands in the page's place when nothing is known of the instrument. */
 export const LoadFailed = ({ onRetry }: { onRetry: () => void }) => {

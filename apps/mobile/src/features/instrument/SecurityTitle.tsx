@@ -13,6 +13,9 @@ type Props = {
   darkLogo: string | Nullish;
 };
 
+/** A name that begins small and has a capital in its first word, as brands do, is meant so. */
+const OWN_SPELLING = /^\p{Ll}+\p{Lu}/u;
+
 export const SecurityTitle = ({ title, ticker, logo, darkLogo }: Props) => (
   <View style={styles.row}>
     <SecurityLogo size="hero" source={useLogo(logo, darkLogo)} />
@@ -23,7 +26,7 @@ export const SecurityTitle = ({ title, ticker, logo, darkLogo }: Props) => (
         testID={TEST_IDS.SECURITY_DETAILS.SECURITY_TITLE}
         weight="bold"
       >
-        {upperFirst(title)}
+        {OWN_SPELLING.test(title) ? title : upperFirst(title)}
       </Typography.Headline>
       <Typography color="secondary" size="medium" testID={TEST_IDS.SECURITY_DETAILS.TICKER}>
         {ticker}

@@ -1,6 +1,6 @@
 import type { TimeseriesPeriod } from '@korvane/utils';
 import { useState } from 'react';
-import { useRetryWhenOnline } from './use-retry-when-online';
+import { useRetryWhenOnline } from '../../hooks/use-retry-when-online';
 
 type Options = {
   error: Error | undefined;

@@ -18,7 +18,9 @@ export const openLayer = (layer: HTMLElement) => {
   }
 
   return () => {
-    const hadFocus = layer.contains(document.activeElement);
+    const { activeElement, body } = document;
+    // A button that was switched off meanwhile has left the focus to nobody.
+    const hadFocus = activeElement === body || layer.contains(activeElement);
     layers.splice(layers.indexOf(layer), 1);
     letOnlyTopmostAnswer();
     // On its way out it answers to nothing, too.

@@ -60,3 +60,14 @@ test('the colour of the label is that of the icons on either side', () => {
   const lines = [...button.querySelectorAll('path')];
   expect(lines.map((line) => line.getAttribute('stroke'))).toEqual(['tomato', 'tomato']);
 });
+
+test('a button that was pressed by keyboard has the focus again when its work is done', () => {
+  const { rerender } = render(<Button />);
+  const button = screen.getByRole('button');
+  button.focus();
+  rerender(<Button loading />);
+  // What a browser does.
+  button.blur();
+  rerender(<Button />);
+  expect(document.activeElement).toBe(button);
+});

@@ -9,6 +9,7 @@ export const Indicator = ({ color, side }: Props) => {
   return (
     <View role="progressbar" style={isStill ? styles.breathing : styles.turning}>
       <Svg
+        aria-hidden
         width={side}
         height={side}
         viewBox="0 0 24 24"

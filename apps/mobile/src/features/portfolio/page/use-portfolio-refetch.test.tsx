@@ -47,6 +47,11 @@ const openPage = async (isReachable: boolean) => {
   };
 };
 
+const setOnline = (isOnline: boolean) => {
+  jest.spyOn(navigator, 'onLine', 'get').mockReturnValue(isOnline);
+  act(() => void dispatchEvent(new Event(isOnline ? 'online' : 'offline')));
+};
+
 afterEach(() => {
   jest.restoreAllMocks();
   jest.useRealTimers();
@@ -81,11 +86,26 @@ test('a first load that fails is tried again by the person, or when there is no 
   await page.pass(100_000);
   expect(page.readIntervals()).toEqual([]);
 
-  jest.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
-  act(() => void dispatchEvent(new Event('offline')));
+  setOnline(false);
   await page.pass(1000);
   expect(page.readIntervals()).toEqual([150, 600]);
   page.server.isReachable = true;
   await page.pass(2000);
   expect(page.getState()).toBe(OK);
+});
+
+test('however long the network was away, its return brings the portfolio', async () => {
+  const page = await openPage(true);
+  page.server.isReachable = false;
+  setOnline(false);
+  await page.pass(100_000);
+  expect(page.getState()).toBe(REFETCH);
+
+  page.server.isReachable = true;
+  page.readIntervals();
+  setOnline(true);
+  await page.pass(0);
+  expect(page.getState()).toBe(OK);
+  await page.pass(100_000);
+  expect(page.readIntervals()).toEqual([]);
 });

@@ -1,6 +1,7 @@
 import { DashboardFields, useDashboard, useDashboardRefetch } from '@korvane/portfolio';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useIsOnline } from '../../../hooks/use-is-online';
+import { useRetryWhenOnline } from '../../../hooks/use-retry-when-online';
 import { PortfolioState } from './use-portfolio-state';
 
 /**
@@ -29,6 +30,14 @@ export const usePortfolioRefetch = (uuid: string, state: PortfolioState, maxRetr
     retries.reset();
     return retries.reset;
   }, [uuid, retries]);
+  // What was tried without a network doesn't count.
+  useRetryWhenOnline(
+    () => {
+      retries.reset();
+      forceRefetch();
+    },
+    state === PortfolioState.ERROR || state === PortfolioState.REFETCH,
+  );
 
   return { forceRefetch };
 };

@@ -7,11 +7,10 @@ import {
 } from '@korvane/portfolio';
 import { ReturnPeriod, ReturnType } from '@korvane/settings';
 import { useTranslation } from '@korvane/translations';
-import { Button } from '@korvane/ui-kit';
 import { createEnumTypeguard, useDeepMemo } from '@korvane/utils';
 import { FlatList, type StyleProp, View, type ViewStyle } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { SectionHeader } from '../../../components/SectionHeader';
+import { SectionAction, SectionHeader } from '../../../components/SectionHeader';
 import { usePeriods, useSorting } from '../../../start/store/selectors/settings';
 import {
   setPeriodsPositions,
@@ -49,20 +48,17 @@ export const PortfolioPositions = ({ style }: { style?: StyleProp<ViewStyle> }) 
       <SectionHeader
         title={t('dashboard:positions')}
         titleEnd={
-          <Button
+          <SectionAction
             accessibilityValue={{ text: `${timespan}_${sorting}` }}
-            color="link"
-            hitSlop={10}
             onPress={open}
             testID={TEST_IDS.PORTFOLIO_SCREEN.FILTERS}
-            type="plaintext"
           >
             {t(
               timespan === ReturnPeriod.ALLTIME
                 ? 'dashboard:positions_option_since_buy'
                 : 'dashboard:positions_option_daily_trend',
             )}
-          </Button>
+          </SectionAction>
         }
       />
       <FlatList

@@ -1,8 +1,8 @@
 import { useDashboardSoldPositions, usePortfolioContext } from '@korvane/portfolio';
 import { useTranslation } from '@korvane/translations';
-import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
+import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { SectionHeader } from '../../../components/SectionHeader';
+import { SectionAction, SectionHeader } from '../../../components/SectionHeader';
 import { ROUTE } from '../../../navigation/route';
 import { navigate } from '../../../navigation/service';
 import { TEST_IDS } from '../../../test-ids';
@@ -29,16 +29,13 @@ export const PortfolioSoldPositions = ({ style }: { style?: StyleProp<ViewStyle>
         title={t('dashboard:sold_positions_short')}
         titleEnd={
           hasMore && (
-            <Button
-              color="link"
-              hitSlop={10}
+            <SectionAction
               onPress={() =>
                 navigate(ROUTE.SHARED_ROUTES.DASHBOARD.SOLD_POSITIONS, { uuid, shared })
               }
-              type="plaintext"
             >
               {t('shared:show_all')}
-            </Button>
+            </SectionAction>
           )
         }
       />

@@ -54,7 +54,14 @@ const column = { justifyContent: 'space-between', height: '100%' } as const;
 const styles = RStyleSheet.create({
   row: { flexDirection: 'row', gap: 10, height: 60 },
   total: { ...column, flex: 1, minWidth: 0 },
-  switcher: { alignSelf: 'flex-start' },
+  // A finger finds it; the frame of the keyboard's focus stays close to the words.
+  switcher: {
+    alignSelf: 'flex-start',
+    margin: -14,
+    paddingHorizontal: 14,
+    paddingVertical: 14,
+    outlineOffset: -10,
+  },
   cover: { marginBottom: 5 },
   // Both figures stand on one line.
   return: { ...column, paddingBottom: 3 },

@@ -14,7 +14,6 @@ export const ValuesVisibilitySwitcher = ({ style }: { style?: StyleProp<ViewStyl
     <Button
       accessibilityState={{ expanded: !covered }}
       color="link"
-      hitSlop={10}
       iconStart={covered ? <EyeOffOutlined /> : <EyeOutlined />}
       onPress={() => setCovered(!covered)}
       size="small"

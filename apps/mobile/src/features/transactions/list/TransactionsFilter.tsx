@@ -26,6 +26,7 @@ export const TransactionsFilter = () => {
           aria-label={title}
           onPress={open}
           role="button"
+          style={styles.button}
           testID={TEST_IDS.TRANSACTIONS.FILTER}
         >
           <SvgContainer>{TRANSACTION_FILTER_ICONS[selectedFilter]}</SvgContainer>
@@ -56,8 +57,10 @@ export const TransactionsFilter = () => {
 
 const LIST_HEIGHT = { height: Dimensions.get('screen').height * 0.75 };
 
-/** Options scroll out of the screen, not into an empty strip above its end. */
 const styles = RStyleSheet.create({
+  // A finger needs more room than the icon.
+  button: { margin: -10, padding: 10, outlineOffset: -8 },
+  // Options scroll out of the screen, not into an empty strip above its end.
   list: { marginBottom: -SHEET_PADDING_BOTTOM },
   options: { paddingBottom: SHEET_PADDING_BOTTOM },
 });

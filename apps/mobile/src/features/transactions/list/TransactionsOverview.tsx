@@ -1,9 +1,8 @@
 import { OVERVIEW_LIMIT, usePortfolioContext } from '@korvane/portfolio';
 import { useTranslation } from '@korvane/translations';
-import { Button } from '@korvane/ui-kit';
 import { memo } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { SectionHeader } from '../../../components/SectionHeader';
+import { SectionAction, SectionHeader } from '../../../components/SectionHeader';
 import { ROUTE } from '../../../navigation/route';
 import { navigate } from '../../../navigation/service';
 import { TEST_IDS } from '../../../test-ids';
@@ -17,14 +16,12 @@ export const TransactionsOverview = memo(({ style }: { style?: StyleProp<ViewSty
   const { uuid } = usePortfolioContext();
   const value = usePortfolioTransactionsOverviewContextValue(uuid);
   const showAll = value.count > OVERVIEW_LIMIT && (
-    <Button
-      color="link"
+    <SectionAction
       onPress={() => navigate(ROUTE.MAIN.DASHBOARD.TRANSACTIONS, { uuid })}
       testID={TEST_IDS.TRANSACTIONS.BUTTON}
-      type="plaintext"
     >
       {t('shared:show_all')}
-    </Button>
+    </SectionAction>
   );
   return (
     <View style={style} testID={TEST_IDS.TRANSACTIONS.SECTION}>

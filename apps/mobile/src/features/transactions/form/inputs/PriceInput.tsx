@@ -44,5 +44,11 @@ export const PriceInput = ({
 };
 
 const styles = RStyleSheet.create({
-  currency: { flexDirection: 'row', alignItems: 'center', gap: 4, paddingHorizontal: 12 },
+  currency: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 4,
+    height: 45,
+    paddingHorizontal: 12,
+  },
 });

@@ -16,6 +16,8 @@ const LEAST_FRACTION = 2;
 
 /** A price as a proposal: exact enough, and short enough to be read. */
 export const toPriceText = (value: number) => {
-  const price = new Big(value);
-  return price.round(Math.max(LEAST_FRACTION, DIGITS - 1 - price.e)).toFixed();
+  const exact = new Big(value);
+  const price = exact.round(Math.max(LEAST_FRACTION, DIGITS - 1 - exact.e));
+  // 387.10 is a price; 387.1 looks unfinished.
+  return price.toFixed(Math.max(LEAST_FRACTION, price.c.length - 1 - price.e));
 };

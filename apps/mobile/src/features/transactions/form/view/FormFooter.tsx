@@ -47,8 +47,14 @@ export const FormFooter = ({
             <Typography.Headline size="small">{t('transactions:total_amount')}</Typography.Headline>
             <TotalAmountInfo category={category} />
           </View>
-          <SmartlookSensitive isSensitive>
-            <Typography.Numeric aria-live="polite" size="large" style={styles.amount}>
+          <SmartlookSensitive flex isSensitive>
+            <Typography.Numeric
+              adjustsFontSizeToFit
+              aria-live="polite"
+              numberOfLines={1}
+              size="large"
+              style={styles.amount}
+            >
               {amount}
             </Typography.Numeric>
           </SmartlookSensitive>
@@ -104,7 +110,7 @@ const styles = RStyleSheet.create({
   buttons: { gap: 12 },
   lowButtons: { flexDirection: 'row' },
   sharedWidth: { flex: 1 },
-  total: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  total: { flexDirection: 'row', alignItems: 'center', gap: 16 },
   label: { flexDirection: 'row', alignItems: 'center' },
-  amount: { fontSize: 20 },
+  amount: { fontSize: 20, textAlign: 'right' },
 });

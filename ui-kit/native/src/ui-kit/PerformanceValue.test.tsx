@@ -1,0 +1,13 @@
+import { render, screen } from '@testing-library/react';
+import { PerformanceValue } from './PerformanceValue';
+
+const FIGURE = '3.21 %';
+
+test.each([
+  ['a gain', {}, '+3.21 %'],
+  ['a loss', { isPositive: false }, '−3.21 %'],
+  ['a loss that only its colour tells', { isPositive: false, withIcon: false }, '−3.21 %'],
+])('%s is read out with its sign', (_, look, spoken) => {
+  render(<PerformanceValue {...look}>{FIGURE}</PerformanceValue>);
+  expect(screen.getByRole('img').getAttribute('aria-label')).toBe(spoken);
+});
