@@ -34,7 +34,9 @@ export class ErrorBoundary extends Component<ErrorBoundaryProps, { hasError: boo
   };
 
   render() {
-    const { children, ErrorFallback: Fallback = ErrorFallback, ...props } = this.props;
-    return this.state.hasError ? <Fallback {...props} onReload={this.reload} /> : children;
+    if (!this.state.hasError) return this.props.children;
+    // Named only here, so that its code runs with the first failure.
+    const { children: _, ErrorFallback: Fallback = ErrorFallback, ...props } = this.props;
+    return <Fallback {...props} onReload={this.reload} />;
   }
 }

@@ -10,6 +10,7 @@ import { initToast } from '../ui-kit/Toast/init-toast';
 import { AppContent } from './AppContent';
 import { queryClient } from './clients';
 import { GestureRoot } from './GestureRoot';
+import { initConfirmation } from './init-confirmation';
 import { initLogger } from './init-logger';
 import { initDataDog, initRemoteConfig } from './init-monitoring';
 import { Main } from './Main';
@@ -17,7 +18,6 @@ import { tellMissingKeys } from './missing-keys';
 import { RootFallback } from './RootFallback';
 import { keepSplash } from './splash';
 import { createStore } from './store';
-import { initConfirmation } from './use-confirmation';
 
 keepSplash();
 initLogger();

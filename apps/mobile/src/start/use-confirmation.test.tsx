@@ -5,7 +5,7 @@ import { Providers as wrapper } from '../testing/application';
 import { type ConfirmationOptions, useConfirmation } from '@korvane/utils';
 import { fireEvent, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
-import { initConfirmation } from './use-confirmation';
+import { initConfirmation } from './init-confirmation';
 
 initConfirmation();
 

@@ -1,6 +1,6 @@
 import { useTranslation } from '@korvane/translations';
 import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
-import { type Confirmation, type ConfirmationOptions, initUseConfirmation } from '@korvane/utils';
+import type { Confirmation, ConfirmationOptions } from '@korvane/utils';
 import { TEST_IDS } from '../test-ids';
 import { Bold } from '../ui-kit/Bold';
 import { BottomSheet } from '../ui-kit/BottomSheet/BottomSheet';
@@ -41,8 +41,6 @@ export const useConfirmation = ({
   );
   return [dialog, open, close, isOpen];
 };
-
-export const initConfirmation = () => initUseConfirmation(useConfirmation);
 
 const Question = ({ text }: Pick<ConfirmationOptions, 'text'>) => {
   const { t } = useTranslation();

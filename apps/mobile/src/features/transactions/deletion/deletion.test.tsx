@@ -6,7 +6,7 @@ import { CREATE_TRANSACTION, getDashboards, useCreateDashboard } from '@korvane/
 import { Logger, Toast } from '@korvane/utils';
 import { fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
-import { initConfirmation } from '../../../start/use-confirmation';
+import { initConfirmation } from '../../../start/init-confirmation';
 import { TEST_IDS } from '../../../test-ids';
 import { openList, openPortfolio } from '../testing';
 import { useDeleteTransaction } from './use-delete-transaction';
