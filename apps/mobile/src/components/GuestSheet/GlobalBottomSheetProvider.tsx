@@ -1,5 +1,4 @@
-import type { ComponentType, ReactNode } from 'react';
-import { AfterFirstScreen } from '../../start/AfterFirstScreen';
+import { type ComponentType, type ReactNode, useState } from 'react';
 import { SheetHost } from '../../ui-kit/BottomSheet/SheetHost';
 import { useBottomSheetControllers } from '../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
 import { AuthBottomSheet } from './auth-bottom-sheet';
@@ -7,19 +6,21 @@ import { AuthBottomSheet } from './auth-bottom-sheet';
 /** Lets everything inside open sheets, among them the one that invites guests to sign up. */
 export const GlobalBottomSheetProvider = ({ children }: { children: ReactNode }) => {
   const controller = useBottomSheetControllers();
+  const [isOpen] = controller;
+  const [isNeeded, setIsNeeded] = useState(false);
+  if (isOpen && !isNeeded) setIsNeeded(true);
+
   return (
     <SheetHost>
       <AuthBottomSheet value={controller}>
         {children}
-        <AfterFirstScreen>
-          <AuthBottomSheetView />
-        </AfterFirstScreen>
+        {isNeeded && <AuthBottomSheetView />}
       </AuthBottomSheet>
     </SheetHost>
   );
 };
 
-/** The code of sheets runs when the first one is drawn. */
+/** Its code runs when a guest first needs it. */
 const AuthBottomSheetView = () => {
   const View: ComponentType = require('./AuthBottomSheetView').AuthBottomSheetView;
   return <View />;

@@ -1,6 +1,10 @@
+import { SUPPORTED_LANGUAGES } from '@korvane/translations';
 import { Button, ColorScheme, createDynamicStyles, useTheme } from '@korvane/ui-kit';
 import { type ComponentType, type ReactNode, useState } from 'react';
 import { ScrollView } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { useLocale } from '../../start/store/selectors/settings';
+import { setLocale } from '../../start/store/settings-slice';
 import { ThemeWrapperView } from '../../theme/ThemeWrapperView';
 import { ButtonSection } from './ButtonSection';
 import { ChartSection } from './ChartSection';
@@ -44,11 +48,25 @@ export const GalleryScreen = ({ route }: Props) => {
         <Button onPress={() => setScheme(other)} type="outlined">
           {other}
         </Button>
+        <LanguageSwitch />
         {Object.entries(SECTIONS).map(
           ([name, Section]) => (!section || name === section) && <Section key={name} />,
         )}
       </Page>
     </ThemeWrapperView>
+  );
+};
+
+/** Leads to the next language; what has no text in it yet is shown in English. */
+const LanguageSwitch = () => {
+  const dispatch = useDispatch();
+  const locale = useLocale();
+  const languages: readonly string[] = SUPPORTED_LANGUAGES;
+  const next = languages[(languages.indexOf(locale) + 1) % languages.length] ?? locale;
+  return (
+    <Button onPress={() => dispatch(setLocale(next))} type="outlined">
+      {next}
+    </Button>
   );
 };
 
