@@ -7,6 +7,7 @@ import {
 } from '@korvane/auth';
 import { instrumentsCacheResolvers } from '@korvane/instruments';
 import { GraphqlClient, mergeCacheResolvers, QueryClient, QueryProvider } from '@korvane/query';
+import { answerRequests } from '@korvane/query/testing';
 import { initI18n, resources } from '@korvane/translations';
 import { configureStore, createSlice } from '@reduxjs/toolkit';
 import type { ReactNode } from 'react';
@@ -61,14 +62,7 @@ type Answer = { data?: object | null; errors?: object[] };
 
 /** The same with an API that answers with this function. Throwing cuts the line. */
 export const setUpApi = (answer: (request: Request) => Answer | Promise<Answer>) => {
-  const requests: Request[] = [];
-  globalThis.fetch = jest.fn(async (_, init) => {
-    const request: Request = JSON.parse(String(init?.body));
-    requests.push(request);
-    const text = JSON.stringify(await answer(request));
-    const headers = { get: () => 'application/json' };
-    return { status: 200, headers, text: async () => text } as never;
-  });
+  const requests = answerRequests(answer);
   return { ...setUpClient('/'), requests };
 };
 

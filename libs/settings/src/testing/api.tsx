@@ -6,6 +6,7 @@ import {
   initialAuthState,
 } from '@korvane/auth';
 import { GraphqlClient, QueryClient, QueryProvider } from '@korvane/query';
+import { answerRequests } from '@korvane/query/testing';
 import { initI18n, resources } from '@korvane/translations';
 import { configureStore } from '@reduxjs/toolkit';
 import type { ReactNode } from 'react';
@@ -21,17 +22,7 @@ export const setUpApi = (
   answer: (request: Request) => object | Promise<object>,
   token = 'token',
 ) => {
-  const requests: Request[] = [];
-  globalThis.fetch = jest.fn(async (_, init) => {
-    const request: Request = JSON.parse(String(init?.body));
-    requests.push(request);
-    const text = JSON.stringify(await answer(request));
-    return {
-      status: 200,
-      headers: { get: () => 'application/json' },
-      text: async () => text,
-    } as never;
-  });
+  const requests = answerRequests(answer);
   const client = new QueryClient(
     new GraphqlClient('/', { cacheResolvers: settingsCacheResolvers }),
   );
