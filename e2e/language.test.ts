@@ -1,11 +1,22 @@
 import { expect, test } from './sandbox.ts';
 
-test('another language shows at once, and after a restart', async ({ page }) => {
-  await page.goto('/gallery?section=returns');
-  await expect(page.getByText('€312.40')).toBeVisible();
-  await page.getByRole('button', { name: 'de', exact: true }).click();
-  await expect(page.getByText(/312,40\s€/)).toBeVisible();
+const GERMAN = { invalid_portfolio_plural: 'Einige Buchungen sind ungültig.' };
 
-  await page.goto('/gallery?section=returns');
-  await expect(page.getByText(/312,40\s€/)).toBeVisible();
+test('another language shows at once, and after a restart', async ({ page }) => {
+  await page.route('**/translations/*/stable/de/validations', (route) =>
+    route.fulfill({ json: GERMAN }),
+  );
+  const open = () => page.goto('/gallery?section=returns');
+  const seeGerman = async () => {
+    await expect(page.getByText(GERMAN.invalid_portfolio_plural).first()).toBeVisible();
+    await expect(page.getByText(/312,40\s€/)).toBeVisible();
+  };
+
+  await open();
+  await expect(page.getByText('We found invalid transactions.').first()).toBeVisible();
+  await page.getByRole('button', { name: 'de', exact: true }).click();
+  await seeGerman();
+
+  await open();
+  await seeGerman();
 });

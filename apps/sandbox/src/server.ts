@@ -12,7 +12,7 @@ import { createAnswerRules } from './controls/answer-rules.ts';
 import { createControls } from './controls/controls.ts';
 import { createControlHandler } from './controls/handler.ts';
 import { mayCall, shareWithDevelopment } from './http/callers.ts';
-import { type Route, route, sendHtml, sendText } from './http/router.ts';
+import { type Route, route, sendHtml, sendJson, sendText } from './http/router.ts';
 import { createLogoHandler } from './instruments/logos.ts';
 import { instruments } from './instruments/subjects.ts';
 import { createMailPage } from './mail/page.ts';
@@ -33,6 +33,8 @@ import { createWebHandler } from './web/handler.ts';
 
 export const REPOSITORY = fileURLToPath(new URL('../../../', import.meta.url));
 const SCHEMA_FILE = `${REPOSITORY}libs/gql/schema/remote.schema.graphql`;
+/** A busy machine can leave more than Node's 5 seconds between two requests of a connection. */
+const KEEP_ALIVE_MS = 60_000;
 
 export interface SandboxOptions {
   /** Without a folder nothing is read from or written to disk. */
@@ -51,7 +53,7 @@ export interface Sandbox {
 export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbox> {
   const { dataFolder, developmentOrigin, port = 0 } = options;
   const clock = createClock();
-  const market = createMarket();
+  const market = createMarket(clock);
   const services: Services = {
     answers: createAnswerRules(),
     clock,
@@ -74,12 +76,14 @@ export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbo
     ['GET', '/graphql', (_, response) => sendHtml(response, 200, explorer)],
     ['GET', '/logos/*', createLogoHandler(market)],
     ['*', '/providers/*', createProviderPage(tokens, developmentOrigin)],
+    // The translation service: nobody has changed a text since the application was built.
+    ['GET', '/translations/*', (_, response) => sendJson(response, 200, {})],
     ['*', '/uploads/*', createUploadHandler(services)],
     ...createPages(),
     ['GET', '/*', createWebHandler(options.webFolder ?? `${REPOSITORY}.cache/web`)],
   ];
 
-  const server = createServer((request, response) => {
+  const server = createServer({ keepAliveTimeout: KEEP_ALIVE_MS }, (request, response) => {
     const path = pathOf(request);
     shareWithDevelopment(request, response, developmentOrigin);
     if (!mayCall(request, path, developmentOrigin)) {

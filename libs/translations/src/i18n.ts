@@ -1,4 +1,4 @@
-import i18next, { type i18n } from 'i18next';
+import i18next, { type i18n, type PostProcessorModule } from 'i18next';
 import { initReactI18next } from 'react-i18next';
 import { createLastUsedReporter, isComplete, type LastUsedConfig } from './remote/last-used';
 import { installReporter, ReportNamespaces } from './remote/report-namespaces';
@@ -26,13 +26,16 @@ export const initI18n = ({
   remoteBackendConfig,
   lastUsedConfig,
 }: Options): i18n => {
+  const listeners: PostProcessorModule[] = [];
   if (remoteBackendConfig?.projectId) {
-    i18next.use(createBackend(remoteBackendConfig));
-    installReporter(i18next, new ReportNamespaces(SUPPORTED_LANGUAGES, i18next));
+    const reporter = new ReportNamespaces(SUPPORTED_LANGUAGES, i18next);
+    installReporter(i18next.use(createBackend(remoteBackendConfig)), reporter);
+    listeners.push(reporter.lookups);
   }
-  const lastUsed =
-    lastUsedConfig && isComplete(lastUsedConfig) && createLastUsedReporter(lastUsedConfig);
-  if (lastUsed) i18next.use(lastUsed);
+  if (lastUsedConfig && isComplete(lastUsedConfig)) {
+    listeners.push(createLastUsedReporter(lastUsedConfig));
+  }
+  for (const listener of listeners) i18next.use(listener);
   i18next.use(initReactI18next).init({
     lng,
     fallbackLng: DEFAULT_LANGUAGE,
@@ -47,7 +50,7 @@ export const initI18n = ({
     appendNamespaceToCIMode: true,
     interpolation: { escapeValue: false },
     missingInterpolationHandler: fillMissing,
-    postProcess: lastUsed ? lastUsed.name : false,
+    postProcess: listeners.map(({ name }) => name),
     postProcessPassResolved: true,
     react: { useSuspense: false },
   });
@@ -55,6 +58,9 @@ export const initI18n = ({
   i18next.services.pluralResolver.getSuffix = getPluralSuffix;
   return i18next;
 };
+
+/** For messages that no view gives; views follow the language through `useTranslation`. */
+export const translate = (key: string): string => i18next.t(key);
 
 function getPluralSuffix(language: string, count: number): string {
   const isSingular = language === 'fr' ? Math.abs(count) < 2 : count === 1;

@@ -1,6 +1,6 @@
 export { I18nextProvider, Trans, useTranslation } from 'react-i18next';
 export { SUPPORTED_FEED_LANGUAGES } from './feed-languages';
-export { initI18n } from './i18n';
+export { initI18n, translate } from './i18n';
 export { Language } from './language';
 export {
   getSupportedAppLocale,

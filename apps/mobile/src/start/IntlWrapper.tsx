@@ -1,13 +1,27 @@
 import { I18nextProvider, initI18n, resources, useInterfaceLanguage } from '@korvane/translations';
 import { type ReactNode, useState } from 'react';
-import { LOCIZE_API_KEY, LOCIZE_PROJECT_ID, LOCIZE_PROJECT_VERSION } from './config';
+import {
+  GRAPHQL_URL,
+  IS_API_LOCAL,
+  LOCIZE_API_KEY,
+  LOCIZE_PROJECT_ID,
+  LOCIZE_PROJECT_VERSION,
+} from './config';
 import { useLocale } from './store/selectors/settings';
 
-const remoteBackendConfig = {
+const project = {
   projectId: LOCIZE_PROJECT_ID,
   apiKey: LOCIZE_API_KEY,
   version: LOCIZE_PROJECT_VERSION,
 };
+/** Without a project of our own, an API on this machine plays the service. */
+const standIn = {
+  projectId: 'korvane',
+  apiKey: '',
+  version: 'stable',
+  address: `${new URL(GRAPHQL_URL).origin}/translations`,
+};
+const remoteBackendConfig = !LOCIZE_PROJECT_ID && IS_API_LOCAL ? standIn : project;
 const lastUsedConfig = { ...remoteBackendConfig, debounceSubmit: 60_000 };
 
 /** Gives every screen its texts, in the language of the settings. */

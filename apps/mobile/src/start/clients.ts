@@ -8,6 +8,8 @@ import {
   QueryClient,
 } from '@korvane/query';
 import { settingsCacheResolvers } from '@korvane/settings';
+import { translate } from '@korvane/translations';
+import { Toast } from '@korvane/utils';
 import { APP_VERSION } from './app-constants';
 import { GRAPHQL_URL } from './config';
 import { services } from './services';
@@ -24,7 +26,9 @@ export const graphqlClient = new GraphqlClient(GRAPHQL_URL, {
   },
   onUnauthorized() {
     // Two requests may be refused at once; a guest has nothing to end.
-    if (ClientAuth.isLoggedIn()) ClientAuth.logout();
+    if (!ClientAuth.isLoggedIn()) return;
+    ClientAuth.logout();
+    Toast.error({ text: translate('validations:unauthenticated') });
   },
   // Where two say something about the same field, the later one counts.
   cacheResolvers: mergeCacheResolvers(

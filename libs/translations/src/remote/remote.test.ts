@@ -40,9 +40,8 @@ test('newer texts arrive once for each language, are drawn together, and used ke
   const redraw = jest.fn();
   runtime.on('languageChanged', redraw);
 
-  reportNamespaces.addUsedNamespaces(['shared', 'auth']);
   reportNamespaces.addUsedNamespaces(['shared']);
-  expect(runtime.t('save')).toBe('Sichern');
+  expect([runtime.t('save'), runtime.t('auth:login')]).toEqual(['Sichern', 'Login']);
   await sleep(600);
 
   expect(redraw).toHaveBeenCalledTimes(1);
@@ -55,6 +54,7 @@ test('newer texts arrive once for each language, are drawn together, and used ke
   expect(requests.sort()).toEqual([
     'GET /p/stable/de/auth',
     'GET /p/stable/de/shared',
+    'POST /used/p/stable/en/auth ["login"]',
     'POST /used/p/stable/en/shared ["save"]',
   ]);
 });

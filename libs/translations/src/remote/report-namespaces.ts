@@ -1,5 +1,6 @@
+import { runAfterInteractions } from '@korvane/utils';
 import { debounce } from 'es-toolkit/function';
-import type { i18n } from 'i18next';
+import type { i18n, PostProcessorModule } from 'i18next';
 
 /** Texts that arrive close together are drawn together. */
 const REDRAW_DELAY = 300;
@@ -17,13 +18,26 @@ export class ReportNamespaces {
     this.redraw = debounce(() => void runtime.changeLanguage(runtime.language), REDRAW_DELAY);
   }
 
+  /** The view binding sees only the default namespace: keys name theirs when a text is looked up. */
+  readonly lookups: PostProcessorModule = {
+    type: 'postProcessor',
+    name: 'usedNamespaces',
+    process: (text, _key, options) => {
+      const { usedNS } = options.i18nResolved as { usedNS: string };
+      this.addUsedNamespaces([usedNS]);
+      return text;
+    },
+  };
+
   /** The view binding calls it whenever a view asks for texts. */
   addUsedNamespaces(namespaces: readonly string[]) {
+    const { language } = this.runtime;
     const used = this.getUsed();
     for (const namespace of namespaces) {
       if (used.has(namespace)) continue;
       used.add(namespace);
-      this.fetch(this.runtime.language, namespace);
+      // The screen that asks is being drawn, and stands without newer texts.
+      runAfterInteractions(() => this.fetch(language, namespace));
     }
   }
 

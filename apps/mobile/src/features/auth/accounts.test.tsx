@@ -10,7 +10,7 @@ import {
 // The rest of the application comes after what it looks for while it is loaded.
 
 import { ClientAuth, GET_USER, useLogOut, userIdSelector } from '@korvane/auth';
-import { Logger } from '@korvane/utils';
+import { Logger, Toast } from '@korvane/utils';
 import { act, renderHook } from '@testing-library/react';
 import { useFetchUser } from './use-fetch-user';
 
@@ -43,6 +43,7 @@ test('a session that ended elsewhere ends here once, however many requests are r
   const { result } = renderHook(() => useFetchUser(), { wrapper });
   await act(async () => result.current({ token: await getToken('demo@example.com') }));
   const announcements: boolean[] = [];
+  const tell = jest.spyOn(Toast, 'error');
   ClientAuth.on('state-changed', (isLoggedIn) => announcements.push(isLoggedIn));
 
   await control('reset');
@@ -50,6 +51,7 @@ test('a session that ended elsewhere ends here once, however many requests are r
   const answers = await Promise.all([ask(), ask()]);
   expect(answers.map(({ data }) => data?.me)).toEqual([null, null]);
   expect(announcements).toEqual([false]);
+  expect(tell).toHaveBeenCalledTimes(1);
   expect(store.getState().auth).toMatchObject({ token: null, user: null });
 });
 
