@@ -78,15 +78,18 @@ test('a late refusal doesn’t end the session that has begun since', async () =
   expect(session.endings).toBe(0);
 });
 
-test('an answer that comes after its session isn’t left to the next one', async () => {
-  const { requests, session, ask, close } = await setUp(success, { data: { me: null } });
+test.each([
+  ['nobody', undefined],
+  ['somebody else', 'Token of somebody else'],
+])('after its session a question is answered for %s', async (_, token) => {
+  const { requests, session, ask, close } = await setUp(success, { data: { me: { id: '2' } } });
   session.onRequest = () => {
-    session.token = 'Token of somebody else';
+    session.token = token;
   };
   const { data } = await ask();
   close();
-  expect(data?.me).toBeNull();
-  expect(requests.map((headers) => headers.authorization)).toEqual(['Token t', undefined]);
+  expect(data?.me.id).toBe('2');
+  expect(requests.map((headers) => headers.authorization)).toEqual(['Token t', token]);
 });
 
 test.each([

@@ -52,7 +52,7 @@ export class GraphqlClient {
     this.client = new ApolloClient({
       link: ApolloLink.from([
         withHeaders(options),
-        retryAsGuest(options),
+        retryRefusedAndLate(options),
         readRefusals,
         new HttpLink({ uri: url }),
       ]),
@@ -91,10 +91,11 @@ const withHeaders = ({ headers: getHeaders }: GraphqlClientOptions) =>
   });
 
 /**
- * A refused token ends its session; the question is asked once more without it. So is one that is
- * answered after its session: the answer would be left to whoever has signed in since.
+ * A refused token ends its session; the question is asked once more without it. A question that is
+ * answered after its session is asked again for whoever is there now: equal questions share one
+ * request, so they may be waiting for this very answer.
  */
-const retryAsGuest = ({ headers: getHeaders, onUnauthorized }: GraphqlClientOptions) =>
+const retryRefusedAndLate = ({ headers: getHeaders, onUnauthorized }: GraphqlClientOptions) =>
   new ApolloLink((operation, forward) => {
     const session = getHeaders?.().Authorization;
     return forward(operation).pipe(
@@ -106,6 +107,7 @@ const retryAsGuest = ({ headers: getHeaders, onUnauthorized }: GraphqlClientOpti
         if (!isRefused && !isLate) return of(answer);
         // A late refusal says nothing about somebody who has signed in since.
         if (isRefused && (!current || current === refused)) onUnauthorized?.();
+        if (isLate && current) headers.Authorization = current;
         operation.setContext({ headers });
         return forward(operation);
       }),

@@ -150,10 +150,14 @@ test.each([
   },
 );
 
-test('the base list knows whether the API has more', () => {
-  const merge = getBasePaginator(byReference);
-  expect(read(receive(merge, [first]))?.hasMore).toBe(true);
-  expect(read(receive(merge, [first, [{ offset: 10 }, numbers(11, 30)]]))?.hasMore).toBe(false);
+test.each([
+  ['the first page', [], true],
+  ['the last page', numbers(11, 30), false],
+  ['a page that repeats what is there', [10], false],
+])('the base list knows after %s whether the API has more', (_, page, expected) => {
+  const next: Step[] = page.length > 0 ? [[{ offset: 10 }, page]] : [];
+  const cache = receive(getBasePaginator(byReference), [first, ...next]);
+  expect(read(cache)?.hasMore).toBe(expected);
 });
 
 test('entries that left the cache don’t shift the next page', () => {

@@ -60,7 +60,8 @@ export const getSimplePaginator = ({ uniqBy: key }: PaginatorOptions = {}) =>
 export const getBasePaginator = ({ uniqBy: key }: PaginatorOptions = {}) =>
   createPaginator(({ held, page, offset = 0, count }) => {
     const results = unique([...held.slice(0, offset), ...page], key);
-    return { results, hasMore: results.length < count };
+    // A page that adds nothing is the last one, whatever was counted.
+    return { results, hasMore: results.length < count && results.length > offset };
   });
 
 /** Extends a window of a list at either end; a list written without an offset is taken as it is. */

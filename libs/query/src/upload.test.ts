@@ -4,8 +4,10 @@ import type { AddressInfo } from 'node:net';
 import { Logger } from '@korvane/utils';
 import { GraphqlClient, QueryClient, upload } from '.';
 
-/** A server that gives places for files, and keeps what it is sent. */
-const setUp = async (putStatus = 200, place?: object | null) => {
+type Api = { putStatus?: number; place?: object | null; fileStatus?: number };
+
+/** A server that gives places for files, and keeps what it is sent; it plays the device, too. */
+const setUp = async ({ putStatus = 200, place, fileStatus = 200 }: Api = {}) => {
   const names: string[] = [];
   const files: { type?: string; authorization?: string; content: string }[] = [];
   const server = createServer(async (request, response) => {
@@ -17,6 +19,10 @@ const setUp = async (putStatus = 200, place?: object | null) => {
       response.writeHead(putStatus).end();
       return;
     }
+    if (request.method === 'GET') {
+      response.writeHead(fileStatus).end('face');
+      return;
+    }
     names.push(JSON.parse(content).variables.filename);
     response.setHeader('content-type', 'application/json');
     const upload = place === undefined ? { upload_url: `${url}/files`, upload_id: 'u1' } : place;
@@ -26,7 +32,7 @@ const setUp = async (putStatus = 200, place?: object | null) => {
   const url = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
   const headers = () => ({ Authorization: 'Token t' });
   const queryClient = new QueryClient(new GraphqlClient(url, { headers }));
-  return { names, files, queryClient, close: () => server.close() };
+  return { url, names, files, queryClient, close: () => server.close() };
 };
 
 const DEVICE_FILE = { uri: 'data:text/plain,face', name: 'me.png', type: 'image/png' };
@@ -45,12 +51,14 @@ test.each([
 });
 
 test.each([
-  ['refused', 403, undefined, 1],
-  ['given no place', 200, null, 0],
-])('a file that is %s is a failure, and reported', async (_, status, place, sent) => {
+  ['refused', { putStatus: 403 }, 1],
+  ['given no place', { place: null }, 0],
+  ['gone from the device', { fileStatus: 404 }, 0],
+])('a file that is %s is a failure, and reported', async (_, api, sent) => {
   const report = jest.spyOn(Logger, 'error').mockImplementation();
-  const { files, queryClient, close } = await setUp(status, place);
-  const failure = await upload(queryClient, DEVICE_FILE).catch((error) => error);
+  const { url, files, queryClient, close } = await setUp(api);
+  const file = { ...DEVICE_FILE, uri: `${url}/device` };
+  const failure = await upload(queryClient, file).catch((error) => error);
   close();
   expect(failure).toBeInstanceOf(Error);
   expect(report.mock.calls).toEqual([[failure]]);

@@ -37,7 +37,12 @@ export const upload = async (queryClient: QueryClient, file: Blob | DeviceFile) 
   }
 };
 
-const readDeviceFile = async ({ uri }: DeviceFile) => (await fetch(uri)).blob();
+const readDeviceFile = async ({ uri }: DeviceFile) => {
+  const response = await fetch(uri);
+  // Android answers with an explanation where there is no file.
+  if (!response.ok) throw new Error('The file to send is gone');
+  return response.arrayBuffer();
+};
 
 const getName = (file: Blob | DeviceFile) => {
   const name = 'name' in file && file.name;

@@ -10,9 +10,12 @@ export const useTimeseriesTypographySizes = ({ returnType, returnValue, totalVal
   const currency = useCurrency();
   const { i18n } = useTranslation();
   const locale = i18n.language;
+  // With the digits that are shown.
   const returnText = formatNumber(returnValue, {
     locale,
-    currency: isAbsoluteReturn(returnType) ? currency : undefined,
+    ...(isAbsoluteReturn(returnType)
+      ? { currency, price: totalValue }
+      : { maximumFractionDigits: 2 }),
   });
   const length = returnText.length + formatNumber(totalValue, { currency, locale }).length;
   if (length > 32) return { returnValueSize: 'small', totalValueSize: 'medium' } as const;

@@ -1,6 +1,8 @@
 import type { Nullish } from '../nullish';
 import { getAmountDigits, PERCENT_DIGITS, PLAIN_DIGITS } from './digits';
 import { getFormatter } from './formatters';
+import { splitNumber } from './number-parts';
+import { shorten } from './short-numbers';
 
 export type NumberFormatOptions = {
   locale: string;
@@ -11,7 +13,7 @@ export type NumberFormatOptions = {
   /** A percentage takes a fraction: 0.25 reads 25 %. */
   style?: 'decimal' | 'percent';
   notation?: 'standard' | 'compact';
-  signDisplay?: 'auto' | 'always' | 'exceptZero' | 'never';
+  signDisplay?: 'auto' | 'exceptZero' | 'never';
   useGrouping?: boolean;
   minimumFractionDigits?: number;
   maximumFractionDigits?: number;
@@ -21,21 +23,42 @@ export type NumberFormatOptions = {
 /** Stands in place of a figure that can't be worked out, as after a division by zero. */
 export const NO_FIGURE = '-';
 
-/** The number as text; a missing one counts as 0. Without a currency it keeps all its digits. */
+/**
+ * The number as text; a missing one counts as 0. Without a currency it keeps all its digits. Signs
+ * and short forms are our own, since iOS has none.
+ */
 export const formatNumber = (value: number | Nullish, options: NumberFormatOptions): string => {
-  const { formatter, number } = prepare(value, options);
-  return Number.isFinite(number) ? formatter.format(number) : NO_FIGURE;
+  const { locale, notation, signDisplay, style, useGrouping } = options;
+  const number = withoutNoise(value || 0);
+  if (!Number.isFinite(number)) return NO_FIGURE;
+
+  const isPercent = style === 'percent';
+  const currency = isPercent ? undefined : getCode(options.currency);
+  const whole = Math.abs(number);
+  const { size, word } =
+    notation === 'compact' ? shorten(whole, locale) : { size: whole, word: '' };
+  const { least, most, significant } = getDigits(size, options, currency);
+  const text = getFormatter(locale, {
+    style: isPercent ? 'percent' : currency ? 'currency' : 'decimal',
+    currency,
+    useGrouping,
+    minimumFractionDigits: least,
+    maximumFractionDigits: most,
+    maximumSignificantDigits: significant,
+  }).format(roundingUp(size, most));
+  const sign = /[1-9]/.test(text) ? getSign(number, signDisplay) : '';
+  return sign + (word ? text.replace(/\d(?=\D*$)/, `$&${word}`) : text);
 };
 
 /** The same text in its parts, so that one of them can be drawn differently. */
 export const formatNumberToParts = (
   value: number | Nullish,
-  options: NumberFormatOptions,
+  options: Omit<NumberFormatOptions, 'notation'>,
 ): Intl.NumberFormatPart[] => {
-  const { formatter, number } = prepare(value, options);
-  return Number.isFinite(number)
-    ? formatter.formatToParts(number)
-    : [{ type: 'literal', value: NO_FIGURE }];
+  const text = formatNumber(value, options);
+  return text === NO_FIGURE
+    ? [{ type: 'literal', value: text }]
+    : splitNumber(text, options.locale);
 };
 
 /** The ratio as text, 1 standing for 100 %. */
@@ -44,30 +67,17 @@ export const formatPercent = (
   options: Omit<NumberFormatOptions, 'currency' | 'price' | 'style'>,
 ): string => formatNumber(ratio, { ...options, style: 'percent' });
 
-function prepare(value: number | Nullish, options: NumberFormatOptions) {
-  const number = withoutNoise(value || 0);
-  const isPercent = options.style === 'percent';
-  const currency = isPercent ? undefined : getCode(options.currency);
-  const digits = getDigits(number, options, currency);
-  const formatter = getFormatter(options.locale, {
-    style: isPercent ? 'percent' : currency ? 'currency' : 'decimal',
-    currency,
-    notation: options.notation,
-    signDisplay: options.signDisplay,
-    useGrouping: options.useGrouping,
-    minimumFractionDigits: digits.least,
-    maximumFractionDigits: digits.most,
-    maximumSignificantDigits: options.maximumSignificantDigits,
-  });
-  // What rounds to nothing must not read "-0".
-  const shown = Math.abs(isPercent ? number * 100 : number);
-  const isNothing = digits.most !== undefined && shown < 0.5 / 10 ** digits.most;
-  return { formatter, number: isNothing ? 0 : number };
-}
-
 /** 0.1 + 0.2 is meant to be 0.3. */
 function withoutNoise(number: number): number {
   return Number(number.toPrecision(15));
+}
+
+/**
+ * iOS rounds a half to the even digit, 0.125 to 0.12. With a trifle more it goes up there, too;
+ * where so many digits are shown that the trifle would be seen, none are left to round.
+ */
+function roundingUp(size: number, digits = 0): number {
+  return size * 10 ** digits < 1e12 ? size * (1 + Number.EPSILON) : size;
 }
 
 /** The platform's formatter throws on anything but three letters. */
@@ -75,20 +85,28 @@ function getCode(currency: string | Nullish): string | undefined {
   return currency && /^[A-Z]{3}$/.test(currency) ? currency : undefined;
 }
 
-function getDigits(number: number, options: NumberFormatOptions, currency: string | undefined) {
-  const { minimumFractionDigits: least, maximumFractionDigits: most } = options;
-  // Short forms have rules of their own.
-  if (options.notation === 'compact' || options.maximumSignificantDigits) return { least, most };
-  const usual = getUsualDigits(number, options, currency);
+function getSign(number: number, signDisplay: NumberFormatOptions['signDisplay']): string {
+  if (signDisplay === 'never') return '';
+  if (number < 0) return '-';
+  return signDisplay === 'exceptZero' ? '+' : '';
+}
+
+function getDigits(size: number, options: NumberFormatOptions, currency: string | undefined) {
+  const {
+    minimumFractionDigits: least,
+    maximumFractionDigits: most,
+    maximumSignificantDigits: significant,
+  } = options;
+  if (significant) return { significant };
+  if (options.notation === 'compact' && most === undefined) {
+    return size < 100 ? { significant: 2 } : { least: 0, most: 0 };
+  }
+  const usual = getUsualDigits(size, options, currency);
   const limit = most ?? Math.max(usual.most, least ?? 0);
   return { least: Math.min(least ?? usual.least, limit), most: limit };
 }
 
-function getUsualDigits(
-  number: number,
-  options: NumberFormatOptions,
-  currency: string | undefined,
-) {
+function getUsualDigits(size: number, options: NumberFormatOptions, currency: string | undefined) {
   if (options.style === 'percent') return PERCENT_DIGITS;
-  return options.currency ? getAmountDigits(options.price || number, currency) : PLAIN_DIGITS;
+  return options.currency ? getAmountDigits(options.price || size, currency) : PLAIN_DIGITS;
 }

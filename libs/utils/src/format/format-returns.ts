@@ -3,6 +3,9 @@ import { formatNumber, formatPercent, NO_FIGURE, type NumberFormatOptions } from
 
 type Return = Pick<NumberFormatOptions, 'locale' | 'signDisplay'> & { value: number | Nullish };
 
+/** Where no price is named, what rounding leaves of large sums must not look like an amount. */
+const USUAL_PRICE = 1;
+
 /**
  * A gain or loss as an amount of money. Its sign is usually drawn beside it, so the text has one
  * only when asked.
@@ -10,11 +13,17 @@ type Return = Pick<NumberFormatOptions, 'locale' | 'signDisplay'> & { value: num
 export const formatAbsoluteValue = ({
   value,
   currency,
+  price,
   signDisplay = 'never',
-  ...options
+  locale,
 }: Return & Pick<NumberFormatOptions, 'currency' | 'price'>): string =>
   Number.isFinite(value)
-    ? formatNumber(value, { ...options, signDisplay, currency: currency ?? 'N/A' })
+    ? formatNumber(value, {
+        locale,
+        signDisplay,
+        currency: currency ?? 'N/A',
+        price: price || USUAL_PRICE,
+      })
     : NO_FIGURE;
 
 /** A gain or loss in per cent: 12.5 reads 12.50 %. The sign is as above. */

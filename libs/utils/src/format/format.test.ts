@@ -53,10 +53,51 @@ test.each([
   expect(parts.map((part) => part.value).join('')).toBe(expected);
 });
 
+test('iOS writes the same, whose formatter rounds otherwise and knows no signs and short forms', () => {
+  const { NumberFormat } = Intl;
+  const platform = jest.spyOn(Intl, 'NumberFormat').mockImplementation(((
+    locale: string,
+    { notation: _, signDisplay: __, ...options }: Intl.NumberFormatOptions,
+  ) => {
+    const formatter = new NumberFormat(locale, { ...options, roundingMode: 'halfEven' });
+    return {
+      format: formatter.format,
+      resolvedOptions: () => formatter.resolvedOptions(),
+    };
+  }) as never);
+  const loss = [-1234.5, { locale: 'de', currency: 'SEK' }] as const;
+  const parts = formatNumberToParts(...loss);
+  const gain = formatNumber(1234567, {
+    ...loss[1],
+    notation: 'compact',
+    signDisplay: 'exceptZero',
+  });
+  const half = formatNumber(12.345, { locale: 'de', currency: 'SEK' });
+  expect(platform).toHaveBeenCalled();
+  platform.mockRestore();
+
+  expect(plain(gain)).toBe('+1,2 Mio. SEK');
+  expect(plain(half)).toBe('12,35 SEK');
+  expect(parts.map(({ type, value }) => [type, plain(value)])).toEqual([
+    ['minusSign', '-'],
+    ['integer', '1'],
+    ['group', '.'],
+    ['integer', '234'],
+    ['decimal', ','],
+    ['fraction', '50'],
+    ['literal', ' '],
+    ['currency', 'SEK'],
+  ]);
+});
+
 test('returns leave their sign to the icon beside them, unless asked', () => {
   const loss = { ...en, value: -0.1234, currency: 'EUR', price: 55 };
   expect(formatAbsoluteValue(loss)).toBe('€0.12');
   expect(formatAbsoluteValue({ ...loss, signDisplay: 'exceptZero' })).toBe('-€0.12');
+  // A difference of large sums is never quite 0.
+  expect(formatAbsoluteValue({ ...loss, value: 10000.1 + 20000.2 - 30000.3, price: 0 })).toBe(
+    '€0.00',
+  );
   expect(formatRelativeValue({ ...en, value: 12.5 })).toBe('12.50%');
   // The price at the end of a day can be missing or 0.
   expect(formatRelativeValue({ ...en, value: (5 / 0 - 1) * 100 })).toBe('-');
