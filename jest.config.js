@@ -3,6 +3,8 @@ export default {
   preset: 'jest-expo/web',
   roots: ['<rootDir>/apps/mobile', '<rootDir>/libs', '<rootDir>/ui-kit'],
   setupFiles: ['<rootDir>/jest.setup.js'],
+  // Some wait for a real server to start, and a busy machine takes its time.
+  testTimeout: 30_000,
   moduleNameMapper: {
     // These two packages offer their single files as modules that Jest doesn't read.
     '^lucide-react-native/icons/(.*)$':

@@ -1,6 +1,6 @@
 import { type Entry, readEntries, type Terms } from './entry.ts';
 import { type DayFlows, type Flow, sortFlows, sumUpDay } from './flow.ts';
-import { dropOf, type Income, listIncomes } from './income.ts';
+import { dropOf, type Income, type ListedIncome, listIncomes, taxExpected } from './income.ts';
 import { createIncomeTax } from './income-tax.ts';
 import { type PerformancePoint, tellHistory } from './performance.ts';
 import { type Position, workOutPosition } from './position.ts';
@@ -44,6 +44,7 @@ export function workOutBook(transactions: readonly Transaction[], terms: Terms):
     positions: [],
     returnFlows: [],
   };
+  const incomes: ListedIncome[] = [];
   for (const own of Map.groupBy(entries, ({ transaction }) => transaction.isin).values()) {
     const booked: [Entry, Flow][] = [];
     const position = workOutPosition(own, terms, (entry, totals) => {
@@ -52,7 +53,7 @@ export function workOutBook(transactions: readonly Transaction[], terms: Terms):
       const isPurchase = kind.effect === 'buy' || kind.effect === 'gift';
       booked.push([entry, { amount: totals.flow, day, isPurchase, time }]);
     });
-    ledger.incomes.push(...listIncomes(own, position, tax, terms));
+    incomes.push(...listIncomes(own, position, terms));
     if (position) {
       ledger.positions.push(position);
       addCloses(ledger, position, terms);
@@ -64,6 +65,7 @@ export function workOutBook(transactions: readonly Transaction[], terms: Terms):
       }
     }
   }
+  ledger.incomes = taxExpected(incomes, tax);
   return closeBook(ledger, terms);
 }
 

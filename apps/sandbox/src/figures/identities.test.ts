@@ -5,6 +5,7 @@ import { addBooks } from './aggregate.ts';
 import { type Book, workOutBook } from './book.ts';
 import { createCalendar, dayNumber } from './calendar.ts';
 import { cover } from './cover.ts';
+import { readDividends } from './dividends.ts';
 import { type PerformancePoint, readPerformance } from './performance.ts';
 import { readDay, readPortfolio } from './positions.ts';
 import { createPrices } from './prices.ts';
@@ -55,6 +56,19 @@ test('several portfolios as one have the sums of their amounts', () => {
   const whole = readAmounts(together);
   for (const name of ['day', 'held', 'total', 'value'] as const) {
     assertEqual(sum(parts, name), whole[name]);
+  }
+});
+
+test('the allowance of a year goes to the dividends that are paid first', () => {
+  for (const book of portfolios) {
+    const shares = readDividends(book)
+      .filter(({ pay_date }) => pay_date.startsWith('2026'))
+      .map(({ amount, taxes }) => Math.round((100 * taxes) / amount));
+    assert.deepEqual([shares[0], shares.at(-1)], [0, 25]);
+    assert.deepEqual(
+      shares,
+      shares.toSorted((one, other) => one - other),
+    );
   }
 });
 

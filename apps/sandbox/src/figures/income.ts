@@ -23,6 +23,9 @@ export interface Income {
   units: number;
 }
 
+/** What is expected is taxed when everything else is known. */
+export type ListedIncome = Omit<Income, 'taxes'> & { taxes?: Taxes };
+
 /** People date a dividend by the day on which they noticed the money. */
 const DAYS_AROUND_PAY_DATE = 7;
 /** Half the time between two payments of most companies, which don't always pay on the same date. */
@@ -32,16 +35,23 @@ const DAYS_AROUND_ANNIVERSARY = 45;
 export function listIncomes(
   entries: readonly Entry[],
   position: Position | undefined,
-  tax: IncomeTax,
   terms: Terms,
-): Income[] {
+): ListedIncome[] {
   const recorded = entries
     .filter(({ kind }) => kind.income && kind.income !== 'interests')
     .map((entry) => readIncome(entry, position, terms));
-  const incomes = position
-    ? [...recorded, ...expectIncomes(position, recorded, tax, terms)]
-    : recorded;
+  const incomes = position ? [...recorded, ...expectIncomes(position, recorded, terms)] : recorded;
   return incomes.map((income) => ({ ...income, growth: growthOf(income, incomes) }));
+}
+
+/** The allowance of a year goes to what is paid first, whichever instrument pays it. */
+export function taxExpected(incomes: readonly ListedIncome[], tax: IncomeTax): Income[] {
+  return incomes
+    .toSorted((one, other) => one.payDay - other.payDay)
+    .map((income) => ({
+      ...income,
+      taxes: income.taxes ?? tax(decimal(income.amount), 0n, income.payDay),
+    }));
 }
 
 function readIncome(entry: Entry, position: Position | undefined, terms: Terms): Income {
@@ -65,14 +75,13 @@ function readIncome(entry: Entry, position: Position | undefined, terms: Terms):
 function expectIncomes(
   position: Position,
   recorded: readonly Income[],
-  tax: IncomeTax,
   terms: Terms,
-): Income[] {
+): ListedIncome[] {
   const { prices, today } = terms;
   const { symbol } = position;
   const isRecorded = (payDay: number) =>
     recorded.some((income) => Math.abs(income.payDay - payDay) <= DAYS_AROUND_PAY_DATE);
-  return (prices.market.find(symbol)?.dividends ?? []).flatMap((dividend): Income[] => {
+  return (prices.market.find(symbol)?.dividends ?? []).flatMap((dividend): ListedIncome[] => {
     const exDay = dayNumber(dividend.ex_date);
     const payDay = dayNumber(dividend.pay_date);
     const units = unitsAtStart(position, exDay, terms);
@@ -91,7 +100,6 @@ function expectIncomes(
         isForecast: exDay > today,
         payDay,
         price: priceOn(symbol, payDay, position, terms),
-        taxes: tax(decimal(amount), 0n, payDay),
         units,
       },
     ];
@@ -123,7 +131,7 @@ function exDayOf({ day, transaction }: Entry, { prices }: Terms): number | undef
   return dividend && dayNumber(dividend.ex_date);
 }
 
-function growthOf({ amount, payDay }: Income, incomes: readonly Income[]): number {
+function growthOf({ amount, payDay }: ListedIncome, incomes: readonly ListedIncome[]): number {
   const anniversary = addMonths(payDay, -12);
   const earlier = nearest(incomes, anniversary, DAYS_AROUND_ANNIVERSARY, (other) => other.payDay);
   return earlier ? amount - earlier.amount : 0;

@@ -3,6 +3,7 @@ import { test } from 'node:test';
 import { readDividends, readInstrumentDividends } from './dividends.ts';
 import { readPerformance } from './performance.ts';
 import { readDay, readInstrumentShare, readPortfolio } from './positions.ts';
+import { readSeries } from './series.ts';
 import { nowOf, readStory, workOutStory } from './testing/story.ts';
 import { currentValue } from './valuation.ts';
 
@@ -52,6 +53,14 @@ test('what was bought and sold within a day earned on what was put in', () => {
   sale.timestamp = '2024-01-02T15:00:00Z';
   const { real_time } = readPerformance(workOutStory(story), 0);
   assertClose([real_time?.buys ?? 0, real_time?.twr ?? 0], [1000, 0.05]);
+});
+
+test('a chart has some time to show, also after a purchase that seems to be still to come', () => {
+  const story = readStory('Jan 2 +10 @100');
+  const now = Date.parse('2024-01-02T09:59:00Z');
+  const [first, last, ...others] = readSeries(workOutStory(story), 'week', 1000, now);
+  assert.equal(others.length, 0);
+  assert.ok(first && last && first.timestamp < last.timestamp);
 });
 
 test('on the day of a split the last close is told for the new units', () => {

@@ -35,10 +35,11 @@ export function readSeries(book: Book, period: string, value: number, now: numbe
   if (!base && !flows.length) {
     return [];
   }
-  // Without anything held before, the period begins with the first purchase.
+  // Without anything held before, the period begins with the first purchase. By a clock that is
+  // fast that is still to come, but a chart needs some time to show.
   const purchase = base ? undefined : flows.find(({ isPurchase }) => isPurchase);
   const first: Row = purchase
-    ? { time: Math.min(purchase.time, now), value: toNumber(purchase.amount) }
+    ? { time: Math.min(purchase.time, now - 1000), value: toNumber(purchase.amount) }
     : { time: terms.calendar.endOf(baseDay), value: base };
   const step = STEPS.get(period);
   const past = step ? listMoments(book, baseDay, step, now) : listDays(book, baseDay);

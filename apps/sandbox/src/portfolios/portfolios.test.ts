@@ -8,8 +8,7 @@ after(() => sandbox.close());
 
 let token: string;
 beforeEach(async () => {
-  await control(sandbox.url, 'reset');
-  await control(sandbox.url, 'clock', { now: '2026-05-06T10:00:00Z' });
+  await control(sandbox.url, 'reset', { now: '2026-05-06T10:00:00Z' });
   token = await signIn(sandbox.url, 'new@example.com');
 });
 

@@ -1,7 +1,7 @@
 import { TimeseriesPeriod } from '@korvane/utils';
 import { act, renderHook } from '@testing-library/react';
 import { AGGREGATED } from '../record/dashboard-key';
-import { setPortfolio } from '../store/actions';
+import { getTimeseries, setPortfolio } from '../store/actions';
 import { setUpApi } from '../testing/api';
 import { createSeries } from '../testing/contents';
 import { getAdjustedTimeseries, getPointedItemReturn } from './adjusted-timeseries';
@@ -35,11 +35,13 @@ test.each([
 const SECOND = 1000;
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 
-/** A portfolio whose series are empty, but for the periods that are named. */
-const setUp = async (filled: Set<string>) => {
-  const { requests, store, wrapper } = setUpApi(({ variables }) =>
-    filled.has(variables.period as string) ? createSeries(100, 110) : createSeries(),
-  );
+/** A portfolio whose series are empty, but for the periods that are named; some can't be loaded. */
+const setUp = async (filled: Set<string>, failing = new Set<string>()) => {
+  const { requests, store, wrapper } = setUpApi(({ variables }) => {
+    const period = variables.period as string;
+    if (failing.has(period)) throw new Error('no network');
+    return filled.has(period) ? createSeries(100, 110) : createSeries();
+  });
   store.dispatch(setPortfolio({ uuid: AGGREGATED, total: 120, loading: false }));
   const { rerender, result } = renderHook(
     ({ active }) => useDashboardTimeseries({ active, returnType: 'absolute', uuid: AGGREGATED }),
@@ -48,7 +50,7 @@ const setUp = async (filled: Set<string>) => {
   await pass(SECOND);
   const countRequests = (period: string) =>
     requests.filter(({ variables }) => variables.period === period).length;
-  return { countRequests, rerender, result };
+  return { countRequests, rerender, result, store };
 };
 
 beforeEach(() => jest.useFakeTimers());
@@ -86,6 +88,22 @@ test('the first series that comes after none at all is shown', async () => {
   filled.add(MONTH);
   await pass(10 * SECOND);
   expect(result.current).toMatchObject({ selectedPeriod: MONTH, timeseries: { length: 2 } });
+});
+
+test('what failed with the network can be chosen again when it is back', async () => {
+  const failing = new Set<string>(Object.values(TimeseriesPeriod));
+  const { result, store } = await setUp(new Set(failing), failing);
+  expect(result.current.hasTimeseries).toBe(false);
+  failing.clear();
+  await act(() => store.dispatch(getTimeseries({ uuid: AGGREGATED })));
+  expect(result.current).toMatchObject({ disabledPeriods: [], hasTimeseries: true });
+});
+
+test('who has nothing to show for today gets the first period that can be loaded', async () => {
+  const failing = new Set<string>([WEEK]);
+  const { countRequests, result } = await setUp(new Set([MONTH]), failing);
+  expect(result.current).toMatchObject({ selectedPeriod: MONTH, timeseries: { length: 2 } });
+  expect(countRequests(WEEK)).toBeLessThan(5);
 });
 
 test('who has no series at all is asked for it less and less often, and then no more', async () => {

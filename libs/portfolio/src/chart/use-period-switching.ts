@@ -84,5 +84,14 @@ export const usePeriodSwitching = (uuid: string, active: boolean) => {
     if (empty) disablePeriodAndGetNext(empty).then((next) => next && changePeriod(next));
   }, [changePeriod, disablePeriodAndGetNext, findEmptyPeriod, isLoading, timeseries]);
 
+  // It failed before and has come now, so the others may be there as well.
+  const isBack =
+    disabledPeriods.includes(selectedPeriod) &&
+    !isLoading &&
+    getShownRows(timeseries, selectedPeriod).length > 0;
+  useEffect(() => {
+    if (isBack) disablePeriods([]);
+  }, [disablePeriods, isBack]);
+
   return { changePeriod, disabledPeriods, hasActivePeriods, periodsOptions, selectedPeriod };
 };

@@ -1,4 +1,5 @@
 import { type Pricing, PricingContext, type Quote, type QuoteListener } from '@korvane/instruments';
+import { TimeseriesPeriod } from '@korvane/utils';
 import { act, renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { defaultDashboard } from '../record/dashboard-record';
@@ -115,6 +116,20 @@ test('a portfolio that is replaced meanwhile keeps what is new, and gets the pri
   expect(getTotal()).toBe(0);
   act(() => void store.dispatch(load('A', 'B')));
   pass(INTERVAL + 100);
+  expect(getTotal()).toBe(2200);
+});
+
+test('a price of the currency before is not compared with a series in the new one', () => {
+  const { getTotal, quote, store, writes } = setUp();
+  const series = { timespan: TimeseriesPeriod.INTRADAY, currency: 'JPY' };
+  const timeseries = [{ value: 320_000, cash_in: 0, timestamp: '2024-05-08T22:00:00Z' }];
+  act(() => void store.dispatch(setPortfolio({ uuid, series, timeseries })));
+  quote('A', 110);
+  pass(INTERVAL);
+  expect(writes).toHaveBeenCalledTimes(1);
+  act(() => void store.dispatch(setPortfolio({ uuid, series: { ...series, currency: 'EUR' } })));
+  quote('B', 110);
+  pass(INTERVAL);
   expect(getTotal()).toBe(2200);
 });
 

@@ -41,7 +41,7 @@ export const createLiveUpdates = ({
     // Read at the last moment: the record may have been replaced since.
     const record = getDashboard(getState(), uuid);
     // While a portfolio is being loaded anew, its prices wait.
-    if (record.positions.length === 0) return;
+    if (record.positions.length === 0 || isInTwoCurrencies(record)) return;
 
     const positions = record.positions.map((position) => {
       const quote = quotes.get(position.isin);
@@ -75,6 +75,10 @@ export const createLiveUpdates = ({
     },
   };
 };
+
+/** After a change of the currency, the new series may come before the new contents. */
+const isInTwoCurrencies = ({ currency, series, timeseries }: DashboardRecord) =>
+  timeseries.length > 0 && series?.currency !== currency;
 
 const getTotals = ({ is_covered, positions, timeseries }: DashboardRecord) => {
   const eod = Portfolio.calculate.eod({ positions });

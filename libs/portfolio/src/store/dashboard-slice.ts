@@ -8,6 +8,7 @@ import {
   type ValidateSliceCaseReducers,
 } from '@reduxjs/toolkit';
 import { Portfolio } from '../calculation/portfolio';
+import { getShownRows } from '../chart/adjusted-timeseries';
 import { AGGREGATED } from '../record/dashboard-key';
 import { type DashboardRecord, defaultDashboard } from '../record/dashboard-record';
 import { handleTransactionsResponse } from '../transactions/fetch-transactions';
@@ -133,10 +134,11 @@ export const createDashboardSlice = <Reducers extends SliceCaseReducers<Dashboar
         .addMatcher(isAnyOf(getTimeseries.rejected, switchPeriod.rejected), (state, action) => {
           const { uuid } = action.meta.arg;
           if (!isNewest(state.requests, 'timeseries', action)) return;
-          const { series, timespan } = read(state, uuid);
+          const { series, timeseries, timespan } = read(state, uuid);
+          const hasChart = series && getShownRows(timeseries, series.timespan).length > 0;
           merge(state, uuid, {
             // The chart goes on showing what it had, and says so.
-            timespan: series?.timespan ?? timespan,
+            timespan: hasChart ? series.timespan : timespan,
             timeseriesInitialLoading: false,
             timeseriesLoading: false,
           });
