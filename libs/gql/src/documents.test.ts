@@ -41,7 +41,7 @@ test('the cache understands every document of the catalogue', () => {
   const complaints = documents.flatMap(([name, document]) =>
     validate(apiAndCache, document as DocumentNode).map(({ message }) => [name, message]),
   );
-  expect(documents.length).toBeGreaterThanOrEqual(154);
+  expect(documents).toHaveLength(154);
   expect(complaints).toEqual([]);
 });
 

@@ -28,6 +28,7 @@ export {
   GET_INSTRUMENT_NOTIFIED,
 } from './documents/notifications';
 export { SEARCH_INSTRUMENTS } from './documents/search';
+export type { InstrumentSearchFragment } from './generated';
 export { PricingContext, PricingProvider, usePricing } from './quotes/PricingProvider';
 export { type Listing, Pricing, type Quote, type QuoteListener } from './quotes/pricing';
 export { usePriceSubscription } from './quotes/use-price-subscription';

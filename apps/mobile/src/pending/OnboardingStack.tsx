@@ -1,4 +1,3 @@
-import { graphql } from '@korvane/gql';
 import { useMutation } from '@korvane/query';
 import { useTranslation } from '@korvane/translations';
 import { Button } from '@korvane/ui-kit';
@@ -10,6 +9,7 @@ import { NativeStack } from '../navigation/NativeStack';
 import { ROUTE } from '../navigation/route';
 import { reset } from '../navigation/service';
 import { useUserLanding } from '../start/store/selectors/user';
+import { graphql } from './generated';
 import { Placeholder } from './Placeholder';
 
 const UPDATE_ONBOARDING = graphql(`

@@ -1,4 +1,4 @@
-import { graphql } from '@korvane/gql';
+import { graphql } from './generated';
 
 export const GET_MY_USERNAME = graphql(`
   query getMyProfile {

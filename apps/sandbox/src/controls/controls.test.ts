@@ -50,6 +50,17 @@ test('a reset ends sessions, rules and a stopped clock', async () => {
   assert.ok(timestamp > '2021');
 });
 
+test('a reset can begin at any time, with data that fit it', async () => {
+  const now = '2020-02-03T04:05:06Z';
+  await control(sandbox.url, 'reset', { now });
+  const query = '{ getTransactions(limit: 1) { results { timestamp } } }';
+  const { data } = await ask(sandbox.url, query, await signIn(sandbox.url));
+  assert.ok(data);
+  const { results } = data.getTransactions as { results: { timestamp: string }[] };
+  const newest = results[0]?.timestamp ?? '';
+  assert.ok(newest > '2020-01' && newest < now, newest);
+});
+
 const mistakes: [string, unknown, RegExp][] = [
   ['quotes', { isin: 'US0378331005', value: 1 }, /"currency"/],
   ['quotes', { isin: 'US0378331005', currency: 'USD', value: '1' }, /"value"/],
@@ -60,6 +71,7 @@ const mistakes: [string, unknown, RegExp][] = [
   ['clock', { now: 'soon' }, /"now"/],
   ['clock', {}, /"now"/],
   ['clock', [], /JSON object/],
+  ['reset', { now: 'soon' }, /"now"/],
 ];
 
 for (const [name, input, sentence] of mistakes) {

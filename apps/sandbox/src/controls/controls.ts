@@ -15,8 +15,9 @@ export function createControls(services: Services, sockets: QuoteSockets): Contr
   return {
     'GET health': () => ({ ok: true }),
     'GET outbox': () => store.state.mails,
-    'POST reset'() {
-      clock.fix(null);
+    /** With a time, everything is as if the sandbox had been started then. */
+    'POST reset'({ now = null }) {
+      clock.fix(readMoment(now));
       answers.clear();
       files.clear();
       quotes.clear();
@@ -32,10 +33,7 @@ export function createControls(services: Services, sockets: QuoteSockets): Contr
     },
     'POST sockets/drop': () => sockets.drop(),
     'POST clock'({ now }) {
-      const moment = typeof now === 'string' ? new Date(now) : null;
-      const valid = now === null || (moment && !Number.isNaN(moment.getTime()));
-      check(valid, '"now" must be a time like "2026-03-02T09:00:00Z", or null.');
-      clock.fix(moment);
+      clock.fix(readMoment(now));
       return { now: clock.now() };
     },
   };
@@ -56,6 +54,13 @@ function readRule({ operation, kind, times = 1, status = 500, body = {}, ms }: I
     default:
       throw new BadInput('"kind" must be "network", "error" or "delay".');
   }
+}
+
+function readMoment(now: unknown): Date | null {
+  const moment = typeof now === 'string' ? new Date(now) : null;
+  const valid = now === null || (moment && !Number.isNaN(moment.getTime()));
+  check(valid, '"now" must be a time like "2026-03-02T09:00:00Z", or null.');
+  return moment;
 }
 
 function isNumber(value: unknown, least: number, most = Number.MAX_VALUE): value is number {

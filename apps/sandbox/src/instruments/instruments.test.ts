@@ -21,10 +21,7 @@ const APPLE = 'US0378331005';
 const WEDNESDAY = '2026-03-04T12:34:56Z';
 const sandbox = await startSandbox();
 after(() => sandbox.close());
-beforeEach(async () => {
-  await control(sandbox.url, 'reset');
-  await setClock(WEDNESDAY);
-});
+beforeEach(() => control(sandbox.url, 'reset', { now: WEDNESDAY }));
 
 const setClock = (now: string) => control(sandbox.url, 'clock', { now });
 
@@ -133,6 +130,7 @@ const searches: [args: string, first: string | undefined][] = [
   ['text: " Nestle "', 'CH0038863350'],
   ['text: "sp500"', 'IE00B5BMR087'],
   ['text: "sp500", category: index', 'US78378X1072'],
+  ['text: "cocacola"', 'US1912161007'],
   ['text: "v"', 'US92826C8394'],
   ['text: "de000716"', 'DE0007164600'],
   ['text: "world ishares", categories: [etf, null]', 'IE00B4L5Y983'],
@@ -213,7 +211,10 @@ test('dividends are regular until today and forecasted for a year after', async 
   };
   const [regular, forecasted] = [await dividendsOf('[regular]'), await dividendsOf('[forecasted]')];
   assert.deepEqual(await dividendsOf('[regular, forecasted]'), [...forecasted, ...regular]);
-  assert.ok(forecasted.every(({ pay_date }) => pay_date > '2026-03-04') && forecasted.length >= 3);
+  assert.deepEqual(
+    forecasted.map(({ pay_date }) => pay_date.slice(0, 7)),
+    ['2027-02', '2026-11', '2026-08', '2026-05'],
+  );
   // The split of 2020 would show here.
   const amounts = regular.map(({ amount }) => amount);
   assert.ok(Math.max(...amounts) / Math.min(...amounts) < 4);

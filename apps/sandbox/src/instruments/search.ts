@@ -32,12 +32,12 @@ export function searchInstruments(instruments: readonly Instrument[], text: stri
     .map(({ instrument }) => instrument);
 }
 
-/** So that "nestle" finds Nestlé, "loreal" L'Oréal and "sp500" the S&P 500. */
+/** So that "nestle" finds Nestlé, "loreal" L'Oréal, "sp500" the S&P 500 and "coca cola" Coca-Cola. */
 function simplify(text: string): string {
   return text
     .normalize('NFD')
     .replace(/[\u0300-\u036f'’.&]/g, '')
-    .replace(/\s+/g, ' ')
+    .replace(/[\s-]+/g, ' ')
     .trim()
     .toLowerCase();
 }

@@ -1,10 +1,13 @@
-import { DAY_MS, dayText } from '../figures/calendar.ts';
+import { type Clock, createClock } from '../clock.ts';
+import { dayText } from '../figures/calendar.ts';
 import { readInstruments } from './catalogue.ts';
 import { TABLE_DAY } from './course.ts';
 import { planDividends } from './dividends.ts';
 import { exchangeRate } from './exchange-rates.ts';
 import type { Instrument } from './instrument.ts';
 import { createListing, firstDayOf, unitsSince } from './listing.ts';
+import { remember } from './remember.ts';
+import { dayOf } from './trading-hours.ts';
 
 /**
  * What can be bought and at what price. Everything is computed from a seed, so that every run
@@ -24,15 +27,21 @@ export interface Market {
   rate(from: string, to: string, time: Date): number;
 }
 
-export function createMarket(): Market {
-  const inAYear = dayText(Math.floor(Date.now() / DAY_MS) + 365);
+/** The clock says how far dividends are known: to a year from now. */
+export function createMarket(clock: Clock = createClock()): Market {
   const listings = new Map(
-    readInstruments().map(({ facts, ...rest }) => {
-      const instrument: Instrument = { ...rest, facts };
-      const unitsOn = (day: number) =>
-        unitsSince(instrument, day) / unitsSince(instrument, TABLE_DAY);
-      instrument.dividends = planDividends(facts, firstDayOf(instrument), inAYear, unitsOn);
-      return [instrument.symbol, createListing(instrument, facts)];
+    readInstruments().map((known) => {
+      const unitsOn = (day: number) => unitsSince(known, day) / unitsSince(known, TABLE_DAY);
+      const dividendsOn = remember((today) =>
+        planDividends(known.facts, firstDayOf(known), dayText(today + 365), unitsOn),
+      );
+      const instrument: Instrument = {
+        ...known,
+        get dividends() {
+          return dividendsOn(dayOf(clock.now().getTime()));
+        },
+      };
+      return [instrument.symbol, createListing(instrument, known.facts)];
     }),
   );
   return {

@@ -1,5 +1,3 @@
-export { default as UpdateOnboardingDocument } from './documents/UPDATE_ONBOARDING';
-export { default as GetMyProfileDocument } from './documents/GET_MY_USERNAME';
 export { default as UserLandingDocument } from './documents/GET_USER_LANDING';
 export { default as GetUserEmailDocument } from './documents/GET_USER_EMAIL';
 export { default as UpdaterUserDocument } from './documents/UPDATE_USER';
@@ -117,8 +115,6 @@ export { default as InstrumentPricesFragmentDoc } from './documents/INSTRUMENT_P
 export { default as GetInstrumentDocument } from './documents/GET_INSTRUMENT_NOTIFIED';
 export { default as CreateNotificationInstrumentDocument } from './documents/CREATE_NOTIFICATION_INSTRUMENT';
 export { default as DeleteNotificationInstrumentDocument } from './documents/DELETE_NOTIFICATION_INSTRUMENT';
-export { default as InstrumentSearchFragmentDoc } from './documents/INSTRUMENT_SEARCH';
-export { default as SearchInstrumentsDocument } from './documents/SEARCH_INSTRUMENTS';
 export { default as MostTradedScoreWithEodFragmentDoc } from './documents/MOST_TRADED_SCORE_WITH_EOD';
 export { default as GetCommunityTopDocument } from './documents/GET_BASE_COMMUNITY_TOP';
 export { default as GetMostSearchedDocument } from './documents/GET_MOST_SEARCHED';

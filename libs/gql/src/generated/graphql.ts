@@ -1,6 +1,4 @@
 import { createLookup } from '../lookup';
-import UPDATE_ONBOARDING from './documents/UPDATE_ONBOARDING';
-import GET_MY_USERNAME from './documents/GET_MY_USERNAME';
 import GET_USER_LANDING from './documents/GET_USER_LANDING';
 import GET_USER_EMAIL from './documents/GET_USER_EMAIL';
 import UPDATE_USER from './documents/UPDATE_USER';
@@ -118,8 +116,6 @@ import INSTRUMENT_PRICES from './documents/INSTRUMENT_PRICES';
 import GET_INSTRUMENT_NOTIFIED from './documents/GET_INSTRUMENT_NOTIFIED';
 import CREATE_NOTIFICATION_INSTRUMENT from './documents/CREATE_NOTIFICATION_INSTRUMENT';
 import DELETE_NOTIFICATION_INSTRUMENT from './documents/DELETE_NOTIFICATION_INSTRUMENT';
-import INSTRUMENT_SEARCH from './documents/INSTRUMENT_SEARCH';
-import SEARCH_INSTRUMENTS from './documents/SEARCH_INSTRUMENTS';
 import MOST_TRADED_SCORE_WITH_EOD from './documents/MOST_TRADED_SCORE_WITH_EOD';
 import GET_BASE_COMMUNITY_TOP from './documents/GET_BASE_COMMUNITY_TOP';
 import GET_MOST_SEARCHED from './documents/GET_MOST_SEARCHED';
@@ -193,8 +189,6 @@ import GET_USER_TAX_SETTINGS from './documents/GET_USER_TAX_SETTINGS';
 import UPDATE_USER_TAX_SETTINGS from './documents/UPDATE_USER_TAX_SETTINGS';
 
 export const graphql = createLookup({
-  "\n  mutation updateOnboarding($payload: OnboardingUpdateInput!) {\n    updateOnboarding(payload: $payload) {\n      status\n      goal\n    }\n  }\n": UPDATE_ONBOARDING,
-  "\n  query getMyProfile {\n    profile: getMyProfile {\n      username\n    }\n  }\n": GET_MY_USERNAME,
   "\n  query userLanding {\n    me {\n      landing\n    }\n  }\n": GET_USER_LANDING,
   "\n  query getUserEmail {\n    me {\n      email\n    }\n  }\n": GET_USER_EMAIL,
   "\n  mutation updaterUser($payload: UserUpdateInput!) {\n    updateUser(payload: $payload) {\n      id\n    }\n  }\n": UPDATE_USER,
@@ -312,8 +306,6 @@ export const graphql = createLookup({
   "\n  query getInstrument($symbol: String!) {\n    getInstrument(symbol: $symbol) {\n      notified\n      symbol\n    }\n  }\n": GET_INSTRUMENT_NOTIFIED,
   "\n  mutation createNotificationInstrument($symbol: String!) {\n    createNotificationInstrument(symbol: $symbol) {\n      symbol\n    }\n  }\n": CREATE_NOTIFICATION_INSTRUMENT,
   "\n  mutation deleteNotificationInstrument($symbol: String!) {\n    deleteNotificationInstrument(symbol: $symbol)\n  }\n": DELETE_NOTIFICATION_INSTRUMENT,
-  "\n  fragment InstrumentSearch on InstrumentSearch {\n    symbol\n    ticker\n    category\n    short_name\n    logo\n    logo_dark\n  }\n": INSTRUMENT_SEARCH,
-  "\n  query searchInstruments(\n    $category: InstrumentCategoryEnum\n    $categories: [InstrumentCategoryEnum]\n    $limit: Int\n    $text: String!\n    $offset: Int\n  ) {\n    response: searchInstruments(\n      category: $category\n      categories: $categories\n      text: $text\n      limit: $limit\n      offset: $offset\n    ) {\n      count\n      results {\n        ...InstrumentSearch\n      }\n    }\n  }\n": SEARCH_INSTRUMENTS,
   "\n  fragment MostTradedScoreWithEod on MostTradedScore {\n    isin\n    score\n    rank\n    instrument {\n      ...InstrumentWithEOD\n    }\n  }\n": MOST_TRADED_SCORE_WITH_EOD,
   "\n  query getCommunityTop {\n    communityTop: getCommunityTop {\n      stock {\n        instrument {\n          ...BaseInstrument\n        }\n      }\n      etf {\n        instrument {\n          ...BaseInstrument\n        }\n      }\n      crypto {\n        instrument {\n          ...BaseInstrument\n        }\n      }\n    }\n  }\n": GET_BASE_COMMUNITY_TOP,
   "\n  query getMostSearched(\n    $category: InstrumentCategoryEnum\n    $withPrices: Boolean! = false\n    $currency: String! = \"EUR\"\n  ) {\n    mostSearched: getDailyRating(category: $category) {\n      category\n      items {\n        rating\n        instrument {\n          ...BaseInstrument\n          ...InstrumentPrices @include(if: $withPrices)\n        }\n      }\n    }\n  }\n": GET_MOST_SEARCHED,

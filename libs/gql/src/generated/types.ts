@@ -191,11 +191,6 @@ export type ObConnectionBindToDashboardInput = {
   dashboard_id: number;
 };
 
-export type OnboardingUpdateInput = {
-  goal?: string | null | undefined;
-  status?: string | null | undefined;
-};
-
 export type OpenbankingConnectionCreateInput = {
   bank_id: number;
   flow?: ConnectionFlow | null | undefined;
@@ -410,18 +405,6 @@ export type DeleteDashboardSecurityInput = {
 export type DeleteDashboardsSecurityInput = {
   isin: string;
 };
-
-export type UpdateOnboardingMutationVariables = Exact<{
-  payload: OnboardingUpdateInput;
-}>;
-
-
-export type UpdateOnboardingMutation = { updateOnboarding: { status: string | null, goal: string | null } | null };
-
-export type GetMyProfileQueryVariables = Exact<{ [key: string]: never; }>;
-
-
-export type GetMyProfileQuery = { profile: { username: string } | null };
 
 export type UserLandingQueryVariables = Exact<{ [key: string]: never; }>;
 
@@ -1214,19 +1197,6 @@ export type DeleteNotificationInstrumentMutationVariables = Exact<{
 
 
 export type DeleteNotificationInstrumentMutation = { deleteNotificationInstrument: boolean | null };
-
-export type InstrumentSearchFragment = { symbol: string, ticker: string | null, category: InstrumentCategoryEnum, short_name: string, logo: string | null, logo_dark: string | null };
-
-export type SearchInstrumentsQueryVariables = Exact<{
-  category?: InstrumentCategoryEnum | null | undefined;
-  categories?: Array<InstrumentCategoryEnum | null | undefined> | InstrumentCategoryEnum | null | undefined;
-  limit?: number | null | undefined;
-  text: string;
-  offset?: number | null | undefined;
-}>;
-
-
-export type SearchInstrumentsQuery = { response: { count: number, results: Array<{ symbol: string, ticker: string | null, category: InstrumentCategoryEnum, short_name: string, logo: string | null, logo_dark: string | null }> } | null };
 
 export type MostTradedScoreWithEodFragment = { isin: string, score: number | null, rank: number | null, instrument: { category: InstrumentCategoryEnum, logo: string | null, logo_dark: string | null, name: string, short_name: string, symbol: string, ticker: string | null, currency: string, noIntradayData: boolean, eodValue: { value: number, timestamp: string | null, currency: string | null } | null, lastValue: { value: number, timestamp: string | null, currency: string | null } | null } | null };
 

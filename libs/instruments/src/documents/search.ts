@@ -1,4 +1,4 @@
-import { graphql } from '@korvane/gql';
+import { graphql } from '../generated';
 
 export const INSTRUMENT_SEARCH = graphql(`
   fragment InstrumentSearch on InstrumentSearch {

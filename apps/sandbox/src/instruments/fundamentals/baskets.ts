@@ -13,7 +13,7 @@ const ASSET_CLASSES: Record<string, [page: string, breakdown: string]> = {
 /** What a fund or an index consists of; every share is in percent. */
 export function openBasket(key = '') {
   const { asset_class = '', holdings, members, region, sectors, ...rest } = baskets.get(key) ?? {};
-  const invested = readPairs(rest.countries).map(([code, value]) => {
+  const invested = readShares(rest.countries).map(([code, value]) => {
     const country = countries.get(code) ?? {};
     return { code: country.code3, country, name: country.name, value };
   });
@@ -26,16 +26,21 @@ export function openBasket(key = '') {
       name: code,
       value,
     })),
-    holdings: readPairs(holdings).map(([name, value]) => ({ name, value })),
+    holdings: readShares(holdings).map(([name, value]) => ({ name, value })),
     invest_countries: invested,
     invest_regions: sumBy(invested, ({ country }) => country.region).map(([name, percentage]) => ({
       percentage,
       region: name,
     })),
     region,
-    sectors: ranked(readPairs(sectors)),
+    sectors: ranked(readShares(sectors)),
     total_holdings: Number(members) || null,
   };
+}
+
+/** The largest first. */
+function readShares(cell = '') {
+  return readPairs(cell).sort(([, one], [, other]) => other - one);
 }
 
 function ranked(shares: [name: string, value: number][]) {

@@ -1,0 +1,14 @@
+import assert from 'node:assert/strict';
+import { test } from 'node:test';
+import { readTable } from '../../market/tables.ts';
+import { openBasket } from './baskets.ts';
+
+test('no fund or index consists of more than all of it', () => {
+  for (const { key } of readTable('baskets')) {
+    const { holdings, invest_countries, sectors } = openBasket(key);
+    for (const shares of [holdings, invest_countries, sectors]) {
+      const sum = shares.reduce((total, { value }) => total + value, 0);
+      assert.ok(sum < 100.05, `${key}: ${sum}`);
+    }
+  }
+});
