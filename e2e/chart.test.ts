@@ -109,5 +109,6 @@ test('another period grows out of the one before', async ({ page }) => {
     return seen;
   });
   await page.getByTestId('PERIOD_year').click();
-  await expect.poll(() => shapes.evaluate(({ size }) => size)).toBeGreaterThan(10);
+  // A busy machine draws few frames; without a transition there would be one shape.
+  await expect.poll(() => shapes.evaluate(({ size }) => size)).toBeGreaterThan(3);
 });

@@ -7,7 +7,7 @@ const APPLE = 'US0378331005';
 
 /** On a Wednesday afternoon the markets are open, and nothing moves by itself. */
 test.beforeEach(({ request }) =>
-  request.post('/sandbox/clock', { data: { now: '2026-03-04T14:30:00Z' } }),
+  request.post('/sandbox/reset', { data: { now: '2026-03-04T14:30:00Z' } }),
 );
 
 const open = async (page: Page, symbol: string) => {
@@ -100,6 +100,20 @@ test('a fund with one price a day opens with its whole history', async ({ page }
   await expect(page.getByRole('tab', { name: '1D' })).toBeDisabled();
 });
 
+test('a price that rose from nothing has no return, and is shown all the same', async ({
+  page,
+}) => {
+  await page.route('/', async (route) => {
+    if (route.request().postDataJSON()?.operationName !== 'timeSeries') return route.fallback();
+    const response = await route.fetch();
+    const { data } = await response.json();
+    await route.fulfill({ response, json: { data: { ...data, eod: { ...data.eod, value: 0 } } } });
+  });
+  const { chart, price } = await open(page, APPLE);
+  await expect(chart).toBeVisible();
+  await expect(price).toHaveText(/^€\d/);
+});
+
 test('what could not be loaded says so, and can be asked for again', async ({
   page,
   nextAnswers,
@@ -154,7 +168,7 @@ test('a position leads here and back to its place, an asset of one’s own nowhe
   await signIn(page, 'demo@example.com');
   const savings = page.getByText('Savings account');
   await savings.click();
-  await page.getByText('Apple', { exact: true }).click();
+  await page.getByRole('button', { name: /^Apple AAPL/ }).click();
   await expect(page.getByTestId('SECURITY_TITLE')).toHaveText('Apple');
   await page.getByTestId('COMMON_BUTTONS_SCREEN_HEADER_BACK').click();
   await expect(savings).toBeInViewport();

@@ -100,13 +100,19 @@ test('a lost connection comes back after growing waits, with everything that is 
 
 test('a pause ends the connection, and what was wanted meanwhile is asked for after it', async () => {
   const { server, listen, pricing, close } = await setUp();
-  listen('A');
+  const { heard } = listen('A');
   await until(() => server.asked.length === 2);
+  server.quote('A', 1);
+  await until(() => heard.length === 1);
   pricing.pause();
   await until(() => server.asked.length === 3);
-  listen('B');
+  const late = listen('A', 'B');
   pricing.resume();
   await until(() => server.asked.length === 5);
+  server.quote('B', 2);
+  await until(() => late.heard.includes('B 2'));
   close();
   expect(server.asked.slice(2)).toEqual(['gone', 'connected', 'subscribe A,B']);
+  // The price from before the pause is old by now.
+  expect(late.heard).toEqual(['B 2']);
 });

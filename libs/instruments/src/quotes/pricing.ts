@@ -93,6 +93,8 @@ export class Pricing {
     clearTimeout(this.beat);
     this.beat = undefined;
     this.connection.close();
+    // Whoever subscribes after it may know newer prices than these.
+    for (const wanted of this.wanted.values()) wanted.newest = undefined;
   }
 
   resume() {

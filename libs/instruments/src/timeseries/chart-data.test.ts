@@ -31,6 +31,11 @@ test.each([
     { data, threshold: 61, currentPrice: 118, returnType: 'relative' },
     [60, 120],
   ],
+  [
+    'values below 0 are no reason for more room',
+    { data: [{ value: -5 }, { value: 5 }], threshold: 0, returnType: 'relative' },
+    [-6, 6],
+  ],
   ['no prices reach down to 0', { data: [], threshold: 97, returnType: 'absolute' }, [0, 100]],
   ['a flat line stays', { data: [{ value: 7 }], threshold: 7, returnType: 'absolute' }, [7, 7]],
 ] as const)('%s', (_, options, [low, high]) => {

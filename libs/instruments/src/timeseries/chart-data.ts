@@ -32,7 +32,7 @@ export const getYAxisDomain = ({
   const high = Math.max(...all);
 
   const spread = high - low;
-  const spreadPercent = (spread / low) * 100;
+  const spreadPercent = (spread / Math.abs(low)) * 100;
   const limit = returnType === ReturnType.ABSOLUTE ? 0.75 : 0.0075;
   const margin = spreadPercent <= limit ? spread * 2 * (limit - spreadPercent) : 0;
   return widenToRoundValues(low - margin, high + margin);

@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef, useState } from 'react';
+import { useEffect, useMemo, useReducer, useRef, useState } from 'react';
 
 type Input<Data> = { chartData: Data; currentPrice: number | undefined; hasIntradayData: boolean };
 
@@ -9,23 +9,27 @@ type Input<Data> = { chartData: Data; currentPrice: number | undefined; hasIntra
 export const createUseLiveItem =
   <Data, Item>(build: (input: Input<Data>) => Item, wait = 1520) =>
   ({ chartData, currentPrice, hasIntradayData }: Input<Data>) => {
-    const [builder] = useState(() => createBuilder(build, wait));
+    const [waits, endWait] = useReducer((count: number) => count + 1, 0);
+    const [builder] = useState(() => createBuilder(build, wait, endWait));
     const builtFor = useRef<Data>(undefined);
     useEffect(() => builder.cancel, [builder]);
 
-    // Only a change may build: what a postponed run has made counts from the next one on.
+    // biome-ignore lint/correctness/useExhaustiveDependencies: after a wait the latest price counts.
     return useMemo(() => {
       const isNew = builtFor.current !== chartData;
       builtFor.current = chartData;
       const input = { chartData, currentPrice, hasIntradayData };
       return isNew ? builder.buildNow(input) : builder.buildSometimes(input);
-    }, [builder, chartData, currentPrice, hasIntradayData]);
+    }, [builder, chartData, currentPrice, hasIntradayData, waits]);
   };
 
-const createBuilder = <Input, Item>(build: (input: Input) => Item, wait: number) => {
+const createBuilder = <Input, Item>(
+  build: (input: Input) => Item,
+  wait: number,
+  onWaitOver: () => void,
+) => {
   let timer: ReturnType<typeof setTimeout> | undefined;
   let builtAt = 0;
-  let latest: Input;
   let item: Item;
 
   const cancel = () => {
@@ -43,12 +47,14 @@ const createBuilder = <Input, Item>(build: (input: Input) => Item, wait: number)
   return {
     cancel,
     buildNow,
-    /** Gives what there is while it is young, and builds the latest when it is old. */
+    /** Gives what there is while it is young; when it is old, the caller is told to ask again. */
     buildSometimes(input: Input) {
       const rest = builtAt + wait - Date.now();
       if (rest <= 0) return buildNow(input);
-      latest = input;
-      timer ??= setTimeout(() => buildNow(latest), rest);
+      timer ??= setTimeout(() => {
+        timer = undefined;
+        onWaitOver();
+      }, rest);
       return item;
     },
   };

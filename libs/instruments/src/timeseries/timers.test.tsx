@@ -1,6 +1,6 @@
 import { NetworkStatus, QueryError } from '@korvane/query';
 import type { TimeseriesPeriod } from '@korvane/utils';
-import { renderHook } from '@testing-library/react';
+import { act, renderHook } from '@testing-library/react';
 import { createUseLiveItem, useQueryErrorRefetch, useTimeseriesAutoRefetch } from '..';
 
 beforeEach(() => jest.useFakeTimers());
@@ -84,14 +84,20 @@ test('a live item is built at once for new data, and now and then for new prices
     rerender(input);
     return result.current;
   };
+  const pass = (time: number) => act(() => jest.advanceTimersByTime(time));
   expect(result.current).toBe('first 1');
-  jest.advanceTimersByTime(SECOND);
+  pass(SECOND);
   expect(show(first, 2)).toBe('first 1');
-  jest.advanceTimersByTime(SECOND);
-  expect(result.current).toBe('first 1');
-  expect(show(first, 3)).toBe('first 2');
-  expect(show(second, 4)).toBe('second 4');
-  show(second, 5);
+  expect(show(first, 3)).toBe('first 1');
+  // Nobody would correct the last price before a market closes.
+  pass(SECOND);
+  expect(result.current).toBe('first 3');
+  expect(jest.getTimerCount()).toBe(0);
+  expect(show(first, 4)).toBe('first 3');
+  expect(show(second, 5)).toBe('second 5');
+  pass(2 * SECOND);
+  expect(show(second, 6)).toBe('second 6');
+  show(second, 7);
   unmount();
   expect(jest.getTimerCount()).toBe(0);
 });

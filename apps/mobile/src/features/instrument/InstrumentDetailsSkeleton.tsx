@@ -34,8 +34,8 @@ export const InstrumentDetailsSkeleton = () => {
         <Skeleton>
           {() => (
             <View style={[styles.row, styles.apart]}>
-              {PERIODS.map((period) => (
-                <View key={period} style={[styles.shape, styles.period]} />
+              {PERIODS.map((period, index) => (
+                <View key={period} style={[styles.shape, index ? styles.period : styles.chosen]} />
               ))}
             </View>
           )}
@@ -63,5 +63,6 @@ const useStyles = createDynamicStyles(({ palette }) => ({
   },
   chart: { height: CHART_HEIGHT, marginTop: 8 },
   periods: { marginTop: 16, marginHorizontal: 16 },
+  chosen: { width: 48, height: 32 },
   period: { width: 40, height: 24 },
 }));

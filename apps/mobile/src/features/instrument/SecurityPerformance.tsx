@@ -37,6 +37,7 @@ export const SecurityPerformance = ({ instrument }: { instrument: InstrumentDeta
   const isKnown = timeseries.length > 0;
   const { isFailed, retry } = useFailure({ error, isKnown, period: selectedPeriod, refetch });
   const hasChart = disabledPeriods.length < periods.length;
+  const isWaiting = hasChart && !isKnown && !isFailed;
 
   const locale = i18n.language;
   const signed = { currency: quotation.currency, locale, signDisplay: 'exceptZero' } as const;
@@ -47,7 +48,7 @@ export const SecurityPerformance = ({ instrument }: { instrument: InstrumentDeta
         currentPrice={currentPrice}
         quotation={quotation}
         threshold={threshold}
-        value={instrumentReturn?.value ?? (isFailed || !hasChart ? currentPrice : 0)}
+        value={instrumentReturn?.value ?? (isWaiting ? 0 : currentPrice)}
       />
       {hasChart && (
         <>
