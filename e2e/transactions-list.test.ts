@@ -32,15 +32,16 @@ const createPortfolio = async (request: APIRequestContext, name: string, isins: 
   );
 };
 
-const openPortfolio = async (page: Page, name: string) => {
+const openPortfolio = async (page: Page, name: string, email = EMAIL) => {
   await page.goto('/');
-  await signIn(page, EMAIL);
+  await signIn(page, email);
+  await page.getByTestId('PORTFOLIO').click();
   await page.getByRole('tab', { name }).click();
   return page.getByRole('tabpanel', { name });
 };
 
-const openList = async (page: Page) => {
-  const portfolio = await openPortfolio(page, 'Long-term');
+const openList = async (page: Page, name = 'Long-term', email = EMAIL) => {
+  const portfolio = await openPortfolio(page, name, email);
   await portfolio.getByTestId('TRANSACTIONS_BUTTON').click();
   await expect(page.getByTestId('TRANSACTION_SEARCH_FIELD')).toBeVisible();
   // The portfolio's page has some, too, and stays behind the list.
@@ -48,7 +49,7 @@ const openList = async (page: Page) => {
 };
 
 test('the list goes on to the very first entry, past a failure', async ({ page, nextAnswers }) => {
-  await openList(page);
+  await openList(page, 'Retirement', 'private@example.com');
   await nextAnswers({ operation: 'getDashboardTransactions', kind: 'network', times: 1 });
   const scrollTo = (text: string) =>
     expect(async () => {
@@ -59,7 +60,7 @@ test('the list goes on to the very first entry, past a failure', async ({ page, 
   await page.mouse.move(180, 400);
   await scrollTo('Try again');
   await page.getByText('Try again', { exact: true }).click();
-  await scrollTo('December 2021');
+  await scrollTo('December 2024');
 });
 
 test('entries are found by their type and by what they are about', async ({ page }) => {

@@ -67,6 +67,7 @@ test('a first purchase takes the keyboard alone and makes a portfolio; all of it
 
 test('entries are saved one after the other, changed and deleted; the last takes the portfolio along', async ({
   page,
+  nextAnswers,
 }) => {
   await openNewPortfolio(page);
   await choose(page, 'Microsoft');
@@ -87,7 +88,10 @@ test('entries are saved one after the other, changed and deleted; the last takes
   await page.getByRole('button', { name: 'Back', exact: true }).last().click();
   await see(page, SAVE).click();
   await openEntry(page, 'Bought x3 at €400.00');
+  await nextAnswers({ operation: 'deleteTransaction', kind: 'delay', times: 1, ms: 1500 });
   await deleteEntry(page);
+  // Nobody saves meanwhile what is about to be gone.
+  await expect(see(page, SAVE)).toBeDisabled();
   await expect(page.getByText('Bought x3 at €400.00')).toHaveCount(0);
   await openEntry(page, 'Bought x1 at €300.00');
   await deleteEntry(page);

@@ -17,7 +17,8 @@ type Options = {
   /** Of the question, and of the button that backs out. */
   title?: string;
   buttonText?: string;
-  onCompleted: () => void;
+  /** What it does is a part of the deletion, which is loading until then. */
+  onCompleted: () => void | Promise<void>;
 };
 
 /**
@@ -38,10 +39,13 @@ export const useDeleteTransaction = ({ id, title, buttonText, onCompleted }: Opt
       Toast.error();
       return false;
     });
+    if (isDeleted) {
+      await onCompleted();
+      Analytics.log(Analytics.EVENTS.TRANSACTION_DELETED, params);
+    } else {
+      showTransaction(id);
+    }
     setLoading(false);
-    if (!isDeleted) return showTransaction(id);
-    onCompleted();
-    Analytics.log(Analytics.EVENTS.TRANSACTION_DELETED, params);
   };
   const [confirmation, open] = useConfirmation({ accept, title, buttonText });
   return [confirmation, open, { loading }] as const;

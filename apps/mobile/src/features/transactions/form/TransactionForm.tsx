@@ -37,10 +37,11 @@ export const TransactionForm = ({
   ...origin
 }: TransactionFormProps) => {
   const { t } = useTranslation();
-  const { currentUUID, isSubmitting } = useTransactionFormContext();
-  const [question, onTypedChange] = useLeaveGuard(isSubmitting);
+  const { currentUUID, isDeleting, isSubmitting } = useTransactionFormContext();
+  const isBusy = isSubmitting || isDeleting;
+  const [question, onTypedChange] = useLeaveGuard(isBusy);
   // Most entries are saved before anybody could read that.
-  const isSlow = useDebouncedValue(isSubmitting) && isSubmitting;
+  const isSlow = useDebouncedValue(isBusy) && isBusy;
   const [firstIndex] = useState(() => Math.max(0, indexOf(defaultActiveTab)));
   const [index, setIndex] = useState(firstIndex);
   const [ownAsset, setOwnAsset] = useState('');
@@ -92,7 +93,11 @@ export const TransactionForm = ({
             />
           </OwnAssetContext>
         )}
-        {isSlow && <ImportLoader title={t('transactions:import_process')} />}
+        {isSlow && (
+          <ImportLoader
+            title={t(`transactions:${isDeleting ? 'delete_transaction' : 'import_process'}`)}
+          />
+        )}
       </Page>
       {question}
       <ConnectionWarning

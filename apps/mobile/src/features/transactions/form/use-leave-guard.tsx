@@ -6,10 +6,11 @@ import { useNavigation } from '../../../navigation/use-navigation';
 import { usePreventGoBack } from '../../../navigation/use-prevent-go-back';
 
 /**
- * Nobody leaves while something is being saved, and whoever has typed something is asked first. The
- * answer is the question, and a function that is told on which tabs there is something to lose.
+ * Nobody leaves while something is being saved or deleted, and whoever has typed something is asked
+ * first. The answer is the question, and a function that is told on which tabs there is something to
+ * lose.
  */
-export const useLeaveGuard = (isSubmitting: boolean) => {
+export const useLeaveGuard = (isBusy: boolean) => {
   const { t } = useTranslation();
   const { goBack, setOptions } = useNavigation();
   const [typedTabs, setTypedTabs] = useState<readonly string[]>([]);
@@ -18,11 +19,11 @@ export const useLeaveGuard = (isSubmitting: boolean) => {
     acceptButtonText: t('shared:discard'),
     title: t('shared:discard_title'),
   });
-  const isFree = !isSubmitting && typedTabs.length === 0;
+  const isFree = !isBusy && typedTabs.length === 0;
 
   usePreventGoBack({
     onGoBack() {
-      if (!isSubmitting) ask();
+      if (!isBusy) ask();
     },
     skip: isFree,
   });

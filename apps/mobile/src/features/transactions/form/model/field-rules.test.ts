@@ -75,6 +75,12 @@ test.each<[Category, Category[], string | undefined, string]>([
   expect(getAvailableTransactionTypes(category, held, edited).join(' ')).toBe(offered);
 });
 
+test('shares that came from another depot can be changed like any others', () => {
+  const instrument = { symbol: 'US0378331005', category: 'stock' as const };
+  const values = { instrument, type: 'RECEIVE' as const, units: '1', price: '1' };
+  expect(getForm('stock', values).faults).toEqual({});
+});
+
 const LONG = '1'.repeat(19);
 
 test.each<[Partial<TransactionFormValues>, Record<string, string>]>([

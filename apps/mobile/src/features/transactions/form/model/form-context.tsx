@@ -4,6 +4,9 @@ interface TransactionFormContextValue {
   /** Whether something is being saved. */
   isSubmitting: boolean;
   setIsSubmitting: (isSubmitting: boolean) => void;
+  /** Whether the entry that was opened is being deleted. */
+  isDeleting: boolean;
+  setIsDeleting: (isDeleting: boolean) => void;
   /** The portfolio into which all tabs write; none until the first entry makes one. */
   currentUUID: string | null;
   setCurrentUUID: (uuid: string | null) => void;
@@ -12,6 +15,8 @@ interface TransactionFormContextValue {
 export const TransactionFormContext = createContext<TransactionFormContextValue>({
   isSubmitting: false,
   setIsSubmitting: () => null,
+  isDeleting: false,
+  setIsDeleting: () => null,
   currentUUID: null,
   setCurrentUUID: () => null,
 });
@@ -23,7 +28,15 @@ type Props = { portfolioUUID: string | null | undefined; children: ReactNode };
 /** What the screens and tabs of one flow share. */
 export const TransactionFormProvider = ({ portfolioUUID, children }: Props) => {
   const [isSubmitting, setIsSubmitting] = useState(false);
+  const [isDeleting, setIsDeleting] = useState(false);
   const [currentUUID, setCurrentUUID] = useState(portfolioUUID ?? null);
-  const value = { isSubmitting, setIsSubmitting, currentUUID, setCurrentUUID };
+  const value = {
+    isSubmitting,
+    setIsSubmitting,
+    isDeleting,
+    setIsDeleting,
+    currentUUID,
+    setCurrentUUID,
+  };
   return <TransactionFormContext value={value}>{children}</TransactionFormContext>;
 };

@@ -1,10 +1,10 @@
 import type {
   Currency,
   InstrumentCategoryEnum,
-  InstrumentSearchFragment,
   TransactionFragment,
   TransactionType,
 } from '@korvane/gql';
+import type { InstrumentSearchFragment } from '@korvane/instruments';
 
 /** The fields of the form, by which its values and errors are kept. */
 export const TransactionFormField = {

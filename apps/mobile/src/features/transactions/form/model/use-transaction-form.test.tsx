@@ -189,7 +189,10 @@ test('bonds are booked in hundreds of their nominal amount, at a percentage', as
   await waitFor(() => expect(form.getValues().currencies.price).toBe('USD'));
   await form.enter({ nominalUnits: '5001,1', relativePrice: '98,5' });
   expect(form.getState().amount).toBe('$4,926.08');
-  await form.save();
+  await form.save(SubmitOperation.SAVE_AND_NEW);
+  // The next entry is about the same bond, and so in its currency.
+  const currencies = { nominalUnits: 'USD', price: 'USD' };
+  expect(form.getValues()).toMatchObject({ instrument: bond, nominalUnits: '', currencies });
 
   const [stored] = await readTransactions(uuid);
   expect(stored).toMatchObject({ units: 50.011, price: 98.5, price_currency: 'USD' });

@@ -12,6 +12,7 @@ import { useFormik } from 'formik';
 import { useState } from 'react';
 import { getTransactionFields } from './field-visibility';
 import { getAvailableTransactionTypes } from './form-categories';
+import { useTransactionFormContext } from './form-context';
 import {
   type SetValue,
   SubmitOperation,
@@ -42,6 +43,7 @@ export const useTransactionForm = (options: TransactionFormOptions): Transaction
   const { t } = useTranslation();
   const queryClient = useQueryClient();
   const currency = useUserCurrencySelector();
+  const { isDeleting } = useTransactionFormContext();
   const [isAddingNewCustom, setIsAddingNewCustom] = useState(false);
   const isEdit = Boolean(transaction);
 
@@ -72,7 +74,9 @@ export const useTransactionForm = (options: TransactionFormOptions): Transaction
     validateOnChange: false,
     onSubmit: (values) => submit(values, getFields(values), chosen.current),
   });
-  const { values, isSubmitting } = form;
+  const { values } = form;
+  // What is being deleted can be neither changed nor saved.
+  const isSubmitting = form.isSubmitting || isDeleting;
   const setValue: SetValue = (field, value) => {
     form.setFieldValue(field, value, false);
   };
@@ -84,7 +88,9 @@ export const useTransactionForm = (options: TransactionFormOptions): Transaction
     queryClient.refetchQueries([GET_DASHBOARD_FOR_INSTRUMENT_SELECT]).catch(Logger.error);
     const { instrument, type } = values;
     const empty = getEmptyValues(currency, defaultCategory);
-    form.resetForm({ values: { ...empty, dashboard, instrument, type } });
+    // A bond's nominal amount is in the currency of the bond.
+    const currencies = is.bond(defaultCategory) ? values.currencies : empty.currencies;
+    form.resetForm({ values: { ...empty, currencies, dashboard, instrument, type } });
   };
 
   const handleSubmit = () =>

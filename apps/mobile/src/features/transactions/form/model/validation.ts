@@ -37,7 +37,7 @@ export const findFaults = (
   const required = (field: TransactionFormField) =>
     visibility[field] && !values[field] ? REQUIRED_KEY : undefined;
   const isCoinMissing =
-    getIsCryptoType(type) && instrument && !is.custom(category) && !is.crypto(instrument.category);
+    getIsCryptoType(type) && instrument && is.crypto(category) && !is.crypto(instrument.category);
 
   const faults: { [Field in TransactionFormField]?: string } = {
     dashboard: visibility.dashboard && !(Number(dashboard) > 0) ? REQUIRED_KEY : undefined,

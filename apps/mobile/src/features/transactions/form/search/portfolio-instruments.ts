@@ -1,5 +1,9 @@
 import type { InstrumentCategoryEnum } from '@korvane/gql';
-import { GET_DASHBOARD_FOR_INSTRUMENT_SELECT, getNonNullishPositions } from '@korvane/portfolio';
+import {
+  GET_DASHBOARD_FOR_INSTRUMENT_SELECT,
+  getNonNullishPositions,
+  isAggregated,
+} from '@korvane/portfolio';
 import { useQuery } from '@korvane/query';
 import { includes, type Nullish } from '@korvane/utils';
 import { getSearchCategoriesFromCategory } from '../../transaction-types';
@@ -35,7 +39,7 @@ export const usePortfolioInstruments = (
 ) => {
   const { data } = useQuery(GET_DASHBOARD_FOR_INSTRUMENT_SELECT, {
     variables: { uuid: uuid ?? '' },
-    skip: !uuid,
+    skip: !uuid || isAggregated(uuid),
   });
   return data && filterInstruments(getInstruments(getNonNullishPositions(data)), category);
 };

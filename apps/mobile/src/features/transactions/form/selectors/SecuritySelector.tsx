@@ -83,6 +83,7 @@ export const SecuritySelector = ({
             key={value.symbol}
             name={securityName || value.name}
             size="large"
+            style={{ flexShrink: 1 }}
           />
         ) : (
           <>

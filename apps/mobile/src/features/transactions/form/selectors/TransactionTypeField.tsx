@@ -25,19 +25,24 @@ export const TransactionTypeField = ({
   classes,
 }: Props) => {
   const { t } = useTranslation();
+  const toOption = (transactionType: TransactionType) => {
+    const { type, i18nKey } = TRANSACTIONS_DICTIONARY[transactionType];
+    return { value: type, text: t(i18nKey) };
+  };
+  const options = transactionTypes.map(toOption);
+  const current = toOption(value);
+  // What was imported may be of a type that isn't offered here, but it has a name.
+  if (!options.some((option) => option.value === current.value)) options.push(current);
   return (
     <Select
       disabled={disabled}
       label={label}
       name="type"
       onChange={onChange}
-      options={transactionTypes.map((transactionType) => {
-        const { type, i18nKey } = TRANSACTIONS_DICTIONARY[transactionType];
-        return { value: type, text: t(i18nKey) };
-      })}
+      options={options}
       previewCompTestID={TEST_IDS.TRANSACTIONS_FORM.TRANSACTION_TYPE_FILTER}
       style={classes?.container}
-      value={value}
+      value={current.value}
     />
   );
 };

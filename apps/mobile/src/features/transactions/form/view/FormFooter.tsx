@@ -21,7 +21,7 @@ type Props = {
   isTyping: boolean;
   suppressSaveAndNew?: boolean;
   onSubmit: (operation: SubmitOperation) => void;
-  onDeleteCompleted: () => void;
+  onDeleteCompleted: () => Promise<void>;
 };
 
 /** What the entry comes to, and what can be done with it. */

@@ -25,7 +25,9 @@ export const RowList = ({ rows, ref }: Props) => {
       if (!content.current) return;
       shown.current
         .get(key)
-        ?.measureLayout(content.current, (_, y) => list.current?.scrollTo({ y, animated: true }));
+        ?.measureLayout(content.current, (_, y) =>
+          list.current?.scrollTo({ y: y - px2dp(SPACE), animated: true }),
+        );
     };
     // A row that has only just come is measured once it is there.
     return { scrollTo: (key) => key && setTimeout(scrollTo, 0, key) };
@@ -52,9 +54,12 @@ export const RowList = ({ rows, ref }: Props) => {
   );
 };
 
+/** Between the edge and the row next to it. */
+const SPACE = 16;
+
 /** A browser brings a field into sight with its label and its error. */
 const ROOM = { scrollPaddingTop: px2dp(32), scrollPaddingBottom: px2dp(32) } as object;
 
 const styles = RStyleSheet.create({
-  rows: { gap: 30, paddingHorizontal: 16, paddingVertical: 16 },
+  rows: { gap: 30, paddingHorizontal: 16, paddingVertical: SPACE },
 });

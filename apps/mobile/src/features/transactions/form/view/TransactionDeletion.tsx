@@ -1,13 +1,15 @@
 import { useTranslation } from '@korvane/translations';
 import { Button } from '@korvane/ui-kit';
 import { TrashOutlined } from '@korvane/ui-kit/icons/TrashOutlined';
+import { useDynamicEffect } from '@korvane/utils';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { TEST_IDS } from '../../../../test-ids';
 import { useDeleteTransaction } from '../../deletion/use-delete-transaction';
+import { useTransactionFormContext } from '../model/form-context';
 
 type Props = {
   id: number;
-  onCompleted: () => void;
+  onCompleted: () => Promise<void>;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -15,6 +17,8 @@ type Props = {
 export const TransactionDeletion = ({ id, onCompleted, style }: Props) => {
   const { t } = useTranslation();
   const [confirmation, open, { loading }] = useDeleteTransaction({ id, onCompleted });
+  const { setIsDeleting } = useTransactionFormContext();
+  useDynamicEffect(() => setIsDeleting(loading), [loading]);
   return (
     <>
       <Button

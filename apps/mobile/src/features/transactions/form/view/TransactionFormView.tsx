@@ -32,7 +32,7 @@ type Props = TransactionFormState &
     isShown: boolean;
     suppressSaveAndNew?: boolean;
     onSubmit: (operation: SubmitOperation) => void;
-    onDeleteCompleted: () => void;
+    onDeleteCompleted: () => Promise<void>;
     onTyped: () => void;
     ref?: Ref<TransactionFormViewHandle>;
   };
