@@ -135,21 +135,47 @@ test.describe('a new address', () => {
   });
 });
 
-test('a new password takes the place of the old one', async ({ page }) => {
-  await page.goto('/');
-  await signIn(page, 'demo@example.com');
-  await expectTab(page, 'PORTFOLIO');
-  await page.goto('/settings');
-  await page.getByTestId('SETTINGS_SCREEN_CHANGE_PASSWORD_BUTTON').click();
-  const fill = (field: string, text: string) =>
-    page.getByTestId(`SETTINGS_SCREEN_CHANGE_PASSWORD_${field}_INPUT`).fill(text);
-  await fill('CURRENT_PASSWORD', 'wrong');
-  await fill('NEW_PASSWORD', PASSWORD);
-  await fill('REPEAT_PASSWORD', PASSWORD);
-  const confirm = page.getByTestId('SETTINGS_SCREEN_CHANGE_PASSWORD_CONFIRM_CTA');
-  await confirm.click();
-  await expect(page.getByText('Wrong password')).toBeVisible();
-  await fill('CURRENT_PASSWORD', 'Invest2026!');
-  await confirm.dblclick();
-  await expect(page.getByText('Password successfully changed')).toBeInViewport();
+test.describe('a new password', () => {
+  const confirm = 'SETTINGS_SCREEN_CHANGE_PASSWORD_CONFIRM_CTA';
+
+  /** Enter leads from field to field. */
+  const fillIn = async (page: Page, current: string) => {
+    const field = (name: string) =>
+      page.getByTestId(`SETTINGS_SCREEN_CHANGE_PASSWORD_${name}_PASSWORD_INPUT`);
+    await field('CURRENT').fill(current);
+    for (const next of ['NEW', 'REPEAT']) {
+      await page.keyboard.press('Enter');
+      await expect(field(next)).toBeFocused();
+      await field(next).fill(PASSWORD);
+    }
+  };
+
+  test.beforeEach(async ({ page }) => {
+    await page.goto('/');
+    await signIn(page, 'demo@example.com');
+    await page.getByTestId('PROFILE').click();
+    await page.getByTestId('PROFILE_SCREEN_APP_SETTINGS_BUTTON').click();
+    await page.getByTestId('SETTINGS_SCREEN_CHANGE_PASSWORD_BUTTON').click();
+  });
+
+  test('takes the place of the old one', async ({ page }) => {
+    await fillIn(page, 'wrong');
+    await page.keyboard.press('Enter');
+    await expect(page.getByText('Wrong password')).toBeVisible();
+    await fillIn(page, 'Invest2026!');
+    await page.getByTestId(confirm).dblclick();
+    await expect(page.getByText('Password successfully changed')).toBeInViewport();
+  });
+
+  test('that is confirmed late leaves whoever went back where they are', async ({
+    page,
+    nextAnswers,
+  }) => {
+    await fillIn(page, 'Invest2026!');
+    await nextAnswers({ operation: 'changePassword', kind: 'delay', ms: 1000, times: 1 });
+    await page.getByTestId(confirm).click();
+    await page.getByTestId('COMMON_BUTTONS_SCREEN_HEADER_BACK').last().click();
+    await expect(page.getByText('Password successfully changed')).toBeInViewport();
+    await expect(page.getByRole('heading', { name: 'Settings' })).toBeVisible();
+  });
 });

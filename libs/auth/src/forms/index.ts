@@ -1,6 +1,6 @@
 /** The forms of an account. They bring the form library along, which the first screens do without. */
 export { getPasswordValidation, getRepeatPasswordValidation } from './password-rules';
-export { getPasswordError, validateResetPasswordForm } from './server-errors';
+export { getPasswordError, hasErrorField, validateResetPasswordForm } from './server-errors';
 export { ChangeEmailFormField, useChangeEmailForm } from './use-change-email-form';
 export { ChangePasswordField, useChangePasswordForm } from './use-change-password-form';
 export { ForgotPasswordFormField, useForgotPasswordForm } from './use-forgot-password-form';

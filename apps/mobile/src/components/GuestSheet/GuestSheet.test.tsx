@@ -21,14 +21,17 @@ const Post = () => {
   return <Text onPress={invite}>Like</Text>;
 };
 
+/** A link has led past the sign-in, with which the application begins for guests. */
+const initialState = { index: 1, routes: [{ name: 'AUTH' }, redirect] };
+
 const inviteGuest = () => {
   store.dispatch(saveRedirect(redirect));
   render(
     <ThemeWrapperView activeColorScheme="light">
-      <NavigationContainer>
+      <NavigationContainer initialState={initialState}>
         <GlobalBottomSheetProvider>
           <Stack.Navigator>
-            <Stack.Screen component={Post} initialParams={redirect.params} name={redirect.name} />
+            <Stack.Screen component={Post} name={redirect.name} />
             <Stack.Screen name="AUTH">{() => null}</Stack.Screen>
           </Stack.Navigator>
         </GlobalBottomSheetProvider>
@@ -61,9 +64,10 @@ test.each([
 ])('%s leads to %s, and the way back is kept', (control, target) => {
   inviteGuest();
   fireEvent.click(screen.queryByTestId(control) ?? screen.getByText(control));
-  expect(navigationRef.current?.getCurrentRoute()).toMatchObject({
-    name: 'AUTH',
-    params: { screen: target },
-  });
+  expect(navigationRef.current?.getRootState()?.routes).toMatchObject([
+    { name: 'AUTH' },
+    redirect,
+    { name: 'AUTH', params: { screen: target } },
+  ]);
   expect([isClosed(), getRedirect()]).toEqual([true, redirect]);
 });

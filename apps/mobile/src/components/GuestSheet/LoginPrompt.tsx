@@ -8,9 +8,10 @@ import { TEST_IDS } from '../../test-ids';
 /** The two ways to an account. What the guest wanted to do is remembered until then. */
 export const LoginPrompt = ({ close }: { close: () => void }) => {
   const { t } = useTranslation();
-  const { navigate } = useNavigation();
+  const { push } = useNavigation();
   const openStack = (screen: string) => () => {
-    navigate(ROUTE.AUTH.stack, { screen });
+    // `navigate` returns to a sign-in that is open below, and closes the page that the guest is on.
+    push(ROUTE.AUTH.stack, { screen });
     close();
   };
   return (

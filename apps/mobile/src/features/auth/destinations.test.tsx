@@ -89,6 +89,8 @@ test('a guest comes back to what they wanted to do, and may do it now', async ()
   await signIn('demo@example.com');
   expect(currentRoute()).toMatchObject({ name: POST_DETAILS, params });
   expect(store.getState().helpers.redirect).toBeUndefined();
+  // No way back leads to the sign-in.
+  expect(navigationRef.current?.getRootState()?.routes).toMatchObject([{ name: MAIN.stack }]);
   screen.react('+1');
   expect(reaction).toHaveBeenCalledWith('+1');
 });
@@ -103,9 +105,15 @@ test('an onboarding that isn’t finished comes before the way back', async () =
 
 test('signing out shows the sign-in at once, and ends the session behind it', async () => {
   await signIn('demo@example.com');
+  const token = ClientAuth.getToken() ?? '';
   act(() => screen.logOut());
   expect(currentRoute()?.name).toBe(AUTH.LOGIN);
   await waitFor(() => expect(ClientAuth.isLoggedIn()).toBe(false), { timeout: 3000 });
+
+  // Some servers hand out the same token again.
+  act(() => ClientAuth.saveToken(token));
+  act(() => void dispatchEvent(new Event('pagehide')));
+  expect(ClientAuth.isLoggedIn()).toBe(true);
 });
 
 test('whoever closes the page right after signing out has signed out', async () => {

@@ -22,7 +22,6 @@ export const useLogOut = (state?: Partial<Parameters<typeof reset>[0]>) => {
     const token = auth.getToken();
     // By then a link may have signed somebody else in.
     const isStillHere = () => token && auth.getToken() === token;
-    setTimeout(() => isStillHere() && logOut(), DELAY_MS);
 
     const endWithPage = () => {
       if (!isStillHere()) return;
@@ -31,6 +30,12 @@ export const useLogOut = (state?: Partial<Parameters<typeof reset>[0]>) => {
       services.store.dispatch({ type: FLUSH, result() {} });
     };
     // Whoever closes the page before has signed out all the same.
-    if (IS_WEB) addEventListener('pagehide', endWithPage, { once: true });
+    if (IS_WEB) addEventListener('pagehide', endWithPage);
+
+    setTimeout(async () => {
+      if (isStillHere()) await logOut();
+      // The next session may get the same token again.
+      if (IS_WEB) removeEventListener('pagehide', endWithPage);
+    }, DELAY_MS);
   };
 };

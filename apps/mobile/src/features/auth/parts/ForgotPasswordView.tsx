@@ -1,6 +1,6 @@
 import { ForgotPasswordFormField, useForgotPasswordForm } from '@korvane/auth/forms';
 import { useTranslation } from '@korvane/translations';
-import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
+import { Button, createDynamicStyles, Typography } from '@korvane/ui-kit';
 import { getFormError, isFormError, Toast } from '@korvane/utils';
 import { View } from 'react-native';
 import { EmailInput } from '../../../components/EmailInput';
@@ -17,6 +17,7 @@ type Props = {
 /** Has a link mailed with which a new password can be set. */
 export const ForgotPasswordView = ({ email, disabled = false, onCompleted }: Props) => {
   const { t } = useTranslation();
+  const styles = useStyles();
   const { values, errors, touched, isSubmitting, handleSubmit, getFieldProps } =
     useForgotPasswordForm({
       email,
@@ -41,6 +42,7 @@ export const ForgotPasswordView = ({ email, disabled = false, onCompleted }: Pro
           disabled={disabled}
           error={error && t(error)}
           onSubmitEditing={submit}
+          style={disabled && styles.address}
         />
       </View>
       <Button
@@ -56,7 +58,9 @@ export const ForgotPasswordView = ({ email, disabled = false, onCompleted }: Pro
   );
 };
 
-const styles = RStyleSheet.create({
+const useStyles = createDynamicStyles(({ palette }) => ({
   page: { justifyContent: 'space-between', gap: 32, paddingTop: 16 },
   form: { gap: 16 },
-});
+  // It can't be changed, but it is there to be read.
+  address: { color: palette.inputActionText },
+}));

@@ -59,6 +59,7 @@ const Login = ({ resetPassword }: Props) => {
         onSubmitEditing={submit}
         placeholder={t('auth:password')}
         ref={passwordRef}
+        textContentType="none"
         value={credentials.password}
       />
       <ForgotPasswordButton

@@ -9,6 +9,7 @@ import { makeScreen } from '../../../navigation/make-screen';
 import { ROUTE } from '../../../navigation/route';
 import { useNavigation } from '../../../navigation/use-navigation';
 import { PasswordInput } from '../../../ui-kit/PasswordInput';
+import { useEnterKey } from '../use-enter-key';
 
 /** What the link in the mail carries. */
 type Props = { user_id?: string; timestamp?: string; signature?: string };
@@ -38,6 +39,7 @@ const ResetPassword = ({ user_id, timestamp, signature }: Props) => {
   const submit = () => {
     if (!isSubmitting) handleSubmit();
   };
+  const getEnterKey = useEnterKey(FIELDS.length, submit);
 
   return (
     <FormPage style={styles.page}>
@@ -45,18 +47,19 @@ const ResetPassword = ({ user_id, timestamp, signature }: Props) => {
         <Typography.Headline role="heading" size="large">
           {t('auth:update_password')}
         </Typography.Headline>
-        {FIELDS.map(({ name, label, placeholder }) => {
+        {FIELDS.map(({ name, label, placeholder }, place) => {
           const error = values[name] && getFormError(name, errors, touched);
           return (
             <PasswordInput
               key={name}
+              {...getEnterKey(place)}
               autoComplete="new-password"
               error={error && t(error)}
               label={t(label)}
               name={name}
               onChange={handleChange}
-              onSubmitEditing={submit}
               placeholder={t(placeholder)}
+              textContentType="none"
               value={values[name]}
             />
           );

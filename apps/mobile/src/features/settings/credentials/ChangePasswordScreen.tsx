@@ -1,5 +1,4 @@
-import { useChangePasswordForm } from '@korvane/auth/forms';
-import { getGraphQlNativeErrorStatusCode } from '@korvane/query';
+import { ChangePasswordField, hasErrorField, useChangePasswordForm } from '@korvane/auth/forms';
 import { useTranslation } from '@korvane/translations';
 import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
 import { getFormError, Toast } from '@korvane/utils';
@@ -9,17 +8,25 @@ import { makeScreen } from '../../../navigation/make-screen';
 import { useNavigation } from '../../../navigation/use-navigation';
 import { TEST_IDS } from '../../../test-ids';
 import { PasswordInput } from '../../../ui-kit/PasswordInput';
+import { useEnterKey } from '../../auth/use-enter-key';
 import { useChangePasswordFields } from './use-change-password-fields';
 
 const ChangePassword = () => {
   const { t } = useTranslation();
-  const { goBack } = useNavigation();
+  const { goBack, isFocused } = useNavigation();
   const fields = useChangePasswordFields();
   const { values, errors, touched, isValid, isEmpty, isSubmitting, ...form } =
-    useChangePasswordForm({ onCompleted: goBack, onError: showError });
+    useChangePasswordForm({
+      onCompleted() {
+        // Whoever has left would lose the screen they are on.
+        if (isFocused()) goBack();
+      },
+      onError: showError,
+    });
   const submit = () => {
     if (!isSubmitting) form.handleSubmit();
   };
+  const getEnterKey = useEnterKey(fields.length, submit);
 
   return (
     <FormPage style={styles.page}>
@@ -27,15 +34,15 @@ const ChangePassword = () => {
         <Typography.Headline role="heading" size="large">
           {t('settings:change_password')}
         </Typography.Headline>
-        {fields.map(({ name, style, extraContent, ...field }) => {
+        {fields.map(({ name, style, extraContent, ...field }, place) => {
           const error = values[name] && getFormError(name, errors, touched);
           return (
             <View key={name} style={[styles.field, style]}>
               <PasswordInput
                 {...field}
                 {...form.getFieldProps(name)}
+                {...getEnterKey(place)}
                 error={error && t(error)}
-                onSubmitEditing={submit}
               />
               {extraContent?.()}
             </View>
@@ -56,9 +63,9 @@ const ChangePassword = () => {
   );
 };
 
-/** What the server refuses is told at its field. */
+/** A wrong current password is told at its field. */
 const showError = (error: unknown) => {
-  if (getGraphQlNativeErrorStatusCode(error) !== 400) Toast.error();
+  if (!hasErrorField(error, ChangePasswordField.CURRENT)) Toast.error();
 };
 
 export const ChangePasswordScreen = makeScreen(ChangePassword);

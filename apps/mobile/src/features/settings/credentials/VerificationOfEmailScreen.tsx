@@ -13,11 +13,14 @@ type Props = { email?: string; user_id?: string; timestamp?: string; signature?:
 
 const VerificationOfEmail = ({ email, user_id, timestamp, signature }: Props) => {
   const { t } = useTranslation();
-  const { dispatch } = useNavigation();
+  const { dispatch, isFocused } = useNavigation();
   const next = useIsLoggedIn() ? ROUTE.SETTINGS.PERSONAL_INFORMATION : ROUTE.AUTH.LOGIN;
   const resend = useResendEmail({ email, emailType: EmailType.VERIFY_NEW_EMAIL });
   const { verifyEmailChange, loading } = useVerifyEmailChange({
-    onCompleted: () => dispatch(StackActions.replace(next)),
+    onCompleted() {
+      // Whoever has left would lose the screen they are on.
+      if (isFocused()) dispatch(StackActions.replace(next));
+    },
   });
 
   const verify = useEffectEvent(verifyEmailChange);
