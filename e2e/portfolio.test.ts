@@ -7,7 +7,7 @@ test.use({ contextOptions: { reducedMotion: 'reduce' } });
 
 /** On a Wednesday afternoon the markets are open, and nothing moves by itself. */
 test.beforeEach(({ request }) =>
-  request.post('/sandbox/clock', { data: { now: '2026-03-04T14:30:00Z' } }),
+  request.post('/sandbox/reset', { data: { now: '2026-03-04T14:30:00Z' } }),
 );
 
 const total = (page: Page) => see(page, 'SECURITY_PRICE');
@@ -52,7 +52,10 @@ test('header, list, chart and server tell the same, before and after a price has
     await expect
       .poll(async () => readAmount(await total(page).textContent()))
       .toBeCloseTo(value, 1);
-    for (const sum of await sums()) expect(sum).toBeCloseTo(value, 0);
+    // The chart's end follows a moment later.
+    await expect(async () => {
+      for (const sum of await sums()) expect(sum).toBeCloseTo(value, 0);
+    }).toPass({ timeout: 15_000 });
   };
   const before = (await series).at(-1)?.value ?? 0;
   await expectAll(before);
@@ -170,6 +173,19 @@ test('only the portfolio on screen is asked for, and one that fails can be asked
   expect(new Set(asked).size).toBe(1);
 });
 
+test('a list of portfolios that did not come can be asked for again', async ({ page }) => {
+  await page.route('/', (route) =>
+    route.request().postData()?.includes('getDashboards') ? route.abort() : route.fallback(),
+  );
+  await page.goto('/login');
+  await signIn(page, 'demo@example.com');
+  const retry = page.getByRole('button', { name: 'Try again' });
+  await expect(retry).toBeVisible();
+  await page.unroute('/');
+  await retry.click();
+  await expect(total(page)).toBeVisible();
+});
+
 test('a chart that did not come can be asked for again', async ({ page }) => {
   let failures = 0;
   await page.route('/', (route) => {
@@ -192,6 +208,24 @@ test('a chart that did not come can be asked for again', async ({ page }) => {
   await retry.click();
   await expect(header(page).getByRole('slider')).toBeVisible();
   await expect(see(page, 'PORTFOLIO_CHART_OPTION_year')).toBeEnabled();
+});
+
+test('the longest figures of a position keep clear of each other', async ({ page }) => {
+  await page.route('/', async (route) => {
+    if (!route.request().postData()?.includes('getAggregatedDashboard')) return route.fallback();
+    const response = await route.fetch();
+    const { data } = await response.json();
+    for (const position of data.dashboard.positions) position.units *= 12_345_678.9;
+    await route.fulfill({ response, json: { data } });
+  });
+  await page.goto('/login');
+  await signIn(page, 'demo@example.com');
+  const row = rows(page).filter({ hasText: 'Bitcoin' });
+  const parts = [/^BTC$/, /^x/, /^€[\d,.]+$/].map((text) => row.getByText(text).first());
+  const [ticker, units, value] = await Promise.all(parts.map((part) => part.boundingBox()));
+  expect(ticker?.width).toBeGreaterThan(15);
+  expect(units?.x).toBeGreaterThan((ticker?.x ?? 0) + (ticker?.width ?? 0));
+  expect(value?.x).toBeGreaterThan((units?.x ?? 0) + (units?.width ?? 0));
 });
 
 test('a position leads to its instrument, and back to the same place', async ({ page }) => {

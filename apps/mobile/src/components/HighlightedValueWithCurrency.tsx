@@ -47,7 +47,7 @@ export const HighlightedValueWithCurrency = ({
               // biome-ignore lint/suspicious/noArrayIndexKey: a part is its place in the number
               key={index}
               size={type === 'integer' ? size : 'medium'}
-              style={type === 'currency' && isLeading && styles.leadingSign}
+              style={isLeading && type === 'currency' && value.length === 1 && styles.leadingSign}
             >
               {value}
             </Typography.Numeric>

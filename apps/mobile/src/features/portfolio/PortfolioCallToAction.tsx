@@ -48,6 +48,13 @@ const useStyles = createDynamicStyles(({ palette }) => ({
   page: { flex: 1 },
   frame: { flex: 1, backgroundColor: palette.dashboardCtaBackground },
   picture: { width: '100%', height: '100%' },
-  words: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24 },
+  // Half of the page, or more where that is too little.
+  words: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 16,
+    minHeight: '50%',
+    padding: 24,
+  },
   button: { width: '90%', marginTop: 16 },
 }));

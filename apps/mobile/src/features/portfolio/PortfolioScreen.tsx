@@ -3,6 +3,7 @@ import { select, useDashboards, useSelectedDashboard } from '@korvane/portfolio'
 import { useTranslation } from '@korvane/translations';
 import { useIsFocused } from '@react-navigation/native';
 import { useDispatch } from 'react-redux';
+import { useRetryWhenOnline } from '../../hooks/use-retry-when-online';
 import { ErrorFallback } from '../../navigation/ErrorFallback';
 import { MainStackHeader } from '../../navigation/MainStackHeader';
 import { makeScreen } from '../../navigation/make-screen';
@@ -28,6 +29,7 @@ const PortfolioScreenView = () => {
   const isLoggedIn = useIsLoggedIn();
   // A list that could not be renewed stays.
   const isMissing = Boolean(error) && dashboards.length === 0;
+  useRetryWhenOnline(refetch, isMissing);
   const isKnown = !initialLoading && !isMissing;
   const hasNone = !isLoggedIn || (isKnown && dashboards.every(({ is_sample }) => is_sample));
 

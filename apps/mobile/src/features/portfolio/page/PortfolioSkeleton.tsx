@@ -96,7 +96,7 @@ const useStyles = createDynamicStyles(({ palette }) => ({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 16,
-    height: 48,
+    height: 49,
     paddingHorizontal: 16,
     borderBottomWidth: 1,
     borderColor: palette.switcherBorder,

@@ -77,7 +77,10 @@ export const BasePosition = ({
         {category !== CASH && (
           <PortfolioToggleableReturn
             absolute={returns.absolute}
-            classes={{ container: value === undefined ? styles.return : styles.returnOfValue }}
+            classes={{
+              container: [styles.return, value !== undefined && styles.returnOfValue],
+              content: styles.returnFigure,
+            }}
             currency={currency}
             price={value}
             relative={returns.relative * 100}
@@ -101,16 +104,11 @@ const styles = RStyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 56 },
   card: { flex: 1, minWidth: 0 },
   // Figures of usual length make columns of equal width.
-  figures: { alignItems: 'flex-end', gap: 2, minWidth: 96, maxWidth: '45%' },
+  figures: { gap: 2, minWidth: 96, maxWidth: '45%' },
   // A press anywhere on the figures turns the return: it takes their whole column, value and all.
-  return: { alignSelf: 'stretch', marginVertical: -19, paddingVertical: 19 },
-  returnOfValue: {
-    alignSelf: 'stretch',
-    marginTop: -30,
-    marginBottom: -9,
-    paddingTop: 30,
-    paddingBottom: 9,
-  },
+  return: { alignItems: 'stretch', marginVertical: -19, paddingVertical: 19 },
+  returnOfValue: { marginTop: -30, marginBottom: -9, paddingTop: 30, paddingBottom: 9 },
+  returnFigure: { justifyContent: 'flex-end' },
   warning: { position: 'absolute', left: 30, top: 10 },
   invalidLogo: { backgroundColor: CoreColor.WHITE, borderColor: CoreColor.WHITE },
 });

@@ -3,7 +3,6 @@ import {
   type Position as PositionRecord,
   usePortfolioContext,
 } from '@korvane/portfolio';
-import { isEqual } from 'es-toolkit/predicate';
 import { useSelector } from 'react-redux';
 import type { RootState } from '../../../start/store';
 import { usePeriods } from '../../../start/store/selectors/settings';
@@ -31,7 +30,12 @@ export const Position = ({ isin }: { isin: string }) => {
   );
 };
 
+/**
+ * Field by field, because every row asks after every live price. Where value and gain are the same,
+ * so is what was paid, and with it the percentage.
+ */
 const hasSameFigures = (one?: PositionRecord, other?: PositionRecord) =>
   one?.current_value === other?.current_value &&
   one?.units === other?.units &&
-  isEqual(one?.returns, other?.returns);
+  one?.returns.all.absolute === other?.returns.all.absolute &&
+  one?.returns.intraday.absolute === other?.returns.intraday.absolute;

@@ -1,6 +1,7 @@
 import { useTranslation } from '@korvane/translations';
-import { NumberedTag } from '@korvane/ui-kit';
+import { NumberedTag, RStyleSheet } from '@korvane/ui-kit';
 import { formatNumber } from '@korvane/utils';
+import { View } from 'react-native';
 import { SensitiveInfo } from '../../../components/SensitiveInfo';
 
 type Props = { amount?: number; covered?: boolean };
@@ -11,8 +12,15 @@ export const PositionAmountTag = ({ amount = 0, covered = false }: Props) => {
   const units = formatNumber(Math.abs(amount), { locale: i18n.language, minimumFractionDigits: 0 });
   const text = `${amount < 0 ? '-' : ''}x${units}`;
   return (
-    <SensitiveInfo covered={covered} sensitive>
-      <NumberedTag>{text}</NumberedTag>
-    </SensitiveInfo>
+    <View style={styles.room}>
+      <SensitiveInfo covered={covered} sensitive>
+        <NumberedTag adjustsFontSizeToFit numberOfLines={1}>
+          {text}
+        </NumberedTag>
+      </SensitiveInfo>
+    </View>
   );
 };
+
+// Millions of coins are drawn smaller before the ticker beside them is.
+const styles = RStyleSheet.create({ room: { flexShrink: 4 } });

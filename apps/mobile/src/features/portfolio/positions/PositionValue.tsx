@@ -9,7 +9,7 @@ import { PortfolioSensitiveInfo } from '../../../components/SensitiveInfo';
 export const PositionValue = ({ currency, value }: { currency: string; value: number }) => {
   const { i18n } = useTranslation();
   return (
-    <PortfolioSensitiveInfo height={19} sensitive>
+    <PortfolioSensitiveInfo height={19} sensitive style={styles.cover}>
       <View style={styles.row}>
         <PriceDots value={value} />
         <Typography.Numeric adjustsFontSizeToFit numberOfLines={1}>
@@ -21,5 +21,6 @@ export const PositionValue = ({ currency, value }: { currency: string; value: nu
 };
 
 const styles = RStyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'flex-end', gap: 4 },
+  cover: { alignSelf: 'flex-end' },
 });

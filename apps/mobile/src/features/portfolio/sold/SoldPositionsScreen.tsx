@@ -23,7 +23,8 @@ const SoldPositions = ({ uuid, shared }: Props) => {
     <Page hasNavigation>
       <PortfolioContextProviderMobile shared={shared} uuid={uuid}>
         <TabView
-          navigationState={{ index, routes }}
+          // A list may have emptied meanwhile.
+          navigationState={{ index: routes[index] ? index : 0, routes }}
           onIndexChange={setIndex}
           renderScene={({ route }) => (
             <FlatList

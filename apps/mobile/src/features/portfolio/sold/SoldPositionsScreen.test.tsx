@@ -1,0 +1,32 @@
+import { Providers, Screens, store } from '../../../testing/application';
+
+// The rest of the application comes after what it looks for while it is loaded.
+
+import { setPortfolio } from '@korvane/portfolio';
+import { defaultPosition } from '@korvane/portfolio/src/record/position';
+import { act, fireEvent, render, screen } from '@testing-library/react';
+import { ThemeWrapper } from '../../../start/ThemeWrapper';
+import { SoldPositionsScreen } from './SoldPositionsScreen';
+
+const SOLD = { name: 'SOLD', component: SoldPositionsScreen, initialParams: { uuid: 'P' } };
+
+const setSold = (total: string[], partial: string[]) => {
+  const toPositions = (titles: string[]) =>
+    titles.map((title) => ({ ...defaultPosition, isin: title, title }));
+  const sold = { total: toPositions(total), partial: toPositions(partial) };
+  act(() => void store.dispatch(setPortfolio({ uuid: 'P', sold })));
+};
+
+test('when the list that is open empties, the other one takes its place', () => {
+  setSold(['Siemens'], ['NVIDIA']);
+  render(
+    <ThemeWrapper>
+      <Screens screens={[SOLD]} />
+    </ThemeWrapper>,
+    { wrapper: Providers },
+  );
+  fireEvent.click(screen.getByRole('tab', { name: 'Partially sold' }));
+  expect(screen.getByRole('tabpanel').textContent).toContain('NVIDIA');
+  setSold(['Siemens'], []);
+  expect(screen.getByRole('tabpanel').textContent).toContain('Siemens');
+});
