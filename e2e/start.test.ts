@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, signIn, test } from './sandbox.ts';
+import { expect, see, signIn, test } from './sandbox.ts';
 
 const expectPortfolio = (page: Page, timeout?: number) =>
   expect(page.getByTestId('PORTFOLIO')).toHaveAttribute('aria-selected', 'true', { timeout });
@@ -62,6 +62,10 @@ test('a link opens what it names, for those who may see it', async ({ page, cont
   await expectPortfolio(page);
   await page.goto('/settings');
   await expect(title('Settings')).toBeVisible();
+  await page.goto('/u/ada');
+  await see(page, 'COMMON_BUTTONS_SCREEN_HEADER_BACK').click();
+  await expect(page.getByTestId('FEED')).toHaveAttribute('aria-selected', 'true');
+  await expect(title('Profile')).toBeHidden();
   await page.goto('/search/');
   await expect(page.getByTestId('SEARCH')).toHaveAttribute('aria-selected', 'true');
   // No screen answers this one, and another window would ask the same again.

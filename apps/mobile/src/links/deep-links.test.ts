@@ -10,6 +10,7 @@ test.each([
   ['com.korvane.app://web-link/u/jane?x=1#top', 'http://localhost/u/jane?x=1#top', undefined],
   ['com.korvane.app://settings?link_id=7', undefined, '7'],
   ['https://elsewhere.example/a?link_id=42', 'https://elsewhere.example/a?link_id=42', '42'],
+  ['http://localhost/?link_id=8', undefined, '8'],
   ['no address', undefined, undefined],
 ])('%s', (url, opened, clicked) => {
   jest.clearAllMocks();

@@ -1,3 +1,4 @@
+import { IS_WEB } from '@korvane/platform';
 import { Analytics, Logger } from '@korvane/utils';
 import { WEB_APP_URL } from '../start/config';
 import { tryToOpenWebAppUrlInsideTheApp } from './open-link';
@@ -12,6 +13,8 @@ export const onDeepLinkCatch = (url: string): void => {
     const { host, pathname, search, hash, searchParams } = new URL(url);
     const emailLinkId = searchParams.get('link_id');
     if (emailLinkId) Analytics.trackClickedEmail(emailLinkId);
+    // A browser always has an address. Without a path it asks for the application, not for a screen.
+    if (IS_WEB && pathname === '/') return;
 
     if (!url.startsWith(DEEP_LINK_SCHEME)) tryToOpenWebAppUrlInsideTheApp(url);
     else if (host === DEEP_LINK_WEB_NAMESPACE) {

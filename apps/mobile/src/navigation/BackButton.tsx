@@ -2,7 +2,7 @@ import { IS_WEB } from '@korvane/platform';
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Touchable } from '@korvane/ui-kit';
 import { ChevronLeftOutlined } from '@korvane/ui-kit/icons/ChevronLeftOutlined';
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation, useNavigationState, useRoute } from '@react-navigation/native';
 import { TEST_IDS } from '../test-ids';
 import { SvgContainer } from '../ui-kit/SvgContainer';
 
@@ -26,8 +26,13 @@ export const BackButtonView = ({ onPress }: { onPress: () => void }) => {
 
 /** Leads back from the screen around it; where there is no way back, there is no button. */
 export const BackButton = () => {
-  const { canGoBack, goBack } = useNavigation();
-  return canGoBack() ? <BackButtonView onPress={() => goBack()} /> : null;
+  const { getParent, goBack } = useNavigation();
+  const { key } = useRoute();
+  // A screen that a link opens is drawn before the navigator knows what lies below it.
+  const isWayBack = useNavigationState(
+    ({ routes }) => routes[0]?.key !== key || Boolean(getParent()?.canGoBack()),
+  );
+  return isWayBack ? <BackButtonView onPress={() => goBack()} /> : null;
 };
 
 const styles = RStyleSheet.create({

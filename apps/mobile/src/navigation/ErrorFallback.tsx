@@ -42,7 +42,7 @@ export const ErrorFallback = ({
         {text ?? t('not_found:general')}
       </Typography.Headline>
       {withReload && onReload && (
-        <Button size="hero" onPress={onReload} style={styles.button}>
+        <Button size="hero" onPress={() => onReload()} style={styles.button}>
           {t('shared:try_again')}
         </Button>
       )}

@@ -23,7 +23,8 @@ type HeaderProps = {
 /** What the system's bars cover at the top, in lengths of the device. */
 export const useJsHeaderPadding = () => {
   const { top } = useSafeAreaInsets();
-  return { paddingTop: top + (IS_ANDROID ? (StatusBar.currentHeight ?? 0) : 0) };
+  // Where screens reach below Android's status bar, the inset has it already.
+  return { paddingTop: Math.max(top, (IS_ANDROID && StatusBar.currentHeight) || 0) };
 };
 
 /** The row of a header that a screen draws itself. */

@@ -1,7 +1,5 @@
-import { IS_WEB } from '@korvane/platform';
 import { Touchable } from '@korvane/ui-kit';
 import type { BottomTabBarButtonProps } from '@react-navigation/bottom-tabs';
-import type { KeyboardEvent } from 'react';
 import type { GestureResponderEvent, TouchableOpacityProps } from 'react-native';
 
 export type TabBarButtonProps = Omit<BottomTabBarButtonProps, 'onPress'> & {
@@ -16,12 +14,6 @@ export const TabBarButton = ({
 }: TabBarButtonProps) => (
   <Touchable
     {...(props as TouchableOpacityProps)}
-    {...(IS_WEB && { onKeyUp: pressBySpace })}
     accessibilityState={{ selected: isSelected === true }}
   />
 );
-
-/** The browser's layer knows that key for buttons alone. */
-const pressBySpace = ({ key, currentTarget }: KeyboardEvent<HTMLElement>) => {
-  if (key === ' ') currentTarget.click();
-};

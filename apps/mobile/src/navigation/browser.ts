@@ -38,6 +38,7 @@ window.addEventListener('popstate', () => {
 
   let isAnswered = true;
   for (let left = -moved; left > 0 && isAnswered; left--) isAnswered = takeStepBack();
+  dropSelection();
   const expected = steps + moved;
   steps = countSteps();
   // A form that asks before it is left, for one, stays and needs its entry again.
@@ -48,11 +49,17 @@ function follow() {
   if (travel || !navigationRef.current) return;
   const change = countSteps() - steps;
   steps += change;
+  if (change !== 0) dropSelection();
   for (let added = 0; added < change; added++) {
     position += 1;
     history.pushState({ position }, '', '/');
   }
   if (change < 0) go(Math.max(change, -position));
+}
+
+/** What a double click has selected on one screen would light up texts of the next. */
+function dropSelection() {
+  if (!document.activeElement?.matches('input, textarea')) getSelection()?.removeAllRanges();
 }
 
 /** Moves to another entry, which takes the browser a moment. */

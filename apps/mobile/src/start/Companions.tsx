@@ -15,7 +15,9 @@ export const Companions = () => {
   useTrackOpenApp();
   useFetchLocation({
     onCompleted({ location }) {
-      if (location) services.store.dispatch(setLocation(location as UserLocation));
+      // The server can't place everybody.
+      if (!location?.country || !location.currency) return;
+      services.store.dispatch(setLocation(location as UserLocation));
     },
   });
   useForegroundTransition(() => adSession.new(), EVERY_RETURN);

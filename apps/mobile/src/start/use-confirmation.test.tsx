@@ -39,9 +39,10 @@ test.each<[ConfirmationOptions, string]>([
 test.each([
   ['Delete', ['yes']],
   ['Back', ['no']],
-])('%s closes the question, then answers', (button, expected) => {
+])('%s closes the question, then answers once', (button, expected) => {
   const answers: string[] = [];
   ask({ accept: () => answers.push('yes'), cancel: () => answers.push('no') });
+  fireEvent.click(screen.getByText(button));
   fireEvent.click(screen.getByText(button));
   expect(answers).toEqual(expected);
   expect(screen.getByRole<HTMLElement>('dialog').inert).toBe(true);

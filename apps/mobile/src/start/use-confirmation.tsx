@@ -1,6 +1,7 @@
 import { useTranslation } from '@korvane/translations';
 import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
 import type { Confirmation, ConfirmationOptions } from '@korvane/utils';
+import { useLayoutEffect, useRef } from 'react';
 import { TEST_IDS } from '../test-ids';
 import { Bold } from '../ui-kit/Bold';
 import { BottomSheet } from '../ui-kit/BottomSheet/BottomSheet';
@@ -17,7 +18,14 @@ export const useConfirmation = ({
 }: ConfirmationOptions): Confirmation => {
   const { t } = useTranslation();
   const [isOpen, open, close] = useBottomSheetControllers();
+  // On its way out the sheet keeps its last content, and a device lets people press that again.
+  const isAsking = useRef(isOpen);
+  useLayoutEffect(() => {
+    isAsking.current = isOpen;
+  });
   const closeAnd = (answer?: () => void) => () => {
+    if (!isAsking.current) return;
+    isAsking.current = false;
     close();
     answer?.();
   };

@@ -6,10 +6,8 @@ type Settled<Value> =
 export const allSettled = async <Value>(
   promises: readonly (Promise<Value> | Value | null | undefined)[],
 ): Promise<Settled<Value>[]> => {
-  const outcomes = await Promise.allSettled(promises);
-  return outcomes.map((outcome) => {
-    if (outcome.status === 'rejected') return { ...outcome, value: {} };
-    const { status, value } = outcome;
-    return value == null ? { status } : { status, value };
-  });
+  const outcomes = await Promise.allSettled(promises.map((promise) => promise ?? undefined));
+  return outcomes.map((outcome) =>
+    outcome.status === 'rejected' ? { ...outcome, value: {} } : outcome,
+  );
 };
