@@ -36,6 +36,15 @@ test('the browser goes back through the application, and forward nowhere', async
   await expect(page).toHaveURL('about:blank');
 });
 
+test('a double click opens one screen, and selects nothing on the next', async ({ page }) => {
+  await openPortfolio(page);
+  await page.getByTestId('SECURITY_CARD').first().dblclick();
+  await expect(page.getByTestId('SECURITY_DETAILS_SCREEN')).toBeVisible();
+  await page.goBack();
+  await expect(page.getByTestId('SECURITY_DETAILS_SCREEN')).toHaveCount(0);
+  expect(await page.evaluate(() => getSelection()?.type)).toBe('None');
+});
+
 test('a screen that a link has opened leads back, and is not opened again', async ({ page }) => {
   await page.goto('/u/ada');
   const back = page.getByTestId('COMMON_BUTTONS_SCREEN_HEADER_BACK');

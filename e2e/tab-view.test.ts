@@ -61,7 +61,7 @@ test('a finger scrolls from the header on, turns pages and asks for newer conten
   await drag([180, 250], [180, 100]);
   await expect.poll(getBarTop).toBeLessThan(200);
 
-  await drag([340, 400], [40, 400]);
+  await drag([340, 400], [130, 400]);
   await expect(row('Positions of the portfolio 1')).toBeInViewport();
   await expect(tab('positions')).toHaveAttribute('aria-selected', 'true');
 });

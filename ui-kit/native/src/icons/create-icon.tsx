@@ -38,7 +38,8 @@ export const createIcon = (Drawing: ComponentType<DrawingProps>) => {
         height={height}
         strokeWidth={strokeWidth}
         fill={(fill ?? 'none') as string}
-        style={canvasStyle}
+        // A browser would squeeze it beside a long text.
+        style={{ flexShrink: 0, ...canvasStyle }}
       />
     );
   };

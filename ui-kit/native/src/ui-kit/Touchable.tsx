@@ -1,4 +1,5 @@
-import type { ComponentProps } from 'react';
+import { IS_WEB } from '@korvane/platform';
+import type { ComponentProps, KeyboardEvent } from 'react';
 import { TouchableOpacity } from 'react-native';
 import { createDynamicStyles } from '../styles/dynamic-styles';
 
@@ -22,11 +23,26 @@ export const Touchable = ({
       aria-disabled={disabled}
       aria-expanded={expanded}
       aria-selected={selected}
+      {...KEYS}
       {...props}
       style={[styles.touchable, style]}
     />
   );
 };
+
+/** What a keyboard presses by the space bar, too; the browser's layer knows that for buttons alone. */
+const CONTROLS = ['checkbox', 'combobox', 'tab'];
+
+const pressBySpace = (event: KeyboardEvent<HTMLElement>) => {
+  const { currentTarget: control, key, repeat, target } = event;
+  const role = control.getAttribute('role') ?? '';
+  if (key !== ' ' || target !== control || !CONTROLS.includes(role)) return;
+  // The page would scroll.
+  event.preventDefault();
+  if (!repeat) control.click();
+};
+
+const KEYS: object = IS_WEB ? { onKeyDownCapture: pressBySpace } : {};
 
 const useStyles = createDynamicStyles(({ palette }) => ({
   touchable: { outlineColor: palette.focusOutline, outlineOffset: 2 },

@@ -40,6 +40,9 @@ export const DisplaySection = () => {
             <PerformanceValue colored={false} size={size}>
               {TEXTS.none}
             </PerformanceValue>
+            <PerformanceValue size={size} withIcon={false}>
+              {TEXTS.gain}
+            </PerformanceValue>
           </Row>
         ))}
       </Section>
@@ -61,6 +64,7 @@ export const DisplaySection = () => {
         {PROGRESS_BAR_COLORS.map((color) => (
           <ProgressBar key={color} color={color} initial percent={percent} />
         ))}
+        <ProgressBar initial percent={percent} reverse rounded={false} transparent />
         <Typography color="link" onPress={() => setPercent((percent + 35) % 100)}>
           {TEXTS.next}
         </Typography>
@@ -68,6 +72,7 @@ export const DisplaySection = () => {
           {SPINNER_SIZE.map((size) => (
             <Spinner key={size} color={palette.textPrimary} size={size} />
           ))}
+          <Spinner />
         </Row>
       </Section>
     </>

@@ -14,6 +14,7 @@ import { ElementSection } from './ElementSection';
 import { IconSection } from './IconSection';
 import { InputSection } from './InputSection';
 import { ReturnSection } from './ReturnSection';
+import { Row } from './Section';
 import { SheetSection } from './SheetSection';
 import { TabSection } from './TabSection';
 import { TypographySection } from './TypographySection';
@@ -45,10 +46,12 @@ export const GalleryScreen = ({ route }: Props) => {
   return (
     <ThemeWrapperView activeColorScheme={scheme}>
       <Page>
-        <Button onPress={() => setScheme(other)} type="outlined">
-          {other}
-        </Button>
-        <LanguageSwitch />
+        <Row>
+          <Button onPress={() => setScheme(other)} type="outlined">
+            {other}
+          </Button>
+          <LanguageSwitch />
+        </Row>
         {Object.entries(SECTIONS).map(
           ([name, Section]) => (!section || name === section) && <Section key={name} />,
         )}

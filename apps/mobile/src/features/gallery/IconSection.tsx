@@ -1,11 +1,17 @@
 import { SvgContainer, useTheme } from '@korvane/ui-kit';
 import { AlertTriangleOutlined } from '@korvane/ui-kit/icons/AlertTriangleOutlined';
 import { Apple } from '@korvane/ui-kit/icons/Apple';
+import { ArrowDownUnderlineOutlined } from '@korvane/ui-kit/icons/ArrowDownUnderlineOutlined';
+import { ArrowLeftOutlined } from '@korvane/ui-kit/icons/ArrowLeftOutlined';
+import { ArrowRightOutlined } from '@korvane/ui-kit/icons/ArrowRightOutlined';
+import { ArrowsDifferentDirectionsOutlined } from '@korvane/ui-kit/icons/ArrowsDifferentDirectionsOutlined';
+import { ArrowUpUnderlineOutlined } from '@korvane/ui-kit/icons/ArrowUpUnderlineOutlined';
 import { CheckOutlined } from '@korvane/ui-kit/icons/CheckOutlined';
 import { ChevronDownOutlined } from '@korvane/ui-kit/icons/ChevronDownOutlined';
 import { ChevronLeftOutlined } from '@korvane/ui-kit/icons/ChevronLeftOutlined';
 import { ChevronRightOutlined } from '@korvane/ui-kit/icons/ChevronRightOutlined';
 import { ChevronUpOutlined } from '@korvane/ui-kit/icons/ChevronUpOutlined';
+import { DollarOutlined } from '@korvane/ui-kit/icons/DollarOutlined';
 import { ExclamationMarkCircled } from '@korvane/ui-kit/icons/ExclamationMarkCircled';
 import { EyeOffOutlined } from '@korvane/ui-kit/icons/EyeOffOutlined';
 import { EyeOutlined } from '@korvane/ui-kit/icons/EyeOutlined';
@@ -13,33 +19,50 @@ import { Facebook } from '@korvane/ui-kit/icons/Facebook';
 import { FlagOutlined } from '@korvane/ui-kit/icons/FlagOutlined';
 import { GifOutlined } from '@korvane/ui-kit/icons/GifOutlined';
 import { Google } from '@korvane/ui-kit/icons/Google';
+import { HoldingOutlined } from '@korvane/ui-kit/icons/HoldingOutlined';
 import { HomeOutlined } from '@korvane/ui-kit/icons/HomeOutlined';
 import { InfoOutlined } from '@korvane/ui-kit/icons/InfoOutlined';
 import { KorvaneLogo } from '@korvane/ui-kit/icons/KorvaneLogo';
+import { ListOutlined } from '@korvane/ui-kit/icons/ListOutlined';
+import { LockOutlined } from '@korvane/ui-kit/icons/LockOutlined';
 import { MailOutlined } from '@korvane/ui-kit/icons/MailOutlined';
+import { MoreOutlined } from '@korvane/ui-kit/icons/MoreOutlined';
 import { NegativeNoWhitespace } from '@korvane/ui-kit/icons/NegativeNoWhitespace';
 import { NotFoundOutlined } from '@korvane/ui-kit/icons/NotFoundOutlined';
+import { PauseCircled } from '@korvane/ui-kit/icons/PauseCircled';
+import { PercentOutlined } from '@korvane/ui-kit/icons/PercentOutlined';
 import { PieChartOutlined } from '@korvane/ui-kit/icons/PieChartOutlined';
 import { PlusCircled } from '@korvane/ui-kit/icons/PlusCircled';
+import { PlusOutlined } from '@korvane/ui-kit/icons/PlusOutlined';
 import { PositiveNoWhitespace } from '@korvane/ui-kit/icons/PositiveNoWhitespace';
 import { RefreshOutlined } from '@korvane/ui-kit/icons/RefreshOutlined';
 import { SearchOutlined } from '@korvane/ui-kit/icons/SearchOutlined';
 import { SendOutlined } from '@korvane/ui-kit/icons/SendOutlined';
+import { StackOfCoinsOutlined } from '@korvane/ui-kit/icons/StackOfCoinsOutlined';
+import { StackOfCoinsWithStarOutlined } from '@korvane/ui-kit/icons/StackOfCoinsWithStarOutlined';
 import { StarFilled } from '@korvane/ui-kit/icons/StarFilled';
+import { StarInCircleOutlined } from '@korvane/ui-kit/icons/StarInCircleOutlined';
 import { StarOutlined } from '@korvane/ui-kit/icons/StarOutlined';
+import { TrashOutlined } from '@korvane/ui-kit/icons/TrashOutlined';
 import { UserOutlined } from '@korvane/ui-kit/icons/UserOutlined';
 import { WifiOffOutlined } from '@korvane/ui-kit/icons/WifiOffOutlined';
 import { WifiOutlined } from '@korvane/ui-kit/icons/WifiOutlined';
 import { XOutlined } from '@korvane/ui-kit/icons/XOutlined';
+import { ZapOutlined } from '@korvane/ui-kit/icons/ZapOutlined';
 import { Row, Section } from './Section';
 
 const ICONS = {
   HomeOutlined,
   SearchOutlined,
   PieChartOutlined,
+  ListOutlined,
   StarOutlined,
   StarFilled,
+  StarInCircleOutlined,
   PlusCircled,
+  PlusOutlined,
+  PauseCircled,
+  MoreOutlined,
   GifOutlined,
   ExclamationMarkCircled,
   UserOutlined,
@@ -47,9 +70,16 @@ const ICONS = {
   ChevronRightOutlined,
   ChevronUpOutlined,
   ChevronDownOutlined,
+  ArrowLeftOutlined,
+  ArrowRightOutlined,
+  ArrowUpUnderlineOutlined,
+  ArrowDownUnderlineOutlined,
+  ArrowsDifferentDirectionsOutlined,
   XOutlined,
   CheckOutlined,
   RefreshOutlined,
+  TrashOutlined,
+  LockOutlined,
   EyeOutlined,
   EyeOffOutlined,
   InfoOutlined,
@@ -57,6 +87,12 @@ const ICONS = {
   FlagOutlined,
   MailOutlined,
   SendOutlined,
+  DollarOutlined,
+  PercentOutlined,
+  StackOfCoinsOutlined,
+  StackOfCoinsWithStarOutlined,
+  HoldingOutlined,
+  ZapOutlined,
   WifiOutlined,
   WifiOffOutlined,
   Facebook,

@@ -1,5 +1,7 @@
 import { PortfolioContext, usePortfolioContext } from '@korvane/portfolio';
-import { Typography } from '@korvane/ui-kit';
+import { SvgContainer, Typography } from '@korvane/ui-kit';
+import { CoreColor } from '@korvane/ui-kit/constants';
+import { SendOutlined } from '@korvane/ui-kit/icons/SendOutlined';
 import { useState } from 'react';
 import { ActivityIndicator } from '../../components/ActivityIndicator';
 import { Alert } from '../../components/Alert';
@@ -51,7 +53,11 @@ export const ReturnSection = () => {
           ))}
         </Swiper>
         <Row>
-          <MenuButton accessibilityLabel={TEXTS.share} />
+          <MenuButton accessibilityLabel={TEXTS.share}>
+            <SvgContainer color={CoreColor.WHITE}>
+              <SendOutlined />
+            </SvgContainer>
+          </MenuButton>
           <ActivityIndicator active />
           <ShinyButtonColored>{TEXTS.share}</ShinyButtonColored>
         </Row>

@@ -15,7 +15,8 @@ export const Spinner = ({ size = Size.MEDIUM, color, style }: Props) => {
   const { palette } = useTheme();
   return (
     <View style={[styles.spinner, style]}>
-      <Indicator color={color || palette.loaderColor} side={px2dp(SIDES[size])} />
+      {/* The part of a loader that moves: the ring under it is too pale to be seen alone. */}
+      <Indicator color={color || palette.loaderBgColor} side={px2dp(SIDES[size])} />
     </View>
   );
 };

@@ -39,5 +39,11 @@ export const Tag = ({ color = 'gray', style, children, ...props }: Props) => {
 };
 
 export const tagStyles = RStyleSheet.create({
-  pill: { alignSelf: 'flex-start', borderRadius: 100, minHeight: 16, paddingHorizontal: 8 },
+  pill: {
+    alignSelf: 'flex-start',
+    maxWidth: '100%',
+    minHeight: 16,
+    paddingHorizontal: 8,
+    borderRadius: 100,
+  },
 });

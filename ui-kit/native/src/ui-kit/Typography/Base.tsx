@@ -1,5 +1,6 @@
 import { Text, type TextProps } from 'react-native';
 import { useAllStylesBuilder } from '../../styles/style-builders';
+import { useTheme } from '../../theme/ThemeProvider';
 import { useFitToLine } from './fit-to-line';
 import { styles, typographyStylesBuilder, useTypographyColorStyles } from './styles';
 import { usePressableProps } from './use-pressable-props';
@@ -41,6 +42,7 @@ export const Base = ({
   style,
   ...props
 }: Omit<TypographyProps, 'size'>) => {
+  const { palette } = useTheme();
   const colorStyles = useTypographyColorStyles();
   const colorBuilder = useAllStylesBuilder(colorStyles, { color: TYPOGRAPHY_COLORS });
   const { opacity, pressableProps } = usePressableProps(onPress, disabled, pressableStateOpacity);
@@ -53,6 +55,7 @@ export const Base = ({
       {...props}
       style={[
         opacity < 1 && { opacity },
+        pressableProps && { outlineColor: palette.focusOutline, outlineOffset: 2 },
         styles.typography,
         typographyStylesBuilder.align(align),
         typographyStylesBuilder.weight(weight),
