@@ -21,3 +21,16 @@ if (typeof document !== 'undefined') {
     clientHeight: { value: 844 },
   });
 }
+
+// It can ask nobody either, and the API's client wants to have something to ask with when it is made.
+globalThis.fetch ??= async () => {
+  throw new Error('Nothing answers here.');
+};
+
+// The engine of phones has none of these, so nothing may need them.
+for (const name of ['DisplayNames', 'ListFormat', 'Locale', 'PluralRules', 'RelativeTimeFormat']) {
+  delete Intl[name];
+}
+for (const { prototype } of [Intl.DateTimeFormat, Intl.NumberFormat]) {
+  delete prototype.formatToParts;
+}

@@ -18,16 +18,22 @@ module.exports = ({ types }) => ({
         const { importKind, source, specifiers } = statement.node;
         if (!statement.isImportDeclaration() || importKind === 'type') continue;
         if (!OURS.test(source.value) && !TOOLKIT.test(source.value)) continue;
+        const load = (specifier, path) => ({
+          ...types.importDeclaration([specifier], path),
+          // Metro knows imports by their place. Taken for a `require`, one of a package that comes in
+          // two forms would load the other form, and so a second instance of it.
+          loc: statement.node.loc,
+        });
         const imports = specifiers.map((specifier) => {
           const { importKind: kind, imported, local } = specifier;
           const origin = kind !== 'type' && imported && findOrigin(source.value, imported.name);
-          if (!origin) return types.importDeclaration([specifier], source);
+          if (!origin) return load(specifier, source);
           const direct =
             origin.name === 'default'
               ? types.importDefaultSpecifier(local)
               : types.importSpecifier(local, types.identifier(origin.name));
           const path = getPath(filename, origin.from);
-          return types.importDeclaration([direct], types.stringLiteral(path));
+          return load(direct, types.stringLiteral(path));
         });
         statement.replaceWithMultiple(imports);
       }

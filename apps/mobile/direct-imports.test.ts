@@ -1,4 +1,4 @@
-import { transformSync } from '@babel/core';
+import { type BabelFileResult, transformSync } from '@babel/core';
 
 test('an import leads past the indexes of our packages', () => {
   const code = `import { ANDROID, ProgressBar, type Theme } from '@korvane/ui-kit';
@@ -6,13 +6,14 @@ import { GetOnboardingDocument, NotThere } from '@korvane/gql';
 import { gql } from '@korvane/query';
 import { throttle } from 'es-toolkit/function';
 export default [ANDROID, ProgressBar, GetOnboardingDocument, NotThere, gql, throttle];`;
-  const compiled = transformSync(code, {
+  const { code: compiled, ast } = transformSync(code, {
+    ast: true,
     babelrc: false,
     configFile: false,
     filename: `${__dirname}/src/screen.ts`,
     plugins: [require.resolve('./direct-imports.cjs')],
     presets: ['@babel/preset-typescript'],
-  })?.code;
+  }) as BabelFileResult;
   expect(compiled?.replaceAll('../../../', '')).toMatch(
     `import { ANDROID } from "libs/platform/src/device";
 import { ProgressBar } from "ui-kit/native/src/ui-kit/ProgressBar/ProgressBar";
@@ -21,4 +22,6 @@ import { NotThere } from '@korvane/gql';
 import { gql } from "@apollo/client";
 import { throttle } from "es-toolkit/function/throttle";`,
   );
+  // By its place the bundler knows it for an import.
+  expect(ast?.program.body.every(({ loc }) => loc)).toBe(true);
 });

@@ -104,9 +104,10 @@ const styles = RStyleSheet.create({
     gap: 12,
     width: '100%',
     minHeight: 48,
+    paddingVertical: 8,
     paddingHorizontal: 16,
     borderWidth: 1,
     borderRadius: 6,
   },
-  text: { flex: 1 },
+  text: { flex: 1, minWidth: 0 },
 });

@@ -35,6 +35,7 @@ const useStyles = createDynamicStyles(({ palette }) => ({
     alignItems: 'center',
     justifyContent: 'space-between',
     minHeight: 48,
+    paddingVertical: 8,
     paddingHorizontal: 16,
     borderRadius: 6,
     backgroundColor: palette.inputBg,

@@ -8,6 +8,7 @@ import {
   type TextInputProps,
 } from 'react-native';
 import { getSpokenProps, useField } from './field-context';
+import { selectOnFocus } from './select-text';
 
 export const TEXT_INPUT_PADDING_HORIZONTAL = 16;
 
@@ -38,6 +39,7 @@ export const Input = ({
   inputRef,
   autoFocus = false,
   multiline = false,
+  selectTextOnFocus = false,
   onFocus,
   onBlur,
   style,
@@ -47,8 +49,13 @@ export const Input = ({
   const styles = useStyles();
   const field = useField();
   const focusRef = useAutoFocus(autoFocus);
+  const handleFocus: TextInputProps['onFocus'] = (event) => {
+    field?.setFocused(true);
+    onFocus?.(event);
+  };
   return (
     <Component
+      allowFontScaling={false}
       editable={!disabled}
       keyboardAppearance={keyboardAppearance}
       keyboardType={type}
@@ -62,10 +69,7 @@ export const Input = ({
         onBlur?.(event);
       }}
       onChangeText={(text) => onChange(text, name)}
-      onFocus={(event) => {
-        field?.setFocused(true);
-        onFocus?.(event);
-      }}
+      {...(selectTextOnFocus ? selectOnFocus(handleFocus) : { onFocus: handleFocus })}
       ref={mergeRefs([focusRef, inputRef, ref])}
       style={[
         styles.input,

@@ -1,4 +1,5 @@
-import { IS_IOS, RStyleSheet, useTheme } from '@korvane/ui-kit';
+import { IS_IOS } from '@korvane/platform';
+import { RStyleSheet, useTheme } from '@korvane/ui-kit';
 import { type ReactNode, useState } from 'react';
 import {
   Switch as NativeSwitch,

@@ -12,7 +12,7 @@ import {
 import Animated from 'react-native-reanimated';
 import { triggerHapticEffect } from '../utils/haptic';
 
-export type TabbarOption<Value> = {
+type TabbarOption<Value> = {
   value: Value;
   label: string;
   disabled?: boolean;

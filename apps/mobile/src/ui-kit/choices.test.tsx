@@ -9,9 +9,11 @@ test('a card tells the new state, and which of its parts was pressed', () => {
   const card = screen.getByTestId('card');
   fireEvent.click(card);
   fireEvent.click(card.querySelector('[role=checkbox]') as Element);
+  fireEvent.keyDown(card, { key: ' ' });
   expect(change.mock.calls).toEqual([
     [false, 'public', { name: 'public', value: true, type: 'title' }],
     [false, 'public', { name: 'public', value: true, type: 'checkBox' }],
+    [false, 'public', { name: 'public', value: true, type: 'title' }],
   ]);
 });
 

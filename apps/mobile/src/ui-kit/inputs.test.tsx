@@ -1,10 +1,8 @@
-import { Providers as wrapper } from '../testing/application';
-
-// The rest of the application comes after what it looks for while it is loaded.
-
+import { sleep } from '@korvane/utils';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { type ReactNode, useState } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { Providers as wrapper } from '../testing/application';
 import { Page } from './Page';
 import { PasswordInput } from './PasswordInput';
 import { Search } from './Search/Search';
@@ -41,6 +39,20 @@ test('a field keeps the focus while its form changes, and is read out with its e
   expect(document.activeElement).toBe(input);
   fireEvent.mouseDown(screen.getByText(error));
   expect(document.activeElement).toBe(document.body);
+});
+
+test('a text that is selected to be replaced leaves alone what is typed at once', async () => {
+  render(<Form>{(field) => <TextInput {...field} label="Price" selectTextOnFocus />}</Form>, {
+    wrapper,
+  });
+  const input = screen.getByRole<HTMLInputElement>('textbox', { name: 'Price' });
+  const getSelected = () => input.value.slice(input.selectionStart ?? 0, input.selectionEnd ?? 0);
+  fireEvent.change(input, { target: { value: '300' } });
+  act(() => input.focus());
+  expect(getSelected()).toBe('300');
+  fireEvent.change(input, { target: { value: '4' } });
+  await sleep(1);
+  expect(getSelected()).toBe('');
 });
 
 test('the eye shows a password and hides it again', () => {

@@ -1,9 +1,6 @@
-import { Providers as wrapper } from '../../testing/application';
-
-// The rest of the application comes after what it looks for while it is loaded.
-
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { answerBack } from '../../navigation/back-handlers';
+import { Providers as wrapper } from '../../testing/application';
 import { BottomSheet, type BottomSheetProps } from './BottomSheet';
 import { SLIDE_TIME } from './slide';
 

@@ -30,6 +30,7 @@ export const Sheet = ({
   const [contentHeight, setContentHeight] = useState(1);
   const keyboardHeight = useKeyboardHeight();
   const maxHeight = useWindowDimensions().height - TOP_INSET;
+  const hasArrived = useArrival(open);
 
   useEffect(() => {
     if (open === isOpen.current) return;
@@ -38,17 +39,22 @@ export const Sheet = ({
     else modal.current?.dismiss();
   }, [open]);
 
-  // The library tells of every end; that by the owner is no news.
+  // The library tells of every end; that by the owner is no news. Version 5.2.14 never again shows a
+  // sheet that is dismissed after it has ended by itself, so then it isn't asked to.
   const tell = () => {
-    if (isOpen.current) onDismiss?.();
+    if (!isOpen.current) return;
+    isOpen.current = false;
+    onDismiss?.();
   };
+  // Named here, so that the backdrop below stays the same component whoever listens.
+  const pressBehavior = onDismiss ? 'close' : 'none';
   return (
     <BottomSheetModal
       // As a whole it would hide its content from screen readers.
       accessible={false}
       {...props}
       backdropComponent={(place) => (
-        <Backdrop {...place} {...{ pressBehavior: onDismiss ? 'close' : 'none' }} />
+        <Backdrop {...place} {...{ accessible: false, pressBehavior }} />
       )}
       backgroundStyle={[styles.background, backgroundStyle]}
       enableDynamicSizing={false}
@@ -66,6 +72,8 @@ export const Sheet = ({
         accessibilityLabel={label}
         accessibilityViewIsModal
         onLayout={({ nativeEvent }) => setContentHeight(nativeEvent.layout.height)}
+        // On its way it answers to nothing.
+        pointerEvents={open && hasArrived ? 'auto' : 'none'}
         style={{ height: height && '100%', maxHeight, paddingBottom: keyboardHeight }}
       >
         <View style={[styles.handle, handleStyle]}>
@@ -75,4 +83,20 @@ export const Sheet = ({
       </View>
     </BottomSheetModal>
   );
+};
+
+const ARRIVAL_TIME = 400;
+
+/** Until then, whoever presses twice would choose, unseen, what comes up under the finger. */
+const useArrival = (open: boolean) => {
+  const [hasArrived, setArrived] = useState(false);
+  useEffect(() => {
+    if (!open) return;
+    const timer = setTimeout(() => setArrived(true), ARRIVAL_TIME);
+    return () => {
+      clearTimeout(timer);
+      setArrived(false);
+    };
+  }, [open]);
+  return hasArrived;
 };

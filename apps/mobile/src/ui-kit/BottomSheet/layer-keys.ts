@@ -20,34 +20,46 @@ let word = { text: '', time: 0 };
  */
 export const listenToKeys = (layer: HTMLElement) => {
   const listen = (event: KeyboardEvent) => {
-    if (!layer.inert) answerKey(event, layer);
+    if (!layer.inert && answerKey(event, layer)) event.preventDefault();
   };
   // Text fields keep their keys to themselves, so it has to hear them first.
   window.addEventListener('keydown', listen, true);
   return () => window.removeEventListener('keydown', listen, true);
 };
 
-const answerKey = (event: KeyboardEvent, layer: HTMLElement) => {
+/** Answers whether the key has done its work here, and is to do nothing else. */
+const answerKey = (event: KeyboardEvent, layer: HTMLElement): boolean => {
   const { key, timeStamp: time } = event;
-  if (event.isComposing || event.altKey || event.ctrlKey || event.metaKey) return;
+  if (event.isComposing || event.altKey || event.ctrlKey || event.metaKey) return false;
   if (key === 'Escape') answerBack();
 
   const options = [...layer.querySelectorAll<HTMLElement>(OPTIONS)];
   const focused = document.activeElement as HTMLElement;
+  if (options.length === 0) return false;
+  if (focused.matches('input, textarea') && key !== 'ArrowDown') return false;
+
   const position = options.indexOf(focused);
-  if (options.length === 0 || (focused.matches('input, textarea') && key !== 'ArrowDown')) return;
+  const step = STEPS[key];
+  if (step) {
+    options[step(position, options.length)]?.focus();
+    return true;
+  }
+  const isLetter = key.length === 1;
+  if (!isLetter) return false;
 
   const isInWord = time - word.time < TYPING_PAUSE;
-  const step = STEPS[key];
-  if (step) options[step(position, options.length)]?.focus();
-  else if (key.length > 1 || (key === ' ' && !isInWord && position < 0)) return;
-  else if (key === ' ' && !isInWord) options[position]?.click();
-  else {
-    const field = layer.querySelector('input');
-    // The letter follows the focus, so it must not be prevented.
-    if (field) return field.focus();
-    word = { text: (isInWord ? word.text : '') + key.toLowerCase(), time };
-    options.find((option) => option.textContent.toLowerCase().startsWith(word.text))?.focus();
+  if (key === ' ' && !isInWord) {
+    // The press that has opened the layer may last.
+    if (!event.repeat) options[position]?.click();
+    return position >= 0;
   }
-  event.preventDefault();
+  const field = layer.querySelector('input');
+  if (field) {
+    field.focus();
+    // The letter follows the focus.
+    return false;
+  }
+  word = { text: (isInWord ? word.text : '') + key.toLowerCase(), time };
+  options.find((option) => option.textContent.toLowerCase().startsWith(word.text))?.focus();
+  return true;
 };

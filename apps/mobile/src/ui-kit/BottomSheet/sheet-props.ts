@@ -2,7 +2,7 @@ import type { ComponentType, FunctionComponent, ReactNode, Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 /** What the owner of a sheet may ask of it. */
-export type SheetHandle = {
+type SheetHandle = {
   /** Goes away as if it had been dragged down. */
   dismiss: () => void;
   /** Back to where it belongs. */
@@ -28,6 +28,8 @@ export type SheetProps = {
   /** Without this it is as high as its content. */
   height?: number | `${number}%`;
   enablePanDownToClose?: boolean;
+  /** False where a finger turns what is inside: a device's sheet then isn't dragged. */
+  enableContentPanningGesture?: boolean;
   backdropComponent?: ComponentType<BackdropProps>;
   /** Drawn behind everything in the sheet. */
   backgroundComponent?: FunctionComponent<{ style?: StyleProp<ViewStyle> }>;

@@ -1,4 +1,5 @@
 import { type RefObject, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { measureKeyboard, watchKeyboard } from '../browser-keyboard';
 import { followDrag } from './drag';
 import { listenToKeys } from './layer-keys';
 import { openLayer } from './modal-layers';
@@ -62,18 +63,23 @@ export const usePanel = (parts: RefObject<PanelParts>, { open, onDrag, onGone }:
     return () => clearTimeout(timer);
   }, [parts, open]);
 
+  useLayoutEffect(() => {
+    const { layer } = parts.current;
+    if (!open || !layer) return;
+    // Whoever presses twice would choose, unseen, what comes up under the finger.
+    layer.style.pointerEvents = 'none';
+    const timer = setTimeout(() => {
+      layer.style.pointerEvents = '';
+    }, SLIDE_TIME);
+    return () => clearTimeout(timer);
+  }, [parts, open]);
+
   return settle;
 };
 
-/** A phone's keyboard covers the page without changing its size; a sheet stands on it. */
-const avoidKeyboard = (layer: HTMLElement) => {
-  const listeners = new AbortController();
-  const { visualViewport: visible } = window;
-  const stand = () => {
-    if (visible?.scale !== 1) return;
-    layer.style.bottom = `${Math.max(0, innerHeight - visible.height - visible.offsetTop)}px`;
-  };
-  visible?.addEventListener('resize', stand, { signal: listeners.signal });
-  visible?.addEventListener('scroll', stand, { signal: listeners.signal });
-  return () => listeners.abort();
-};
+/** A sheet stands on the keyboard. */
+const avoidKeyboard = (layer: HTMLElement) =>
+  watchKeyboard(() => {
+    const covered = measureKeyboard();
+    if (covered !== undefined) layer.style.bottom = `${covered}px`;
+  });

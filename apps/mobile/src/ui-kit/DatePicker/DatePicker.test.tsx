@@ -1,9 +1,6 @@
-import { queryClient, Providers as wrapper } from '../../testing/application';
-
-// The rest of the application comes after what it looks for while it is loaded.
-
 import { gql } from '@korvane/query';
 import { fireEvent, render, screen } from '@testing-library/react';
+import { queryClient, Providers as wrapper } from '../../testing/application';
 import { DatePicker } from './DatePicker';
 import { formatLocalizedTime } from './format-time';
 import { TimePicker } from './TimePicker';
@@ -47,6 +44,16 @@ test('a day is reported only when it is confirmed, at the same time of the day',
   expect(change.mock.calls).toEqual([[new Date(2024, 5, 6, 15, 45).valueOf(), 'bought']]);
 });
 
+test('a new day keeps the time that another field has set meanwhile', () => {
+  const draw = (value: number) => <DatePicker onChange={change} value={value} />;
+  const { rerender } = render(draw(SEEN.valueOf()), { wrapper });
+  rerender(draw(new Date(2024, 4, 17, 9, 30).valueOf()));
+  open('DATE_PICKER_FIELD');
+  fireEvent.click(day('Monday, 6 May 2024'));
+  finish();
+  expect(change).toHaveBeenCalledWith(new Date(2024, 4, 6, 9, 30).valueOf(), '');
+});
+
 test('nothing after the latest date can be chosen', () => {
   const maxDate = new Date(2024, 4, 18, 12);
   render(<DatePicker maxDate={maxDate} onChange={change} value={SEEN} />, { wrapper });
@@ -76,11 +83,29 @@ test('a time is turned on wheels, and is never later than the latest', () => {
   ]);
 });
 
+test('whoever is done before the wheels have come to rest gets what they show', () => {
+  render(<TimePicker name="time" onChange={change} value={SEEN} />, { wrapper });
+  open('TIME_PICKER_FIELD');
+  for (const [name, row] of [
+    ['Hour', 1],
+    ['Minute', 5],
+  ] as const) {
+    const scroller = screen.getByRole('spinbutton', { name }).lastElementChild as Element;
+    fireEvent.pointerDown(scroller);
+    scroller.scrollTop = row * 40;
+    fireEvent.scroll(scroller);
+  }
+  fireEvent.pointerDown(screen.getByText('Done'));
+  finish();
+  expect(change).toHaveBeenCalledWith(new Date(2024, 4, 17, 13, 5).valueOf(), 'time');
+});
+
 test.each([
   ['en-US', '3:45 PM'],
   ['en-DE', '15:45'],
   ['de-AT', '15:45'],
+  ['de-US', '3:45 PM'],
 ])('the clock is that of the region: %s', (locale, expected) => {
-  const time = formatLocalizedTime(SEEN, new Intl.Locale(locale));
+  const time = formatLocalizedTime(SEEN, locale);
   expect(time.replace(/\s/, ' ')).toBe(expected);
 });

@@ -38,40 +38,39 @@ export const DatePicker = ({
 }: Props) => {
   const { t } = useTranslation();
   const [isOpen, open, close] = useBottomSheetControllers();
-  const [choice, setChoice] = useState(() => dayjs(value || undefined));
+  const given = value ? dayjs(value).valueOf() : undefined;
+  const [choice, setChoice] = useState(() => dayjs(given));
+  const [known, setKnown] = useState(given);
   const [hasWheels, setWheels] = useState(false);
   const locale = useLocale();
   const latest = maxDate ? dayjs(maxDate) : undefined;
   const Picker = hasWheels ? Wheels : Calendar;
-  const format = new Intl.DateTimeFormat(locale, {
-    day: 'numeric',
-    month: 'long',
-    year: 'numeric',
-  });
+
+  // Another field may hold the time of the same day; whoever then picks a day keeps that time.
+  if (!Object.is(given, known)) {
+    setKnown(given);
+    setChoice(dayjs(given));
+  }
 
   const confirm = () => {
     if (!disabled) onChange?.(choice.valueOf(), name);
     close();
   };
   const dismiss = () => {
-    setChoice(dayjs(value || undefined));
+    setChoice(dayjs(given));
     close();
   };
 
   return (
     <>
       {children === undefined ? (
-        <Preview
-          {...field}
-          disabled={disabled}
-          onPress={open}
-          value={dayjs(value || undefined).toDate()}
-        />
+        <Preview {...field} disabled={disabled} onPress={open} value={dayjs(given).toDate()} />
       ) : (
         typeof children === 'function' && children(open)
       )}
       <BottomSheet
         classes={{ content: field.classes?.content }}
+        enableContentPanningGesture={!hasWheels}
         onClose={dismiss}
         open={isOpen}
         renderHeader={(header) => (
@@ -86,7 +85,12 @@ export const DatePicker = ({
           renderLabel={field.renderLabel}
           value={choice.toDate()}
         />
-        <Picker format={format} maxDate={latest} onChange={setChoice} value={choice} />
+        <Picker
+          maxDate={latest}
+          onChange={setChoice}
+          parts={locale.startsWith('en') ? ['month', 'day', 'year'] : ['day', 'month', 'year']}
+          value={choice}
+        />
       </BottomSheet>
     </>
   );

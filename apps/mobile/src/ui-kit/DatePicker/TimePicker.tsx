@@ -4,7 +4,7 @@ import type { ComponentProps } from 'react';
 import { BottomSheet } from '../BottomSheet/BottomSheet';
 import { Header } from '../BottomSheet/Header';
 import { InputView } from '../InputView';
-import { getTimeFormat } from './format-time';
+import { hasTwelveHours } from './format-time';
 import { type TimePickerOptions, useTimePickerState } from './use-time-picker-state';
 import { Wheels } from './Wheels';
 
@@ -19,6 +19,7 @@ export const TimePicker = ({ value, maxDate, onChange, name, ...field }: Props) 
     <>
       <InputView {...field} formattedValue={picker.formattedValue} onOpen={picker.open} />
       <BottomSheet
+        enableContentPanningGesture={false}
         onClose={picker.close}
         open={picker.isOpened}
         renderHeader={(header) => (
@@ -27,9 +28,11 @@ export const TimePicker = ({ value, maxDate, onChange, name, ...field }: Props) 
         title={typeof field.label === 'string' ? field.label : ''}
       >
         <Wheels
-          format={getTimeFormat(picker.locale)}
           maxDate={picker.maximumDate && dayjs(picker.maximumDate)}
           onChange={(time) => picker.handleChange(time.toDate())}
+          parts={
+            hasTwelveHours(picker.locale) ? ['hourOfHalf', 'minute', 'half'] : ['hour', 'minute']
+          }
           value={dayjs(picker.value)}
         />
       </BottomSheet>

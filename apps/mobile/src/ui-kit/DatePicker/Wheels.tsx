@@ -12,68 +12,71 @@ const HALF = 12;
 type Part = {
   /** Without a name it is called by its few choices. */
   name?: string;
+  /** How a choice reads. The formatters of devices can't take their texts apart. */
+  format: string;
   /** The moments that differ from this one in nothing else. */
-  getOptions: (value: Dayjs, hasHalves: boolean) => Dayjs[];
+  getOptions: (value: Dayjs) => Dayjs[];
 };
 
-const PARTS: Partial<Record<Intl.DateTimeFormatPartTypes, Part>> = {
+const PARTS = {
   day: {
     name: 'tools:days',
+    format: 'D',
     getOptions: (value) => range(1, value.daysInMonth() + 1).map((day) => value.date(day)),
   },
   month: {
     name: 'tools:months',
+    format: 'MMMM',
     getOptions: (value) => range(12).map((month) => value.month(month)),
   },
   year: {
     name: 'tools:years',
+    format: 'YYYY',
     getOptions: (value) => range(FIRST_YEAR, LAST_YEAR).map((year) => value.year(year)),
   },
   hour: {
     name: 'tools:hours',
-    getOptions: (value, hasHalves) =>
-      hasHalves
-        ? range(HALF).map((hour) => value.hour(hour + (value.hour() < HALF ? 0 : HALF)))
-        : range(2 * HALF).map((hour) => value.hour(hour)),
+    format: 'HH',
+    getOptions: (value) => range(2 * HALF).map((hour) => value.hour(hour)),
+  },
+  hourOfHalf: {
+    name: 'tools:hours',
+    format: 'h',
+    getOptions: (value) =>
+      range(HALF).map((hour) => value.hour(hour + (value.hour() < HALF ? 0 : HALF))),
   },
   minute: {
     name: 'tools:minutes',
+    format: 'mm',
     getOptions: (value) => range(60).map((minute) => value.minute(minute)),
   },
-  dayPeriod: {
+  half: {
+    format: 'A',
     getOptions: (value) => [0, HALF].map((half) => value.hour((value.hour() % HALF) + half)),
   },
-};
+} satisfies Record<string, Part>;
 
 type Props = {
   value: Dayjs;
   onChange: (value: Dayjs) => void;
-  /** Says which wheels there are, in which order, and how they read. */
-  format: Intl.DateTimeFormat;
+  /** The wheels, in their order. */
+  parts: (keyof typeof PARTS)[];
   maxDate?: Dayjs;
 };
 
 /** A wheel for each part of a date or a time. */
-export const Wheels = ({ value, onChange, format, maxDate }: Props) => {
+export const Wheels = ({ value, onChange, parts, maxDate }: Props) => {
   const { t } = useTranslation();
-  const parts = format.formatToParts(value.toDate());
-  const hasHalves = parts.some(({ type }) => type === 'dayPeriod');
   return (
     <View style={styles.wheels}>
-      {parts.map(({ type }) => {
-        const part = PARTS[type];
-        if (!part) return null;
-        const options = part
-          .getOptions(value, hasHalves)
-          .filter((option) => !maxDate?.isBefore(option, 'year'));
-        const texts = options.map(
-          (option) =>
-            format.formatToParts(option.toDate()).find((other) => other.type === type)?.value ?? '',
-        );
+      {parts.map((type) => {
+        const { name, format, getOptions }: Part = PARTS[type];
+        const options = getOptions(value).filter((option) => !maxDate?.isBefore(option, 'year'));
+        const texts = options.map((option) => option.format(format));
         return (
           <Wheel
             key={type}
-            label={part.name ? t(part.name) : texts.join(', ')}
+            label={name ? t(name) : texts.join(', ')}
             onChange={(index) => {
               const option = options[index] ?? value;
               onChange(maxDate?.isBefore(option) ? maxDate : option);

@@ -1,21 +1,25 @@
 import { getLocale } from '../../start/store/selectors/settings';
 
-/** Browsers ask by a method, some engines still by a property. */
-type HourCycles = { getHourCycles?(): string[]; hourCycles?: string[] };
+/** Where people count the hours to twelve; the engines of devices can't be asked for that. */
+const TWELVE_HOUR_REGIONS =
+  'AE AG AL AR AS AU BB BD BH BM BN BO BS BT CA CL CO CR CU CY DJ DM DO DZ EC EG EH ER ET FJ FM GD ' +
+  'GH GM GR GT GU GY HK HN IN IQ JM JO KH KI KN KP KR KW KY LB LC LR LS LY MH MO MP MR MW MX MY NA ' +
+  'NH NI NZ OM PA PE PG PH PK PR PS PW PY QA SA SB SD SG SL SO SS SV SY SZ TC TD TN TO TT TW UM US ' +
+  'UY VC VE VG VI VU WS YD YE ZM';
 
-/** Hours and minutes on the clock of the locale's region. */
-export const getTimeFormat = (locale: Intl.Locale) => {
-  const { getHourCycles, hourCycles } = locale as HourCycles;
-  const [cycle] = getHourCycles?.call(locale) ?? hourCycles ?? [];
-  return new Intl.DateTimeFormat(locale.baseName, {
-    hour: 'numeric',
-    minute: 'numeric',
-    hourCycle: cycle === 'h11' || cycle === 'h12' ? 'h12' : 'h23',
-  });
+/** Of a locale with a region, such as "en-US". */
+export const hasTwelveHours = (locale: string) => {
+  const [, region = '-'] = locale.split('-');
+  return TWELVE_HOUR_REGIONS.includes(region) && locale !== 'fr-CA';
 };
 
-export const formatLocalizedTime = (time: Date | number, locale: Intl.Locale) =>
-  getTimeFormat(locale).format(time);
+/** Hours and minutes on the clock of the locale's region. */
+export const formatLocalizedTime = (time: Date | number, locale: string) =>
+  new Intl.DateTimeFormat(locale, {
+    hour: 'numeric',
+    minute: 'numeric',
+    hourCycle: hasTwelveHours(locale) ? 'h12' : 'h23',
+  }).format(time);
 
 const TIME: Intl.DateTimeFormatOptions = { hour: 'numeric', minute: 'numeric', hour12: true };
 

@@ -22,8 +22,9 @@ export const useTimePickerState = ({
 }: TimePickerOptions) => {
   const [isOpened, open, hide] = useBottomSheetControllers();
   const [pending, setPending] = useState<Date>();
+  const [language] = useLocale().split('-');
   // The language gives the words, the country the clock.
-  const locale = new Intl.Locale(useLocale(), { region: useCountry() });
+  const locale = `${language}-${useCountry().toUpperCase()}`;
   const value = pending ?? new Date(initialValue ?? Date.now());
 
   const close = () => {

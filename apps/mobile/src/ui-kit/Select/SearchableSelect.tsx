@@ -1,4 +1,5 @@
-import { px2dp, RStyleSheet } from '@korvane/ui-kit';
+import { useTranslation } from '@korvane/translations';
+import { px2dp, RStyleSheet, Typography } from '@korvane/ui-kit';
 import { isIncludeString, useDebounce } from '@korvane/utils';
 import { useState } from 'react';
 import { useWindowDimensions } from 'react-native';
@@ -19,8 +20,10 @@ export const SearchableSelect = <Value extends SelectValue>({
   testID,
   ...props
 }: Props<Value>) => {
+  const { t } = useTranslation();
   const [query, setQuery] = useState('');
-  const search = useDebounce(query, undefined, { delay: 200 });
+  // Keyboards add a blank to the words they suggest.
+  const search = useDebounce(query, undefined, { delay: 200 }).trim();
   const { height } = useWindowDimensions();
   const found = search
     ? options.map((option) => ({
@@ -34,14 +37,21 @@ export const SearchableSelect = <Value extends SelectValue>({
     <Select
       {...props}
       header={
-        <Search
-          clearable
-          classes={{ container: styles.search }}
-          name="searchable-select"
-          onChange={setQuery}
-          placeholder={searchPlaceholder}
-          value={query}
-        />
+        <>
+          <Search
+            clearable
+            classes={{ container: styles.search }}
+            name="searchable-select"
+            onChange={setQuery}
+            placeholder={searchPlaceholder}
+            value={query}
+          />
+          {search !== '' && found.every(({ hidden }) => hidden) && (
+            <Typography align="center" color="secondary" role="status">
+              {t('search:no_results_title', { query: search })}
+            </Typography>
+          )}
+        </>
       }
       listStyle={[{ height: height - px2dp(300) }, listStyle]}
       options={found}

@@ -1,8 +1,5 @@
-import { Providers as wrapper } from '../../testing/application';
-
-// The rest of the application comes after what it looks for while it is loaded.
-
 import { act, fireEvent, render, screen } from '@testing-library/react';
+import { Providers as wrapper } from '../../testing/application';
 import { SearchableSelect } from './SearchableSelect';
 import { Select } from './Select';
 
@@ -30,6 +27,27 @@ test('only an option that is shown and allowed can be picked, and closes the she
   expect(screen.getByRole<HTMLElement>('dialog').inert).toBe(true);
 });
 
+test('the keyboard finds options by arrows and letters, and picks one', () => {
+  const change = jest.fn();
+  render(<Select onChange={change} options={COINS} previewCompTestID="coin" />, { wrapper });
+  open();
+  const press = (key: string) => {
+    fireEvent.keyDown(document.activeElement ?? document.body, { key });
+    return document.activeElement?.textContent;
+  };
+  expect(['ArrowDown', 'ArrowDown', 'End', 'Home'].map(press)).toEqual([
+    'Bitcoin',
+    'Solana',
+    'Cardano',
+    'Bitcoin',
+  ]);
+  press('ArrowDown');
+  press(' ');
+  expect(change.mock.calls).toEqual([['SOL', '', 2]]);
+  open();
+  expect(['c', 's'].map(press)).toEqual(['Cardano', 'Cardano']);
+});
+
 test.each([
   [5, 'Five'],
   ['5', 'Choose'],
@@ -53,7 +71,10 @@ test('a search finds options by text or value and tells the position among those
   open();
   search('OT');
   expect(getOptions()).toEqual(['Polkadot']);
-  search('da');
+  search('dax');
+  expect(screen.getByRole('status').textContent).toContain('dax');
+  // Keyboards add a blank to the words they suggest.
+  search('da ');
   expect(getOptions()).toEqual(['Cardano']);
   search('');
   expect(getOptions()).toHaveLength(4);

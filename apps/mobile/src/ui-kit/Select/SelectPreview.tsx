@@ -1,4 +1,4 @@
-import { Touchable, Typography } from '@korvane/ui-kit';
+import { RStyleSheet, Touchable, Typography } from '@korvane/ui-kit';
 import { ChevronDownOutlined } from '@korvane/ui-kit/icons/ChevronDownOutlined';
 import type { ComponentProps, ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
@@ -41,7 +41,9 @@ export const SelectPreview = ({
       testID={testID}
     >
       <FormField contentStyle={contentStyle} label={label}>
-        <Typography.Headline size={size}>{text}</Typography.Headline>
+        <Typography.Headline size={size} style={styles.text}>
+          {text}
+        </Typography.Headline>
         <SvgContainer>
           <ChevronDownOutlined />
         </SvgContainer>
@@ -49,3 +51,6 @@ export const SelectPreview = ({
     </Touchable>
   );
 };
+
+// However long it is, even in one word, the arrow keeps its place.
+const styles = RStyleSheet.create({ text: { flexShrink: 1, minWidth: 0 } });

@@ -1,5 +1,4 @@
-import type { StyleProp, ViewStyle } from 'react-native';
-import { View, type ViewProps } from 'react-native';
+import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-native';
 
 type Props = ViewProps & { contentContainerStyle?: StyleProp<ViewStyle>; index?: number };
 

@@ -1,10 +1,7 @@
-import { Providers as wrapper } from '../../testing/application';
-
-// The rest of the application comes after what it looks for while it is loaded.
-
 import { fireEvent, render, screen } from '@testing-library/react';
 import type { FlatList as FlatListType } from 'react-native';
 import type { SharedValue } from 'react-native-reanimated';
+import { Providers as wrapper } from '../../testing/application';
 import { FlatList } from '../FlatList';
 import { CollapsibleFlatList } from './CollapsibleFlatList';
 import { CollapsibleTabView } from './CollapsibleTabView';

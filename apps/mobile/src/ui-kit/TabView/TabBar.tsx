@@ -71,6 +71,7 @@ export const TabBar = <Route extends TabRoute>({
           <Touchable
             key={route.key}
             accessibilityState={{ selected: focused }}
+            hitSlop={4}
             onLayout={({ nativeEvent: { layout } }) =>
               setLayouts((known) => ({ ...known, [route.key]: layout }))
             }
@@ -136,7 +137,14 @@ const useStyles = createDynamicStyles(({ palette }) => ({
   bar: { flexGrow: 0, flexShrink: 0, backgroundColor: palette.tabbarIndicator },
   content: { minWidth: '100%' },
   row: { flexDirection: 'row', minWidth: '100%' },
-  tab: { alignItems: 'center', justifyContent: 'center', minHeight: 48, paddingHorizontal: 10 },
+  tab: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: 40,
+    // The bar would cut off the frame of the keyboard's focus.
+    marginVertical: 4,
+    paddingHorizontal: 10,
+  },
   sharedTab: { flex: 1 },
   label: { textTransform: 'capitalize' },
   indicator: { backgroundColor: palette.tabbarIndicator },

@@ -47,7 +47,11 @@ export const BaseToast = ({
             </SvgContainer>
           )}
         </View>
-        {Boolean(title) && <Typography.Headline size="medium">{title}</Typography.Headline>}
+        {Boolean(title) && (
+          <Typography.Headline size="medium" style={styles.title}>
+            {title}
+          </Typography.Headline>
+        )}
       </View>
       {Boolean(text) && <Typography size="medium">{text}</Typography>}
       {config.autoHide && !kind.isCalm && (
@@ -69,6 +73,7 @@ export const BaseToast = ({
 const styles = RStyleSheet.create({
   toast: { gap: 8, padding: 12 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  title: { flexShrink: 1 },
   badge: {
     width: 24,
     height: 24,

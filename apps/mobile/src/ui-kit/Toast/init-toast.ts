@@ -2,6 +2,7 @@ import { Toast } from '@korvane/utils';
 import { eventManager, type TypedToast } from './event-manager';
 
 export const show = (options: TypedToast) => eventManager.emit('show', options);
+export const hideToast = () => eventManager.emit('hide', undefined);
 
 /** Binds the facade; once, while the application starts. */
 export const initToast = () =>

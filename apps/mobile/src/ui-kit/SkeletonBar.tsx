@@ -1,0 +1,16 @@
+import { px2dp } from '@korvane/ui-kit';
+import { type ColorValue, View } from 'react-native';
+
+type Props = { color: ColorValue; width: number; height: number };
+
+/** In a skeleton, the place of a word, a figure or a round picture. */
+export const SkeletonBar = ({ color, width, height }: Props) => (
+  <View
+    style={{
+      width: px2dp(width),
+      height: px2dp(height),
+      borderRadius: px2dp(height / 2),
+      backgroundColor: color,
+    }}
+  />
+);
