@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
-import { test as base, expect, expectTab, signIn } from './sandbox.ts';
+import { test as base, expect, expectTab, PASSWORD, signIn } from './sandbox.ts';
 
 const EMAIL = 'mara@example.com';
-const PASSWORD = 'Dividends4ever!';
+const NEW_PASSWORD = 'Dividends4ever!';
 const USED_UP = 'Unfortunately, this link is invalid or already used.';
 
 type Mail = { to: string; link: string };
@@ -23,6 +23,13 @@ const register = async (page: Page, email: string, password: string) => {
   await page.getByTestId('COMMON_INPUTS_PASSWORD').fill(password);
 };
 
+const openSettings = async (page: Page) => {
+  await page.goto('/');
+  await signIn(page, 'demo@example.com');
+  await page.getByTestId('PROFILE').click();
+  await page.getByTestId('PROFILE_SCREEN_APP_SETTINGS_BUTTON').click();
+};
+
 test('a newcomer registers, opens the mail and is in; the link works once', async ({
   page,
   readMails,
@@ -33,11 +40,12 @@ test('a newcomer registers, opens the mail and is in; the link works once', asyn
   await page.getByTestId(button).click();
   await expect(page.getByText('This password is not secure.')).toBeVisible();
 
-  await page.getByTestId('COMMON_INPUTS_PASSWORD').fill(PASSWORD);
+  await page.getByTestId('COMMON_INPUTS_PASSWORD').fill(NEW_PASSWORD);
   await nextAnswers({ operation: 'registerUser', kind: 'network', times: 1 });
   await page.getByTestId(button).click();
   await expect(page.getByText('Something went wrong. Please try again!')).toBeInViewport();
   await pressTwice(page, button);
+  await expect(page.getByRole('heading', { name: 'Check your email' })).toBeVisible();
   await expect(page.getByRole('textbox', { name: 'Email' }).last()).toHaveValue(EMAIL);
   const mails = await readMails();
   expect(mails.map(({ to }) => to)).toEqual([EMAIL]);
@@ -55,14 +63,51 @@ test('a newcomer registers, opens the mail and is in; the link works once', asyn
   await expectTab(page, 'FEED');
 });
 
+test('a link to somebody else’s new account asks a member before it signs them out', async ({
+  page,
+  request,
+  readMails,
+}) => {
+  const query = `mutation { registerUser(payload: { email: "${EMAIL}", password: "${NEW_PASSWORD}" }) { id } }`;
+  await request.post('/', { data: { query } });
+  const [{ link }] = (await readMails()) as [Mail];
+  await page.goto('/');
+  await signIn(page, 'demo@example.com');
+  await expectTab(page, 'PORTFOLIO');
+
+  const question = page.getByRole('dialog', { name: 'Log out' });
+  await page.goto(link);
+  await question.getByRole('button', { name: 'Back' }).click();
+  await expectTab(page, 'PORTFOLIO');
+  await page.goto(link);
+  await question.getByRole('button', { name: 'Log out' }).click();
+  await expect(page.getByRole('heading', { name: 'Your interests' })).toBeVisible();
+});
+
+test('an account that is made late leaves whoever went back to what they do there', async ({
+  page,
+  nextAnswers,
+}) => {
+  await register(page, EMAIL, NEW_PASSWORD);
+  await nextAnswers({ operation: 'registerUser', kind: 'delay', ms: 1000, times: 1 });
+  const answer = page.waitForResponse((response) =>
+    Boolean(response.request().postData()?.includes('registerUser')),
+  );
+  await page.getByTestId('AUTHORIZATION_SCREEN_REGISTER_BUTTON').click();
+  await page.getByTestId('COMMON_BUTTONS_SCREEN_HEADER_BACK').last().click();
+  await answer;
+  await signIn(page, 'demo@example.com');
+  await expectTab(page, 'PORTFOLIO');
+});
+
 test('whoever has an account and registers again is signed in, with the right password', async ({
   page,
 }) => {
-  await register(page, 'demo@example.com', PASSWORD);
+  await register(page, 'demo@example.com', NEW_PASSWORD);
   const button = page.getByTestId('AUTHORIZATION_SCREEN_REGISTER_BUTTON');
   await button.click();
   await expect(page.getByText(/already registered/i)).toBeInViewport();
-  await page.getByTestId('COMMON_INPUTS_PASSWORD').fill('Invest2026!');
+  await page.getByTestId('COMMON_INPUTS_PASSWORD').fill(PASSWORD);
   await button.click();
   await expectTab(page, 'PORTFOLIO');
 });
@@ -83,13 +128,13 @@ test('a forgotten password is replaced by a new one, once for each mail', async 
   const [{ link }] = mails as [Mail];
   const setPassword = async () => {
     await page.goto(link);
-    await page.getByPlaceholder('New password').fill(PASSWORD);
-    await page.getByPlaceholder('Repeat password').fill(PASSWORD);
+    await page.getByPlaceholder('New password').fill(NEW_PASSWORD);
+    await page.getByPlaceholder('Repeat password').fill(NEW_PASSWORD);
     await page.getByRole('button', { name: 'Set password' }).dblclick();
   };
   await setPassword();
   await expect(page.getByText('Your new password has been saved')).toBeInViewport();
-  await signIn(page, 'demo@example.com', PASSWORD);
+  await signIn(page, 'demo@example.com', NEW_PASSWORD);
   await expectTab(page, 'PORTFOLIO');
 
   await setPassword();
@@ -98,16 +143,13 @@ test('a forgotten password is replaced by a new one, once for each mail', async 
 
 test.describe('a new address', () => {
   test.beforeEach(async ({ page }) => {
-    await page.goto('/');
-    await signIn(page, 'demo@example.com');
-    await page.getByTestId('PROFILE').click();
-    await page.getByTestId('PROFILE_SCREEN_APP_SETTINGS_BUTTON').click();
+    await openSettings(page);
     await page.getByTestId('PERSONAL_INFORMATION_SCREEN_CHANGE_EMAIL_BUTTON').click();
     await page.getByTestId('CHANGE_EMAIL_FIELD').fill(EMAIL);
     await page.getByTestId('CHANGE_EMAIL_PASSWORD_FIELD').fill('wrong');
     await page.getByTestId('CHANGE_EMAIL_CONFIRM_BUTTON').click();
     await expect(page.getByText('Incorrect password')).toBeVisible();
-    await page.getByTestId('CHANGE_EMAIL_PASSWORD_FIELD').fill('Invest2026!');
+    await page.getByTestId('CHANGE_EMAIL_PASSWORD_FIELD').fill(PASSWORD);
     await page.getByTestId('CHANGE_EMAIL_CONFIRM_BUTTON').click();
     await expect(page.getByRole('heading', { name: 'Check your email' })).toBeVisible();
   });
@@ -146,15 +188,12 @@ test.describe('a new password', () => {
     for (const next of ['NEW', 'REPEAT']) {
       await page.keyboard.press('Enter');
       await expect(field(next)).toBeFocused();
-      await field(next).fill(PASSWORD);
+      await field(next).fill(NEW_PASSWORD);
     }
   };
 
   test.beforeEach(async ({ page }) => {
-    await page.goto('/');
-    await signIn(page, 'demo@example.com');
-    await page.getByTestId('PROFILE').click();
-    await page.getByTestId('PROFILE_SCREEN_APP_SETTINGS_BUTTON').click();
+    await openSettings(page);
     await page.getByTestId('SETTINGS_SCREEN_CHANGE_PASSWORD_BUTTON').click();
   });
 
@@ -162,7 +201,7 @@ test.describe('a new password', () => {
     await fillIn(page, 'wrong');
     await page.keyboard.press('Enter');
     await expect(page.getByText('Wrong password')).toBeVisible();
-    await fillIn(page, 'Invest2026!');
+    await fillIn(page, PASSWORD);
     await page.getByTestId(confirm).dblclick();
     await expect(page.getByText('Password successfully changed')).toBeInViewport();
   });
@@ -171,7 +210,7 @@ test.describe('a new password', () => {
     page,
     nextAnswers,
   }) => {
-    await fillIn(page, 'Invest2026!');
+    await fillIn(page, PASSWORD);
     await nextAnswers({ operation: 'changePassword', kind: 'delay', ms: 1000, times: 1 });
     await page.getByTestId(confirm).click();
     await page.getByTestId('COMMON_BUTTONS_SCREEN_HEADER_BACK').last().click();

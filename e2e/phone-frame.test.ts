@@ -17,3 +17,22 @@ test('a wide window shows the application in a frame of a phone, started once', 
     '48px',
   );
 });
+
+test('in the frame of another site there is only a link, even if the server allows more', async ({
+  page,
+  sandboxUrl,
+}) => {
+  const elsewhere = sandboxUrl.replace('127.0.0.1', 'localhost');
+  await page.route(`${elsewhere}/`, (route) =>
+    route.fulfill({ contentType: 'text/html', body: `<iframe src="${sandboxUrl}"></iframe>` }),
+  );
+  await page.route(`${sandboxUrl}/`, async (route) => {
+    const response = await route.fetch();
+    const { 'content-security-policy': _, ...headers } = response.headers();
+    await route.fulfill({ response, headers });
+  });
+  await page.goto(elsewhere);
+  const frame = page.locator('iframe').contentFrame();
+  await expect(frame.getByRole('link', { name: 'Korvane' })).toBeVisible();
+  await expect(frame.locator('#root')).toHaveCount(0);
+});

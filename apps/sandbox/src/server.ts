@@ -36,7 +36,7 @@ const SCHEMA_FILE = `${REPOSITORY}libs/gql/schema/remote.schema.graphql`;
 /** A busy machine can leave more than Node's 5 seconds between two requests of a connection. */
 const KEEP_ALIVE_MS = 60_000;
 
-export interface SandboxOptions {
+interface SandboxOptions {
   /** Without a folder nothing is read from or written to disk. */
   dataFolder?: string;
   developmentOrigin?: string;
@@ -86,6 +86,8 @@ export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbo
   const server = createServer({ keepAliveTimeout: KEEP_ALIVE_MS }, (request, response) => {
     const path = pathOf(request);
     shareWithDevelopment(request, response, developmentOrigin);
+    // In somebody else's frame a page could lie under buttons that lead people's fingers.
+    response.setHeader('content-security-policy', "frame-ancestors 'self'");
     if (!mayCall(request, path, developmentOrigin)) {
       sendText(response, 403, 'This sandbox answers only its own application.');
     } else if (request.method === 'OPTIONS') {

@@ -36,5 +36,6 @@ for (const [method, path, headers, status, sharedWith] of calls) {
     response.resume();
     assert.equal(response.statusCode, status);
     assert.equal(response.headers['access-control-allow-origin'], sharedWith);
+    assert.equal(response.headers['content-security-policy'], "frame-ancestors 'self'");
   });
 }

@@ -22,11 +22,15 @@ export const comparisons: Subject = {
         return fail(400, `${currency} is no currency.`);
       }
       const uuids = [question.uuid, ...(question.uuids ?? [])].filter((uuid) => uuid != null);
-      const views = uuids.map((uuid) => [uuid, viewPortfolio(uuid, context)] as const);
-      const all = question.include_aggregated ? viewAll(context) : undefined;
-      const books = [...views, ...(all ? [['aggregated', all] as const] : [])].map(
-        ([id, { owner, portfolios }]) => [id, sumOf(portfolios, owner.id, currency, context)],
-      );
+      const views = new Map(uuids.map((uuid) => [uuid, viewPortfolio(uuid, context)]));
+      const all = question.include_aggregated && viewAll(context);
+      if (all) {
+        views.set('aggregated', all);
+      }
+      const books = Array.from(views, ([id, { owner, portfolios }]) => [
+        id,
+        sumOf(portfolios, owner.id, currency, context),
+      ]);
       return compare(
         {
           books: Object.fromEntries(books),

@@ -132,6 +132,31 @@ test('a portfolio can be moved, but only by its owner', async () => {
   assert.deepEqual(await listNames(), ['One', 'Four', 'Two', 'Three', 'Sample portfolio']);
 });
 
+test('whoever knows the ids of a portfolio can still not read or change it', async () => {
+  const { id, uuid } = await createPortfolio('Individual');
+  const entry = await enter({ ...purchase, dashboard: id });
+  const other = await signIn(sandbox.url);
+  const portfolio = `uuid: "${uuid}"`;
+  const inEuro = `${portfolio}, currency: "EUR"`;
+  for (const operation of [
+    `query { getDashboard(${inEuro}) { costs } }`,
+    `query { getDashboardDividends(${inEuro}, dividend_type: [regular]) { amount } }`,
+    `query { getDashboardIntradayPerformance(${inEuro}) { isin } }`,
+    `query { getDashboardTimeSeries(${inEuro}) { value } }`,
+    `query { getDashboardTransactions(${portfolio}) { count } }`,
+    `query { getPortfolioPerformance(${inEuro}) { __typename } }`,
+    `query { getBenchmark(${inEuro}, symbols: []) { __typename } }`,
+    `mutation { shareDashboard(${portfolio}) { code } }`,
+    `mutation { deleteDashboard(${portfolio}) }`,
+    `mutation { cleanUpDashboardTransactions(payload: { dashboard_id: ${id}, isin: "${purchase.isin}" }) }`,
+    `mutation { updateTransaction(id: ${entry}, payload: { price_currency: "EUR" }) { id } }`,
+    `mutation { deleteTransaction(id: ${entry}) }`,
+  ]) {
+    assert.equal(statusOf(await ask(sandbox.url, operation, other)), 404, operation);
+  }
+  assert.deepEqual((await readHoldings(uuid)).units, [3]);
+});
+
 test('transactions come newest first, by page and filter', async () => {
   const { id, uuid } = await createPortfolio('Individual');
   for (const [day, isin] of [

@@ -1,5 +1,6 @@
 import type { Account } from '../accounts/account.ts';
-import { invest, numberFrom } from '../seed/investing.ts';
+import { numberFrom } from '../seed/entries.ts';
+import { invest } from '../seed/investing.ts';
 import { SAMPLE_DEEDS } from '../seed/portfolios.ts';
 import { stableUuid } from '../seed/stable-uuid.ts';
 import type { Services } from '../services.ts';

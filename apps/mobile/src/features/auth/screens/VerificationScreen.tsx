@@ -1,7 +1,7 @@
 import { useResendEmail, useVerifyUser } from '@korvane/auth';
 import { EmailType } from '@korvane/gql';
 import { useTranslation } from '@korvane/translations';
-import { Toast } from '@korvane/utils';
+import { Toast, useConfirmation } from '@korvane/utils';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { makeScreen } from '../../../navigation/make-screen';
 import { ROUTE } from '../../../navigation/route';
@@ -9,6 +9,7 @@ import { reset } from '../../../navigation/service';
 import { useNavigation } from '../../../navigation/use-navigation';
 import { updateFirebaseToken } from '../../../pending/push';
 import { clearReferralCookie, getReferralCode } from '../../../pending/referral';
+import { useUserId } from '../../../start/store/selectors/user';
 import { VerificationEmail } from '../parts/VerificationEmail';
 import { useFetchUser } from '../use-fetch-user';
 
@@ -23,7 +24,7 @@ type Props = {
 
 const Verification = ({ email, user_id, timestamp, signature }: Props) => {
   const { t } = useTranslation();
-  const { setParams } = useNavigation();
+  const { goBack, setParams } = useNavigation();
   const [loading, setLoading] = useState(false);
   const resend = useResendEmail({ email, emailType: EmailType.VERIFICATION });
   const isMember = useRef(false);
@@ -41,29 +42,48 @@ const Verification = ({ email, user_id, timestamp, signature }: Props) => {
     getReferralCode,
   });
 
-  const verify = useEffectEvent(async (payload: Parameters<typeof verifyUser>[0]['payload']) => {
+  const verify = async () => {
+    if (!user_id || !timestamp || !signature) return;
     setLoading(true);
-    await verifyUser({ payload });
+    await verifyUser({ payload: { user_id, timestamp: Number(timestamp), signature } });
     clearReferralCookie();
     // The link has served.
     setParams({ email, user_id: null, timestamp: null, signature: null });
     setLoading(false);
     if (isMember.current) reset(ONBOARDING);
+  };
+
+  const memberId = useUserId();
+  const [question, ask] = useConfirmation({
+    accept: verify,
+    acceptButtonText: t('shared:logout'),
+    cancel: goBack,
+    title: t('shared:logout'),
+  });
+  const followLink = useEffectEvent(() => {
+    // Anybody can send a link to an account of their own, and would read whatever is entered there
+    // by somebody who didn't notice the change.
+    if (memberId && memberId !== user_id) ask();
+    else verify();
   });
   useEffect(() => {
-    if (!user_id || !timestamp || !signature) return;
-    verify({ user_id, timestamp: Number(timestamp), signature });
+    if (user_id && timestamp && signature) followLink();
   }, [user_id, timestamp, signature]);
 
   return (
-    <VerificationEmail
-      {...resend}
-      // Its sentence ends with the address, which a link need not carry.
-      description={t(email ? 'auth:check_email_verification' : 'users_deprecated:verify_email_sub')}
-      email={email}
-      loading={loading}
-      writeUsMessage={t('auth:help')}
-    />
+    <>
+      <VerificationEmail
+        {...resend}
+        // Its sentence ends with the address, which a link need not carry.
+        description={t(
+          email ? 'auth:check_email_verification' : 'users_deprecated:verify_email_sub',
+        )}
+        email={email}
+        loading={loading}
+        writeUsMessage={t('auth:help')}
+      />
+      {question}
+    </>
   );
 };
 
