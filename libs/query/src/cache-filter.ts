@@ -5,7 +5,7 @@ import { isObject } from '@korvane/utils';
 export type FieldReader = (fieldName: string, from: unknown) => unknown;
 
 /** What an object's fields have to be; nested records are compared through references. */
-export type FieldValues = { readonly [fieldName: string]: unknown };
+type FieldValues = { readonly [fieldName: string]: unknown };
 
 export type CacheFilter = FieldValues | ((reference: Reference, readField: FieldReader) => boolean);
 

@@ -9,7 +9,7 @@ import { withQueryErrors } from './query-error';
 
 type Headers = Record<string, string>;
 
-export interface GraphqlClientOptions {
+interface GraphqlClientOptions {
   /** How the application names itself to the API. */
   name?: string;
   version?: string;
@@ -93,10 +93,12 @@ const withHeaders = ({ headers: getHeaders }: GraphqlClientOptions) =>
 /**
  * A refused token ends its session; the question is asked once more without it. A question that is
  * answered after its session is asked again for whoever is there now: equal questions share one
- * request, so they may be waiting for this very answer.
+ * request, so they may be waiting for this very answer. What concerns one session alone says so by
+ * `isOfSession` in its context.
  */
 const retryRefusedAndLate = ({ headers: getHeaders, onUnauthorized }: GraphqlClientOptions) =>
   new ApolloLink((operation, forward) => {
+    if (operation.getContext().isOfSession) return forward(operation);
     const session = getHeaders?.().Authorization;
     return forward(operation).pipe(
       switchMap((answer) => {

@@ -1,7 +1,7 @@
 import { isObject } from '@korvane/utils';
 
 /** Names of fields; a nested record selects fields of the field. */
-export interface FieldNames {
+interface FieldNames {
   readonly [fieldName: string]: unknown;
 }
 

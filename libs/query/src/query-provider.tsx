@@ -14,14 +14,14 @@ export const QueryProvider = ({ queryClient, children }: Props) => (
   </ApolloProvider>
 );
 
-let stranger: QueryClient | undefined;
+let clientOutside: QueryClient | undefined;
 
 /** Outside of any provider there is a client too, of an API under the page's own address. */
 export const useQueryClient = () => {
   const provided = useContext(QueryClientContext);
   if (provided) return provided;
-  stranger ??= new QueryClient(new GraphqlClient('/'));
-  return stranger;
+  clientOutside ??= new QueryClient(new GraphqlClient('/'));
+  return clientOutside;
 };
 
 export const useQueryClientCache = () => useQueryClient().getCache();

@@ -1,4 +1,4 @@
-interface Request {
+export interface Request {
   operationName: string;
   variables: Record<string, unknown>;
 }

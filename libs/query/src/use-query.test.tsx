@@ -12,6 +12,7 @@ import {
   useMutation,
   useQuery,
 } from '.';
+import { answerRequests } from './testing';
 
 const PRICE = gql`
   query ($symbol: String) {
@@ -22,12 +23,10 @@ type Price = { price: number };
 
 /** An API that gives these answers in turn, the last one for ever, and a client below a provider. */
 const setUp = (answers: object[], cacheResolvers?: CacheResolvers, onUnauthorized?: () => void) => {
-  const requests: object[] = [];
-  globalThis.fetch = jest.fn(async (_, init) => {
-    requests.push(JSON.parse(String(init?.body)).variables);
-    const answer = answers.length > 1 ? answers.shift() : answers[0];
-    const headers = { get: () => 'application/json' };
-    return { status: 200, headers, text: async () => JSON.stringify(answer) } as never;
+  let answer = {};
+  const requests = answerRequests(() => {
+    answer = answers.shift() ?? answer;
+    return answer;
   });
   const queryClient = new QueryClient(new GraphqlClient('/', { cacheResolvers, onUnauthorized }));
   const wrapper = ({ children }: { children: ReactNode }) => (

@@ -17,6 +17,7 @@ import { NATIVE_SCREEN_OPTIONS } from './screen-options';
 import { SHARED_SCREENS } from './shared-screens';
 import { useInitialRouting } from './use-initial-routing';
 
+// They are there already when this module runs again, as it does after a change to it.
 if (SHARED_SCREENS.length === 0) {
   SHARED_SCREENS.push(
     ...PROFILE_SHARED_SCREENS,

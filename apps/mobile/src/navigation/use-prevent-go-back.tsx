@@ -1,3 +1,4 @@
+import { IS_WEB } from '@korvane/platform';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { BackButtonView } from './BackButton';
@@ -13,7 +14,7 @@ type Options = {
 
 /**
  * Asks before somebody leaves the screen by the header's button or the device's; gestures and
- * requests from code pass.
+ * requests from code pass. Before the page is closed or reloaded, the browser asks.
  */
 export const usePreventGoBack = ({ onGoBack, skip }: Options) => {
   const { setOptions, isFocused } = useNavigation();
@@ -30,4 +31,11 @@ export const usePreventGoBack = ({ onGoBack, skip }: Options) => {
       return true;
     });
   }, [setOptions, isFocused, onGoBack, skip]);
+
+  useEffect(() => {
+    if (!IS_WEB || skip) return;
+    const ask = (event: BeforeUnloadEvent) => event.preventDefault();
+    window.addEventListener('beforeunload', ask);
+    return () => window.removeEventListener('beforeunload', ask);
+  }, [skip]);
 };

@@ -6,9 +6,6 @@ import { act, renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { createTrackerAppOpens } from './app-opens';
 
-// Nobody asks the API here, but its client won't start without.
-globalThis.fetch = jest.fn();
-
 test.each([
   ['the very first start', 0, null, 'COMPLETED', 1],
   ['a later start of a guest', 3, null, 'COMPLETED', 0],

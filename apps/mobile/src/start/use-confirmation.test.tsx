@@ -1,10 +1,7 @@
-import { Providers as wrapper } from '../testing/application';
-
-// The rest of the application comes after what it looks for while it is loaded.
-
 import { type ConfirmationOptions, useConfirmation } from '@korvane/utils';
 import { fireEvent, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
+import { Providers as wrapper } from '../testing/application';
 import { initConfirmation } from './init-confirmation';
 
 initConfirmation();

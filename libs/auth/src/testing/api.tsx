@@ -1,11 +1,12 @@
 import { GraphqlClient, QueryClient, QueryProvider } from '@korvane/query';
+import { answerRequests } from '@korvane/query/testing';
 import { configureStore } from '@reduxjs/toolkit';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { AUTH_REDUCER_KEY, createAuthSlice, initialAuthState } from '../auth-slice';
 import { userCacheResolvers } from '../user-cache-resolvers';
 
-type Request = { variables: { payload: object }; headers: Record<string, string> };
+type Request = { variables: { payload: object } };
 
 /** A refusal as the API words it: what is wrong, by field of the input. */
 export const refusal = (body: object, status = 400) => ({
@@ -14,17 +15,11 @@ export const refusal = (body: object, status = 400) => ({
 
 /** An API that gives these answers in turn, and what surrounds a component that asks it. */
 export const createApi = (...answers: object[]) => {
-  const requests: Request[] = [];
-  globalThis.fetch = (async (_: string, { headers, body }: RequestInit) => {
-    requests.push({ ...JSON.parse(String(body)), headers });
+  const requests = answerRequests<Request>(() => {
     const answer = answers.shift();
     if (!answer) throw new Error('no network');
-    return {
-      status: 200,
-      headers: { get: () => 'application/json' },
-      text: async () => JSON.stringify(answer),
-    };
-  }) as never;
+    return answer;
+  });
 
   const queryClient = new QueryClient(
     new GraphqlClient('/', { cacheResolvers: userCacheResolvers }),

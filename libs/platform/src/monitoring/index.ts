@@ -5,7 +5,7 @@ const INTAKE = 'https://browser-intake-datadoghq.eu/api/v2/logs';
 const PAUSE_MS = 1000;
 const MOST_WAITING = 50;
 
-export interface MonitoringConfig {
+interface MonitoringConfig {
   clientToken: string;
   applicationId: string;
   env: string;

@@ -8,7 +8,7 @@ interface Provider {
   scope?: string;
 }
 
-export interface SignInOptions {
+interface SignInOptions {
   /** The application's registration with the provider; without one the provider is off. */
   clientId?: string;
   /** A page that plays the provider while it is off. */

@@ -1,3 +1,9 @@
 import { deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
 
-export const secureStorage = { get: getItemAsync, set: setItemAsync, remove: deleteItemAsync };
+export const secureStorage = {
+  get: getItemAsync,
+  set: setItemAsync,
+  remove: deleteItemAsync,
+  /** There is only one window. */
+  watch() {},
+};

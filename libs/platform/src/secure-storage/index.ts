@@ -12,4 +12,10 @@ export const secureStorage = {
   async remove(key: string): Promise<void> {
     localStorage.removeItem(key);
   },
+  /** Hears what another window of the browser makes of an entry. */
+  watch(key: string, listener: (value: string | null) => void): void {
+    addEventListener('storage', (event) => {
+      if (event.key === key) listener(event.newValue);
+    });
+  },
 };

@@ -1,3 +1,6 @@
+import { ClientAuth, GET_USER, useLogOut, userIdSelector } from '@korvane/auth';
+import { Logger, Toast } from '@korvane/utils';
+import { act, renderHook } from '@testing-library/react';
 import {
   connectSandbox,
   control,
@@ -6,12 +9,6 @@ import {
   store,
   Providers as wrapper,
 } from '../../testing/application';
-
-// The rest of the application comes after what it looks for while it is loaded.
-
-import { ClientAuth, GET_USER, useLogOut, userIdSelector } from '@korvane/auth';
-import { Logger, Toast } from '@korvane/utils';
-import { act, renderHook } from '@testing-library/react';
 import { useFetchUser } from './use-fetch-user';
 
 connectSandbox();
@@ -56,7 +53,7 @@ test('a session that ended elsewhere ends here once, however many requests are r
 });
 
 describe('signing out', () => {
-  const signInAndOut = async (email: string) => {
+  const signInAs = async (email: string) => {
     const { result } = renderHook(() => ({ fetchUser: useFetchUser(), logOut: useLogOut() }), {
       wrapper,
     });
@@ -69,7 +66,7 @@ describe('signing out', () => {
     'ends the session here when the server answers with an %s',
     async (kind) => {
       jest.spyOn(Logger, 'error').mockImplementation();
-      const { logOut } = await signInAndOut('demo@example.com');
+      const { logOut } = await signInAs('demo@example.com');
       await control('answers', { operation: 'logout', kind });
       await logOut();
       expect(store.getState().auth).toMatchObject({ token: null, user: null });
@@ -78,10 +75,12 @@ describe('signing out', () => {
 
   test('leaves alone whoever signs in while the server takes its time', async () => {
     jest.spyOn(Logger, 'error').mockImplementation();
-    const { signIn, logOut } = await signInAndOut('demo@example.com');
+    const { signIn, logOut } = await signInAs('demo@example.com');
     const token = await getToken('new@example.com');
     await control('answers', { operation: 'logout', kind: 'delay', ms: 300 });
     await Promise.all([logOut(), signIn(token)]);
+    // The server has to know them, too.
+    await queryClient.query(GET_USER, { errorPolicy: 'all' });
     expect(store.getState().auth.user?.email).toBe('new@example.com');
   });
 });

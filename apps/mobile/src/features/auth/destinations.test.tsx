@@ -1,13 +1,10 @@
-import { connectSandbox, PASSWORD, Providers, Screens, store } from '../../testing/application';
-
-// The rest of the application comes after what it looks for while it is loaded.
-
 import { ClientAuth, useIsLoggedIn } from '@korvane/auth';
 import { act, render, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { NativeStack } from '../../navigation/NativeStack';
 import { ROUTE } from '../../navigation/route';
 import { navigate, navigationRef } from '../../navigation/service';
+import { connectSandbox, PASSWORD, Providers, Screens, store } from '../../testing/application';
 import { useAuthPermission } from './use-auth-permission';
 import { useAuthRedirect } from './use-auth-redirect';
 import { useLogOut } from './use-log-out';
@@ -108,7 +105,7 @@ test('signing out shows the sign-in at once, and ends the session behind it', as
   const token = ClientAuth.getToken() ?? '';
   act(() => screen.logOut());
   expect(currentRoute()?.name).toBe(AUTH.LOGIN);
-  await waitFor(() => expect(ClientAuth.isLoggedIn()).toBe(false), { timeout: 3000 });
+  await waitFor(() => expect(ClientAuth.isLoggedIn()).toBe(false));
 
   // Some servers hand out the same token again.
   act(() => ClientAuth.saveToken(token));

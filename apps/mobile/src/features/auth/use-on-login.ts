@@ -3,6 +3,7 @@ import { clearAdTrackers } from '../../pending/ads';
 import { AppReview } from '../../pending/app-review';
 import { updateFirebaseToken } from '../../pending/push';
 import { clearReferralCookie } from '../../pending/referral';
+import { hideToast } from '../../ui-kit/Toast/init-toast';
 import { useFetchUser } from './use-fetch-user';
 import { useNavigationAfterLogin } from './use-navigation-after-login';
 
@@ -12,6 +13,8 @@ export const useOnLogin = () => {
   const navigateAfterLogin = useNavigationAfterLogin();
 
   return async ({ token }: { token: string }) => {
+    // A refused password is no news any more.
+    hideToast();
     clearReferralCookie();
     clearActivityTrackers();
     clearAdTrackers();

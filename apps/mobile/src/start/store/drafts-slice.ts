@@ -12,7 +12,7 @@ interface CommentDraft extends CommentPlace {
   message: unknown;
 }
 
-export interface DraftsState {
+interface DraftsState {
   post: Partial<PostForm> | null;
   comments: Record<string, unknown>;
 }

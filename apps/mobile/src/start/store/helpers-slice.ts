@@ -20,7 +20,7 @@ interface PostProgress {
   code: string;
 }
 
-export interface HelpersState {
+interface HelpersState {
   isPageScrollDisabled: boolean;
   /** Where to go on once the person has signed in. */
   redirect: Redirect | null | undefined;

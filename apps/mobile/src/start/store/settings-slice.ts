@@ -9,7 +9,7 @@ import {
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { ThemeType } from '../../theme/theme-type';
 
-export interface SettingsState {
+interface SettingsState {
   chart: { animation: boolean };
   currency: Currency | undefined;
   feedLanguages: string[];

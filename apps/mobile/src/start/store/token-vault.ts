@@ -1,4 +1,4 @@
-import { secureStorage } from '@korvane/platform';
+import { IS_WEB, secureStorage } from '@korvane/platform';
 import { Logger, sleep } from '@korvane/utils';
 import type { AppStore } from '.';
 import { setToken } from './auth-slice';
@@ -36,4 +36,21 @@ export const restoreToken = async (store: AppStore, onRestored = () => {}): Prom
   store.subscribe(keep);
   // An earlier version kept the token with the rest of the state.
   keep();
+
+  followOtherWindows(store);
+};
+
+/** Whoever signs out, or somebody else in, does so in every window of a browser. */
+const followOtherWindows = (store: AppStore) => {
+  let isOver = false;
+  secureStorage.watch(ENTRY, (token) => {
+    if (token === store.getState().auth.token) return;
+    isOver = true;
+    location.reload();
+  });
+  if (!IS_WEB) return;
+  // Heard before any form, none of which may ask to stay for what nobody can save any more.
+  addEventListener('beforeunload', (event) => {
+    if (isOver) event.stopImmediatePropagation();
+  });
 };

@@ -1,14 +1,14 @@
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 import { filterOutItemFromLastSearch, type SearchedItem, withLastSearch } from './last-searches';
 
-export type AppReviewStatus = 'pending-auth' | 'reviewed' | 'rejected';
+type AppReviewStatus = 'pending-auth' | 'reviewed' | 'rejected';
 
 interface SharingPrompt {
   shouldShow: boolean;
   shown: boolean;
 }
 
-export interface TrackingState {
+interface TrackingState {
   /** How often the application was started. */
   opens: number;
   appReviewStatus: AppReviewStatus | null;

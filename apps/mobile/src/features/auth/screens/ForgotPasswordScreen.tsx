@@ -6,10 +6,13 @@ import { ForgotPasswordView } from '../parts/ForgotPasswordView';
 const { AUTH } = ROUTE;
 
 const ForgotPassword = () => {
-  const { navigate } = useNavigation();
+  const { isFocused, navigate } = useNavigation();
   return (
     <ForgotPasswordView
-      onCompleted={(email) => navigate(AUTH.stack, { screen: AUTH.INSTRUCTION, params: { email } })}
+      onCompleted={(email) => {
+        // Whoever has left may be typing something else.
+        if (isFocused()) navigate(AUTH.stack, { screen: AUTH.INSTRUCTION, params: { email } });
+      }}
     />
   );
 };

@@ -1,11 +1,8 @@
-import { connectSandbox, Providers, Screens, store } from '../../../testing/application';
-
-// The rest of the application comes after what it looks for while it is loaded.
-
 import { Analytics, Toast } from '@korvane/utils';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { ROUTE } from '../../../navigation/route';
 import { navigationRef } from '../../../navigation/service';
+import { connectSandbox, Providers, Screens, store } from '../../../testing/application';
 import { SocialButtons } from './SocialButtons';
 
 const { AUTH, MAIN, ONBOARDING } = ROUTE;
@@ -68,7 +65,7 @@ test.each([
   openWindow(email);
   open(AUTH.WELCOME);
   fireEvent.click(screen.getByText(/Google/));
-  await waitFor(() => expect(log).toHaveBeenCalled(), { timeout: 3000 });
+  await waitFor(() => expect(log).toHaveBeenCalled());
   expect(log).toHaveBeenCalledWith(event, { method: 'google', email, referral: '' });
   expect(store.getState().auth.user?.email).toBe(email);
 });

@@ -1,13 +1,15 @@
-import { connectSandbox, control, Providers, queryClient } from '../../../testing/application';
-
-// The rest of the application comes after what it looks for while it is loaded.
-
-import { CREATE_TRANSACTION, getDashboards, useCreateDashboard } from '@korvane/portfolio';
+import {
+  CREATE_TRANSACTION,
+  DELETE_TRANSACTION,
+  getDashboards,
+  useCreateDashboard,
+} from '@korvane/portfolio';
 import { Logger, Toast } from '@korvane/utils';
 import { fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import { initConfirmation } from '../../../start/init-confirmation';
 import { TEST_IDS } from '../../../test-ids';
+import { connectSandbox, control, Providers, queryClient } from '../../../testing/application';
 import { openList, openPortfolio } from '../testing';
 import { useDeleteTransaction } from './use-delete-transaction';
 
@@ -89,6 +91,18 @@ describe('the only entry of a portfolio', () => {
     return { id, dashboard: portfolio?.id ?? 0 };
   };
   const hasPortfolio = () => getDashboards(queryClient).some(({ name }) => name === 'Small');
+
+  test('may be another than the one that another device has deleted already', async () => {
+    const { id, dashboard } = await createPortfolio();
+    await book(dashboard);
+    await queryClient.mutate(DELETE_TRANSACTION, { variables: { id } });
+
+    const { end, onCompleted } = deleteEntry(id);
+    await end();
+    expect(hasPortfolio()).toBe(true);
+    expect(onCompleted).toHaveBeenCalledTimes(1);
+    expect(Toast.error).not.toHaveBeenCalled();
+  });
 
   test.each([
     ['takes the portfolio along', {}, { isLeft: false, isCompleted: true }],

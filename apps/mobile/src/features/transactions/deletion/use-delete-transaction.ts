@@ -1,10 +1,11 @@
 import {
   DELETE_TRANSACTION,
+  GET_DASHBOARD_TRANSACTIONS,
   isAggregated,
   useConfirmedDashboardDeletion,
   useGetTransactionsCount,
 } from '@korvane/portfolio';
-import { useQueryClient } from '@korvane/query';
+import { getQueryErrorStatusCode, useQueryClient } from '@korvane/query';
 import { Analytics, Logger, Toast, useConfirmation } from '@korvane/utils';
 import { useState } from 'react';
 import { getTransactionEventParams } from '../form/model/transaction-events';
@@ -59,6 +60,19 @@ const useDeleteEntry = () => {
   // What the cache remembers may be older than an import, and a whole portfolio depends on it.
   const count = useGetTransactionsCount({ fetchPolicy: 'network-only' });
 
+  const isListed = async (id: number, uuid: string) => {
+    const { data } = await queryClient.query(GET_DASHBOARD_TRANSACTIONS, {
+      fetchPolicy: 'no-cache',
+      variables: { uuid },
+    });
+    return Boolean(data?.transactions?.results?.some((entry) => entry?.id === id));
+  };
+  // Another device may have been faster, or the answer to a first try was lost.
+  const deleteOnce = (id: number) =>
+    queryClient.mutate(DELETE_TRANSACTION, { variables: { id } }).catch((error) => {
+      if (getQueryErrorStatusCode({ error }) !== 404) throw error;
+    });
+
   return async (id: number, dashboard: number) => {
     const uuid = getUUID(dashboard);
     if (!uuid || isAggregated(uuid)) {
@@ -68,9 +82,10 @@ const useDeleteEntry = () => {
     if (transactionsCount <= 0) {
       throw new Error(`Invalid transactions count: ${transactionsCount}`);
     }
-    if (transactionsCount === 1) return deleteDashboard(uuid);
+    // What is left may be another entry, which must not go with the portfolio.
+    if (transactionsCount === 1 && (await isListed(id, uuid))) return deleteDashboard(uuid);
 
-    await queryClient.mutate(DELETE_TRANSACTION, { variables: { id } });
+    await deleteOnce(id);
     refetchLists(queryClient);
     return true;
   };
