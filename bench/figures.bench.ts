@@ -38,16 +38,13 @@ const measurement: Measurement = {
     const book = workOut();
     const rounds = (task: () => unknown) =>
       median(Array.from({ length: ROUNDS }, () => time(task)));
-    return [
-      `worked out for the first time, with all prices  ${first.toFixed(0).padStart(5)} ms`,
-      `worked out after a change                       ${rounds(workOut).toFixed(0).padStart(5)} ms`,
-      `added to another portfolio                      ${rounds(() => addBooks([book, book], terms))
-        .toFixed(0)
-        .padStart(5)} ms`,
-      `read with the newest prices                     ${rounds(() => read(book, now))
-        .toFixed(0)
-        .padStart(5)} ms`,
+    const times: [task: string, ms: number][] = [
+      ['worked out for the first time, with all prices', first],
+      ['worked out after a change', rounds(workOut)],
+      ['added to another portfolio', rounds(() => addBooks([book, book], terms))],
+      ['read with the newest prices', rounds(() => read(book, now))],
     ];
+    return times.map(([task, ms]) => `${task.padEnd(48)}${ms.toFixed(0).padStart(5)} ms`);
   },
 };
 

@@ -22,10 +22,10 @@ const measurement: Measurement = {
         await page.getByTestId('TABS').waitFor();
         await page.mouse.move(PHONE.width / 2, PHONE.height / 2);
         const tasks = await traceTasks(browser, page, () => scroll(page, speed));
+        const longest = Math.max(...tasks).toFixed(0);
+        const tooLong = tasks.filter((time) => time > 50).length;
         lines.push(
-          `${speed.toLocaleString('en').padStart(6)} px a second   longest task ${Math.max(...tasks)
-            .toFixed(0)
-            .padStart(3)} ms   over 50 ms: ${tasks.filter((time) => time > 50).length}`,
+          `${speed.toLocaleString('en').padStart(6)} px a second   longest task ${longest.padStart(3)} ms   over 50 ms: ${tooLong}`,
         );
       }
       if (!(await page.getByText(`Posts ${ROWS}`, { exact: true }).isVisible())) {

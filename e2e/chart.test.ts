@@ -1,24 +1,16 @@
 import type { Page } from '@playwright/test';
 import { day } from '../apps/mobile/src/features/gallery/prices.ts';
 import { expect, test } from './sandbox.ts';
+import { createTouch } from './touch.ts';
 
 test.use({ hasTouch: true, timezoneId: 'Europe/Berlin' });
-
-type Finger = [x: number, y: number];
 
 const openChart = async (page: Page) => {
   await page.goto('/gallery?section=charts');
   const chart = page.getByRole('slider').first();
   await chart.evaluate((element) => element.scrollIntoView({ block: 'center' }));
   const { y = 0 } = (await chart.boundingBox()) ?? {};
-
-  const session = await page.context().newCDPSession(page);
-  /** All fingers that are down, each in its place, or those that go. The runner can only tap. */
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...fingers: Finger[]) =>
-    session.send('Input.dispatchTouchEvent', {
-      type,
-      touchPoints: fingers.map(([fromLeft, fromTop], id) => ({ id, x: fromLeft, y: fromTop })),
-    });
+  const touch = await createTouch(page);
   return { chart, middle: y + 125, price: page.getByTestId('PRICE'), touch };
 };
 

@@ -1,10 +1,11 @@
 import type { Page } from '@playwright/test';
-import { expect, signIn, test } from './sandbox.ts';
+import { expect, expectTab as expectSelected, signIn, test } from './sandbox.ts';
 
 const LINK = '/verify-user?user_id=1&timestamp=2&signature=secret';
 
+/** Whatever is shown, the address stays the same. */
 const expectTab = async (page: Page, tab: string) => {
-  await expect(page.getByTestId(tab)).toHaveAttribute('aria-selected', 'true');
+  await expectSelected(page, tab);
   await expect(page).toHaveURL('/');
 };
 

@@ -1,14 +1,10 @@
 import type { Page } from '@playwright/test';
-import { expect, signIn, test } from './sandbox.ts';
+import { expect, nextTimeseries, signIn, TRADING_TIME, test } from './sandbox.ts';
+import { createTouch } from './touch.ts';
 
-test.use({ hasTouch: true, contextOptions: { reducedMotion: 'reduce' } });
+test.use({ contextOptions: { reducedMotion: 'reduce' }, hasTouch: true, now: TRADING_TIME });
 
 const APPLE = 'US0378331005';
-
-/** On a Wednesday afternoon the markets are open, and nothing moves by itself. */
-test.beforeEach(({ request }) =>
-  request.post('/sandbox/reset', { data: { now: '2026-03-04T14:30:00Z' } }),
-);
 
 const open = async (page: Page, symbol: string) => {
   await page.goto(`/database/${symbol}`);
@@ -17,16 +13,6 @@ const open = async (page: Page, symbol: string) => {
     price: page.getByTestId('SECURITY_PRICE'),
     choose: (period: string) => page.getByTestId(`PORTFOLIO_CHART_OPTION_${period}`).click(),
   };
-};
-
-/** The next prices that the page is sent for a period. */
-const nextSeries = async (page: Page, period: string): Promise<number[]> => {
-  const answer = await page.waitForResponse((response) => {
-    const { operationName, variables } = response.request().postDataJSON() ?? {};
-    return operationName === 'timeSeries' && variables.period === period;
-  });
-  const { data } = await answer.json();
-  return data.timeseries.map(({ value }: { value: number }) => value);
 };
 
 for (const [kind, symbol, name, ticker, currency, value, price] of [
@@ -58,23 +44,18 @@ for (const [kind, symbol, name, ticker, currency, value, price] of [
 }
 
 test('the price follows the finger, over the period that is chosen', async ({ page }) => {
-  const series = nextSeries(page, 'year');
+  const series = nextTimeseries<{ value: number }>(page, 'timeSeries', 'year');
   const { chart, choose, price } = await open(page, APPLE);
-  const [first = 0] = await series;
+  const first = `€${(await series)[0]?.value.toFixed(2)}`;
   const now = await price.innerText();
   await choose('year');
-  await expect(chart).toHaveAccessibleName(new RegExp(`from €${first.toFixed(2)} `));
+  await expect(chart).toHaveAccessibleName(new RegExp(`from ${first} `));
 
   const { y = 0 } = (await chart.boundingBox()) ?? {};
-  const session = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...places: number[]) =>
-    session.send('Input.dispatchTouchEvent', {
-      type,
-      touchPoints: places.map((x) => ({ x, y: y + 120 })),
-    });
-  await touch('touchStart', 100);
-  for (let x = 90; x >= 0; x -= 10) await touch('touchMove', x);
-  await expect(price).toHaveText(`€${first.toFixed(2)}`);
+  const touch = await createTouch(page);
+  await touch('touchStart', [100, y + 120]);
+  for (let x = 90; x >= 0; x -= 10) await touch('touchMove', [x, y + 120]);
+  await expect(price).toHaveText(first);
   await expect(page.getByText('0.00%')).toBeVisible();
   await touch('touchEnd');
   await expect(price).toHaveText(now);

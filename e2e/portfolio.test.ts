@@ -1,14 +1,9 @@
 import type { Page } from '@playwright/test';
-import { expect, see, signIn, test } from './sandbox.ts';
+import { expect, nextTimeseries, see, signIn, TRADING_TIME, test } from './sandbox.ts';
 
 const APPLE = 'US0378331005';
 
-test.use({ contextOptions: { reducedMotion: 'reduce' } });
-
-/** On a Wednesday afternoon the markets are open, and nothing moves by itself. */
-test.beforeEach(({ request }) =>
-  request.post('/sandbox/reset', { data: { now: '2026-03-04T14:30:00Z' } }),
-);
+test.use({ contextOptions: { reducedMotion: 'reduce' }, now: TRADING_TIME });
 
 const total = (page: Page) => see(page, 'SECURITY_PRICE');
 const rows = (page: Page) =>
@@ -26,15 +21,8 @@ const open = async (page: Page, name: string) => {
 const readAmount = (text: string | null, mark = /€[\d,.]+/) =>
   Number((mark.exec(text ?? '')?.[0] ?? 'nothing').replace(/[€,%]/g, ''));
 
-/** The rows that an API answer about the value over time has. */
-const nextSeries = async (page: Page, wanted: string) => {
-  const answer = await page.waitForResponse((response) => {
-    const { operationName, variables } = response.request().postDataJSON() ?? {};
-    return operationName === 'getDashboardTimeSeries' && variables.period === wanted;
-  });
-  const { data } = await answer.json();
-  return data.timeseries as { value: number; cash_in: number }[];
-};
+const nextSeries = (page: Page, period: string) =>
+  nextTimeseries<{ value: number; cash_in: number }>(page, 'getDashboardTimeSeries', period);
 
 test('header, list, chart and server tell the same, before and after a price has moved', async ({
   page,

@@ -13,6 +13,8 @@ type Answer = {
 /** Each worker has a sandbox of its own, in memory; each test finds it as new. */
 export const test = base.extend<
   {
+    /** Fixes the sandbox's clock. */
+    now: string | undefined;
     freshData: undefined;
     isFirstStart: boolean;
     nextAnswers: (answer: Answer) => Promise<void>;
@@ -31,9 +33,10 @@ export const test = base.extend<
     { scope: 'worker' },
   ],
   baseURL: ({ sandboxUrl }, use) => use(sandboxUrl),
+  now: [undefined, { option: true }],
   freshData: [
-    async ({ request }, use) => {
-      await request.post('/sandbox/reset');
+    async ({ request, now }, use) => {
+      await request.post('/sandbox/reset', { data: { now } });
       await use(undefined);
     },
     { auto: true },
@@ -59,8 +62,14 @@ const skipSlides = () => {
   localStorage['persist:root'] ??= JSON.stringify({ tracking });
 };
 
+/** Of every account that the sandbox begins with. */
+export const PASSWORD = 'Invest2026!';
+
+/** On this Wednesday afternoon the markets are open, and nothing moves by itself. */
+export const TRADING_TIME = '2026-03-04T14:30:00Z';
+
 /** From the welcome, or from the sign-in itself. */
-export const signIn = async (page: Page, email: string, password = 'Invest2026!') => {
+export const signIn = async (page: Page, email: string, password = PASSWORD) => {
   const welcome = page.getByTestId('AUTHORIZATION_SCREEN_LOGIN_LINK');
   const field = page.getByTestId('COMMON_INPUTS_EMAIL');
   await expect(welcome.or(field).filter({ visible: true })).toBeVisible();
@@ -76,5 +85,15 @@ export const expectTab = (page: Page, tab: string) =>
 /** Screens that are covered by others stay in the page. */
 export const see = (page: Page, testId: string) =>
   page.getByTestId(testId).filter({ visible: true });
+
+/** The points of the next chart that the page is sent for a period. */
+export const nextTimeseries = async <Point>(page: Page, operation: string, period: string) => {
+  const answer = await page.waitForResponse((response) => {
+    const { operationName, variables } = response.request().postDataJSON() ?? {};
+    return operationName === operation && variables.period === period;
+  });
+  const { data } = await answer.json();
+  return data.timeseries as Point[];
+};
 
 export { expect };

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, signIn, test } from './sandbox.ts';
+import { expect, expectTab, signIn, test } from './sandbox.ts';
 
 const SHEET = { name: 'Sign up' };
 
@@ -7,6 +7,8 @@ const SHEET = { name: 'Sign up' };
 const openSheet = async (page: Page) => {
   await page.getByTestId('PROFILE').click();
   await expect(page.getByTestId('bottomSheet')).toBeInViewport({ ratio: 1 });
+  // A moment later it answers to a mouse, too.
+  await page.getByTestId('bottomSheet').click({ trial: true });
 };
 
 test.use({ contextOptions: { reducedMotion: 'reduce' } });
@@ -16,7 +18,7 @@ test('a guest who touches what needs an account signs in and goes on there', asy
   await openSheet(page);
   await page.getByRole('link', { name: 'Log in' }).click();
   await signIn(page, 'demo@example.com');
-  await expect(page.getByTestId('PROFILE')).toHaveAttribute('aria-selected', 'true');
+  await expectTab(page, 'PROFILE');
 });
 
 test('while a sheet is open nothing else answers, and it closes as people expect', async ({

@@ -53,6 +53,22 @@ for (const [email, tab] of LANDINGS) {
   });
 }
 
+test('whoever signs out does so in every window, whatever was typed there', async ({
+  page,
+  context,
+}) => {
+  await signIn(page, 'demo@example.com');
+  await expectTab(page, 'PORTFOLIO');
+  const other = await context.newPage();
+  await other.goto('/');
+  await other.getByTestId('PORTFOLIO_SCREEN_ADD_NEW_TRANSACTION_CTA').click();
+  await other.getByTestId('TRANSACTIONS_FORM_UNITS_FIELD').first().fill('5');
+  other.on('dialog', (dialog) => dialog.dismiss());
+  await page.bringToFront();
+  await signOut(page);
+  await expectWelcome(other);
+});
+
 test('a wrong password is told, and the next try works', async ({ page }) => {
   await signIn(page, 'demo@example.com', 'wrong');
   await expect(page.getByText('Invalid email or password')).toBeInViewport();

@@ -1,14 +1,11 @@
-import type { Page } from '@playwright/test';
-import { expect, see, signIn, test } from './sandbox.ts';
-
-const expectPortfolio = (page: Page, timeout?: number) =>
-  expect(page.getByTestId('PORTFOLIO')).toHaveAttribute('aria-selected', 'true', { timeout });
+import type { Request } from '@playwright/test';
+import { expect, expectTab, see, signIn, test } from './sandbox.ts';
 
 test.describe('with the session of the last run', () => {
   test.beforeEach(async ({ page }) => {
     await page.goto('/');
     await signIn(page, 'demo@example.com');
-    await expectPortfolio(page);
+    await expectTab(page, 'PORTFOLIO');
   });
 
   for (const failure of [
@@ -18,9 +15,9 @@ test.describe('with the session of the last run', () => {
     test(`a server that is ${failure.name} signs nobody out`, async ({ page, nextAnswers }) => {
       await nextAnswers({ operation: 'getUser', times: 1, ...failure });
       await page.reload();
-      await expectPortfolio(page);
+      await expectTab(page, 'PORTFOLIO');
       await page.reload();
-      await expectPortfolio(page);
+      await expectTab(page, 'PORTFOLIO');
     });
   }
 
@@ -32,19 +29,24 @@ test.describe('with the session of the last run', () => {
     }
   });
 
-  test('a slow server is waited for, but not for long', async ({ page, nextAnswers }) => {
-    await nextAnswers({ operation: 'getUser', kind: 'delay', ms: 7000, times: 1 });
-    const answer = page.waitForResponse((response) =>
-      Boolean(response.request().postData()?.includes('query getUser(')),
-    );
+  test('a slow server is waited for, but not for long', async ({ page }) => {
+    const isAboutUser = (request: Request) =>
+      Boolean(request.postData()?.includes('query getUser('));
+    const patience = Promise.withResolvers<void>();
+    await page.route('/', async (route) => {
+      if (isAboutUser(route.request())) await patience.promise;
+      await route.fallback();
+    });
     await page.reload();
     const started = Date.now();
-    await expectPortfolio(page, 6500);
+    await expectTab(page, 'PORTFOLIO');
     expect(Date.now() - started).toBeGreaterThan(4000);
     // What comes late changes nothing for somebody who has begun.
     await page.getByTestId('MARKETS').click();
+    const answer = page.waitForResponse((response) => isAboutUser(response.request()));
+    patience.resolve();
     await answer;
-    await expect(page.getByTestId('MARKETS')).toHaveAttribute('aria-selected', 'true');
+    await expectTab(page, 'MARKETS');
   });
 });
 
@@ -59,17 +61,17 @@ test('a link opens what it names, for those who may see it', async ({ page, cont
   await expect(title('Welcome to korvane')).toBeVisible();
 
   await signIn(page, 'demo@example.com');
-  await expectPortfolio(page);
+  await expectTab(page, 'PORTFOLIO');
   await page.goto('/settings');
   await expect(title('Settings')).toBeVisible();
   await page.goto('/u/ada');
   await see(page, 'COMMON_BUTTONS_SCREEN_HEADER_BACK').click();
-  await expect(page.getByTestId('FEED')).toHaveAttribute('aria-selected', 'true');
+  await expectTab(page, 'FEED');
   await expect(title('Profile')).toBeHidden();
   await page.goto('/search/');
-  await expect(page.getByTestId('SEARCH')).toHaveAttribute('aria-selected', 'true');
+  await expectTab(page, 'SEARCH');
   // No screen answers this one, and another window would ask the same again.
   await page.goto('/nowhere/at-all');
-  await expectPortfolio(page);
+  await expectTab(page, 'PORTFOLIO');
   expect(opened).toEqual([]);
 });

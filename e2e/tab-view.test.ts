@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 import { expect, test } from './sandbox.ts';
+import { createTouch } from './touch.ts';
 
 test.use({ hasTouch: true, contextOptions: { reducedMotion: 'reduce' } });
 
@@ -8,9 +9,7 @@ const openTabs = async (page: Page) => {
   const view = page.getByTestId('TABS');
   await view.evaluate((element) => element.scrollIntoView());
   const { y = 0 } = (await view.boundingBox()) ?? {};
-  const session = await page.context().newCDPSession(page);
-  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', ...touchPoints: object[]) =>
-    session.send('Input.dispatchTouchEvent', { type, touchPoints: touchPoints as [] });
+  const touch = await createTouch(page);
   return {
     row: (name: string) => view.getByText(name, { exact: true }),
     tab: (key: string) => view.getByTestId(`TAB_${key}`),
@@ -22,10 +21,10 @@ const openTabs = async (page: Page) => {
     },
     /** A finger moves from one point of the view to another, and leaves it there. */
     drag: async ([fromX, fromY]: [number, number], [toX, toY]: [number, number]) => {
-      await touch('touchStart', { x: fromX, y: y + fromY });
+      await touch('touchStart', [fromX, y + fromY]);
       for (let step = 1; step <= 10; step += 1) {
         const x = fromX + ((toX - fromX) * step) / 10;
-        await touch('touchMove', { x, y: y + fromY + ((toY - fromY) * step) / 10 });
+        await touch('touchMove', [x, y + fromY + ((toY - fromY) * step) / 10]);
       }
       await touch('touchEnd');
     },

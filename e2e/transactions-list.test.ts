@@ -1,5 +1,5 @@
 import type { APIRequestContext, Page } from '@playwright/test';
-import { expect, see, signIn, test } from './sandbox.ts';
+import { expect, PASSWORD, see, signIn, test } from './sandbox.ts';
 
 const EMAIL = 'demo@example.com';
 
@@ -12,7 +12,7 @@ const createPortfolio = async (request: APIRequestContext, name: string, isins: 
   };
   const { token } = await ask(
     'query ($payload: TokenInput!) { answer: getToken(payload: $payload) { token } }',
-    { email: EMAIL, password: 'Invest2026!' },
+    { email: EMAIL, password: PASSWORD },
   );
   headers = { authorization: `Token ${token}` };
   const { id } = await ask(

@@ -31,7 +31,8 @@ const openEntry = (page: Page, description: string) =>
   see(page, 'TRANSACTIONS_TRANSACTION').filter({ hasText: description }).click();
 
 const deleteEntry = async (page: Page) => {
-  await see(page, 'TRANSACTIONS_FORM_DELETE').click();
+  // The question comes up under the finger; a second press doesn't answer it.
+  await see(page, 'TRANSACTIONS_FORM_DELETE').dblclick();
   await see(page, 'COMMON_BUTTONS_BOTTOM_SHEET_ACTION_BUTTON').click();
 };
 
@@ -57,6 +58,7 @@ test('a first purchase takes the keyboard alone and makes a portfolio; all of it
   await see(page, FOUND).click();
   await page.getByText('sell all').click();
   await expect(see(page, UNITS)).toHaveValue('2.5');
+  await expect(see(page, PRICE)).not.toHaveValue('');
   await see(page, SAVE).click();
   await openEntry(page, 'Sold x2.5');
   await see(page, PRICE).fill('120');
@@ -95,7 +97,7 @@ test('entries are saved one after the other, changed and deleted; the last takes
   await expect(page.getByText('Bought x3 at €400.00')).toHaveCount(0);
   await openEntry(page, 'Bought x1 at €300.00');
   await deleteEntry(page);
-  await expect(page.getByText('Add Portfolio')).toBeVisible();
+  await expect(page.getByText('Add Portfolio', { exact: true })).toBeVisible();
 });
 
 test('what a failing server refuses stays typed and is booked once', async ({

@@ -53,7 +53,7 @@ function candidates(): string[] {
       folder ? WINDOWS_PROGRAMS.map((name) => join(folder, name)) : [],
     );
   }
-  return COMMANDS.flatMap((command) => candidatesFor(command));
+  return COMMANDS.flatMap(candidatesFor);
 }
 
 function candidatesFor(command: string): string[] {

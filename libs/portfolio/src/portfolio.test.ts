@@ -1,7 +1,8 @@
 import { GET_TOKEN } from '@korvane/auth';
 import { getAuthorizationHeaderValue } from '@korvane/query';
 import { TimeseriesPeriod } from '@korvane/utils';
-import { getPortfolioAllTimeReturns, getTotalReturn, sumUp } from './calculation/returns';
+import { sumBy } from 'es-toolkit/math';
+import { getPortfolioAllTimeReturns, getTotalReturn } from './calculation/returns';
 import { GET_PORTFOLIO_PERFORMANCE } from './documents/performance';
 import { SHARE_DASHBOARD } from './documents/sharing';
 import { getDashboards, prefetchDashboards } from './list/dashboards';
@@ -62,7 +63,7 @@ test('every portfolio shows the same total wherever it is worked out', async () 
       variables: { currency: 'EUR', uuid: isAggregated(uuid) ? undefined : uuid },
     });
     const points = data?.performance?.timeseries ?? [];
-    const total = sumUp(
+    const total = sumBy(
       points,
       (point) =>
         point.price_gains +

@@ -10,13 +10,6 @@ import {
 
 const MINUTE = 60_000;
 
-// The navigator measures itself, and the test document has no sizes.
-globalThis.ResizeObserver = class {
-  observe() {}
-  unobserve() {}
-  disconnect() {}
-};
-
 let visibility: DocumentVisibilityState = 'visible';
 let isOnline = true;
 

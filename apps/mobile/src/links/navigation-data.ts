@@ -55,6 +55,7 @@ const fetchMyUsername = async () => {
   }
 };
 
+/** A name without "=" stands for nothing, one with nothing behind it for an empty text. */
 function readQuery(search: string): Query {
   const query = new Map<string, Query[string]>();
   for (const pair of search.slice(1).split('&').filter(Boolean)) {

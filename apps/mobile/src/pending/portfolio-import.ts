@@ -1,8 +1,4 @@
-import { ROUTE } from '../navigation/route';
-import { navigate } from '../navigation/service';
-
-const { stack, FORM } = ROUTE.TRANSACTION_CREATION;
+import { openTransactionForm } from '../features/transactions/open-transaction-form';
 
 /** Leads to a new portfolio: the first transaction entered by hand creates one. */
-export const openPortfolioImport = () =>
-  navigate(stack, { screen: FORM, portfolioUUID: null, params: {} });
+export const openPortfolioImport = () => openTransactionForm(null);

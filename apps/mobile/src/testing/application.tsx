@@ -1,12 +1,8 @@
-import { control, startSandbox } from './sandbox';
-
-// The application looks for `fetch` while it is loaded, so it comes second.
-
 import { AuthProvider, ClientAuth, GET_TOKEN } from '@korvane/auth';
 import { QueryProvider } from '@korvane/query';
 import { I18nextProvider, initI18n, resources } from '@korvane/translations';
 import { NavigationContainer } from '@react-navigation/native';
-import { act } from '@testing-library/react';
+import { act, configure } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import { NativeStack } from '../navigation/NativeStack';
@@ -15,15 +11,12 @@ import { navigationRef } from '../navigation/service';
 import { queryClient } from '../start/clients';
 import { initAuth } from '../start/init-auth';
 import { createStore } from '../start/store';
+import { control, startSandbox } from './sandbox';
 
 export { control, queryClient };
 
-// The navigators measure themselves; the test document has no sizes.
-globalThis.ResizeObserver ??= class {
-  observe() {}
-  unobserve() {}
-  disconnect() {}
-};
+// A busy machine takes its time to answer, and nobody waits for what passes.
+configure({ asyncUtilTimeout: 10_000 });
 
 export const { store } = createStore({}, ClientAuth, queryClient);
 

@@ -34,7 +34,7 @@ const ask = (path: string, { method = 'GET', headers, body }: RequestInit = {}) 
     sent.end(body);
   });
 
-// The test document has none, and the application looks for it when it is loaded: import this first.
+// The test document can't ask by itself.
 globalThis.fetch = ((address: string, options?: RequestInit) =>
   ask(address.replace(location.origin, ''), options)) as never;
 

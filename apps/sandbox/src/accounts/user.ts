@@ -3,6 +3,7 @@ import type { Subject } from '../api/subject.ts';
 import { sendMail, TEAM_ADDRESS } from '../mail/outbox.ts';
 import { isCurrency } from '../market/exchange-rates.ts';
 import type { Account } from './account.ts';
+import { closeSessionsOf } from './sessions.ts';
 
 type UserUpdate = Partial<
   Pick<
@@ -39,9 +40,9 @@ export const user: Subject = {
         state.accounts = state.accounts.filter((other) => other !== account);
         state.mails = state.mails.filter((mail) => mail.account !== account.id);
         state.portfolios = state.portfolios.filter(({ owner }) => owner !== account.id);
-        state.sessions = state.sessions.filter((session) => session.account !== account.id);
         state.shares = state.shares.filter(({ owner }) => owner !== account.id);
         state.uploads = state.uploads.filter((upload) => !uploads.includes(upload));
+        closeSessionsOf(state, account);
       });
       await Promise.all(uploads.map(({ id }) => files.remove(id)));
       if (reason) {

@@ -1,7 +1,7 @@
 import { GraphQLError } from 'graphql';
 
 /** Per input field what is wrong with it. */
-export type ErrorBody = Record<string, string | string[]>;
+type ErrorBody = Record<string, string | string[]>;
 
 /** Ends an operation with an error that the application understands. */
 export function fail(status: number, message: string, body: ErrorBody = {}): never {

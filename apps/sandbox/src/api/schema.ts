@@ -17,16 +17,18 @@ export function createApiSchema(definition: string, subjects: Subject[]): GraphQ
   }
   for (const { open = {}, signedIn = {}, types = {} } of subjects) {
     for (const [name, operation] of Object.entries(open)) {
-      known(rootFields, name).resolve = (_, args, context) => operation(args as never, context);
+      requireField(rootFields, name).resolve = (_, args, context) =>
+        operation(args as never, context);
     }
     for (const [name, operation] of Object.entries(signedIn)) {
-      known(rootFields, name).resolve = (_, args, context) =>
+      requireField(rootFields, name).resolve = (_, args, context) =>
         operation(args as never, requireSession(context));
     }
     for (const [typeName, fields] of Object.entries(types)) {
       const type = schema.getType(typeName);
+      const typeFields = isObjectType(type) ? type.getFields() : {};
       for (const [name, resolve] of Object.entries(fields)) {
-        known(isObjectType(type) ? type.getFields() : {}, name).resolve = (parent, args, context) =>
+        requireField(typeFields, name).resolve = (parent, args, context) =>
           resolve(parent as never, args as never, context);
       }
     }
@@ -35,7 +37,7 @@ export function createApiSchema(definition: string, subjects: Subject[]): GraphQ
 }
 
 /** A resolver for a field that the schema doesn't have would never run: tell it at the start. */
-function known(fields: Record<string, Field>, name: string): Field {
+function requireField(fields: Record<string, Field>, name: string): Field {
   const field = fields[name];
   if (!field) {
     throw new Error(`The schema has no field ${name}.`);

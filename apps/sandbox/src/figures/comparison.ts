@@ -5,7 +5,7 @@ import { readPerformance } from './performance.ts';
 import { splitsBetween } from './splits.ts';
 import { currentValue } from './valuation.ts';
 
-export interface ComparisonPoint {
+interface ComparisonPoint {
   timestamp: string;
   values: Record<string, number>;
 }

@@ -3,7 +3,7 @@ import { dayText } from './calendar.ts';
 import { toNumber } from './decimal.ts';
 import type { Income } from './income.ts';
 
-export interface PortfolioDividend {
+interface PortfolioDividend {
   /** Gross. */
   amount: number;
   dividend_type: 'forecasted' | 'regular';

@@ -46,7 +46,7 @@ export function workOutPosition(
     return undefined;
   }
   const instrument = prices.market.find(first.transaction.isin);
-  const splits = splitsBetween(instrument?.splits, first.day, today);
+  let splits = splitsBetween(instrument?.splits, first.day, today);
   const position: Position = {
     symbol: first.transaction.isin,
     closed: null,
@@ -67,7 +67,9 @@ export function workOutPosition(
   let dayHolding: Holding | undefined;
 
   function beginDay(day: number) {
-    for (const split of splits.splice(0, splits.filter((other) => other.day <= day).length)) {
+    const due = splits.filter((split) => split.day <= day);
+    splits = splits.slice(due.length);
+    for (const split of due) {
       splitUnits(position, decimal(split.ratio));
       position.ownPrice = { ...position.ownPrice, value: position.ownPrice.value / split.ratio };
       // Before the day begins, so that its first trade meets the new units.

@@ -8,7 +8,7 @@ import { addTotals, createTotals, type Totals } from './totals.ts';
 import { quoteOf } from './valuation.ts';
 
 /** What one portfolio, or several as one, hold and earned until today. */
-export interface PortfolioFigures {
+interface PortfolioFigures {
   capital_invested: number;
   costs: number;
   dividends: number;

@@ -1,7 +1,7 @@
 import type { Split } from '../market/instrument.ts';
 import { dayNumber } from './calendar.ts';
 
-export interface DatedSplit extends Split {
+interface DatedSplit extends Split {
   day: number;
 }
 

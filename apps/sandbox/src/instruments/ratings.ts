@@ -8,7 +8,7 @@ import type { Services } from '../services.ts';
 /** How much each view of today counts beside what is looked at anyway. */
 const VIEW_WEIGHT = 5;
 
-export interface Rated {
+interface Rated {
   instrument: Instrument;
   rating: number;
 }

@@ -16,7 +16,7 @@ const COMMON: Record<string, [kind: string, share: number]> = {
 const COMMON_TO_BASKETS: (typeof COMMON)[string] = ['shares', 0.85];
 
 /** How many times the price of `TABLE_DAY` something costs at a position, counted in trading days. */
-export type Course = (position: number) => number;
+type Course = (position: number) => number;
 
 export function createCourse(facts: Facts & { category: string }): Course {
   const { daysAYear, numberOn } = hoursOf(facts);

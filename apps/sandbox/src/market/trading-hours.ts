@@ -17,7 +17,7 @@ export interface Session {
   opens: number;
 }
 
-export interface TradingHours {
+interface TradingHours {
   daysAYear: number;
   /** The number of the last trading day up to a calendar day. */
   numberOn(day: number): number;

@@ -1,9 +1,8 @@
 import { addMonths, DAY_MS, dayNumber, dayText, workdayFrom } from '../figures/calendar.ts';
-import type { TransactionType } from '../figures/transaction.ts';
 import type { Instrument } from '../market/instrument.ts';
 import type { Market } from '../market/market.ts';
-import { seedOf } from '../market/walk.ts';
-import { createTransaction, type Transaction } from '../portfolios/portfolio.ts';
+import type { Transaction } from '../portfolios/portfolio.ts';
+import { createEntry, GERMAN_TAX, timeOn } from './entries.ts';
 
 /** What somebody did so many months ago: with so many euros, or with such a share of what he had. */
 export type Deed = [
@@ -19,8 +18,6 @@ interface Order {
   share?: number;
 }
 
-/** On gains and dividends, with the solidarity surcharge. */
-export const GERMAN_TAX = 0.26375;
 const COSTS_OF_AN_ORDER = 1;
 
 /** Carries out deeds at the prices of their days, and books what the holdings paid since. */
@@ -120,38 +117,4 @@ function listIncomes({ dividends, facts }: Instrument, today: number) {
     return { amount: Number(coupon), exDay: day, payDay: day, type: 'COUPON' as const };
   });
   return [...paid, ...coupons].filter(({ payDay }) => payDay <= today);
-}
-
-export function createEntry(
-  { currency, name, symbol }: Pick<Instrument, 'currency' | 'name' | 'symbol'>,
-  type: TransactionType,
-  time: Date,
-  units: string,
-  price: number,
-  { costs = 0, taxes = 0, worth }: { costs?: number; taxes?: number; worth?: number } = {},
-): Transaction {
-  return createTransaction(currency, {
-    costs: costs.toFixed(2),
-    costs_currency: 'EUR',
-    current_price: worth?.toString() ?? null,
-    isin: symbol,
-    price: String(price),
-    security_name: name,
-    taxes: taxes.toFixed(2),
-    timestamp: time.toISOString(),
-    transaction_type: type,
-    units,
-  });
-}
-
-/** In the morning, but not everything at once. */
-export function timeOn(day: number, symbol: string): Date {
-  return new Date(day * DAY_MS + 9 * 3_600_000 + (seedOf(symbol) % 180) * 60_000);
-}
-
-/** In the order of time, with numbers that a reset gives again. */
-export function numberFrom(transactions: readonly Transaction[], firstId: number): Transaction[] {
-  return transactions
-    .toSorted((one, other) => Date.parse(one.timestamp) - Date.parse(other.timestamp))
-    .map((transaction, index) => ({ ...transaction, id: firstId + index }));
 }

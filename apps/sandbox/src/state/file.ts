@@ -13,7 +13,7 @@ import type { Clock } from '../clock.ts';
 import { readSaved } from './migrations.ts';
 import type { State } from './state.ts';
 
-export interface StateFile {
+interface StateFile {
   /** Undefined if there is nothing usable; what was there is kept under another name. */
   read(): State | undefined;
   write(state: State): void;

@@ -1,12 +1,11 @@
 import { GraphqlClient, QueryClient, QueryProvider } from '@korvane/query';
-import { answerRequests } from '@korvane/query/testing';
+import { answerRequests, type Request } from '@korvane/query/testing';
 import { initI18n, resources } from '@korvane/translations';
 import type { ReactNode } from 'react';
 import { instrumentsCacheResolvers } from '../cache-resolvers';
 
 initI18n({ lng: 'en', resources });
 
-type Request = { operationName: string; variables: Record<string, unknown> };
 type Answer = { data?: object; errors?: object[] };
 
 /** An API that answers with this function, and what its requests were. Throwing cuts the line. */

@@ -1,7 +1,7 @@
 import type { PositionData, Price } from './position.ts';
 import { revalue } from './positions.ts';
 
-export interface LivePrice extends Price {
+interface LivePrice extends Price {
   isin: string;
   currency?: string;
 }

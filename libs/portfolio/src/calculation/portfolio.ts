@@ -1,6 +1,7 @@
+import { sumBy } from 'es-toolkit/math';
 import type { PositionData, PositionFigures, Return } from './position.ts';
 import { calculatePosition, getOpenPositions } from './positions.ts';
-import { getPortfolioReturnsWithTimeseries, type SeriesPoint, sumUp, toReturn } from './returns.ts';
+import { getPortfolioReturnsWithTimeseries, type SeriesPoint, toReturn } from './returns.ts';
 
 interface PortfolioData<Position extends PositionData> {
   positions: readonly Position[];
@@ -14,10 +15,10 @@ const base = <Position extends PositionData>({ positions }: PortfolioData<Positi
 
 /** What everything was worth at the last close, and what was bought since. */
 const eod = ({ positions }: { positions: readonly Pick<PositionData, 'eodBase'>[] }) =>
-  sumUp(positions, ({ eodBase }) => eodBase ?? 0);
+  sumBy(positions, ({ eodBase }) => eodBase ?? 0);
 
 const total = ({ positions }: { positions: readonly Pick<PositionFigures, 'current_value'>[] }) =>
-  sumUp(positions, ({ current_value }) => current_value);
+  sumBy(positions, ({ current_value }) => current_value);
 
 /** The return since the first row of the series; without one, today's. */
 const returns = (

@@ -1,5 +1,6 @@
+import { sumBy } from 'es-toolkit/math';
 import type { PositionData, PositionFigures, PositionReturns, Return } from './position.ts';
-import { divide, sumUp, toReturn } from './returns.ts';
+import { divide, toReturn } from './returns.ts';
 
 const NO_RETURN: Return = { absolute: 0, relative: 0 };
 
@@ -83,7 +84,7 @@ export const getRatioBasedPositions = <Position extends Calculated>(
   positions: readonly Position[],
 ) => {
   const open = getOpenPositions(positions);
-  const total = sumUp(open, ({ current_value }) => current_value);
+  const total = sumBy(open, ({ current_value }) => current_value);
   return open.map((position) => ({
     ...position,
     breakdown: {

@@ -1,3 +1,4 @@
+import { sumBy } from 'es-toolkit/math';
 import type { PositionData, PositionFigures, Return } from './position.ts';
 
 /** What a portfolio was worth at a time, and what its owner had paid in since the first one. */
@@ -13,9 +14,6 @@ export const toReturn = (amount: number, base: number): Return => ({
   absolute: amount,
   relative: divide(amount, base),
 });
-
-export const sumUp = <Item>(items: readonly Item[], read: (item: Item) => number) =>
-  items.reduce((sum, item) => sum + read(item), 0);
 
 export const getAbsoluteReturn = (value: number, base: number, cashIn: number) =>
   value - base - cashIn;
@@ -46,7 +44,7 @@ type Traded = Pick<PositionFigures, 'realizedGains'> &
 /** What the units held have gained since they were bought, against their purchase price. */
 export const getPortfolioAllTimeReturns = (open: readonly Held[], purchasePrice: number) =>
   toReturn(
-    sumUp(open, ({ returns }) => returns.all.absolute),
+    sumBy(open, ({ returns }) => returns.all.absolute),
     purchasePrice,
   );
 
@@ -66,9 +64,9 @@ export const getTotalReturn = (
   purchasePrice: number,
   { taxes, costs, dividendsReceived }: Extras,
 ) => {
-  const realized = sumUp(openAndSold, ({ realizedGains }) => realizedGains);
+  const realized = sumBy(openAndSold, ({ realizedGains }) => realizedGains);
   const base =
-    purchasePrice || sumUp(openAndSold, ({ realized_gain_purchase_price: price }) => price);
+    purchasePrice || sumBy(openAndSold, ({ realized_gain_purchase_price: price }) => price);
   return toReturn(
     allTime.absolute + realized + dividendsReceived - taxes - costs,
     base + taxes + costs,

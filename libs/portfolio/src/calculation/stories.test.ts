@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import { sumBy } from 'es-toolkit/math';
 import { cover } from '../../../../apps/sandbox/src/figures/cover.ts';
 import { readDay, readPortfolio } from '../../../../apps/sandbox/src/figures/positions.ts';
 import { readSeries } from '../../../../apps/sandbox/src/figures/series.ts';
@@ -12,7 +13,7 @@ import { currentValue } from '../../../../apps/sandbox/src/figures/valuation.ts'
 import { updatePositionsValue } from './live-prices';
 import { getRecalculatedDashboard } from './portfolio';
 import { getAllPositions, getPositionsWithEod } from './positions';
-import { getPortfolioAllTimeReturns, getTotalReturn, sumUp } from './returns';
+import { getPortfolioAllTimeReturns, getTotalReturn } from './returns';
 
 /** What the API answers about a story. */
 const answer = (events: string) => {
@@ -44,9 +45,9 @@ test.each(stories)(
     const extras = { taxes, costs, dividendsReceived: dividends };
     const earned = getTotalReturn(traded, allTime, max_unrealized_purchase_price, extras);
 
-    expect(sumUp(traded, (position) => position.units)).toBe(Number(units));
+    expect(sumBy(traded, (position) => position.units)).toBe(Number(units));
     expect(max_unrealized_purchase_price).toBeCloseTo(Number(purchase), 6);
-    expect(sumUp(traded, ({ realizedGains }) => realizedGains)).toBeCloseTo(Number(realized), 6);
+    expect(sumBy(traded, ({ realizedGains }) => realizedGains)).toBeCloseTo(Number(realized), 6);
     expect(allTime.absolute).toBeCloseTo(Number(unrealized), 6);
     expect(earned.absolute + interests).toBeCloseTo(Number(total), 6);
     expect(returns.absolute).toBeCloseTo(Number(total), 6);

@@ -1,3 +1,4 @@
+import type { Request } from '@korvane/query/testing';
 import { Logger } from '@korvane/utils';
 import { renderHook, waitFor } from '@testing-library/react';
 import { GET_DASHBOARDS } from '../documents/dashboards';
@@ -6,7 +7,7 @@ import { GET_PORTFOLIO_PERFORMANCE } from '../documents/performance';
 import { AGGREGATED } from '../record/dashboard-key';
 import { type DashboardOverview, defaultDashboardOverview } from '../record/dashboard-overview';
 import { select, setPortfolio } from '../store/actions';
-import { type Request, setUpApi } from '../testing/api';
+import { setUpApi } from '../testing/api';
 import { createContents, createSeries } from '../testing/contents';
 import {
   getDashboards,

@@ -25,7 +25,10 @@ export const getDashboardsWithAggregated = (list: Overviews): Overviews =>
     ? [AGGREGATED_DASHBOARD_OVERVIEW, ...list]
     : list;
 
-/** Portfolios of the same name get a number each, but for the oldest. */
+/**
+ * Portfolios of the same name get a number each, but for the oldest. The case of letters and the
+ * first blank make no difference.
+ */
 export const mapDashboards = (list: Overviews): DashboardEntry[] => {
   const namesakes = Object.values(groupBy(list, ({ name }) => name.toLowerCase().replace(' ', '')));
   const ranks = new Map(

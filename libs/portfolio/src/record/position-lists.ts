@@ -4,10 +4,10 @@ import type { ReturnPeriod } from '@korvane/settings';
 import type { Nullish } from '@korvane/utils';
 import dayjs from 'dayjs';
 import { orderBy } from 'es-toolkit/array';
+import { sumBy } from 'es-toolkit/math';
 import { Portfolio } from '../calculation/portfolio';
 import type { PositionData } from '../calculation/position';
 import { getRatioBasedPositions } from '../calculation/positions';
-import { sumUp } from '../calculation/returns';
 import { SortingFilters, SortingOrder } from '../vocabulary/sorting';
 import type { Position } from './position';
 
@@ -51,7 +51,7 @@ type Priced = Pick<PositionData, 'lastValue' | 'quote'> & { units?: number | nul
 
 /** What the units held are worth. */
 export const getTotalPositionsValue = (positions: readonly Priced[] | Nullish) =>
-  sumUp(
+  sumBy(
     positions ?? [],
     ({ lastValue, quote, units }) =>
       Math.max(units ?? 0, 0) * (lastValue?.value || quote?.value || 0),

@@ -105,7 +105,7 @@ export const getBaseDashboardPending = createStep<Key>('Pending');
 export const getBaseDashboardRejected = createStep<Key>('Rejected');
 export const getBaseDashboardFulfilled = createStep<LoadedContents>('Fulfilled');
 
-export interface LoadedTimeseries extends Key {
+interface LoadedTimeseries extends Key {
   timeseries: TimeseriesPoint[];
   timespan: TimeseriesPeriod;
   currency: string;

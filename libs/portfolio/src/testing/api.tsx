@@ -7,7 +7,7 @@ import {
 } from '@korvane/auth';
 import { instrumentsCacheResolvers } from '@korvane/instruments';
 import { GraphqlClient, mergeCacheResolvers, QueryClient, QueryProvider } from '@korvane/query';
-import { answerRequests } from '@korvane/query/testing';
+import { answerRequests, type Request } from '@korvane/query/testing';
 import { initI18n, resources } from '@korvane/translations';
 import { configureStore, createSlice } from '@reduxjs/toolkit';
 import type { ReactNode } from 'react';
@@ -17,11 +17,6 @@ import { createDashboardSlice } from '../store/dashboard-slice';
 import { initialDashboardState } from '../store/dashboard-state';
 
 initI18n({ lng: 'en', resources });
-
-export interface Request {
-  operationName: string;
-  variables: Record<string, unknown>;
-}
 
 /** The store and the API client of somebody who is signed in, as the application sets them up. */
 export const setUpClient = (url: string, headers?: () => Record<string, string>) => {

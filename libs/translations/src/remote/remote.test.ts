@@ -42,7 +42,9 @@ test('newer texts arrive once for each language, are drawn together, and used ke
 
   reportNamespaces.addUsedNamespaces(['shared']);
   expect([runtime.t('save'), runtime.t('auth:login')]).toEqual(['Sichern', 'Login']);
-  await sleep(600);
+  while (requests.length < 4 || redraw.mock.calls.length === 0) await sleep(10);
+  // A second drawing would have come by then.
+  await sleep(400);
 
   expect(redraw).toHaveBeenCalledTimes(1);
   expect([runtime.t('save'), runtime.t('back'), runtime.t('auth:login')]).toEqual([

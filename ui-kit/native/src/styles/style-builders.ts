@@ -1,4 +1,3 @@
-import { includes } from '@korvane/utils';
 import { useMemo } from 'react';
 
 type AllowedValues = Record<string, readonly string[]>;
@@ -18,7 +17,7 @@ const createStyleBuilder =
   (values = []) => {
     const wanted = typeof values === 'string' ? [values] : values;
     return allowed
-      .filter((value) => includes(wanted, value))
+      .filter((value) => wanted.includes(value))
       .map((value) => styles[prefix + capitalize(value)]);
   };
 

@@ -1,7 +1,3 @@
-import { store, Providers as wrapper } from '../../testing/application';
-
-// The rest of the application comes after what it looks for while it is loaded.
-
 import { Analytics } from '@korvane/utils';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, render, screen } from '@testing-library/react';
@@ -9,6 +5,7 @@ import { Text } from 'react-native';
 import { NavigationContainer } from '../../navigation/NavigationContainer';
 import { navigationRef } from '../../navigation/service';
 import { saveRedirect } from '../../start/store/helpers-slice';
+import { store, Providers as wrapper } from '../../testing/application';
 import { ThemeWrapperView } from '../../theme/ThemeWrapperView';
 import { useAuthBottomContext } from './auth-bottom-sheet';
 import { GlobalBottomSheetProvider } from './GlobalBottomSheetProvider';

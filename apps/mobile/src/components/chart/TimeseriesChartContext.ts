@@ -10,7 +10,7 @@ export type SelectionPerformance = {
   positive: { absolute: boolean; relative: boolean };
 };
 
-export type SelectionChartProps = {
+type SelectionChartProps = {
   width: number;
   height: number;
   thresholdLine?: string | Nullish;

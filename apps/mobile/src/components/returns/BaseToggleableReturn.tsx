@@ -1,6 +1,7 @@
+import { IS_IOS } from '@korvane/platform';
 import { getRevertReturnType, isAbsoluteReturn, type ReturnType } from '@korvane/settings';
 import { useTranslation } from '@korvane/translations';
-import { Button, IS_IOS, RStyleSheet, Touchable } from '@korvane/ui-kit';
+import { Button, RStyleSheet, Touchable } from '@korvane/ui-kit';
 import { RefreshOutlined } from '@korvane/ui-kit/icons/RefreshOutlined';
 import type { ComponentProps } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';

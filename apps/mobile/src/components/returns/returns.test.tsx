@@ -1,11 +1,8 @@
-import { Providers, store } from '../../testing/application';
-
-// The rest of the application comes after what it looks for while it is loaded.
-
 import { defaultContext, PortfolioContext } from '@korvane/portfolio';
 import { useUserReturnTypeSelector } from '@korvane/settings';
 import { LIGHT_UI_KIT_PALETTE } from '@korvane/ui-kit';
 import { fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
+import { Providers, store } from '../../testing/application';
 import { PortfolioSensitiveInfo, SharedPortfolioSensitiveInfo } from '../SensitiveInfo';
 import { RelativeReturn } from './RelativeReturn';
 import { ToggleableSecurityReturn } from './ToggleableSecurityReturn';

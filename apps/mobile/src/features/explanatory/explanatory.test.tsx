@@ -1,11 +1,8 @@
-import { Providers, Screens, store } from '../../testing/application';
-
-// The rest of the application comes after what it looks for while it is loaded.
-
 import { Analytics } from '@korvane/utils';
 import { fireEvent, render, screen } from '@testing-library/react';
 import { ROUTE } from '../../navigation/route';
 import { navigationRef } from '../../navigation/service';
+import { Providers, Screens, store } from '../../testing/application';
 import { ThemeWrapperView } from '../../theme/ThemeWrapperView';
 import { ExplanatoryStack } from './ExplanatoryStack';
 
@@ -30,7 +27,7 @@ test.each([
   ['without a swipe', [], 'opening.0'],
   ['on the last slide', [3], 'opening.4'],
   ['back on the first', [1, 0], 'opening.1'],
-])('who goes on %s is welcomed, and it counts as that', async (_, slides, step) => {
+])('who goes on %s is welcomed, and it counts as that', (_, slides, step) => {
   const log = jest.spyOn(Analytics, 'log').mockImplementation();
   render(
     <ThemeWrapperView activeColorScheme="light">

@@ -1,10 +1,7 @@
-import { getToken, Providers, queryClient, store } from '../../testing/application';
-
-// The rest of the application comes after what it looks for while it is loaded.
-
 import { getBaseDashboard, getDashboards, prefetchDashboards } from '@korvane/portfolio';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
+import { getToken, Providers, queryClient, store } from '../../testing/application';
 import { useFetchUser } from '../auth/use-fetch-user';
 import { TransactionsContext, useTransactionsContext } from './list/transactions-context';
 import { usePortfolioTransactionsContextValue } from './list/use-portfolio-transactions';

@@ -7,7 +7,7 @@ import { createPrices } from '../prices.ts';
 import type { Transaction, TransactionType } from '../transaction.ts';
 
 /** What happened to one instrument until today, and who did what with it. */
-export interface Story {
+interface Story {
   closes: Map<string, number>;
   /** What a dollar cost in euros. */
   dollars: Map<string, number>;

@@ -32,6 +32,7 @@ export const BaseTimeseriesChart = ({
 }: Props) => {
   const { palette } = useTheme();
   const transition = useChartTransition({ animatable, line: timeseriesLine });
+  const dotSize = isDot(timeseriesLine) ? 8 : 0;
   return (
     // Another size is another picture, in which no line grows out of one of the old size.
     <Svg
@@ -45,7 +46,9 @@ export const BaseTimeseriesChart = ({
         {...transition}
         path={timeseriesLine}
         stroke={color}
-        strokeWidth={isDot(timeseriesLine) ? 8 : LINE.strokeWidth}
+        strokeWidth={dotSize || LINE.strokeWidth}
+        // At the edge, half of it would be cut off.
+        translateX={dotSize / 2}
       />
       {livePointLine && <Path {...LINE} {...transition} path={livePointLine} stroke={color} />}
       {thresholdLine && (

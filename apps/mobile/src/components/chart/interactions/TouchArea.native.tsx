@@ -1,24 +1,16 @@
-import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import {
   GestureDetector,
   GestureStateManager,
   useManualGesture,
 } from 'react-native-gesture-handler';
-import type { Decision, Gesture } from './gesture';
+import type { Decision, TouchAreaProps } from './gesture';
 import { useValueText } from './use-value-text';
 
 const ACTIONS = [{ name: 'increment' }, { name: 'decrement' }];
 
-type Props = {
-  gesture: Gesture;
-  /** What a screen reader says of the chart as a whole. */
-  label?: string;
-  children: ReactNode;
-};
-
 /** Covers a chart and hands on what fingers do there, and the steps of a screen reader. */
-export const TouchArea = ({ gesture, label, children }: Props) => {
+export const TouchArea = ({ gesture, label, children }: TouchAreaProps) => {
   const { onTouchesCancel, onTouchesDown, onTouchesMove, onTouchesUp } = gesture;
   const valueText = useValueText(gesture.index);
   const manualGesture = useManualGesture({

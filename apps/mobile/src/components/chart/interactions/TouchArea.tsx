@@ -1,8 +1,8 @@
 import { useTheme } from '@korvane/ui-kit';
-import { type ReactNode, useRef } from 'react';
+import { useRef } from 'react';
 import { type KeyDownEvent, StyleSheet, View, type PointerEvent as ViewEvent } from 'react-native';
 import { useTimeseriesChartContext } from '../TimeseriesChartContext';
-import type { Decision, Gesture, Touch, TouchEvent } from './gesture';
+import type { Decision, Touch, TouchAreaProps, TouchEvent } from './gesture';
 import { useValueText } from './use-value-text';
 
 /** By how many points a key moves the marker. */
@@ -15,15 +15,8 @@ const STEPS: Record<string, number> = {
   End: Number.POSITIVE_INFINITY,
 };
 
-type Props = {
-  gesture: Gesture;
-  /** What a screen reader says of the chart as a whole. */
-  label?: string;
-  children: ReactNode;
-};
-
 /** Covers a chart and hands on what fingers, the mouse and the keyboard do there. */
-export const TouchArea = ({ gesture, label, children }: Props) => {
+export const TouchArea = ({ gesture, label, children }: TouchAreaProps) => {
   const { palette } = useTheme();
   const { data } = useTimeseriesChartContext();
   const valueText = useValueText(gesture.index);

@@ -1,3 +1,5 @@
+import type { ReactNode } from 'react';
+
 export type Touch = { id: number; x: number; y: number };
 
 export type TouchEvent = {
@@ -22,4 +24,11 @@ export type Gesture = {
   onStep(count: number): void;
   /** The point under the marker. */
   index: number | null;
+};
+
+export type TouchAreaProps = {
+  gesture: Gesture;
+  /** What a screen reader says of the chart as a whole. */
+  label?: string;
+  children: ReactNode;
 };

@@ -29,10 +29,11 @@ export const useSelection = (data: Series, scaleX: ScaleX, latestX: number) => {
   return {
     points,
     range,
-    follow([{ x: one } = { x: 0 }, { x: other } = { x: one }]: Pick<Touch, 'x'>[]) {
+    follow(fingers: Touch[]) {
       'worklet';
-      const start = Math.min(one, other, latestX);
-      const end = Math.min(Math.max(one, other), latestX);
+      const places = fingers.map(({ x }) => Math.min(x, latestX));
+      const start = Math.min(...places);
+      const end = Math.max(...places);
       isActive.set(true);
       range.set({ start, end });
       scheduleOnRN(find, start, end);

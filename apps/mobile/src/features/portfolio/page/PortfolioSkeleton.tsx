@@ -1,7 +1,7 @@
 import { createDynamicStyles, RStyleSheet } from '@korvane/ui-kit';
 import { View } from 'react-native';
 import { Skeleton } from '../../../ui-kit/Skeleton';
-import { Bar } from '../value/Bar';
+import { SkeletonBar } from '../../../ui-kit/SkeletonBar';
 import { PerformanceChartSkeleton } from '../value/PerformanceChartSkeleton';
 
 /** The page of a portfolio before anything of it is known: all in its later place. */
@@ -11,12 +11,12 @@ export const PortfolioSkeleton = () => (
       {({ color }) => (
         <View style={styles.header}>
           <View style={styles.figure}>
-            <Bar color={color} height={12} width={48} />
-            <Bar color={color} height={28} width={168} />
+            <SkeletonBar color={color} height={12} width={48} />
+            <SkeletonBar color={color} height={28} width={168} />
           </View>
           <View style={[styles.figure, styles.end]}>
-            <Bar color={color} height={12} width={64} />
-            <Bar color={color} height={20} width={96} />
+            <SkeletonBar color={color} height={12} width={64} />
+            <SkeletonBar color={color} height={20} width={96} />
           </View>
         </View>
       )}
@@ -30,19 +30,19 @@ export const PortfolioSkeleton = () => (
             <View style={[styles.action, { backgroundColor: color }]} />
           </View>
           <View style={styles.title}>
-            <Bar color={color} height={20} width={104} />
-            <Bar color={color} height={12} width={72} />
+            <SkeletonBar color={color} height={20} width={104} />
+            <SkeletonBar color={color} height={12} width={72} />
           </View>
           {ROWS.map((width) => (
             <View key={width} style={styles.row}>
-              <Bar color={color} height={40} width={40} />
+              <SkeletonBar color={color} height={40} width={40} />
               <View style={[styles.start, styles.name]}>
-                <Bar color={color} height={12} width={width} />
-                <Bar color={color} height={10} width={56} />
+                <SkeletonBar color={color} height={12} width={width} />
+                <SkeletonBar color={color} height={10} width={56} />
               </View>
               <View style={styles.end}>
-                <Bar color={color} height={12} width={88} />
-                <Bar color={color} height={10} width={64} />
+                <SkeletonBar color={color} height={12} width={88} />
+                <SkeletonBar color={color} height={10} width={64} />
               </View>
             </View>
           ))}
@@ -61,7 +61,7 @@ export const PortfoliosSkeleton = () => {
         {({ color }) => (
           <View style={bar}>
             {TABS.map((key) => (
-              <Bar color={color} height={16} key={key} width={72} />
+              <SkeletonBar color={color} height={16} key={key} width={72} />
             ))}
           </View>
         )}

@@ -1,13 +1,11 @@
 import { useTranslation } from '@korvane/translations';
 import { ChevronRightOutlined } from '@korvane/ui-kit/icons/ChevronRightOutlined';
 import type { Action } from '../../../components/ActionsRow';
-import { ROUTE } from '../../../navigation/route';
-import { navigate } from '../../../navigation/service';
 import { openPortfolioImport } from '../../../pending/portfolio-import';
 import { TEST_IDS } from '../../../test-ids';
 import { useAuthPermission } from '../../auth/use-auth-permission';
+import { openTransactionForm } from '../../transactions/open-transaction-form';
 
-const { TRANSACTION_CREATION } = ROUTE;
 const { ADD_NEW_PORTFOLIO_CTA, ADD_NEW_TRANSACTION_CTA } = TEST_IDS.PORTFOLIO_SCREEN;
 
 /** How a portfolio grows. */
@@ -24,13 +22,7 @@ export const usePortfolioActions = (portfolioUUID: string): Action[] => {
     {
       key: 'transaction',
       title: t('dashboard:add_new_transaction_button'),
-      onPress: useAuthPermission(() =>
-        navigate(TRANSACTION_CREATION.stack, {
-          screen: TRANSACTION_CREATION.FORM,
-          portfolioUUID,
-          params: {},
-        }),
-      ),
+      onPress: useAuthPermission(() => openTransactionForm(portfolioUUID)),
       Icon: ChevronRightOutlined,
       testID: ADD_NEW_TRANSACTION_CTA,
     },

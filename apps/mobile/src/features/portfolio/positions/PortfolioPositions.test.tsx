@@ -1,12 +1,9 @@
-import { Providers, store } from '../../../testing/application';
-
-// The rest of the application comes after what it looks for while it is loaded.
-
 import { setPortfolio } from '@korvane/portfolio';
 import { defaultPosition } from '@korvane/portfolio/src/record/position';
 import { act, fireEvent, render, screen, within } from '@testing-library/react';
 import { PortfolioContextProviderMobile } from '../../../components/PortfolioContextProviderMobile';
 import { ThemeWrapper } from '../../../start/ThemeWrapper';
+import { Providers, store } from '../../../testing/application';
 import { PortfolioPositions } from './PortfolioPositions';
 
 const hold = (title: string, units: number, relative: number) => ({

@@ -1,11 +1,8 @@
-import { Providers, Screens, store } from '../../../testing/application';
-
-// The rest of the application comes after what it looks for while it is loaded.
-
 import { setPortfolio } from '@korvane/portfolio';
 import { defaultPosition } from '@korvane/portfolio/src/record/position';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { ThemeWrapper } from '../../../start/ThemeWrapper';
+import { Providers, Screens, store } from '../../../testing/application';
 import { SoldPositionsScreen } from './SoldPositionsScreen';
 
 const SOLD = { name: 'SOLD', component: SoldPositionsScreen, initialParams: { uuid: 'P' } };

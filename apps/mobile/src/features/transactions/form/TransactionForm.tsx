@@ -1,5 +1,4 @@
-import type { InstrumentCategoryEnum, TransactionFragment } from '@korvane/gql';
-import { InstrumentCategoryEnum as Category, FeatureType } from '@korvane/gql';
+import { FeatureType, InstrumentCategoryEnum, type TransactionFragment } from '@korvane/gql';
 import { getCategoryLocaleKey } from '@korvane/instruments';
 import { TRANSACTION_FORM_CATEGORIES, useCachedDashboard } from '@korvane/portfolio';
 import { useTranslation } from '@korvane/translations';
@@ -51,7 +50,7 @@ export const TransactionForm = ({
   const editCategory = transaction && getTransactionFormCategory(edited?.category);
   const addOwnAsset = (name: string) => {
     setOwnAsset(name);
-    setIndex(indexOf(Category.CUSTOM));
+    setIndex(indexOf(InstrumentCategoryEnum.CUSTOM));
   };
   return (
     <>
@@ -110,4 +109,5 @@ export const TransactionForm = ({
 
 const TABS: readonly InstrumentCategoryEnum[] = TRANSACTION_FORM_CATEGORIES;
 
-const indexOf = (category: InstrumentCategoryEnum = Category.STOCK) => TABS.indexOf(category);
+const indexOf = (category: InstrumentCategoryEnum = InstrumentCategoryEnum.STOCK) =>
+  TABS.indexOf(category);

@@ -30,12 +30,9 @@ export const useLeaveGuard = (isBusy: boolean) => {
   useLayoutEffect(() => setOptions({ gestureEnabled: IS_IOS && isFree }), [isFree, setOptions]);
 
   const setTyped = (tab: string, isTyped: boolean) =>
-    setTypedTabs((known) =>
-      known.includes(tab) === isTyped
-        ? known
-        : isTyped
-          ? [...known, tab]
-          : known.filter((other) => other !== tab),
-    );
+    setTypedTabs((known) => {
+      if (known.includes(tab) === isTyped) return known;
+      return isTyped ? [...known, tab] : known.filter((other) => other !== tab);
+    });
   return [question, setTyped] as const;
 };

@@ -2,11 +2,8 @@ import { usePortfolioContext } from '@korvane/portfolio';
 import { useTranslation } from '@korvane/translations';
 import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
 import { View } from 'react-native';
-import { ROUTE } from '../../../navigation/route';
-import { navigate } from '../../../navigation/service';
 import { useAuthPermission } from '../../auth/use-auth-permission';
-
-const { stack, FORM } = ROUTE.TRANSACTION_CREATION;
+import { openTransactionForm } from '../open-transaction-form';
 
 type Props = { text: string; action?: { label: string; onPress: () => void } };
 
@@ -34,9 +31,7 @@ export const FailureNotice = ({ retry }: { retry: () => void }) => {
 export const EmptyNotice = ({ showAll }: { showAll?: () => void }) => {
   const { t } = useTranslation();
   const { uuid, shared } = usePortfolioContext();
-  const add = useAuthPermission(() =>
-    navigate(stack, { screen: FORM, portfolioUUID: uuid, params: {} }),
-  );
+  const add = useAuthPermission(() => openTransactionForm(uuid));
   const addition =
     uuid && !shared ? { label: t('transactions:add_transaction'), onPress: add } : undefined;
   return (

@@ -9,7 +9,7 @@ import {
 import { useScrollSettings } from '../../../ui-kit/use-scroll-settings';
 import { Transaction } from './Transaction';
 
-export interface TransactionsSection {
+interface TransactionsSection {
   key: string;
   /** The time of its first row. */
   title: string;

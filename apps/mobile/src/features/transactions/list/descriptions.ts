@@ -17,7 +17,7 @@ export interface DescribedTransaction {
   category?: string | null;
 }
 
-export interface DescriptionInfo {
+interface DescriptionInfo {
   /** Of a text in "transactions". */
   key: string;
   values: { price: string; units?: string; count?: number };

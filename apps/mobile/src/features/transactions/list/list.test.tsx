@@ -1,9 +1,6 @@
-import { connectSandbox, control, Providers } from '../../../testing/application';
-
-// The rest of the application comes after what it looks for while it is loaded.
-
 import { Logger } from '@korvane/utils';
 import { act, renderHook, waitFor } from '@testing-library/react';
+import { connectSandbox, control, Providers } from '../../../testing/application';
 import { openList, openPortfolio } from '../testing';
 import { usePortfolioTransactionsOverviewContextValue } from './use-portfolio-transactions';
 

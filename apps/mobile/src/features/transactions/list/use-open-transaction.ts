@@ -1,10 +1,7 @@
 import type { TransactionFragment } from '@korvane/gql';
-import { ROUTE } from '../../../navigation/route';
-import { navigate } from '../../../navigation/service';
 import { useAuthPermission } from '../../auth/use-auth-permission';
 import { useDashboardUUID } from '../form/model/use-dashboard-uuid';
-
-const { stack, FORM } = ROUTE.TRANSACTION_CREATION;
+import { openTransactionForm } from '../open-transaction-form';
 
 /** Opens an entry in the form. What belongs to no portfolio, such as a split, has nothing to change. */
 export const useOpenTransaction = (
@@ -14,6 +11,6 @@ export const useOpenTransaction = (
   return useAuthPermission(() => {
     const portfolioUUID = getUUID(transaction.dashboard);
     if (!portfolioUUID || !transaction.instrument) return;
-    navigate(stack, { screen: FORM, portfolioUUID, params: { transaction } });
+    openTransactionForm(portfolioUUID, { transaction });
   });
 };

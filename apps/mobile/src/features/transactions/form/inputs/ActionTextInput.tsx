@@ -5,7 +5,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Input, TEXT_INPUT_PADDING_HORIZONTAL } from '../../../../ui-kit/Input';
 import { KEEP_FOCUS } from '../../../../ui-kit/keep-focus';
 
-export type ActionProps = {
+type ActionProps = {
   /** A text becomes a button, an element is placed as it is. */
   action?: ReactNode;
   actionAlignment?: 'left' | 'right';

@@ -7,7 +7,7 @@ import { SvgContainer } from '../../../../ui-kit/SvgContainer';
 import { CurrencySelector } from './CurrencySelector';
 import { NumberInput, type NumberInputProps } from './NumberInput';
 
-export type PriceInputProps = NumberInputProps & {
+type PriceInputProps = NumberInputProps & {
   currency: string;
   onCurrencyChange: (currency: string, name: string) => void;
 };

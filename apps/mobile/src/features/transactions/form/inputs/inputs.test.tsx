@@ -1,10 +1,7 @@
-import { Providers } from '../../../../testing/application';
-
-// The rest of the application comes after what it looks for while it is loaded.
-
 import { I18nextProvider, initI18n, resources } from '@korvane/translations';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { useState } from 'react';
+import { Providers } from '../../../../testing/application';
 import { PriceInput } from './PriceInput';
 
 const change = jest.fn();

@@ -4,7 +4,7 @@ import { getDisplayName } from '@korvane/utils';
 import type { ComponentProps, ComponentType, ReactNode } from 'react';
 import { View } from 'react-native';
 
-export type CustomSwitcherProps = {
+type CustomSwitcherProps = {
   isAddingNewCustom?: boolean;
   setIsAddingNewCustom?: (update: (isAdding: boolean) => boolean) => void;
   /** Without it there is nothing to switch. */

@@ -7,7 +7,7 @@ const { COUPON, RECEIVE, REWARD, SEND, STAKING } = TransactionType;
 const TYPES_WITHOUT_COSTS: TransactionType[] = [RECEIVE, REWARD, STAKING];
 
 /** What decides, beside the values, which fields a form has. */
-export interface FormSituation {
+interface FormSituation {
   category: InstrumentCategoryEnum;
   isEdit: boolean;
   /** On the tab for cash: the account is a new one. */

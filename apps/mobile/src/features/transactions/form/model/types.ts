@@ -80,7 +80,6 @@ export interface TransactionFormOptions {
 export type ChangeHandler = (value: unknown, field: string) => void;
 /** For the rules between fields; `field` may lead into a record. */
 export type SetValue = (field: string, value: unknown) => void;
-export type GetFieldVisibility = (field: TransactionFormField) => boolean;
 
 /** What a field's component is given. */
 export interface TransactionFieldProps<Field extends TransactionFormField> {
@@ -129,5 +128,5 @@ export interface TransactionFormActions {
 
 export interface TransactionFormFields {
   getFieldProps: <Field extends TransactionFormField>(field: Field) => TransactionFieldProps<Field>;
-  getFieldVisibility: GetFieldVisibility;
+  getFieldVisibility: (field: TransactionFormField) => boolean;
 }

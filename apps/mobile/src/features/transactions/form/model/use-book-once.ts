@@ -1,27 +1,22 @@
 import type { TransactionCreateInput } from '@korvane/gql';
 import {
   CREATE_TRANSACTION,
-  GET_AGGREGATED_DASHBOARD_TRANSACTIONS,
   GET_DASHBOARD_TRANSACTIONS,
-  GET_PORTFOLIO_PERFORMANCE,
   UPDATE_TRANSACTION,
 } from '@korvane/portfolio';
 import { useQueryClient } from '@korvane/query';
 import { useRef } from 'react';
+import { TRANSACTION_QUERIES } from '../../transaction-queries';
 import { useDashboardUUID } from './use-dashboard-uuid';
-
-/** What shows a transaction wherever it is listed or counted. */
-const refetchQueries = [
-  GET_DASHBOARD_TRANSACTIONS,
-  GET_AGGREGATED_DASHBOARD_TRANSACTIONS,
-  GET_PORTFOLIO_PERFORMANCE,
-];
 
 /** Gives a function that changes a transaction, which stays in its portfolio. */
 export const useUpdateTransaction = () => {
   const queryClient = useQueryClient();
   return async (id: number, { dashboard: _, ...payload }: TransactionCreateInput) => {
-    await queryClient.mutate(UPDATE_TRANSACTION, { variables: { id, payload }, refetchQueries });
+    await queryClient.mutate(UPDATE_TRANSACTION, {
+      variables: { id, payload },
+      refetchQueries: TRANSACTION_QUERIES,
+    });
     return id;
   };
 };
@@ -41,7 +36,7 @@ export const useBookOnce = () => {
   const create = async (payload: TransactionCreateInput) => {
     const { data } = await queryClient.mutate(CREATE_TRANSACTION, {
       variables: { payload },
-      refetchQueries,
+      refetchQueries: TRANSACTION_QUERIES,
     });
     return data?.transaction?.id;
   };

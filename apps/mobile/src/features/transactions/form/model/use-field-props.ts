@@ -1,11 +1,12 @@
 import { getFieldLocked } from './edit-lock';
-import type {
-  TransactionFieldProps,
-  TransactionFormFields,
-  TransactionFormOptions,
-  TransactionFormState,
+import {
+  type ChangeHandler,
+  type TransactionFieldProps,
+  TransactionFormField,
+  type TransactionFormFields,
+  type TransactionFormOptions,
+  type TransactionFormState,
 } from './types';
-import { type ChangeHandler, TransactionFormField } from './types';
 import { useTransactionFieldDescription } from './use-field-description';
 import { useUnitsActionProps } from './use-units-action';
 

@@ -1,15 +1,4 @@
 import {
-  connectSandbox,
-  control,
-  getToken,
-  Providers,
-  queryClient,
-  store,
-} from '../../../../testing/application';
-
-// The rest of the application comes after what it looks for while it is loaded.
-
-import {
   CREATE_TRANSACTION,
   GET_DASHBOARD_TRANSACTIONS,
   GET_DASHBOARDS,
@@ -19,6 +8,14 @@ import {
 import { Logger, sleep } from '@korvane/utils';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
+import {
+  connectSandbox,
+  control,
+  getToken,
+  Providers,
+  queryClient,
+  store,
+} from '../../../../testing/application';
 import { useFetchUser } from '../../../auth/use-fetch-user';
 import { TransactionFormProvider, useTransactionFormContext } from './form-context';
 import { SubmitOperation, type TransactionFormOptions } from './types';

@@ -2,6 +2,8 @@ import type { InstrumentCategoryEnum } from '@korvane/gql';
 import { SEARCH_INSTRUMENTS, useInstrumentsDailyTop } from '@korvane/instruments';
 import { useQuery } from '@korvane/query';
 import { includes, isIncludeString } from '@korvane/utils';
+import { pick } from 'es-toolkit/object';
+import { useRetryWhenOnline } from '../../../../hooks/use-retry-when-online';
 import {
   selectLastSearchedInstruments,
   useTrackingSelector,
@@ -34,6 +36,7 @@ export const useInstrumentSearch = ({ category, uuid, text }: Options) => {
     variables: { text, limit: LIMIT, categories: [...categories] },
     skip: !text || !isEverywhere,
   });
+  useRetryWhenOnline(refetch, Boolean(error));
   const held = usePortfolioInstruments(category, uuid);
   const top = useInstrumentsDailyTop({ categories, skip: !isEverywhere });
   const lastSearches = useTrackingSelector(selectLastSearchedInstruments) as FoundInstrument[];
@@ -61,11 +64,5 @@ export const useInstrumentSearch = ({ category, uuid, text }: Options) => {
 };
 
 /** As the search would return it, but not as one of its records: it joins no list of searches. */
-const toSearchResult = ({
-  category,
-  logo,
-  logo_dark,
-  short_name,
-  symbol,
-  ticker,
-}: FormInstrument): FoundInstrument => ({ category, logo, logo_dark, short_name, symbol, ticker });
+const toSearchResult = (instrument: FormInstrument): FoundInstrument =>
+  pick(instrument, ['category', 'logo', 'logo_dark', 'short_name', 'symbol', 'ticker']);

@@ -1,9 +1,6 @@
-import { Providers } from '../../../../testing/application';
-
-// The rest of the application comes after what it looks for while it is loaded.
-
 import type { TransactionType } from '@korvane/gql';
 import { render, screen } from '@testing-library/react';
+import { Providers } from '../../../../testing/application';
 import { TransactionTypeField } from './TransactionTypeField';
 
 test.each<[TransactionType, TransactionType[], string]>([

@@ -28,7 +28,7 @@ const IDS = TEST_IDS.TRANSACTIONS_FORM;
 
 export type FormRow = { key: string; content: ReactNode };
 
-export type FormRowsOptions = Pick<
+type FormRowsOptions = Pick<
   TransactionFormState,
   | 'isAddingNewCustom'
   | 'isPositionsBased'

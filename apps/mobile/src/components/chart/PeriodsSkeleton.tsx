@@ -1,0 +1,34 @@
+import { PERIODS } from '@korvane/instruments';
+import { RStyleSheet } from '@korvane/ui-kit';
+import { View } from 'react-native';
+import { Skeleton } from '../../ui-kit/Skeleton';
+import { SkeletonBar } from '../../ui-kit/SkeletonBar';
+
+/** Below a chart that loads, the place of its periods; the first is the chosen one. */
+export const PeriodsSkeleton = () => (
+  <Skeleton>
+    {({ color }) => (
+      <View style={styles.periods}>
+        {PERIODS.map((period, index) => (
+          <SkeletonBar
+            color={color}
+            height={index ? 24 : 32}
+            key={period}
+            width={index ? 40 : 48}
+          />
+        ))}
+      </View>
+    )}
+  </Skeleton>
+);
+
+const styles = RStyleSheet.create({
+  periods: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: 32,
+    marginTop: 16,
+    marginHorizontal: 16,
+  },
+});

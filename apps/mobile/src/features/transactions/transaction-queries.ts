@@ -1,0 +1,12 @@
+import {
+  GET_AGGREGATED_DASHBOARD_TRANSACTIONS,
+  GET_DASHBOARD_TRANSACTIONS,
+  GET_PORTFOLIO_PERFORMANCE,
+} from '@korvane/portfolio';
+
+/** They list or count transactions, and are asked anew when one has changed. */
+export const TRANSACTION_QUERIES = [
+  GET_DASHBOARD_TRANSACTIONS,
+  GET_AGGREGATED_DASHBOARD_TRANSACTIONS,
+  GET_PORTFOLIO_PERFORMANCE,
+];
