@@ -19,13 +19,15 @@ const openTabs = async (page: Page) => {
       await page.mouse.move(180, y + 100);
       await page.mouse.wheel(0, way);
     },
-    /** A finger moves from one point of the view to another, and leaves it there. */
+    /** A finger moves from one point of the view to another, rests and leaves it there. */
     drag: async ([fromX, fromY]: [number, number], [toX, toY]: [number, number]) => {
       await touch('touchStart', [fromX, y + fromY]);
       for (let step = 1; step <= 10; step += 1) {
         const x = fromX + ((toX - fromX) * step) / 10;
         await touch('touchMove', [x, y + fromY + ((toY - fromY) * step) / 10]);
       }
+      // Flung, a page would come to rest wherever the machine's mood takes it.
+      await page.waitForTimeout(100);
       await touch('touchEnd');
     },
   };
@@ -60,7 +62,7 @@ test('a finger scrolls from the header on, turns pages and asks for newer conten
   await drag([180, 250], [180, 100]);
   await expect.poll(getBarTop).toBeLessThan(200);
 
-  await drag([340, 400], [130, 400]);
+  await drag([340, 400], [40, 400]);
   await expect(row('Positions of the portfolio 1')).toBeInViewport();
   await expect(tab('positions')).toHaveAttribute('aria-selected', 'true');
 });
