@@ -79,3 +79,21 @@ test('the keyboard scrolls the page, and finds the tabs but nothing out of sight
   await expect(row('Posts 8')).toBeInViewport();
   await expect(row('Positions of the portfolio 1')).toBeHidden();
 });
+
+test('of two tabs pressed in haste the second stays, however busy the page is', async ({
+  page,
+}) => {
+  const { row, tab } = await openTabs(page);
+  const positions = await tab('positions').elementHandle();
+  await tab('posts').evaluate(async (posts: HTMLElement, first) => {
+    const frame = () => new Promise(requestAnimationFrame);
+    (first as HTMLElement).click();
+    for (let frames = 0; frames < 3; frames += 1) await frame();
+    posts.click();
+    const end = performance.now() + 150;
+    while (performance.now() < end);
+  }, positions);
+  await page.waitForTimeout(300);
+  await expect(tab('posts')).toHaveAttribute('aria-selected', 'true');
+  await expect(row('Posts 1')).toBeInViewport();
+});

@@ -31,7 +31,7 @@ export const usePager = <Route extends TabRoute>({
   const [stand, setStand] = useState(index);
   const known = useSharedValue(index);
   const isStill = useReducedMotion();
-  /** They slide to the selected tab. Who scrolls a page meanwhile stops them, and swipes nowhere. */
+  /** They move to the selected tab. Who scrolls a page meanwhile stops them, and swipes nowhere. */
   const isOnTheWay = useRef(false);
 
   const onScroll = useAnimatedScrollHandler(({ contentOffset, layoutMeasurement }) => {
@@ -50,7 +50,7 @@ export const usePager = <Route extends TabRoute>({
     const distance = Math.abs(index - position.get());
     const animated = !isStill && distance > 0 && distance <= 1;
     if (!width) return;
-    isOnTheWay.current = animated;
+    isOnTheWay.current = distance > TOLERANCE;
     ref.current?.scrollTo({ x: index * width, animated });
   };
 
