@@ -16,6 +16,15 @@ export const useNavigation = () => {
   return {
     ...navigation,
     push: navigation.push ?? push,
+    /**
+     * For what an answer leads to. It may come late, and whoever has left the screen by then would
+     * lose what they are doing.
+     */
+    ifStillHere:
+      <Answer extends unknown[]>(goOn: (...answer: Answer) => void) =>
+      (...answer: Answer) => {
+        if (navigation.isFocused()) goOn(...answer);
+      },
     /** Tells screens that ask before they are left that nobody is cancelling. */
     syntheticGoBack: (payload?: object) =>
       navigation.dispatch({

@@ -18,7 +18,7 @@ export const useConfirmation = ({
 }: ConfirmationOptions): Confirmation => {
   const { t } = useTranslation();
   const [isOpen, open, close] = useBottomSheetControllers();
-  // On its way out the sheet keeps its last content, and a device lets people press that again.
+  // A busy device may hand over a second press when the first has answered already.
   const isAsking = useRef(isOpen);
   useLayoutEffect(() => {
     isAsking.current = isOpen;

@@ -6,13 +6,12 @@ import { ForgotPasswordView } from '../parts/ForgotPasswordView';
 const { AUTH } = ROUTE;
 
 const ForgotPassword = () => {
-  const { isFocused, navigate } = useNavigation();
+  const { ifStillHere, navigate } = useNavigation();
   return (
     <ForgotPasswordView
-      onCompleted={(email) => {
-        // Whoever has left may be typing something else.
-        if (isFocused()) navigate(AUTH.stack, { screen: AUTH.INSTRUCTION, params: { email } });
-      }}
+      onCompleted={ifStillHere((email) =>
+        navigate(AUTH.stack, { screen: AUTH.INSTRUCTION, params: { email } }),
+      )}
     />
   );
 };

@@ -19,17 +19,16 @@ const { EMAIL, PASSWORD } = RegistrationFormField;
 
 const Registration = () => {
   const { t } = useTranslation();
-  const { isFocused, navigate } = useNavigation();
+  const { ifStillHere, navigate } = useNavigation();
   const passwordRef = useRef<TextInputInstance>(null);
   const [login] = useLogin({
     onError: () => Toast.error({ text: t('shared:registered_but_wrong_password') }),
   });
   const form = useRegistrationForm({
     onLogin: login,
-    onCompleted({ payload }) {
-      // Whoever has left may be typing something else.
-      if (isFocused()) navigate(ROUTE.AUTH.VERIFICATION, { email: payload.email });
-    },
+    onCompleted: ifStillHere(({ payload }) =>
+      navigate(ROUTE.AUTH.VERIFICATION, { email: payload.email }),
+    ),
     getReferralCode,
     headers: getDeviceHeaders(),
   });

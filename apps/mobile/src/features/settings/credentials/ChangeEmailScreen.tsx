@@ -24,14 +24,11 @@ const { CHANGE_EMAIL, SETTINGS_SCREEN } = TEST_IDS;
 /** Asks for another address; the link that is mailed there makes it the account's. */
 const ChangeEmail = () => {
   const { t } = useTranslation();
-  const { isFocused, navigate } = useNavigation();
+  const { ifStillHere, navigate } = useNavigation();
   const passwordRef = useRef<TextInputInstance>(null);
   const { values, errors, touched, loading, handleSubmit, getFieldProps } = useChangeEmailForm({
     email: useSelector(getUserSelector)?.email ?? '',
-    onCompleted(email) {
-      // Whoever has left may be typing something else.
-      if (isFocused()) navigate(ROUTE.SETTINGS.EMAIL_VERIFICATION, { email });
-    },
+    onCompleted: ifStillHere((email) => navigate(ROUTE.SETTINGS.EMAIL_VERIFICATION, { email })),
   });
 
   const emailProps = getFieldProps(EMAIL);

@@ -13,16 +13,10 @@ import { useChangePasswordFields } from './use-change-password-fields';
 
 const ChangePassword = () => {
   const { t } = useTranslation();
-  const { goBack, isFocused } = useNavigation();
+  const { goBack, ifStillHere } = useNavigation();
   const fields = useChangePasswordFields();
   const { values, errors, touched, isValid, isEmpty, isSubmitting, ...form } =
-    useChangePasswordForm({
-      onCompleted() {
-        // Whoever has left would lose the screen they are on.
-        if (isFocused()) goBack();
-      },
-      onError: showError,
-    });
+    useChangePasswordForm({ onCompleted: ifStillHere(goBack), onError: showError });
   const submit = () => {
     if (!isSubmitting) form.handleSubmit();
   };

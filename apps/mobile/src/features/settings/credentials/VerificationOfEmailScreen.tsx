@@ -13,14 +13,11 @@ type Props = { email?: string; user_id?: string; timestamp?: string; signature?:
 
 const VerificationOfEmail = ({ email, user_id, timestamp, signature }: Props) => {
   const { t } = useTranslation();
-  const { dispatch, isFocused } = useNavigation();
+  const { dispatch, ifStillHere } = useNavigation();
   const next = useIsLoggedIn() ? ROUTE.SETTINGS.PERSONAL_INFORMATION : ROUTE.AUTH.LOGIN;
   const resend = useResendEmail({ email, emailType: EmailType.VERIFY_NEW_EMAIL });
   const { verifyEmailChange, loading } = useVerifyEmailChange({
-    onCompleted() {
-      // Whoever has left would lose the screen they are on.
-      if (isFocused()) dispatch(StackActions.replace(next));
-    },
+    onCompleted: ifStillHere(() => dispatch(StackActions.replace(next))),
   });
 
   const verify = useEffectEvent(verifyEmailChange);
