@@ -1,6 +1,6 @@
 import { PortfolioContextProvider, usePortfolioContext } from '@korvane/portfolio';
 import type { ReactNode } from 'react';
-import { usePortfolioChartType, useReturnType } from '../start/store/selectors/settings';
+import { usePortfolioChartType, useReturnType } from '../store/selectors/settings';
 
 type Props = { uuid?: string; shared?: boolean; children: ReactNode };
 

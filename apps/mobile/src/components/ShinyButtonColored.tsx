@@ -1,7 +1,7 @@
 import { ShinyButton } from '@korvane/ui-kit';
 import type { ComponentProps } from 'react';
 import { useFeatureFlagVariantName } from '../pending/feature-flags';
-import { CALL_TO_ACTION_COLOR_FLAG } from '../start/config';
+import { CALL_TO_ACTION_COLOR_FLAG } from '../utils/config';
 
 /** A feature flag chooses the colour of what the application would like people to press. */
 export const ShinyButtonColored = (props: Omit<ComponentProps<typeof ShinyButton>, 'color'>) => {

@@ -1,7 +1,7 @@
 import { isAbsoluteReturn, type ReturnType } from '@korvane/settings';
 import { useTranslation } from '@korvane/translations';
 import { formatNumber } from '@korvane/utils';
-import { useCurrency } from '../start/store/selectors/settings';
+import { useCurrency } from '../store/selectors/settings';
 
 type Figures = { returnType: ReturnType; returnValue: number; totalValue: number };
 

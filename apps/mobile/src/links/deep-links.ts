@@ -1,6 +1,6 @@
 import { IS_WEB } from '@korvane/platform';
 import { Analytics, Logger } from '@korvane/utils';
-import { WEB_APP_URL } from '../start/config';
+import { WEB_APP_URL } from '../utils/config';
 import { tryToOpenWebAppUrlInsideTheApp } from './open-link';
 
 const DEEP_LINK_SCHEME = 'com.korvane.app';

@@ -1,4 +1,4 @@
-import { WEB_APP_URL, WEB_FORM_TEST_ENV_ORIGIN } from '../start/config';
+import { WEB_APP_URL, WEB_FORM_TEST_ENV_ORIGIN } from '../utils/config';
 
 const list = (hosts = ''): string[] => hosts.toLowerCase().match(/[^\s,]+/g) ?? [];
 

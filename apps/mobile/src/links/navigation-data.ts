@@ -1,7 +1,7 @@
 import { Logger } from '@korvane/utils';
 import { ROUTE } from '../navigation/route';
 import { GET_MY_USERNAME } from '../pending/profile';
-import { services } from '../start/services';
+import { services } from '../store/services';
 import {
   mapWebAppRoutesToNavigationData,
   type Params,

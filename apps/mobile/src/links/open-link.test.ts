@@ -1,5 +1,5 @@
 import type * as service from '../navigation/service';
-import { services } from '../start/services';
+import { services } from '../store/services';
 
 const mockNavigate = jest.fn();
 const mockBrowser = jest.fn(async (_url: string) => {});

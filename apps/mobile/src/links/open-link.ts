@@ -3,7 +3,7 @@ import { IS_WEB } from '@korvane/platform';
 import { Logger } from '@korvane/utils';
 import { readStartLink } from '../navigation/browser';
 import { navigate, openInAppBrowser } from '../navigation/service';
-import { services } from '../start/services';
+import { services } from '../store/services';
 import { hasAppDomain, hasShortDomain } from './hosts';
 import { getNavigationDataFromWebAppUrl } from './navigation-data';
 

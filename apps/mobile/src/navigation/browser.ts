@@ -1,5 +1,5 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
-import { answerBack, countBackHandlers, watchBackHandlers } from './back-handlers';
+import { answerBack, countBackHandlers, watchBackHandlers } from '../utils/back-handlers';
 import { navigationRef } from './service';
 
 /*

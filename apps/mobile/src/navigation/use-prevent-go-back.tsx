@@ -1,8 +1,8 @@
 import { IS_WEB } from '@korvane/platform';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect } from 'react';
+import { addBackHandler } from '../utils/back-handlers';
 import { BackButtonView } from './BackButton';
-import { addBackHandler } from './back-handlers';
 import { NATIVE_SCREEN_OPTIONS } from './screen-options';
 
 type Options = {

@@ -1,9 +1,8 @@
 import type { Auth } from '@korvane/auth';
-import type { AppStore } from '../start/store';
 import type { getUnleashClient } from './feature-flags';
 
 const prompt = {
-  setup(_store: AppStore, _auth: Auth, _flags: ReturnType<typeof getUnleashClient>) {},
+  setup(_store: object, _auth: Auth, _flags: ReturnType<typeof getUnleashClient>) {},
   open() {},
 };
 

@@ -1,5 +1,3 @@
-import type { AppStore } from '../start/store';
-
 /** Makes this device known for push messages, where they are allowed; none are sent yet. */
 export const updateFirebaseToken = async (): Promise<void> => {};
 
@@ -17,7 +15,7 @@ export const initialize = () => {};
 /** The number on the application's icon. */
 export const useAppBadgeSync = () => {};
 
-const reminder = { setup(_store: AppStore) {} };
+const reminder = { setup(_store: object) {} };
 
 /** Asks at a good moment whether messages may be sent. */
 export const PushReminder = { instance: () => reminder };

@@ -1,23 +1,23 @@
 import { ClientAuth } from '@korvane/auth';
 import { runAfterInteractions } from '@korvane/utils';
 import { useEffect } from 'react';
+import { initConfirmation } from '../components/init-confirmation';
 import { ErrorBoundary } from '../navigation/ErrorBoundary';
 import { AppReview } from '../pending/app-review';
 import { getUnleashClient } from '../pending/feature-flags';
 import { initialize as initPush, PushReminder, useAppBadgeSync } from '../pending/push';
 import { initAnalytics, initAppsFlyer } from '../pending/usage-tracking';
+import { createStore } from '../store';
 import { initToast } from '../ui-kit/Toast/init-toast';
 import { AppContent } from './AppContent';
 import { queryClient } from './clients';
 import { GestureRoot } from './GestureRoot';
-import { initConfirmation } from './init-confirmation';
 import { initLogger } from './init-logger';
 import { initDataDog, initRemoteConfig } from './init-monitoring';
 import { Main } from './Main';
 import { tellMissingKeys } from './missing-keys';
 import { RootFallback } from './RootFallback';
 import { keepSplash } from './splash';
-import { createStore } from './store';
 
 keepSplash();
 initLogger();

@@ -1,14 +1,14 @@
 import type { InitialState } from '@react-navigation/native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { AfterFirstScreen } from '../components/AfterFirstScreen';
 import { GlobalBottomSheetProvider } from '../components/GuestSheet/GlobalBottomSheetProvider';
 import { useAuthRedirect } from '../features/auth/use-auth-redirect';
 import { DeepLinkListener } from '../links/DeepLinkListener';
-import { AppNavigator } from '../navigation/AppNavigator';
 import { NavigationContainer } from '../navigation/NavigationContainer';
 import { ToastContainer } from '../ui-kit/Toast/ToastContainer';
-import { AfterFirstScreen } from './AfterFirstScreen';
 import { Companions } from './Companions';
 import { CoreDataGate } from './CoreDataGate';
+import { AppNavigator } from './navigators/AppNavigator';
 
 type Props = { navigationInitialState?: InitialState };
 

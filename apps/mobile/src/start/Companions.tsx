@@ -4,9 +4,9 @@ import { adSession } from '../pending/ads';
 import { AppReviewContainer } from '../pending/app-review';
 import { PushReminderContainer } from '../pending/push';
 import { useScreenshotTracking } from '../pending/usage-tracking';
+import { setLocation, type UserLocation } from '../store/helpers-slice';
+import { services } from '../store/services';
 import { useTrackOpenApp } from './app-opens';
-import { services } from './services';
-import { setLocation, type UserLocation } from './store/helpers-slice';
 
 const EVERY_RETURN = { delay: 0 };
 

@@ -4,14 +4,14 @@ import { Logger, sleep, useMountEffect } from '@korvane/utils';
 import { type ReactNode, useEffect, useState } from 'react';
 import { useFetchUser } from '../features/auth/use-fetch-user';
 import { usePreparePortfolio } from '../features/portfolio/use-prepare-portfolio';
+import { redirectToOnboarding } from '../navigation/redirect-to-onboarding';
 import {
   FeatureFlagsProvider,
   FeatureFlagsSyncComponent,
   getUnleashClient,
 } from '../pending/feature-flags';
-import { redirectToOnboarding } from '../pending/onboarding';
+import { useToken } from '../store/selectors/user';
 import { hideSplash } from './splash';
-import { useToken } from './store/selectors/user';
 
 /** A slow server must not keep anybody from what is on the device. */
 const PATIENCE = 5000;

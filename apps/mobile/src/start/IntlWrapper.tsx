@@ -1,13 +1,13 @@
 import { I18nextProvider, initI18n, resources, useInterfaceLanguage } from '@korvane/translations';
 import { type ReactNode, useState } from 'react';
+import { useLocale } from '../store/selectors/settings';
 import {
   GRAPHQL_URL,
   IS_API_LOCAL,
   LOCIZE_API_KEY,
   LOCIZE_PROJECT_ID,
   LOCIZE_PROJECT_VERSION,
-} from './config';
-import { useLocale } from './store/selectors/settings';
+} from '../utils/config';
 
 const project = {
   projectId: LOCIZE_PROJECT_ID,

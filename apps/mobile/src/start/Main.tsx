@@ -5,11 +5,11 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import type { Persistor } from 'redux-persist';
 import { PersistGate } from 'redux-persist/integration/react';
-import { WS_QUOTES_URL } from './config';
+import { ThemeWrapper } from '../components/ThemeWrapper';
+import type { AppStore } from '../store';
+import { WS_QUOTES_URL } from '../utils/config';
 import { IntlWrapper } from './IntlWrapper';
 import { initAuth } from './init-auth';
-import type { AppStore } from './store';
-import { ThemeWrapper } from './ThemeWrapper';
 
 interface Props {
   store: AppStore;

@@ -1,9 +1,9 @@
 import { useMountEffect } from '@korvane/utils';
 import { Provider } from 'react-redux';
+import { ThemeWrapper } from '../components/ThemeWrapper';
 import { ErrorFallback, type ErrorFallbackProps } from '../navigation/ErrorFallback';
-import { services } from './services';
+import { services } from '../store/services';
 import { hideSplash } from './splash';
-import { ThemeWrapper } from './ThemeWrapper';
 
 /** Stands where the whole application was; nothing of what surrounds a screen is left. */
 export const RootFallback = (props: ErrorFallbackProps) => {

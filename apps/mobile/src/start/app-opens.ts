@@ -3,9 +3,9 @@ import { GetOnboardingDocument } from '@korvane/gql';
 import { useCacheSelector } from '@korvane/query';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { AppReview } from '../pending/app-review';
-import { services } from './services';
-import { useOpens } from './store/selectors/tracking';
-import { incrementAppOpens } from './store/tracking-slice';
+import { useOpens } from '../store/selectors/tracking';
+import { services } from '../store/services';
+import { incrementAppOpens } from '../store/tracking-slice';
 
 interface Options {
   /** Gives what counts one more. */

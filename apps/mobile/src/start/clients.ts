@@ -10,9 +10,9 @@ import {
 import { settingsCacheResolvers } from '@korvane/settings';
 import { translate } from '@korvane/translations';
 import { Toast } from '@korvane/utils';
-import { APP_VERSION } from './app-constants';
-import { GRAPHQL_URL } from './config';
-import { services } from './services';
+import { services } from '../store/services';
+import { APP_VERSION } from '../utils/app-constants';
+import { GRAPHQL_URL } from '../utils/config';
 
 export const graphqlClient = new GraphqlClient(GRAPHQL_URL, {
   name: 'mobile',

@@ -2,11 +2,11 @@ import { ClientAuth, logoutActionCreator } from '@korvane/auth';
 import { clearActivityTrackers } from '../pending/activity-trackers';
 import { clearAdTrackers } from '../pending/ads';
 import { intercomLogout } from '../pending/support-chat';
+import type { AppStore } from '../store';
+import { setToken } from '../store/auth-slice';
+import { setFeedFilter } from '../store/settings-slice';
+import { restoreToken } from '../store/token-vault';
 import { queryClient } from './clients';
-import type { AppStore } from './store';
-import { setToken } from './store/auth-slice';
-import { setFeedFilter } from './store/settings-slice';
-import { restoreToken } from './store/token-vault';
 
 /** Restores the session of the last run and binds the sign-in to the store. */
 export const initAuth = async (store: AppStore) => {

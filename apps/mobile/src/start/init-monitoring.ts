@@ -1,7 +1,7 @@
 import { monitoring, onUncaughtError, remoteConfig } from '@korvane/platform';
 import { Logger, sleep } from '@korvane/utils';
-import { APP_VERSION } from './app-constants';
-import { DD_CLIENT_TOKEN, DD_RUM_APPLICATION_ID } from './config';
+import { APP_VERSION } from '../utils/app-constants';
+import { DD_CLIENT_TOKEN, DD_RUM_APPLICATION_ID } from '../utils/config';
 
 const PATIENCE = 5000;
 const USUAL_SAMPLING_RATE = 10;

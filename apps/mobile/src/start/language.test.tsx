@@ -5,9 +5,9 @@ import { lazyResources } from '@korvane/translations/src/resources';
 import { act, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
 import { PersistGate } from 'redux-persist/integration/react';
+import { createStore } from '../store';
+import { setSettings } from '../store/settings-slice';
 import { IntlWrapper } from './IntlWrapper';
-import { createStore } from './store';
-import { setSettings } from './store/settings-slice';
 
 const Question = () => useTranslation().t('shared:are_you_sure');
 

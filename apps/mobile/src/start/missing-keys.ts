@@ -1,4 +1,4 @@
-import * as config from './config';
+import * as config from '../utils/config';
 
 const SERVICES: [name: string, ...keys: (string | boolean)[]][] = [
   ['monitoring', config.DD_CLIENT_TOKEN, config.DD_RUM_APPLICATION_ID],

@@ -10,7 +10,7 @@ import type { ScreenDescription } from '../navigation/screen-description';
 import { navigationRef } from '../navigation/service';
 import { queryClient } from '../start/clients';
 import { initAuth } from '../start/init-auth';
-import { createStore } from '../start/store';
+import { createStore } from '../store';
 import { control, startSandbox } from './sandbox';
 
 export { control, queryClient };

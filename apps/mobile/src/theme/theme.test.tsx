@@ -4,8 +4,8 @@ import { configureStore } from '@reduxjs/toolkit';
 import { act, render } from '@testing-library/react';
 import { Appearance, type ColorSchemeName } from 'react-native';
 import { Provider } from 'react-redux';
-import settings, { initialState, toggleTheme } from '../start/store/settings-slice';
-import { ThemeWrapper } from '../start/ThemeWrapper';
+import { ThemeWrapper } from '../components/ThemeWrapper';
+import settings, { initialState, toggleTheme } from '../store/settings-slice';
 import { ThemeType } from './theme-type';
 import { withForcedTheme } from './with-forced-theme';
 

@@ -10,7 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import Animated from 'react-native-reanimated';
-import { triggerHapticEffect } from '../utils/haptic';
+import { triggerHapticEffect } from '../store/haptic';
 
 type TabbarOption<Value> = {
   value: Value;

@@ -1,4 +1,4 @@
-import { useScrollDisabled } from '../start/store/selectors/helpers';
+import { useScrollDisabled } from '../store/selectors/helpers';
 
 /** How pages and lists scroll, unless a caller wants something else. */
 export const useScrollSettings = () => ({

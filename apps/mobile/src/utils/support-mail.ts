@@ -1,5 +1,5 @@
 import { openUrl } from '@korvane/platform';
-import { SUPPORT_EMAIL } from '../start/config';
+import { SUPPORT_EMAIL } from './config';
 
 export const KORVANE_SUPPORT_EMAIL = SUPPORT_EMAIL;
 export const KORVANE_SUPPORT_EMAIL_LINK = `mailto:${KORVANE_SUPPORT_EMAIL}`;

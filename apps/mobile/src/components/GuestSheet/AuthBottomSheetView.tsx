@@ -2,7 +2,7 @@ import { useTranslation } from '@korvane/translations';
 import { Analytics } from '@korvane/utils';
 import { useDispatch } from 'react-redux';
 import { navigationRef } from '../../navigation/service';
-import { clearRedirect } from '../../start/store/helpers-slice';
+import { clearRedirect } from '../../store/helpers-slice';
 import { BottomSheet } from '../../ui-kit/BottomSheet/BottomSheet';
 import { useAuthBottomContext } from './auth-bottom-sheet';
 import { LoginPrompt } from './LoginPrompt';

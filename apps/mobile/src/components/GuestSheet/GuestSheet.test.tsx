@@ -4,7 +4,7 @@ import { fireEvent, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
 import { NavigationContainer } from '../../navigation/NavigationContainer';
 import { navigationRef } from '../../navigation/service';
-import { saveRedirect } from '../../start/store/helpers-slice';
+import { saveRedirect } from '../../store/helpers-slice';
 import { store, Providers as wrapper } from '../../testing/application';
 import { ThemeWrapperView } from '../../theme/ThemeWrapperView';
 import { useAuthBottomContext } from './auth-bottom-sheet';

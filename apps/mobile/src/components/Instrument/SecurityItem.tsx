@@ -6,7 +6,7 @@ import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { SearchSection } from '../../pending/search';
-import { removeLastSearched } from '../../start/store/tracking-slice';
+import { removeLastSearched } from '../../store/tracking-slice';
 import { TEST_IDS } from '../../test-ids';
 import { SvgContainer } from '../../ui-kit/SvgContainer';
 import { SecurityLogo } from './SecurityLogo';

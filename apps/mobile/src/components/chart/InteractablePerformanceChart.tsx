@@ -1,6 +1,6 @@
 import { useTheme } from '@korvane/ui-kit';
 import type { TimeseriesPeriod } from '@korvane/utils';
-import { throttledHaptic } from '../../utils/haptic';
+import { throttledHaptic } from '../../store/haptic';
 import { createPerformanceChart } from './create-performance-chart';
 import { BaseTimeseriesChart } from './drawing/BaseTimeseriesChart';
 import { getChartColor } from './get-chart-color';

@@ -1,4 +1,4 @@
-import { useReturnType } from '../../start/store/selectors/settings';
+import { useReturnType } from '../../store/selectors/settings';
 import { BaseToggleableReturn, type BaseToggleableReturnProps } from './BaseToggleableReturn';
 import { useSetReturnType } from './use-set-return-type';
 

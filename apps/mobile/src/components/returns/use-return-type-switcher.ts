@@ -1,7 +1,7 @@
 import { usePortfolioContext } from '@korvane/portfolio';
 import { getRevertReturnType } from '@korvane/settings';
 import { useTranslation } from '@korvane/translations';
-import { triggerHapticEffect } from '../../utils/haptic';
+import { triggerHapticEffect } from '../../store/haptic';
 import { RETURN_NAMES } from './return-names';
 import { useSetReturnType } from './use-set-return-type';
 

@@ -1,6 +1,6 @@
 import { type ReturnType, useReturnType } from '@korvane/settings';
 import { useDispatch } from 'react-redux';
-import { setReturnType } from '../../start/store/settings-slice';
+import { setReturnType } from '../../store/settings-slice';
 
 /** Shows all returns the given way: at once on this device, and soon wherever else the person is. */
 export const useSetReturnType = () => {

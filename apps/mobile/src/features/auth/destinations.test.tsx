@@ -1,11 +1,11 @@
 import { ClientAuth, useIsLoggedIn } from '@korvane/auth';
 import { act, render, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
+import { useAuthPermission } from '../../components/GuestSheet/use-auth-permission';
 import { NativeStack } from '../../navigation/NativeStack';
 import { ROUTE } from '../../navigation/route';
 import { navigate, navigationRef } from '../../navigation/service';
 import { connectSandbox, PASSWORD, Providers, Screens, store } from '../../testing/application';
-import { useAuthPermission } from './use-auth-permission';
 import { useAuthRedirect } from './use-auth-redirect';
 import { useLogOut } from './use-log-out';
 import { useLogin } from './use-login';

@@ -3,10 +3,10 @@ import type { Currency } from '@korvane/gql';
 import { DEVICE_UNIQUE_ID } from '@korvane/platform';
 import { getSupportedAppLocale, getSupportedFeedLanguages } from '@korvane/translations';
 import { Analytics, clearNullishFields, Logger, nullishItemListToItemList } from '@korvane/utils';
-import { services } from '../../start/services';
-import { setMe } from '../../start/store/auth-slice';
-import { setSettings } from '../../start/store/settings-slice';
-import { completeExplanatory } from '../../start/store/tracking-slice';
+import { setMe } from '../../store/auth-slice';
+import { services } from '../../store/services';
+import { setSettings } from '../../store/settings-slice';
+import { completeExplanatory } from '../../store/tracking-slice';
 
 /** Brings the store, and whoever counts what people do, up to date with somebody just fetched. */
 export const onFetchedUser = async (

@@ -1,8 +1,8 @@
 import { useIsLoggedIn } from '@korvane/auth';
 import { useEffect } from 'react';
 import { navigate } from '../../navigation/service';
-import { services } from '../../start/services';
-import { clearRedirect } from '../../start/store/helpers-slice';
+import { clearRedirect } from '../../store/helpers-slice';
+import { services } from '../../store/services';
 
 /** Takes whoever has signed in back to what they were about to do. */
 export const useAuthRedirect = () => {

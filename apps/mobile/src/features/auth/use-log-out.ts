@@ -3,7 +3,7 @@ import { IS_WEB } from '@korvane/platform';
 import { FLUSH } from 'redux-persist';
 import { ROUTE } from '../../navigation/route';
 import { reset } from '../../navigation/service';
-import { services } from '../../start/services';
+import { services } from '../../store/services';
 
 const DELAY_MS = 1000;
 

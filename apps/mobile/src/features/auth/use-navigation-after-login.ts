@@ -1,10 +1,10 @@
 import type { FetchedUser } from '@korvane/auth';
 import { CommonActions } from '@react-navigation/native';
 import { getUserLandingRoute } from '../../navigation/landing-route';
+import { redirectToOnboarding } from '../../navigation/redirect-to-onboarding';
 import { ROUTE } from '../../navigation/route';
 import { navigationRef, replaceToMountedStack } from '../../navigation/service';
-import { redirectToOnboarding } from '../../pending/onboarding';
-import { useRedirectHelper } from '../../start/store/selectors/helpers';
+import { useRedirectHelper } from '../../store/selectors/helpers';
 
 type Destination = Pick<FetchedUser, 'onboarding'> & Pick<FetchedUser['me'], 'landing'>;
 

@@ -4,13 +4,13 @@ import { Analytics } from '@korvane/utils';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
+import { AfterFirstScreen } from '../../components/AfterFirstScreen';
 import { Swiper } from '../../components/Swiper';
 import { makeScreen } from '../../navigation/make-screen';
 import { ROUTE } from '../../navigation/route';
 import { navigationRef } from '../../navigation/service';
 import { PushActivationSource, register } from '../../pending/push';
-import { AfterFirstScreen } from '../../start/AfterFirstScreen';
-import { completeExplanatory } from '../../start/store/tracking-slice';
+import { completeExplanatory } from '../../store/tracking-slice';
 import { TEST_IDS } from '../../test-ids';
 import { SwiperStep } from './SwiperStep';
 

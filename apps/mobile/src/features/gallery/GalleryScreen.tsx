@@ -3,8 +3,8 @@ import { Button, ColorScheme, createDynamicStyles, useTheme } from '@korvane/ui-
 import { type ComponentType, type ReactNode, useState } from 'react';
 import { ScrollView } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { useLocale } from '../../start/store/selectors/settings';
-import { setLocale } from '../../start/store/settings-slice';
+import { useLocale } from '../../store/selectors/settings';
+import { setLocale } from '../../store/settings-slice';
 import { ThemeWrapperView } from '../../theme/ThemeWrapperView';
 import { ButtonSection } from './ButtonSection';
 import { ChartSection } from './ChartSection';

@@ -12,7 +12,7 @@ import { ToggleableSecurityReturn } from '../../components/returns/ToggleableSec
 import { PortfolioSensitiveInfo } from '../../components/SensitiveInfo';
 import { ShinyButtonColored } from '../../components/ShinyButtonColored';
 import { Swiper } from '../../components/Swiper';
-import { useReturnType } from '../../start/store/selectors/settings';
+import { useReturnType } from '../../store/selectors/settings';
 import { Checkbox } from '../../ui-kit/Checkbox';
 import { Row, Section } from './Section';
 

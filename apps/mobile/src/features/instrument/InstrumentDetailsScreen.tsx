@@ -7,7 +7,7 @@ import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { useRefetchFromBackground } from '../../hooks/use-refetch-from-background';
 import { makeScreen } from '../../navigation/make-screen';
-import { useCurrency } from '../../start/store/selectors/settings';
+import { useCurrency } from '../../store/selectors/settings';
 import { TEST_IDS } from '../../test-ids';
 import { Page } from '../../ui-kit/Page';
 import { InstrumentDetailsSkeleton } from './InstrumentDetailsSkeleton';

@@ -1,6 +1,6 @@
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
-import { IS_API_LOCAL } from '../../start/config';
+import { IS_API_LOCAL } from '../../utils/config';
 
 /** The prices of a server on this machine are made up, and nobody shall take them for real. */
 export const SimulatedPrices = () => {

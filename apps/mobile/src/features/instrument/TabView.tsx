@@ -1,6 +1,6 @@
 import type { InstrumentDetails } from '@korvane/instruments';
 import type { ComponentProps } from 'react';
-import { useScrollDisabled } from '../../start/store/selectors/helpers';
+import { useScrollDisabled } from '../../store/selectors/helpers';
 import { TEST_IDS } from '../../test-ids';
 import { CollapsibleTabView } from '../../ui-kit/TabView/CollapsibleTabView';
 import { GeneralInformation } from './GeneralInformation';

@@ -1,7 +1,7 @@
 import { Currency } from '@korvane/gql';
 import { fundamentalsIs, type InstrumentDetails } from '@korvane/instruments';
 import { formatNumber, formatPercent, type NumberFormatOptions } from '@korvane/utils';
-import { useCurrency } from '../../start/store/selectors/settings';
+import { useCurrency } from '../../store/selectors/settings';
 
 /** In what an instrument's prices are asked for, and how they are written. */
 export type Quotation = {

@@ -3,9 +3,9 @@ import { useTranslation } from '@korvane/translations';
 import { Button, createDynamicStyles, Typography, useTheme } from '@korvane/ui-kit';
 import { PlusOutlined } from '@korvane/ui-kit/icons/PlusOutlined';
 import { Image, View } from 'react-native';
-import { openPortfolioImport } from '../../pending/portfolio-import';
+import { useAuthPermission } from '../../components/GuestSheet/use-auth-permission';
+import { openPortfolioImport } from '../../navigation/open-portfolio-import';
 import { TEST_IDS } from '../../test-ids';
-import { useAuthPermission } from '../auth/use-auth-permission';
 
 /** Invites somebody who has no portfolio yet to begin one. */
 export const PortfolioCallToAction = () => {

@@ -8,7 +8,7 @@ import { ErrorFallback } from '../../navigation/ErrorFallback';
 import { MainStackHeader } from '../../navigation/MainStackHeader';
 import { makeScreen } from '../../navigation/make-screen';
 import { EDGES, SafeAreaView } from '../../navigation/SafeAreaView';
-import { useScrollDisabled } from '../../start/store/selectors/helpers';
+import { useScrollDisabled } from '../../store/selectors/helpers';
 import { TEST_IDS } from '../../test-ids';
 import { Page } from '../../ui-kit/Page';
 import { TabView } from '../../ui-kit/TabView/TabView';

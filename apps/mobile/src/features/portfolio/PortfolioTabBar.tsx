@@ -2,13 +2,13 @@ import { useTranslation } from '@korvane/translations';
 import { RStyleSheet } from '@korvane/ui-kit';
 import { PlusOutlined } from '@korvane/ui-kit/icons/PlusOutlined';
 import { View } from 'react-native';
-import { openPortfolioImport } from '../../pending/portfolio-import';
+import { useAuthPermission } from '../../components/GuestSheet/use-auth-permission';
+import { openPortfolioImport } from '../../navigation/open-portfolio-import';
 import { TEST_IDS } from '../../test-ids';
 import { SvgContainer } from '../../ui-kit/SvgContainer';
 import { Label } from '../../ui-kit/TabView/Label';
 import { TextWidthTabBar } from '../../ui-kit/TabView/TextWidthTabBar';
 import type { TabBarProps, TabLabelProps, TabRoute } from '../../ui-kit/TabView/tabs';
-import { useAuthPermission } from '../auth/use-auth-permission';
 
 /** It only leads to a new portfolio; there is no page behind it. */
 const NEW_DASHBOARD_TAB_KEY = 'new-dashboard';

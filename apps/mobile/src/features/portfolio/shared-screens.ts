@@ -1,7 +1,7 @@
+import { placeholdersFor } from '../../components/placeholder/PlaceholderScreen';
 import { makeLazyStack } from '../../navigation/make-lazy-stack';
 import { ROUTE } from '../../navigation/route';
 import type { ScreenDescription } from '../../navigation/screen-description';
-import { placeholdersFor } from '../../pending/PlaceholderScreen';
 
 const { SOLD_POSITIONS, ...OTHERS } = ROUTE.SHARED_ROUTES.DASHBOARD;
 

@@ -1,6 +1,6 @@
 import { createUseSubscriptions } from '@korvane/portfolio';
 import { runAfterInteractions } from '@korvane/utils';
-import { useCurrency } from '../../start/store/selectors/settings';
+import { useCurrency } from '../../store/selectors/settings';
 
 /** Lets a portfolio follow the market for as long as it is looked at. */
 export const useDashboardSubscription = createUseSubscriptions({

@@ -5,7 +5,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useStore } from 'react-redux';
 import { useForegroundTransition } from '../../hooks/use-foreground-transition';
-import type { RootState } from '../../start/store';
+import type { RootState } from '../../store';
 
 /** Counts each time that somebody sees the contents of a portfolio. */
 export const useDashboardViewTracker = (uuid: string, active: boolean) => {

@@ -1,7 +1,7 @@
 import { UserLanding } from '@korvane/gql';
 import { prefetchDashboards } from '@korvane/portfolio';
 import { useQueryClient } from '@korvane/query';
-import { useUserLanding } from '../../start/store/selectors/user';
+import { useUserLanding } from '../../store/selectors/user';
 
 /**
  * For whom the application opens with the portfolio: fetches what the screen begins with while the

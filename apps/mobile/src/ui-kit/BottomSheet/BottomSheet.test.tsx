@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import { answerBack } from '../../navigation/back-handlers';
 import { Providers as wrapper } from '../../testing/application';
+import { answerBack } from '../../utils/back-handlers';
 import { BottomSheet, type BottomSheetProps } from './BottomSheet';
 import { SLIDE_TIME } from './slide';
 

@@ -1,4 +1,4 @@
-import { answerBack } from '../../navigation/back-handlers';
+import { answerBack } from '../../utils/back-handlers';
 
 const OPTIONS = '[role=menuitem]:not([aria-disabled=true])';
 

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent } from 'react';
-import { addBackHandler } from '../../navigation/back-handlers';
+import { addBackHandler } from '../../utils/back-handlers';
 
 /**
  * Answers to the way back while the caller is shown: the button of Android, or of a browser. True

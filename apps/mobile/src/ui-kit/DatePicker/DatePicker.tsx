@@ -3,7 +3,7 @@ import { ChevronDownOutlined } from '@korvane/ui-kit/icons/ChevronDownOutlined';
 import { ChevronUpOutlined } from '@korvane/ui-kit/icons/ChevronUpOutlined';
 import dayjs from 'dayjs';
 import { type ReactNode, useState } from 'react';
-import { useLocale } from '../../start/store/selectors/settings';
+import { useLocale } from '../../store/selectors/settings';
 import { BottomSheet } from '../BottomSheet/BottomSheet';
 import { Header } from '../BottomSheet/Header';
 import { useBottomSheetControllers } from '../BottomSheet/use-bottom-sheet-controllers';

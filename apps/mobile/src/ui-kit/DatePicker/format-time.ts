@@ -1,4 +1,4 @@
-import { getLocale } from '../../start/store/selectors/settings';
+import { getLocale } from '../../store/selectors/settings';
 
 /** Where people count the hours to twelve; the engines of devices can't be asked for that. */
 const TWELVE_HOUR_REGIONS =

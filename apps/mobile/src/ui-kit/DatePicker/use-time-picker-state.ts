@@ -1,6 +1,6 @@
 import { useCountry } from '@korvane/settings';
 import { useState } from 'react';
-import { useLocale } from '../../start/store/selectors/settings';
+import { useLocale } from '../../store/selectors/settings';
 import { useBottomSheetControllers } from '../BottomSheet/use-bottom-sheet-controllers';
 import { formatLocalizedTime } from './format-time';
 

@@ -2,7 +2,7 @@ import { initI18n, resources } from '@korvane/translations';
 import { Toast, type ToastConfig } from '@korvane/utils';
 import { act, render, screen } from '@testing-library/react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { services } from '../../start/services';
+import { services } from '../../store/services';
 import { initToast } from './init-toast';
 import { DEFAULT_TOAST_CONFIG, getAnimationPosition, getInitialPosition } from './placement';
 import { ToastContainer } from './ToastContainer';

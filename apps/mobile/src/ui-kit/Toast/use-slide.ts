@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { PanResponder } from 'react-native';
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { triggerHapticEffect } from '../../utils/haptic';
+import { triggerHapticEffect } from '../../store/haptic';
 import { eventManager, type ShownToast } from './event-manager';
 import { isFromSide } from './placement';
 

@@ -1,6 +1,6 @@
 import { type Nullish, useDynamicEffect } from '@korvane/utils';
 import { Easing, useSharedValue, withTiming } from 'react-native-reanimated';
-import { useChart } from '../../../start/store/selectors/settings';
+import { useChart } from '../../../store/selectors/settings';
 
 const TIMING = { duration: 750, easing: Easing.out(Easing.exp) };
 

@@ -2,7 +2,7 @@ import { createDynamicStyles, Typography, useTheme } from '@korvane/ui-kit';
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { type SharedValue, useAnimatedStyle } from 'react-native-reanimated';
-import { throttledHaptic } from '../../../utils/haptic';
+import { throttledHaptic } from '../../../store/haptic';
 import { BaseTimeseriesChart } from '../drawing/BaseTimeseriesChart';
 import { getChartColor } from '../get-chart-color';
 import type { ChartPoint } from '../model/point';

@@ -9,7 +9,7 @@ import { reset } from '../../../navigation/service';
 import { useNavigation } from '../../../navigation/use-navigation';
 import { updateFirebaseToken } from '../../../pending/push';
 import { clearReferralCookie, getReferralCode } from '../../../pending/referral';
-import { useUserId } from '../../../start/store/selectors/user';
+import { useUserId } from '../../../store/selectors/user';
 import { VerificationEmail } from '../parts/VerificationEmail';
 import { useFetchUser } from '../use-fetch-user';
 

@@ -13,7 +13,7 @@ import {
   GRAPHQL_URL,
   IS_API_LOCAL,
   WEB_APP_URL,
-} from '../../../start/config';
+} from '../../../utils/config';
 import { SOCIAL_BUTTONS, type Socials } from './socials';
 
 /**

@@ -1,10 +1,10 @@
 import { useTranslation } from '@korvane/translations';
 import { ChevronRightOutlined } from '@korvane/ui-kit/icons/ChevronRightOutlined';
 import type { Action } from '../../../components/ActionsRow';
-import { openPortfolioImport } from '../../../pending/portfolio-import';
+import { useAuthPermission } from '../../../components/GuestSheet/use-auth-permission';
+import { openPortfolioImport } from '../../../navigation/open-portfolio-import';
+import { openTransactionForm } from '../../../navigation/open-transaction-form';
 import { TEST_IDS } from '../../../test-ids';
-import { useAuthPermission } from '../../auth/use-auth-permission';
-import { openTransactionForm } from '../../transactions/open-transaction-form';
 
 const { ADD_NEW_PORTFOLIO_CTA, ADD_NEW_TRANSACTION_CTA } = TEST_IDS.PORTFOLIO_SCREEN;
 

@@ -7,7 +7,7 @@ import { AlertTriangleOutlined } from '@korvane/ui-kit/icons/AlertTriangleOutlin
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { SecurityCard } from '../../../components/Instrument/SecurityCard';
-import { useCurrency } from '../../../start/store/selectors/settings';
+import { useCurrency } from '../../../store/selectors/settings';
 import { TEST_IDS } from '../../../test-ids';
 import { SvgContainer } from '../../../ui-kit/SvgContainer';
 import { PortfolioToggleableReturn } from '../returns/PortfolioToggleableReturn';

@@ -2,7 +2,7 @@ import { setPortfolio } from '@korvane/portfolio';
 import { defaultPosition } from '@korvane/portfolio/src/record/position';
 import { act, fireEvent, render, screen, within } from '@testing-library/react';
 import { PortfolioContextProviderMobile } from '../../../components/PortfolioContextProviderMobile';
-import { ThemeWrapper } from '../../../start/ThemeWrapper';
+import { ThemeWrapper } from '../../../components/ThemeWrapper';
 import { Providers, store } from '../../../testing/application';
 import { PortfolioPositions } from './PortfolioPositions';
 

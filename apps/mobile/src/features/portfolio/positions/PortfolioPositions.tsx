@@ -11,12 +11,12 @@ import { createEnumTypeguard, useDeepMemo } from '@korvane/utils';
 import { FlatList, type StyleProp, View, type ViewStyle } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { SectionAction, SectionHeader } from '../../../components/SectionHeader';
-import { usePeriods, useSorting } from '../../../start/store/selectors/settings';
+import { usePeriods, useSorting } from '../../../store/selectors/settings';
 import {
   setPeriodsPositions,
   setReturnType,
   setSortingPositions,
-} from '../../../start/store/settings-slice';
+} from '../../../store/settings-slice';
 import { TEST_IDS } from '../../../test-ids';
 import { useBottomSheetControllers } from '../../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
 import { POSITION_HEIGHT } from './BasePosition';

@@ -4,8 +4,8 @@ import {
   usePortfolioContext,
 } from '@korvane/portfolio';
 import { useSelector } from 'react-redux';
-import type { RootState } from '../../../start/store';
-import { usePeriods } from '../../../start/store/selectors/settings';
+import type { RootState } from '../../../store';
+import { usePeriods } from '../../../store/selectors/settings';
 import { BasePosition } from './BasePosition';
 
 /** A row that follows its own position; a live price redraws only what it has moved. */

@@ -5,7 +5,7 @@ import {
   BaseToggleableReturn,
   type BaseToggleableReturnProps,
 } from '../../../components/returns/BaseToggleableReturn';
-import { setPortfolioChartType } from '../../../start/store/settings-slice';
+import { setPortfolioChartType } from '../../../store/settings-slice';
 
 type Props = Omit<BaseToggleableReturnProps, 'onChange' | 'returnType'>;
 

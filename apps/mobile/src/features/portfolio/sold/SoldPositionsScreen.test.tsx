@@ -1,7 +1,7 @@
 import { setPortfolio } from '@korvane/portfolio';
 import { defaultPosition } from '@korvane/portfolio/src/record/position';
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import { ThemeWrapper } from '../../../start/ThemeWrapper';
+import { ThemeWrapper } from '../../../components/ThemeWrapper';
 import { Providers, Screens, store } from '../../../testing/application';
 import { SoldPositionsScreen } from './SoldPositionsScreen';
 

@@ -5,7 +5,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { HighlightedValueWithCurrency } from '../../../components/HighlightedValueWithCurrency';
 import { PortfolioSensitiveInfo } from '../../../components/SensitiveInfo';
 import { useTimeseriesTypographySizes } from '../../../components/use-timeseries-typography-sizes';
-import { useCurrency } from '../../../start/store/selectors/settings';
+import { useCurrency } from '../../../store/selectors/settings';
 import { PortfolioToggleableChartType } from '../returns/PortfolioToggleableChartType';
 import { ValuesVisibilitySwitcher } from './ValuesVisibilitySwitcher';
 

@@ -8,7 +8,7 @@ import { useTranslation } from '@korvane/translations';
 import { formatNumber, formatPercent } from '@korvane/utils';
 import { useMemo, useRef } from 'react';
 import type { ChartPoint } from '../../../components/chart/model/point';
-import { useCurrency } from '../../../start/store/selectors/settings';
+import { useCurrency } from '../../../store/selectors/settings';
 
 type Point = ChartPoint & AdjustedPoint;
 

@@ -7,7 +7,7 @@ import {
 import { Logger, Toast } from '@korvane/utils';
 import { fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
-import { initConfirmation } from '../../../start/init-confirmation';
+import { initConfirmation } from '../../../components/init-confirmation';
 import { TEST_IDS } from '../../../test-ids';
 import { connectSandbox, control, Providers, queryClient } from '../../../testing/application';
 import { openList, openPortfolio } from '../testing';

@@ -2,8 +2,8 @@ import { usePortfolioContext } from '@korvane/portfolio';
 import { useTranslation } from '@korvane/translations';
 import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
 import { View } from 'react-native';
-import { useAuthPermission } from '../../auth/use-auth-permission';
-import { openTransactionForm } from '../open-transaction-form';
+import { useAuthPermission } from '../../../components/GuestSheet/use-auth-permission';
+import { openTransactionForm } from '../../../navigation/open-transaction-form';
 
 type Props = { text: string; action?: { label: string; onPress: () => void } };
 

@@ -8,7 +8,7 @@ import { Logger } from '@korvane/utils';
 import { memo } from 'react';
 import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import { PortfolioSensitiveInfo } from '../../../components/SensitiveInfo';
-import { useLocale } from '../../../start/store/selectors/settings';
+import { useLocale } from '../../../store/selectors/settings';
 import { TEST_IDS } from '../../../test-ids';
 import { SvgContainer } from '../../../ui-kit/SvgContainer';
 import { isTransactionType } from '../transaction-types';

@@ -1,7 +1,7 @@
 import type { TransactionFragment } from '@korvane/gql';
-import { useAuthPermission } from '../../auth/use-auth-permission';
+import { useAuthPermission } from '../../../components/GuestSheet/use-auth-permission';
+import { openTransactionForm } from '../../../navigation/open-transaction-form';
 import { useDashboardUUID } from '../form/model/use-dashboard-uuid';
-import { openTransactionForm } from '../open-transaction-form';
 
 /** Opens an entry in the form. What belongs to no portfolio, such as a split, has nothing to change. */
 export const useOpenTransaction = (

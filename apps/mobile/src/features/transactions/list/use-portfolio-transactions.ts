@@ -9,7 +9,7 @@ import {
 } from '@korvane/portfolio';
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
-import type { AppStore } from '../../../start/store';
+import type { AppStore } from '../../../store';
 import type { TransactionsContextValue } from './transactions-context';
 
 /** The transactions of a portfolio as far as they are loaded, and how to load others. */

@@ -9,7 +9,7 @@ import {
 import { useUserCurrencySelector } from '@korvane/settings';
 import dayjs from 'dayjs';
 import { useStore } from 'react-redux';
-import type { RootState } from '../../../../start/store';
+import type { RootState } from '../../../../store';
 import { readDecimal, toDecimalText } from './decimals';
 import type { TransactionFormOptions, TransactionFormValues } from './types';
 import { BOND_PAR_VALUE } from './use-bonds-effect';

@@ -7,7 +7,7 @@ import { useRetryWhenOnline } from '../../../../hooks/use-retry-when-online';
 import {
   selectLastSearchedInstruments,
   useTrackingSelector,
-} from '../../../../start/store/selectors/tracking';
+} from '../../../../store/selectors/tracking';
 import { getSearchCategoriesFromCategory } from '../../transaction-types';
 import type { FormInstrument } from '../model/types';
 import { usePortfolioInstruments } from './portfolio-instruments';

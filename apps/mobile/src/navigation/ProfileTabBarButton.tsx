@@ -1,8 +1,0 @@
-import { useAuthPermission } from '../features/auth/use-auth-permission';
-import { TabBarButton, type TabBarButtonProps } from './TabBarButton';
-
-/** One's own profile: guests are offered to sign up instead. */
-export const ProfileTabBarButton = ({ onPress, ...props }: TabBarButtonProps) => {
-  const openProfile = useAuthPermission(onPress);
-  return <TabBarButton {...props} onPress={openProfile} />;
-};

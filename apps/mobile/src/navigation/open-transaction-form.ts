@@ -1,0 +1,10 @@
+import { ROUTE } from './route';
+import { navigate } from './service';
+
+const { stack, FORM } = ROUTE.TRANSACTION_CREATION;
+
+/** Opens the form for a new entry or, with a transaction, for that one. Null makes a new portfolio. */
+export const openTransactionForm = (
+  portfolioUUID: string | null,
+  params: { transaction?: object } = {},
+) => navigate(stack, { screen: FORM, portfolioUUID, params });

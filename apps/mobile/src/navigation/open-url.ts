@@ -1,0 +1,3 @@
+import { openInAppBrowser } from './service';
+
+export const openURL = (url: string) => openInAppBrowser(url);

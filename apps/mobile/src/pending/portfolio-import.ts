@@ -1,4 +1,0 @@
-import { openTransactionForm } from '../features/transactions/open-transaction-form';
-
-/** Leads to a new portfolio: the first transaction entered by hand creates one. */
-export const openPortfolioImport = () => openTransactionForm(null);

@@ -1,0 +1,117 @@
+import { useIsLoggedIn } from '@korvane/auth';
+import { useTheme } from '@korvane/ui-kit';
+import { INSTRUMENT_SHARED_SCREENS } from '../../features/instrument/shared-screens';
+import { DASHBOARD_SHARED_SCREENS } from '../../features/portfolio/shared-screens';
+import { makeLazyStack } from '../../navigation/make-lazy-stack';
+import { NativeStack } from '../../navigation/NativeStack';
+import { ROUTE } from '../../navigation/route';
+import type { ScreenDescription } from '../../navigation/screen-description';
+import { NATIVE_SCREEN_OPTIONS } from '../../navigation/screen-options';
+import { SHARED_SCREENS } from '../../navigation/shared-screens';
+import { useIsMeModerator } from '../../pending/moderation';
+import { PlaceholderStack } from './PlaceholderStack';
+import {
+  ACTIVITY_SHARED_SCREENS,
+  NOTIFICATIONS_SHARED_SCREENS,
+  PROFILE_SHARED_SCREENS,
+} from './placeholder-screens';
+import { useInitialRouting } from './use-initial-routing';
+
+// They are there already when this module runs again, as it does after a change to it.
+if (SHARED_SCREENS.length === 0) {
+  SHARED_SCREENS.push(
+    ...PROFILE_SHARED_SCREENS,
+    ...ACTIVITY_SHARED_SCREENS,
+    ...INSTRUMENT_SHARED_SCREENS,
+    ...NOTIFICATIONS_SHARED_SCREENS,
+    ...DASHBOARD_SHARED_SCREENS,
+  );
+}
+
+const OnboardingStack = makeLazyStack(async () => {
+  const { OnboardingStack } = await import('../../features/onboarding/OnboardingStack');
+  return OnboardingStack;
+});
+
+const TransactionCreationStack = makeLazyStack(async () => {
+  const { TransactionCreationStack } = await import(
+    '../../features/transactions/form/TransactionCreationStack'
+  );
+  return TransactionCreationStack;
+});
+
+const SettingsStack = makeLazyStack(async () => {
+  const { SettingsStack } = await import('../../features/settings/SettingsStack');
+  return SettingsStack;
+});
+
+/** One of them opens the application, and the others need not run for that. */
+const FIRST_STACKS = {
+  main: () => require('./MainStack').MainStack,
+  explanatory: () => require('../../features/explanatory/ExplanatoryStack').ExplanatoryStack,
+  auth: () => require('../../features/auth/AuthStack').AuthStack,
+};
+
+/** Signing out removes them, and whatever of them was open. */
+const MEMBERS_STACKS: ScreenDescription[] = [
+  { name: ROUTE.POST_CREATION.stack, component: PlaceholderStack },
+  { name: ROUTE.SETTINGS.stack, component: SettingsStack },
+  { name: ROUTE.ONBOARDING.stack, component: OnboardingStack },
+  { name: ROUTE.PORTFOLIO_IMPORT.stack, component: PlaceholderStack },
+  { name: ROUTE.TRANSACTION_CREATION.stack, component: TransactionCreationStack },
+  { name: ROUTE.CAMERA_ROLL.stack, component: PlaceholderStack },
+  { name: ROUTE.DASHBOARD_SETTINGS.stack, component: PlaceholderStack },
+  { name: ROUTE.BENCHMARKING.stack, component: PlaceholderStack },
+  { name: ROUTE.PORTFOLIO_ANALYSIS.stack, component: PlaceholderStack },
+  { name: ROUTE.REWIND.stack, component: PlaceholderStack },
+];
+
+const MODERATORS_STACKS: ScreenDescription[] = [
+  { name: ROUTE.MODERATION.stack, component: PlaceholderStack },
+];
+
+/** The design system at a glance; what is published leaves it out. */
+const BUILDERS_STACKS: ScreenDescription[] = process.env.EXPO_PUBLIC_GALLERY
+  ? [
+      {
+        name: ROUTE.GALLERY.stack,
+        component: makeLazyStack(async () => {
+          const { GalleryScreen } = await import('../../features/gallery/GalleryScreen');
+          return GalleryScreen;
+        }),
+      },
+    ]
+  : [];
+
+/** Decides which parts of the application this person can reach, and with which it opens. */
+export const AppNavigator = () => {
+  const { palette, statusBar } = useTheme();
+  const isLoggedIn = useIsLoggedIn();
+  const isModerator = useIsMeModerator();
+  const { stack, screen } = useInitialRouting();
+
+  return (
+    <NativeStack
+      initialRouteName={stack}
+      options={{
+        ...NATIVE_SCREEN_OPTIONS,
+        headerShown: false,
+        statusBarStyle: statusBar,
+        statusBarBackgroundColor: palette.backgroundBody,
+        navigationBarColor: palette.backgroundBody,
+      }}
+      screens={[
+        {
+          name: ROUTE.MAIN.stack,
+          getComponent: FIRST_STACKS.main,
+          initialParams: { initialRouteName: screen },
+        },
+        { name: ROUTE.EXPLANATORY.stack, getComponent: FIRST_STACKS.explanatory },
+        { name: ROUTE.AUTH.stack, getComponent: FIRST_STACKS.auth },
+        ...BUILDERS_STACKS,
+        ...(isLoggedIn ? MEMBERS_STACKS : []),
+        ...(isLoggedIn && isModerator ? MODERATORS_STACKS : []),
+      ]}
+    />
+  );
+};

@@ -1,0 +1,140 @@
+import { IS_IOS, IS_WEB } from '@korvane/platform';
+import { useTranslation } from '@korvane/translations';
+import { px2dp, useTheme } from '@korvane/ui-kit';
+import { HomeOutlined } from '@korvane/ui-kit/icons/HomeOutlined';
+import { PieChartOutlined } from '@korvane/ui-kit/icons/PieChartOutlined';
+import { SearchOutlined } from '@korvane/ui-kit/icons/SearchOutlined';
+import { StarOutlined } from '@korvane/ui-kit/icons/StarOutlined';
+import { UserOutlined } from '@korvane/ui-kit/icons/UserOutlined';
+import {
+  type BottomTabNavigationOptions,
+  createBottomTabNavigator,
+} from '@react-navigation/bottom-tabs';
+import type { ComponentType } from 'react';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { makeLazyStack } from '../../navigation/make-lazy-stack';
+import { makeStack } from '../../navigation/make-stack';
+import { ROUTE } from '../../navigation/route';
+import type { ScreenDescription } from '../../navigation/screen-description';
+import { TEST_IDS } from '../../test-ids';
+import { SvgContainer } from '../../ui-kit/SvgContainer';
+import { ProfileTabBarButton } from './ProfileTabBarButton';
+import { TabBarButton, type TabBarButtonProps } from './TabBarButton';
+import { TabStack } from './TabStack';
+
+type Tab = {
+  name: string;
+  component: NonNullable<ScreenDescription['component']>;
+  Icon: ComponentType;
+  /** Spoken in the place of a text. */
+  labelKey: string;
+  testID: string;
+  Button?: ComponentType<TabBarButtonProps>;
+};
+
+const { MAIN } = ROUTE;
+
+const DashboardStack = makeLazyStack(async () => {
+  const { DashboardStack } = await import('../../features/portfolio/DashboardStack');
+  return DashboardStack;
+});
+
+const TABS: Tab[] = [
+  {
+    name: MAIN.HOME.stack,
+    component: TabStack,
+    Icon: HomeOutlined,
+    labelKey: 'navigation:home',
+    testID: TEST_IDS.MAIN_STACK.FEED,
+  },
+  {
+    name: MAIN.SEARCH.stack,
+    component: TabStack,
+    Icon: SearchOutlined,
+    labelKey: 'navigation:search',
+    testID: TEST_IDS.MAIN_STACK.SEARCH,
+  },
+  {
+    name: MAIN.DASHBOARD.stack,
+    component: DashboardStack,
+    Icon: PieChartOutlined,
+    labelKey: 'navigation:portfolio',
+    testID: TEST_IDS.MAIN_STACK.PORTFOLIO,
+  },
+  {
+    name: MAIN.MARKETS.stack,
+    component: TabStack,
+    Icon: StarOutlined,
+    labelKey: 'navigation:markets',
+    testID: TEST_IDS.MAIN_STACK.MARKETS,
+  },
+  {
+    name: MAIN.MY_PROFILE.stack,
+    component: TabStack,
+    Icon: UserOutlined,
+    labelKey: 'navigation:profile',
+    testID: TEST_IDS.MAIN_STACK.PROFILE,
+    Button: ProfileTabBarButton,
+  },
+];
+
+const Tabs = createBottomTabNavigator();
+
+const MainStackPlain = ({ route }: { route: { params?: { initialRouteName?: string } } }) => {
+  const { t } = useTranslation();
+  const initialRouteName = route.params?.initialRouteName;
+
+  return (
+    <Tabs.Navigator
+      // A browser's way back leads to where one came from, a phone's to the first tab.
+      backBehavior={IS_WEB ? 'history' : 'firstRoute'}
+      initialRouteName={
+        TABS.some(({ name }) => name === initialRouteName) ? initialRouteName : undefined
+      }
+      screenOptions={useTabBarOptions()}
+    >
+      {TABS.map(({ name, component, Icon, labelKey, testID, Button = TabBarButton }) => (
+        <Tabs.Screen
+          key={name}
+          name={name}
+          component={component}
+          options={{
+            tabBarAccessibilityLabel: t(labelKey),
+            tabBarButton: (props) => <Button {...(props as TabBarButtonProps)} />,
+            tabBarButtonTestID: testID,
+            tabBarIcon: ({ color }) => (
+              <SvgContainer color={color}>
+                <Icon />
+              </SvgContainer>
+            ),
+          }}
+        />
+      ))}
+    </Tabs.Navigator>
+  );
+};
+
+/** The five areas of the application. */
+export const MainStack = makeStack(MainStackPlain);
+
+const useTabBarOptions = (): BottomTabNavigationOptions => {
+  const { palette } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  // The line with which an iPhone is closed may come a little nearer.
+  const space = Math.max(IS_IOS ? bottom - 4 : bottom, 10);
+
+  return {
+    headerShown: false,
+    tabBarShowLabel: false,
+    tabBarActiveTintColor: palette.textPrimary,
+    tabBarInactiveTintColor: palette.tabbarSecondary,
+    tabBarItemStyle: { paddingTop: px2dp(10) },
+    tabBarStyle: {
+      height: px2dp(52) + space,
+      paddingBottom: space,
+      backgroundColor: palette.backgroundBody,
+      borderTopWidth: px2dp(0.3),
+      borderTopColor: palette.tabbarBorderColor,
+    },
+  };
+};

@@ -1,0 +1,25 @@
+import { placeholdersFor } from '../../components/placeholder/PlaceholderScreen';
+import { makeStack } from '../../navigation/make-stack';
+import { NativeStack } from '../../navigation/NativeStack';
+import { ROUTE } from '../../navigation/route';
+
+const STACKS = [
+  placeholders(ROUTE.POST_CREATION, 'activities:new_post'),
+  placeholders(ROUTE.PORTFOLIO_IMPORT, 'transactions:import'),
+  placeholders(ROUTE.CAMERA_ROLL, 'camera_roll:gallery'),
+  placeholders(ROUTE.DASHBOARD_SETTINGS, 'dashboard:portfolios_settings'),
+  placeholders(ROUTE.BENCHMARKING, 'benchmarking:benchmarking'),
+  placeholders(ROUTE.PORTFOLIO_ANALYSIS, 'portfolio_analysis:review_analysis_section_title'),
+  placeholders(ROUTE.REWIND, 'rewind:page_title'),
+  placeholders(ROUTE.MODERATION, 'shared:edit'),
+];
+
+/** Stands for every stack of a feature that isn't built yet. */
+export const PlaceholderStack = makeStack(function Placeholder(props: { route: { name: string } }) {
+  const stack = STACKS.find(({ name }) => name === props.route.name);
+  return <NativeStack screens={stack?.screens} />;
+});
+
+function placeholders(group: { stack: string; [key: string]: string }, titleKey: string) {
+  return { name: group.stack, screens: placeholdersFor(group, titleKey) };
+}

@@ -1,0 +1,23 @@
+import { useIsLoggedIn } from '@korvane/auth';
+import { getUserLandingRoute } from '../../navigation/landing-route';
+import { ROUTE } from '../../navigation/route';
+import { explanatoryCompleted, useTrackingSelector } from '../../store/selectors/tracking';
+import { useUserLanding } from '../../store/selectors/user';
+
+type InitialRouting = {
+  stack: string;
+  /** The tab to open first. */
+  screen?: string;
+};
+
+/** With what the application opens: the slides once, the sign-in for guests, else one's own tab. */
+export const useInitialRouting = (): InitialRouting => {
+  const hasSeenSlides = useTrackingSelector(explanatoryCompleted);
+  const isLoggedIn = useIsLoggedIn();
+  const landing = useUserLanding();
+
+  if (!hasSeenSlides) return { stack: ROUTE.EXPLANATORY.stack };
+  if (!isLoggedIn) return { stack: ROUTE.AUTH.stack };
+  const [stack, { screen }] = getUserLandingRoute(landing);
+  return { stack, screen };
+};

@@ -1,0 +1,53 @@
+import type { Auth } from '@korvane/auth';
+import type { QueryClient } from '@korvane/query';
+import { combineReducers, configureStore } from '@reduxjs/toolkit';
+import { persistReducer, persistStore } from 'redux-persist';
+import { FeatureOnboardingReducer } from '../pending/feature-onboarding';
+import auth from './auth-slice';
+import dashboard from './dashboard-slice';
+import drafts from './drafts-slice';
+import helpers from './helpers-slice';
+import { createPersistence } from './persistence';
+import { services } from './services';
+import settings from './settings-slice';
+import tracking from './tracking-slice';
+
+export const rootReducer = combineReducers({
+  auth,
+  dashboard,
+  settings,
+  tracking,
+  helpers,
+  drafts,
+  featureOnboarding: FeatureOnboardingReducer,
+});
+
+export type RootState = ReturnType<typeof rootReducer>;
+
+const PERSISTED = ['auth', 'settings', 'tracking', 'drafts', 'featureOnboarding'];
+
+/** The one store of the process, and what restores it. */
+export const createStore = (
+  preloadedState: Partial<RootState> = {},
+  authClient: Auth,
+  queryClient: QueryClient,
+) => {
+  const store = configureStore({
+    reducer: persistReducer<RootState>(createPersistence(PERSISTED), rootReducer),
+    preloadedState: preloadedState as never,
+    middleware: (getDefault) =>
+      getDefault({
+        thunk: {
+          extraArgument: { getAuthClient: () => authClient, getQueryClient: () => queryClient },
+        },
+        // The persistence dispatches functions, which the container's own check would refuse.
+        serializableCheck: false,
+        // Nor should it walk through every position whenever a price moves.
+        immutableCheck: { ignoredPaths: ['dashboard'] },
+      }),
+  });
+  services.store = store;
+  return { store, persistor: persistStore(store) };
+};
+
+export type AppStore = ReturnType<typeof createStore>['store'];

@@ -1,0 +1,28 @@
+import { createSelector } from '@reduxjs/toolkit';
+import { useSelector } from 'react-redux';
+import { SearchSection } from '../../pending/search';
+import type { RootState } from '..';
+import { categoryOf } from '../last-searches';
+
+const INSTRUMENTS = [SearchSection.INSTRUMENTS];
+
+export const explanatoryCompleted = ({ tracking }: RootState) => tracking.explanatoryCompleted;
+export const opens = ({ tracking }: RootState) => tracking.opens;
+export const selectLastSearches = ({ tracking }: RootState) => tracking.lastSearches;
+export const selectLastSearchesByCategoryList = createSelector(
+  [selectLastSearches, (_: RootState, categories: readonly string[]) => categories],
+  (searches, categories) => searches.filter((item) => categories.includes(categoryOf(item))),
+);
+export const selectLastSearchedInstruments = (state: RootState) =>
+  selectLastSearchesByCategoryList(state, INSTRUMENTS);
+export const selectShowSecondSharingDashboard = ({ tracking }: RootState) => {
+  const prompt = tracking.dynamicSharing.secondDashboardShare;
+  return Boolean(prompt?.shouldShow && !prompt.shown);
+};
+export const rewindBannerHideCountSelector = ({ tracking }: RootState) =>
+  tracking.rewindBannerHideCount;
+
+export const useOpens = () => useSelector(opens);
+export const useAppOpens = useOpens;
+export const useTrackingSelector = useSelector.withTypes<RootState>();
+export const useRewindBannerHideCount = () => useSelector(rewindBannerHideCountSelector);

@@ -1,0 +1,200 @@
+import { Auth, logoutActionCreator, setMeActionCreator } from '@korvane/auth';
+import { keyValueStorage, secureStorage } from '@korvane/platform';
+import type { QueryClient } from '@korvane/query';
+import { Logger } from '@korvane/utils';
+import type { Persistor } from 'redux-persist';
+import { createStore } from './';
+import { setFirebaseToken, setToken } from './auth-slice';
+import { setComment } from './drafts-slice';
+import { persistMigrations, type StoredState } from './migrations';
+import selectors from './selectors';
+import { setFeedFilter, setSettings, toggleTheme } from './settings-slice';
+import { restoreToken } from './token-vault';
+import { addLastSearched, removeLastSearched } from './tracking-slice';
+
+const ENTRY = 'persist:root';
+
+const runs: Persistor[] = [];
+
+const start = () => {
+  const run = createStore({}, new Auth(), {} as QueryClient);
+  runs.push(run.persistor);
+  return run;
+};
+
+/** A start up to the moment at which the screens are shown. */
+const restored = async () => {
+  const { store, persistor } = start();
+  await new Promise<void>((resolve) => {
+    const check = () => persistor.getState().bootstrapped && resolve();
+    persistor.subscribe(check);
+    check();
+  });
+  await restoreToken(store);
+  return { store, persistor };
+};
+
+const stored = () => {
+  const slices: Record<string, string> = JSON.parse(localStorage.getItem(ENTRY) ?? '{}');
+  return Object.fromEntries(Object.entries(slices).map(([key, text]) => [key, JSON.parse(text)]));
+};
+
+const store = (slices: Record<string, unknown>) =>
+  localStorage.setItem(
+    ENTRY,
+    JSON.stringify(
+      Object.fromEntries(
+        Object.entries(slices).map(([key, slice]) => [
+          key,
+          typeof slice === 'string' ? slice : JSON.stringify(slice),
+        ]),
+      ),
+    ),
+  );
+
+beforeEach(() => localStorage.clear());
+afterEach(async () => {
+  jest.restoreAllMocks();
+  // An ended process writes nothing any more.
+  await Promise.all(runs.map((persistor) => persistor.flush()));
+  for (const persistor of runs.splice(0)) persistor.pause();
+});
+
+test('a changed setting survives a restart; what lasts for one run only does not', async () => {
+  const first = await restored();
+  first.store.dispatch(toggleTheme('dark'));
+  first.store.dispatch({ type: 'helpers/toggleTouchActive', payload: true });
+  await first.persistor.flush();
+
+  const { settings, helpers } = (await restored()).store.getState();
+  expect(settings.theme).toBe('dark');
+  expect(helpers.isPageScrollDisabled).toBe(false);
+  expect(stored()._persist.version).toBe(12);
+});
+
+test('the token is kept apart, and leaves with the session', async () => {
+  const first = await restored();
+  first.store.dispatch(setToken('secret'));
+  await first.persistor.flush();
+  expect(localStorage.getItem(ENTRY)).not.toContain('secret');
+
+  const second = await restored();
+  expect(second.store.getState().auth.token).toBe('secret');
+  second.store.dispatch(logoutActionCreator());
+  expect((await restored()).store.getState().auth.token).toBeNull();
+});
+
+test('a token from an earlier version moves into the vault', async () => {
+  store({ auth: { token: 'old', user: null }, _persist: { version: 11, rehydrated: true } });
+  const { store: next, persistor } = await restored();
+  expect(next.getState().auth.token).toBe('old');
+  next.dispatch(toggleTheme('dark'));
+  await persistor.flush();
+  expect(localStorage.getItem(ENTRY)).not.toContain('"old"');
+  expect((await restored()).store.getState().auth.token).toBe('old');
+});
+
+test('one damaged slice takes no other with it', async () => {
+  jest.spyOn(Logger, 'error').mockImplementation(() => {});
+  store({ settings: '{"theme":"da', tracking: { opens: 7 }, _persist: { version: 12 } });
+  const { settings, tracking } = (await restored()).store.getState();
+  expect(settings.theme).toBe('system');
+  expect(tracking).toMatchObject({ opens: 7, lastSearches: [] });
+});
+
+describe('a device that is slow to read', () => {
+  beforeEach(() => jest.useFakeTimers());
+  afterEach(() => jest.useRealTimers());
+
+  test('loses nothing', async () => {
+    store({ tracking: { opens: 7 }, _persist: { version: 12 } });
+    localStorage.setItem('korvane.token', 'secret');
+    const readLate = async (key: string) => {
+      await new Promise((resolve) => setTimeout(resolve, 12_000));
+      return localStorage.getItem(key);
+    };
+    jest.spyOn(keyValueStorage, 'getItem').mockImplementation(readLate);
+    jest.spyOn(secureStorage, 'get').mockImplementation(readLate);
+
+    const { store: next, persistor } = start();
+    const token = restoreToken(next);
+    await jest.advanceTimersByTimeAsync(10_000);
+    await token;
+    expect(persistor.getState().bootstrapped).toBe(true);
+    next.dispatch(toggleTheme('dark'));
+    await jest.advanceTimersByTimeAsync(1_000);
+    expect(stored().tracking.opens).toBe(7);
+    expect(localStorage.getItem('korvane.token')).toBe('secret');
+
+    await jest.advanceTimersByTimeAsync(2_000);
+    expect(next.getState().tracking.opens).toBe(7);
+    expect(next.getState().auth.token).toBe('secret');
+    expect(stored().tracking.opens).toBe(7);
+    expect(stored().settings.theme).toBe('dark');
+  });
+});
+
+test('older records are lifted step by step', () => {
+  const lift = (state: StoredState, from: number) =>
+    Object.entries(persistMigrations)
+      .filter(([version]) => Number(version) > from)
+      .reduce((lifted, [, step]) => step(lifted), state);
+
+  const old = {
+    settings: { returnType: 'relative' },
+    tracking: { opens: 3, isAppReviewed: true, pushReminderDisabled: true },
+  };
+  expect(lift(old, 4)).toMatchObject({
+    settings: { returnType: 'relative', portfolioChartType: 'relative' },
+    tracking: {
+      appReviewStatus: 'reviewed',
+      dynamicSharing: {},
+      pushReminder: {
+        sources: { social_push_opt_in: { opens: 3 }, portfolio_push_opt_in: { opens: 3 } },
+      },
+    },
+  });
+  expect(lift(old, 9)).toEqual({ ...old, tracking: { ...old.tracking, dynamicSharing: {} } });
+  expect(lift({ drafts: {} }, 4)).toEqual({ drafts: {} });
+});
+
+test('signing out ends the session and nothing that belongs to the device', async () => {
+  const { store: next } = await restored();
+  next.dispatch(setToken('secret'));
+  next.dispatch(setMeActionCreator({ id: '1' } as never));
+  next.dispatch(setFirebaseToken('push'));
+  next.dispatch(toggleTheme('dark'));
+  next.dispatch(setComment({ code: 'abc', parent: 42, message: 'draft' }));
+  next.dispatch(setComment({ code: 'abc', message: 'other' }));
+  next.dispatch(logoutActionCreator());
+
+  const { auth, dashboard, drafts, settings } = next.getState();
+  expect(auth).toEqual({ firebaseToken: 'push', token: null, user: null });
+  expect(dashboard.selected).toBe('aggregated');
+  expect(drafts.comments).toEqual({ abc_42: 'draft', abc: 'other' });
+  expect(settings.theme).toBe('dark');
+});
+
+test('without a currency of their own people see that of where they are', async () => {
+  const { store: next } = await restored();
+  expect(selectors.settings.currency(next.getState())).toBe('EUR');
+  next.dispatch(setSettings({ currency: undefined }));
+  expect(selectors.settings.currency(next.getState())).toBe('USD');
+  next.dispatch(setFeedFilter('recent'));
+  expect(selectors.settings.feedFilter(next.getState())).toBe('recent');
+});
+
+test('the last searches hold ten, newest first, each instrument and person once', async () => {
+  const { store: next } = await restored();
+  const symbols = () => next.getState().tracking.lastSearches.map(({ symbol, id }) => symbol ?? id);
+  for (let count = 0; count < 11; count += 1) {
+    next.dispatch(addLastSearched({ __typename: 'Instrument', symbol: `S${count}` }));
+  }
+  expect(symbols()).toEqual(['S10', 'S9', 'S8', 'S7', 'S6', 'S5', 'S4', 'S3', 'S2', 'S1']);
+  next.dispatch(addLastSearched({ __typename: 'InstrumentSearch', symbol: 'S5' }));
+  next.dispatch(addLastSearched({ __typename: 'Profile', id: 7 }));
+  expect(symbols()).toEqual([7, 'S5', 'S10', 'S9', 'S8', 'S7', 'S6', 'S4', 'S3', 'S2']);
+  expect(selectors.tracking.selectLastSearchedInstruments(next.getState())).toHaveLength(9);
+  next.dispatch(removeLastSearched({ category: 'profiles', id: 7 }));
+  expect(symbols()[0]).toBe('S5');
+});

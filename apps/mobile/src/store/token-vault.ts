@@ -1,0 +1,56 @@
+import { IS_WEB, secureStorage } from '@korvane/platform';
+import { Logger, sleep } from '@korvane/utils';
+import type { AppStore } from './';
+import { setToken } from './auth-slice';
+
+const ENTRY = 'korvane.token';
+const RESTORE_TIMEOUT_MS = 10_000;
+
+/**
+ * Brings the token of the last run into the store and keeps each later one, apart from everything
+ * else that is stored. A vault that is slow or fails to open signs nobody out for good.
+ */
+export const restoreToken = async (store: AppStore, onRestored = () => {}): Promise<void> => {
+  let kept: string | null = null;
+  let writing = Promise.resolve();
+
+  const takeOver = (stored: string | null) => {
+    // Somebody may have signed in while the vault took its time.
+    if (!stored || store.getState().auth.token) return;
+    kept = stored;
+    store.dispatch(setToken(stored));
+    onRestored();
+  };
+
+  const keep = () => {
+    const { token } = store.getState().auth;
+    if (token === kept) return;
+    kept = token;
+    writing = writing
+      .then(() => (token ? secureStorage.set(ENTRY, token) : secureStorage.remove(ENTRY)))
+      .catch(Logger.error);
+  };
+
+  const reading = secureStorage.get(ENTRY).then(takeOver).catch(Logger.error);
+  await Promise.race([reading, sleep(RESTORE_TIMEOUT_MS)]);
+  store.subscribe(keep);
+  // An earlier version kept the token with the rest of the state.
+  keep();
+
+  followOtherWindows(store);
+};
+
+/** Whoever signs out, or somebody else in, does so in every window of a browser. */
+const followOtherWindows = (store: AppStore) => {
+  let isOver = false;
+  secureStorage.watch(ENTRY, (token) => {
+    if (token === store.getState().auth.token) return;
+    isOver = true;
+    location.reload();
+  });
+  if (!IS_WEB) return;
+  // Heard before any form, none of which may ask to stay for what nobody can save any more.
+  addEventListener('beforeunload', (event) => {
+    if (isOver) event.stopImmediatePropagation();
+  });
+};

@@ -1,3 +1,0 @@
-import { openInAppBrowser } from '../navigation/service';
-
-export const openURL = (url: string) => openInAppBrowser(url);
