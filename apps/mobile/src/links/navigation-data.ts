@@ -1,25 +1,24 @@
 import { Logger } from '@korvane/utils';
 import { ROUTE } from '../navigation/route';
+import type { Destination } from '../navigation/route-params';
 import { GET_MY_USERNAME } from '../pending/profile';
 import { services } from '../store/services';
-import {
-  mapWebAppRoutesToNavigationData,
-  type Params,
-  type Query,
-  type Target,
-} from './web-app-routes';
+import { mapWebAppRoutesToNavigationData, type Query } from './web-app-routes';
 
 const { AUTH, SETTINGS, SHARED_ROUTES } = ROUTE;
 const { PROFILE } = SHARED_ROUTES.PROFILE;
+
+/** How deep a way leads doesn't matter to those who change something on it. */
+type Way = { screen?: string; username?: string; params?: Way };
 
 /** The screen that shows what this address of the web application shows, if there is one. */
 export const getNavigationDataFromWebAppUrl = async (url: string) => {
   try {
     const { pathname, search } = new URL(url);
-    const [screen, params] = await getNavigationDynamicParams(
+    const target = await getNavigationDynamicParams(
       mapWebAppRoutesToNavigationData(pathname, readQuery(search)),
     );
-    return screen === null ? null : { screen, params };
+    return target[0] === null ? null : target;
   } catch (error) {
     Logger.error(error);
     return null;
@@ -31,16 +30,20 @@ export const getNavigationDataFromWebAppUrl = async (url: string) => {
  * confirmed on whatever device the mail is read, also where nobody is signed in.
  */
 export const getNavigationDynamicParams = async (
-  target: Target | [null],
-): Promise<Target | [null]> => {
-  const [route, tab] = target;
-  if (tab?.screen === SETTINGS.EMAIL_VERIFICATION && !isSignedIn()) return [AUTH.stack, tab];
-  const { screen, params } = (tab?.params ?? {}) as Params & { params?: { username?: string } };
+  target: Destination | [null],
+): Promise<Destination | [null]> => {
+  const [route, tab] = target as [route: string | null, tab?: Way];
+  if (tab?.screen === SETTINGS.EMAIL_VERIFICATION && !isSignedIn())
+    return [AUTH.stack, tab] as Destination;
+  const { screen, params } = tab?.params ?? {};
   if (!route || screen !== PROFILE || params?.username !== 'me') return target;
 
   const username = await fetchMyUsername();
   if (!username) return [null];
-  return [route, { ...tab, params: { ...tab?.params, params: { ...params, username } } }];
+  return [
+    route,
+    { ...tab, params: { ...tab?.params, params: { ...params, username } } },
+  ] as Destination;
 };
 
 const isSignedIn = () => Boolean(services.store.getState().auth.token);

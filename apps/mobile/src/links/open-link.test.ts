@@ -1,12 +1,12 @@
 import type * as service from '../navigation/service';
 import { services } from '../store/services';
 
-const mockNavigate = jest.fn();
+const mockFollow = jest.fn();
 const mockBrowser = jest.fn(async (_url: string) => {});
 jest.mock(
   '../navigation/service',
   (): Partial<typeof service> => ({
-    navigate: mockNavigate,
+    follow: mockFollow,
     openInAppBrowser: mockBrowser,
   }),
 );
@@ -38,7 +38,7 @@ const profile = (username: string) => ({
 /** Where a link leads: to a route, or to an address in the browser. */
 const follow = async (url: string) => {
   await tryToOpenWebAppUrlInsideTheApp(url);
-  const [calls, addresses] = [mockNavigate.mock.calls, mockBrowser.mock.calls];
+  const [calls, addresses] = [mockFollow.mock.calls.flat(), mockBrowser.mock.calls];
   expect(calls.length + addresses.length).toBe(1);
   return calls[0] ?? addresses[0];
 };

@@ -2,7 +2,7 @@ import { DecodeReferralLinkDocument } from '@korvane/gql';
 import { IS_WEB } from '@korvane/platform';
 import { Logger } from '@korvane/utils';
 import { readStartLink } from '../navigation/browser';
-import { navigate, openInAppBrowser } from '../navigation/service';
+import { follow, openInAppBrowser } from '../navigation/service';
 import { services } from '../store/services';
 import { hasAppDomain, hasShortDomain } from './hosts';
 import { getNavigationDataFromWebAppUrl } from './navigation-data';
@@ -16,7 +16,7 @@ export const tryToOpenWebAppUrlInsideTheApp = async (url: string): Promise<void>
   try {
     if (hasShortDomain(url)) address = (await decodeReferralLink(url)) || url;
     const target = hasAppDomain(address) && (await getNavigationDataFromWebAppUrl(address));
-    if (target) return navigate(target.screen, target.params);
+    if (target) return follow(target);
   } catch (error) {
     Logger.error(error);
   }

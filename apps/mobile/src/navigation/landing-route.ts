@@ -1,9 +1,12 @@
 import { UserLanding } from '@korvane/gql';
 import { ROUTE } from './route';
+import type { ParamsOf } from './route-params';
 
 const { MAIN } = ROUTE;
 
-const LANDINGS: Record<string, object | undefined> = {
+type Landing = ParamsOf<typeof MAIN.stack>;
+
+const LANDINGS: Record<string, Landing | undefined> = {
   [UserLanding.FEED]: { screen: MAIN.HOME.stack, params: { screen: MAIN.HOME.FEED } },
   [UserLanding.DASHBOARD]: {
     screen: MAIN.DASHBOARD.stack,
@@ -12,10 +15,10 @@ const LANDINGS: Record<string, object | undefined> = {
   [UserLanding.WATCHLIST]: { screen: MAIN.MARKETS.stack, params: { screen: MAIN.MARKETS.MARKETS } },
 };
 
-type Landing = [stack: string, route: { screen?: string; params?: { screen: string } }];
-
 /** Where the application opens for this person, as `navigate` and its like take it. */
-export const getUserLandingRoute = (landing?: string | null): Landing => [
+export const getUserLandingRoute = (
+  landing?: string | null,
+): [stack: typeof MAIN.stack, tab: Landing] => [
   MAIN.stack,
   LANDINGS[landing ?? UserLanding.FEED] ?? {},
 ];

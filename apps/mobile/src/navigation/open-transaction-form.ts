@@ -1,4 +1,5 @@
 import { ROUTE } from './route';
+import type { ParamsOf } from './route-params';
 import { navigate } from './service';
 
 const { stack, FORM } = ROUTE.TRANSACTION_CREATION;
@@ -6,5 +7,5 @@ const { stack, FORM } = ROUTE.TRANSACTION_CREATION;
 /** Opens the form for a new entry or, with a transaction, for that one. Null makes a new portfolio. */
 export const openTransactionForm = (
   portfolioUUID: string | null,
-  params: { transaction?: object } = {},
+  params: ParamsOf<typeof FORM> = {},
 ) => navigate(stack, { screen: FORM, portfolioUUID, params });

@@ -2,17 +2,21 @@ import { act, render } from '@testing-library/react';
 import { ThemeWrapperView } from '../theme/ThemeWrapperView';
 import { NativeStack } from './NativeStack';
 import { NavigationContainer } from './NavigationContainer';
+import * as service from './service';
 import {
   getCurrentParams,
   goBackWithPopToTop,
-  navigate,
   navigationRef,
   openInAppBrowser,
-  push,
-  replaceToMountedStack,
   reset,
 } from './service';
 import { useNavigation } from './use-navigation';
+
+// The routes below aren't the application's own.
+type Open = (name: string, params?: object) => void;
+const navigate = service.navigate as unknown as Open;
+const push = service.push as unknown as Open;
+const replaceToMountedStack = service.replaceToMountedStack as unknown as Open;
 
 let navigation: ReturnType<typeof useNavigation>;
 

@@ -8,6 +8,7 @@ import {
   type PartialState,
   StackActions,
 } from '@react-navigation/native';
+import type { Destination, ParamsArgument, RouteName } from './route-params';
 
 type Container = NavigationContainerRef<ParamListBase>;
 type Reset = PartialState<NavigationState>;
@@ -30,13 +31,21 @@ export const navigationRef = {
  * Goes to a route; one that is open already is returned to, and what lay above it closes. A route
  * inside of another is named by `{ screen, params }`.
  */
-export const navigate = (name: string, params?: object) =>
+export const navigate = <Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) =>
+  returnTo({ name, params });
+
+/** Opens a route above the others of its stack, even if it is one of them. */
+export const push = <Name extends RouteName>(name: Name, ...[params]: ParamsArgument<Name>) =>
+  dispatch(StackActions.push(name, params));
+
+/** Goes where a link, a message or a notice leads. */
+export const follow = ([name, params]: Destination) => returnTo({ name, params });
+
+/** Goes to a route as the navigators themselves described it when it was open. */
+export const returnTo = ({ name, params }: { name: string; params?: object }) =>
   whenPossible(navigationRef.isReady, (container) =>
     container.dispatch(CommonActions.navigate(name, params)),
   );
-
-/** Opens a route above the others of its stack, even if it is one of them. */
-export const push = (name: string, params?: object) => dispatch(StackActions.push(name, params));
 
 /** Puts other routes in the place of those that are open. */
 export const reset = (state: Reset) =>
@@ -45,10 +54,13 @@ export const reset = (state: Reset) =>
   );
 
 /** Leaves the stack that has done its work: back to the route, or on to it if it isn't open. */
-export const replaceToMountedStack = (name: string, params?: object) => {
+export const replaceToMountedStack = <Name extends RouteName>(
+  name: Name,
+  ...[params]: ParamsArgument<Name>
+) => {
   const routes = navigationRef.current?.getRootState()?.routes ?? [];
   const isMounted = routes.some((route) => route.name === name);
-  if (isMounted) navigate(name, params);
+  if (isMounted) returnTo({ name, params });
   else dispatch(StackActions.replace(name, params));
 };
 

@@ -4,11 +4,16 @@ import {
   type ParamListBase,
   useNavigation as useScreenNavigation,
 } from '@react-navigation/native';
+import type { ParamsArgument, RouteName } from './route-params';
 import { push } from './service';
 
 export { useRoute } from '@react-navigation/native';
 
-type ScreenNavigation = NavigationProp<ParamListBase> & { push?: typeof push };
+type Open = <Name extends RouteName>(name: Name, ...params: ParamsArgument<Name>) => void;
+type ScreenNavigation = Omit<NavigationProp<ParamListBase>, 'navigate'> & {
+  navigate: Open;
+  push?: Open;
+};
 
 /** Steers from the screen around the caller. */
 export const useNavigation = () => {

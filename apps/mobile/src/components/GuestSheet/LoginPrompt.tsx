@@ -9,7 +9,7 @@ import { TEST_IDS } from '../../test-ids';
 export const LoginPrompt = ({ close }: { close: () => void }) => {
   const { t } = useTranslation();
   const { push } = useNavigation();
-  const openStack = (screen: string) => () => {
+  const openStack = (screen: typeof ROUTE.AUTH.WELCOME | typeof ROUTE.AUTH.LOGIN) => () => {
     // `navigate` returns to a sign-in that is open below, and closes the page that the guest is on.
     push(ROUTE.AUTH.stack, { screen });
     close();

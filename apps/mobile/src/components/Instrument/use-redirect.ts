@@ -7,7 +7,7 @@ import { push } from '../../navigation/service';
 /** Opens the instrument's page above what is open. Assets that people enter have none. */
 export const useRedirect = (symbol: string | Nullish, category: string | Nullish) =>
   useCallback(() => {
-    if (is.custom(category)) return;
+    if (!symbol || is.custom(category)) return;
     try {
       push(ROUTE.SHARED_ROUTES.INSTRUMENT.DETAILS, { symbol });
     } catch (error) {

@@ -75,16 +75,16 @@ test.each([
   expect(currentRoute()?.name).toBe(name);
 });
 
+const post = { screen: POST_DETAILS, params: { code: 'abc' } };
+
 test('a guest comes back to what they wanted to do, and may do it now', async () => {
-  const params = { code: 'abc' };
-  const post = { screen: MAIN.MARKETS.stack, params: { screen: POST_DETAILS, params } };
-  act(() => navigate(MAIN.stack, post));
+  act(() => navigate(MAIN.stack, { screen: MAIN.MARKETS.stack, params: post }));
   act(() => screen.react('+1'));
   expect(reaction).not.toHaveBeenCalled();
 
   act(() => navigate(AUTH.stack, { screen: AUTH.LOGIN }));
   await signIn('demo@example.com');
-  expect(currentRoute()).toMatchObject({ name: POST_DETAILS, params });
+  expect(currentRoute()).toMatchObject({ name: POST_DETAILS, params: post.params });
   expect(store.getState().helpers.redirect).toBeUndefined();
   // No way back leads to the sign-in.
   expect(navigationRef.current?.getRootState()?.routes).toMatchObject([{ name: MAIN.stack }]);
@@ -93,7 +93,7 @@ test('a guest comes back to what they wanted to do, and may do it now', async ()
 });
 
 test('an onboarding that isn’t finished comes before the way back', async () => {
-  act(() => navigate(MAIN.stack, { screen: MAIN.HOME.stack, params: { screen: POST_DETAILS } }));
+  act(() => navigate(MAIN.stack, { screen: MAIN.HOME.stack, params: post }));
   act(() => screen.react('+1'));
   act(() => navigate(AUTH.stack, { screen: AUTH.LOGIN }));
   await signIn('fresh@example.com');

@@ -1,6 +1,6 @@
 import { useIsLoggedIn } from '@korvane/auth';
 import { useEffect } from 'react';
-import { navigate } from '../../navigation/service';
+import { returnTo } from '../../navigation/service';
 import { clearRedirect } from '../../store/helpers-slice';
 import { services } from '../../store/services';
 
@@ -11,7 +11,7 @@ export const useAuthRedirect = () => {
   useEffect(() => {
     const { redirect } = services.store.getState().helpers;
     if (!isLoggedIn || !redirect) return;
-    navigate(redirect.name, redirect.params);
+    returnTo(redirect);
     services.store.dispatch(clearRedirect());
   }, [isLoggedIn]);
 };

@@ -7,6 +7,7 @@ import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { useRefetchFromBackground } from '../../hooks/use-refetch-from-background';
 import { makeScreen } from '../../navigation/make-screen';
+import type { ROUTE } from '../../navigation/route';
 import { useCurrency } from '../../store/selectors/settings';
 import { TEST_IDS } from '../../test-ids';
 import { Page } from '../../ui-kit/Page';
@@ -15,6 +16,12 @@ import { LoadFailed } from './LoadFailed';
 import { TabView } from './TabView';
 import { useInstrumentDetailsHeader } from './use-instrument-details-header';
 import { useRefetchInstrument } from './use-refetch-instrument';
+
+declare module '../../navigation/route-params' {
+  interface RouteParams {
+    [ROUTE.SHARED_ROUTES.INSTRUMENT.DETAILS]: { symbol: string };
+  }
+}
 
 const InstrumentDetails = ({ symbol }: { symbol: string }) => {
   const { t, i18n } = useTranslation();

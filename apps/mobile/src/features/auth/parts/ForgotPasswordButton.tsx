@@ -1,7 +1,12 @@
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
+import type { ROUTE } from '../../../navigation/route';
 import { useNavigation } from '../../../navigation/use-navigation';
 
-type Props = { route: string; text: string; testID?: string };
+type Props = {
+  route: typeof ROUTE.AUTH.FORGOT_PASSWORD | typeof ROUTE.SETTINGS.FORGOT_PASSWORD_FLOW;
+  text: string;
+  testID?: string;
+};
 
 export const ForgotPasswordButton = ({ route, text, testID }: Props) => {
   const { navigate } = useNavigation();

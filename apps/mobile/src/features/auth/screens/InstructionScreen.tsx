@@ -2,7 +2,14 @@ import { useResendEmail } from '@korvane/auth';
 import { EmailType } from '@korvane/gql';
 import { useTranslation } from '@korvane/translations';
 import { makeScreen } from '../../../navigation/make-screen';
+import type { ROUTE } from '../../../navigation/route';
 import { VerificationEmail } from '../parts/VerificationEmail';
+
+declare module '../../../navigation/route-params' {
+  interface RouteParams {
+    [ROUTE.AUTH.INSTRUCTION]: { email?: string };
+  }
+}
 
 /** After somebody has asked for a new password. */
 const Instruction = ({ email }: { email?: string }) => {

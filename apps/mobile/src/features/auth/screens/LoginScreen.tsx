@@ -17,6 +17,12 @@ import { Logo } from '../parts/Logo';
 import { SocialButtons } from '../social/SocialButtons';
 import { useLogin } from '../use-login';
 
+declare module '../../../navigation/route-params' {
+  interface RouteParams {
+    [ROUTE.AUTH.LOGIN]: Props;
+  }
+}
+
 type Props = {
   /** Whoever comes here has just set a new password. */
   resetPassword?: boolean;

@@ -11,6 +11,12 @@ import { useNavigation } from '../../../navigation/use-navigation';
 import { PasswordInput } from '../../../ui-kit/PasswordInput';
 import { useEnterKey } from '../use-enter-key';
 
+declare module '../../../navigation/route-params' {
+  interface RouteParams {
+    [ROUTE.AUTH.RESET_PASSWORD]: Props;
+  }
+}
+
 /** What the link in the mail carries. */
 type Props = { user_id?: string; timestamp?: string; signature?: string };
 

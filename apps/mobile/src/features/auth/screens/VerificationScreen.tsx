@@ -13,6 +13,12 @@ import { useUserId } from '../../../store/selectors/user';
 import { VerificationEmail } from '../parts/VerificationEmail';
 import { useFetchUser } from '../use-fetch-user';
 
+declare module '../../../navigation/route-params' {
+  interface RouteParams {
+    [ROUTE.AUTH.VERIFICATION]: Props;
+  }
+}
+
 type Props = {
   /** That of the new account. */
   email?: string;

@@ -15,6 +15,12 @@ import { HelpMessage } from '../parts/HelpMessage';
 import { Logo } from '../parts/Logo';
 import { SocialButtons } from '../social/SocialButtons';
 
+declare module '../../../navigation/route-params' {
+  interface RouteParams {
+    [ROUTE.AUTH.WELCOME]: Props;
+  }
+}
+
 /** What the link of an invitation carries. */
 type Props = { utm_medium?: string; utm_campaign?: string };
 

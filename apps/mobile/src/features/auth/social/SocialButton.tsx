@@ -4,6 +4,7 @@ import { Facebook } from '@korvane/ui-kit/icons/Facebook';
 import { Google } from '@korvane/ui-kit/icons/Google';
 import { MailOutlined } from '@korvane/ui-kit/icons/MailOutlined';
 import type { StyleProp, ViewStyle } from 'react-native';
+import type { ROUTE } from '../../../navigation/route';
 import { useNavigation } from '../../../navigation/use-navigation';
 import { isOffered } from './providers';
 import type { Socials } from './socials';
@@ -16,7 +17,7 @@ interface Props {
   text: string;
   testID?: string;
   /** Opened in place of the provider's page. */
-  screen?: string;
+  screen?: typeof ROUTE.AUTH.REGISTRATION;
   style?: StyleProp<ViewStyle>;
 }
 

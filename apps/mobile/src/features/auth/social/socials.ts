@@ -16,7 +16,7 @@ interface SocialButtonDescription {
   text: string;
   testID: string;
   /** Opened in place of a provider's page. */
-  screen?: string;
+  screen?: typeof ROUTE.AUTH.REGISTRATION;
 }
 
 const { COMMON_BUTTONS } = TEST_IDS;

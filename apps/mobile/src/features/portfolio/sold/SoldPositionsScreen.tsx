@@ -4,10 +4,17 @@ import { useState } from 'react';
 import { FlatList } from 'react-native';
 import { PortfolioContextProviderMobile } from '../../../components/PortfolioContextProviderMobile';
 import { makeScreen } from '../../../navigation/make-screen';
+import type { ROUTE } from '../../../navigation/route';
 import { Page } from '../../../ui-kit/Page';
 import { TabView } from '../../../ui-kit/TabView/TabView';
 import { TextWidthTabBar } from '../../../ui-kit/TabView/TextWidthTabBar';
 import { SoldPosition } from './SoldPosition';
+
+declare module '../../../navigation/route-params' {
+  interface RouteParams {
+    [ROUTE.SHARED_ROUTES.DASHBOARD.SOLD_POSITIONS]: Props;
+  }
+}
 
 type Props = { uuid: string; shared?: boolean };
 

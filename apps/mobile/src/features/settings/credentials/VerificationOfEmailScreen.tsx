@@ -8,6 +8,12 @@ import { ROUTE } from '../../../navigation/route';
 import { useNavigation } from '../../../navigation/use-navigation';
 import { VerificationEmail } from '../../auth/parts/VerificationEmail';
 
+declare module '../../../navigation/route-params' {
+  interface RouteParams {
+    [ROUTE.SETTINGS.EMAIL_VERIFICATION]: Props;
+  }
+}
+
 /** The new address; the link in the mail carries all four. */
 type Props = { email?: string; user_id?: string; timestamp?: string; signature?: string };
 

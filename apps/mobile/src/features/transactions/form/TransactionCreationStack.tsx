@@ -9,6 +9,13 @@ import { withSuppressSaveAndNew } from './model/with-suppress-save-and-new';
 import { TransactionInstrumentSearchScreen } from './search/TransactionInstrumentSearchScreen';
 import { TransactionForm, type TransactionFormProps } from './TransactionForm';
 
+declare module '../../../navigation/route-params' {
+  interface RouteParams {
+    [ROUTE.TRANSACTION_CREATION.FORM]: FormScreenProps;
+    [ROUTE.TRANSACTION_CREATION.stack]: { portfolioUUID?: string | null };
+  }
+}
+
 const { MAIN, TRANSACTION_CREATION } = ROUTE;
 
 type FormScreenProps = TransactionFormProps & {

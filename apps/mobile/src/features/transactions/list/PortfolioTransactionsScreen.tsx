@@ -2,11 +2,18 @@ import { useCachedDashboard, usePortfolioContext } from '@korvane/portfolio';
 import { useDynamicEffect } from '@korvane/utils';
 import { PortfolioContextProviderMobile } from '../../../components/PortfolioContextProviderMobile';
 import { makeScreen } from '../../../navigation/make-screen';
+import type { ROUTE } from '../../../navigation/route';
 import { useNavigation } from '../../../navigation/use-navigation';
 import { Page } from '../../../ui-kit/Page';
 import { Transactions } from './Transactions';
 import { TransactionsContext } from './transactions-context';
 import { usePortfolioTransactionsContextValue } from './use-portfolio-transactions';
+
+declare module '../../../navigation/route-params' {
+  interface RouteParams {
+    [ROUTE.MAIN.DASHBOARD.TRANSACTIONS]: Props;
+  }
+}
 
 type Props = { uuid: string; autofocus?: boolean };
 

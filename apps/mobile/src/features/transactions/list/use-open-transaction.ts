@@ -4,13 +4,12 @@ import { openTransactionForm } from '../../../navigation/open-transaction-form';
 import { useDashboardUUID } from '../form/model/use-dashboard-uuid';
 
 /** Opens an entry in the form. What belongs to no portfolio, such as a split, has nothing to change. */
-export const useOpenTransaction = (
-  transaction: Partial<Pick<TransactionFragment, 'dashboard' | 'instrument'>>,
-) => {
+export const useOpenTransaction = (transaction: Partial<TransactionFragment>) => {
   const getUUID = useDashboardUUID();
   return useAuthPermission(() => {
     const portfolioUUID = getUUID(transaction.dashboard);
     if (!portfolioUUID || !transaction.instrument) return;
-    openTransactionForm(portfolioUUID, { transaction });
+    // Only entries name both, and they come whole.
+    openTransactionForm(portfolioUUID, { transaction: transaction as TransactionFragment });
   });
 };

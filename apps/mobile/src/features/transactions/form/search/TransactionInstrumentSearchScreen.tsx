@@ -1,3 +1,4 @@
+import type { ROUTE } from '../../../../navigation/route';
 import type { InstrumentCategoryEnum } from '@korvane/gql';
 import { is } from '@korvane/instruments';
 import { useTranslation } from '@korvane/translations';
@@ -17,6 +18,12 @@ import { Search } from '../../../../ui-kit/Search/Search';
 import { InstrumentList } from './InstrumentList';
 import { NothingFound } from './NothingFound';
 import { type FoundInstrument, useInstrumentSearch } from './use-instrument-search';
+
+declare module '../../../../navigation/route-params' {
+  interface RouteParams {
+    [ROUTE.TRANSACTION_CREATION.INSTRUMENT_SEARCH]: Props;
+  }
+}
 
 type Props = {
   category: InstrumentCategoryEnum;

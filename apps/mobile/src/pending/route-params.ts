@@ -1,0 +1,16 @@
+// What screens to come will be told. Each entry moves beside its screen once that stands.
+declare module '../navigation/route-params' {
+  interface RouteParams {
+    SHARED_MARKETS: { code: string };
+    SHARED_DASHBOARD: { code: string };
+    POST_DETAILS: { code: string };
+    REACTIONS: { activity: string; comment?: string };
+    THREAD: { code: string; parent: number; highlighted: number };
+    USER_PROFILE: { username: string };
+    PROFILE_LIST: { profileId: string };
+    PORTFOLIO_IMPORT: { portfolioUUID?: string };
+    FILE: { slug?: string; name?: string };
+  }
+}
+
+export type {};
