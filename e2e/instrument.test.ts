@@ -119,6 +119,25 @@ test('what could not be loaded says so, and can be asked for again', async ({
   await expect(retry).toHaveCount(0);
 });
 
+test('a page that was left open overnight shows the new day', async ({ page, request }) => {
+  const evening = '2026-03-04T22:50:00Z';
+  await request.post('/sandbox/clock', { data: { now: evening } });
+  await page.clock.install({ time: evening });
+  const { chart, choose } = await open(page, APPLE);
+  await expect(chart).toBeVisible();
+  await choose('month');
+  await expect(chart).toHaveAccessibleName(/from €/);
+  const before = (await chart.getAttribute('aria-label')) ?? '';
+
+  await request.post('/sandbox/clock', { data: { now: '2026-03-05T09:00:00Z' } });
+  await page.clock.fastForward('10:10:00');
+  await expect(chart).not.toHaveAccessibleName(before);
+  const after = (await chart.getAttribute('aria-label')) ?? '';
+  await open(page, APPLE);
+  await choose('month');
+  await expect(chart).toHaveAccessibleName(after);
+});
+
 test('after a long absence all of it is asked for again', async ({ page }) => {
   const { chart, choose } = await open(page, APPLE);
   await expect(chart).toBeVisible();

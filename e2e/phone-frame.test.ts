@@ -18,6 +18,19 @@ test('a wide window shows the application in a frame of a phone, started once', 
   );
 });
 
+test('a phone on its side shows everything as large as upright, and stays so when turned', async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 812, height: 375 });
+  await page.goto('/');
+  const frame = page.locator('iframe');
+  const button = frame.contentFrame().getByTestId('COMMON_BUTTONS_CONTINUE_WITH_GOOGLE');
+  await expect(button).toHaveCSS('height', '48px');
+  await page.setViewportSize({ width: 390, height: 844 });
+  expect(await frame.boundingBox()).toEqual({ x: 0, y: 0, width: 390, height: 844 });
+  await expect(button).toHaveCSS('height', '48px');
+});
+
 test('in the frame of another site there is only a link, even if the server allows more', async ({
   page,
   sandboxUrl,

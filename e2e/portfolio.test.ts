@@ -135,7 +135,10 @@ test('the value comes first, and nothing moves for what comes later', async ({
   await expect(see(page, 'PORTFOLIO_CHART_SKELETON')).toBeVisible();
   await expect(total(page)).toBeVisible();
   await expect(see(page, 'PORTFOLIO_CHART_SKELETON')).toBeVisible();
+  // What was paid out or in today comes with the chart, and changes the gain.
+  await expect(headerReturn(page)).not.toContainText('€');
   await expect(header(page).getByRole('slider')).toBeVisible();
+  await expect(headerReturn(page)).toContainText('€');
   await expect(see(page, 'TRANSACTIONS_TRANSACTION').first()).toBeAttached();
   expect(await page.evaluate('shifts')).toEqual([]);
 });
@@ -214,6 +217,27 @@ test('the longest figures of a position keep clear of each other', async ({ page
   expect(ticker?.width).toBeGreaterThan(15);
   expect(units?.x).toBeGreaterThan((ticker?.x ?? 0) + (ticker?.width ?? 0));
   expect(value?.x).toBeGreaterThan((units?.x ?? 0) + (units?.width ?? 0));
+});
+
+test('a page that was left open overnight shows the new day', async ({ page, request }) => {
+  const evening = '2026-03-04T22:50:00Z';
+  await request.post('/sandbox/clock', { data: { now: evening } });
+  await page.clock.install({ time: evening });
+  await page.goto('/login');
+  await signIn(page, 'demo@example.com');
+  const read = async () => {
+    await expect(headerReturn(page)).toContainText('€');
+    const figures = [total(page), headerReturn(page), rows(page).first()];
+    return Promise.all(figures.map((figure) => figure.textContent()));
+  };
+  const before = await read();
+
+  await request.post('/sandbox/clock', { data: { now: '2026-03-05T09:00:00Z' } });
+  await page.clock.fastForward('10:10:00');
+  await expect(total(page)).not.toHaveText(before[0] ?? '');
+  const after = await read();
+  await page.reload();
+  expect(await read()).toEqual(after);
 });
 
 test('a position leads to its instrument, and back to the same place', async ({ page }) => {

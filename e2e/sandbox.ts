@@ -3,11 +3,13 @@ import { startSandbox } from '../apps/sandbox/src/server.ts';
 
 type Answer = {
   operation: string;
-  kind: 'network' | 'error' | 'delay';
+  kind: 'network' | 'error' | 'delay' | 'silence';
   times: number;
   status?: number;
   body?: Record<string, unknown>;
   ms?: number;
+  /** Carries out what was asked for all the same. */
+  done?: boolean;
 };
 
 /** Each worker has a sandbox of its own, in memory; each test finds it as new. */

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, expectTab, signIn, test } from './sandbox.ts';
+import { expect, expectTab, see, signIn, test } from './sandbox.ts';
 
 const LANDINGS = [
   ['demo@example.com', 'PORTFOLIO'],
@@ -96,13 +96,62 @@ test('signing out ends the session here although the server fails', async ({
   await expectWelcome(page);
 });
 
-test('a session that the server no longer knows leads back to the welcome', async ({
+test('whoever signs out and closes the page at once leaves no session behind', async ({
   page,
   request,
 }) => {
   await signIn(page, 'demo@example.com');
   await expectTab(page, 'PORTFOLIO');
-  await request.post('/sandbox/reset');
-  await page.reload();
-  await expectWelcome(page);
+  const token = await page.evaluate(() => localStorage.getItem('korvane.token'));
+  const askWhoIsThere = async () => {
+    const answer = await request.post('/', {
+      data: { query: '{ me { email } }' },
+      headers: { Authorization: `Token ${token}` },
+    });
+    return (await answer.json()).data?.me?.email;
+  };
+  expect(await askWhoIsThere()).toBe('demo@example.com');
+  await signOut(page);
+  await page.close();
+  await expect.poll(askWhoIsThere).toBeUndefined();
+});
+
+test.describe('a session that the server has ended', () => {
+  const word = 'You have been logged out. Please try to login again.';
+
+  test.beforeEach(async ({ page }) => {
+    await signIn(page, 'demo@example.com');
+    await expectTab(page, 'PORTFOLIO');
+  });
+
+  test('between two runs is told at the login', async ({ page, request }) => {
+    await page.goto('about:blank');
+    await request.post('/sandbox/sessions/end', { data: { email: 'demo@example.com' } });
+    await page.goto('/');
+    await expect(page.getByText(word)).toBeInViewport();
+    await signIn(page, 'demo@example.com');
+    await expectTab(page, 'PORTFOLIO');
+  });
+
+  test('while somebody saves costs nothing that they typed', async ({ page, request }) => {
+    await page.getByRole('tab', { name: 'Dividends' }).click();
+    await see(page, 'PORTFOLIO_SCREEN_ADD_NEW_TRANSACTION_CTA').click();
+    const security = see(page, 'TRANSACTIONS_FORM_SECURITY_SELECTOR_FIELD');
+    await security.click();
+    await see(page, 'FORM_INSTRUMENT_SEARCH_INPUT').fill('Microsoft');
+    await see(page, 'SEARCH_SUGGESTED_INSTRUMENTS').filter({ hasText: 'Microsoft' }).click();
+    const units = see(page, 'TRANSACTIONS_FORM_UNITS_FIELD');
+    await units.fill('5');
+    await see(page, 'TRANSACTIONS_FORM_PURCHASE_PRICE_FIELD').fill('300');
+    await request.post('/sandbox/sessions/end', { data: { email: 'demo@example.com' } });
+    await see(page, 'TRANSACTIONS_FORM_SAVE').click();
+    await expect(page.getByText(word)).toBeInViewport();
+
+    await signIn(page, 'demo@example.com');
+    await expect(units).toHaveValue('5');
+    await expect(security).toContainText('Microsoft');
+    await see(page, 'COMMON_BUTTONS_SCREEN_HEADER_BACK').click();
+    await page.getByRole('button', { name: 'Discard input' }).click();
+    await expectTab(page, 'PORTFOLIO');
+  });
 });

@@ -23,10 +23,10 @@ test.describe('with the session of the last run', () => {
 
   test('a refusal leads to the sign-in, for good', async ({ page, nextAnswers }) => {
     await nextAnswers({ operation: 'getUser', kind: 'error', status: 403, times: 1 });
-    for (let start = 0; start < 2; start++) {
-      await page.reload();
-      await expect(page.getByTestId('WELCOME_SCREEN')).toBeVisible();
-    }
+    await page.reload();
+    await expect(page.getByText('You have been logged out.')).toBeInViewport();
+    await page.reload();
+    await expect(page.getByTestId('WELCOME_SCREEN')).toBeVisible();
   });
 
   test('a slow server is waited for, but not for long', async ({ page }) => {

@@ -97,3 +97,23 @@ test('of two tabs pressed in haste the second stays, however busy the page is', 
   await expect(tab('posts')).toHaveAttribute('aria-selected', 'true');
   await expect(row('Posts 1')).toBeInViewport();
 });
+
+test('the selected tab stays in sight, over its line, when another one goes', async ({ page }) => {
+  await page.goto('/gallery?section=tabs');
+  const view = page.getByTestId('PASSING_TABS');
+  await view.evaluate((element) => element.scrollIntoView());
+  const selected = view.getByRole('tab', { selected: true });
+  const getGap = async () => {
+    const line = await view.getByRole('tablist').locator('> :last-child > *').boundingBox();
+    const tab = await selected.boundingBox();
+    return (
+      Math.abs((line?.x ?? 0) - (tab?.x ?? 0)) + Math.abs((line?.width ?? 0) - (tab?.width ?? 0))
+    );
+  };
+  for (const rest of [4, 3, 2, 1]) {
+    await expect(view.getByRole('tab')).toHaveCount(rest);
+    await expect(selected).toBeInViewport({ ratio: 1 });
+    await expect.poll(getGap).toBeLessThan(1);
+    if (rest > 1) await view.getByRole('button', { name: 'Remove' }).click();
+  }
+});

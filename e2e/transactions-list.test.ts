@@ -87,18 +87,19 @@ test('a deleted entry leaves the list and the figures, and the last one takes it
   const portfolio = await openPortfolio(page, 'Small');
   const rows = portfolio.getByTestId('TRANSACTIONS_TRANSACTION');
   const positions = portfolio.getByTestId('PORTFOLIO_SCREEN_POSITIONS');
-  const deleteEntry = async (name: string) => {
+  const deleteEntry = async (name: string, question: string) => {
     await rows.filter({ hasText: name }).click();
     await page.getByTestId('TRANSACTIONS_FORM_DELETE').click();
+    await expect(page.getByText(question, { exact: true })).toBeInViewport();
     await page.getByTestId('COMMON_BUTTONS_BOTTOM_SHEET_ACTION_BUTTON').click();
   };
 
   await expect(positions).toContainText('Apple');
-  await deleteEntry('Apple');
+  await deleteEntry('Apple', 'Are you sure?');
   await expect(rows).toHaveText([/Microsoft/]);
   await expect(positions).not.toContainText('Apple');
 
-  await deleteEntry('Microsoft');
+  await deleteEntry('Microsoft', 'Delete this portfolio?');
   await expect(page.getByRole('tab', { name: 'Long-term' })).toBeVisible();
   await expect(page.getByRole('tab', { name: 'Small' })).toHaveCount(0);
 });

@@ -13,11 +13,11 @@ const BACK = 'COMMON_BUTTONS_SCREEN_HEADER_BACK';
 /** As fast as people can. */
 const type = (page: Page, text: string) => page.keyboard.type(text, { delay: 30 });
 
-const openNewPortfolio = async (page: Page) => {
+const openNewPortfolio = async (page: Page, email = 'new@example.com') => {
   await page.goto('/login');
-  await signIn(page, 'new@example.com');
+  await signIn(page, email);
   await page.getByTestId('PORTFOLIO').click();
-  await page.getByText('Add Portfolio').click();
+  await page.getByText('Add Portfolio').filter({ visible: true }).first().click();
   await expect(see(page, SECURITY)).toBeVisible();
 };
 
@@ -25,6 +25,12 @@ const choose = async (page: Page, name: string) => {
   await see(page, SECURITY).click();
   await see(page, SEARCH).fill(name);
   await see(page, FOUND).filter({ hasText: name }).click();
+};
+
+const enterPurchase = async (page: Page, name: string, units: string, price: string) => {
+  await choose(page, name);
+  await see(page, UNITS).fill(units);
+  await see(page, PRICE).fill(price);
 };
 
 const openEntry = (page: Page, description: string) =>
@@ -72,9 +78,7 @@ test('entries are saved one after the other, changed and deleted; the last takes
   nextAnswers,
 }) => {
   await openNewPortfolio(page);
-  await choose(page, 'Microsoft');
-  await see(page, UNITS).fill('1');
-  await see(page, PRICE).fill('300');
+  await enterPurchase(page, 'Microsoft', '1', '300');
   await see(page, SAVE_AND_NEW).click();
   await expect(see(page, UNITS)).toHaveValue('');
   await expect(see(page, UNITS)).toBeFocused();
@@ -105,9 +109,7 @@ test('what a failing server refuses stays typed and is booked once', async ({
   nextAnswers,
 }) => {
   await openNewPortfolio(page);
-  await choose(page, 'SAP');
-  await see(page, UNITS).fill('7');
-  await see(page, PRICE).fill('25');
+  await enterPurchase(page, 'SAP', '7', '25');
   for (const kind of ['error', 'network'] as const) {
     await nextAnswers({ operation: 'createTransaction', kind, times: 1 });
     await see(page, SAVE_AND_NEW).click();
@@ -118,6 +120,63 @@ test('what a failing server refuses stays typed and is booked once', async ({
   await see(page, SAVE).dblclick();
   await expect(page.getByText('Bought x7 at €25.00')).toHaveCount(1);
   await expect(page.getByRole('tab', { name: /Individual/ })).toHaveCount(1);
+});
+
+test('what was typed outlives a session that ends with the attempt to save it', async ({
+  page,
+  nextAnswers,
+}) => {
+  await openNewPortfolio(page);
+  await enterPurchase(page, 'SAP', '7', '25');
+  await nextAnswers({ operation: 'createTransaction', kind: 'error', status: 401, times: 1 });
+  await see(page, SAVE).click();
+  await expect(page.getByText('You have been logged out.')).toBeVisible();
+  await signIn(page, 'new@example.com');
+  await expect(see(page, UNITS)).toHaveValue('7');
+  await expect(see(page, PRICE)).toHaveValue('25');
+  await see(page, SAVE).click();
+  await expect(page.getByText('Bought x7 at €25.00')).toHaveCount(1);
+  await expect(page.getByRole('tab', { name: /Individual/ })).toHaveCount(1);
+});
+
+test('a server that never answers holds nobody in the form', async ({ page, nextAnswers }) => {
+  await page.clock.install();
+  await openNewPortfolio(page);
+  await choose(page, 'SAP');
+  await see(page, UNITS).fill('7');
+  await nextAnswers({ operation: 'createTransaction', kind: 'delay', times: 1, ms: 300_000 });
+  const asked = page.waitForRequest((request) =>
+    Boolean(request.postData()?.includes('createTransaction')),
+  );
+  await see(page, SAVE).click();
+  await asked;
+  await expect(see(page, SAVE)).toBeDisabled();
+  await page.clock.fastForward(25_000);
+  await expect(page.getByText('Something went wrong. Please try again!')).toBeInViewport();
+  await expect(see(page, UNITS)).toHaveValue('7');
+  await see(page, BACK).click();
+  await expect(page.getByText('Discard input?')).toBeInViewport();
+});
+
+test('a keyboard that makes the page lower leaves room for one entry after the other', async ({
+  page,
+}) => {
+  await openNewPortfolio(page, 'private@example.com');
+  await enterPurchase(page, 'SAP', '7', '25');
+  const getRoom = async () => (await see(page, 'TRANSACTIONS_FORM').boundingBox())?.height;
+  const room = await getRoom();
+  const { width, height } = page.viewportSize() ?? { width: 0, height: 0 };
+  await page.setViewportSize({ width, height: height - 350 });
+  await expect(see(page, PRICE)).toBeInViewport({ ratio: 1 });
+  await expect.poll(getRoom).toBeGreaterThan(200);
+
+  // Now there is a portfolio to choose, above everything else.
+  await see(page, SAVE_AND_NEW).click();
+  await expect(see(page, 'TRANSACTIONS_FORM').getByText('Individual')).toBeAttached();
+  await expect(see(page, UNITS)).toBeFocused();
+  await expect(see(page, UNITS)).toBeInViewport({ ratio: 1 });
+  await page.setViewportSize({ width, height });
+  await expect.poll(getRoom).toBe(room);
 });
 
 test('the search keeps to what was typed last, and what no market trades is entered by name', async ({

@@ -1,8 +1,12 @@
 import { join } from 'node:path';
 import { exportApp } from './export-app.ts';
+import { findOpenedHost, sandboxOrigin } from './sandbox-origin.ts';
 import { cache, root } from './settings.ts';
 
+const origin = sandboxOrigin(await findOpenedHost());
 console.log('Building the Android and iOS bundles …');
 const output = join(cache, 'native');
-await exportApp(join(root, 'apps/mobile'), ['android', 'ios'], output);
-console.log(`The bundles are in ${output}`);
+await exportApp(join(root, 'apps/mobile'), ['android', 'ios'], output, {
+  settings: { EXPO_PUBLIC_SANDBOX_ORIGIN: origin },
+});
+console.log(`The bundles are in ${output}\nWhere no other server is set, they ask ${origin}`);

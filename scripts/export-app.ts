@@ -3,7 +3,16 @@ import { dirname } from 'node:path';
 import { Complaint } from './complaint.ts';
 import { runNode, type Settings, tool } from './processes.ts';
 
-type Platform = 'android' | 'ios' | 'web';
+export type Platform = 'android' | 'ios' | 'web';
+
+interface Options {
+  /** For Expo's command. */
+  flags?: string[];
+  /** Written into the application; they win over those of the environment. */
+  settings?: Settings;
+  /** Does the last work on the build. What fails there leaves the former build in place. */
+  complete?: (folder: string) => void | Promise<void>;
+}
 
 /** Expo takes its settings from us, writes no files of its own, and reports to nobody. */
 export const EXPO_SETTINGS: Settings = {
@@ -25,13 +34,13 @@ export function webOptimisations(): Settings {
 
 /**
  * Builds an application into a folder. The folder changes only when the build has
- * succeeded, and then as a whole; `complete` may add to it before.
+ * succeeded, and then as a whole.
  */
 export async function exportApp(
   project: string,
   platforms: Platform[],
   output: string,
-  complete?: (folder: string) => void,
+  { flags = [], settings, complete }: Options = {},
 ): Promise<void> {
   const draft = `${output}.${process.pid}`;
   const former = `${draft}.former`;
@@ -45,11 +54,13 @@ export async function exportApp(
       ...platforms.flatMap((platform) => ['--platform', platform]),
       '--output-dir',
       draft,
+      ...flags,
     ],
     {
       folder: project,
       env: {
         ...EXPO_SETTINGS,
+        ...settings,
         ...(platforms.includes('web') ? webOptimisations() : {}),
         CI: '1',
         EXPO_OFFLINE: '1',
@@ -58,7 +69,7 @@ export async function exportApp(
   );
   if (exitCode !== 0) throw new Complaint(`${log}\nThe application could not be built.`);
 
-  complete?.(draft);
+  await complete?.(draft);
   if (existsSync(output)) renameSync(output, former);
   renameSync(draft, output);
   rmSync(former, { recursive: true, force: true });

@@ -1,5 +1,6 @@
-import { existsSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
+import { parseEnv } from 'node:util';
 
 export const root = dirname(import.meta.dirname);
 
@@ -21,4 +22,10 @@ export function port(): number {
 export function publicSettings(): Record<string, string> {
   const names = Object.keys(process.env).filter((name) => name.startsWith('EXPO_PUBLIC_'));
   return Object.fromEntries(names.sort().map((name) => [name, process.env[name] ?? '']));
+}
+
+/** The same ones as they are when nobody has changed any. */
+export function defaultSettings(): Record<string, string | undefined> {
+  const unset = Object.keys(publicSettings()).map((name) => [name, '']);
+  return { ...Object.fromEntries(unset), ...parseEnv(readFileSync(join(root, '.env'), 'utf8')) };
 }

@@ -1,7 +1,7 @@
 import { globSync, mkdirSync, readFileSync, rmSync } from 'node:fs';
 import { availableParallelism } from 'node:os';
 import { dirname, join } from 'node:path';
-import { type Run, runNode, tool } from './processes.ts';
+import { type Run, runNode, type Settings, tool } from './processes.ts';
 import type { Selection } from './selection.ts';
 import { cache, root } from './settings.ts';
 
@@ -34,20 +34,42 @@ export async function runUnitTests(selection: Selection): Promise<Outcome> {
 }
 
 /** What runs on Node itself, as the sandbox does. */
-export async function runSandboxTests(selection: Selection): Promise<Outcome> {
-  const files = globSync('apps/sandbox/src/**/*.test.ts', { cwd: root });
+export function runSandboxTests(selection: Selection): Promise<Outcome> {
+  return runNodeTests('sandbox', 'apps/sandbox/src/**/*.test.ts', selection);
+}
+
+/** The built application on played phones, with a sandbox behind it. */
+export function runPhoneTests(selection: Selection, bundles: string): Promise<Outcome> {
+  return runNodeTests('phones', 'phones/*.test.ts', selection, {
+    // The phone's own half of JavaScript is loaded into a realm apart.
+    flags: ['--experimental-vm-modules', '--disable-warning=ExperimentalWarning'],
+    env: { PHONE_BUNDLES: bundles },
+  });
+}
+
+async function runNodeTests(
+  name: string,
+  pattern: string,
+  selection: Selection,
+  { flags = [], env }: { flags?: string[]; env?: Settings } = {},
+): Promise<Outcome> {
+  const files = globSync(pattern, { cwd: root });
   const chosen = files.filter((file) => selection.covers(file));
   if (chosen.length === 0) return { exitCode: 0, output: '', passed: 0, failed: 0, skipped: 0 };
 
-  const report = prepareReport('sandbox');
-  const run = await runNode([
-    '--test',
-    '--test-reporter=spec',
-    '--test-reporter-destination=stdout',
-    `--test-reporter=${join(import.meta.dirname, 'count-tests.ts')}`,
-    `--test-reporter-destination=${report}`,
-    ...chosen,
-  ]);
+  const report = prepareReport(name);
+  const run = await runNode(
+    [
+      ...flags,
+      '--test',
+      '--test-reporter=spec',
+      '--test-reporter-destination=stdout',
+      `--test-reporter=${join(import.meta.dirname, 'count-tests.ts')}`,
+      `--test-reporter-destination=${report}`,
+      ...chosen,
+    ],
+    { env },
+  );
   return count(run, report, (result) => ({
     passed: result.passed,
     failed: result.failed + result.cancelled,

@@ -1,9 +1,16 @@
 import { provideBrowser } from './browser.ts';
 import { explain } from './complaint.ts';
+import { providePhoneBundles } from './phone-bundles.ts';
 import type { Run } from './processes.ts';
 import { Selection } from './selection.ts';
-import { checkGeneratedFiles, checkLint, checkTypes } from './static-checks.ts';
-import { type Outcome, runBrowserTests, runSandboxTests, runUnitTests } from './test-runners.ts';
+import { checkGeneratedFiles, checkLint, checkPhoneTypes, checkTypes } from './static-checks.ts';
+import {
+  type Outcome,
+  runBrowserTests,
+  runPhoneTests,
+  runSandboxTests,
+  runUnitTests,
+} from './test-runners.ts';
 import { provideWebBundle } from './web-bundle.ts';
 
 const UNIT_TESTED = ['apps/mobile', 'libs', 'ui-kit'];
@@ -19,8 +26,10 @@ const selection = new Selection(process.argv.slice(2));
 const total = { passed: 0, failed: 0, skipped: 0 };
 let allWell = true;
 
+const types = checkTypes(selection);
 const steps = [
-  step('types', () => checkTypes(selection)),
+  step('types', () => types),
+  step('types on phones', () => checkPhoneTypes(selection, types)),
   step('lint', () => checkLint(selection)),
 ];
 if (selection.isEverything) steps.push(step('generated files', checkGeneratedFiles));
@@ -29,6 +38,13 @@ if (UNIT_TESTED.some((folder) => selection.reachesInto(folder))) {
 }
 if (selection.reachesInto('apps/sandbox')) {
   steps.push(step('sandbox tests', () => runSandboxTests(selection)));
+}
+if (selection.reachesInto('phones')) {
+  const built = step('phone applications', providePhoneBundles);
+  const walked = built.then((bundles) =>
+    step('phones', async () => (bundles ? runPhoneTests(selection, bundles) : NOT_RUN)),
+  );
+  steps.push(walked);
 }
 if (selection.reachesInto('e2e')) {
   const prepared = Promise.all([

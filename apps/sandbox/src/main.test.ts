@@ -1,20 +1,31 @@
 import assert from 'node:assert/strict';
 import { execFile, spawn } from 'node:child_process';
 import { once } from 'node:events';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { test } from 'node:test';
 import { fileURLToPath } from 'node:url';
+import { ask, signIn } from './testing/ask.ts';
 
 const main = fileURLToPath(new URL('main.ts', import.meta.url));
-const memory = { ...process.env, SANDBOX_MEMORY: '1' };
+
+/** Starts the program as a person does, and gives its address. */
+async function start(env: Record<string, string>) {
+  const running = spawn(process.execPath, [main], { env: { ...process.env, PORT: '0', ...env } });
+  running.stderr.pipe(process.stderr);
+  const [output] = await Promise.race([once(running.stdout, 'data'), once(running, 'exit')]);
+  const url = String(output).match(/^Korvane is ready at (http:\/\/localhost:\d+)\n/)?.[1];
+  assert.ok(url);
+  return { output: String(output), running, url };
+}
 
 test('the first line names the address; a busy port is explained; a signal ends it', async () => {
-  const running = spawn(process.execPath, [main], { env: { ...memory, PORT: '0' } });
-  const [output] = await Promise.race([once(running.stdout, 'data'), once(running, 'exit')]);
-  const port = String(output).match(/^Korvane is ready at http:\/\/localhost:(\d+)\n/)?.[1];
-  assert.ok(port);
+  const { running, url } = await start({ SANDBOX_MEMORY: '1' });
+  const { port } = new URL(url);
 
   const second = await new Promise((resolve) => {
-    const env = { ...memory, PORT: port };
+    const env = { ...process.env, PORT: port, SANDBOX_MEMORY: '1' };
     execFile(process.execPath, [main], { env }, (error, stdout, stderr) =>
       resolve({ code: error?.code, stdout, stderr }),
     );
@@ -24,4 +35,33 @@ test('the first line names the address; a busy port is explained; a signal ends 
 
   running.kill('SIGTERM');
   assert.deepEqual(await once(running, 'exit'), [0, null]);
+});
+
+test('whoever opens it to the network is told what that means; nobody else is', async () => {
+  for (const host of ['', '0.0.0.0']) {
+    const { output, running } = await start({ SANDBOX_HOST: host, SANDBOX_MEMORY: '1' });
+    running.kill();
+    assert.equal(output.includes('Careful: so does everybody else in that network'), host !== '');
+  }
+});
+
+test('what was confirmed is there after the process was killed', async (context) => {
+  const folder = mkdtempSync(join(tmpdir(), 'sandbox-'));
+  context.after(() => rmSync(folder, { recursive: true }));
+  const env = { SANDBOX_DATA: folder, SANDBOX_MEMORY: '' };
+  const first = await start(env);
+  const token = await signIn(first.url);
+  const create = 'mutation { createDashboard(payload: { name: "Kept" }) { name } }';
+  for (const _ of [1, 2, 3]) {
+    assert.ok((await ask(first.url, create, token)).data);
+  }
+  first.running.kill('SIGKILL');
+  await once(first.running, 'exit');
+
+  const second = await start(env);
+  const { data } = await ask(second.url, '{ getDashboards { name } }', token);
+  second.running.kill('SIGKILL');
+  assert.ok(data);
+  const names = (data.getDashboards as { name: string }[]).map(({ name }) => name);
+  assert.equal(names.filter((name) => name === 'Kept').length, 3);
 });

@@ -1,13 +1,16 @@
+import { BadSetting } from './http/listen.ts';
 import { SEED_PASSWORD, seedAccounts } from './seed/accounts.ts';
 import { REPOSITORY, startSandbox } from './server.ts';
 
-const { PORT, SANDBOX_DATA, SANDBOX_DEV_ORIGIN, SANDBOX_MEMORY, SANDBOX_WEB } = process.env;
+const { PORT, SANDBOX_DATA, SANDBOX_DEV_ORIGIN, SANDBOX_HOST, SANDBOX_MEMORY, SANDBOX_WEB } =
+  process.env;
 const port = Number(PORT || 4000);
 
 try {
   const sandbox = await startSandbox({
     dataFolder: SANDBOX_MEMORY === '1' ? undefined : SANDBOX_DATA || `${REPOSITORY}.data`,
     developmentOrigin: SANDBOX_DEV_ORIGIN || undefined,
+    openedHost: SANDBOX_HOST || undefined,
     port,
     webFolder: SANDBOX_WEB || undefined,
   });
@@ -17,12 +20,22 @@ try {
       process.exit(0);
     });
   }
-  console.log(
-    `Korvane is ready at ${sandbox.url}\n\n${describeAccounts()}\n\nMail waits at ${sandbox.url}/sandbox/mail`,
-  );
+  const parts = [
+    `Korvane is ready at ${sandbox.url}`,
+    ...(SANDBOX_HOST ? [describeOpening(sandbox.opened)] : []),
+    describeAccounts(),
+    `Mail waits at ${sandbox.url}/sandbox/mail`,
+  ];
+  console.log(parts.join('\n\n'));
 } catch (error) {
   console.error(explain(error));
   process.exit(1);
+}
+
+function describeOpening(addresses: string[]): string {
+  return `Phones in your network reach it at ${addresses.join(' or ') || 'no address: there is no network'}
+Careful: so does everybody else in that network, who can sign in with the accounts below and read
+what passes, as nothing is encrypted. Empty SANDBOX_HOST as soon as you don't need it.`;
 }
 
 function describeAccounts(): string {
@@ -32,6 +45,9 @@ function describeAccounts(): string {
 }
 
 function explain(error: unknown): unknown {
+  if (error instanceof BadSetting) {
+    return `SANDBOX_HOST can't be followed: ${error.message}`;
+  }
   const { code } = error as NodeJS.ErrnoException;
   if (code === 'EADDRINUSE') {
     return `Port ${port} is busy. Choose another one, for example PORT=${port + 1} npm start.`;

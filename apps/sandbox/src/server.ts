@@ -1,7 +1,6 @@
-import { once } from 'node:events';
 import { readFileSync } from 'node:fs';
-import { createServer, type IncomingMessage } from 'node:http';
-import type { AddressInfo } from 'node:net';
+import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
+import type { Duplex } from 'node:stream';
 import { fileURLToPath } from 'node:url';
 import { members } from './accounts/subjects.ts';
 import { createExplorer } from './api/explorer.ts';
@@ -12,6 +11,7 @@ import { createAnswerRules } from './controls/answer-rules.ts';
 import { createControls } from './controls/controls.ts';
 import { createControlHandler } from './controls/handler.ts';
 import { mayCall, shareWithDevelopment } from './http/callers.ts';
+import { listen } from './http/listen.ts';
 import { type Route, route, sendHtml, sendJson, sendText } from './http/router.ts';
 import { createLogoHandler } from './instruments/logos.ts';
 import { instruments } from './instruments/subjects.ts';
@@ -40,12 +40,16 @@ interface SandboxOptions {
   /** Without a folder nothing is read from or written to disk. */
   dataFolder?: string;
   developmentOrigin?: string;
+  /** An address at which other machines are answered too, or 0.0.0.0 for all; none by default. */
+  openedHost?: string;
   /** 0 takes any free port. */
   port?: number;
   webFolder?: string;
 }
 
 export interface Sandbox {
+  /** Where other machines reach it. */
+  opened: string[];
   url: string;
   close(): Promise<void>;
 }
@@ -83,7 +87,7 @@ export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbo
     ['GET', '/*', createWebHandler(options.webFolder ?? `${REPOSITORY}.cache/web`)],
   ];
 
-  const server = createServer({ keepAliveTimeout: KEEP_ALIVE_MS }, (request, response) => {
+  function answer(request: IncomingMessage, response: ServerResponse) {
     const path = pathOf(request);
     shareWithDevelopment(request, response, developmentOrigin);
     // In somebody else's frame a page could lie under buttons that lead people's fingers.
@@ -95,8 +99,9 @@ export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbo
     } else {
       route(routes, request, response, path);
     }
-  });
-  server.on('upgrade', (request, socket, head) => {
+  }
+
+  function upgrade(request: IncomingMessage, socket: Duplex, head: Buffer) {
     // From here on nobody else listens: a visitor who hangs up would end the process.
     socket.on('error', () => socket.destroy());
     if (pathOf(request) === '/quotes/ws' && mayCall(request, '/quotes/ws', developmentOrigin)) {
@@ -104,18 +109,19 @@ export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbo
     } else {
       socket.end('HTTP/1.1 403 Forbidden\r\nconnection: close\r\n\r\n');
     }
-  });
-  server.listen(port, '127.0.0.1');
-  await once(server, 'listening');
+  }
 
+  const listening = await listen(
+    () => createServer({ keepAliveTimeout: KEEP_ALIVE_MS }, answer).on('upgrade', upgrade),
+    port,
+    options.openedHost,
+  );
   return {
-    url: `http://localhost:${(server.address() as AddressInfo).port}`,
+    opened: listening.opened,
+    url: `http://localhost:${listening.port}`,
     async close() {
-      services.store.close();
       sockets.drop();
-      server.close();
-      server.closeAllConnections();
-      await once(server, 'close');
+      await listening.close();
     },
   };
 }

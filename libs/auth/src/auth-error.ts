@@ -1,4 +1,8 @@
-import { getGraphQlNativeErrorStatusCode } from '@korvane/query';
+import {
+  getGraphQLErrorField,
+  getGraphQlNativeErrorStatusCode,
+  getGraphQlNativeErrors,
+} from '@korvane/query';
 
 /** The ways of signing in: with e-mail and password, or through a provider. */
 export const AuthStrategy = { LOCAL: 'local', SOCIAL: 'social' } as const;
@@ -9,6 +13,10 @@ type Failure = { strategy: AuthStrategy; error: unknown; localStrategyError: str
 /** What to tell somebody who couldn't sign in, as a key of the texts. */
 export const getAuthError = ({ strategy, error, localStrategyError }: Failure): string => {
   if (strategy !== AuthStrategy.LOCAL) return 'shared:social_auth_error';
-  const isRefused = getGraphQlNativeErrorStatusCode(error) === 400;
-  return isRefused ? localStrategyError : 'validations:standard_error';
+  if (getGraphQlNativeErrorStatusCode(error) !== 400) return 'validations:standard_error';
+  return isUnconfirmed(error) ? 'shared:not_confirmed' : localStrategyError;
 };
+
+/** The password was right, but the link in the mail to this address was never opened. */
+const isUnconfirmed = (error: unknown) =>
+  [getGraphQLErrorField(getGraphQlNativeErrors(error), 'email')].flat().includes('not_confirmed');

@@ -1,9 +1,10 @@
+import { refusal } from '@korvane/testing';
 import { Analytics, Logger, Toast } from '@korvane/utils';
 import { act, renderHook } from '@testing-library/react';
 import { setMeActionCreator } from './auth-slice';
 import { useUserEmailSelector } from './cached-user';
 import { GET_USER_EMAIL } from './documents/account';
-import { createApi, refusal } from './testing/api';
+import { createApi } from './testing/api';
 import { useResendEmail } from './use-resend-email';
 import { useVerifyEmailChange } from './use-verify-email-change';
 import { useVerifyUser } from './use-verify-user';

@@ -32,6 +32,15 @@ export type { InstrumentSearchFragment } from './generated';
 export { PricingContext, PricingProvider, usePricing } from './quotes/PricingProvider';
 export { type Listing, Pricing, type Quote, type QuoteListener } from './quotes/pricing';
 export { usePriceSubscription } from './quotes/use-price-subscription';
+export {
+  formatBerlinTime,
+  getBerlinDay,
+  MINUTE,
+  setBerlinTime,
+} from './renewal/berlin-time';
+export { renewInstruments } from './renewal/renew-instruments';
+export { renewQueries } from './renewal/renew-queries';
+export { useNewDay } from './renewal/use-new-day';
 export { getDispersedTimeseries, getYAxisDomain } from './timeseries/chart-data';
 export { createUseLiveItem } from './timeseries/create-use-live-item';
 export { getPollIntervalByPeriod, PERIODS, PERIODS_OPTIONS } from './timeseries/periods';

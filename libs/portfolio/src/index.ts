@@ -61,10 +61,17 @@ export {
   MINIMAL_COUNT_OF_DASHBOARDS_TO_AGGREGATE,
   prefetchDashboards,
 } from './list/dashboards';
+export { refreshPortfolios } from './list/refresh-portfolios';
 export { useSelectLastDashboard } from './list/selection';
 export { useConfirmedDashboardDeletion } from './list/use-confirmed-dashboard-deletion';
 export { useCreateDashboard } from './list/use-create-dashboard';
-export { useDashboardHardRefresh, useDashboardRefetch } from './list/use-dashboard-refetch';
+export {
+  useDashboardHardRefresh,
+  useDashboardRefetch,
+  useRefreshPortfolios,
+  useReloadDashboard,
+  useUpToDateDashboard,
+} from './list/use-dashboard-refetch';
 export {
   useCachedDashboard,
   useDashboards,

@@ -1,5 +1,6 @@
 import { GET_TOKEN } from '@korvane/auth';
 import { getAuthorizationHeaderValue } from '@korvane/query';
+import { control, startSandbox } from '@korvane/testing/sandbox';
 import { TimeseriesPeriod } from '@korvane/utils';
 import { sumBy } from 'es-toolkit/math';
 import { getPortfolioAllTimeReturns, getTotalReturn } from './calculation/returns';
@@ -10,21 +11,18 @@ import { AGGREGATED, isAggregated } from './record/dashboard-key';
 import { getBaseDashboard, getTransactions, switchPeriod } from './store/actions';
 import { getDashboard } from './store/dashboard-state';
 import { setUpClient } from './testing/api';
-import { startSandbox } from './testing/sandbox';
 
 let token = '';
 let client: ReturnType<typeof setUpClient>;
 let stop = () => false;
 
 beforeAll(async () => {
-  const sandbox = await startSandbox();
-  stop = sandbox.stop;
+  stop = await startSandbox();
   // Prices stand still with the time.
-  const now = new Date().toISOString();
-  await fetch(`${sandbox.url}/sandbox/clock`, { method: 'POST', body: JSON.stringify({ now }) });
+  await control('clock', { now: new Date().toISOString() });
   const getHeaders = (): Record<string, string> =>
     token ? { Authorization: getAuthorizationHeaderValue(token) } : {};
-  client = setUpClient(sandbox.url, getHeaders);
+  client = setUpClient(getHeaders);
   const payload = { email: 'demo@example.com', password: 'Invest2026!' };
   const { data } = await client.queryClient.query(GET_TOKEN, { variables: { payload } });
   token = data?.getToken?.token ?? '';
@@ -92,5 +90,6 @@ test('a shared portfolio opens with its owner, and hides what it should', async 
     profile: { username: 'clara.brandt' },
   });
   expect(shared.total).not.toBeCloseTo(original.total, 0);
-  expect(shared.returns.relative).toBeCloseTo(original.returns.relative, 9);
+  // Units are rounded, so that nobody works out by what they were multiplied.
+  expect(shared.returns.relative).toBeCloseTo(original.returns.relative, 3);
 });

@@ -18,3 +18,12 @@ export const getOwnFragment = (document: DocumentNode, name?: string): FragmentD
   if (!fragment) throw new Error(`The document holds no fragment ${name ?? 'of its own'}`);
   return fragment;
 };
+
+const ownNames = new WeakMap<DocumentNode, string>();
+
+/** The name of the fragment that a document is about. Lists ask for it once a row. */
+export const getOwnFragmentName = (document: DocumentNode): string => {
+  const name = ownNames.get(document) ?? getOwnFragment(document).name.value;
+  ownNames.set(document, name);
+  return name;
+};

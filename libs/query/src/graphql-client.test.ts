@@ -1,11 +1,8 @@
 /** @jest-environment node */
-import { createServer, type IncomingHttpHeaders } from 'node:http';
-import type { AddressInfo } from 'node:net';
+import type { IncomingHttpHeaders } from 'node:http';
+import { refusal, startServer } from '@korvane/testing';
 import { GraphqlClient, gql, QueryClient, QueryError } from '.';
 
-const refusal = (status: number) => ({
-  errors: [{ message: 'refused', extensions: { response: { status } } }],
-});
 const success = { data: { me: { id: '1', __typename: 'User' } } };
 
 type Answer = { httpStatus?: number; data?: object; errors?: object[] };
@@ -15,17 +12,16 @@ type Session = { locale: string; token?: string; endings: number; onRequest?: ()
 const setUp = async (...answers: Answer[]) => {
   const requests: IncomingHttpHeaders[] = [];
   const session: Session = { locale: 'en', token: 'Token t', endings: 0 };
-  const server = createServer((request, response) => {
+  const { url, close } = await startServer((request, response) => {
     requests.push(request.headers);
     session.onRequest?.();
     const { httpStatus = 200, ...answer } = answers.shift() ?? {};
     response.writeHead(httpStatus, { 'content-type': 'application/json' });
     response.end(JSON.stringify(answer));
   });
-  await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
 
   const client = new QueryClient(
-    new GraphqlClient(`http://127.0.0.1:${(server.address() as AddressInfo).port}`, {
+    new GraphqlClient(url, {
       headers: () => ({
         'accept-language': session.locale,
         ...(session.token && { Authorization: session.token }),
@@ -37,7 +33,7 @@ const setUp = async (...answers: Answer[]) => {
   );
   const ask = (headers?: object) =>
     client.query<{ me: { id: string } }, object>(gql`{ me { id } }`, { context: { headers } });
-  return { requests, session, ask, close: () => server.close() };
+  return { requests, session, ask, close };
 };
 
 test('headers are read when a request is sent, and count more than its own', async () => {
@@ -53,8 +49,8 @@ test('headers are read when a request is sent, and count more than its own', asy
 });
 
 test.each([
-  ['in an answer', refusal(401)],
-  ['under a status line that says so too', { httpStatus: 401, ...refusal(401) }],
+  ['in an answer', refusal({}, 401)],
+  ['under a status line that says so too', { httpStatus: 401, ...refusal({}, 401) }],
 ])(
   'a token refused %s ends the session once, and the question is repeated without it',
   async (_, answer) => {
@@ -69,7 +65,7 @@ test.each([
 );
 
 test('a late refusal doesn’t end the session that has begun since', async () => {
-  const { session, ask, close } = await setUp(refusal(401), success);
+  const { session, ask, close } = await setUp(refusal({}, 401), success);
   session.onRequest = () => {
     session.token = 'Token of somebody else';
   };
@@ -93,8 +89,8 @@ test.each([
 });
 
 test.each([
-  ['a guest who is refused', [refusal(401), refusal(401)], 1],
-  ['any other refusal', [refusal(400)], 0],
+  ['a guest who is refused', [refusal({}, 401), refusal({}, 401)], 1],
+  ['any other refusal', [refusal({}, 400)], 0],
   ['a status line without an explanation', [{ httpStatus: 401 }], 0],
 ])('%s gets the failure, never another try', async (_, answers: Answer[], endings) => {
   const { requests, session, ask, close } = await setUp(...answers);

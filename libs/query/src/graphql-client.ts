@@ -2,6 +2,7 @@ import { ApolloClient, ApolloLink, HttpLink } from '@apollo/client';
 import { ServerError } from '@apollo/client/errors';
 import { LocalState } from '@apollo/client/local-state';
 import { catchError, of, switchMap, throwError } from 'rxjs';
+import { awaitAnswer } from './await-answer';
 import type { CacheResolvers } from './cache-resolvers';
 import { getErrorStatusCode, isGraphQLErrors } from './error-helpers';
 import { QueryClientCache } from './query-client-cache';
@@ -54,6 +55,7 @@ export class GraphqlClient {
         withHeaders(options),
         retryRefusedAndLate(options),
         readRefusals,
+        awaitAnswer,
         new HttpLink({ uri: url }),
       ]),
       cache: new QueryClientCache({

@@ -10,6 +10,7 @@ export type {
 } from '@apollo/client';
 export { gql, makeVar, NetworkStatus } from '@apollo/client';
 export { useMutation, useReactiveVar } from '@apollo/client/react';
+export { isAnswerMissing } from './await-answer';
 export { getBaseDeleteResolver, getBaseQueryResolver } from './base-resolvers';
 export type { CacheFilter, FieldReader } from './cache-filter';
 export { type CacheResolvers, mergeCacheResolvers } from './cache-resolvers';

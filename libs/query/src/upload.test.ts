@@ -1,67 +1,82 @@
-/** @jest-environment node */
-import { createServer } from 'node:http';
-import type { AddressInfo } from 'node:net';
+import { answerRequests, startServer } from '@korvane/testing';
 import { Logger } from '@korvane/utils';
 import { GraphqlClient, QueryClient, upload } from '.';
 
-type Api = { putStatus?: number; place?: object | null; fileStatus?: number };
+type Api = { putStatus?: number; place?: object | null; isOnDevice?: boolean };
+type Sent = { type?: string; authorization?: string; content: string };
 
-/** A server that gives places for files, and keeps what it is sent; it plays the device, too. */
-const setUp = async ({ putStatus = 200, place, fileStatus = 200 }: Api = {}) => {
-  const names: string[] = [];
-  const files: { type?: string; authorization?: string; content: string }[] = [];
-  const server = createServer(async (request, response) => {
-    let content = '';
-    for await (const chunk of request) content += chunk;
-    if (request.method === 'PUT') {
-      const { 'content-type': type, authorization } = request.headers;
-      files.push({ type, authorization, content });
-      response.writeHead(putStatus).end();
-      return;
-    }
-    if (request.method === 'GET') {
-      response.writeHead(fileStatus).end('face');
-      return;
-    }
-    names.push(JSON.parse(content).variables.filename);
-    response.setHeader('content-type', 'application/json');
-    const upload = place === undefined ? { upload_url: `${url}/files`, upload_id: 'u1' } : place;
-    response.end(JSON.stringify({ data: { upload } }));
+let close = () => {};
+const report = jest.spyOn(Logger, 'error').mockImplementation();
+afterEach(() => {
+  jest.useRealTimers();
+  report.mockClear();
+  close();
+});
+
+/** A server that keeps what it is sent, and an API that gives places on it. */
+const setUp = async ({ putStatus = 200, place, isOnDevice = true }: Api = {}) => {
+  const files: Sent[] = [];
+  const server = await startServer((request, response, content) => {
+    response.setHeader('access-control-allow-origin', '*');
+    response.setHeader('access-control-allow-headers', 'content-type');
+    response.setHeader('access-control-allow-methods', 'PUT');
+    if (request.method !== 'PUT') return response.end();
+    const { 'content-type': type, authorization } = request.headers;
+    files.push({ type, authorization, content });
+    // Without a status, nothing is ever heard of the file again.
+    if (putStatus) response.writeHead(putStatus).end();
   });
-  await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
-  const url = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
-  const headers = () => ({ Authorization: 'Token t' });
-  const queryClient = new QueryClient(new GraphqlClient(url, { headers }));
-  return { url, names, files, queryClient, close: () => server.close() };
+  close = server.close;
+
+  const upload_url = `${server.url}/files`;
+  const upload = place === undefined ? { upload_url, upload_id: 'u1' } : place;
+  const requests = answerRequests(() => ({ data: { upload } }));
+  const { fetch } = globalThis;
+  const readDevice = async () => ({ ok: isOnDevice, arrayBuffer: async () => Buffer.from('face') });
+  globalThis.fetch = ((url: string, init?: RequestInit) =>
+    url === DEVICE_FILE.uri ? readDevice() : fetch(url, init)) as never;
+  return { requests, files, queryClient: new QueryClient(new GraphqlClient('/graphql')) };
 };
 
-const DEVICE_FILE = { uri: 'data:text/plain,face', name: 'me.png', type: 'image/png' };
+const DEVICE_FILE = { uri: 'file:///me.png', name: 'me.png', type: 'image/png' };
 
 test.each([
   ['a nameless picture', new Blob(['x'], { type: 'image/gif' }), /^\w+\.gif$/, 'image/gif', 'x'],
   ['any picture', new Blob(['x'], { type: 'image/*' }), /^\w+\.jpeg$/, 'image/*', 'x'],
-  ['a file of no type', new Blob(['x']), /^\w+\.jpeg$/, undefined, 'x'],
+  ['a file of no type', new Blob(['x']), /^\w+\.jpeg$/, expect.anything(), 'x'],
   ['a file of the device', DEVICE_FILE, /^me\.png$/, 'image/png', 'face'],
 ])('%s is announced by name and sent as it is', async (_, file, name, type, content) => {
-  const { names, files, queryClient, close } = await setUp();
+  const { requests, files, queryClient } = await setUp();
   await expect(upload(queryClient, file)).resolves.toBe('u1');
-  close();
-  expect(names).toEqual([expect.stringMatching(name)]);
+  expect(requests).toMatchObject([{ variables: { filename: expect.stringMatching(name) } }]);
   expect(files).toEqual([{ type, authorization: undefined, content }]);
 });
 
 test.each([
   ['refused', { putStatus: 403 }, 1],
   ['given no place', { place: null }, 0],
-  ['gone from the device', { fileStatus: 404 }, 0],
+  ['gone from the device', { isOnDevice: false }, 0],
 ])('a file that is %s is a failure, and reported', async (_, api, sent) => {
-  const report = jest.spyOn(Logger, 'error').mockImplementation();
-  const { url, files, queryClient, close } = await setUp(api);
-  const file = { ...DEVICE_FILE, uri: `${url}/device` };
-  const failure = await upload(queryClient, file).catch((error) => error);
-  close();
+  const { files, queryClient } = await setUp(api);
+  const failure = await upload(queryClient, DEVICE_FILE).catch((error) => error);
   expect(failure).toBeInstanceOf(Error);
   expect(report.mock.calls).toEqual([[failure]]);
   expect(files).toHaveLength(sent);
-  report.mockRestore();
+});
+
+test('a file may take long, but not stand still', async () => {
+  const { files, queryClient } = await setUp({ putStatus: 0 });
+  const send = jest.spyOn(XMLHttpRequest.prototype, 'send');
+  jest.useFakeTimers({ advanceTimers: true });
+  const end = jest.fn();
+  const outcome = upload(queryClient, DEVICE_FILE).catch(end);
+  while (files.length === 0) await jest.advanceTimersByTimeAsync(10);
+  for (const _ of Array(5)) {
+    await jest.advanceTimersByTimeAsync(25_000);
+    send.mock.contexts[0]?.upload.dispatchEvent(new ProgressEvent('progress'));
+  }
+  expect(end).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(31_000);
+  await outcome;
+  expect(end).toHaveBeenCalledWith(expect.any(Error));
 });

@@ -1,6 +1,7 @@
 import { Logger } from '@korvane/utils';
 import { graphql } from './generated';
 import type { QueryClient } from './query-client';
+import { sendFile } from './send-file';
 
 const UPLOAD = graphql(`
   mutation ($filename: String!) {
@@ -24,12 +25,7 @@ export const upload = async (queryClient: QueryClient, file: Blob | DeviceFile) 
     const { data } = await queryClient.mutate(UPLOAD, { variables: { filename: getName(file) } });
     if (!data?.upload) throw new Error('There is no place to send the file to');
     const { upload_url, upload_id } = data.upload;
-    const response = await fetch(upload_url, {
-      method: 'PUT',
-      body: 'uri' in file ? await readDeviceFile(file) : file,
-      headers: file.type ? { 'Content-Type': file.type } : undefined,
-    });
-    if (!response.ok) throw new Error(`The file was refused with status ${response.status}`);
+    await sendFile(upload_url, 'uri' in file ? await readDeviceFile(file) : file, file.type);
     return upload_id;
   } catch (error) {
     Logger.error(error);

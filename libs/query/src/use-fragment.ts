@@ -1,9 +1,10 @@
-import type { FieldReadFunction, Reference } from '@apollo/client';
-import { Logger, useDeepMemo } from '@korvane/utils';
-import { type DocumentNode, type FieldNode, Kind, OperationTypeNode } from 'graphql';
-import { useEffect, useMemo } from 'react';
+import { type FieldReadFunction, NetworkStatus, type Reference } from '@apollo/client';
+import { useFragment as usePlatformFragment } from '@apollo/client/react';
+import { Logger, useDeepMemo, usePreviousNonNullish } from '@korvane/utils';
+import { parse } from 'graphql';
+import { useEffect } from 'react';
 import type { CacheFilter } from './cache-filter';
-import { type FragmentDocument, getOwnFragment } from './fragment-document';
+import { type FragmentDocument, getOwnFragmentName } from './fragment-document';
 import type { QueryClientCache } from './query-client-cache';
 import { useQueryClientCache } from './query-provider';
 import { useQuery } from './use-query';
@@ -16,19 +17,14 @@ interface FragmentOptions<Data> {
 }
 
 /** Follows one cached object, as the fragment shows it. */
-export const useFragment = <Data>({
-  from,
-  fragment,
-  returnPartialData = false,
-}: FragmentOptions<Data>) => {
-  const cache = useQueryClientCache();
-  const id = useDeepMemo(() => cache.identify(from as unknown as Reference), [from]) ?? '';
+export const useFragment = <Data>({ from, fragment, returnPartialData }: FragmentOptions<Data>) => {
+  const id = useQueryClientCache().identify(from as unknown as Reference);
   const { __typename } = from;
   useEffect(() => {
     if (!id) Logger.warn(`cache is not able to identify cacheId from: ${__typename}`);
   }, [id, __typename]);
 
-  return useWatchedField(id, fragment, () => ({ __ref: id }), returnPartialData);
+  return useObject(id, fragment, returnPartialData);
 };
 
 interface FragmentWhereOptions<Data> {
@@ -42,75 +38,58 @@ export const useFragmentWhere = <Data>({
   __typename,
   fragment,
   filter,
-}: FragmentWhereOptions<Data>) =>
-  useWatchedField([__typename, filter], fragment, (cache) =>
-    cache.findReferenceWhere({ __typename, filter }),
-  );
+}: FragmentWhereOptions<Data>) => useObject(useMatch({ __typename, filter }), fragment);
 
-/** A field of the root query that one component has for itself, leading to what it follows. */
-interface WatchedField {
-  name: string;
-  find: (cache: QueryClientCache) => Reference | null;
-}
+/** Nobody is asked, so there is nothing to wait for and nothing that fails. */
+const AT_REST = {
+  loading: false,
+  error: undefined,
+  networkStatus: NetworkStatus.ready,
+  queryStatus: { initialLoading: false },
+};
 
-let fieldCount = 0;
-
-/** Follows what `find` finds; another `key` is another search. */
-const useWatchedField = <Data>(
-  key: unknown,
+const useObject = <Data>(
+  id: string | undefined,
   fragment: FragmentDocument<Data>,
-  find: WatchedField['find'],
   returnPartialData = false,
 ) => {
+  const result = usePlatformFragment<Data>({
+    from: (id ?? null) as string,
+    fragment,
+    fragmentName: getOwnFragmentName(fragment),
+  });
+  // Of an object that isn't there, the platform has an empty part.
+  const isThere =
+    result.complete || (returnPartialData && Object.keys(result.data as object).length > 0);
+  const data = isThere ? (result.data as Data) : null;
+  return { ...AT_REST, data, previousData: usePreviousNonNullish(data) ?? null };
+};
+
+type Search = { __typename: string; filter: CacheFilter };
+
+let searchCount = 0;
+
+/** The id of the object found. The cache looks again when something changes that the search read. */
+const useMatch = (search: Search) => {
   const cache = useQueryClientCache();
-  const field = useDeepMemo(() => ({ name: `-fragment-${++fieldCount}`, find }), [key]);
-  const query = useMemo(() => toQuery(fragment, field.name), [fragment, field]);
+  // A field of the root query that only this component has.
+  const { field, query, found } = useDeepMemo(() => {
+    const field = `match${++searchCount}`;
+    return { field, query: parse(`{ ${field} @client }`), found: search };
+  }, [search]);
 
   // The query reads its field while it is drawn for the first time, before any effect.
-  addField(cache, field);
+  addField(cache, field, found);
   useEffect(() => {
-    addField(cache, field);
-    return () => cache.deleteTypePolicy('Query', field.name);
-  }, [cache, field]);
+    addField(cache, field, found);
+    return () => cache.deleteTypePolicy('Query', field);
+  }, [cache, field, found]);
 
-  const result = useQuery<Record<string, Data | null>>(query, {
-    fetchPolicy: 'cache-only',
-    returnPartialData,
-  });
-  return {
-    ...result,
-    data: result.data?.[field.name] ?? null,
-    previousData: result.previousData?.[field.name] ?? null,
-  };
+  return useQuery<Record<string, string>>(query, { fetchPolicy: 'cache-only' }).data?.[field];
 };
 
-const addField = (cache: QueryClientCache, { name, find }: WatchedField) => {
-  if (cache.hasReadTypePolicy('Query', name)) return;
-  const read: FieldReadFunction = (_, { canRead }) => {
-    const reference = find(cache);
-    return canRead(reference) ? reference : null;
-  };
-  cache.policies.addTypePolicies({ Query: { fields: { [name]: { read } } } });
-};
-
-/** A query for the client-side field alone, with the selection of the fragment. */
-const toQuery = (fragment: DocumentNode, fieldName: string): DocumentNode => {
-  const own = getOwnFragment(fragment);
-  const field: FieldNode = {
-    kind: Kind.FIELD,
-    name: { kind: Kind.NAME, value: fieldName },
-    directives: [{ kind: Kind.DIRECTIVE, name: { kind: Kind.NAME, value: 'client' } }],
-    selectionSet: own.selectionSet,
-  };
-  return {
-    kind: Kind.DOCUMENT,
-    definitions: [
-      ...fragment.definitions.filter((definition) => definition !== own),
-      {
-        kind: Kind.OPERATION_DEFINITION,
-        operation: OperationTypeNode.QUERY,
-        selectionSet: { kind: Kind.SELECTION_SET, selections: [field] },
-      },
-    ],
-  };
+const addField = (cache: QueryClientCache, field: string, search: Search) => {
+  if (cache.hasReadTypePolicy('Query', field)) return;
+  const read: FieldReadFunction = () => cache.findReferenceWhere(search)?.__ref ?? null;
+  cache.policies.addTypePolicies({ Query: { fields: { [field]: { read } } } });
 };

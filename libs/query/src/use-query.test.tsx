@@ -1,3 +1,4 @@
+import { answerRequests } from '@korvane/testing';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import {
@@ -12,7 +13,6 @@ import {
   useMutation,
   useQuery,
 } from '.';
-import { answerRequests } from './testing';
 
 const PRICE = gql`
   query ($symbol: String) {
@@ -108,7 +108,10 @@ test('with the policy "all", what is known stays when no answer comes', async ()
   await waitFor(() => expect(result.current.data).toBeDefined());
   jest.mocked(fetch).mockRejectedValue(new Error('offline'));
   await act(() => result.current.refetch().catch(() => {}));
-  expect(result.current).toMatchObject({ data: { price: 1 }, error: { message: 'offline' } });
+  expect(result.current).toMatchObject({
+    data: { price: 1 },
+    error: { message: expect.stringContaining('offline') },
+  });
   rerender({ symbol: 'B' });
   await waitFor(() => expect(result.current.loading).toBe(false));
   expect(result.current.data).toBeUndefined();

@@ -53,7 +53,7 @@ const useChoices = (callbacks: object) => {
 
 const setUp = (answer: Parameters<typeof setUpApi>[0]) => {
   const api = setUpApi(answer);
-  api.client.getCache().writeQuery({ query: ME, data: { me } });
+  api.queryClient.getCache().writeQuery({ query: ME, data: { me } });
   const onUpdateCompleted = jest.fn();
   const onUpdateError = jest.fn();
   const { result } = renderHook(() => useChoices({ onUpdateCompleted, onUpdateError }), api);
@@ -121,14 +121,14 @@ test.each([
   'two quick changes of settings that are %s both survive, with all that is unknown here',
   async (_, isCached) => {
     let stored: unknown = me.settings;
-    const { client, requests, wrapper } = setUpApi(async ({ variables: { payload } }) => {
+    const { queryClient, requests, wrapper } = setUpApi(async ({ variables: { payload } }) => {
       // What is sent later must not arrive before.
       await new Promise((resolve) => setTimeout(resolve, requests.length > 1 ? 0 : 20));
       if (!payload) return { data: { me: { ...me, settings: stored } } };
       stored = payload.settings;
       return { data: { updateUser: { __typename: 'User', id: '7', settings: stored } } };
     });
-    if (isCached) client.getCache().writeQuery({ query: ME, data: { me } });
+    if (isCached) queryClient.getCache().writeQuery({ query: ME, data: { me } });
     const { result } = renderHook(useReturnTypes, { wrapper });
     await act(async () => {
       const { chart, returns } = result.current;

@@ -1,5 +1,6 @@
 import { act, render, renderHook } from '@testing-library/react';
 import { initI18n, Trans, useInterfaceLanguage, useTranslation } from '.';
+import { dateLocales } from './locale';
 import { lazyResources, type Table } from './resources';
 
 const en: Table = {
@@ -59,6 +60,7 @@ test("people's own words are plain text inside a marked-up sentence", () => {
 const follow = (first: string) => {
   const arrivals: Record<string, (table: Table) => void> = {};
   for (const language of ['de', 'it'] as const) {
+    dateLocales[language] = async () => {};
     lazyResources[language] = () =>
       new Promise((resolve) => {
         arrivals[language] = resolve;

@@ -1,5 +1,4 @@
-import { Logger } from '@korvane/utils';
-import dayjs from 'dayjs';
+import { dayjs, Logger } from '@korvane/utils';
 import {
   getSupportedAppLocale,
   getSupportedFeedLanguages,
@@ -8,6 +7,11 @@ import {
   Language,
   setDateLibraryLocale,
 } from '.';
+import { dateLocales, loadDateLibraryLocale } from './locale';
+
+// Jest can't load modules later.
+dateLocales.de = async () => require('dayjs/locale/de');
+dateLocales.it = async () => require('dayjs/locale/it');
 
 test.each([
   ['de_AT', 'de', 'de'],
@@ -39,12 +43,25 @@ test('what is no locale ends in English', () => {
   expect(getSystemLocale()).toBe('en');
 });
 
-test('dates follow every language that their library knows', () => {
+test('dates follow every language that their library knows', async () => {
+  await Promise.all(['de', 'it'].map(loadDateLibraryLocale));
   const seen = ['DE', 'it-CH', 'xx', '', undefined, 'en-US'].map((locale) => {
     setDateLibraryLocale(locale);
     return dayjs('2024-05-01').format('MMMM');
   });
   expect(seen).toEqual(['Mai', 'maggio', 'maggio', 'maggio', 'maggio', 'May']);
+});
+
+test.each([
+  ['en', '3:04 PM', 'May 1, 2024', '3 days ago', 'Sunday'],
+  ['de', '15:04', '1. Mai 2024', 'vor 3 Tagen', 'Montag'],
+])('in %s, times, days, ages and weeks are those of its readers', async (locale, ...expected) => {
+  await loadDateLibraryLocale(locale);
+  setDateLibraryLocale(locale);
+  const date = dayjs('2024-05-01T15:04');
+  const age = date.from(date.add(3, 'days'));
+  const firstDay = date.weekday(0).format('dddd');
+  expect([date.format('LT'), date.format('LL'), age, firstDay]).toEqual(expected);
 });
 
 test('every tag is reached by itself', () => {

@@ -1,15 +1,7 @@
 import { readSystemLocale } from '@korvane/platform';
-import { Logger } from '@korvane/utils';
-import dayjs from 'dayjs';
-import de from 'dayjs/locale/de';
-import fr from 'dayjs/locale/fr';
-import it from 'dayjs/locale/it';
+import { dayjs, Logger } from '@korvane/utils';
 import { SUPPORTED_FEED_LANGUAGES } from './feed-languages';
 import { DEFAULT_LANGUAGE, getSupportedLang, type SupportedLanguage } from './supported-languages';
-
-// They register themselves, but Expo 58 leaves an import without names out of the web bundle unless
-// it is the first of its file. Once that is mended, such imports will do.
-for (const language of [de, fr, it]) dayjs.locale(language, undefined, true);
 
 const FEED_LANGUAGES = SUPPORTED_FEED_LANGUAGES.map(({ value }) => value);
 
@@ -38,6 +30,18 @@ export const getSupportedFeedLanguages = (
   const isReadable = locales?.every((locale) => typeof locale === 'string');
   if (!locales || !isReadable) return [DEFAULT_LANGUAGE];
   return locales.map((locale) => getSupportedLang(locale, FEED_LANGUAGES));
+};
+
+/** How dates are written in a language; the date library has only English in itself. */
+export const dateLocales: Partial<Record<string, () => Promise<unknown>>> = {
+  de: () => import('dayjs/locale/de'),
+  fr: () => import('dayjs/locale/fr'),
+  it: () => import('dayjs/locale/it'),
+} satisfies Record<Exclude<SupportedLanguage, typeof DEFAULT_LANGUAGE>, unknown>;
+
+/** Teaches the date library a language. */
+export const loadDateLibraryLocale = async (locale: string) => {
+  await dateLocales[locale]?.().catch(Logger.error);
 };
 
 /** Dates are written in this language from now on, if the date library knows it. */

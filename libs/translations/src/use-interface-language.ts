@@ -1,8 +1,9 @@
 import { Logger } from '@korvane/utils';
 import type { i18n } from 'i18next';
 import { useEffect, useState } from 'react';
-import { setDateLibraryLocale } from './locale';
+import { loadDateLibraryLocale, setDateLibraryLocale } from './locale';
 import { lazyResources } from './resources';
+import { DEFAULT_LANGUAGE, type SupportedLanguage } from './supported-languages';
 
 /** On a bad connection, English is better than nothing. */
 const PATIENCE = 5000;
@@ -12,10 +13,10 @@ const PATIENCE = 5000;
  * so that nobody sees the interface in English first.
  */
 export const useInterfaceLanguage = (runtime: i18n, locale: string): boolean => {
-  const [isReady, setIsReady] = useState(() => !getLoader(locale));
+  const [isReady, setIsReady] = useState(locale === DEFAULT_LANGUAGE);
   useEffect(() => {
     let isWanted = true;
-    provideTexts(runtime, locale).then(() => {
+    Promise.all([provideTexts(runtime, locale), loadDateLibraryLocale(locale)]).then(() => {
       // Another one may have been chosen meanwhile.
       if (!isWanted) return;
       setDateLibraryLocale(locale);
@@ -33,13 +34,9 @@ export const useInterfaceLanguage = (runtime: i18n, locale: string): boolean => 
   return isReady;
 };
 
-function getLoader(locale: string) {
-  return Object.entries(lazyResources).find(([language]) => language === locale)?.[1];
-}
-
 async function provideTexts(runtime: i18n, locale: string): Promise<void> {
   try {
-    const table = await getLoader(locale)?.();
+    const table = await lazyResources[locale as SupportedLanguage]?.();
     for (const [namespace, texts] of Object.entries(table ?? {})) {
       // Texts that the translation service has sent are newer.
       runtime.addResourceBundle(locale, namespace, texts, true, false);

@@ -11,6 +11,7 @@ export {
   initUseConfirmation,
   useConfirmation,
 } from './confirmation';
+export { type Dayjs, dayjs } from './dayjs';
 export {
   CAPITAL_LOWERCASE_NUMERIC_CHARS,
   createEnumTypeguard,
@@ -80,4 +81,10 @@ export { RuntimeStorageAdapter, SessionStorage } from './session-storage';
 export { sleep } from './sleep';
 export { getYoutubeVideoId, isIncludeString, removeNewLines, stripHTML } from './texts';
 export { TimeseriesPeriod } from './timeseries-period';
-export { Toast, type ToastConfig, type ToastKind, type ToastOptions } from './toast';
+export {
+  type ExtendedToastType,
+  Toast,
+  type ToastConfig,
+  type ToastOptions,
+  ToastType,
+} from './toast';

@@ -1,5 +1,5 @@
-import dayjs, { type ConfigType } from 'dayjs';
 import { groupBy, sortBy } from 'es-toolkit/array';
+import { type ConfigType, dayjs } from './dayjs';
 
 /** Units of a difference: the date library's names, and parts of translation keys. */
 export const DiffPeriod = {

@@ -34,12 +34,16 @@ export type ToastOptions = {
   testID?: string;
 };
 
-export type ToastKind = 'success' | 'error' | 'report' | 'network';
+export const ToastType = { SUCCESS: 'success', ERROR: 'error', REPORT: 'report' } as const;
+export type ToastType = (typeof ToastType)[keyof typeof ToastType];
+
+/** The network has a toast of its own, which only the application itself shows. */
+export type ExtendedToastType = ToastType | 'network';
 
 type ToastImplementation = {
   success(options?: ToastOptions): void;
   error(options?: ToastOptions): void;
-  byType(type: ToastKind, options?: ToastOptions): void;
+  byType(type: ExtendedToastType, options?: ToastOptions): void;
 };
 
 let implementation: ToastImplementation | undefined;
@@ -58,7 +62,7 @@ export const Toast = {
   error(options?: ToastOptions) {
     implementation?.error(options);
   },
-  byType(type: ToastKind, options?: ToastOptions) {
+  byType(type: ExtendedToastType, options?: ToastOptions) {
     implementation?.byType(type, options);
   },
 };

@@ -18,6 +18,7 @@ export { SvgContainer, type SvgContainerProps } from './ui-kit/SvgContainer';
 export { NumberedTag } from './ui-kit/Tag/NumberedTag';
 export { Tag } from './ui-kit/Tag/Tag';
 export { DEFAULT_ACTIVE_OPACITY, Touchable } from './ui-kit/Touchable';
+export type { TypographyProps } from './ui-kit/Typography/Base';
 export { Font } from './ui-kit/Typography/font';
 export {
   DEFAULT_TYPOGRAPHY_SIZES,

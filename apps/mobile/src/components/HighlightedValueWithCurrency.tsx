@@ -2,6 +2,7 @@ import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { formatNumberToParts } from '@korvane/utils';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { useIsOnline } from '../hooks/use-is-online';
 import { TEST_IDS } from '../test-ids';
 import { PriceDots } from './PriceDots';
 
@@ -28,6 +29,8 @@ export const HighlightedValueWithCurrency = ({
 }: Props) => {
   const { i18n } = useTranslation();
   const locale = i18n.language;
+  // Without a network, nobody tells when the price moves.
+  const isOld = !useIsOnline();
   const parts = isPercent
     ? formatNumberToParts(displayed / 100, { locale, style: 'percent', minimumFractionDigits: 2 })
     : formatNumberToParts(displayed, { locale, currency });
@@ -35,7 +38,7 @@ export const HighlightedValueWithCurrency = ({
   const hasSign = parts.some(({ type }) => type === 'currency');
   return (
     <View style={[styles.row, style?.container]}>
-      {!hasSign && <PriceDots style={styles.before} value={original} />}
+      {!hasSign && <PriceDots isOld={isOld} style={styles.before} value={original} />}
       <View style={styles.number}>
         <Typography.Numeric
           adjustsFontSizeToFit
@@ -44,6 +47,7 @@ export const HighlightedValueWithCurrency = ({
         >
           {parts.map(({ type, value }, index) => (
             <Typography.Numeric
+              color={isOld ? 'secondary' : 'primary'}
               // biome-ignore lint/suspicious/noArrayIndexKey: a part is its place in the number
               key={index}
               size={type === 'integer' ? size : 'medium'}
@@ -55,6 +59,7 @@ export const HighlightedValueWithCurrency = ({
         </Typography.Numeric>
         {hasSign && (
           <PriceDots
+            isOld={isOld}
             style={[styles.above, isLeading ? styles.left : styles.right]}
             value={original}
           />

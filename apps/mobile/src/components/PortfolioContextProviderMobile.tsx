@@ -5,15 +5,14 @@ import { usePortfolioChartType, useReturnType } from '../store/selectors/setting
 type Props = { uuid?: string; shared?: boolean; children: ReactNode };
 
 /** Everything below shows this portfolio, or the one around it, as this device is set. */
-export const PortfolioContextProviderMobile = ({ children, ...props }: Props) => {
+export const PortfolioContextProviderMobile = ({ uuid, shared, children }: Props) => {
   const outer = usePortfolioContext();
-  const { uuid = outer.uuid, shared = outer.shared } = props;
   return (
     <PortfolioContextProvider
       portfolioChartType={usePortfolioChartType()}
       returnType={useReturnType()}
-      shared={shared}
-      uuid={uuid}
+      shared={shared ?? outer.shared}
+      uuid={uuid ?? outer.uuid}
     >
       {children}
     </PortfolioContextProvider>

@@ -1,3 +1,4 @@
+import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, useTheme } from '@korvane/ui-kit';
 import { useEffect, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
@@ -6,11 +7,17 @@ import Animated from 'react-native-reanimated';
 /** How long a dot stays lit after the last change. */
 const REST = 1000;
 
-type Props = { value: number; style?: StyleProp<ViewStyle> };
+type Props = {
+  value: number;
+  /** Nobody tells when the price moves: it stays lit in grey. */
+  isOld?: boolean;
+  style?: StyleProp<ViewStyle>;
+};
 
 /** Lights up whenever a live price moves, in the colour of its direction. */
-export const PriceDots = ({ value, style }: Props) => {
+export const PriceDots = ({ value, isOld = false, style }: Props) => {
   const { palette } = useTheme();
+  const { t } = useTranslation();
   const [{ latest, previous, isLit }, setState] = useState({
     latest: value,
     previous: value,
@@ -26,15 +33,17 @@ export const PriceDots = ({ value, style }: Props) => {
     return () => clearTimeout(timer);
   }, [latest, isLit]);
 
-  const isFalling = previous > latest;
+  const moved = previous > latest ? palette.negativePerformance : palette.positivePerformance;
   return (
     <Animated.View
+      aria-label={isOld ? t('errors:offline') : undefined}
+      role={isOld ? 'img' : undefined}
       style={[
         styles.dot,
         GLOW,
         {
-          backgroundColor: isFalling ? palette.negativePerformance : palette.positivePerformance,
-          opacity: isLit ? 1 : 0,
+          backgroundColor: isOld ? palette.textSecondary : moved,
+          opacity: isLit || isOld ? 1 : 0,
         },
         style,
       ]}

@@ -27,10 +27,11 @@ export const SensitiveInfo = ({
   sensitive = false,
   children,
   ...cover
-}: Props) => {
-  if (covered && !ignore) return <BaseCoverView {...cover} />;
-  return sensitive ? <SmartlookSensitive>{children}</SmartlookSensitive> : children;
-};
+}: Props) => (
+  <CoverWrapper {...cover} covered={covered && !ignore}>
+    {sensitive ? <SmartlookSensitive>{children}</SmartlookSensitive> : children}
+  </CoverWrapper>
+);
 
 /** Of the portfolio that is shown. */
 export const PortfolioSensitiveInfo = (props: Omit<Props, 'covered'>) => {
@@ -49,6 +50,12 @@ export const SharedPortfolioSensitiveInfo = ({ action, ...props }: SharedProps) 
   const isHidden = covered && shared;
   return isHidden && action === 'hide' ? null : <SensitiveInfo {...props} covered={isHidden} />;
 };
+
+type WrapperProps = CoverProps & { covered?: boolean; children?: ReactNode };
+
+/** A grey block in place of what is covered, of which nothing is drawn. */
+export const CoverWrapper = ({ covered = false, children, ...cover }: WrapperProps) =>
+  covered ? <BaseCoverView {...cover} /> : children;
 
 /** The grey block alone. */
 export const BaseCoverView = ({ width = 80, height = 16, style }: CoverProps) => {

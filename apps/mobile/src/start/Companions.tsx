@@ -1,5 +1,6 @@
 import { useFetchLocation } from '@korvane/settings';
 import { useForegroundTransition } from '../hooks/use-foreground-transition';
+import { useNetworkNotice } from '../hooks/use-network-notice';
 import { adSession } from '../pending/ads';
 import { AppReviewContainer } from '../pending/app-review';
 import { PushReminderContainer } from '../pending/push';
@@ -22,6 +23,7 @@ export const Companions = () => {
   });
   useForegroundTransition(() => adSession.new(), EVERY_RETURN);
   useScreenshotTracking();
+  useNetworkNotice();
 
   return (
     <>

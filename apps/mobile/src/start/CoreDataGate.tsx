@@ -2,6 +2,7 @@ import { ClientAuth } from '@korvane/auth';
 import { getGraphQlNativeErrorStatusCode, QueryError } from '@korvane/query';
 import { Logger, sleep, useMountEffect } from '@korvane/utils';
 import { type ReactNode, useEffect, useState } from 'react';
+import { endLostSession } from '../features/auth/end-lost-session';
 import { useFetchUser } from '../features/auth/use-fetch-user';
 import { usePreparePortfolio } from '../features/portfolio/use-prepare-portfolio';
 import { redirectToOnboarding } from '../navigation/redirect-to-onboarding';
@@ -58,7 +59,7 @@ const useLoadCoreData = () => {
     } catch (error) {
       Logger.error(error);
       // Somebody else may have signed in since.
-      if (!isServerDown(error) && ClientAuth.getToken() === token) ClientAuth.logout();
+      if (!isServerDown(error) && ClientAuth.getToken() === token) endLostSession();
     }
   };
 };

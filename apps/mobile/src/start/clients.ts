@@ -1,4 +1,4 @@
-import { ClientAuth, userCacheResolvers } from '@korvane/auth';
+import { userCacheResolvers } from '@korvane/auth';
 import { instrumentsCacheResolvers } from '@korvane/instruments';
 import { cacheResolvers as portfolioCacheResolvers } from '@korvane/portfolio';
 import {
@@ -8,8 +8,7 @@ import {
   QueryClient,
 } from '@korvane/query';
 import { settingsCacheResolvers } from '@korvane/settings';
-import { translate } from '@korvane/translations';
-import { Toast } from '@korvane/utils';
+import { endLostSession } from '../features/auth/end-lost-session';
 import { services } from '../store/services';
 import { APP_VERSION } from '../utils/app-constants';
 import { GRAPHQL_URL } from '../utils/config';
@@ -24,12 +23,7 @@ export const graphqlClient = new GraphqlClient(GRAPHQL_URL, {
       ...(auth.token && { Authorization: getAuthorizationHeaderValue(auth.token) }),
     };
   },
-  onUnauthorized() {
-    // Two requests may be refused at once; a guest has nothing to end.
-    if (!ClientAuth.isLoggedIn()) return;
-    ClientAuth.logout();
-    Toast.error({ text: translate('validations:unauthenticated') });
-  },
+  onUnauthorized: endLostSession,
   // Where two say something about the same field, the later one counts.
   cacheResolvers: mergeCacheResolvers(
     instrumentsCacheResolvers,

@@ -1,6 +1,7 @@
 import { Auth } from '@korvane/auth';
 import type { QueryClient } from '@korvane/query';
 import { useTranslation } from '@korvane/translations';
+import { dateLocales } from '@korvane/translations/src/locale';
 import { lazyResources } from '@korvane/translations/src/resources';
 import { act, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
@@ -26,6 +27,7 @@ const start = () => {
 };
 
 test('a chosen language is shown at once, and again after a restart', async () => {
+  dateLocales.de = async () => {};
   lazyResources.de = async () => ({ shared: { are_you_sure: 'Bist du sicher?' } });
   const { store, persistor, unmount } = start();
   await screen.findByText('Are you sure?');

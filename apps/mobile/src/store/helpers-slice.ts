@@ -1,10 +1,20 @@
+import { logoutActionCreator } from '@korvane/auth';
 import { Currency } from '@korvane/gql';
 import { GERMANY_ISO2 } from '@korvane/settings';
+import type { NavigationState, PartialState } from '@react-navigation/native';
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
 
 export interface Redirect {
   name: string;
   params?: object;
+}
+
+/** Of a session that the server ended. */
+export interface Interruption {
+  /** Nobody else is led to where this person was. */
+  accountId: string | undefined;
+  /** What was open, unless the application had only begun. */
+  place: PartialState<NavigationState> | undefined;
 }
 
 export interface UserLocation {
@@ -24,6 +34,8 @@ interface HelpersState {
   isPageScrollDisabled: boolean;
   /** Where to go on once the person has signed in. */
   redirect: Redirect | null | undefined;
+  /** Until somebody signs in again. */
+  interruption: Interruption | undefined;
   location: UserLocation;
   progressCreationState: PostProgress;
 }
@@ -33,6 +45,7 @@ const noProgress: PostProgress = { progress: 0, activity_type: null, code: '' };
 const initialState: HelpersState = {
   isPageScrollDisabled: false,
   redirect: undefined,
+  interruption: undefined,
   location: { country: GERMANY_ISO2, currency: Currency.USD },
   progressCreationState: noProgress,
 };
@@ -51,6 +64,12 @@ const slice = createSlice({
     clearRedirect(state) {
       state.redirect = undefined;
     },
+    interrupt(state, { payload }: PayloadAction<Interruption>) {
+      state.interruption = payload;
+    },
+    clearInterruption(state) {
+      state.interruption = undefined;
+    },
     setLocation(state, { payload }: PayloadAction<UserLocation>) {
       state.location = payload;
     },
@@ -61,6 +80,11 @@ const slice = createSlice({
       state.progressCreationState = noProgress;
     },
   },
+  extraReducers(builder) {
+    builder.addCase(logoutActionCreator, (state) => {
+      state.interruption = undefined;
+    });
+  },
 });
 
 export const { actions } = slice;
@@ -68,6 +92,8 @@ export const {
   toggleTouchActive,
   saveRedirect,
   clearRedirect,
+  interrupt,
+  clearInterruption,
   setLocation,
   setProgressCreationState,
   clearProgressCreationState,

@@ -10,6 +10,7 @@ import helpers from './helpers-slice';
 import { createPersistence } from './persistence';
 import { services } from './services';
 import settings from './settings-slice';
+import { STORED_SLICES } from './stored-fields';
 import tracking from './tracking-slice';
 
 export const rootReducer = combineReducers({
@@ -24,8 +25,6 @@ export const rootReducer = combineReducers({
 
 export type RootState = ReturnType<typeof rootReducer>;
 
-const PERSISTED = ['auth', 'settings', 'tracking', 'drafts', 'featureOnboarding'];
-
 /** The one store of the process, and what restores it. */
 export const createStore = (
   preloadedState: Partial<RootState> = {},
@@ -33,7 +32,7 @@ export const createStore = (
   queryClient: QueryClient,
 ) => {
   const store = configureStore({
-    reducer: persistReducer<RootState>(createPersistence(PERSISTED), rootReducer),
+    reducer: persistReducer<RootState>(createPersistence(STORED_SLICES), rootReducer),
     preloadedState: preloadedState as never,
     middleware: (getDefault) =>
       getDefault({

@@ -1,5 +1,6 @@
 import { keyValueStorage } from '@korvane/platform';
 import { Logger, sleep } from '@korvane/utils';
+import { isPlainObject } from 'es-toolkit/predicate';
 import {
   createMigrate,
   createTransform,
@@ -10,12 +11,17 @@ import {
 import autoMergeLevel2 from 'redux-persist/lib/stateReconciler/autoMergeLevel2';
 import { MIGRATION_VERSION, persistMigrations, type StoredState } from './migrations';
 import { services } from './services';
+import { withoutDamage } from './stored-fields';
 
 const KEY = 'root';
 const ENTRY = `persist:${KEY}`;
 const RESTORE_TIMEOUT_MS = 10_000;
 
-const migrate = createMigrate(persistMigrations as never);
+const lift = createMigrate(persistMigrations as never);
+const migrate = async (stored: unknown, version: number) => {
+  const lifted = (await lift(stored as never, version)) as StoredState | undefined;
+  return lifted && withoutDamage(lifted);
+};
 
 /**
  * Keeps the chosen slices on the device. What is stored there is written over only after it was
@@ -28,7 +34,7 @@ export const createPersistence = <State>(whitelist: string[]): PersistConfig<Sta
   /** The screens are shown by now; what was stored still takes its place. */
   const takeOverLate = async (stored: StoredState | undefined) => {
     const { dispatch } = services.store;
-    const payload = await migrate(stored as never, MIGRATION_VERSION);
+    const payload = await migrate(stored, MIGRATION_VERSION);
     dispatch({ type: REHYDRATE, key: KEY, payload });
     // Brings the joined state into `newest` before anything is written.
     dispatch({ type: FLUSH, result: () => {} });
@@ -91,7 +97,7 @@ function parse(text: string | null): StoredState | undefined {
 function parseRecord(text: string): Record<string, unknown> | undefined {
   try {
     const value = JSON.parse(text);
-    return value && typeof value === 'object' ? value : undefined;
+    return isPlainObject(value) ? value : undefined;
   } catch (error) {
     Logger.error(error);
     return undefined;

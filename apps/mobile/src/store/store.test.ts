@@ -5,7 +5,7 @@ import { Logger } from '@korvane/utils';
 import type { Persistor } from 'redux-persist';
 import { createStore } from './';
 import { setFirebaseToken, setToken } from './auth-slice';
-import { setComment } from './drafts-slice';
+import { keepTransactionForm, setComment, transactionFormDraftSelector } from './drafts-slice';
 import { persistMigrations, type StoredState } from './migrations';
 import selectors from './selectors';
 import { setFeedFilter, setSettings, toggleTheme } from './settings-slice';
@@ -102,6 +102,34 @@ test('one damaged slice takes no other with it', async () => {
   expect(tracking).toMatchObject({ opens: 7, lastSearches: [] });
 });
 
+test.each<
+  [slice: 'auth' | 'settings' | 'tracking' | 'drafts' | 'featureOnboarding', damage: object]
+>([
+  ['settings', { periods: { positions: 'fortnight' } }],
+  ['settings', { periods: {}, sorting: {}, chart: null, haptic: true }],
+  ['settings', { sorting: { positions: 'name' }, returnType: 'both', portfolioChartType: 7 }],
+  ['settings', { currency: 'DEM', locale: 'tlh', feedLanguages: ['en', null], theme: 'neon' }],
+  ['settings', { taxRate: '26', taxesEnabled: 'yes', feedFilter: {} }],
+  ['auth', { user: 'Clara', firebaseToken: {} }],
+  ['tracking', { opens: null, lastSearches: [null], explanatoryCompleted: 'no' }],
+  ['tracking', { pushReminder: [], dynamicSharing: { secondDashboardShare: 1 } }],
+  ['drafts', { comments: [], post: 'text', transactionForm: { values: {} } }],
+  ['featureOnboarding', { portfolio: null }],
+])('in %s, what no screen could be drawn with begins anew: %j', async (slice, damage) => {
+  const fresh = (await restored()).store.getState();
+  store({
+    [slice]: damage,
+    // What stands beside it stays.
+    ...(slice !== 'settings' && { settings: { theme: 'dark' } }),
+    dashboard: { selected: 7 },
+    _persist: { version: 12 },
+  });
+  const state = (await restored()).store.getState();
+  expect(state[slice]).toEqual(fresh[slice]);
+  expect(state.settings.theme).toBe(slice === 'settings' ? 'system' : 'dark');
+  expect(state.dashboard).toEqual(fresh.dashboard);
+});
+
 describe('a device that is slow to read', () => {
   beforeEach(() => jest.useFakeTimers());
   afterEach(() => jest.useRealTimers());
@@ -173,6 +201,23 @@ test('signing out ends the session and nothing that belongs to the device', asyn
   expect(dashboard.selected).toBe('aggregated');
   expect(drafts.comments).toEqual({ abc_42: 'draft', abc: 'other' });
   expect(settings.theme).toBe('dark');
+});
+
+test('what a session’s end interrupted waits for the same person, and for nobody else', async () => {
+  const { store: next } = await restored();
+  const enter = (id: string) => next.dispatch(setMeActionCreator({ id } as never));
+  const draft = { accountId: '1', values: { units: 5 } };
+  const shown = () => transactionFormDraftSelector(next.getState());
+  enter('1');
+  next.dispatch(logoutActionCreator());
+  next.dispatch(keepTransactionForm(draft));
+  expect(shown()).toBeUndefined();
+  enter('1');
+  expect(shown()).toEqual(draft);
+  enter('2');
+  expect(shown()).toBeUndefined();
+  enter('1');
+  expect(shown()).toBeUndefined();
 });
 
 test('without a currency of their own people see that of where they are', async () => {

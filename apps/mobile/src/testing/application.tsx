@@ -1,5 +1,6 @@
 import { AuthProvider, ClientAuth, GET_TOKEN } from '@korvane/auth';
 import { QueryProvider } from '@korvane/query';
+import { control, startSandbox } from '@korvane/testing/sandbox';
 import { I18nextProvider, initI18n, resources } from '@korvane/translations';
 import { NavigationContainer } from '@react-navigation/native';
 import { act, configure } from '@testing-library/react';
@@ -11,7 +12,6 @@ import { navigationRef } from '../navigation/service';
 import { queryClient } from '../start/clients';
 import { initAuth } from '../start/init-auth';
 import { createStore } from '../store';
-import { control, startSandbox } from './sandbox';
 
 export { control, queryClient };
 

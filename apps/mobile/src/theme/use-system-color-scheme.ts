@@ -21,7 +21,7 @@ export const useSystemColorScheme = () => {
     };
     const subscription = Appearance.addChangeListener(({ colorScheme }) => {
       latest = colorScheme;
-      timer ??= setTimeout(update, WINDOW_MS);
+      if (!timer) timer = setTimeout(update, WINDOW_MS);
     });
     return () => {
       clearTimeout(timer);

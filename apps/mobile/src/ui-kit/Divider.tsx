@@ -12,10 +12,12 @@ type Props = {
 
 const Line = ({ size = SIZES.SMALL, color, vertical = false, round = false, style }: Props) => {
   const { palette } = useTheme();
+  const thickness = px2dp(size);
   return (
     <View
       style={[
-        { [vertical ? 'width' : 'height']: px2dp(size), backgroundColor: color ?? palette.divider },
+        vertical ? { width: thickness } : { height: thickness },
+        { backgroundColor: color ?? palette.divider },
         round && { borderRadius: px2dp(50) },
         style,
       ]}

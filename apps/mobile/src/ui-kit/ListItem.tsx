@@ -12,6 +12,8 @@ import { SvgContainer } from './SvgContainer';
 
 type IconElement = SvgContainerProps['children'];
 
+const CHEVRON = <ChevronRightOutlined />;
+
 type Props = {
   label: string;
   /** A second line. */
@@ -43,7 +45,7 @@ export const ListItem = ({
   LabelComponent = Typography,
   withChevron = true,
   labelChevron,
-  rightIcon = <ChevronRightOutlined />,
+  rightIcon = CHEVRON,
   onPress,
   activeOpacity = DEFAULT_ACTIVE_OPACITY,
   children,

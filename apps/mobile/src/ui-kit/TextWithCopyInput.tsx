@@ -33,13 +33,13 @@ export const TextWithCopyInput = ({
 }: Props) => {
   const { t } = useTranslation();
   const [isCopied, setCopied] = useState(false);
-  const [timer, cancelTimer] = useTimer();
+  const [timerRef, cancelTimer] = useTimer();
 
   const copy = async () => {
     if (!(await copyToClipboard(value))) return;
     cancelTimer();
     setCopied(true);
-    timer.current = setTimeout(() => setCopied(false), duration);
+    timerRef.current = setTimeout(() => setCopied(false), duration);
   };
 
   return (

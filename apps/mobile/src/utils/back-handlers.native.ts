@@ -1,10 +1,9 @@
 import { IS_ANDROID } from '@korvane/platform';
-import { BackHandler as BackButton } from 'react-native';
-import type { BackHandler } from './back-handlers';
+import { BackHandler } from 'react-native';
 
 /** Of the devices, only Android's have a button for the way back. */
-export const addBackHandler = (handler: BackHandler) => {
+export const addBackHandler = (handler: () => boolean) => {
   if (!IS_ANDROID) return () => {};
-  const subscription = BackButton.addEventListener('hardwareBackPress', handler);
+  const subscription = BackHandler.addEventListener('hardwareBackPress', handler);
   return () => subscription.remove();
 };

@@ -10,9 +10,9 @@ const LOCAL_SOCKETS = LOCAL_ORIGIN.replace(/^http/, 'ws');
 
 export const GRAPHQL_URL = process.env.EXPO_PUBLIC_GRAPHQL_URL || LOCAL_ORIGIN;
 /** Such an API is the sandbox, which also plays the services around it. */
-export const IS_API_LOCAL = /^https?:\/\/(localhost|127\.0\.0\.1|\[::1\])(?![^:/])/.test(
-  GRAPHQL_URL,
-);
+export const IS_API_LOCAL =
+  GRAPHQL_URL === process.env.EXPO_PUBLIC_SANDBOX_ORIGIN ||
+  /^https?:\/\/(localhost|127\.0\.0\.1|\[::1\])(?![^:/])/.test(GRAPHQL_URL);
 export const WS_GRAPHQL_URL = process.env.EXPO_PUBLIC_WS_GRAPHQL_URL || `${LOCAL_SOCKETS}/graphql`;
 export const WEB_APP_URL = process.env.EXPO_PUBLIC_WEB_APP_URL || LOCAL_ORIGIN;
 export const WEB_FORM_TEST_ENV_ORIGIN =

@@ -1,31 +1,58 @@
 import { setTimeout as wait } from 'node:timers/promises';
-import { GraphQLError, getOperationAST, parse } from 'graphql';
+import { type ExecutionResult, GraphQLError, getOperationAST, parse } from 'graphql';
 import type { Plugin } from 'graphql-yoga';
-import type { AnswerRules } from '../controls/answer-rules.ts';
+import type { AnswerRule, AnswerRules } from '../controls/answer-rules.ts';
 import { errorExtensions } from './errors.ts';
 import type { Exchange } from './handler.ts';
 
-/** Lets a test lose, fail or delay answers as a bad network or a broken server would. */
+/** Lets a test lose, fail, delay or hold back answers as a bad network or a broken server would. */
 export function steerAnswers(rules: AnswerRules): Plugin<object, Exchange> {
   return {
-    async onParams({ context, params, setResult }) {
+    async onParams({ context, params, paramsHandler, setParamsHandler, setResult }) {
       const rule = rules.isEmpty()
         ? undefined
         : rules.take(operationNames(params.query, params.operationName));
-      if (rule?.kind === 'delay') {
-        await wait(rule.ms, undefined, { ref: false });
-      } else if (rule?.kind === 'error') {
-        const message = `The sandbox was asked to fail ${rule.operation}.`;
-        const extensions = errorExtensions(rule.status, message, rule.body);
-        setResult({ errors: [new GraphQLError(message, extensions)] });
+      if (rule?.done) {
+        setParamsHandler(async (payload) => {
+          const result = await paramsHandler(payload);
+          return (await follow(rule, context)) ?? result;
+        });
       } else if (rule) {
-        // Cut after the headers: a browser would quietly repeat a request that got nothing at all.
-        context.res.writeHead(200, { 'content-length': 1 }).flushHeaders();
-        context.req.socket.destroySoon();
-        await new Promise(() => {});
+        const result = await follow(rule, context);
+        if (result) {
+          setResult(result);
+        }
       }
     },
   };
+}
+
+/** Gives the answer that takes the place of the real one, if any does. */
+async function follow(
+  rule: AnswerRule,
+  { req, res }: Exchange,
+): Promise<ExecutionResult | undefined> {
+  switch (rule.kind) {
+    case 'delay':
+      await wait(rule.ms, undefined, { ref: false });
+      return undefined;
+    case 'error': {
+      const message = `The sandbox was asked to fail ${rule.operation}.`;
+      const extensions = errorExtensions(rule.status, message, rule.body);
+      return { errors: [new GraphQLError(message, extensions)] };
+    }
+    case 'network':
+      // Cut after the headers: a browser would quietly repeat a request that got nothing at all.
+      res.writeHead(200, { 'content-length': 1 }).flushHeaders();
+      req.socket.destroySoon();
+      return never();
+    case 'silence':
+      return never();
+  }
+}
+
+function never() {
+  return new Promise<never>(() => {});
 }
 
 /** The operation's own name, if it has one, and the root fields that it asks for. */

@@ -1,6 +1,13 @@
 /** What shall happen to the next answers of an operation. */
-export type AnswerRule = { operation: string; times: number } & (
+export type AnswerRule = {
+  /** The operation is carried out all the same, and only its answer suffers. */
+  done: boolean;
+  operation: string;
+  times: number;
+} & (
   | { kind: 'network' }
+  /** The request is taken and never answered. */
+  | { kind: 'silence' }
   | { kind: 'error'; status: number; body: unknown }
   | { kind: 'delay'; ms: number }
 );

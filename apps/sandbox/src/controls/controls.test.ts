@@ -1,5 +1,6 @@
 import assert from 'node:assert/strict';
 import { after, beforeEach, test } from 'node:test';
+import { setTimeout as wait } from 'node:timers/promises';
 import { startSandbox } from '../server.ts';
 import { ask, control, signIn, statusOf } from '../testing/ask.ts';
 
@@ -32,6 +33,29 @@ test('an answer can be lost or late', async () => {
   const start = performance.now();
   assert.deepEqual(await ask(sandbox.url, question), { data: { __typename: 'Query' } });
   assert.ok(performance.now() - start >= 75);
+});
+
+test('an answer can stay away, whether the operation was carried out or not', async () => {
+  const token = await signIn(sandbox.url);
+  const create = 'mutation { createDashboard(payload: { name: "Booked" }) { id } }';
+  const isBooked = async () => {
+    const { data } = await ask(sandbox.url, '{ getDashboards { name } }', token);
+    return JSON.stringify(data).includes('Booked');
+  };
+  for (const done of [false, true]) {
+    const rule = { operation: 'createDashboard', kind: 'silence', done };
+    await control(sandbox.url, 'answers', rule);
+    const answer = ask(sandbox.url, create, token).catch(() => 'cut off');
+    assert.equal(await Promise.race([answer, wait(200, 'silence')]), 'silence');
+    assert.equal(await isBooked(), done);
+  }
+});
+
+test('a session can end elsewhere, and only that of the person', async () => {
+  const [token, other] = [await signIn(sandbox.url), await signIn(sandbox.url, 'new@example.com')];
+  await control(sandbox.url, 'sessions/end', { email: 'demo@example.com' });
+  assert.equal(statusOf(await ask(sandbox.url, '{ me { id } }', token)), 401);
+  assert.ok((await ask(sandbox.url, '{ me { id } }', other)).data);
 });
 
 test('a reset ends sessions, rules and a stopped clock', async () => {
@@ -68,6 +92,8 @@ const mistakes: [string, unknown, RegExp][] = [
   ['answers', { operation: 'me', kind: 'network', times: 0 }, /"times"/],
   ['answers', { operation: 'me', kind: 'slow' }, /"kind"/],
   ['answers', { operation: 'me', kind: 'delay' }, /"ms"/],
+  ['answers', { operation: 'me', kind: 'silence', done: 1 }, /"done"/],
+  ['sessions/end', { email: 'nobody@example.com' }, /"email"/],
   ['clock', { now: 'soon' }, /"now"/],
   ['clock', {}, /"now"/],
   ['clock', [], /JSON object/],

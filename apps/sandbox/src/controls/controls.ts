@@ -1,3 +1,5 @@
+import { cleanEmail, findByEmail } from '../accounts/email.ts';
+import { closeSessionsOf } from '../accounts/sessions.ts';
 import { BadInput } from '../http/body.ts';
 import { isListing } from '../quotes/board.ts';
 import type { QuoteSockets } from '../quotes/sockets.ts';
@@ -31,6 +33,12 @@ export function createControls(services: Services, sockets: QuoteSockets): Contr
     'POST answers'(input) {
       answers.add(readRule(input));
     },
+    /** As if the person had signed out everywhere, with another device. */
+    'POST sessions/end'({ email }) {
+      const account = typeof email === 'string' && findByEmail(store.state, cleanEmail(email));
+      check(account, '"email" must be the address of an account.');
+      store.change((state) => closeSessionsOf(state, account));
+    },
     'POST sockets/drop': () => sockets.drop(),
     'POST clock'({ now }) {
       clock.fix(readMoment(now));
@@ -39,20 +47,24 @@ export function createControls(services: Services, sockets: QuoteSockets): Contr
   };
 }
 
-function readRule({ operation, kind, times = 1, status = 500, body = {}, ms }: Input): AnswerRule {
+function readRule(input: Input): AnswerRule {
+  const { operation, kind, times = 1, done = false, status = 500, body = {}, ms } = input;
   check(typeof operation === 'string' && operation, '"operation" must name an operation.');
   check(isNumber(times, 1) && Number.isInteger(times), '"times" must be a whole number from 1 on.');
+  check(typeof done === 'boolean', '"done" must be true if the operation shall be carried out.');
+  const rule = { done, operation, times };
   switch (kind) {
     case 'network':
-      return { operation, times, kind };
+    case 'silence':
+      return { ...rule, kind };
     case 'error':
       check(isNumber(status, 100, 599), '"status" must be between 100 and 599.');
-      return { operation, times, kind, status, body };
+      return { ...rule, kind, status, body };
     case 'delay':
       check(isNumber(ms, 0, LONGEST_DELAY_MS), `"ms" must be between 0 and ${LONGEST_DELAY_MS}.`);
-      return { operation, times, kind, ms };
+      return { ...rule, kind, ms };
     default:
-      throw new BadInput('"kind" must be "network", "error" or "delay".');
+      throw new BadInput('"kind" must be "network", "silence", "error" or "delay".');
   }
 }
 

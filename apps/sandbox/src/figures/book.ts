@@ -1,7 +1,9 @@
+import { coverEntries } from './covered-entries.ts';
 import { type Entry, readEntries, type Terms } from './entry.ts';
 import { type DayFlows, type Flow, sortFlows, sumUpDay } from './flow.ts';
 import { dropOf, type Income, type ListedIncome, listIncomes, taxExpected } from './income.ts';
 import { createIncomeTax } from './income-tax.ts';
+import { putInOrder } from './order.ts';
 import { type PerformancePoint, tellHistory } from './performance.ts';
 import { type Position, workOutPosition } from './position.ts';
 import { addToDay, type Totals } from './totals.ts';
@@ -32,7 +34,9 @@ export interface Book extends Ledger {
 }
 
 export function workOutBook(transactions: readonly Transaction[], terms: Terms): Book {
-  const tax = createIncomeTax(terms.taxes, terms.prices);
+  const { cover, prices, taxes } = terms;
+  // Everybody knows what the law leaves free, and could compare it with what was left free here.
+  const tax = createIncomeTax(cover ? { ...taxes, allowance: 0 } : taxes, prices);
   const entries = readEntries(transactions, terms, tax);
   const firstDay = Math.min(entries[0]?.day ?? terms.today, terms.today);
   const ledger: Ledger = {
@@ -45,7 +49,9 @@ export function workOutBook(transactions: readonly Transaction[], terms: Terms):
     returnFlows: [],
   };
   const incomes: ListedIncome[] = [];
-  for (const own of Map.groupBy(entries, ({ transaction }) => transaction.isin).values()) {
+  for (const [symbol, same] of Map.groupBy(entries, ({ transaction }) => transaction.isin)) {
+    const ordered = putInOrder(same, prices.market.find(symbol)?.splits);
+    const own = cover ? coverEntries(ordered, terms, cover) : ordered;
     const booked: [Entry, Flow][] = [];
     const position = workOutPosition(own, terms, (entry, totals) => {
       addToDay(ledger.days, entry.day, totals);

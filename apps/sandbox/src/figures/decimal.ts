@@ -2,7 +2,7 @@
 export type Decimal = bigint;
 
 const PLACES = 18;
-const ONE = 10n ** BigInt(PLACES);
+export const ONE = 10n ** BigInt(PLACES);
 
 /** Reads a number by its text, because 0.1 as a double is already a little off. */
 export function decimal(value: number | string): Decimal {
@@ -26,6 +26,14 @@ export function portion(amount: Decimal, some: Decimal, all: Decimal): Decimal {
   return some === all ? amount : (amount * some) / all;
 }
 
+/** By its text as well: a division would make 2363 units a little less. */
 export function toNumber(value: Decimal): number {
-  return Number(value) / Number(ONE);
+  return Number(`${value}e-${PLACES}`);
+}
+
+/** Keeps the first digits of a number, whatever its size. */
+export function keepDigits(value: Decimal, digits: number): Decimal {
+  const place = 10n ** BigInt(Math.max(String(value).replace('-', '').length - digits, 0));
+  const half = value < 0n ? -place / 2n : place / 2n;
+  return ((value + half) / place) * place;
 }

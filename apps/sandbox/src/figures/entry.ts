@@ -12,6 +12,8 @@ import {
 /** On which terms a portfolio's figures are worked out. */
 export interface Terms {
   calendar: Calendar;
+  /** What hides the amounts from viewers: a secret factor for all of them. */
+  cover?: number;
   /** In the currency that all amounts are in. */
   prices: Prices;
   taxes: TaxSettings;
@@ -30,13 +32,15 @@ export interface Entry {
   units: Decimal;
 }
 
-/** In the order of time. Of what happened at once, sales come last: they need what they sell. */
+/** In the order of time, and of what happened at once in the order in which it was entered. */
 export function readEntries(
   transactions: readonly Transaction[],
   terms: Terms,
   tax: IncomeTax,
 ): Entry[] {
-  const entries = transactions.map((transaction) => readEntry(transaction, terms)).sort(byTime);
+  const entries = transactions
+    .map((transaction) => readEntry(transaction, terms))
+    .sort((one, other) => one.time - other.time);
   for (const entry of entries) {
     if (entry.kind.income && entry.kind.income !== 'interests') {
       entry.taxes = tax(entry.amount, entry.taxes.recorded, entry.day);
@@ -83,11 +87,4 @@ function readEntry(transaction: Transaction, { calendar, prices }: Terms): Entry
   return transaction_type === 'INTEREST'
     ? { ...entry, kind: ACCOUNT_INTEREST, units: balance.amount - balance.costs - balance.taxes }
     : { ...entry, units: balance.amount };
-}
-
-function byTime(one: Entry, other: Entry): number {
-  return (
-    one.time - other.time ||
-    Number(one.kind.effect === 'sell') - Number(other.kind.effect === 'sell')
-  );
 }

@@ -55,6 +55,6 @@ function removeUnits(holding: Holding, units: Decimal): Decimal {
   return rest < 0n ? held : units;
 }
 
-function withoutGrain(units: Decimal): Decimal {
+export function withoutGrain(units: Decimal): Decimal {
   return units < GRAIN && units > -GRAIN ? 0n : units;
 }

@@ -4,7 +4,6 @@ import { createMarket } from '../market/market.ts';
 import { addBooks } from './aggregate.ts';
 import { type Book, workOutBook } from './book.ts';
 import { createCalendar, dayNumber } from './calendar.ts';
-import { cover } from './cover.ts';
 import { readDividends } from './dividends.ts';
 import { type PerformancePoint, readPerformance } from './performance.ts';
 import { readDay, readPortfolio } from './positions.ts';
@@ -22,16 +21,19 @@ const terms = {
   taxes: { allowance: 100, currency: 'USD', rate: 0.25 },
   today: dayNumber(TODAY),
 };
-const portfolios = [1, 2, 3].map((seed) =>
-  workOutBook(
-    createRandomTrades(market, { count: 300, from: '2021-03-01', seed, until: TODAY }),
-    terms,
-  ),
+const trades = [1, 2, 3].map((seed) =>
+  createRandomTrades(market, { count: 300, from: '2021-03-01', seed, until: TODAY }),
 );
+const portfolios = trades.map((own) => workOutBook(own, terms));
 const together = addBooks(portfolios, terms);
+const covered = trades.map((own) => workOutBook(own, { ...terms, cover: 0.37 }));
 
-for (const [index, book] of [...portfolios, together].entries()) {
-  test(`the figures of random portfolio ${index + 1} agree with each other`, () => {
+for (const [name, book] of [
+  ...portfolios.map((own, index) => [`portfolio ${index + 1}`, own] as const),
+  ['portfolios as one', together] as const,
+  ...covered.map((own, index) => [`covered portfolio ${index + 1}`, own] as const),
+]) {
+  test(`the figures of random ${name} agree with each other`, () => {
     const { chart, day, held, points, total, value } = readAmounts(book);
     assertEqual(chart.value, value);
     assertEqual(sum(points, 'price_gains'), held);
@@ -70,22 +72,6 @@ test('the allowance of a year goes to the dividends that are paid first', () => 
       shares.toSorted((one, other) => one - other),
     );
   }
-});
-
-test('a cover hides amounts and units, but no return and no price', () => {
-  const open = readPortfolio(together, now);
-  const covered = cover(open, 0.37);
-  const [position, hidden] = [open.positions[0], covered.positions[0]];
-  assert.ok(position && hidden);
-  assert.deepEqual(hidden.lastValue, position.lastValue);
-  assert.equal(hidden.units, position.units * 0.37);
-  assert.equal(covered.dividends, open.dividends * 0.37);
-
-  const performance = readPerformance(together, currentValue(together, now));
-  const { real_time, timeseries } = cover(performance, 0.37);
-  assert.equal(real_time?.twr, performance.real_time?.twr);
-  assertEqual(earnedIn(timeseries), earnedIn(performance.timeseries) * 0.37);
-  assert.equal(timeseries.at(-1)?.relative_return, performance.timeseries.at(-1)?.relative_return);
 });
 
 /** What the application adds up from the answers. */

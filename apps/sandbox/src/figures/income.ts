@@ -124,7 +124,7 @@ export function dropOf(
   return { day, time };
 }
 
-function exDayOf({ day, transaction }: Entry, { prices }: Terms): number | undefined {
+export function exDayOf({ day, transaction }: Entry, { prices }: Terms): number | undefined {
   const dividends = prices.market.find(transaction.isin)?.dividends ?? [];
   const payDay = ({ pay_date }: Dividend) => dayNumber(pay_date);
   const dividend = nearest(dividends, day, DAYS_AROUND_PAY_DATE, payDay);

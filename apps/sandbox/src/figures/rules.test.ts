@@ -7,6 +7,8 @@ import { readSeries } from './series.ts';
 import { nowOf, readStory, workOutStory } from './testing/story.ts';
 import { currentValue } from './valuation.ts';
 
+const NINE = 'Jan 2 +9 @100; Feb 1';
+
 /** Events, then units, purchase price and realized gain. */
 const holdings: [name: string, events: string, ...figures: number[]][] = [
   ['tenths leave nothing behind', 'Jan 2 +0.1 @10; Jan 3 +0.2 @10; Jan 4 -0.3 @10', 0, 0, 0],
@@ -14,6 +16,15 @@ const holdings: [name: string, events: string, ...figures: number[]][] = [
   ['only what is held counts when more is sold', 'Jan 2 +10 @100; Jan 3 -15 @120', -5, 0, 200],
   ['a purchase first fills the gap', 'Jan 2 +10 @100; Jan 3 -15 @120; Jan 4 +8 @130', 3, 390, 200],
   ['what is bought and sold at once was bought first', 'Jan 2 -10 @110; Jan 2 +10 @100', 0, 0, 100],
+  ['sold and bought back in one day', `${NINE} -9 @150; Feb 1 +10 @160`, 10, 1600, 450],
+  ['bought and then sold in one day', `${NINE} +1 @200; Feb 1 -5 @150`, 5, 550, 200],
+  [
+    'a sale waits until there is enough',
+    `${NINE} -12 @150; Feb 1 +6 @50; Feb 1 +1 @7`,
+    4,
+    247,
+    840,
+  ],
   ['a reward costs nothing', 'Jan 2 +10 @100; Jan 3 REWARD 10 @100; Jan 4 -5 @100', 15, 750, 250],
 ];
 
@@ -26,6 +37,13 @@ for (const [name, events, ...figures] of holdings) {
     assertClose([position.units, position.capital_invested, realized], figures);
   });
 }
+
+test('units are sent as they were entered, to the last digit', () => {
+  for (const units of [2363, 223.5961, 0.000_123]) {
+    const [position] = readPortfolio(workOutStory(readStory(`Jan 2 +${units} @1`)), 0).positions;
+    assert.equal(position?.units, units);
+  }
+});
 
 test('a cash account keeps its balance as units and its interest as money of the owner', () => {
   const events = 'Jan 2 DEPOSIT 1 @1000; Feb 1 INTEREST 1 @10 tax 2; Mar 1 WITHDRAW 1 @504';

@@ -1,7 +1,7 @@
 import type { Split } from '../market/instrument.ts';
 import { dayNumber } from './calendar.ts';
 
-interface DatedSplit extends Split {
+export interface DatedSplit extends Split {
   day: number;
 }
 

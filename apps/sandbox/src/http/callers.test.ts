@@ -27,15 +27,46 @@ const calls: [string, string, Record<string, string>, number, string?][] = [
 
 for (const [method, path, headers, status, sharedWith] of calls) {
   test(`${method} ${path} with ${JSON.stringify(headers)} gives ${status}`, async () => {
-    const call = request(sandbox.url + path, {
-      method,
-      headers: { 'content-type': 'application/json', ...headers },
-    });
-    call.end(method === 'POST' ? '{"query":"{ __typename }"}' : undefined);
-    const [response] = (await once(call, 'response')) as [IncomingMessage];
-    response.resume();
+    const response = await call(sandbox.url + path, method, headers);
     assert.equal(response.statusCode, status);
     assert.equal(response.headers['access-control-allow-origin'], sharedWith);
     assert.equal(response.headers['content-security-policy'], "frame-ancestors 'self'");
   });
+}
+
+const outside = await startSandbox({ openedHost: '0.0.0.0' });
+after(() => outside.close());
+const [address] = outside.opened;
+
+const visits: [string, string, Record<string, string>, number][] = [
+  ['POST', '/', {}, 200],
+  ['POST', '/', { origin: address ?? '' }, 200],
+  ['POST', '/', { origin: foreign }, 403],
+  ['POST', '/', { host: 'example.org' }, 403],
+  ['POST', '/', { host: 'localhost' }, 403],
+  ['GET', '/sandbox/mail', {}, 403],
+  ['POST', '/sandbox/reset', {}, 403],
+];
+
+test('only when it is opened, others in the network get the application, and nothing more', {
+  skip: !address && 'There is no network.',
+}, async () => {
+  assert.ok(address);
+  for (const [method, path, headers, status] of visits) {
+    assert.equal((await call(address + path, method, headers)).statusCode, status, path);
+  }
+  assert.equal((await call(`${outside.url}/sandbox/mail`, 'GET', {})).statusCode, 200);
+  const closed = address.replace(/\d+$/, new URL(sandbox.url).port);
+  await assert.rejects(call(closed, 'GET', {}), /ECONNREFUSED/);
+});
+
+async function call(url: string, method: string, headers: Record<string, string>) {
+  const sent = request(url, {
+    method,
+    headers: { 'content-type': 'application/json', ...headers },
+  });
+  sent.end(method === 'POST' ? '{"query":"{ __typename }"}' : undefined);
+  const [response] = (await once(sent, 'response')) as [IncomingMessage];
+  response.resume();
+  return response;
 }

@@ -1,4 +1,5 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import { nameOf } from './listen.ts';
 
 const LOOPBACK_NAMES = new Set(['localhost', '127.0.0.1', '[::1]']);
 const APPLICATION_HEADERS = [
@@ -15,12 +16,19 @@ const APPLICATION_HEADERS = [
 /**
  * Any page in the browser can send requests to this machine. Only our own pages and programs, which
  * send no origin, may do everything; pages of the development server may not steer the sandbox;
- * all others may at most load a file, which the browser then doesn't let them read.
+ * all others may at most load a file, which the browser then doesn't let them read. Other machines
+ * may neither steer it nor read the mail, with its links that sign in.
  */
 export function mayCall(request: IncomingMessage, path: string, developmentOrigin?: string) {
   const { host = '', origin } = request.headers;
+  const reached = nameOf(request.socket.localAddress ?? '');
+  const isLocal = LOOPBACK_NAMES.has(reached);
+  const asked = host.replace(/:\d+$/, '').toLowerCase();
   // Somebody else's domain that points to this machine would otherwise pass as our own page.
-  if (!LOOPBACK_NAMES.has(host.replace(/:\d+$/, '').toLowerCase())) {
+  if (asked !== reached && !(isLocal && LOOPBACK_NAMES.has(asked))) {
+    return false;
+  }
+  if (!isLocal && path.startsWith('/sandbox/')) {
     return false;
   }
   if (origin === undefined || origin === `http://${host}`) {

@@ -17,7 +17,7 @@ interface Rated {
 export function rate({ clock, market, store }: Services, category: string): Rated[] {
   const day = dayText(dayOf(clock.now().getTime()));
   const { views } = store.state;
-  const seen = views?.day === day ? views.counts : {};
+  const seen = views.day === day ? views.counts : {};
   return market.instruments
     .filter((instrument) => instrument.category === category)
     .map((instrument, index) => {
@@ -32,7 +32,7 @@ export function rate({ clock, market, store }: Services, category: string): Rate
 export function countView({ clock, store }: Services, { symbol }: Instrument) {
   const day = dayText(dayOf(clock.now().getTime()));
   store.change((state) => {
-    const counts = state.views?.day === day ? state.views.counts : {};
+    const counts = state.views.day === day ? state.views.counts : {};
     state.views = { day, counts: { ...counts, [symbol]: (counts[symbol] ?? 0) + 1 } };
   });
 }

@@ -22,8 +22,16 @@ const shelves = new WeakMap<Market, Shelf>();
 /** The owners live where the market is. */
 const calendar = createCalendar('Europe/Berlin');
 
-/** The figures of a portfolio, kept until a transaction, a setting or the day changes. */
-export function bookOf(portfolio: Portfolio, currency: string, services: Services): Book {
+/**
+ * The figures of a portfolio, kept until a transaction, a setting or the day changes. A cover hides
+ * how large it is.
+ */
+export function bookOf(
+  portfolio: Portfolio,
+  currency: string,
+  services: Services,
+  cover?: number | null,
+): Book {
   const { owner, tax_allowance, tax_allowance_enabled, transactions } = portfolio;
   const account = services.store.state.accounts.find(({ id }) => id === owner);
   const taxes = {
@@ -31,8 +39,8 @@ export function bookOf(portfolio: Portfolio, currency: string, services: Service
     currency: account?.currency ?? currency,
     rate: account?.taxes_enabled ? (account.tax_rate ?? 0) : 0,
   };
-  const terms = termsOf(owner, currency, services, taxes);
-  const key = [currency, ...Object.values(taxes)].join(' ');
+  const terms = { ...termsOf(owner, currency, services, taxes), ...(cover && { cover }) };
+  const key = [currency, ...Object.values(taxes), cover].join(' ');
 
   const { books } = shelfOf(services.market);
   const known = books.get(transactions) ?? new Map<string, Book>();
@@ -52,8 +60,9 @@ export function sumOf(
   owner: string,
   currency: string,
   services: Services,
+  cover?: number | null,
 ): Book {
-  const parts = portfolios.map((portfolio) => bookOf(portfolio, currency, services));
+  const parts = portfolios.map((portfolio) => bookOf(portfolio, currency, services, cover));
   const [first = workOutBook([], termsOf(owner, currency, services))] = parts;
   if (parts.length < 2) {
     return first;

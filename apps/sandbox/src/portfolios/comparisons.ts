@@ -2,8 +2,8 @@ import { fail } from '../api/errors.ts';
 import type { Subject } from '../api/subject.ts';
 import { compare } from '../figures/comparison.ts';
 import { isCurrency } from '../market/exchange-rates.ts';
-import { sumOf, termsOf } from './books.ts';
-import { viewAll, viewPortfolio } from './views.ts';
+import { termsOf } from './books.ts';
+import { bookFor, viewAll, viewPortfolio } from './views.ts';
 
 interface Question {
   currency: string;
@@ -27,10 +27,7 @@ export const comparisons: Subject = {
       if (all) {
         views.set('aggregated', all);
       }
-      const books = Array.from(views, ([id, { owner, portfolios }]) => [
-        id,
-        sumOf(portfolios, owner.id, currency, context),
-      ]);
+      const books = Array.from(views, ([id, view]) => [id, bookFor(view, currency, context)]);
       return compare(
         {
           books: Object.fromEntries(books),

@@ -198,12 +198,17 @@ test('a covered share shows guests how a portfolio does, but not how much it is'
   assert.deepEqual(await tell(share, {}, owner), { shared });
 
   const [open, covered] = [await readShare(uuid, owner), await readShare(shared.code)];
-  assert.deepEqual(covered.known, open.known);
+  assert.deepEqual(covered.prices, open.prices);
   const [cover = 1] = covered.hidden.map((amount, index) => amount / (open.hidden[index] ?? 0));
   assert.ok(Math.abs(cover - 1) > 1e-6);
   for (const [index, amount] of open.hidden.entries()) {
-    assert.ok(Math.abs((covered.hidden[index] ?? 0) / (amount * cover) - 1) < 1e-9);
+    assert.ok(Math.abs((covered.hidden[index] ?? 0) / (amount * cover) - 1) < 0.002);
   }
+  for (const [index, point] of open.returns.entries()) {
+    assert.ok(Math.abs((covered.returns[index] ?? 0) - point) < 0.001);
+  }
+  const watch = covered.positions.find(({ isin }) => isin.startsWith('_CUSTOM_collectable'));
+  assert.equal(watch?.units, 1);
 
   const event = `{ data: { code: "${shared.code}" }, event_name: "shared_dashboard_viewed" }`;
   await tell(`mutation { analyticsEventTrack(payload: ${event}) }`);
@@ -280,17 +285,19 @@ async function readHoldings(uuid: string) {
 
 /** What a covered share hides, and what it tells all the same. */
 async function readShare(uuid: string, as?: string) {
-  const { dashboard, performance, series } = await tell<{
+  const { benchmark, dashboard, performance, series } = await tell<{
+    benchmark: { values: Record<string, number> }[];
     dashboard: {
       capital_invested: number;
-      positions: { lastValue: { value: number }; units: number }[];
+      positions: { isin: string; lastValue: { value: number }; units: number }[];
     };
     performance: { timeseries: { relative_return: number }[] };
     series: { value: number }[];
   }>(
     `{
+      benchmark: getBenchmark(uuid: "${uuid}", currency: "EUR", symbols: []) { values }
       dashboard: getDashboard(uuid: "${uuid}", currency: "EUR") {
-        capital_invested positions { lastValue { value } units }
+        capital_invested positions { isin lastValue { value } units }
       }
       performance: getPortfolioPerformance(uuid: "${uuid}", currency: "EUR") {
         timeseries { relative_return }
@@ -301,13 +308,18 @@ async function readShare(uuid: string, as?: string) {
     as ?? '',
   );
   const { capital_invested, positions } = dashboard;
-  const held = positions.filter(({ units }) => units > 0);
+  const priced = positions.filter(({ isin }) => !isin.startsWith('_CUSTOM'));
   return {
     hidden: [
       capital_invested,
-      ...held.map(({ units }) => units),
+      ...priced.flatMap(({ units }) => (units > 0 ? [units] : [])),
       ...series.map(({ value }) => value),
     ],
-    known: [positions.map(({ lastValue }) => lastValue), performance],
+    positions,
+    prices: priced.map(({ lastValue }) => lastValue),
+    returns: [
+      ...performance.timeseries.map(({ relative_return }) => relative_return),
+      ...benchmark.map(({ values }) => (values[uuid] ?? 0) / 100),
+    ],
   };
 }

@@ -1,5 +1,7 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { createMarket } from '../market/market.ts';
+import { createSeed } from '../seed/seed.ts';
 import { readSaved } from '../state/migrations.ts';
 
 test('trades of the first version are still there, and its samples are not', () => {
@@ -23,7 +25,9 @@ test('trades of the first version are still there, and its samples are not', () 
   };
   const lists = { accounts: [], mails: [], sessions: [] };
   const portfolios = [portfolio, { ...portfolio, is_sample: true }];
-  const saved = readSaved(JSON.stringify({ ...lists, portfolios, version: 1 }));
+  const saved = readSaved(JSON.stringify({ ...lists, portfolios, version: 1 }), () =>
+    createSeed(new Date(), createMarket()),
+  );
   assert.ok(typeof saved === 'object');
   assert.equal(saved.portfolios.length, 1);
   const { id, name, transactions, use_for_aggregation } = saved.portfolios[0] ?? {};

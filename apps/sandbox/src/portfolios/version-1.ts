@@ -40,6 +40,5 @@ export function portfoliosFromVersion1(saved: Record<string, unknown>) {
           ),
         }),
       ),
-    shares: [],
   };
 }

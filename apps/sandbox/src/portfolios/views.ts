@@ -3,8 +3,8 @@ import { findSignedIn } from '../accounts/sessions.ts';
 import { fail } from '../api/errors.ts';
 import type { ApiContext } from '../api/subject.ts';
 import type { Book } from '../figures/book.ts';
-import { cover } from '../figures/cover.ts';
 import { isCurrency } from '../market/exchange-rates.ts';
+import type { Services } from '../services.ts';
 import { sumOf } from './books.ts';
 import { findOwn, listCounted, listPortfolios } from './own-portfolios.ts';
 import type { Portfolio, Share } from './portfolio.ts';
@@ -48,7 +48,12 @@ export function viewShare(code: string, context: ApiContext): View {
     : fail(404, 'This portfolio is not shared any more.');
 }
 
-/** The answer to a question about the figures, covered where the owner wants it. */
+/** The figures as this viewer may know them. */
+export function bookFor({ owner, portfolios, share }: View, currency: string, services: Services) {
+  return sumOf(portfolios, owner.id, currency, services, share?.cover);
+}
+
+/** The answer to a question about the figures. */
 export function tell<Answer>(
   view: View,
   currency: string,
@@ -58,9 +63,7 @@ export function tell<Answer>(
   if (!isCurrency(currency)) {
     return fail(400, `${currency} is no currency.`);
   }
-  const book = sumOf(view.portfolios, view.owner.id, currency, context);
-  const answer = read(book, context.clock.now().getTime());
-  return view.share?.cover ? cover(answer, view.share.cover) : answer;
+  return read(bookFor(view, currency, context), context.clock.now().getTime());
 }
 
 /** Nobody, for a guest; but a token that opens nothing is told. */

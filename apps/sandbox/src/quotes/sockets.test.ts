@@ -4,7 +4,7 @@ import { after, beforeEach, test } from 'node:test';
 import { setTimeout as wait } from 'node:timers/promises';
 import { WebSocket } from 'ws';
 import { startSandbox } from '../server.ts';
-import { ask, control } from '../testing/ask.ts';
+import { ask, control, signIn } from '../testing/ask.ts';
 import type { Quote } from './board.ts';
 
 const APPLE = 'US0378331005';
@@ -102,6 +102,39 @@ test('prices follow the clock in every currency, but not those that were publish
   );
   assert.ok(Math.max(...values) / Math.min(...values) < 1.01);
   assert.deepEqual(data?.getInstrument, { lastValue: { value: values.at(-1) } });
+});
+
+test('over midnight listeners stay, and the new day counts from the close before it', async () => {
+  const moveTo = (now: string) => control(sandbox.url, 'clock', { now });
+  const midnight = '2026-03-04T23:00:00Z';
+  await moveTo('2026-03-04T22:59:58Z');
+  const { received, receive, send, socket } = await connect();
+  send('subscribe', 'EUR', 'BTC');
+  await receive(1);
+  const token = await signIn(sandbox.url);
+  const readCloses = async () => {
+    const query = `{
+      days: getAggregatedDashboardIntradayPerformance(currency: "EUR", isin: "BTC") {
+        eodValue { timestamp value } quote { value }
+      }
+    }`;
+    const { data } = await ask(sandbox.url, query, token);
+    assert.ok(data);
+    const [day] = data.days as { eodValue: Quote; quote: Quote }[];
+    assert.ok(day);
+    return day;
+  };
+  const before = await readCloses();
+  await moveTo('2026-03-04T23:00:02Z');
+  await receive(2);
+  const after = await readCloses();
+  socket.terminate();
+
+  assert.ok(before.eodValue.timestamp < '2026-03-04' && after.eodValue.timestamp < midnight);
+  assert.notEqual(after.eodValue.value, before.eodValue.value);
+  // Hardly anything happens in four seconds, and what does is the new day's.
+  assert.ok(Math.abs(after.eodValue.value / before.quote.value - 1) < 0.005);
+  assert.equal(after.quote.value, received[1]?.value);
 });
 
 test('pages from elsewhere get no quotes', async () => {

@@ -39,5 +39,6 @@ export function createSeed(now: Date, market: Market): State {
     sessions: [],
     shares: [],
     uploads: [],
+    views: { counts: {}, day: '' },
   };
 }

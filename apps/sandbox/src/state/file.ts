@@ -1,4 +1,5 @@
 import {
+  appendFileSync,
   closeSync,
   fsyncSync,
   mkdirSync,
@@ -10,18 +11,25 @@ import {
 } from 'node:fs';
 import { dirname } from 'node:path';
 import type { Clock } from '../clock.ts';
+import { applyChanges, findChanges, joinTexts, type Texts, textsOf } from './changes.ts';
 import { readSaved } from './migrations.ts';
 import type { State } from './state.ts';
 
 interface StateFile {
   /** Undefined if there is nothing usable; what was there is kept under another name. */
   read(): State | undefined;
+  /** When it returns, the state outlives this process. */
   write(state: State): void;
 }
 
-export function stateFile(path: string, clock: Clock): StateFile {
+/** The first line is a whole state, each further one a change of it. */
+export function stateFile(path: string, clock: Clock, seed: () => State): StateFile {
   /** The file as this process left it: a second sandbox may use the same folder. */
   let known: string | undefined;
+  /** What the file says, once this process has written it as a whole. */
+  let texts: Texts | undefined;
+  /** How much may be added before writing it as a whole again is less than reading all that. */
+  let room = 0;
 
   function setAside(reason: string) {
     const kept = path.replace(
@@ -34,28 +42,56 @@ export function stateFile(path: string, clock: Clock): StateFile {
 
   return {
     read() {
-      const found = fingerprint(path);
-      if (!found) {
+      texts = undefined;
+      known = fingerprint(path);
+      if (!known) {
         return undefined;
       }
-      const saved = readSaved(readFileSync(path, 'utf8'));
+      const saved = readSaved(replay(readFileSync(path, 'utf8')), seed);
       if (typeof saved === 'string') {
         setAside(saved);
         return undefined;
       }
-      known = found;
       return saved;
     },
     write(state) {
       const found = fingerprint(path);
       if (found && found !== known) {
         setAside('was changed by another process');
+        texts = undefined;
       }
-      mkdirSync(dirname(path), { recursive: true });
-      replaceFile(path, JSON.stringify(state));
+      const next = textsOf(state);
+      const change = texts && found && `${JSON.stringify(findChanges(texts, next))}\n`;
+      if (change && change.length < room) {
+        // The system has it now: only a loss of power could still take it.
+        appendFileSync(path, change);
+        room -= change.length;
+      } else {
+        const whole = `${joinTexts(next)}\n`;
+        mkdirSync(dirname(path), { recursive: true });
+        replaceFile(path, whole);
+        room = whole.length;
+      }
+      texts = next;
       known = fingerprint(path);
     },
   };
+}
+
+/** The text of the whole state. A last line without an end was never confirmed to anybody. */
+function replay(text: string): string {
+  const [whole = '', ...lines] = text.split('\n');
+  const changes = lines.slice(0, -1);
+  try {
+    const texts = textsOf(JSON.parse(whole));
+    for (const change of changes) {
+      applyChanges(texts, JSON.parse(change));
+    }
+    return joinTexts(texts);
+  } catch {
+    // Damaged, or laid out by somebody who edited it.
+    return text;
+  }
 }
 
 /** A crash at any moment leaves either the old content or the new one. */

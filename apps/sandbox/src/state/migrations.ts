@@ -1,3 +1,4 @@
+import { createAccount } from '../accounts/account.ts';
 import { accountsFromVersion1 } from '../accounts/version-1.ts';
 import { portfoliosFromVersion1 } from '../portfolios/version-1.ts';
 import { STATE_VERSION, type State } from './state.ts';
@@ -11,17 +12,17 @@ const STEPS: Steps = {
     ...saved,
     ...accountsFromVersion1(saved),
     ...portfoliosFromVersion1(saved),
-    uploads: [],
   }),
 };
 
 /** The saved text as today's state, or the reason why it can't be used. */
-export function readSaved(text: string, steps = STEPS): State | string {
+export function readSaved(text: string, seed: () => State, steps = STEPS): State | string {
   const parsed = parse(text);
-  return parsed ? migrate(parsed, steps) : 'is damaged';
+  const saved = parsed ? migrate(parsed, steps) : 'is damaged';
+  return typeof saved === 'string' ? saved : complete(saved, seed());
 }
 
-function migrate(saved: Saved, steps: Steps): State | string {
+function migrate(saved: Saved, steps: Steps): Saved | string {
   if (saved.version > STATE_VERSION) {
     return 'comes from a newer version';
   }
@@ -34,12 +35,26 @@ function migrate(saved: Saved, steps: Steps): State | string {
       ? migrate({ ...step(saved), version: saved.version + 1 }, steps)
       : 'is damaged';
   }
-  return hasLists(saved) ? (saved as unknown as State) : 'is damaged';
+  return hasLists(saved) ? saved : 'is damaged';
 }
 
 /** Those that every version has had. */
 function hasLists({ accounts, mails, portfolios, sessions }: Saved): boolean {
   return [accounts, mails, portfolios, sessions].every(Array.isArray);
+}
+
+/** Lists that are newer than the saved data begin as in a new sandbox, for whoever is still there. */
+function complete(saved: Saved, seed: State): State {
+  const accounts = (saved.accounts as State['accounts']).map((account) =>
+    createAccount(account.email, new Date(account.created), account),
+  );
+  const isOrphan = ({ owner }: { owner?: unknown }) =>
+    typeof owner === 'string' && accounts.every(({ id }) => id !== owner);
+  const begun = Object.entries(seed).map(([name, list]) => [
+    name,
+    Array.isArray(list) ? list.filter((item) => !isOrphan(item)) : list,
+  ]);
+  return { ...Object.fromEntries(begun), ...saved, accounts };
 }
 
 function parse(text: string): Saved | undefined {

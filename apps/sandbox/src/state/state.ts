@@ -3,7 +3,12 @@ import type { Mail } from '../mail/outbox.ts';
 import type { Portfolio, Share } from '../portfolios/portfolio.ts';
 import type { Upload } from '../uploads/upload.ts';
 
-/** Everything that survives a restart. A change of shape needs a new version and a migration. */
+/**
+ * Everything that survives a restart. A new list is declared here and filled in `createSeed`, and
+ * that is all: saved data that lack it get what the seed has, and new fields of an account what
+ * `createAccount` gives them. What belongs to an account names it as `owner`. Only what changes its
+ * shape needs a new version and a migration.
+ */
 export interface State {
   version: number;
   accounts: Account[];
@@ -13,7 +18,7 @@ export interface State {
   shares: Share[];
   uploads: Upload[];
   /** How often instruments were looked at on one day, by symbol. */
-  views?: { counts: Record<string, number>; day: string };
+  views: { counts: Record<string, number>; day: string };
 }
 
 export const STATE_VERSION = 2;

@@ -3,15 +3,11 @@ import type { Clock } from '../clock.ts';
 import { stateFile } from './file.ts';
 import type { State } from './state.ts';
 
-/** Changes within this time are written together. */
-const WRITE_DELAY_MS = 100;
-
 export interface Store {
   /** For reading; whoever writes goes through `change`, or it is never saved. */
   readonly state: State;
+  /** When it returns, the change is saved, so that whatever is answered afterwards holds. */
   change<Result>(edit: (state: State) => Result): Result;
-  /** Saves what isn't saved yet. */
-  close(): void;
   reset(): void;
 }
 
@@ -23,30 +19,18 @@ interface StoreOptions {
 }
 
 export function openStore({ clock, folder, seed }: StoreOptions): Store {
-  const file = folder === undefined ? undefined : stateFile(join(folder, 'state.json'), clock);
-  const saved = file?.read();
-  let state = saved ?? seed();
-  let changed = !saved;
-  let timer: NodeJS.Timeout | undefined;
+  const file =
+    folder === undefined ? undefined : stateFile(join(folder, 'state.json'), clock, seed);
+  let state = file?.read() ?? seed();
 
   function save() {
-    clearTimeout(timer);
-    timer = undefined;
-    if (!file || !changed) {
-      return;
-    }
     try {
-      file.write(state);
-      changed = false;
+      file?.write(state);
     } catch (error) {
-      const reason = error instanceof Error ? error.message : error;
-      console.error(`Saving failed and is tried again with the next change: ${reason}`);
+      // Whoever reads that it failed will try again, and must not find it done.
+      state = file?.read() ?? seed();
+      throw new Error('Saving failed, so nothing was changed.', { cause: error });
     }
-  }
-
-  function saveSoon() {
-    changed = true;
-    timer ??= setTimeout(save, WRITE_DELAY_MS);
   }
 
   return {
@@ -55,13 +39,12 @@ export function openStore({ clock, folder, seed }: StoreOptions): Store {
     },
     change(edit) {
       const result = edit(state);
-      saveSoon();
+      save();
       return result;
     },
-    close: save,
     reset() {
       state = seed();
-      saveSoon();
+      save();
     },
   };
 }

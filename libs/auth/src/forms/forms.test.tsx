@@ -1,6 +1,7 @@
+import { refusal } from '@korvane/testing';
 import { Toast } from '@korvane/utils';
 import { act, renderHook } from '@testing-library/react';
-import { createApi, refusal } from '../testing/api';
+import { createApi } from '../testing/api';
 import { useChangeEmailForm } from './use-change-email-form';
 import { useChangePasswordForm } from './use-change-password-form';
 import { useForgotPasswordForm } from './use-forgot-password-form';

@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { dayjs } from '@korvane/utils';
 import { maxBy } from 'es-toolkit/array';
 
 /** The day of the latest payment, as a text. */

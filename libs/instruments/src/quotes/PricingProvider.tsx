@@ -1,4 +1,5 @@
 import { createContext, type ReactNode, useContext, useEffect, useMemo } from 'react';
+import { useNewDay } from '../renewal/use-new-day';
 import { createConnection } from './connection';
 import { observeAttention } from './observe-attention';
 import { Pricing } from './pricing';
@@ -21,6 +22,8 @@ export const PricingProvider = ({ url, children }: Props) => {
       pricing.pause();
     };
   }, [pricing]);
+
+  useNewDay(() => pricing.forget());
 
   return <PricingContext value={pricing}>{children}</PricingContext>;
 };

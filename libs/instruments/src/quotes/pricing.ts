@@ -93,7 +93,14 @@ export class Pricing {
     clearTimeout(this.beat);
     this.beat = undefined;
     this.connection.close();
-    // Whoever subscribes after it may know newer prices than these.
+    this.forget();
+  }
+
+  /**
+   * Whoever subscribes from now on may know newer prices than these: after a pause, or on a new day,
+   * when a split may have made other units of them.
+   */
+  forget() {
     for (const wanted of this.wanted.values()) wanted.newest = undefined;
   }
 

@@ -1,7 +1,9 @@
 import { fetch } from 'expo/fetch';
 import { randomUUID } from 'expo-crypto';
 import { File, Paths } from 'expo-file-system';
-import type { DownloadedFile } from './index';
+import type { DownloadedFile } from './downloaded-file';
+
+export type { DownloadedFile };
 
 /** Fetches a file into the device's cache. Fails without an answer, not with a bad one. */
 export const downloadToCache = async (

@@ -1,9 +1,6 @@
-export type DownloadedFile = {
-  /** Where the file lies on this device. */
-  data: string;
-  info(): { status: number };
-  base64(): Promise<string>;
-};
+import type { DownloadedFile } from './downloaded-file';
+
+export type { DownloadedFile };
 
 /** Fetches a file and keeps it until the page is left. Fails without an answer, not with a bad one. */
 export const downloadToCache = async (

@@ -1,4 +1,6 @@
-import type { CropOptions, CroppedImage } from './index';
+import type { CropOptions, CroppedImage } from './cropped-image';
+
+export type { CropOptions };
 
 /** Needs a package for working on pictures, which the application doesn't have yet. */
 export const cropImage = async (_path: string, _options: CropOptions): Promise<CroppedImage> => {

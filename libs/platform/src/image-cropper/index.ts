@@ -1,15 +1,6 @@
-export interface CropOptions {
-  width: number;
-  height: number;
-}
+import type { CropOptions, CroppedImage } from './cropped-image';
 
-export interface CroppedImage extends CropOptions {
-  /** Address of the new picture, good for this run of the application. */
-  path: string;
-  mime: string;
-  /** In bytes. */
-  size: number;
-}
+export type { CropOptions };
 
 const TYPE = 'image/jpeg';
 

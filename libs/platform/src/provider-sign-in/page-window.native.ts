@@ -6,7 +6,10 @@ const APPLICATION = 'com.korvane.app://signed-in';
 export const getReturnAddress = (webApplication: string) => `${webApplication}/signed-in.html`;
 
 /** Shows a page above the application until it leads back; without an answer, somebody closed it. */
-export const openPage = async (address: string): Promise<string | undefined> => {
+export const openPage = async (
+  address: string,
+  _returnAddress: string,
+): Promise<string | undefined> => {
   const result = await openAuthSessionAsync(address, APPLICATION);
   return result.type === 'success' ? result.url : undefined;
 };

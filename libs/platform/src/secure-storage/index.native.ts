@@ -5,5 +5,5 @@ export const secureStorage = {
   set: setItemAsync,
   remove: deleteItemAsync,
   /** There is only one window. */
-  watch() {},
+  watch(_key: string, _listener: (value: string | null) => void): void {},
 };

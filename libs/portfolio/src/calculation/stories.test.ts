@@ -1,6 +1,5 @@
 /** @jest-environment node */
 import { sumBy } from 'es-toolkit/math';
-import { cover } from '../../../../apps/sandbox/src/figures/cover.ts';
 import { readDay, readPortfolio } from '../../../../apps/sandbox/src/figures/positions.ts';
 import { readSeries } from '../../../../apps/sandbox/src/figures/series.ts';
 import { readPercent, stories } from '../../../../apps/sandbox/src/figures/testing/stories.ts';
@@ -16,9 +15,9 @@ import { getAllPositions, getPositionsWithEod } from './positions';
 import { getPortfolioAllTimeReturns, getTotalReturn } from './returns';
 
 /** What the API answers about a story. */
-const answer = (events: string) => {
+const answer = (events: string, cover?: number) => {
   const story = readStory(events);
-  const [book, now] = [workOutStory(story), nowOf(story)];
+  const [book, now] = [workOutStory(story, { cover }), nowOf(story)];
   return {
     portfolio: readPortfolio(book, now),
     intraday: readDay(book, now),
@@ -53,8 +52,9 @@ test.each(stories)(
     expect(returns.absolute).toBeCloseTo(Number(total), 6);
     expect(returns.relative).toBeCloseTo(readPercent(money), 9);
 
-    const covered = calculate(cover(answered, 0.37));
-    expect(covered.returns.relative).toBeCloseTo(returns.relative, 9);
+    // Viewers get rounded numbers, which would else tell the real ones.
+    const covered = calculate(answer(events, 0.37));
+    expect(covered.returns.relative).toBeCloseTo(returns.relative, 3);
   },
 );
 

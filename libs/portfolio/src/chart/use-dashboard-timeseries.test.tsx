@@ -106,6 +106,33 @@ test('who has nothing to show for today gets the first period that can be loaded
   expect(countRequests(WEEK)).toBeLessThan(5);
 });
 
+test('a server that fails and then keeps silent lets nobody wait for each period', async () => {
+  const silence = new Promise<never>(() => {});
+  const { store, wrapper } = setUpApi(({ variables }) => {
+    if (variables.period === INTRADAY) throw new Error('no network');
+    return silence;
+  });
+  const { result } = renderHook(
+    () => useDashboardTimeseries({ returnType: 'absolute', uuid: AGGREGATED }),
+    { wrapper },
+  );
+  await pass(100);
+  expect(result.current).toMatchObject({ hasTimeseries: true, isReturnKnown: false });
+  await pass(2 * SECOND);
+  expect(result.current).toMatchObject({ hasTimeseries: false, isReturnKnown: true });
+  act(() => void store.dispatch(setPortfolio({ uuid: AGGREGATED, timeseriesFailed: false })));
+  expect(result.current.hasTimeseries).toBe(true);
+});
+
+test('a return waits for the series of its period', async () => {
+  const { result } = await setUp(new Set<string>([INTRADAY, MONTH]));
+  expect(result.current).toMatchObject({ shownPeriod: INTRADAY, isReturnKnown: true });
+  act(() => void result.current.changePeriod(MONTH, 'network-only'));
+  expect(result.current).toMatchObject({ shownPeriod: INTRADAY, isReturnKnown: false });
+  await pass(0);
+  expect(result.current).toMatchObject({ shownPeriod: MONTH, isReturnKnown: true });
+});
+
 test('who has no series at all is asked for it less and less often, and then no more', async () => {
   const { countRequests, result } = await setUp(new Set());
   expect(result.current.hasTimeseries).toBe(false);

@@ -1,4 +1,5 @@
 import type { ReturnType } from '@korvane/settings';
+import { useDebounce } from '@korvane/utils';
 import { useMemo, useState } from 'react';
 import {
   useCoveredPortfolio,
@@ -23,12 +24,14 @@ interface Options {
   uuid: string;
 }
 
+const PATIENCE = { delay: 1000 };
+
 /** Everything that the value chart of a portfolio needs. */
 export const useDashboardTimeseries = ({ active = true, returnType, uuid }: Options) => {
   const [pointedItem, setPointedItem] = useState<AdjustedPoint>();
   const { hasActivePeriods, ...periods } = usePeriodSwitching(uuid, active);
-  // While another period is loading, the one before is still shown.
-  const period = useDashboard(uuid, 'series')?.timespan ?? periods.selectedPeriod;
+  // While another period is loading, the chart still shows the one before.
+  const shownPeriod = useDashboard(uuid, 'series')?.timespan ?? periods.selectedPeriod;
   const rows = useDashboard(uuid, 'timeseries');
   const timeseriesInitLoading = useDashboard(uuid, 'timeseriesInitialLoading');
   const returns = useDashboard(uuid, 'returns');
@@ -37,8 +40,8 @@ export const useDashboardTimeseries = ({ active = true, returnType, uuid }: Opti
 
   // The chart draws anew whenever this is another list.
   const { threshold, timeseries } = useMemo(
-    () => getAdjustedTimeseries({ returnType, period, timeseries: rows }),
-    [period, returnType, rows],
+    () => getAdjustedTimeseries({ returnType, period: shownPeriod, timeseries: rows }),
+    [shownPeriod, returnType, rows],
   );
 
   const dashboardReturn: DashboardReturn = pointedItem
@@ -50,8 +53,16 @@ export const useDashboardTimeseries = ({ active = true, returnType, uuid }: Opti
         state: getReturnState({ ...returns, returnType }),
       };
 
+  // Where one period fails, another one usually comes at once; a silent server lets all of them wait.
+  const isFailed = useDashboard(uuid, 'timeseriesFailed');
+  const wasFailed = useDebounce(isFailed, undefined, PATIENCE);
+  const isMissing = isFailed && wasFailed;
+  const hasTimeseries = (hasActivePeriods && !isMissing) || timeseries.length > 0;
+  const isChartOfPeriod = timeseries.length > 0 && shownPeriod === periods.selectedPeriod;
+
   return {
     ...periods,
+    shownPeriod,
     timeseries,
     threshold,
     timeseriesLiveValue: getTimeseriesLiveValue({
@@ -65,8 +76,10 @@ export const useDashboardTimeseries = ({ active = true, returnType, uuid }: Opti
       timeseriesInitLoading,
     }),
     dashboardReturn,
+    /** What was paid in since the period began isn't known before its series has come. */
+    isReturnKnown: Boolean(pointedItem) || isChartOfPeriod || !hasTimeseries,
     setPointedItem,
-    hasTimeseries: hasActivePeriods || timeseries.length > 0,
+    hasTimeseries,
     currentPrice: total,
     returns,
     timeseriesInitLoading,

@@ -7,7 +7,7 @@ import {
   prefetchDashboardTimeseries,
   type TimeseriesFetchPolicy,
 } from '../fetching/timeseries-query';
-import { getTimeseries, switchPeriod } from '../store/actions';
+import { getTimeseries, setPortfolio, switchPeriod } from '../store/actions';
 import {
   type Dispatch,
   getDashboard,
@@ -47,13 +47,14 @@ export const usePeriodSwitching = (uuid: string, active: boolean) => {
   useEffect(() => {
     let isShown = true;
     disablePeriods([]);
+    dispatch(setPortfolio({ uuid, timeseriesFailed: false }));
     changePeriod(INTRADAY, 'network-only').then(() => {
       if (isShown) prefetchDashboardTimeseries(uuid, INTRADAY, queryClient, currency);
     });
     return () => {
       isShown = false;
     };
-  }, [changePeriod, currency, disablePeriods, queryClient, uuid]);
+  }, [changePeriod, currency, disablePeriods, dispatch, queryClient, uuid]);
 
   const refetch = useCallback(() => dispatch(getTimeseries({ uuid })), [dispatch, uuid]);
   useTimeseriesAutoRefetch({ id: uuid, refetch, selectedPeriod });

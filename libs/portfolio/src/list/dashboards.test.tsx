@@ -1,11 +1,13 @@
-import type { Request } from '@korvane/query/testing';
-import { Logger } from '@korvane/utils';
+import type { Request } from '@korvane/testing';
+import { Logger, TimeseriesPeriod } from '@korvane/utils';
 import { renderHook, waitFor } from '@testing-library/react';
 import { GET_DASHBOARDS } from '../documents/dashboards';
 import { GET_DASHBOARD_DIVIDENDS } from '../documents/dividends';
 import { GET_PORTFOLIO_PERFORMANCE } from '../documents/performance';
+import { fetchTimeseries } from '../fetching/timeseries-query';
 import { AGGREGATED } from '../record/dashboard-key';
 import { type DashboardOverview, defaultDashboardOverview } from '../record/dashboard-overview';
+import { defaultDashboard } from '../record/dashboard-record';
 import { select, setPortfolio } from '../store/actions';
 import { setUpApi } from '../testing/api';
 import { createContents, createSeries } from '../testing/contents';
@@ -16,7 +18,11 @@ import {
 } from './dashboards';
 import { useSyncSelectedOnAggregation, useSyncSelectedOnDelete } from './selection';
 import { useCreateDashboard } from './use-create-dashboard';
-import { useDashboardHardRefresh, useDashboardRefetch } from './use-dashboard-refetch';
+import {
+  useDashboardHardRefresh,
+  useRefreshPortfolios,
+  useUpToDateDashboard,
+} from './use-dashboard-refetch';
 
 const create = (name: string, fields: Partial<DashboardOverview> = {}): DashboardOverview => ({
   ...defaultDashboardOverview,
@@ -123,7 +129,7 @@ test('a new portfolio stands at the end of the list at once', async () => {
   expect(report).toHaveBeenCalledTimes(1);
 });
 
-test('a portfolio is loaded anew with all that is shown of it, and so is the whole', async () => {
+test('after a change, what is shown is asked for at once, and the rest when it is opened', async () => {
   const { queryClient, render, requests, store } = await setUp();
   const terms = { currency: 'EUR' };
   const shown = ['uuid of A', 'uuid of C'].flatMap((uuid) => [
@@ -139,38 +145,55 @@ test('a portfolio is loaded anew with all that is shown of it, and so is the who
     }),
   ]);
   for (const query of shown) query.subscribe(() => {});
-  await waitFor(() => expect(requests).toHaveLength(4));
-  requests.length = 0;
+  const openYear = (uuid: string) =>
+    fetchTimeseries(uuid, TimeseriesPeriod.YEAR, queryClient, 'EUR', 'cache-first');
+  await Promise.all([openYear('uuid of A'), openYear('uuid of C')]);
+  await waitFor(() => expect(requests).toHaveLength(6));
 
-  store.dispatch(
-    setPortfolio({
-      uuid: 'uuid of A',
-      total: 100,
-      transactions: { list: [], count: 30, offset: 15, limit: 15, filter: 'all', search: '' },
-    }),
-  );
-  const { hardRefreshDashboard } = render(useDashboardHardRefresh).current;
-  const { refetchDashboard } = render(useDashboardRefetch).current;
-  await refetchDashboard('uuid of A');
-  const count = (operation: string, uuid?: string) =>
-    requests.filter(
-      ({ operationName, variables }) => operationName === operation && variables.uuid === uuid,
-    ).length;
-  expect(count('getDashboard', 'uuid of A')).toBe(1);
-  expect(count('getAggregatedDashboard')).toBe(1);
-  expect(count('getDashboardTimeSeries', 'uuid of A')).toBe(6);
-  expect(count('getDashboardDividends', 'uuid of A')).toBe(1);
-  expect(count('getPortfolioPerformance', 'uuid of A')).toBe(1);
-  expect(count('getPortfolioPerformance', 'uuid of C')).toBe(0);
+  for (const uuid of ['uuid of A', 'uuid of C', AGGREGATED]) {
+    const transactions = { ...defaultDashboard.transactions, offset: 15, limit: 15 };
+    store.dispatch(setPortfolio({ uuid, transactions }));
+  }
+  store.dispatch(select('uuid of A'));
+  const readRequests = () =>
+    requests.splice(0).map(({ operationName, variables }) => [operationName, variables.uuid]);
+  readRequests();
+
+  // An import has many entries.
+  await render(useRefreshPortfolios).current(['uuid of A', 'uuid of B']);
   expect(requests).toContainEqual(
     expect.objectContaining({ variables: { uuid: 'uuid of A', offset: 0, limit: 30 } }),
   );
+  expect(readRequests().sort()).toEqual([
+    ['getDashboard', 'uuid of A'],
+    ['getDashboardDividends', 'uuid of A'],
+    ['getDashboardTimeSeries', 'uuid of A'],
+    ['getDashboardTransactions', 'uuid of A'],
+    ['getPortfolioPerformance', 'uuid of A'],
+  ]);
+  await Promise.all([openYear('uuid of A'), openYear('uuid of C')]);
+  expect(readRequests()).toEqual([['getDashboardTimeSeries', 'uuid of A']]);
 
-  requests.length = 0;
-  hardRefreshDashboard('uuid of C');
-  expect(store.getState().dashboard.dashboards['uuid of C']).toMatchObject({ loading: true });
-  await waitFor(() => expect(count('getDashboard', 'uuid of C')).toBe(1));
-  expect(count('getAggregatedDashboard')).toBe(0);
+  render(() => useUpToDateDashboard('uuid of C', true));
+  render(() => useUpToDateDashboard(AGGREGATED, true));
+  await waitFor(() => expect(requests).toHaveLength(3));
+  expect(readRequests().sort()).toEqual([
+    ['getAggregatedDashboard', undefined],
+    ['getDashboardAggregatedTimeSeries', undefined],
+    ['getDashboardAggregatedTransactions', undefined],
+  ]);
+});
+
+test('a portfolio that is begun anew shows nothing until it has come', async () => {
+  const { render, requests, store } = await setUp();
+  store.dispatch(select('uuid of C'));
+  const getRecord = () => store.getState().dashboard.dashboards['uuid of C'];
+  render(useDashboardHardRefresh).current.hardRefreshDashboard('uuid of C');
+  expect(getRecord()).toMatchObject({ loading: true, loaded: false });
+  await waitFor(() => expect(getRecord()).toMatchObject({ loaded: true }));
+  expect(requests).not.toContainEqual(
+    expect.objectContaining({ operationName: 'getAggregatedDashboard' }),
+  );
 });
 
 test('what is shown moves on when it is about to go, or has gone', async () => {

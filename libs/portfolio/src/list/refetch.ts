@@ -1,44 +1,41 @@
-import type { QueryClient } from '@korvane/query';
-import { GET_PORTFOLIO_PERFORMANCE } from '../documents/performance';
-import { getDividendsQuery } from '../fetching/dividends-query';
-import { prefetchDashboardTimeseries } from '../fetching/timeseries-query';
-import { isAggregated } from '../record/dashboard-key';
-import { getBaseDashboard, getTimeseries, getTransactions } from '../store/actions';
 import {
-  type Dispatch,
-  getDashboard,
-  getDisplayCurrency,
-  type RootState,
-} from '../store/dashboard-state';
+  getBaseDashboard,
+  getTimeseries,
+  getTransactions,
+  type Meeting,
+  setPortfolio,
+} from '../store/actions';
+import { type Dispatch, getDashboard, type RootState } from '../store/dashboard-state';
 
 interface Context {
   uuid: string;
   dispatch: Dispatch;
   getState: () => RootState;
-  queryClient: QueryClient;
 }
 
-/** Asks anew for everything that is shown of a portfolio. */
-export const refetch = async ({ uuid, dispatch, getState, queryClient }: Context) => {
-  const { timespan, transactions } = getDashboard(getState(), uuid);
-  const { offset, limit } = transactions;
-  const isOfPortfolio = (variables: { uuid?: string } | undefined) => variables?.uuid === uuid;
+/** Asks anew for everything that the page of a portfolio shows. */
+export const refetch = async ({ uuid, dispatch, getState }: Context): Promise<void> => {
+  const { loaded, transactions } = getDashboard(getState(), uuid);
+  // A gain is made of both: a purchase in only one of them would be a gain, or a loss, for a moment.
+  // Where there is nothing yet, whatever comes first is shown.
+  const meet = loaded ? createMeeting(2) : undefined;
+  dispatch(setPortfolio({ uuid, outdated: false }));
+  await Promise.all([
+    dispatch(getBaseDashboard({ uuid, meet })),
+    dispatch(getTimeseries({ uuid, meet })),
+    dispatch(getTransactions({ uuid, offset: 0, limit: transactions.offset + transactions.limit })),
+  ]);
+};
 
-  const main = [
-    dispatch(getBaseDashboard({ uuid })),
-    queryClient.refetchQueries([getDividendsQuery(uuid).query], {
-      onQueryUpdated: ({ variables }) => isAggregated(uuid) || isOfPortfolio(variables),
-    }),
-    dispatch(getTransactions({ uuid, offset: 0, limit: offset + limit })),
-  ];
-  queryClient
-    .refetchQueries([GET_PORTFOLIO_PERFORMANCE], {
-      onQueryUpdated: ({ variables }) =>
-        isAggregated(uuid) ? !variables?.uuid : isOfPortfolio(variables),
-    })
-    // Who shows them shows the failure as well.
-    .catch(() => {});
-  prefetchDashboardTimeseries(uuid, timespan, queryClient, getDisplayCurrency(getState()));
-  dispatch(getTimeseries({ uuid }));
-  await Promise.all(main);
+const createMeeting = (count: number): Meeting => {
+  const arrivals: boolean[] = [];
+  let end = (_: boolean) => {};
+  const outcome = new Promise<boolean>((resolve) => {
+    end = resolve;
+  });
+  return (isThere) => {
+    arrivals.push(isThere);
+    if (arrivals.length === count) end(arrivals.every(Boolean));
+    return outcome;
+  };
 };

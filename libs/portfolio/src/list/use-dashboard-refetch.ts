@@ -1,34 +1,43 @@
 import { useQueryClient } from '@korvane/query';
-import { useCallback, useMemo } from 'react';
+import { useCallback, useEffect, useMemo } from 'react';
 import { useDispatch, useStore } from 'react-redux';
 import { AGGREGATED, isAggregated } from '../record/dashboard-key';
 import { defaultDashboard } from '../record/dashboard-record';
 import { setPortfolio } from '../store/actions';
-import { getDashboardOverview } from '../store/cached-overview';
 import type { Dispatch, RootState } from '../store/dashboard-state';
-import { getCountForAggregation } from './dashboards';
+import { useDashboard } from '../store/selectors';
+import { getDashboards } from './dashboards';
 import { refetch } from './refetch';
-import { useDashboards } from './use-dashboards';
+import { refreshPortfolios } from './refresh-portfolios';
 
-/** Functions that ask anew for all that is shown of a portfolio, or of all of them as one. */
-export const useDashboardRefetch = () => {
+/** Gives the function that every change of portfolios is followed by. */
+export const useRefreshPortfolios = () => {
   const queryClient = useQueryClient();
   const dispatch = useDispatch<Dispatch>();
   const { getState } = useStore<RootState>();
-  const [list] = useDashboards();
-  // Callers name them as dependencies.
+  // Callers name it as a dependency.
+  return useCallback(
+    (uuids: readonly string[]) => refreshPortfolios(uuids, { queryClient, dispatch, getState }),
+    [dispatch, getState, queryClient],
+  );
+};
+
+/** The same for one portfolio, and for the view of all as one when its members have changed. */
+export const useDashboardRefetch = () => {
+  const queryClient = useQueryClient();
+  const refresh = useRefreshPortfolios();
   return useMemo(() => {
-    const refetchOne = (uuid: string) => refetch({ uuid, queryClient, dispatch, getState });
-    const refetchAggregated = async () => {
-      if (getCountForAggregation(list) > 1) await refetchOne(AGGREGATED);
+    // What was changed in all as one was changed in each of them.
+    const getMembers = () =>
+      getDashboards(queryClient)
+        .filter(({ use_for_aggregation }) => use_for_aggregation)
+        .map(({ uuid }) => uuid);
+    return {
+      refetchAggregated: () => refresh([AGGREGATED]),
+      refetchDashboard: (uuid: string) =>
+        refresh(isAggregated(uuid) ? [uuid, ...getMembers()] : [uuid]),
     };
-    const refetchDashboard = async (uuid: string) => {
-      const isPart =
-        !isAggregated(uuid) && getDashboardOverview(queryClient, uuid).use_for_aggregation;
-      await Promise.all([refetchOne(uuid), isPart && refetchAggregated()]);
-    };
-    return { refetchAggregated, refetchDashboard };
-  }, [dispatch, getState, list, queryClient]);
+  }, [queryClient, refresh]);
 };
 
 /** The same, and the portfolio shows nothing until it has arrived. */
@@ -44,4 +53,21 @@ export const useDashboardHardRefresh = () => {
     [dispatch, refetchDashboard],
   );
   return { hardRefreshDashboard };
+};
+
+/** Gives a function that asks again for what the page of a portfolio shows, though nothing changed. */
+export const useReloadDashboard = (uuid: string) => {
+  const dispatch = useDispatch<Dispatch>();
+  const { getState } = useStore<RootState>();
+  // Callers name it as a dependency.
+  return useCallback(() => refetch({ uuid, dispatch, getState }), [dispatch, getState, uuid]);
+};
+
+/** Brings a portfolio up to date as soon as somebody looks, if it has changed since it was loaded. */
+export const useUpToDateDashboard = (uuid: string, isShown: boolean) => {
+  const reload = useReloadDashboard(uuid);
+  const isOutdated = useDashboard(uuid, 'outdated');
+  useEffect(() => {
+    if (isShown && isOutdated) reload();
+  }, [isOutdated, isShown, reload]);
 };

@@ -52,6 +52,8 @@ export interface DashboardRecord
   timeseries: TimeseriesPoint[];
   timeseriesInitialLoading: boolean;
   timeseriesLoading: boolean;
+  /** A period could not be loaded, and none has come since. */
+  timeseriesFailed: boolean;
   /** What the series shown is of; a new one may be under way. */
   series: { timespan: TimeseriesPeriod; currency: string } | undefined;
   /** In which the contents are given. */
@@ -71,6 +73,8 @@ export interface DashboardRecord
   loading: boolean;
   loaded: boolean;
   failed: boolean;
+  /** The server knows better by now: it is to be asked again when somebody looks. */
+  outdated: boolean;
 }
 
 export const defaultDashboard: DashboardRecord = {
@@ -79,6 +83,7 @@ export const defaultDashboard: DashboardRecord = {
   timeseries: [],
   timeseriesInitialLoading: true,
   timeseriesLoading: true,
+  timeseriesFailed: false,
   series: undefined,
   currency: undefined,
   eod: 0,
@@ -101,6 +106,7 @@ export const defaultDashboard: DashboardRecord = {
   loading: true,
   loaded: false,
   failed: false,
+  outdated: false,
   count_views: 0,
 };
 

@@ -1,8 +1,7 @@
 import type { GetDashboardForInstrumentSelectQuery } from '@korvane/gql';
 import { getAssetLocale } from '@korvane/instruments';
 import type { ReturnPeriod } from '@korvane/settings';
-import type { Nullish } from '@korvane/utils';
-import dayjs from 'dayjs';
+import { dayjs, type Nullish } from '@korvane/utils';
 import { orderBy } from 'es-toolkit/array';
 import { sumBy } from 'es-toolkit/math';
 import { Portfolio } from '../calculation/portfolio';

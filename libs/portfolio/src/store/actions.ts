@@ -24,6 +24,16 @@ interface Key {
   uuid: string;
 }
 
+/**
+ * Lets the parts of a renewal be shown together: each says whether it has come, and learns when the
+ * other one is done whether both have.
+ */
+export type Meeting = (isThere: boolean) => Promise<boolean>;
+
+interface PartOfRenewal extends Key {
+  meet?: Meeting;
+}
+
 export const select = createAction<string | undefined>(`${KEY}/select`);
 /** Lays some fields over what is known of a portfolio. */
 export const setPortfolio = createAction<Key & Partial<DashboardRecord>>(`${KEY}/setPortfolio`);
@@ -54,17 +64,24 @@ const getTerms = ({ extra, getState }: { extra: Extra; getState: () => RootState
 const load = async <Result>(
   api: Parameters<typeof getTerms>[0],
   fetch: (terms: Terms) => Promise<Result>,
+  meet: Meeting = async () => true,
 ) => {
   const terms = getTerms(api);
-  const result = await fetch(terms);
+  const result = await fetch(terms).catch(async (error) => {
+    await meet(false);
+    throw error;
+  });
+  const isComplete = await meet(result !== undefined);
   if (getTerms(api).currency !== terms.currency) throw new Error('The currency has changed.');
-  return result;
+  return { result, isComplete };
 };
 
 export interface LoadedContents extends Key {
   dashboard: NonNullable<DashboardAnswer['dashboard']>;
   intraday: NonNullable<DashboardAnswer['intraday']>;
   currency: string;
+  /** The series that is there is older, and knows nothing of what was paid in or out since. */
+  isSeriesOutdated?: boolean;
 }
 
 /** Whole contents, or nothing: one half of an answer says nothing true about today. */
@@ -78,18 +95,19 @@ export const toContents = (
 
 export const getBaseDashboard = createAsyncThunk<
   LoadedContents,
-  Key,
+  PartOfRenewal,
   ThunkConfig & { rejectValue: string }
 >(
   `${KEY}/get`,
-  async ({ uuid }, api) => {
-    const contents = await load(api, async ({ queryClient, currency }) => {
+  async ({ uuid, meet }, api) => {
+    const fetchContents = async ({ queryClient, currency }: Terms) => {
       const { query, variables } = getDashboardQuery(uuid, queryClient, currency);
       const options = { ...FRESH, variables, errorPolicy: 'all' } as const;
       const { data } = await queryClient.query(query, options);
       return toContents(data, { uuid, currency });
-    });
-    return contents ?? api.rejectWithValue(uuid);
+    };
+    const { result, isComplete } = await load(api, fetchContents, meet);
+    return result ? { ...result, isSeriesOutdated: !isComplete } : api.rejectWithValue(uuid);
   },
   OPTIONS,
 );
@@ -111,24 +129,29 @@ interface LoadedTimeseries extends Key {
   currency: string;
 }
 
-interface PeriodSwitch extends Key {
+interface PeriodSwitch extends PartOfRenewal {
   period: TimeseriesPeriod;
   fetchPolicy?: TimeseriesFetchPolicy;
 }
 
-const loadPeriod = (
+const loadPeriod = async (
   api: Parameters<typeof getTerms>[0],
-  { uuid, period, fetchPolicy }: PeriodSwitch,
-): Promise<LoadedTimeseries> =>
-  load(api, async ({ queryClient, currency }) => {
+  { uuid, period, fetchPolicy, meet }: PeriodSwitch,
+): Promise<LoadedTimeseries> => {
+  const fetchPeriod = async ({ queryClient, currency }: Terms) => {
     const timeseries = await fetchTimeseries(uuid, period, queryClient, currency, fetchPolicy);
     return { timeseries, uuid, timespan: period, currency };
-  });
+  };
+  const { result, isComplete } = await load(api, fetchPeriod, meet);
+  if (!isComplete) throw new Error('The contents that it belongs to have not come.');
+  return result;
+};
 
 /** Asks anew for the period that is shown. */
-export const getTimeseries = createAsyncThunk<LoadedTimeseries, Key, ThunkConfig>(
+export const getTimeseries = createAsyncThunk<LoadedTimeseries, PartOfRenewal, ThunkConfig>(
   `${KEY}/timeseries`,
-  ({ uuid }, api) => loadPeriod(api, { uuid, period: getDashboard(api.getState(), uuid).timespan }),
+  (request, api) =>
+    loadPeriod(api, { ...request, period: getDashboard(api.getState(), request.uuid).timespan }),
   OPTIONS,
 );
 

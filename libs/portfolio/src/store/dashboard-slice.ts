@@ -141,6 +141,7 @@ export const createDashboardSlice = <Reducers extends SliceCaseReducers<Dashboar
             timespan: hasChart ? series.timespan : timespan,
             timeseriesInitialLoading: false,
             timeseriesLoading: false,
+            timeseriesFailed: true,
           });
         })
         .addMatcher(isAnyOf(getTimeseries.fulfilled, switchPeriod.fulfilled), (state, action) => {
@@ -154,6 +155,7 @@ export const createDashboardSlice = <Reducers extends SliceCaseReducers<Dashboar
             series: { timespan, currency },
             timeseriesInitialLoading: false,
             timeseriesLoading: false,
+            timeseriesFailed: record.timeseriesFailed && timeseries.length === 0,
             returns: Portfolio.calculate.returns(record.eod, total, timeseries, record.is_covered),
           });
         });

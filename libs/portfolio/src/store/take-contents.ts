@@ -7,15 +7,16 @@ import type { LoadedContents } from './actions';
 /** What changes in the record of a portfolio when its contents arrive. */
 export const takeContents = (
   record: DashboardRecord,
-  { currency, dashboard, intraday }: LoadedContents,
+  { currency, dashboard, intraday, isSeriesOutdated }: LoadedContents,
 ): Partial<DashboardRecord> => {
   const positions = getPositionsWithEod(dashboard.positions ?? [], intraday);
+  const hasSeries = record.series?.currency === currency && !isSeriesOutdated;
   return {
     ...calculate({
       ...dashboard,
       positions: record.currency === currency ? withNewestPrices(positions, record) : positions,
       // Amounts of another currency can't be compared; a new series is under way.
-      timeseries: record.series?.currency === currency ? record.timeseries : [],
+      timeseries: hasSeries ? record.timeseries : [],
     }),
     currency,
     loading: false,
@@ -26,15 +27,17 @@ export const takeContents = (
 
 /** Live prices may have arrived after the answer was written. */
 const withNewestPrices = <
-  Item extends Pick<DashboardRecord['positions'][number], 'isin' | 'lastValue'>,
+  Item extends Pick<DashboardRecord['positions'][number], 'isin' | 'lastValue' | 'splits'>,
 >(
   positions: readonly Item[],
   record: DashboardRecord,
 ) => {
-  const known = new Map(record.positions.map(({ isin, lastValue }) => [isin, lastValue]));
+  const known = new Map(record.positions.map((position) => [position.isin, position]));
   return positions.map((position) => {
-    const { lastValue } = position;
-    const newest = known.get(position.isin);
+    const { lastValue, splits } = position;
+    const before = known.get(position.isin);
+    // One from before a split is of other units.
+    const newest = before?.splits?.length === splits?.length ? before?.lastValue : undefined;
     return lastValue && newest && isOlder(lastValue, newest)
       ? { ...position, lastValue: newest }
       : position;

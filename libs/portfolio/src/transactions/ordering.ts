@@ -1,4 +1,4 @@
-import dayjs from 'dayjs';
+import { dayjs } from '@korvane/utils';
 import { groupBy, sortBy, uniqBy } from 'es-toolkit/array';
 import type { TransactionRow } from '../record/dashboard-record';
 import { OVERVIEW_LIMIT } from '../vocabulary/transactions';

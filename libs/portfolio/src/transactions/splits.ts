@@ -1,5 +1,4 @@
-import type { Nullish } from '@korvane/utils';
-import dayjs from 'dayjs';
+import { dayjs, type Nullish } from '@korvane/utils';
 import type { SplitRow, TransactionRow } from '../record/dashboard-record';
 import { ALL, FILTER_VALUES } from '../vocabulary/transactions';
 import type { SearchedPosition } from './search-positions';

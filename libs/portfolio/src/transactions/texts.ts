@@ -1,6 +1,5 @@
 import type { Language } from '@korvane/translations';
-import { formatNumber, isNullish, type Nullish } from '@korvane/utils';
-import dayjs from 'dayjs';
+import { dayjs, formatNumber, isNullish, type Nullish } from '@korvane/utils';
 
 /** Numbers in forms are written and read back in the same way, whatever the interface speaks. */
 export const INTERNAL_NUMBER_LOCALE = 'en' satisfies Language;

@@ -1,6 +1,5 @@
 /** @jest-environment node */
-import { createServer, type Server } from 'node:http';
-import type { AddressInfo } from 'node:net';
+import { startServer } from '@korvane/testing';
 import { sleep } from '@korvane/utils';
 import { initI18n } from '../i18n';
 import type { ReportNamespaces } from './report-namespaces';
@@ -13,20 +12,19 @@ const requests: string[] = [];
 const answers: Record<string, object> = {
   '/p/stable/de/shared': { save: 'Speichern', back: '' },
 };
-let server: Server;
 let address: string;
+let close = () => {};
 
 beforeAll(async () => {
-  server = createServer(async (request, response) => {
-    const body = await new Response(request as never).text();
+  const server = await startServer((request, response, body) => {
     requests.push([request.method, request.url, body].filter(Boolean).join(' '));
     const answer = answers[request.url ?? ''];
     response.writeHead(answer ? 200 : 404).end(JSON.stringify(answer));
-  }).listen(0, '127.0.0.1');
-  await new Promise((resolve) => server.once('listening', resolve));
-  address = `http://127.0.0.1:${(server.address() as AddressInfo).port}`;
+  });
+  address = server.url;
+  close = server.close;
 });
-afterAll(() => server.close());
+afterAll(() => close());
 
 test('newer texts arrive once for each language, are drawn together, and used keys are told', async () => {
   const service = { projectId: 'p', apiKey: 'k', version: 'stable', address };

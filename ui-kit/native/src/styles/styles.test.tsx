@@ -9,9 +9,22 @@ import {
   ThemeProvider,
 } from '..';
 import type { AppTheme } from '../theme/ThemeProvider';
+import { getScale } from './scale';
 
 test('the design screen is as large as the screen', () => {
   expect([px2dp(0), px2dp(-812), px2dpH(812), px2dpW(16)]).toEqual([0, -844, 844, 16.64]);
+});
+
+test.each([
+  ['the design screen', 375, 812, 1],
+  ['a short window', 390, 664, 1],
+  ['a narrow phone', 360, 640, 1],
+  ['a phone that lies on its side', 812, 375, 1],
+  ['a very small phone', 320, 568, 320 / 360],
+  ['a larger phone', 412, 915, 412 / 375],
+  ['a tall, narrow window', 375, 1200, 1],
+])('on %s everything is as large as fits, and text can be read', (_, width, height, scale) => {
+  expect(getScale({ width, height })).toBeCloseTo(scale);
 });
 
 test('lengths are scaled; shares, orders, texts and nested values stay', () => {

@@ -28,11 +28,12 @@ export const TimeseriesChartContainer = ({
   children,
 }: Props) => {
   const [{ width, height }, handleLayout] = useLayout({ ignore: ['x', 'y'] });
+  const isReady = loaded && width > 0;
   return (
     <View onLayout={handleLayout} style={style}>
       {failed && <FailedTimeseries onRetry={onRetry} />}
-      {!failed && !loaded && <ChartSkeleton />}
-      {!failed && loaded && width > 0 && children({ width, height })}
+      {!failed && !isReady && <ChartSkeleton />}
+      {!failed && isReady && children({ width, height })}
     </View>
   );
 };

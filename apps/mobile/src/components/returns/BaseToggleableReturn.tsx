@@ -11,6 +11,7 @@ import { SmartlookSensitive } from '../../ui-kit/SmartlookSensitive';
 import { AbsoluteReturn } from './AbsoluteReturn';
 import type { ReturnLook } from './BaseReturn';
 import { RelativeReturn } from './RelativeReturn';
+import { ReturnSkeleton } from './ReturnSkeleton';
 import { RETURN_NAMES } from './return-names';
 
 export type BaseToggleableReturnProps = ReturnLook &
@@ -22,6 +23,8 @@ export type BaseToggleableReturnProps = ReturnLook &
     relative: number;
     /** What the return is of. */
     value?: number;
+    /** Its figure isn't known yet; a skeleton keeps the place. */
+    loading?: boolean;
     /** Asked for the other type. */
     onChange?: (type: ReturnType) => void;
     disabled?: boolean;
@@ -39,6 +42,7 @@ export const BaseToggleableReturn = ({
   absolute,
   relative,
   value,
+  loading = false,
   price = value,
   currency,
   compareTo,
@@ -86,7 +90,9 @@ export const BaseToggleableReturn = ({
           {t(locales[returnType])}
         </Button>
       )}
-      {isAbsolute && sensitive ? <SmartlookSensitive>{figure}</SmartlookSensitive> : figure}
+      {loading && <ReturnSkeleton />}
+      {!loading &&
+        (isAbsolute && sensitive ? <SmartlookSensitive>{figure}</SmartlookSensitive> : figure)}
     </Touchable>
   );
 };

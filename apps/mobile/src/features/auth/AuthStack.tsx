@@ -1,6 +1,6 @@
 import { runAfterInteractions } from '@korvane/utils';
 import { StackActions } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useState } from 'react';
 import { BackButton, BackButtonView } from '../../navigation/BackButton';
 import { makeLazyStack } from '../../navigation/make-lazy-stack';
 import { makeStack } from '../../navigation/make-stack';
@@ -10,6 +10,7 @@ import type { ScreenDescription } from '../../navigation/screen-description';
 import { NATIVE_SCREEN_OPTIONS } from '../../navigation/screen-options';
 import { useNavigation } from '../../navigation/use-navigation';
 import { useScreensTranslatedTitle } from '../../navigation/use-screens-translated-title';
+import { useInterruption } from '../../store/selectors/helpers';
 import { loadAccountScreens } from './load-account-screens';
 import { LoginScreen } from './screens/LoginScreen';
 import { WelcomeScreen } from './screens/WelcomeScreen';
@@ -41,9 +42,12 @@ const SCREENS: ScreenDescription[] = [
 /** Everything a person meets before they are in. */
 export const AuthStack = makeStack(function Auth() {
   useEffect(() => runAfterInteractions(fetchAhead), []);
+  // Whose session ended between two runs is no newcomer.
+  const isInterrupted = Boolean(useInterruption());
+  const [initialRouteName] = useState(isInterrupted ? AUTH.LOGIN : AUTH.WELCOME);
   return (
     <NativeStack
-      initialRouteName={AUTH.WELCOME}
+      initialRouteName={initialRouteName}
       options={OPTIONS}
       screens={useScreensTranslatedTitle(SCREENS)}
     />

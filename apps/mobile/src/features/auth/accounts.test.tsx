@@ -1,5 +1,5 @@
 import { ClientAuth, GET_USER, useLogOut, userIdSelector } from '@korvane/auth';
-import { Logger, Toast } from '@korvane/utils';
+import { Logger } from '@korvane/utils';
 import { act, renderHook } from '@testing-library/react';
 import {
   connectSandbox,
@@ -40,16 +40,16 @@ test('a session that ended elsewhere ends here once, however many requests are r
   const { result } = renderHook(() => useFetchUser(), { wrapper });
   await act(async () => result.current({ token: await getToken('demo@example.com') }));
   const announcements: boolean[] = [];
-  const tell = jest.spyOn(Toast, 'error');
   ClientAuth.on('state-changed', (isLoggedIn) => announcements.push(isLoggedIn));
 
-  await control('reset');
+  await control('sessions/end', { email: 'demo@example.com' });
   const ask = () => queryClient.query(GET_USER, { errorPolicy: 'all' });
   const answers = await Promise.all([ask(), ask()]);
   expect(answers.map(({ data }) => data?.me)).toEqual([null, null]);
   expect(announcements).toEqual([false]);
-  expect(tell).toHaveBeenCalledTimes(1);
-  expect(store.getState().auth).toMatchObject({ token: null, user: null });
+  const { auth, helpers } = store.getState();
+  expect(auth).toMatchObject({ token: null, user: null });
+  expect(helpers.interruption).toMatchObject({ accountId: '1' });
 });
 
 describe('signing out', () => {

@@ -1,11 +1,20 @@
-import { ClientAuth, useIsLoggedIn } from '@korvane/auth';
+import { ClientAuth, GET_USER, useIsLoggedIn } from '@korvane/auth';
 import { act, render, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { useAuthPermission } from '../../components/GuestSheet/use-auth-permission';
 import { NativeStack } from '../../navigation/NativeStack';
 import { ROUTE } from '../../navigation/route';
 import { navigate, navigationRef } from '../../navigation/service';
-import { connectSandbox, PASSWORD, Providers, Screens, store } from '../../testing/application';
+import { keepTransactionForm } from '../../store/drafts-slice';
+import {
+  connectSandbox,
+  control,
+  PASSWORD,
+  Providers,
+  queryClient,
+  Screens,
+  store,
+} from '../../testing/application';
 import { useAuthRedirect } from './use-auth-redirect';
 import { useLogOut } from './use-log-out';
 import { useLogin } from './use-login';
@@ -100,11 +109,29 @@ test('an onboarding that isn’t finished comes before the way back', async () =
   expect(currentRoute()?.name).toBe(ONBOARDING.stack);
 });
 
+test.each([
+  ['the same person goes on where they were', 'demo@example.com', POST_DETAILS],
+  ['somebody else begins at their own place', 'new@example.com', MAIN.HOME.FEED],
+])('after a session that the server ended, %s', async (_, email, name) => {
+  await signIn('demo@example.com');
+  const post = { screen: POST_DETAILS, params: { code: 'abc' } };
+  act(() => navigate(MAIN.stack, { screen: MAIN.MARKETS.stack, params: post }));
+  await control('sessions/end', { email: 'demo@example.com' });
+  await act(() => queryClient.query(GET_USER, { errorPolicy: 'all' }));
+  expect(currentRoute()?.name).toBe(AUTH.LOGIN);
+
+  await signIn(email);
+  expect(currentRoute()?.name).toBe(name);
+  expect(navigationRef.current?.getRootState()?.routes).toMatchObject([{ name: MAIN.stack }]);
+});
+
 test('signing out shows the sign-in at once, and ends the session behind it', async () => {
   await signIn('demo@example.com');
+  store.dispatch(keepTransactionForm({ accountId: '1', values: {} }));
   const token = ClientAuth.getToken() ?? '';
   act(() => screen.logOut());
   expect(currentRoute()?.name).toBe(AUTH.LOGIN);
+  expect(store.getState().drafts.transactionForm).toBeUndefined();
   await waitFor(() => expect(ClientAuth.isLoggedIn()).toBe(false));
 
   // Some servers hand out the same token again.

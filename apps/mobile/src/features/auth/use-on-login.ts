@@ -20,7 +20,7 @@ export const useOnLogin = () => {
     clearAdTrackers();
     AppReview.instance().open();
     const { me, onboarding } = await fetchUser({ token });
-    navigateAfterLogin({ landing: me.landing, onboarding });
+    navigateAfterLogin({ ...me, onboarding });
     updateFirebaseToken();
     return me;
   };

@@ -26,8 +26,8 @@ export const ControlSection = () => {
       </Section>
       <Section title="Choices">
         <Row>
-          <Switch {...choice} />
-          <Switch {...choice} disabled />
+          <Switch {...choice} aria-label="Prices" />
+          <Switch {...choice} aria-label="News" disabled />
           <Checkbox {...choice} text="Remind me" />
           <Checkbox {...choice} disabled />
         </Row>

@@ -1,6 +1,6 @@
 import { Button, useTheme } from '@korvane/ui-kit';
 import { StarOutlined } from '@korvane/ui-kit/icons/StarOutlined';
-import { Toast } from '@korvane/utils';
+import { Toast, ToastType } from '@korvane/utils';
 import { DashedDivider } from '../../ui-kit/DashedDivider';
 import { Divider } from '../../ui-kit/Divider';
 import { ListItem } from '../../ui-kit/ListItem';
@@ -22,7 +22,8 @@ const TOASTS = {
   Success: () => Toast.success({ text: 'Your portfolio has been saved.' }),
   Error: () => Toast.error(),
   Long: () => Toast.error({ text: `${TEXTS.long}. ${TEXTS.long}.` }),
-  Report: () => Toast.byType('report', { title: 'Thank you', text: 'We will look into it.' }),
+  Report: () =>
+    Toast.byType(ToastType.REPORT, { title: 'Thank you', text: 'We will look into it.' }),
   Offline: () => Toast.byType('network', { text: 'Prices may be old.' }),
 };
 

@@ -13,6 +13,7 @@ import { DisplaySection } from './DisplaySection';
 import { ElementSection } from './ElementSection';
 import { IconSection } from './IconSection';
 import { InputSection } from './InputSection';
+import { LongTextSection } from './LongTextSection';
 import { ReturnSection } from './ReturnSection';
 import { Row } from './Section';
 import { SheetSection } from './SheetSection';
@@ -21,6 +22,7 @@ import { TypographySection } from './TypographySection';
 
 const SECTIONS: Record<string, ComponentType> = {
   typography: TypographySection,
+  texts: LongTextSection,
   buttons: ButtonSection,
   display: DisplaySection,
   inputs: InputSection,

@@ -17,7 +17,7 @@ const ROUTES = [
   { key: 'watchlist', title: 'Watchlist', testID: 'TAB_watchlist' },
 ];
 
-const TEXTS = { header: 'A header', action: 'Follow' };
+const TEXTS = { header: 'A header', action: 'Follow', remove: 'Remove the first' };
 
 const ROWS = Array.from({ length: 1000 }, (_, index) => index + 1);
 
@@ -44,6 +44,7 @@ export const TabSection = () => {
         />
       </View>
       <PlainTabs />
+      <PassingTabs />
     </Section>
   );
 };
@@ -57,6 +58,28 @@ const PlainTabs = () => {
         onIndexChange={setIndex}
         renderScene={({ route }) => <Typography>{route.title}</Typography>}
         tabBarProps={{ scrollEnabled: false, indicatorStyle: { backgroundColor: 'currentColor' } }}
+      />
+    </View>
+  );
+};
+
+/** The line stays under the selected tab, and that in sight, when another one goes. */
+const PassingTabs = () => {
+  const [routes, setRoutes] = useState(ROUTES);
+  const [selected, select] = useState('watchlist');
+  const index = routes.findIndex(({ key }) => key === selected);
+  return (
+    <View style={styles.plain}>
+      <TabView
+        navigationState={{ index: Math.max(index, 0), routes }}
+        onIndexChange={(next) => select(routes[next]?.key ?? '')}
+        renderScene={() => (
+          <Button disabled={routes.length < 2} onPress={() => setRoutes(routes.slice(1))}>
+            {TEXTS.remove}
+          </Button>
+        )}
+        TabBarComponent={TextWidthTabBar}
+        testID="PASSING_TABS"
       />
     </View>
   );

@@ -5,7 +5,6 @@ import {
 } from '@korvane/instruments';
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
-import { useRefetchFromBackground } from '../../hooks/use-refetch-from-background';
 import { makeScreen } from '../../navigation/make-screen';
 import type { ROUTE } from '../../navigation/route';
 import { useCurrency } from '../../store/selectors/settings';
@@ -15,7 +14,7 @@ import { InstrumentDetailsSkeleton } from './InstrumentDetailsSkeleton';
 import { LoadFailed } from './LoadFailed';
 import { TabView } from './TabView';
 import { useInstrumentDetailsHeader } from './use-instrument-details-header';
-import { useRefetchInstrument } from './use-refetch-instrument';
+import { useRenewedInstrument } from './use-renewed-instrument';
 
 declare module '../../navigation/route-params' {
   interface RouteParams {
@@ -34,7 +33,7 @@ const InstrumentDetails = ({ symbol }: { symbol: string }) => {
       dividend_type: FORECASTING_QUERY_VARIABLES,
     },
   });
-  useRefetchFromBackground(useRefetchInstrument(symbol));
+  useRenewedInstrument(symbol);
   useRatingUp(details);
   const { header, makeScrollTrans } = useInstrumentDetailsHeader(details);
 

@@ -5,6 +5,7 @@ import { View } from 'react-native';
 import { HighlightedValueWithCurrency } from '../../components/HighlightedValueWithCurrency';
 import { AbsoluteReturn } from '../../components/returns/AbsoluteReturn';
 import { RelativeReturn } from '../../components/returns/RelativeReturn';
+import { ReturnSkeleton } from '../../components/returns/ReturnSkeleton';
 import { useTimeseriesTypographySizes } from '../../components/use-timeseries-typography-sizes';
 import { InstrumentDetailsHeaderSkeleton } from './InstrumentDetailsHeaderSkeleton';
 import type { Quotation } from './quotation';
@@ -16,10 +17,12 @@ type Props = {
   currentPrice: number;
   /** What it is compared with; 0 for nothing. */
   threshold: number;
+  /** The period's prices have come, or won't. */
+  isReturnKnown: boolean;
   quotation: Quotation;
 };
 
-export const PriceRow = ({ value, currentPrice, threshold, quotation }: Props) => {
+export const PriceRow = ({ value, currentPrice, threshold, isReturnKnown, quotation }: Props) => {
   const { currency, isPercent } = quotation;
   const change = value - threshold;
   const { totalValueSize } = useTimeseriesTypographySizes({
@@ -41,7 +44,8 @@ export const PriceRow = ({ value, currentPrice, threshold, quotation }: Props) =
             size={totalValueSize}
             style={{ container: currency === Currency.NOT_AVAILABLE && styles.withDot }}
           />
-          {threshold !== 0 && (
+          {!isReturnKnown && <ReturnSkeleton />}
+          {isReturnKnown && threshold !== 0 && (
             <View style={styles.returns}>
               <RelativeReturn size="medium" value={(value / threshold - 1) * 100} />
               <AbsoluteReturn

@@ -3,6 +3,7 @@ import { ReturnType } from '@korvane/settings';
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet } from '@korvane/ui-kit';
 import { formatNumber, formatPercent, ReturnState } from '@korvane/utils';
+import { useState } from 'react';
 import { InteractablePerformanceChart } from '../../components/chart/InteractablePerformanceChart';
 import { TimeseriesTabBar } from '../../components/TimeseriesTabBar';
 import { TEST_IDS } from '../../test-ids';
@@ -38,6 +39,9 @@ export const SecurityPerformance = ({ instrument }: { instrument: InstrumentDeta
   const { isFailed, retry } = useFailure({ error, isKnown, period: selectedPeriod, refetch });
   const hasChart = disabledPeriods.length < periods.length;
   const isWaiting = hasChart && !isKnown && !isFailed;
+  // The price is no part of a period: it stays when another one is chosen.
+  const [isOpened, setIsOpened] = useState(false);
+  if (isKnown && !isOpened) setIsOpened(true);
 
   const locale = i18n.language;
   const signed = { currency: quotation.currency, locale, signDisplay: 'exceptZero' } as const;
@@ -46,9 +50,10 @@ export const SecurityPerformance = ({ instrument }: { instrument: InstrumentDeta
     <>
       <PriceRow
         currentPrice={currentPrice}
+        isReturnKnown={!isWaiting}
         quotation={quotation}
         threshold={threshold}
-        value={instrumentReturn?.value ?? (isWaiting ? 0 : currentPrice)}
+        value={instrumentReturn?.value ?? (isWaiting && !isOpened ? 0 : currentPrice)}
       />
       {hasChart && (
         <>

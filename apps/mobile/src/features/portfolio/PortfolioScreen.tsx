@@ -17,6 +17,7 @@ import { PortfolioCallToAction } from './PortfolioCallToAction';
 import { PortfolioTabBar } from './PortfolioTabBar';
 import { Portfolio } from './page/Portfolio';
 import { PortfoliosSkeleton } from './page/PortfolioSkeleton';
+import { useRenewedPortfolios } from './use-renewed-portfolios';
 
 /** What the person owns, a page for each portfolio. */
 const PortfolioScreenView = () => {
@@ -61,17 +62,16 @@ const PortfolioPages = ({ dashboards }: { dashboards: Dashboards }) => {
   const isFocused = useIsFocused();
   const isScrollDisabled = useScrollDisabled();
   const selected = useSelectedDashboard();
+  useRenewedPortfolios(dashboards.map(({ uuid }) => uuid));
 
   const routes: TabRoute[] = dashboards.map(({ uuid, name }) => ({
     key: uuid,
     title: name,
     testID: `${TEST_IDS.PORTFOLIO_SCREEN.TAB_BAR}_${name}`,
   }));
+  const place = routes.findIndex(({ key }) => key === selected);
   // What was selected may have gone.
-  const index = Math.max(
-    routes.findIndex(({ key }) => key === selected),
-    0,
-  );
+  const index = Math.max(place, 0);
   return (
     <TabView
       navigationState={{ index, routes }}

@@ -3,6 +3,8 @@ import { prefetchDashboards } from '@korvane/portfolio';
 import { useQueryClient } from '@korvane/query';
 import { useUserLanding } from '../../store/selectors/user';
 
+const loadScreens = () => import('./DashboardStack');
+
 /**
  * For whom the application opens with the portfolio: fetches what the screen begins with while the
  * start still waits for something else. What fails here is asked for again by the screen.
@@ -12,7 +14,7 @@ export const usePreparePortfolio = () => {
   const landing = useUserLanding();
   return () => {
     if (landing !== UserLanding.DASHBOARD) return;
-    import('./DashboardStack').catch(() => {});
+    loadScreens().catch(() => {});
     prefetchDashboards(queryClient).catch(() => {});
   };
 };

@@ -7,9 +7,12 @@ export { useUser } from '@korvane/auth';
 export const user = getUserSelector;
 export const country = getCountrySelector;
 export const getUserId = (state: RootState) => state.auth.user?.id;
-export const token = ({ auth }: RootState) => auth.token;
-export const firebaseToken = ({ auth }: RootState) => auth.firebaseToken;
+/** What identifies the session, and this installation for push messages. */
+export const authSelectors = {
+  token: ({ auth }: RootState) => auth.token,
+  firebaseToken: ({ auth }: RootState) => auth.firebaseToken,
+};
 
 export const useUserId = () => useSelector(getUserId);
 export const useUserLanding = () => useSelector((state: RootState) => state.auth.user?.landing);
-export const useToken = () => useSelector(token);
+export const useToken = () => useSelector(authSelectors.token);

@@ -49,7 +49,7 @@ export const BottomSheet = memo(
     options = [],
     maxHeight,
     classes,
-    children = <DefaultContent options={options} />,
+    children,
     ...sheet
   }: BottomSheetProps) => {
     const { t } = useTranslation();
@@ -82,7 +82,9 @@ export const BottomSheet = memo(
                 testID={TEST_IDS.BOTTOM_SHEET.INDEX}
               >
                 {header && <View style={[styles.header, classes?.header]}>{header}</View>}
-                <ContentWrapper classes={classes}>{children}</ContentWrapper>
+                <ContentWrapper classes={classes}>
+                  {children === undefined ? <DefaultContent options={options} /> : children}
+                </ContentWrapper>
               </View>
             </SheetTheme>
           </Kept>

@@ -1,8 +1,8 @@
 import type { Ref } from 'react';
-import type { FlatList, FlatListProps } from 'react-native';
-import { SheetList } from './sheet-list';
+import type { FlatListProps } from 'react-native';
+import { SheetList, type SheetListHandle } from './sheet-list';
 
-type Props<Item> = FlatListProps<Item> & { ref?: Ref<FlatList<Item>> };
+type Props<Item> = FlatListProps<Item> & { ref?: Ref<SheetListHandle> };
 
 /** A list that scrolls inside a sheet. */
 export const BottomSheetFlatList = <Item,>(props: Props<Item>) => (
@@ -11,5 +11,7 @@ export const BottomSheetFlatList = <Item,>(props: Props<Item>) => (
     showsVerticalScrollIndicator={false}
     {...props}
     role="combobox"
+    // Browsers would stop at it on the way to what it holds.
+    tabIndex={-1}
   />
 );

@@ -1,1 +1,1 @@
-export { FlatList as SheetList } from 'react-native';
+export { FlatList as SheetList, type FlatList as SheetListHandle } from 'react-native';

@@ -66,15 +66,19 @@ export const usePanel = (parts: RefObject<PanelParts>, { open, onDrag, onGone }:
   useLayoutEffect(() => {
     const { layer } = parts.current;
     if (!open || !layer) return;
-    // Whoever presses twice would choose, unseen, what comes up under the finger.
-    layer.style.pointerEvents = 'none';
-    const timer = setTimeout(() => {
-      layer.style.pointerEvents = '';
-    }, SLIDE_TIME);
-    return () => clearTimeout(timer);
+    return ignoreFingers(layer, SLIDE_TIME);
   }, [parts, open]);
 
   return settle;
+};
+
+/** Whoever presses twice would choose, unseen, what comes up under the finger. */
+const ignoreFingers = (layer: HTMLElement, time: number) => {
+  layer.style.pointerEvents = 'none';
+  const timer = setTimeout(() => {
+    layer.style.pointerEvents = '';
+  }, time);
+  return () => clearTimeout(timer);
 };
 
 /** A sheet stands on the keyboard. */

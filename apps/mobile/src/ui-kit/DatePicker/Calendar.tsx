@@ -1,7 +1,7 @@
 import { RStyleSheet, Touchable, Typography } from '@korvane/ui-kit';
 import { ChevronLeftOutlined } from '@korvane/ui-kit/icons/ChevronLeftOutlined';
 import { ChevronRightOutlined } from '@korvane/ui-kit/icons/ChevronRightOutlined';
-import type { Dayjs } from 'dayjs';
+import type { Dayjs } from '@korvane/utils';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { SvgContainer } from '../SvgContainer';

@@ -1,5 +1,5 @@
 import { gql } from '@korvane/query';
-import { fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import { queryClient, Providers as wrapper } from '../../testing/application';
 import { DatePicker } from './DatePicker';
 import { formatLocalizedTime } from './format-time';
@@ -42,6 +42,20 @@ test('a day is reported only when it is confirmed, at the same time of the day',
   fireEvent.keyDown(day('Thursday, 30 May 2024'), { key: 'ArrowDown' });
   finish();
   expect(change.mock.calls).toEqual([[new Date(2024, 5, 6, 15, 45).valueOf(), 'bought']]);
+});
+
+test('keys lead through the months, and the focus goes along', () => {
+  render(<DatePicker onChange={change} value={SEEN} />, { wrapper });
+  open('DATE_PICKER_FIELD');
+  act(() => day('Friday, 17 May 2024').focus());
+  for (const [key, expected] of [
+    ['PageUp', 'Wednesday, 17 April 2024'],
+    ['ArrowLeft', 'Tuesday, 16 April 2024'],
+    ['PageDown', 'Thursday, 16 May 2024'],
+  ] as const) {
+    fireEvent.keyDown(document.activeElement as Element, { key });
+    expect(document.activeElement?.ariaLabel).toBe(expected);
+  }
 });
 
 test('a new day keeps the time that another field has set meanwhile', () => {

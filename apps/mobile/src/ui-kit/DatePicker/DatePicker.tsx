@@ -1,7 +1,7 @@
 import { useTranslation } from '@korvane/translations';
 import { ChevronDownOutlined } from '@korvane/ui-kit/icons/ChevronDownOutlined';
 import { ChevronUpOutlined } from '@korvane/ui-kit/icons/ChevronUpOutlined';
-import dayjs from 'dayjs';
+import { dayjs } from '@korvane/utils';
 import { type ReactNode, useState } from 'react';
 import { useLocale } from '../../store/selectors/settings';
 import { BottomSheet } from '../BottomSheet/BottomSheet';

@@ -1,6 +1,6 @@
 import { createDynamicStyles, Typography } from '@korvane/ui-kit';
 import { CoreColor } from '@korvane/ui-kit/constants';
-import type { Dayjs } from 'dayjs';
+import type { Dayjs } from '@korvane/utils';
 import { type KeyDownEvent, Pressable, View } from 'react-native';
 import { getWeeks, moveTo, STEPS } from './month';
 import { useFocusOnChoice } from './use-focus-on-choice';
@@ -19,9 +19,13 @@ type Props = {
 /** Arrow keys move the choice by days and weeks, page keys by months. */
 export const Days = ({ month, value, onChange, maxDate }: Props) => {
   const styles = useStyles();
-  const grid = useFocusOnChoice(value);
+  const [grid, moveFocus] = useFocusOnChoice(value);
   const isAllowed = (day: Dayjs) => !maxDate?.isBefore(day, 'day');
-  const choose = (day: Dayjs) => isAllowed(day) && onChange(moveTo(day, value, maxDate));
+  const choose = (day: Dayjs) => {
+    if (!isAllowed(day)) return;
+    moveFocus();
+    onChange(moveTo(day, value, maxDate));
+  };
 
   const step = (event: KeyDownEvent) => {
     const day = STEPS[event.nativeEvent.key]?.(value);

@@ -1,7 +1,7 @@
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { ChevronDownOutlined } from '@korvane/ui-kit/icons/ChevronDownOutlined';
 import type { IconElement } from '@korvane/ui-kit/icons/create-icon';
-import dayjs from 'dayjs';
+import { dayjs } from '@korvane/utils';
 import type { ReactNode } from 'react';
 import { Pressable } from 'react-native';
 import { TEST_IDS } from '../../test-ids';
@@ -9,6 +9,8 @@ import { InputWrapper, type InputWrapperProps } from '../InputWrapper';
 import { SvgContainer } from '../SvgContainer';
 
 export const DEFAULT_DATEPICKER_FORMAT = 'MMMM DD, YYYY';
+
+const CHEVRON = <ChevronDownOutlined />;
 
 export type PreviewProps = Pick<InputWrapperProps, 'classes' | 'error' | 'label' | 'labelProps'> & {
   value: Date;
@@ -21,19 +23,29 @@ export type PreviewProps = Pick<InputWrapperProps, 'classes' | 'error' | 'label'
 /** A date that can be pressed: the field itself, and the head of its sheet. */
 export const Preview = ({
   value,
-  icon = <ChevronDownOutlined />,
+  icon = CHEVRON,
   onPress,
   disabled,
   renderLabel = renderDefaultLabel,
   ...wrapper
 }: PreviewProps) => (
   <InputWrapper {...wrapper}>
-    <Pressable disabled={disabled} onPress={onPress} role="button" style={styles.row}>
+    <Pressable
+      aria-label={[wrapper.label, format(value)]
+        .filter((part) => typeof part === 'string')
+        .join(', ')}
+      disabled={disabled}
+      onPress={onPress}
+      role="button"
+      style={styles.row}
+    >
       {renderLabel(value)}
       <SvgContainer>{icon}</SvgContainer>
     </Pressable>
   </InputWrapper>
 );
+
+const format = (value: Date) => dayjs(value).format(DEFAULT_DATEPICKER_FORMAT);
 
 const renderDefaultLabel = (value: Date) => (
   <Typography.Headline
@@ -42,7 +54,7 @@ const renderDefaultLabel = (value: Date) => (
     testID={TEST_IDS.DATE_AND_TIME_PICKERS.DATE_PICKER_FIELD}
     weight="bold"
   >
-    {dayjs(value).format(DEFAULT_DATEPICKER_FORMAT)}
+    {format(value)}
   </Typography.Headline>
 );
 

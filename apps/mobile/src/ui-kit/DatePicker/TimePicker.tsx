@@ -1,5 +1,5 @@
 import { useTranslation } from '@korvane/translations';
-import dayjs from 'dayjs';
+import { dayjs } from '@korvane/utils';
 import type { ComponentProps } from 'react';
 import { BottomSheet } from '../BottomSheet/BottomSheet';
 import { Header } from '../BottomSheet/Header';

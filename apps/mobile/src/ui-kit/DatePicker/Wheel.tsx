@@ -41,7 +41,7 @@ export const Wheel = ({ label, options, value, onChange }: Props) => {
   const isByFinger = useRef(false);
   /** Counts how often a finger has left it somewhere. */
   const [rests, setRests] = useState(0);
-  const [timer, cancelTimer] = useTimer();
+  const [timerRef, cancelTimer] = useTimer();
   const choose = (next: number) => {
     if (next !== value && options[next] !== undefined) onChange(next);
   };
@@ -109,13 +109,15 @@ export const Wheel = ({ label, options, value, onChange }: Props) => {
         onScroll={({ nativeEvent }) => {
           passed.current = Math.round(nativeEvent.contentOffset.y / ROW_HEIGHT);
           cancelTimer();
-          timer.current = setTimeout(() => rest.current(), REST);
+          timerRef.current = setTimeout(() => rest.current(), REST);
         }}
         ref={scroller}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
         snapToInterval={ROW_HEIGHT}
         style={SNAPPING}
+        // The wheel itself has the focus; browsers would stop here once more.
+        tabIndex={-1}
       >
         {options.map((option, index) => (
           <Pressable

@@ -1,6 +1,6 @@
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet } from '@korvane/ui-kit';
-import type { Dayjs } from 'dayjs';
+import type { Dayjs } from '@korvane/utils';
 import { range } from 'es-toolkit/math';
 import { View } from 'react-native';
 import { Wheel } from './Wheel';

@@ -1,4 +1,4 @@
-import type { Dayjs } from 'dayjs';
+import type { Dayjs } from '@korvane/utils';
 import { range } from 'es-toolkit/math';
 
 /** Six weeks from Monday on, which hold every month and keep the page still from one to the next. */

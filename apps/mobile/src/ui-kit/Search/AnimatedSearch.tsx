@@ -5,11 +5,15 @@ import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated'
 import { SvgContainer } from '../SvgContainer';
 import { BaseSearch, type BaseSearchProps } from './BaseSearch';
 
+// Worked out here: the interface thread, which moves the icon, can't call what scales lengths.
+const RESTING_PLACE = px2dp(14);
+const PLACE_WHILE_TYPING = px2dp(-20);
+
 /** While a person types, the icon makes room. */
 export const AnimatedSearch = ({ onFocus, onBlur, ...props }: BaseSearchProps) => {
   const [isFocused, setFocused] = useState(false);
   const iconStyle = useAnimatedStyle(() => ({
-    marginLeft: withTiming(px2dp(isFocused ? -20 : 14)),
+    marginLeft: withTiming(isFocused ? PLACE_WHILE_TYPING : RESTING_PLACE),
     opacity: withTiming(isFocused ? 0 : 1),
   }));
   return (

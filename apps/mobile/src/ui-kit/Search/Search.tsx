@@ -1,9 +1,7 @@
 import { useTranslation } from '@korvane/translations';
 import { Button, createDynamicStyles, useTheme } from '@korvane/ui-kit';
 import { XOutlined } from '@korvane/ui-kit/icons/XOutlined';
-import { mergeRefs } from '@korvane/utils';
-import { useRef } from 'react';
-import { Pressable, type TextInputInstance, View } from 'react-native';
+import { Keyboard, Pressable, View } from 'react-native';
 import { TEST_IDS } from '../../test-ids';
 import { KEEP_FOCUS } from '../keep-focus';
 import { SvgContainer } from '../SvgContainer';
@@ -30,19 +28,17 @@ export const Search = ({
   animatable = false,
   disabled = false,
   classes,
-  inputRef,
   ...props
 }: Props) => {
   const { t } = useTranslation();
   const styles = useStyles();
-  const ownRef = useRef<TextInputInstance>(null);
   const Field = animatable ? AnimatedSearch : BaseSearch;
 
   const clear = () => onChange('', name);
   const cancel = () => {
     clear();
     onCancel?.();
-    ownRef.current?.blur();
+    Keyboard.dismiss();
   };
 
   return (
@@ -58,7 +54,6 @@ export const Search = ({
           content: [styles.content, classes?.content],
         }}
         disabled={disabled}
-        inputRef={mergeRefs([ownRef, inputRef])}
         name={name}
         onChange={onChange}
         value={value}

@@ -1,9 +1,10 @@
 import { IS_WEB } from '@korvane/platform';
 import { RStyleSheet } from '@korvane/ui-kit';
 import { type ComponentType, useRef } from 'react';
-import type { FlatList, StyleProp, ViewStyle } from 'react-native';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { BottomSheetFlatList } from '../BottomSheet/BottomSheetFlatList';
 import { SHEET_PADDING_BOTTOM } from '../BottomSheet/ContentWrapper';
+import type { SheetListHandle } from '../BottomSheet/sheet-list';
 import type { SelectOptionProps } from './SelectOption';
 
 export type SelectValue = string | number;
@@ -34,7 +35,7 @@ export const OptionList = <Value extends SelectValue>({
 }: OptionListProps<Value>) => {
   const shown = options.filter(({ hidden }) => !hidden);
   const chosen = shown.findIndex((option) => option.value === value);
-  const list = useRef<FlatList<Option<Value>>>(null);
+  const list = useRef<SheetListHandle>(null);
   const isPlaced = useRef(false);
 
   /** Under two others, so that it is seen that there are some. */

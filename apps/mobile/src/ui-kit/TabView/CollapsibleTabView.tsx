@@ -1,6 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { type LayoutChangeEvent, View, type ViewStyle } from 'react-native';
 import Animated, {
+  type AnimatedRef,
   type SharedValue,
   useAnimatedRef,
   useScrollOffset,
@@ -54,12 +55,7 @@ export const CollapsibleTabView = <Route extends TabRoute>({
   const scrollTrans = useScrollOffset(ref);
   const refreshControl = useRefreshControl({ refreshing: isRefreshing, onRefresh: onStartRefresh });
 
-  const [scroll] = useState(
-    () =>
-      new SharedScroll(({ offset, animated }) =>
-        ref.current?.scrollTo({ y: offset, animated: animated ?? true }),
-      ),
-  );
+  const scroll = useSharedScroll(ref);
   const [viewHeight, measureView] = useHeight();
   const [barHeight, measureBar] = useHeight();
   const height = Math.max(viewHeight - barHeight, 0);
@@ -121,6 +117,17 @@ export const CollapsibleTabView = <Route extends TabRoute>({
       />
     </Animated.ScrollView>
   );
+};
+
+/** Apart from the view, which the compiler would skip along with it: it can't tell when this scrolls. */
+const useSharedScroll = (ref: AnimatedRef<Animated.ScrollView>) => {
+  const [scroll] = useState(
+    () =>
+      new SharedScroll(({ offset, animated }) =>
+        ref.current?.scrollTo({ y: offset, animated: animated ?? true }),
+      ),
+  );
+  return scroll;
 };
 
 /** A screen behind another one has no size for a while; what it had counts on. */

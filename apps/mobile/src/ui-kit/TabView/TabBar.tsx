@@ -13,6 +13,7 @@ import { Label } from './Label';
 import { TextWidthIndicator } from './TextWidthIndicator';
 import type { TabBarProps, TabPressEvent, TabRoute } from './tabs';
 import type { TabLayout } from './underline';
+import { useTabLayouts } from './use-tab-layouts';
 
 const STEPS: Record<string, number> = { ArrowLeft: -1, ArrowRight: 1 };
 
@@ -34,8 +35,7 @@ export const TabBar = <Route extends TabRoute>({
 }: TabBarProps<Route>) => {
   const styles = useStyles();
   const { palette } = useTheme();
-  const [layouts, setLayouts] = useState<Record<string, TabLayout>>({});
-  const tabs = routes.map(({ key }) => layouts[key] ?? { x: 0, width: 0 });
+  const { row, tabs, getHandler } = useTabLayouts(routes);
   const scroller = useScrollToTab(tabs[index]);
 
   const press = (route: Route) => {
@@ -54,14 +54,14 @@ export const TabBar = <Route extends TabRoute>({
     const count = STEPS[event.nativeEvent.key];
     if (!count || !IS_WEB) return;
     event.preventDefault();
-    const row = event.currentTarget as unknown as HTMLElement;
-    const items = [...row.querySelectorAll<Element>('[role=tab]')] as HTMLElement[];
+    const list = event.currentTarget as unknown as HTMLElement;
+    const items = [...list.querySelectorAll<Element>('[role=tab]')] as HTMLElement[];
     const place = items.indexOf(document.activeElement as HTMLElement);
     items.at((place + count) % items.length)?.focus();
   };
 
   const bar = (
-    <View onKeyDown={step} role="tablist" style={[styles.row, contentContainerStyle]}>
+    <View onKeyDown={step} ref={row} role="tablist" style={[styles.row, contentContainerStyle]}>
       {routes.map((route, place) => {
         const focused = place === index;
         const color = focused
@@ -72,9 +72,7 @@ export const TabBar = <Route extends TabRoute>({
             key={route.key}
             accessibilityState={{ selected: focused }}
             hitSlop={4}
-            onLayout={({ nativeEvent: { layout } }) =>
-              setLayouts((known) => ({ ...known, [route.key]: layout }))
-            }
+            onLayout={getHandler(route.key)}
             onPress={() => press(route)}
             role="tab"
             style={[styles.tab, !scrollEnabled && styles.sharedTab, tabStyle]}

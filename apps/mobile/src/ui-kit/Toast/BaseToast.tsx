@@ -26,7 +26,8 @@ export const BaseToast = ({
 }: ShownToast) => {
   const { t } = useTranslation();
   const kind = getKind(type, isConnected);
-  const { icon = kind.icon, color = kind.color ?? 'default', testID = kind.testID } = given;
+  const icon = given.icon === undefined ? kind.icon : given.icon;
+  const color = given.color ?? kind.color ?? 'default';
   const title = given.title ?? (kind.titleKey && t(kind.titleKey));
   const text = given.text || (kind.textKey && t(kind.textKey));
   const fill = useProgressBarFilledStyles(color);
@@ -38,7 +39,7 @@ export const BaseToast = ({
 
   const Area = onPress ? Touchable : View;
   return (
-    <Area onPress={onPress} style={styles.toast} testID={testID}>
+    <Area onPress={onPress} style={styles.toast} testID={given.testID ?? kind.testID}>
       <View style={styles.head}>
         <View style={[styles.badge, fill]}>
           {icon && (

@@ -1,10 +1,15 @@
-import { EventEmitter, type ToastConfig, type ToastKind, type ToastOptions } from '@korvane/utils';
+import {
+  EventEmitter,
+  type ExtendedToastType,
+  type ToastConfig,
+  type ToastOptions,
+} from '@korvane/utils';
 
-export type TypedToast = ToastOptions & { type?: ToastKind };
+export type TypedToast = ToastOptions & { type?: ExtendedToastType };
 
 /** A toast with everything that its caller left open. */
 export type ShownToast = ToastOptions & {
-  type: ToastKind;
+  type: ExtendedToastType;
   duration: number;
   config: ToastConfig;
 };

@@ -3,7 +3,7 @@ import { FlagOutlined } from '@korvane/ui-kit/icons/FlagOutlined';
 import { WifiOffOutlined } from '@korvane/ui-kit/icons/WifiOffOutlined';
 import { WifiOutlined } from '@korvane/ui-kit/icons/WifiOutlined';
 import { XOutlined } from '@korvane/ui-kit/icons/XOutlined';
-import type { ToastKind, ToastOptions } from '@korvane/utils';
+import type { ExtendedToastType, ToastOptions } from '@korvane/utils';
 import { TEST_IDS } from '../../test-ids';
 
 /** What a kind of toast shows where its caller says nothing. */
@@ -14,7 +14,7 @@ type Kind = Pick<ToastOptions, 'color' | 'icon' | 'testID'> & {
   isCalm?: boolean;
 };
 
-const KINDS: Record<Exclude<ToastKind, 'network'> | 'online' | 'offline', Kind> = {
+const KINDS: Record<Exclude<ExtendedToastType, 'network'> | 'online' | 'offline', Kind> = {
   success: {
     titleKey: 'shared:success',
     textKey: 'shared:success',
@@ -38,7 +38,7 @@ const KINDS: Record<Exclude<ToastKind, 'network'> | 'online' | 'offline', Kind> 
   offline: { titleKey: 'errors:offline', icon: <WifiOffOutlined /> },
 };
 
-export const getKind = (type: ToastKind, isConnected = false) => {
+export const getKind = (type: ExtendedToastType, isConnected = false) => {
   if (type === 'network') return KINDS[isConnected ? 'online' : 'offline'];
   return KINDS[type];
 };

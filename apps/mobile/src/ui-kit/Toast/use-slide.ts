@@ -13,7 +13,7 @@ const SWIPE_OFFSET = 80;
 
 /** The motion of one toast, from its way in to its way out. */
 export const useSlide = ({ config, duration }: ShownToast, onClosed: () => void) => {
-  const [timer, cancelTimer] = useTimer();
+  const [timerRef, cancelTimer] = useTimer();
   const opacity = useSharedValue(0);
   const translation = useSharedValue(0);
   const exit = useSharedValue(0);
@@ -27,7 +27,7 @@ export const useSlide = ({ config, duration }: ShownToast, onClosed: () => void)
     exit.set(exitPosition);
     opacity.set(withTiming(config.opacity, timing));
     translation.set(withTiming(position, timing));
-    if (config.autoHide) timer.current = setTimeout(slideOut, duration);
+    if (config.autoHide) timerRef.current = setTimeout(slideOut, duration);
   };
 
   const slideOut = () => {

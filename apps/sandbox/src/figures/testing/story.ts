@@ -91,12 +91,14 @@ export function workOutStory(
   story: Story,
   {
     allowance = 0,
+    cover,
     currency = 'EUR',
     rate = 0,
-  }: { allowance?: number; currency?: string; rate?: number } = {},
+  }: { allowance?: number; cover?: number; currency?: string; rate?: number } = {},
 ): Book {
   const terms = {
     calendar: createCalendar('Europe/Berlin'),
+    ...(cover && { cover }),
     prices: createPrices(marketOf(story), currency),
     taxes: { allowance, currency, rate },
     today: dayNumber(story.today),

@@ -13,7 +13,7 @@ export const usePressableProps = (
   pressedOpacity: number,
 ) => {
   const [opacity, setOpacity] = useState(RESTING_OPACITY);
-  const [timer, cancelTimer] = useTimer();
+  const [timerRef, cancelTimer] = useTimer();
   const rest = () => setOpacity(RESTING_OPACITY);
 
   if (!onPress || disabled) return { opacity: RESTING_OPACITY };
@@ -28,7 +28,7 @@ export const usePressableProps = (
       setOpacity(pressedOpacity);
     },
     onResponderRelease: () => {
-      timer.current = setTimeout(rest, RETURN_DELAY);
+      timerRef.current = setTimeout(rest, RETURN_DELAY);
     },
     onResponderTerminate: rest,
     ...(IS_WEB && { onKeyDown: pressOnEnter }),

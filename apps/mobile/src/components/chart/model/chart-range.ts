@@ -1,5 +1,5 @@
+import { formatBerlinTime, getBerlinDay, MINUTE, setBerlinTime } from '@korvane/instruments';
 import { TimeseriesPeriod } from '@korvane/utils';
-import { formatBerlinTime, getBerlinDay, MINUTE, setBerlinTime } from './berlin-time';
 import { type Series, toTime } from './point';
 
 /** From when to when a chart reaches; two empty texts when that isn't known. */

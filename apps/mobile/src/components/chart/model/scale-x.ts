@@ -1,8 +1,8 @@
+import { getBerlinDay, setBerlinTime } from '@korvane/instruments';
 import { Logger } from '@korvane/utils';
 import { pairs } from 'd3-array';
 import { type ScaleTime, scaleTime } from 'd3-scale';
 import { uniqBy } from 'es-toolkit/array';
-import { getBerlinDay, setBerlinTime } from './berlin-time';
 import type { ChartRange } from './chart-range';
 import { type Series, toTime } from './point';
 

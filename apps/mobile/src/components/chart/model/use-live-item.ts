@@ -1,5 +1,5 @@
 import { createUseLiveItem } from '@korvane/instruments';
-import dayjs from 'dayjs';
+import { dayjs } from '@korvane/utils';
 import { type ChartPoint, type Series, toTime } from './point';
 
 type Input = { chartData: Series; currentPrice: number | undefined; hasIntradayData: boolean };

@@ -1,5 +1,4 @@
-import { type Nullish, TimeseriesPeriod } from '@korvane/utils';
-import dayjs from 'dayjs';
+import { dayjs, type Nullish, TimeseriesPeriod } from '@korvane/utils';
 
 const DateFormat = { max: 'DD. MMM YYYY', default: 'H:mm, DD. MMM' };
 

@@ -9,6 +9,7 @@ import { FormPage } from '../../../components/FormPage';
 import { makeScreen } from '../../../navigation/make-screen';
 import { ROUTE } from '../../../navigation/route';
 import { useNavigation } from '../../../navigation/use-navigation';
+import { useInterruption } from '../../../store/selectors/helpers';
 import { TEST_IDS } from '../../../test-ids';
 import { PasswordInput } from '../../../ui-kit/PasswordInput';
 import { ForgotPasswordButton } from '../parts/ForgotPasswordButton';
@@ -32,6 +33,7 @@ const Login = ({ resetPassword }: Props) => {
   const { t } = useTranslation();
   const { navigate, setParams } = useNavigation();
   const [login, { loading }] = useLogin();
+  const isInterrupted = Boolean(useInterruption());
   const passwordRef = useRef<TextInputInstance>(null);
   const { state: credentials, handleChange, handleSubmit } = useLoginForm(login);
 
@@ -52,6 +54,11 @@ const Login = ({ resetPassword }: Props) => {
       <Typography.Headline align="center" role="heading" size="large" style={styles.title}>
         {t('auth:login')}
       </Typography.Headline>
+      {isInterrupted && (
+        <Typography align="center" role="alert">
+          {t('validations:unauthenticated')}
+        </Typography>
+      )}
       <EmailInput
         name={LoginFormField.EMAIL}
         onChange={handleChange}

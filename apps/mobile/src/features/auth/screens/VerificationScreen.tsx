@@ -1,5 +1,6 @@
 import { useResendEmail, useVerifyUser } from '@korvane/auth';
 import { EmailType } from '@korvane/gql';
+import { getGraphQlNativeErrorStatusCode } from '@korvane/query';
 import { useTranslation } from '@korvane/translations';
 import { Toast, useConfirmation } from '@korvane/utils';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
@@ -44,7 +45,11 @@ const Verification = ({ email, user_id, timestamp, signature }: Props) => {
     onCompleted() {
       isMember.current = true;
     },
-    onError: () => Toast.error({ text: t('users_deprecated:verify_user_head') }),
+    onError(error) {
+      // Without an answer nothing is known about the link, which can be opened again.
+      const isRefused = getGraphQlNativeErrorStatusCode(error) === 400;
+      Toast.error(isRefused ? { text: t('users_deprecated:verify_user_head') } : undefined);
+    },
     getReferralCode,
   });
 

@@ -1,4 +1,9 @@
-import { getBaseDashboard, useHasPositions, useInvalidPositionsCount } from '@korvane/portfolio';
+import {
+  getBaseDashboard,
+  useHasPositions,
+  useInvalidPositionsCount,
+  useUpToDateDashboard,
+} from '@korvane/portfolio';
 import { RStyleSheet } from '@korvane/ui-kit';
 import { useEffect } from 'react';
 import { View } from 'react-native';
@@ -6,7 +11,6 @@ import { useDispatch } from 'react-redux';
 import { ActionsRow } from '../../../components/ActionsRow';
 import { Alert } from '../../../components/Alert';
 import { PortfolioContextProviderMobile } from '../../../components/PortfolioContextProviderMobile';
-import { useRefetchFromBackgroundWhenConnected } from '../../../hooks/use-refetch-from-background';
 import { ErrorFallback } from '../../../navigation/ErrorFallback';
 import type { AppStore } from '../../../store';
 import { useCurrency } from '../../../store/selectors/settings';
@@ -44,11 +48,11 @@ export const PortfolioContent = ({ uuid, active, subscribe, portfolioState, refe
 
   useDashboardSubscription(uuid, subscribe);
   useDashboardViewTracker(uuid, active);
-  useRefetchFromBackgroundWhenConnected(refetch);
   // biome-ignore lint/correctness/useExhaustiveDependencies: all amounts are in this currency.
   useEffect(() => {
     dispatch(getBaseDashboard({ uuid }));
   }, [dispatch, uuid, currency]);
+  useUpToDateDashboard(uuid, active);
 
   if (portfolioState === PortfolioState.ERROR) return <ErrorFallback onReload={refetch} />;
   if (portfolioState === PortfolioState.INITIAL_LOADING) return <PortfolioSkeleton />;

@@ -1,4 +1,4 @@
-import { DashboardFields, useDashboard, useDashboardRefetch } from '@korvane/portfolio';
+import { DashboardFields, useDashboard, useReloadDashboard } from '@korvane/portfolio';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useIsOnline } from '../../../hooks/use-is-online';
 import { useRetryWhenOnline } from '../../../hooks/use-retry-when-online';
@@ -9,13 +9,12 @@ import { PortfolioState } from './use-portfolio-state';
  * function that asks at once.
  */
 export const usePortfolioRefetch = (uuid: string, state: PortfolioState, maxRetries = 10) => {
-  const { refetchDashboard } = useDashboardRefetch();
+  const reload = useReloadDashboard(uuid);
   const isOnline = useIsOnline();
   const isLoading = useDashboard(uuid, DashboardFields.LOADING);
   const [retries] = useState(createRetries);
 
-  // Each part that fails says so where it is shown.
-  const forceRefetch = () => void refetchDashboard(uuid).catch(() => {});
+  const forceRefetch = () => void reload();
   const retry = useEffectEvent(forceRefetch);
 
   // Their order counts: a new page begins without a timer.

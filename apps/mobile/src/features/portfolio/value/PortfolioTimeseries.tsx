@@ -3,6 +3,7 @@ import { px2dp } from '@korvane/ui-kit';
 import { ReturnState } from '@korvane/utils';
 import { useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import Animated from 'react-native-reanimated';
 import { FailedTimeseries } from '../../../components/chart/FailedTimeseries';
 import { InteractablePerformanceChart } from '../../../components/chart/InteractablePerformanceChart';
 import { TimeseriesTabBar } from '../../../components/TimeseriesTabBar';
@@ -35,9 +36,11 @@ const Timeseries = ({ active, onRetry, style }: Props & { onRetry: () => void })
     hasCryptoPositions,
     hasIntradayDataPositions,
     hasTimeseries,
+    isReturnKnown,
     periodsOptions,
     selectedPeriod,
     setPointedItem,
+    shownPeriod,
     threshold,
     timeseries,
     timeseriesLiveValue,
@@ -50,6 +53,7 @@ const Timeseries = ({ active, onRetry, style }: Props & { onRetry: () => void })
       <TimeseriesHeader
         absolute={absolute}
         currentPrice={currentPrice}
+        isReturnKnown={isReturnKnown}
         relative={relative}
         style={style}
         total={total}
@@ -62,21 +66,23 @@ const Timeseries = ({ active, onRetry, style }: Props & { onRetry: () => void })
       )}
       {timeseries.length > 0 && (
         <>
-          <InteractablePerformanceChart
-            {...texts}
-            currentPrice={timeseriesLiveValue}
-            hasCryptoData={hasCryptoPositions}
-            hasIntradayData={hasIntradayDataPositions}
-            onPointHover={(point) =>
-              setPointedItem((point as (typeof timeseries)[number]) ?? undefined)
-            }
-            period={selectedPeriod}
-            positive={state === ReturnState.POSITIVE}
-            returnType={portfolioChartType}
-            style={CHART}
-            threshold={threshold}
-            timeseries={timeseries}
-          />
+          <Animated.View style={shownPeriod === selectedPeriod ? LIT : DIMMED}>
+            <InteractablePerformanceChart
+              {...texts}
+              currentPrice={timeseriesLiveValue}
+              hasCryptoData={hasCryptoPositions}
+              hasIntradayData={hasIntradayDataPositions}
+              onPointHover={(point) =>
+                setPointedItem((point as (typeof timeseries)[number]) ?? undefined)
+              }
+              period={shownPeriod}
+              positive={state === ReturnState.POSITIVE}
+              returnType={portfolioChartType}
+              style={CHART}
+              threshold={threshold}
+              timeseries={timeseries}
+            />
+          </Animated.View>
           <TimeseriesTabBar
             onChange={changePeriod}
             periods={periodsOptions}
@@ -88,6 +94,10 @@ const Timeseries = ({ active, onRetry, style }: Props & { onRetry: () => void })
     </View>
   );
 };
+
+const LIT = { opacity: 1, transitionProperty: 'opacity', transitionDuration: 200 } as const;
+/** The line of another period than the chosen one steps back, unless the right one comes at once. */
+const DIMMED = { ...LIT, opacity: 0.3, transitionDelay: 150 } as const;
 
 /** The room of the chart and of its periods. */
 const FAILED = { height: CHART.height + px2dp(48) };

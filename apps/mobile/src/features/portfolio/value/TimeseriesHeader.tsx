@@ -12,11 +12,19 @@ import { ValuesVisibilitySwitcher } from './ValuesVisibilitySwitcher';
 type Props = Pick<DashboardReturn, 'absolute' | 'relative' | 'total'> & {
   /** What everything is worth now, also while another moment is shown. */
   currentPrice: number;
+  isReturnKnown: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
 /** What the portfolio is worth, and what it has gained since the chart begins. */
-export const TimeseriesHeader = ({ absolute, relative, total, currentPrice, style }: Props) => {
+export const TimeseriesHeader = ({
+  absolute,
+  relative,
+  total,
+  currentPrice,
+  isReturnKnown,
+  style,
+}: Props) => {
   const { portfolioChartType, shared } = usePortfolioContext();
   const currency = useCurrency();
   const { returnValueSize, totalValueSize } = useTimeseriesTypographySizes({
@@ -41,6 +49,7 @@ export const TimeseriesHeader = ({ absolute, relative, total, currentPrice, styl
         absolute={absolute}
         classes={{ container: styles.return }}
         currency={currency}
+        loading={!isReturnKnown}
         relative={relative}
         size={returnValueSize}
         withTitle={!shared}

@@ -33,18 +33,22 @@ const Deletion = ({ id, onCompleted }: Props) => {
   );
 };
 
-const deleteEntry = (id: number) => {
+const openQuestion = (id: number) => {
   const onCompleted = jest.fn();
   render(<Deletion id={id} onCompleted={onCompleted} />, { wrapper: Providers });
   fireEvent.click(screen.getByText('Ask'));
-  fireEvent.click(screen.getByTestId(TEST_IDS.COMMON_BUTTONS.BOTTOM_SHEET_ACTION_BUTTON));
   return {
     onCompleted,
+    agree: async () => {
+      await waitFor(() => expect(screen.getByRole<HTMLElement>('dialog').inert).toBe(false));
+      fireEvent.click(screen.getByTestId(TEST_IDS.COMMON_BUTTONS.BOTTOM_SHEET_ACTION_BUTTON));
+    },
     end: () => waitFor(() => expect(screen.queryByText('Ask')).not.toBeNull()),
   };
 };
 
-const fail = (operation: string) => control('answers', { operation, kind: 'error' });
+const fail = (operation: string, times = 1) =>
+  control('answers', { operation, kind: 'error', times });
 
 test.each([
   ['stays away', undefined],
@@ -54,9 +58,11 @@ test.each([
   const { list } = await openList(await openPortfolio());
   const id = list.current.rows[0]?.id ?? 0;
   const isShown = () => list.current.rows.some((row) => row.id === id);
-  if (failing) await fail(failing);
+  // The question may need the same answer.
+  if (failing) await fail(failing, 2);
 
-  const { end, onCompleted } = deleteEntry(id);
+  const { agree, end, onCompleted } = openQuestion(id);
+  await agree();
   expect(isShown()).toBe(false);
   await end();
   expect(isShown()).toBe(Boolean(failing));
@@ -92,12 +98,15 @@ describe('the only entry of a portfolio', () => {
   };
   const hasPortfolio = () => getDashboards(queryClient).some(({ name }) => name === 'Small');
 
+  const seePortfolioQuestion = () => screen.findByText('Delete this portfolio?');
+
   test('may be another than the one that another device has deleted already', async () => {
     const { id, dashboard } = await createPortfolio();
     await book(dashboard);
     await queryClient.mutate(DELETE_TRANSACTION, { variables: { id } });
 
-    const { end, onCompleted } = deleteEntry(id);
+    const { agree, end, onCompleted } = openQuestion(id);
+    await agree();
     await end();
     expect(hasPortfolio()).toBe(true);
     expect(onCompleted).toHaveBeenCalledTimes(1);
@@ -107,7 +116,7 @@ describe('the only entry of a portfolio', () => {
   test.each([
     ['takes the portfolio along', {}, { isLeft: false, isCompleted: true }],
     [
-      'is not the only one if another device has added one',
+      'is not the only one if another device adds one while the question is open',
       { isJoined: true },
       { isLeft: true, isCompleted: true },
     ],
@@ -118,13 +127,27 @@ describe('the only entry of a portfolio', () => {
     ],
   ])('%s', async (_, { isJoined, failing }: { isJoined?: boolean; failing?: string }, expected) => {
     const { id, dashboard } = await createPortfolio();
+    const { agree, end, onCompleted } = openQuestion(id);
+    await seePortfolioQuestion();
     if (isJoined) await book(dashboard);
     if (failing) await fail(failing);
-
-    const { end, onCompleted } = deleteEntry(id);
+    await agree();
     await end();
     expect(hasPortfolio()).toBe(expected.isLeft);
     expect(onCompleted).toHaveBeenCalledTimes(Number(expected.isCompleted));
     expect(Toast.error).toHaveBeenCalledTimes(Number(!expected.isCompleted));
+  });
+
+  test('costs a portfolio only those who have agreed to that', async () => {
+    const { id } = await createPortfolio();
+    await control('answers', { operation: 'getTransactionsCount', kind: 'delay', ms: 2000 });
+    const { agree, end, onCompleted } = openQuestion(id);
+    await agree();
+    await end();
+    expect(hasPortfolio()).toBe(true);
+    await seePortfolioQuestion();
+    await agree();
+    await waitFor(() => expect(onCompleted).toHaveBeenCalled());
+    expect(hasPortfolio()).toBe(false);
   });
 });

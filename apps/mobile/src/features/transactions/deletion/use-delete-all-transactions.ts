@@ -9,7 +9,6 @@ import {
 import { type QueryClient, useQueryClient } from '@korvane/query';
 import { useTranslation } from '@korvane/translations';
 import { Analytics, Logger, Toast } from '@korvane/utils';
-import { refetchLists } from './refetch-lists';
 
 type Options = {
   isin: string;
@@ -29,7 +28,6 @@ export const useDeleteAllTransactions = ({ isin, dashboardUuid, onCompleted }: O
       await (isAggregated(dashboardUuid)
         ? deleteFromAggregated(isin, queryClient)
         : deleteFrom(getDashboardOverview(queryClient, dashboardUuid).id, isin, queryClient));
-      refetchLists(queryClient);
       onCompleted();
       await refetchDashboard(dashboardUuid);
       Toast.success({ text: t('transactions:delete_position_success') });

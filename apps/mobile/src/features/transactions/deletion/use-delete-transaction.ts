@@ -1,17 +1,14 @@
-import {
-  DELETE_TRANSACTION,
-  GET_DASHBOARD_TRANSACTIONS,
-  isAggregated,
-  useConfirmedDashboardDeletion,
-  useGetTransactionsCount,
-} from '@korvane/portfolio';
-import { getQueryErrorStatusCode, useQueryClient } from '@korvane/query';
-import { Analytics, Logger, Toast, useConfirmation } from '@korvane/utils';
-import { useState } from 'react';
+import { isAggregated, useConfirmedDashboardDeletion } from '@korvane/portfolio';
+import { useQueryClient } from '@korvane/query';
+import { useTranslation } from '@korvane/translations';
+import { Analytics, Logger, sleep, Toast, useConfirmation, useMountEffect } from '@korvane/utils';
+import { useRef, useState } from 'react';
 import { getTransactionEventParams } from '../form/model/transaction-events';
 import { useDashboardUUID } from '../form/model/use-dashboard-uuid';
+import { useReadAgain } from '../use-read-again';
+import { deleteOnce } from './delete-once';
 import { hideTransaction, showTransaction } from './gone-transactions';
-import { refetchLists } from './refetch-lists';
+import { useIsOnlyEntry } from './use-is-only-entry';
 
 type Options = {
   id: number;
@@ -22,22 +19,57 @@ type Options = {
   onCompleted: () => void | Promise<void>;
 };
 
+const LONGEST_CHECK_MS = 1000;
+
 /**
  * Deletes an entry once the person has agreed. Gives the question, to be placed on the screen, and
- * the function that asks it.
+ * the function that asks it. The only entry takes its portfolio along, and then the question is about
+ * that.
  */
 export const useDeleteTransaction = ({ id, title, buttonText, onCompleted }: Options) => {
+  const { t } = useTranslation();
   const queryClient = useQueryClient();
-  const deleteEntry = useDeleteEntry();
+  const getUUID = useDashboardUUID();
+  const checkIsOnly = useIsOnlyEntry();
+  const deleteDashboard = useConfirmedDashboardDeletion({ showToastOnError: true });
+  const readAgain = useReadAgain();
   const [loading, setLoading] = useState(false);
+  /** What the question says, and so what the person agrees to. */
+  const [isOnly, setOnly] = useState(false);
+  const check = useRef<Promise<boolean>>(undefined);
+
+  const getParams = () => getTransactionEventParams(queryClient, id);
+  const getPortfolio = () => {
+    const { dashboard } = getParams();
+    const uuid = getUUID(dashboard);
+    if (uuid && !isAggregated(uuid)) return uuid;
+    throw new Error(`'Invalid dashboard uuid: "${uuid}" for id: "${dashboard}"'`);
+  };
+
+  /** Answers whether the entry has gone. */
+  const deleteWhatWasMeant = async () => {
+    const uuid = getPortfolio();
+    const isOnlyNow = await checkIsOnly(id, uuid);
+    check.current = Promise.resolve(isOnlyNow);
+    if (isOnlyNow && !isOnly) {
+      // So far, nobody has agreed to lose a portfolio.
+      ask();
+      return false;
+    }
+    if (isOnlyNow) return deleteDashboard(uuid);
+    await deleteOnce(queryClient, id);
+    return true;
+  };
 
   const accept = async () => {
-    const params = getTransactionEventParams(queryClient, id);
+    const params = getParams();
     setLoading(true);
     hideTransaction(id);
-    const isDeleted = await deleteEntry(id, params.dashboard).catch((error) => {
+    const isDeleted = await deleteWhatWasMeant().catch((error) => {
       Logger.error(error);
       Toast.error();
+      // It may have gone all the same.
+      readAgain(getUUID(params.dashboard));
       return false;
     });
     if (isDeleted) {
@@ -48,45 +80,25 @@ export const useDeleteTransaction = ({ id, title, buttonText, onCompleted }: Opt
     }
     setLoading(false);
   };
-  const [confirmation, open] = useConfirmation({ accept, title, buttonText });
-  return [confirmation, open, { loading }] as const;
-};
+  const [confirmation, open] = useConfirmation({
+    accept,
+    buttonText,
+    title,
+    ...(isOnly && {
+      title: t('dashboard:delete_confirmation_modal_title'),
+      text: t('dashboard:delete_portfolio_text'),
+      acceptButtonText: t('dashboard:delete_portfolio'),
+    }),
+  });
 
-/** Answers whether the entry has gone. The last one takes its portfolio along. */
-const useDeleteEntry = () => {
-  const queryClient = useQueryClient();
-  const getUUID = useDashboardUUID();
-  const deleteDashboard = useConfirmedDashboardDeletion({ showToastOnError: true });
-  // What the cache remembers may be older than an import, and a whole portfolio depends on it.
-  const count = useGetTransactionsCount({ fetchPolicy: 'network-only' });
-
-  const isListed = async (id: number, uuid: string) => {
-    const { data } = await queryClient.query(GET_DASHBOARD_TRANSACTIONS, {
-      fetchPolicy: 'no-cache',
-      variables: { uuid },
-    });
-    return Boolean(data?.transactions?.results?.some((entry) => entry?.id === id));
+  useMountEffect(() => {
+    const prepare = async () => checkIsOnly(id, getPortfolio());
+    check.current = prepare().catch(() => false);
+  });
+  const ask = async () => {
+    // It is known by then; if not, whoever agrees may be asked once more.
+    setOnly((await Promise.race([check.current, sleep(LONGEST_CHECK_MS)])) ?? false);
+    open();
   };
-  // Another device may have been faster, or the answer to a first try was lost.
-  const deleteOnce = (id: number) =>
-    queryClient.mutate(DELETE_TRANSACTION, { variables: { id } }).catch((error) => {
-      if (getQueryErrorStatusCode({ error }) !== 404) throw error;
-    });
-
-  return async (id: number, dashboard: number) => {
-    const uuid = getUUID(dashboard);
-    if (!uuid || isAggregated(uuid)) {
-      throw new Error(`'Invalid dashboard uuid: "${uuid}" for id: "${dashboard}"'`);
-    }
-    const transactionsCount = await count(uuid);
-    if (transactionsCount <= 0) {
-      throw new Error(`Invalid transactions count: ${transactionsCount}`);
-    }
-    // What is left may be another entry, which must not go with the portfolio.
-    if (transactionsCount === 1 && (await isListed(id, uuid))) return deleteDashboard(uuid);
-
-    await deleteOnce(id);
-    refetchLists(queryClient);
-    return true;
-  };
+  return [confirmation, ask, { loading }] as const;
 };

@@ -15,6 +15,7 @@ import { useTransactionFormContext } from './model/form-context';
 import type { FormInstrument } from './model/types';
 import { OwnAssetContext } from './own-asset';
 import { type FormOrigin, TransactionFormContainer } from './TransactionFormContainer';
+import { type FormDraft, useFormDraft } from './use-kept-form';
 import { useLeaveGuard } from './use-leave-guard';
 
 export type TransactionFormProps = FormOrigin & {
@@ -28,20 +29,28 @@ export type TransactionFormProps = FormOrigin & {
 };
 
 /** Enters something by hand, on a tab for each kind of asset, or changes what was entered. */
-export const TransactionForm = ({
+export const TransactionForm = (props: TransactionFormProps) => {
+  const draft = useFormDraft(props.transaction);
+  return <OpenForm {...props} draft={draft} key={draft ? 'draft' : 'new'} />;
+};
+
+type OpenFormProps = TransactionFormProps & { draft: FormDraft | undefined };
+
+const OpenForm = ({
+  draft,
   transaction,
   instrument,
   category,
   defaultActiveTab,
   ...origin
-}: TransactionFormProps) => {
+}: OpenFormProps) => {
   const { t } = useTranslation();
   const { currentUUID, isDeleting, isSubmitting } = useTransactionFormContext();
   const isBusy = isSubmitting || isDeleting;
   const [question, onTypedChange] = useLeaveGuard(isBusy);
   // Most entries are saved before anybody could read that.
   const isSlow = useDebouncedValue(isBusy) && isBusy;
-  const [firstIndex] = useState(() => Math.max(0, indexOf(defaultActiveTab)));
+  const [firstIndex] = useState(() => Math.max(0, indexOf(draft?.category ?? defaultActiveTab)));
   const [index, setIndex] = useState(firstIndex);
   const [ownAsset, setOwnAsset] = useState('');
   useConnectivityCancelled(origin.slug, FeatureType.MANUAL, !origin.slug);
@@ -59,6 +68,7 @@ export const TransactionForm = ({
           <TransactionFormContainer
             {...origin}
             category={editCategory}
+            draft={draft?.values}
             instrument={transaction?.instrument}
             isFocused
             name={undefined}
@@ -81,6 +91,7 @@ export const TransactionForm = ({
                 <TransactionFormContainer
                   {...origin}
                   category={key}
+                  draft={key === draft?.category ? draft.values : undefined}
                   instrument={key === category ? edited : undefined}
                   isFirst={key === TRANSACTION_FORM_CATEGORIES[firstIndex]}
                   isFocused={key === TRANSACTION_FORM_CATEGORIES[index]}

@@ -1,22 +1,26 @@
 import { FeatureType, InstrumentCategoryEnum, type TransactionFragment } from '@korvane/gql';
 import { useDashboardRefetch } from '@korvane/portfolio';
 import { useTranslation } from '@korvane/translations';
-import { Logger, Toast } from '@korvane/utils';
+import { Toast, useMountEffect } from '@korvane/utils';
 import { use, useEffect, useEffectEvent, useRef } from 'react';
+import { useDispatch } from 'react-redux';
 import { ROUTE } from '../../../navigation/route';
 import { replaceToMountedStack } from '../../../navigation/service';
 import { useNavigation } from '../../../navigation/use-navigation';
 import { ConnectivityTracker } from '../../../pending/connection-tracking';
+import { clearTransactionForm } from '../../../store/drafts-slice';
 import { useTransactionFormContext } from './model/form-context';
+import { waitForFigures } from './model/short-waits';
 import {
   type ChangeHandler,
   type FormInstrument,
   SubmitOperation,
   TransactionFormField,
+  type TransactionFormValues,
 } from './model/types';
-import { usePositionChange } from './model/use-refetch-after-transaction';
 import { useTransactionForm } from './model/use-transaction-form';
 import { OwnAssetContext } from './own-asset';
+import { useKeepAtSessionEnd } from './use-kept-form';
 import { useTransactionFormHeader } from './use-transaction-form-header';
 import { TransactionFormView, type TransactionFormViewHandle } from './view/TransactionFormView';
 
@@ -38,6 +42,8 @@ type Props = FormOrigin & {
   /** To be changed. */
   transaction?: TransactionFragment;
   instrument?: FormInstrument | null;
+  /** What had been entered when the last session ended. */
+  draft?: Partial<TransactionFormValues>;
   /** Its tab is the one that is shown. */
   isFocused: boolean;
   /** Its tab is the one with which the screen begins. */
@@ -51,6 +57,7 @@ export const TransactionFormContainer = ({
   category,
   transaction,
   instrument,
+  draft,
   isFocused,
   isFirst = false,
   onTypedChange,
@@ -60,15 +67,18 @@ export const TransactionFormContainer = ({
   suppressSaveAndNew,
 }: Props) => {
   const { t } = useTranslation();
+  const dispatch = useDispatch();
   const { goBack } = useNavigation();
   const { currentUUID, setIsSubmitting } = useTransactionFormContext();
   const { refetchDashboard } = useDashboardRefetch();
-  const refetchPosition = usePositionChange(transaction);
+  /** What stands in the form is saved, and must not be saved again. */
+  const isStored = useRef(false);
   const view = useRef<TransactionFormViewHandle>(null);
 
   const { state, actions, fields } = useTransactionForm({
     instrument,
     transaction,
+    draft,
     portfolioUUID: currentUUID,
     defaultCategory: category,
     name,
@@ -78,7 +88,12 @@ export const TransactionFormContainer = ({
       if (slug) ConnectivityTracker.failed(slug, FeatureType.MANUAL, error);
       setIsSubmitting(false);
     },
+    onStored() {
+      isStored.current = true;
+      dispatch(clearTransactionForm());
+    },
     onSubmitSuccess(operation) {
+      isStored.current = false;
       setIsSubmitting(false);
       onTypedChange(category, false);
       if (slug) ConnectivityTracker.finished(slug, FeatureType.MANUAL);
@@ -87,14 +102,17 @@ export const TransactionFormContainer = ({
       else navigateOnClose();
     },
   });
-  const { values, isEdit, isSubmitting } = state;
+  const { values, isChanged, isEdit, isSubmitting } = state;
   useTransactionFormHeader(values.dashboard, isEdit, isFocused, isSubmitting);
   useOwnAssetName(category, actions.onChange);
+  useKeepAtSessionEnd({ category, isChanged, isFocused, isStored, transaction, values });
+  useMountEffect(() => {
+    if (draft) onTypedChange(category, true);
+  });
 
   const finishDeletion = async () => {
     // What is shown follows; the entry is gone in any case.
-    if (currentUUID) await refetchDashboard(currentUUID).catch(Logger.error);
-    refetchPosition(values.instrument?.symbol);
+    if (currentUUID) await waitForFigures(refetchDashboard(currentUUID));
     Toast.success({ text: t('transactions:delete_success') });
     goBack();
   };

@@ -1,22 +1,11 @@
 import { useTranslation } from '@korvane/translations';
 import { Typography } from '@korvane/ui-kit';
-import {
-  type DescribedTransaction,
-  getSensitiveTransactionDescriptionInfo,
-  getTransactionDescriptionInfo,
-} from './descriptions';
-
-type Props = DescribedTransaction & {
-  /** How much there is stays a secret. */
-  covered?: boolean;
-};
+import { useTransactionDescription } from './descriptions';
 
 /** Says in a line what happened. */
-export const Description = ({ covered = false, ...transaction }: Props) => {
+export const Description = (props: Parameters<typeof useTransactionDescription>[0]) => {
   const { t } = useTranslation();
-  const { key, values } = covered
-    ? getSensitiveTransactionDescriptionInfo(transaction)
-    : getTransactionDescriptionInfo(transaction);
+  const { key, values } = useTransactionDescription(props);
   return (
     <Typography color="secondary" size="medium">
       {t(`transactions:${key}`, values)}

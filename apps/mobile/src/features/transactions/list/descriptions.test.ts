@@ -66,6 +66,8 @@ test.each([
 
 test.each([
   ['BUYING', { price: 98.5, units: 10 }, '€985.00'],
+  ['DIVIDEND', { price: 0.2735, units: 3 }, '€0.82'],
+  ['REWARD', { price: 0.0012, units: 2 }, '€0.0024'],
   ['SPLIT', { price: 0, units: 0, ratio: 2 }, '2:1'],
   ['BUYING', { price: null, units: 10 }, undefined],
 ])('%s of %j comes to %s', (type, figures, amount) => {

@@ -1,7 +1,6 @@
 import { TransactionType } from '@korvane/gql';
 import { formatRatio, TRANSACTION_TEXT_KEY } from '@korvane/portfolio';
-import { formatNumber, formatPercent, Logger, type Nullish } from '@korvane/utils';
-import dayjs from 'dayjs';
+import { dayjs, formatNumber, formatPercent, Logger, type Nullish } from '@korvane/utils';
 import { isHackyBondTransaction } from '../transaction-types';
 
 export interface DescribedTransaction {
@@ -86,6 +85,15 @@ const getSensitiveKey = (transaction: Dated) => {
     : 'buy_sensitive';
 };
 
+type Described = DescribedTransaction & {
+  /** How much there is stays a secret. */
+  covered?: boolean;
+};
+
+/** The text that says what happened, and its values. */
+export const useTransactionDescription = ({ covered = false, ...input }: Described) =>
+  covered ? getSensitiveTransactionDescriptionInfo(input) : getTransactionDescriptionInfo(input);
+
 interface Amount {
   price: number | Nullish;
   units: number | Nullish;
@@ -99,7 +107,10 @@ interface Amount {
 export const getTransactionAmount = ({ price, units, currency, ratio, type, locale }: Amount) => {
   if (type === TransactionType.SPLIT && typeof ratio === 'number') return formatRatio(ratio);
   if (typeof price === 'number' && typeof units === 'number') {
-    return formatNumber(price * units, { locale, currency });
+    const total = price * units;
+    // Money is paid in cents; only less than one needs further digits.
+    const digitsOf = Math.abs(total) < 0.01 ? total : 1;
+    return formatNumber(total, { locale, currency, price: digitsOf });
   }
   Logger.warn('Price or units not found');
   return undefined;

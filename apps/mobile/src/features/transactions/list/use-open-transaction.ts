@@ -3,8 +3,10 @@ import { useAuthPermission } from '../../../components/GuestSheet/use-auth-permi
 import { openTransactionForm } from '../../../navigation/open-transaction-form';
 import { useDashboardUUID } from '../form/model/use-dashboard-uuid';
 
+type Entry = Partial<Pick<TransactionFragment, 'dashboard' | 'instrument'>>;
+
 /** Opens an entry in the form. What belongs to no portfolio, such as a split, has nothing to change. */
-export const useOpenTransaction = (transaction: Partial<TransactionFragment>) => {
+export const useOpenTransaction = (transaction: Entry) => {
   const getUUID = useDashboardUUID();
   return useAuthPermission(() => {
     const portfolioUUID = getUUID(transaction.dashboard);

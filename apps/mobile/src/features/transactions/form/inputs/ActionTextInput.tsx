@@ -26,7 +26,8 @@ export const withAction = <Props extends { disabled?: boolean }>(
     ...props
   }: Props & ActionProps) => {
     const isLeft = actionAlignment === 'left';
-    const space = { [isLeft ? 'marginLeft' : 'marginRight']: px2dp(inputPaddingHorizontal) };
+    const padding = px2dp(inputPaddingHorizontal);
+    const space = isLeft ? { marginLeft: padding } : { marginRight: padding };
     const press = () => {
       if (!props.disabled) onAction?.();
     };

@@ -11,6 +11,19 @@ export const readDecimal = (text: string | Nullish) =>
 export const toDecimalText = (value: number | Nullish) =>
   isNullish(value) ? '' : new Big(value).toFixed();
 
+/** As many as every double has for certain. */
+const SAFE_DIGITS = 15;
+
+/**
+ * Units that were added up somewhere. The last bit may be off, which makes 223.59609999999998 of
+ * 223.5961; what differs by more than that is meant.
+ */
+export const toHoldingText = (units: number) => {
+  const rounded = Number(units.toPrecision(SAFE_DIGITS));
+  const isSame = Math.abs(rounded - units) <= Math.abs(units) * 2 * Number.EPSILON;
+  return toDecimalText(isSame ? rounded : units);
+};
+
 const DIGITS = 5;
 const LEAST_FRACTION = 2;
 

@@ -16,17 +16,18 @@ const getForm = (
   isAddingNewCustom = false,
 ) => {
   const values = { ...getEmptyValues('EUR', category), ...changes };
-  const { visibility } = getTransactionFields(values, {
+  const fields = getTransactionFields(values, {
     category,
-    isEdit: false,
     isAddingNewCustom,
     transactionTypes: getAvailableTransactionTypes(category, held),
     hasSinglePortfolio: false,
   });
-  const shown = Object.entries(visibility).flatMap(([field, isShown]) => (isShown ? field : []));
+  const shown = Object.entries(fields.visibility).flatMap(([field, isShown]) =>
+    isShown ? field : [],
+  );
   return {
     shown: shown.filter((field) => !ALWAYS.includes(field)),
-    faults: findFaults(values, visibility, category),
+    faults: findFaults(values, fields, category),
   };
 };
 
@@ -102,7 +103,10 @@ test.each<[Partial<TransactionFormValues>, Record<string, string>]>([
     { units: LONG, price: `0.${LONG}` },
     { units: 'digits', price: 'decimal_number' },
   ],
-  [{ destinationAddress: 'a'.repeat(256) }, { destinationAddress: 'max_255' }],
+  [{ type: 'SEND', destinationAddress: 'a'.repeat(256) }, { destinationAddress: 'max_255' }],
+  // Whoever can't see them can't mend them.
+  [{ destinationAddress: 'a'.repeat(256), currentPrice: '0', nominalUnits: 'x' }, {}],
+  [{ type: 'REWARD', costs: 'x' }, {}],
   [{ dashboard: -1 }, { dashboard: 'required' }],
   [{ type: 'RECEIVE' }, { instrument: 'only_crypto' }],
 ])('%j is judged', (changes, expected) => {

@@ -66,6 +66,8 @@ export interface TransactionFormOptions {
   instrument?: FormInstrument | null;
   /** To be changed; without one the form makes a new entry. */
   transaction?: TransactionFragment | null;
+  /** What had been entered when the last session ended. */
+  draft?: Partial<TransactionFormValues>;
   portfolioUUID: string | null;
   /** The tab. */
   defaultCategory: InstrumentCategoryEnum;
@@ -73,6 +75,8 @@ export interface TransactionFormOptions {
   name?: string;
   broker?: string;
   beforeSubmit?: () => void;
+  /** The entry is stored; what is shown may take another moment. */
+  onStored?: () => void;
   onSubmitSuccess?: (operation: SubmitOperation) => void;
   onSubmitFail?: (error?: unknown) => void;
 }
@@ -102,6 +106,8 @@ export interface TransactionFormState {
   errors: { [Field in TransactionFormField]?: string };
   values: TransactionFormValues;
   isEdit: boolean;
+  /** Something differs from what the form began with. */
+  isChanged: boolean;
   isValid: boolean;
   isCustom: boolean;
   isSubmitting: boolean;

@@ -1,42 +1,54 @@
-import type { TransactionCreateInput } from '@korvane/gql';
+import type { TransactionCreateInput, TransactionUpdateInput } from '@korvane/gql';
 import {
   CREATE_TRANSACTION,
   GET_DASHBOARD_TRANSACTIONS,
   UPDATE_TRANSACTION,
+  useRefreshPortfolios,
 } from '@korvane/portfolio';
-import { useQueryClient } from '@korvane/query';
+import { isAnswerMissing, useQueryClient } from '@korvane/query';
+import { Logger } from '@korvane/utils';
 import { useRef } from 'react';
-import { TRANSACTION_QUERIES } from '../../transaction-queries';
+import { deleteOnce } from '../../deletion/delete-once';
+import { LOOK_UP } from './short-waits';
 import { useDashboardUUID } from './use-dashboard-uuid';
+import { toChange } from './use-payload';
 
-/** Gives a function that changes a transaction, which stays in its portfolio. */
+/** Gives a function that changes a transaction. */
 export const useUpdateTransaction = () => {
   const queryClient = useQueryClient();
-  return async (id: number, { dashboard: _, ...payload }: TransactionCreateInput) => {
+  return async (id: number, payload: TransactionUpdateInput) => {
     await queryClient.mutate(UPDATE_TRANSACTION, {
       variables: { id, payload },
-      refetchQueries: TRANSACTION_QUERIES,
     });
     return id;
   };
 };
 
+/** What was sent of the present entry, and the transaction it is known to have become. */
+interface Try {
+  payload: TransactionCreateInput;
+  id?: number;
+}
+
 /**
- * Books what the form holds as one transaction, however often that is tried: an answer may get lost
- * after the server has heard, and a saved form may be saved again. `startNext` begins another.
+ * Books what the form holds as one transaction, however often that is tried and into whichever
+ * portfolio: an answer may get lost after the server has heard, and a saved form may be saved again.
+ * `startNext` begins another.
  */
 export const useBookOnce = () => {
   const queryClient = useQueryClient();
   const getUUID = useDashboardUUID();
   const update = useUpdateTransaction();
-  /** What was last sent of the present entry, and the transaction it became. */
-  const last = useRef<{ payload: TransactionCreateInput; id?: number }>(null);
-  const ids = useRef(new Set<number>());
+  const refreshPortfolios = useRefreshPortfolios();
+  /** All that may have been booked, the first one first. */
+  const tries = useRef<Try[]>([]);
+  /** Transactions that are no tries of the present entry, though they may look like it. */
+  const others = useRef(new Set<string>());
+  const getKey = (id: number) => queryClient.getCacheKey({ __typename: 'Transaction', id }) ?? '';
 
   const create = async (payload: TransactionCreateInput) => {
     const { data } = await queryClient.mutate(CREATE_TRANSACTION, {
       variables: { payload },
-      refetchQueries: TRANSACTION_QUERIES,
     });
     return data?.transaction?.id;
   };
@@ -46,38 +58,66 @@ export const useBookOnce = () => {
     const uuid = getUUID(payload.dashboard);
     if (!uuid) return;
     const { data } = await queryClient.query(GET_DASHBOARD_TRANSACTIONS, {
+      ...LOOK_UP,
       variables: { uuid, isin__in: [isin], transaction_type__in: [transaction_type] },
-      fetchPolicy: 'network-only',
     });
     return data?.transactions?.results?.find(
       ({ id, price, timestamp, units }) =>
-        !ids.current.has(id) &&
+        !others.current.has(getKey(id)) &&
+        !tries.current.some((known) => known.id === id) &&
         price === payload.price &&
         units === payload.units &&
         Date.parse(timestamp) === Date.parse(payload.timestamp),
     )?.id;
   };
 
+  const forget = (one: Try) => {
+    tries.current = tries.current.filter((other) => other !== one);
+  };
+
+  /**
+   * Finds out what the tries have become, and leaves one transaction at most: in the portfolio that is
+   * wanted now. It fails while that can't be told.
+   */
+  const settle = async (dashboard: number) => {
+    for (const one of tries.current) if (!one.id) one.id = await find(one.payload);
+    const booked = tries.current.filter(({ id }) => id);
+    // The last one says what was meant in the end.
+    const wanted = booked.filter(({ payload }) => payload.dashboard === dashboard).at(-1);
+    for (const one of booked) {
+      if (one === wanted || !one.id) continue;
+      await deleteOnce(queryClient, one.id);
+      forget(one);
+      const uuid = getUUID(one.payload.dashboard);
+      if (uuid) refreshPortfolios([uuid]).catch(Logger.error);
+    }
+    return wanted?.id;
+  };
+
   const book = async (payload: TransactionCreateInput) => {
-    const earlier = last.current;
-    const isSamePlace = earlier?.payload.dashboard === payload.dashboard;
-    const known =
-      earlier && isSamePlace ? (earlier.id ?? (await find(earlier.payload))) : undefined;
-    last.current = { payload, id: known };
-    const id = known
-      ? await update(known, payload)
-      : await create(payload).catch(async (error) => {
-          const heard = await find(payload);
-          if (heard) return heard;
-          throw error;
-        });
-    last.current = { payload, id };
-    if (id) ids.current.add(id);
-    return id;
+    const { dashboard } = payload;
+    if (tries.current.length === 0) {
+      for (const key of Object.keys(queryClient.getCache().extract())) others.current.add(key);
+    }
+    const booked = await settle(dashboard);
+    if (booked) return update(booked, toChange(payload));
+
+    const present: Try = { payload };
+    tries.current.push(present);
+    try {
+      present.id = await create(payload);
+    } catch (error) {
+      if (!isAnswerMissing(error)) forget(present);
+      else present.id = await find(payload).catch(() => undefined);
+      if (!present.id) throw error;
+    }
+    // A slow server may have got round to the earlier ones in the meantime.
+    return tries.current.length > 1 ? settle(dashboard).catch(() => present.id) : present.id;
   };
 
   const startNext = () => {
-    last.current = null;
+    for (const { id } of tries.current) if (id) others.current.add(getKey(id));
+    tries.current = [];
   };
   return { book, startNext };
 };

@@ -8,6 +8,7 @@ import {
 import { useQueryClient } from '@korvane/query';
 import { useRef } from 'react';
 import { useTransactionFormContext } from './form-context';
+import { LOOK_UP } from './short-waits';
 import type { TransactionFormOptions, TransactionFormValues } from './types';
 
 type Options = Pick<TransactionFormOptions, 'broker' | 'name' | 'portfolioUUID'>;
@@ -25,7 +26,9 @@ export const useDashboardId = ({ portfolioUUID, name = 'Individual', broker = 'N
 
   /** A try may have succeeded although its answer got lost. */
   const findCreated = async () => {
-    const { data } = await queryClient.query(GET_DASHBOARDS, { fetchPolicy: 'network-only' });
+    const { data } = await queryClient.query(GET_DASHBOARDS, {
+      ...LOOK_UP,
+    });
     return data?.dashboards?.find(
       (dashboard) =>
         dashboard.kind === DashboardKind.MANUAL &&
@@ -36,7 +39,9 @@ export const useDashboardId = ({ portfolioUUID, name = 'Individual', broker = 'N
 
   const createOnce = async () => {
     const earlier = former.current && (await findCreated());
-    former.current ??= new Set(getDashboards(queryClient).map(({ id }) => id));
+    if (!former.current) {
+      former.current = new Set(getDashboards(queryClient).map(({ id }) => id));
+    }
     const created =
       earlier ||
       (await createDashboard({ name, kind: DashboardKind.MANUAL, broker })) ||

@@ -7,7 +7,7 @@ import {
   useDashboards,
 } from '@korvane/portfolio';
 import { useUserCurrencySelector } from '@korvane/settings';
-import dayjs from 'dayjs';
+import { dayjs } from '@korvane/utils';
 import { useStore } from 'react-redux';
 import type { RootState } from '../../../../store';
 import { readDecimal, toDecimalText } from './decimals';

@@ -2,8 +2,7 @@ import { TransactionType } from '@korvane/gql';
 import { is } from '@korvane/instruments';
 import { GET_PRICE_AT } from '@korvane/portfolio';
 import { useQueryClient } from '@korvane/query';
-import { useDynamicEffect, usePrevious } from '@korvane/utils';
-import dayjs from 'dayjs';
+import { dayjs, useDynamicEffect, usePrevious } from '@korvane/utils';
 import { useEffect, useRef } from 'react';
 import { toPriceText } from './decimals';
 import type { SetValue, TransactionFormOptions, TransactionFormValues } from './types';
@@ -20,7 +19,8 @@ export const usePriceEffect = (
   { defaultCategory, transaction }: Options,
 ) => {
   const getPrice = usePrice();
-  const isTyped = useRef(false);
+  // A new entry begins with a price only if one was typed before the last session ended.
+  const isTyped = useRef(!transaction && Boolean(price));
   /** What the price shown was proposed for. */
   const proposed = useRef('');
   const symbol = instrument?.symbol;

@@ -1,24 +1,36 @@
+import { useAuth } from '@korvane/auth';
 import type { TransactionCreateInput } from '@korvane/gql';
-import { GET_DASHBOARDS, getDashboards, select, useSelectedDashboard } from '@korvane/portfolio';
-import { useQueryClient } from '@korvane/query';
+import {
+  GET_DASHBOARDS,
+  getDashboards,
+  select,
+  useRefreshPortfolios,
+  useSelectedDashboard,
+} from '@korvane/portfolio';
+import { isAnswerMissing, useQueryClient } from '@korvane/query';
 import { useTranslation } from '@korvane/translations';
 import { Analytics, Logger, Toast } from '@korvane/utils';
 import { useDispatch } from 'react-redux';
+import { useReadAgain } from '../../use-read-again';
 import type { TransactionFields } from './field-visibility';
+import { waitForFigures } from './short-waits';
 import { getTransactionEventParams } from './transaction-events';
 import { SubmitOperation, type TransactionFormOptions, type TransactionFormValues } from './types';
 import { useBookOnce, useUpdateTransaction } from './use-book-once';
 import { useDashboardUUID } from './use-dashboard-uuid';
-import { usePrepareDataForBackend } from './use-payload';
-import { useDashboardRefetchAfterTransaction } from './use-refetch-after-transaction';
+import { toChange, usePrepareDataForBackend } from './use-payload';
 
 const { EVENTS } = Analytics;
 
 /** Gives a function that saves the values and answers with the portfolio, unless that failed. */
 export const useTransactionFormSubmit = (options: TransactionFormOptions) => {
-  const { transaction, portfolioUUID, beforeSubmit, onSubmitSuccess, onSubmitFail } = options;
+  const { transaction, portfolioUUID, beforeSubmit, onStored, onSubmitSuccess, onSubmitFail } =
+    options;
   const { t } = useTranslation();
+  const auth = useAuth();
   const queryClient = useQueryClient();
+  const getUUID = useDashboardUUID();
+  const readAgain = useReadAgain();
   const prepare = usePrepareDataForBackend(options);
   const { book, startNext } = useBookOnce();
   const update = useUpdateTransaction();
@@ -29,20 +41,25 @@ export const useTransactionFormSubmit = (options: TransactionFormOptions) => {
     fields: TransactionFields,
     operation: SubmitOperation = SubmitOperation.SAVE,
   ) => {
-    let payload: TransactionCreateInput;
+    let payload: TransactionCreateInput | undefined;
     let id: number | undefined;
     beforeSubmit?.();
     try {
       payload = await prepare(values, fields);
-      id = await (transaction ? update(transaction.id, payload) : book(payload));
+      id = await (transaction
+        ? update(transaction.id, toChange(payload, fields.kept))
+        : book(payload));
     } catch (error) {
       Logger.error(error);
-      Toast.error();
+      if (isAnswerMissing(error)) readAgain(getUUID(payload?.dashboard));
+      // That the session has ended is said already.
+      if (auth.isLoggedIn()) Toast.error();
       onSubmitFail?.(transaction ? undefined : error);
       return;
     }
     // From here on it is saved, whatever else may fail.
-    await showChange(payload).catch(Logger.error);
+    onStored?.();
+    await waitForFigures(showChange(payload));
     const isNext = operation === SubmitOperation.SAVE_AND_NEW;
     if (isNext) startNext();
     Toast.success({ text: t(`transactions:${transaction ? 'update' : 'add'}_success`) });
@@ -50,7 +67,8 @@ export const useTransactionFormSubmit = (options: TransactionFormOptions) => {
       getEvent(Boolean(transaction), isNext),
       getTransactionEventParams(queryClient, id ?? -1),
     );
-    onSubmitSuccess?.(operation);
+    // A session that ends meanwhile leads elsewhere.
+    if (auth.isLoggedIn()) onSubmitSuccess?.(operation);
     Analytics.log(EVENTS.PORTFOLIO_CONNECTED, {
       connection_type: 'MANUAL',
       existing: Boolean(portfolioUUID),
@@ -71,8 +89,8 @@ const useShowChange = ({ transaction }: TransactionFormOptions) => {
   const dispatch = useDispatch();
   const selected = useSelectedDashboard();
   const getUUID = useDashboardUUID();
-  const refetch = useDashboardRefetchAfterTransaction(transaction);
-  return async ({ dashboard, isin }: TransactionCreateInput) => {
+  const refreshPortfolios = useRefreshPortfolios();
+  return async ({ dashboard }: TransactionCreateInput) => {
     const uuid = getUUID(dashboard);
     const isNew = !transaction;
     if (isNew && uuid && uuid !== selected) dispatch(select(uuid));
@@ -80,7 +98,7 @@ const useShowChange = ({ transaction }: TransactionFormOptions) => {
     const hasSample = getDashboards(queryClient).some(({ is_sample }) => is_sample);
     await Promise.all([
       isNew && hasSample && queryClient.refetchQueries([GET_DASHBOARDS]),
-      refetch(uuid, isin),
+      uuid && refreshPortfolios([uuid]),
     ]);
   };
 };

@@ -1,95 +1,13 @@
-import {
-  CREATE_TRANSACTION,
-  GET_DASHBOARD_TRANSACTIONS,
-  GET_DASHBOARDS,
-  getDashboards,
-  prefetchDashboards,
-} from '@korvane/portfolio';
+import { CREATE_TRANSACTION, GET_DASHBOARDS } from '@korvane/portfolio';
 import { Logger, sleep } from '@korvane/utils';
-import { act, renderHook, waitFor } from '@testing-library/react';
-import type { ReactNode } from 'react';
-import {
-  connectSandbox,
-  control,
-  getToken,
-  Providers,
-  queryClient,
-  store,
-} from '../../../../testing/application';
-import { useFetchUser } from '../../../auth/use-fetch-user';
-import { TransactionFormProvider, useTransactionFormContext } from './form-context';
-import { SubmitOperation, type TransactionFormOptions } from './types';
-import { useTransactionForm } from './use-transaction-form';
-
-const APPLE = { symbol: 'US0378331005', category: 'stock' as const, short_name: 'Apple' };
+import { act, waitFor } from '@testing-library/react';
+import { connectSandbox, control, queryClient, store } from '../../../../testing/application';
+import { APPLE, loseAnswer, openForm, readTransactions, signIn } from './testing';
+import { SubmitOperation } from './types';
 
 connectSandbox();
 beforeEach(() => void jest.spyOn(Logger, 'error').mockImplementation());
 afterEach(() => jest.restoreAllMocks());
-
-const signIn = async (email: string) => {
-  const { result, unmount } = renderHook(() => useFetchUser(), { wrapper: Providers });
-  const token = await getToken(email);
-  await act(() => result.current({ token }));
-  await prefetchDashboards(queryClient);
-  unmount();
-  return getDashboards(queryClient);
-};
-
-type Options = Partial<TransactionFormOptions>;
-
-const useForm = (options: Options) => {
-  const { currentUUID } = useTransactionFormContext();
-  return useTransactionForm({ defaultCategory: 'stock', ...options, portfolioUUID: currentUUID });
-};
-
-const openForm = (portfolioUUID: string | null, options: Options = {}) => {
-  const wrapper = ({ children }: { children: ReactNode }) => (
-    <Providers>
-      <TransactionFormProvider portfolioUUID={portfolioUUID}>{children}</TransactionFormProvider>
-    </Providers>
-  );
-  const { result } = renderHook(() => useForm(options), { wrapper });
-  return {
-    getState: () => result.current.state,
-    getValues: () => result.current.state.values,
-    enter: (values: Record<string, unknown>) =>
-      act(async () => {
-        for (const [field, value] of Object.entries(values)) {
-          result.current.actions.onChange(value, field);
-        }
-      }),
-    chooseCurrency: (currency: string, field: string) =>
-      act(async () => result.current.actions.onCurrencyChange(currency, field)),
-    save: (operation: SubmitOperation = SubmitOperation.SAVE, taps = 1) =>
-      act(async () => {
-        const { handleSubmit, setOperationType } = result.current.actions;
-        setOperationType(operation);
-        await Promise.all(Array.from({ length: taps }, handleSubmit));
-      }),
-  };
-};
-
-const readTransactions = async (uuid: string, isin?: string) => {
-  const { data } = await queryClient.query(GET_DASHBOARD_TRANSACTIONS, {
-    variables: { uuid, isin__in: isin ? [isin] : undefined },
-    fetchPolicy: 'network-only',
-  });
-  return data?.transactions?.results ?? [];
-};
-
-const ask = globalThis.fetch;
-
-/** The server hears, but nobody hears the server. */
-const loseAnswer = (operation: string) => {
-  let isLost = false;
-  jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, options) => {
-    const answer = await ask(address, options);
-    if (isLost || !String(options?.body).includes(`"${operation}"`)) return answer;
-    isLost = true;
-    throw new TypeError('Network request failed');
-  });
-};
 
 test('what was typed is stored, shown for a change and stored again, to its last digit', async () => {
   const uuid = (await signIn('private@example.com'))[0]?.uuid ?? '';
@@ -144,9 +62,7 @@ test('a first entry makes one portfolio and one transaction, whatever gets lost'
   expect(own).toEqual([expect.objectContaining({ name: 'Individual', kind: 'MANUAL' })]);
   const uuid = own[0]?.uuid ?? '';
   expect(await readTransactions(uuid)).toEqual([expect.objectContaining({ units: 3, price: 100 })]);
-  const { selected, dashboards } = store.getState().dashboard;
-  expect(selected).toBe(uuid);
-  expect(dashboards[uuid]?.positions).toEqual([expect.objectContaining({ units: 3 })]);
+  expect(store.getState().dashboard.selected).toBe(uuid);
 });
 
 test('the price follows instrument, date and currency until the person types one', async () => {

@@ -44,8 +44,12 @@ export const useTransactionForm = (options: TransactionFormOptions): Transaction
   const queryClient = useQueryClient();
   const currency = useUserCurrencySelector();
   const { isDeleting } = useTransactionFormContext();
-  const [isAddingNewCustom, setIsAddingNewCustom] = useState(false);
   const isEdit = Boolean(transaction);
+  const [isAddingNewCustom, setIsAddingNewCustom] = useState(
+    !isEdit && Boolean(options.draft?.name),
+  );
+  const opened = useTransactionFormInitialValues(options);
+  const [stored] = useState(isEdit ? opened : undefined);
 
   const transactionTypes = getAvailableTransactionTypes(
     defaultCategory,
@@ -54,21 +58,20 @@ export const useTransactionForm = (options: TransactionFormOptions): Transaction
   );
   const situation = {
     category: defaultCategory,
-    isEdit,
+    stored,
     isAddingNewCustom,
     transactionTypes,
     hasSinglePortfolio: useDashboardsWithoutAggregated().length === 1,
   };
   const getFields = (values: TransactionFormValues) => getTransactionFields(values, situation);
   const getFaults = (values: TransactionFormValues) =>
-    findFaults(values, getFields(values).visibility, defaultCategory);
+    findFaults(values, getFields(values), defaultCategory);
 
   const submit = useTransactionFormSubmit(options);
   const { operation, chosen, setOperationType, run } = useSubmission();
 
-  const initialValues = useTransactionFormInitialValues(options);
   const form = useFormik({
-    initialValues,
+    initialValues: { ...opened, ...options.draft },
     validate: getFaults,
     validateOnBlur: false,
     validateOnChange: false,
@@ -81,7 +84,7 @@ export const useTransactionForm = (options: TransactionFormOptions): Transaction
     form.setFieldValue(field, value, false);
   };
 
-  const onChange = useFieldRules(values, setValue, initialValues.dashboard, options);
+  const onChange = useFieldRules(values, setValue, opened.dashboard, options);
 
   const startNext = (dashboard: number) => {
     // What was saved can be sold by the next entry.
@@ -118,6 +121,7 @@ export const useTransactionForm = (options: TransactionFormOptions): Transaction
       errors,
       values,
       isEdit,
+      isChanged: form.dirty,
       isValid: Object.keys(errors).length === 0,
       isCustom: is.custom(defaultCategory),
       isSubmitting,

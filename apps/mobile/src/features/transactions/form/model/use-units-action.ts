@@ -6,8 +6,9 @@ import {
 } from '@korvane/portfolio';
 import { useQueryClient } from '@korvane/query';
 import { useTranslation } from '@korvane/translations';
-import { Logger, Toast } from '@korvane/utils';
-import { toDecimalText } from './decimals';
+import { Logger, Toast, useDynamicEffect } from '@korvane/utils';
+import { useRef } from 'react';
+import { toHoldingText } from './decimals';
 import { type ChangeHandler, TransactionFormField, type TransactionFormValues } from './types';
 import { useDashboardUUID } from './use-dashboard-uuid';
 
@@ -22,13 +23,24 @@ export const useUnitsActionProps = ({ isEdit, values, onChange }: Options) => {
   const { t } = useTranslation();
   const queryClient = useQueryClient();
   const uuid = useDashboardUUID()(values.dashboard);
-  const { instrument, type } = values;
+  const { instrument, type, units } = values;
+  /** What was put into the field, and how often that lost its meaning. */
+  const proposal = useRef({ text: '', round: 0 });
+
+  // All of one holding is no number for another.
+  useDynamicEffect(() => {
+    const { text, round } = proposal.current;
+    if (text && text === units) onChange('', TransactionFormField.UNITS);
+    proposal.current = { text: '', round: round + 1 };
+  }, [instrument?.symbol, uuid]);
+
   if (isEdit || !uuid || isAggregated(uuid) || !instrument || type !== TransactionType.SELLING) {
     return;
   }
   return {
     action: t('transactions:form_units_sell_all'),
     async onAction() {
+      const { round } = proposal.current;
       try {
         const { data } = await queryClient.query(GET_DASHBOARD_FOR_INSTRUMENT_SELECT, {
           variables: { uuid },
@@ -37,7 +49,10 @@ export const useUnitsActionProps = ({ isEdit, values, onChange }: Options) => {
         const position = getNonNullishPositions(data).find(
           (held) => held.instrument?.symbol === instrument.symbol,
         );
-        if (position) onChange(toDecimalText(position.units), TransactionFormField.UNITS);
+        if (!position || round !== proposal.current.round) return;
+        const text = toHoldingText(position.units);
+        proposal.current = { text, round };
+        onChange(text, TransactionFormField.UNITS);
       } catch (error) {
         Logger.error(error);
         Toast.error();

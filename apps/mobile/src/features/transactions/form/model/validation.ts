@@ -1,10 +1,10 @@
 import type { InstrumentCategoryEnum } from '@korvane/gql';
 import { is } from '@korvane/instruments';
-import { isDecimalNumber, isNotNullish, VALIDATE_NUMBER_LIMIT } from '@korvane/utils';
+import { includes, isDecimalNumber, isNotNullish, VALIDATE_NUMBER_LIMIT } from '@korvane/utils';
 import { pickBy } from 'es-toolkit/object';
 import { getIsCryptoType } from '../../transaction-types';
 import { readDecimal } from './decimals';
-import type { FieldVisibility } from './field-visibility';
+import type { TransactionFields } from './field-visibility';
 import type { TransactionFormField, TransactionFormValues } from './types';
 
 const REQUIRED_KEY = 'validations:required';
@@ -27,20 +27,19 @@ const findNumberFault = (text: string | null, isZeroAllowed = false) => {
 
 const findLengthFault = (text: string) => (text.length > LONGEST_TEXT ? LENGTH_KEY : undefined);
 
-/** The keys of what is wrong, by field. What isn't shown can't be missing, but it can be wrong. */
+/** The keys of what is wrong, by field. Nobody can mend what isn't shown, and it isn't stored. */
 export const findFaults = (
   values: TransactionFormValues,
-  visibility: FieldVisibility,
+  { kept, visibility }: Pick<TransactionFields, 'kept' | 'visibility'>,
   category: InstrumentCategoryEnum,
 ) => {
   const { dashboard, instrument, type } = values;
-  const required = (field: TransactionFormField) =>
-    visibility[field] && !values[field] ? REQUIRED_KEY : undefined;
+  const required = (field: TransactionFormField) => (values[field] ? undefined : REQUIRED_KEY);
   const isCoinMissing =
     getIsCryptoType(type) && instrument && is.crypto(category) && !is.crypto(instrument.category);
 
   const faults: { [Field in TransactionFormField]?: string } = {
-    dashboard: visibility.dashboard && !(Number(dashboard) > 0) ? REQUIRED_KEY : undefined,
+    dashboard: Number(dashboard) > 0 ? undefined : REQUIRED_KEY,
     instrument: required('instrument') ?? (isCoinMissing ? CRYPTO_KEY : undefined),
     name: findLengthFault(values.name) ?? required('name'),
     units: findNumberFault(values.units) ?? required('units'),
@@ -50,9 +49,11 @@ export const findFaults = (
     currentPrice: findNumberFault(values.currentPrice) ?? required('currentPrice'),
     destinationAddress: findLengthFault(values.destinationAddress),
     nominalUnits: findNumberFault(values.nominalUnits) ?? required('nominalUnits'),
-    relativePrice: visibility.relativePrice
-      ? (findNumberFault(values.relativePrice) ?? required('relativePrice'))
-      : undefined,
+    relativePrice: findNumberFault(values.relativePrice) ?? required('relativePrice'),
   };
-  return pickBy(faults, isNotNullish) as Record<string, string>;
+  const isStored = (field: TransactionFormField) => visibility[field] && !includes(kept, field);
+  return pickBy(faults, (fault, field) => isNotNullish(fault) && isStored(field)) as Record<
+    string,
+    string
+  >;
 };

@@ -1,4 +1,3 @@
-import type { ROUTE } from '../../../../navigation/route';
 import type { InstrumentCategoryEnum } from '@korvane/gql';
 import { is } from '@korvane/instruments';
 import { useTranslation } from '@korvane/translations';
@@ -9,6 +8,7 @@ import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { makeModal } from '../../../../components/GuestSheet/make-modal';
 import { makeScreen } from '../../../../navigation/make-screen';
+import type { ROUTE } from '../../../../navigation/route';
 import { useNavigation } from '../../../../navigation/use-navigation';
 import { TYPENAME_TO_CATEGORY } from '../../../../pending/search';
 import { addLastSearched } from '../../../../store/tracking-slice';
@@ -107,7 +107,7 @@ const TransactionInstrumentSearch = ({ category, uuid, onChange, onAddOwn }: Pro
       </View>
       <InstrumentList
         ListEmptyComponent={
-          text && !loading ? (
+          (text || error) && !loading ? (
             <NothingFound
               onAddOwn={onAddOwn && !uuid ? addOwn : undefined}
               onRetry={error && retry}

@@ -32,14 +32,15 @@ const filterInstruments = (
   return instruments.filter((instrument) => includes(categories, instrument.category));
 };
 
-/** What a portfolio holds of a tab's kind; nothing while that isn't known. */
+/** What a portfolio holds of a tab's kind, once that is known, and whether it could be asked. */
 export const usePortfolioInstruments = (
   category: InstrumentCategoryEnum,
   uuid: string | Nullish,
 ) => {
-  const { data } = useQuery(GET_DASHBOARD_FOR_INSTRUMENT_SELECT, {
+  const { data, error, refetch } = useQuery(GET_DASHBOARD_FOR_INSTRUMENT_SELECT, {
     variables: { uuid: uuid ?? '' },
     skip: !uuid || isAggregated(uuid),
   });
-  return data && filterInstruments(getInstruments(getNonNullishPositions(data)), category);
+  const held = data && filterInstruments(getInstruments(getNonNullishPositions(data)), category);
+  return { held, error: held ? undefined : error, refetch };
 };

@@ -32,12 +32,13 @@ const LAST_SEARCHES = 3;
 export const useInstrumentSearch = ({ category, uuid, text }: Options) => {
   const categories = getSearchCategoriesFromCategory(category);
   const isEverywhere = !uuid;
-  const { data, previousData, loading, error, refetch } = useQuery(SEARCH_INSTRUMENTS, {
+  const { data, previousData, loading, ...search } = useQuery(SEARCH_INSTRUMENTS, {
     variables: { text, limit: LIMIT, categories: [...categories] },
     skip: !text || !isEverywhere,
   });
+  const { held, ...portfolio } = usePortfolioInstruments(category, uuid);
+  const { error, refetch } = isEverywhere ? search : portfolio;
   useRetryWhenOnline(refetch, Boolean(error));
-  const held = usePortfolioInstruments(category, uuid);
   const top = useInstrumentsDailyTop({ categories, skip: !isEverywhere });
   const lastSearches = useTrackingSelector(selectLastSearchedInstruments) as FoundInstrument[];
 
@@ -57,7 +58,7 @@ export const useInstrumentSearch = ({ category, uuid, text }: Options) => {
       .filter((instrument) => includes(categories, instrument.category))
       .slice(0, LAST_SEARCHES),
     mostPopular: top.data.map(toSearchResult),
-    loading: isEverywhere ? loading : !held,
+    loading: isEverywhere ? loading : !held && !error,
     error,
     retry: () => refetch(),
   };

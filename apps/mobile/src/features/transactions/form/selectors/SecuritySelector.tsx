@@ -51,7 +51,7 @@ export const SecuritySelector = ({
   const { navigate } = useNavigation();
   const { add } = use(OwnAssetContext);
   const uuid = useDashboardUUID()(dashboard);
-  const held = usePortfolioInstruments(category, uuid);
+  const { held } = usePortfolioInstruments(category, uuid);
   const isMissing =
     isPositionsBased && value && held?.every(({ symbol }) => symbol !== value.symbol);
 

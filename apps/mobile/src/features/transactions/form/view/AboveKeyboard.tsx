@@ -1,6 +1,7 @@
 import { type ReactNode, useSyncExternalStore } from 'react';
 import { View } from 'react-native';
 import { measureKeyboard, watchKeyboard } from '../../../../ui-kit/browser-keyboard';
+import { isPageLowered, KEYBOARD_HEIGHT, watchPageHeight } from './lowered-page';
 
 type Props = {
   /** Told whether the keyboard is open. */
@@ -10,12 +11,12 @@ type Props = {
 /** Ends where the keyboard begins. */
 export const AboveKeyboard = ({ children }: Props) => {
   const covered = useSyncExternalStore(watchKeyboard, measure);
+  const isLowered = useSyncExternalStore(watchPageHeight, isPageLowered);
   return (
-    <View style={{ flex: 1, paddingBottom: covered }}>{children(covered > KEYBOARD_HEIGHT)}</View>
+    <View style={{ flex: 1, paddingBottom: covered }}>
+      {children(isLowered || covered > KEYBOARD_HEIGHT)}
+    </View>
   );
 };
-
-/** At least; what is lower is one of the browser's own bars. */
-const KEYBOARD_HEIGHT = 150;
 
 const measure = () => Math.round(measureKeyboard() ?? 0);

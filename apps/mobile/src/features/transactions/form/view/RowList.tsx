@@ -10,27 +10,52 @@ import {
 } from 'react-native';
 import type { FormRow } from './use-form-rows';
 
-export type RowListHandle = { scrollTo(key: string | undefined): void };
+export type RowListHandle = {
+  /** Brings a row to the beginning. */
+  scrollTo(key: string | undefined): void;
+  /** Brings a row into sight, by the shortest way. */
+  reveal(key: string): void;
+};
 
-type Props = { rows: readonly FormRow[]; ref?: Ref<RowListHandle> };
+type Props = {
+  rows: readonly FormRow[];
+  /** There is more or less room for them. */
+  onResize: () => void;
+  ref?: Ref<RowListHandle>;
+};
 
 /** The fields of a form under each other. */
-export const RowList = ({ rows, ref }: Props) => {
+export const RowList = ({ rows, onResize, ref }: Props) => {
   const list = useRef<ScrollViewInstance>(null);
   const content = useRef<HostInstance>(null);
   const shown = useRef(new Map<string, HostInstance | null>());
+  /** The part of the content that is in sight. */
+  const sight = useRef({ top: 0, height: 0 });
 
   useImperativeHandle(ref, () => {
-    const scrollTo = (key: string) => {
-      if (!content.current) return;
-      shown.current
-        .get(key)
-        ?.measureLayout(content.current, (_, y) =>
-          list.current?.scrollTo({ y: y - px2dp(SPACE), animated: true }),
-        );
+    type Choose = (top: number, bottom: number) => number;
+    const scroll = (key: string, choose: Choose) => {
+      const row = shown.current.get(key);
+      if (!content.current || !row) return;
+      row.measureLayout(content.current, (_, y, __, height) => {
+        const space = px2dp(SPACE);
+        const top = choose(y - space, y + height + space);
+        sight.current.top = top;
+        // Also where nothing has to move: it ends a movement to elsewhere that is under way.
+        list.current?.scrollTo({ y: top, animated: true });
+      });
     };
     // A row that has only just come is measured once it is there.
-    return { scrollTo: (key) => key && setTimeout(scrollTo, 0, key) };
+    const scrollSoon = (key: string | undefined, choose: Choose) =>
+      void (key && setTimeout(scroll, 0, key, choose));
+    return {
+      scrollTo: (key) => scrollSoon(key, (top) => top),
+      reveal: (key) =>
+        scrollSoon(key, (top, bottom) => {
+          const { top: current, height } = sight.current;
+          return Math.min(top, Math.max(current, bottom - height));
+        }),
+    };
   }, []);
 
   return (
@@ -38,8 +63,16 @@ export const RowList = ({ rows, ref }: Props) => {
       // A browser scrolls by itself to the field that gets the focus, and would take it away again.
       keyboardDismissMode={IS_WEB ? 'none' : 'on-drag'}
       keyboardShouldPersistTaps="handled"
+      onLayout={({ nativeEvent }) => {
+        sight.current.height = nativeEvent.layout.height;
+        onResize();
+      }}
+      onScroll={({ nativeEvent }) => {
+        sight.current.top = nativeEvent.contentOffset.y;
+      }}
       onScrollBeginDrag={Keyboard.dismiss}
       ref={list}
+      scrollEventThrottle={16}
       showsVerticalScrollIndicator={false}
       style={IS_WEB && ROOM}
     >

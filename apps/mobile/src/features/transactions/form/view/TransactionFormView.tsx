@@ -1,5 +1,5 @@
 import type { InstrumentCategoryEnum } from '@korvane/gql';
-import { useDynamicEffect, useMountEffect } from '@korvane/utils';
+import { useDynamicEffect, useMountEffect, usePrevious } from '@korvane/utils';
 import { useIsFocused } from '@react-navigation/native';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
@@ -16,7 +16,7 @@ import { AboveKeyboard } from './AboveKeyboard';
 import { FormFooter } from './FormFooter';
 import { RowList, type RowListHandle } from './RowList';
 import { useEnterOrder } from './use-enter-order';
-import { OPTIONAL_KEY, useFormRows } from './use-form-rows';
+import { type FormRow, OPTIONAL_KEY, useFormRows } from './use-form-rows';
 
 export type TransactionFormViewHandle = { scrollToTop(): void };
 
@@ -68,7 +68,7 @@ export const TransactionFormView = ({ autoFocus, isShown, onSubmit, ref, ...form
     lastOperation.current = operation;
     onSubmit(operation);
   };
-  const { focus, getEnterProps } = useEnterOrder(
+  const { focus, getEnterProps, getFocused } = useEnterOrder(
     [...TEXT_FIELDS, ...(isOptionalOpen ? OPTIONAL_TEXT_FIELDS : [])].filter(getFieldVisibility),
     // Of several entries in a row, each is saved like the one before.
     () => submit(lastOperation.current),
@@ -105,17 +105,33 @@ export const TransactionFormView = ({ autoFocus, isShown, onSubmit, ref, ...form
     if (isFocused && isShown) focusWhatIsMissing();
   }, [isFocused]);
 
+  /** Answers whether somebody is in a field. */
+  const revealFocused = () => {
+    const focused = getFocused();
+    if (focused) list.current?.reveal(focused);
+    return Boolean(focused);
+  };
+  const hasFault = ({ key }: Pick<FormRow, 'key'>) => Boolean(errors[key as TransactionFormField]);
+  const wasOptionalOpen = usePrevious(isOptionalOpen);
   useDynamicEffect(() => {
     const place = rows.findIndex(({ key }) => key === OPTIONAL_KEY);
-    if (isOptionalOpen) list.current?.scrollTo(rows[place + 1]?.key);
+    const optional = rows.slice(place + 1);
+    // A row that comes or goes moves the others, but not what somebody is typing into.
+    if (isOptionalOpen === wasOptionalOpen && revealFocused()) return;
+    if (isOptionalOpen) list.current?.scrollTo((optional.find(hasFault) ?? optional[0])?.key);
   }, [isOptionalOpen, rows.length]);
 
   // An attempt to save has ended.
   useDynamicEffect(() => {
     if (isSubmitting || isValidating) return;
-    list.current?.scrollTo(rows.find(({ key }) => errors[key as TransactionFormField])?.key);
-    if (hasBegunAnew.current) focusStart(() => true);
+    const fault = rows.find(hasFault);
+    list.current?.scrollTo(fault?.key);
+    // Nobody can mend what they don't see.
+    if (!fault && OPTIONAL_TEXT_FIELDS.some((key) => hasFault({ key }))) setOptionalOpen(true);
+    if (!hasBegunAnew.current) return;
     hasBegunAnew.current = false;
+    focusStart(() => true);
+    revealFocused();
   }, [isSubmitting]);
 
   return (
@@ -123,7 +139,7 @@ export const TransactionFormView = ({ autoFocus, isShown, onSubmit, ref, ...form
       {(isTyping) => (
         <>
           <View style={{ flex: 1 }} testID={TEST_IDS.TRANSACTIONS.FORM}>
-            <RowList ref={list} rows={rows} />
+            <RowList onResize={revealFocused} ref={list} rows={rows} />
           </View>
           <FormFooter {...form} isTyping={isTyping} onSubmit={submit} />
         </>

@@ -1,5 +1,5 @@
 import { TRANSACTIONS_DICTIONARY } from '@korvane/portfolio';
-import dayjs from 'dayjs';
+import { dayjs } from '@korvane/utils';
 import { DatePicker, DEFAULT_DATEPICKER_FORMAT } from '../../../../ui-kit/DatePicker/DatePicker';
 import { TimePicker } from '../../../../ui-kit/DatePicker/TimePicker';
 import { TextInput } from '../../../../ui-kit/TextInput';

@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import type { TextInputInstance } from 'react-native';
 
-type Focusable = Pick<TextInputInstance, 'focus'>;
+type Focusable = Pick<TextInputInstance, 'focus' | 'isFocused'>;
 
 /** Enter leads from one field to the next, and ends after the last. */
 export const useEnterOrder = (order: readonly string[], onEnd: () => void) => {
@@ -9,6 +9,8 @@ export const useEnterOrder = (order: readonly string[], onEnd: () => void) => {
   const focus = (name: string | undefined) => inputs.current.get(name ?? '')?.focus();
   return {
     focus,
+    /** The field that somebody is in. */
+    getFocused: () => [...inputs.current].find(([, input]) => input?.isFocused())?.[0],
     getEnterProps(name: string) {
       const next = order[order.indexOf(name) + 1];
       return {

@@ -1,0 +1,88 @@
+import { globSync, readFileSync } from 'node:fs';
+import { resolve } from 'node:path';
+import { transformSync } from '@babel/core';
+
+const ROOT = resolve(__dirname, '../..');
+const SOURCES = ['apps/mobile/src', 'libs/*/src', 'ui-kit/*/src'];
+const IGNORED = /\.test\.|\/generated\//;
+
+/** They read a ref while they draw, catch what a condition throws, or remember by rules of their own. */
+const KNOWN = new Set([
+  'useAllStylesBuilder',
+  'useChangeEmailForm',
+  'useConfirmedDashboardDeletion',
+  'useCreateDashboard',
+  'useDebouncedCallback',
+  'useDeepMemo',
+  'useDeleteAllTransactions',
+  'useGetBondFundamentals',
+  'useLiveUpdates',
+  'useLoginQuery',
+  'useMatch',
+  'usePrevious',
+  'usePreviousNonNullish',
+  'usePrice',
+  'useQueryClient',
+  'useQueryErrorRefetch',
+  'useRegistrationForm',
+  'useSelectionTexts',
+  'useSharedScroll',
+  'useSubmission',
+  'useTransactionFormSubmit',
+  'useUnitsActionProps',
+  'useUserSettings',
+  'useUserUpdate',
+]);
+
+const HELP = `React Compiler skips these functions, so they and what they draw are worked out anew each time.
+Mostly one line has to move:
+- a default value that is an element or a property of something: into a constant, or below the parameters
+- a condition, "throw" or "finally" inside of "try": into a function of its own, outside of the hook
+- "??=" and "import()": into an "if", and into a function outside
+- a ref that is read or passed on while drawing: into an event, an effect, or a small hook of its own
+- a ref that a hook has given: call it somethingRef, and it may be written to
+If there is no better way to write it, add the name to KNOWN in apps/mobile/react-compiler.test.ts.`;
+
+test('React Compiler skips no component or hook', () => {
+  const files = globSync(`{${SOURCES}}/**/*.{ts,tsx}`, { cwd: ROOT });
+  const skipped = files.filter((file) => !IGNORED.test(file)).flatMap(findSkipped);
+  const added = skipped.filter(({ name }) => !KNOWN.has(name));
+  if (added.length === 0) return;
+  const list = added.map(({ name, file, line, reason }) => `${name} (${file}:${line}): ${reason}`);
+  throw new Error([HELP, ...new Set(list)].join('\n\n'));
+}, 120_000);
+
+type Place = { start: { line: number; index: number } };
+type CompilerEvent = {
+  kind: string;
+  fnLoc: Place | null;
+  detail: { reason: string; primaryLocation?: () => Place | null };
+};
+
+const findSkipped = (file: string) => {
+  const code = readFileSync(resolve(ROOT, file), 'utf8');
+  const skipped: { name: string; file: string; line?: number; reason: string }[] = [];
+  const logEvent = (_: unknown, { kind, fnLoc, detail }: CompilerEvent) => {
+    if (kind !== 'CompileError' || !fnLoc) return;
+    const { line } = (detail.primaryLocation?.() ?? fnLoc).start;
+    skipped.push({ name: findName(code, fnLoc.start.index), file, line, reason: detail.reason });
+  };
+  transformSync(code, {
+    babelrc: false,
+    configFile: false,
+    code: false,
+    filename: file,
+    parserOpts: { plugins: file.endsWith('x') ? ['typescript', 'jsx'] : ['typescript'] },
+    plugins: [['babel-plugin-react-compiler', { logger: { logEvent } }]],
+  });
+  return skipped;
+};
+
+/** The function's own, or that of the constant it belongs to. */
+const findName = (code: string, start: number) =>
+  /^(?:async )?function (\w+)/.exec(code.slice(start))?.[1] ??
+  code
+    .slice(0, start)
+    .match(/(?<=^\s*(?:export )?const )\w+/gm)
+    ?.at(-1) ??
+  'Without a name';

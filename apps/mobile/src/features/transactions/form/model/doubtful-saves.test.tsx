@@ -1,0 +1,83 @@
+import { getBaseDashboard, getDashboards, select, useCreateDashboard } from '@korvane/portfolio';
+import { Logger, Toast } from '@korvane/utils';
+import { act, renderHook, waitFor } from '@testing-library/react';
+import {
+  connectSandbox,
+  control,
+  Providers,
+  queryClient,
+  store,
+} from '../../../../testing/application';
+import { APPLE, loseAnswer, openForm, readTransactions, signIn } from './testing';
+
+connectSandbox();
+beforeEach(() => {
+  jest.spyOn(Logger, 'error').mockImplementation();
+  jest.spyOn(Toast, 'error');
+});
+afterEach(() => jest.restoreAllMocks());
+
+const entry = { instrument: APPLE, units: '2', price: '100' };
+
+/** A form whose entry is booked, though neither the answer nor a look-up says so. */
+const openDoubtfulForm = async () => {
+  await signIn('private@example.com');
+  const { result } = renderHook(() => useCreateDashboard(), { wrapper: Providers });
+  await act(() => result.current({ name: 'Second', kind: 'MANUAL', broker: 'N/A' }));
+  const [first, second] = getDashboards(queryClient).filter(({ id }) => id > 0);
+  if (!first || !second) throw new Error('Two portfolios are needed.');
+  store.dispatch(select(first.uuid));
+  await act(() => store.dispatch(getBaseDashboard({ uuid: first.uuid })));
+
+  const form = openForm(first.uuid);
+  await form.enter(entry);
+  loseAnswer('createTransaction');
+  await control('answers', { operation: 'getDashboardTransactions', kind: 'network' });
+  await form.save();
+  expect(Toast.error).toHaveBeenCalledTimes(1);
+  return { first, second, form };
+};
+
+test('who gives up finds the entry in the portfolio all the same', async () => {
+  const { first, form } = await openDoubtfulForm();
+  form.unmount();
+  await waitFor(() =>
+    expect(store.getState().dashboard.dashboards[first.uuid]?.positions).toContainEqual(
+      expect.objectContaining({ isin: APPLE.symbol, units: 2 }),
+    ),
+  );
+});
+
+test('saved into another portfolio instead, it is there alone', async () => {
+  const { first, second, form } = await openDoubtfulForm();
+  await form.enter({ dashboard: second.id, units: '3' });
+  await form.save();
+  expect(await readTransactions(first.uuid, APPLE.symbol)).toEqual([]);
+  expect(await readTransactions(second.uuid)).toEqual([expect.objectContaining({ units: 3 })]);
+});
+
+test('a server that gets round to both tries at last has booked one', async () => {
+  const [portfolio] = await signIn('private@example.com');
+  const uuid = portfolio?.uuid ?? '';
+  const form = openForm(uuid);
+  await form.enter(entry);
+
+  const ask = globalThis.fetch;
+  let former: (() => Promise<unknown>) | undefined;
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, options) => {
+    if (!String(options?.body).includes('"createTransaction"')) return ask(address, options);
+    if (!former) {
+      former = () => ask(address, { ...options, signal: undefined });
+      throw new TypeError('Network request failed');
+    }
+    await former();
+    return ask(address, options);
+  });
+  await form.save();
+  expect(await readTransactions(uuid, APPLE.symbol)).toEqual([]);
+  await form.enter({ units: '3' });
+  await form.save();
+  expect(await readTransactions(uuid, APPLE.symbol)).toEqual([
+    expect.objectContaining({ units: 3 }),
+  ]);
+});

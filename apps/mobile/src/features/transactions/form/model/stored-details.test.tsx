@@ -1,0 +1,127 @@
+import { getBaseDashboard } from '@korvane/portfolio';
+import { Logger } from '@korvane/utils';
+import { act, waitFor } from '@testing-library/react';
+import { connectSandbox, store } from '../../../../testing/application';
+import { APPLE, book, openForm, readTransactions, signIn } from './testing';
+import type { TransactionFormOptions } from './types';
+
+connectSandbox();
+beforeEach(() => void jest.spyOn(Logger, 'error').mockImplementation());
+afterEach(() => jest.restoreAllMocks());
+
+const openPortfolio = async () => {
+  const [portfolio] = await signIn('private@example.com');
+  return { dashboard: portfolio?.id ?? 0, uuid: portfolio?.uuid ?? '' };
+};
+
+type Fields = Record<string, unknown>;
+type Category = TransactionFormOptions['defaultCategory'];
+
+test.each<[string, Category, stored: Fields | null, changes: Fields[], expected: Fields]>([
+  [
+    'costs of a purchase that turns out to be a reward',
+    'stock',
+    null,
+    [{ costs: '9' }, { type: 'REWARD' }, { instrument: APPLE, units: '1', price: '5' }],
+    { transaction_type: 'REWARD', costs: 0 },
+  ],
+  [
+    'the same in an entry that is corrected',
+    'stock',
+    { isin: APPLE.symbol, transaction_type: 'BUYING', units: 1, price: 5, costs: 9 },
+    [{ type: 'REWARD' }, { instrument: APPLE }],
+    { transaction_type: 'REWARD', costs: 0 },
+  ],
+  [
+    'what an import has stored beside the fields of the form',
+    'art',
+    {
+      isin: '_CUSTOM_art_7',
+      security_name: 'Water Lilies',
+      transaction_type: 'BUYING',
+      ...{ units: 4, price: 30, costs: 3, costs_currency: 'USD' },
+    },
+    [{ description: 'Attic', currentPrice: '35' }],
+    { description: 'Attic', units: 4, costs: 3, costs_currency: 'USD' },
+  ],
+  [
+    'the asset of an entry that gets another type',
+    'estate',
+    {
+      isin: '_CUSTOM_estate_7',
+      security_name: 'Flat',
+      transaction_type: 'RENT',
+      ...{ units: 1, price: 500 },
+    },
+    [{ type: 'BUYING' }, { currentPrice: '700' }],
+    { isin: '_CUSTOM_estate_7', transaction_type: 'BUYING', security_name: 'Flat' },
+  ],
+])('%s', async (_, defaultCategory, stored, changes, expected) => {
+  const { dashboard, uuid } = await openPortfolio();
+  const isin = String(stored?.isin ?? APPLE.symbol);
+  if (stored) await book({ dashboard, ...stored });
+  const [transaction] = stored ? await readTransactions(uuid, isin) : [];
+  const form = openForm(uuid, { defaultCategory, transaction });
+  for (const change of changes) await form.enter(change);
+  await form.save();
+  expect(form.getState().errors).toEqual({});
+  expect(await readTransactions(uuid, isin)).toEqual([expect.objectContaining(expected)]);
+});
+
+/** Stores what happened to an asset of one's own, and opens the last entry of it. */
+const openAsset = async (category: Category, entries: [type: string, price: number][]) => {
+  const { dashboard, uuid } = await openPortfolio();
+  const asset = { dashboard, isin: `_CUSTOM_${category}_7`, security_name: 'Mine', units: 1 };
+  const add = (transaction_type: string, price: number, day: number) =>
+    book({ ...asset, transaction_type, price, timestamp: `2024-05-0${day}T12:00:00.000Z` });
+  for (const [index, [type, price]] of entries.entries()) await add(type, price, index + 1);
+  const load = () => act(() => store.dispatch(getBaseDashboard({ uuid })));
+  await load();
+  const [transaction] = await readTransactions(uuid, asset.isin);
+  const form = openForm(uuid, { defaultCategory: category, transaction });
+  const getPosition = () =>
+    store.getState().dashboard.dashboards[uuid]?.positions.find(({ isin }) => isin === asset.isin);
+  return { add, form, getPosition, load, read: () => readTransactions(uuid, asset.isin) };
+};
+
+test('a rent that is corrected says nothing of what the flat is worth', async () => {
+  const { add, form, getPosition, load } = await openAsset('estate', [
+    ['BUYING', 200_000],
+    ['RENT', 500],
+  ]);
+  expect(form.getValues().currentPrice).toBe('200000');
+  await form.enter({ price: '600' });
+  await form.save();
+  await add('BUYING', 300_000, 3);
+  await load();
+  expect(getPosition()).toMatchObject({ units: 2, current_value: 600_000 });
+});
+
+test('who has sold more than there was can correct it', async () => {
+  const { form, read } = await openAsset('art', [
+    ['BUYING', 100],
+    ['SELLING', 120],
+    ['SELLING', 130],
+  ]);
+  await form.enter({ price: '125' });
+  await form.save();
+  expect(form.getState().errors).toEqual({});
+  expect((await read())[0]).toMatchObject({ price: 125 });
+});
+
+test('all of a holding is sold to its last digit, and is no number for another', async () => {
+  const { dashboard, uuid } = await openPortfolio();
+  const purchase = { transaction_type: 'BUYING', price: 10, units: 223.5961 };
+  await book({ dashboard, isin: APPLE.symbol, ...purchase });
+  const form = openForm(uuid);
+  await waitFor(() => expect(form.getState().transactionTypes).toContain('SELLING'));
+  await form.enter({ type: 'SELLING' });
+  await form.enter({ instrument: APPLE });
+  await form.pressAction('units');
+  expect(form.getValues().units).toBe('223.5961');
+  await form.enter({ instrument: { ...APPLE, symbol: 'US5949181045' } });
+  expect(form.getValues().units).toBe('');
+  await form.enter({ units: '3' });
+  await form.enter({ instrument: APPLE });
+  expect(form.getValues().units).toBe('3');
+});

@@ -1,0 +1,92 @@
+import {
+  CREATE_TRANSACTION,
+  GET_DASHBOARD_TRANSACTIONS,
+  getDashboards,
+  prefetchDashboards,
+} from '@korvane/portfolio';
+import { act, renderHook } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import { getToken, Providers, queryClient } from '../../../../testing/application';
+import { useFetchUser } from '../../../auth/use-fetch-user';
+import { TransactionFormProvider, useTransactionFormContext } from './form-context';
+import { SubmitOperation, type TransactionFormField, type TransactionFormOptions } from './types';
+import { useTransactionForm } from './use-transaction-form';
+
+export const APPLE = { symbol: 'US0378331005', category: 'stock' as const, short_name: 'Apple' };
+
+export const signIn = async (email: string) => {
+  const { result, unmount } = renderHook(() => useFetchUser(), { wrapper: Providers });
+  const token = await getToken(email);
+  await act(() => result.current({ token }));
+  await prefetchDashboards(queryClient);
+  unmount();
+  return getDashboards(queryClient);
+};
+
+type Options = Partial<TransactionFormOptions>;
+
+const useForm = (options: Options) => {
+  const { currentUUID } = useTransactionFormContext();
+  return useTransactionForm({ defaultCategory: 'stock', ...options, portfolioUUID: currentUUID });
+};
+
+export const openForm = (portfolioUUID: string | null, options: Options = {}) => {
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <Providers>
+      <TransactionFormProvider portfolioUUID={portfolioUUID}>{children}</TransactionFormProvider>
+    </Providers>
+  );
+  const { result, unmount } = renderHook(() => useForm(options), { wrapper });
+  return {
+    unmount,
+    /** Presses what stands beside a field. */
+    pressAction: (field: TransactionFormField) =>
+      act(async () => result.current.fields.getFieldProps(field).onAction?.()),
+    getState: () => result.current.state,
+    getValues: () => result.current.state.values,
+    enter: (values: Record<string, unknown>) =>
+      act(async () => {
+        for (const [field, value] of Object.entries(values)) {
+          result.current.actions.onChange(value, field);
+        }
+      }),
+    chooseCurrency: (currency: string, field: string) =>
+      act(async () => result.current.actions.onCurrencyChange(currency, field)),
+    save: (operation: SubmitOperation = SubmitOperation.SAVE, taps = 1) =>
+      act(async () => {
+        const { handleSubmit, setOperationType } = result.current.actions;
+        setOperationType(operation);
+        await Promise.all(Array.from({ length: taps }, handleSubmit));
+      }),
+  };
+};
+
+export const readTransactions = async (uuid: string, isin?: string) => {
+  const { data } = await queryClient.query(GET_DASHBOARD_TRANSACTIONS, {
+    variables: { uuid, isin__in: isin ? [isin] : undefined },
+    fetchPolicy: 'network-only',
+  });
+  return data?.transactions?.results ?? [];
+};
+
+const ask = globalThis.fetch;
+
+/** The server hears, but nobody hears the server. */
+export const loseAnswer = (operation: string) => {
+  let isLost = false;
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, options) => {
+    const answer = await ask(address, options);
+    if (isLost || !String(options?.body).includes(`"${operation}"`)) return answer;
+    isLost = true;
+    throw new TypeError('Network request failed');
+  });
+};
+
+/** Stores a transaction without the form. */
+export const book = async (payload: Record<string, unknown>) => {
+  const entry = { price_currency: 'EUR', timestamp: '2024-05-03T12:30:00.000Z', ...payload };
+  const { data } = await queryClient.mutate(CREATE_TRANSACTION, {
+    variables: { payload: entry } as never,
+  });
+  return data?.transaction?.id ?? 0;
+};

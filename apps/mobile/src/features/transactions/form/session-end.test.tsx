@@ -1,0 +1,61 @@
+import { ClientAuth } from '@korvane/auth';
+import { Logger } from '@korvane/utils';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { ROUTE } from '../../../navigation/route';
+import { TEST_IDS } from '../../../test-ids';
+import { connectSandbox, control, Providers, Screens, store } from '../../../testing/application';
+import { APPLE, book, readTransactions, signIn } from './model/testing';
+import { TransactionCreationStack } from './TransactionCreationStack';
+
+connectSandbox();
+beforeEach(() => void jest.spyOn(Logger, 'error').mockImplementation());
+afterEach(() => jest.restoreAllMocks());
+
+const { stack, FORM } = ROUTE.TRANSACTION_CREATION;
+const { UNITS_FIELD } = TEST_IDS.TRANSACTIONS_FORM;
+
+const openEntry = async () => {
+  const [portfolio] = await signIn('private@example.com');
+  const { id: dashboard, uuid: portfolioUUID = '' } = portfolio ?? {};
+  const entry = { dashboard, isin: APPLE.symbol, transaction_type: 'BUYING', units: 1, price: 25 };
+  const read = () => readTransactions(portfolioUUID, APPLE.symbol);
+  if ((await read()).length === 0) await book(entry);
+  const [transaction] = await read();
+  const initialParams = { portfolioUUID, screen: FORM, params: { transaction } };
+  const screens = [{ name: stack, component: TransactionCreationStack, initialParams }];
+  const { unmount } = render(<Screens screens={screens} />, { wrapper: Providers });
+  const field = await screen.findByTestId<HTMLInputElement>(UNITS_FIELD);
+  return { close: () => act(unmount), field };
+};
+
+/** Saves a change, which ends with the session; the application closes the form then. */
+const saveAtSessionEnd = async () => {
+  const { close, field } = await openEntry();
+  fireEvent.change(field, { target: { value: '7' } });
+  fireEvent.click(screen.getByTestId(TEST_IDS.TRANSACTIONS.SAVE));
+  await waitFor(() => expect(ClientAuth.isLoggedIn()).toBe(false));
+  close();
+};
+
+test('what couldn’t be saved waits for the next login, until it is left on purpose', async () => {
+  await control('answers', { operation: 'updateTransaction', kind: 'error', status: 401 });
+  await saveAtSessionEnd();
+  const { close, field } = await openEntry();
+  expect(field.value).toBe('7');
+  close();
+  expect((await openEntry()).field.value).toBe('1');
+});
+
+test('what was saved just before isn’t offered to be saved again', async () => {
+  const ask = globalThis.fetch;
+  let isSaved = false;
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, options) => {
+    if (isSaved && ClientAuth.isLoggedIn()) act(() => ClientAuth.logout());
+    const answer = await ask(address, options);
+    isSaved ||= String(options?.body).includes('"updateTransaction"');
+    return answer;
+  });
+  await saveAtSessionEnd();
+  expect(isSaved).toBe(true);
+  expect(store.getState().drafts.transactionForm).toBeUndefined();
+});

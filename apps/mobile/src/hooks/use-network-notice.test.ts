@@ -1,0 +1,28 @@
+import { Toast } from '@korvane/utils';
+import { act, renderHook } from '@testing-library/react';
+import { useNetworkNotice } from './use-network-notice';
+
+const byType = jest.fn();
+Toast.use({ success() {}, error() {}, byType });
+
+test('a lost network is told once, and its return only to those who know of the loss', () => {
+  jest.useFakeTimers();
+  const onLine = jest.spyOn(navigator, 'onLine', 'get');
+  const pass = (isOnline: boolean, milliseconds: number) => {
+    onLine.mockReturnValue(isOnline);
+    act(() => void dispatchEvent(new Event(isOnline ? 'online' : 'offline')));
+    act(() => jest.advanceTimersByTime(milliseconds));
+  };
+  renderHook(useNetworkNotice);
+  pass(false, 1000);
+  pass(true, 9000);
+  expect(byType).not.toHaveBeenCalled();
+
+  pass(false, 9000);
+  pass(true, 1000);
+  pass(false, 9000);
+  expect(byType.mock.calls).toEqual([['network', { isConnected: false }]]);
+  pass(true, 9000);
+  expect(byType).toHaveBeenLastCalledWith('network', { isConnected: true });
+  expect(byType).toHaveBeenCalledTimes(2);
+});

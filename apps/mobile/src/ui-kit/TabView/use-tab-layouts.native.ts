@@ -1,0 +1,16 @@
+import { type ComponentRef, useRef, useState } from 'react';
+import type { LayoutChangeEvent, View } from 'react-native';
+import type { TabRoute } from './tabs';
+import type { TabLayout } from './underline';
+
+/** Where the tabs of a row are. Devices report each that changes its size or its place. */
+export const useTabLayouts = (routes: readonly TabRoute[]) => {
+  const row = useRef<ComponentRef<typeof View>>(null);
+  const [layouts, setLayouts] = useState<Record<string, TabLayout>>({});
+  const tabs = routes.map(({ key }) => layouts[key] ?? { x: 0, width: 0 });
+  const getHandler =
+    (key: string) =>
+    ({ nativeEvent: { layout } }: LayoutChangeEvent) =>
+      setLayouts((known) => ({ ...known, [key]: layout }));
+  return { row, tabs, getHandler };
+};

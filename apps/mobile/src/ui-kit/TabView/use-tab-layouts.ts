@@ -1,0 +1,31 @@
+import { isEqual } from 'es-toolkit/predicate';
+import { type ComponentRef, useLayoutEffect, useRef, useState } from 'react';
+import type { View } from 'react-native';
+import type { TabRoute } from './tabs';
+import type { TabLayout } from './underline';
+
+/**
+ * Where the tabs of a row are. A browser reports those that change their size, but none that moves
+ * because another one has gone; so each time all are measured.
+ */
+export const useTabLayouts = (routes: readonly TabRoute[]) => {
+  const row = useRef<ComponentRef<typeof View>>(null);
+  const [layouts, setLayouts] = useState<TabLayout[]>([]);
+
+  const measure = () => {
+    const element = row.current as unknown as HTMLElement | null;
+    if (!element?.offsetWidth) return;
+    const { left } = element.getBoundingClientRect();
+    const next = Array.from(element.querySelectorAll('[role=tab]'), (tab) => {
+      const { x, width } = tab.getBoundingClientRect();
+      return { x: x - left, width };
+    });
+    setLayouts((known) => (isEqual(known, next) ? known : next));
+  };
+  const keys = routes.map(({ key }) => key).join();
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other tabs are at other places
+  useLayoutEffect(measure, [keys]);
+
+  const tabs = routes.map((_, index) => layouts[index] ?? { x: 0, width: 0 });
+  return { row, tabs, getHandler: (_key: string) => measure };
+};

@@ -1,0 +1,62 @@
+import { once } from 'node:events';
+import type { Server } from 'node:http';
+import { type AddressInfo, isIP } from 'node:net';
+import { networkInterfaces } from 'node:os';
+
+const LOOPBACK = '127.0.0.1';
+const EVERY_ADDRESS = new Set(['0.0.0.0', '::']);
+
+/** A setting that can't be followed; the message says why. */
+export class BadSetting extends Error {}
+
+/**
+ * Answers this computer, and others only at the address that was opened to them, if any. Each
+ * address has a server of its own, all on one port.
+ */
+export async function listen(createServer: () => Server, port: number, openedHost?: string) {
+  if (openedHost && !isIP(openedHost)) {
+    throw new BadSetting(`"${openedHost}" is no address, such as 192.168.0.10 or 0.0.0.0 for all.`);
+  }
+  const isAll = openedHost !== undefined && EVERY_ADDRESS.has(openedHost);
+  const hosts = isAll ? [openedHost] : [LOOPBACK, ...(openedHost ? [openedHost] : [])];
+  const servers: Server[] = [];
+
+  async function close() {
+    for (const server of servers) {
+      server.close();
+      server.closeAllConnections();
+    }
+    await Promise.all(servers.map((server) => once(server, 'close')));
+  }
+
+  let found = port;
+  for (const host of new Set(hosts)) {
+    const server = createServer();
+    try {
+      await once(server.listen(found, host), 'listening');
+    } catch (error) {
+      await close();
+      const { code } = error as NodeJS.ErrnoException;
+      throw code === 'EADDRNOTAVAIL'
+        ? new BadSetting(`${host} is no address of this computer.`)
+        : error;
+    }
+    servers.push(server);
+    found = (server.address() as AddressInfo).port;
+  }
+  const opened = isAll ? listAddresses() : hosts.filter((host) => host !== LOOPBACK);
+  return { close, opened: opened.map((host) => `http://${nameOf(host)}:${found}`), port: found };
+}
+
+/** As it stands in a URL. */
+export function nameOf(address: string): string {
+  const plain = address.replace(/^::ffff:/, '');
+  return isIP(plain) === 6 ? `[${plain}]` : plain;
+}
+
+function listAddresses(): string[] {
+  return Object.values(networkInterfaces())
+    .flatMap((addresses = []) => addresses)
+    .filter(({ family, internal }) => family === 'IPv4' && !internal)
+    .map(({ address }) => address);
+}

@@ -1,0 +1,26 @@
+import { refusal } from '@korvane/testing';
+import { Logger, Toast } from '@korvane/utils';
+import { act, renderHook } from '@testing-library/react';
+import { createApi } from './testing/api';
+import { useLoginQuery } from './use-login-query';
+
+const toast = { success: jest.fn(), error: jest.fn(), byType: jest.fn() };
+Toast.use(toast);
+
+test.each<[string, object[], string]>([
+  ['a wrong password', [refusal({})], 'validations:invalid_login'],
+  [
+    'an address that wasn’t confirmed',
+    [refusal({ email: ['not_confirmed'] })],
+    'shared:not_confirmed',
+  ],
+  ['a server in trouble', [refusal({}, 500)], 'validations:standard_error'],
+  ['no answer', [], 'validations:standard_error'],
+])('%s is told as what it is, and the next try is open', async (_, answers, text) => {
+  jest.spyOn(Logger, 'error').mockImplementation();
+  const { wrapper } = createApi(...answers);
+  const { result } = renderHook(() => useLoginQuery({ onLogin: async () => {} }), { wrapper });
+  await act(() => result.current[0]({ payload: { email: 'a@example.com', password: 'secret' } }));
+  expect(toast.error).toHaveBeenLastCalledWith({ text });
+  expect(result.current[1].loading).toBe(false);
+});

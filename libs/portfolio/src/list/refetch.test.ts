@@ -1,0 +1,84 @@
+import { waitFor } from '@testing-library/react';
+import { getBaseDashboard, getTimeseries } from '../store/actions';
+import { getDashboard } from '../store/dashboard-state';
+import { setUpSlowApi } from '../testing/api';
+import { createContents, createPosition, createSeries } from '../testing/contents';
+import { refetch } from './refetch';
+
+const uuid = 'P';
+
+/** A portfolio that is worth 1,100 and has gained 100, and is asked for again after a purchase. */
+const renew = async () => {
+  const { store, waiting } = setUpSlowApi();
+  const answer = async (operation: string, given: Parameters<(typeof waiting)[0]['answer']>[0]) => {
+    const find = () => waiting.findIndex(({ request }) => request.operationName === operation);
+    await waitFor(() => expect(find()).toBeGreaterThanOrEqual(0));
+    waiting.splice(find(), 1)[0]?.answer(given);
+    await new Promise((resolve) => setTimeout(resolve, 20));
+  };
+  const read = () => {
+    const { returns, total } = getDashboard(store.getState(), uuid);
+    return [total, returns.absolute];
+  };
+  store.dispatch(getBaseDashboard({ uuid }));
+  store.dispatch(getTimeseries({ uuid }));
+  await answer('getDashboardTimeSeries', createSeries(1000, 1100));
+  await answer('getDashboard', createContents([createPosition('A', 110)]));
+  expect(read()).toEqual([1100, 100]);
+
+  const done = refetch({ uuid, dispatch: store.dispatch, getState: store.getState });
+  await answer('getDashboardTransactions', new Error('No line.'));
+  return { answer, done, read };
+};
+
+const contents = createContents([createPosition('A', 110), createPosition('B', 100)]);
+const series = createSeries(1000, 2100);
+series.data.timeseries.forEach((row, index) => {
+  row.cash_in = index * 1000;
+});
+
+const noLine = new Error('No line.');
+
+test.each([
+  [
+    'the series first',
+    [
+      ['getDashboardTimeSeries', series],
+      ['getDashboard', contents],
+    ],
+    [2100, 100],
+  ],
+  [
+    'the contents first',
+    [
+      ['getDashboard', contents],
+      ['getDashboardTimeSeries', series],
+    ],
+    [2100, 100],
+  ],
+  // Without a series, the gain is that of today.
+  [
+    'no series',
+    [
+      ['getDashboardTimeSeries', noLine],
+      ['getDashboard', contents],
+    ],
+    [2100, 100],
+  ],
+  [
+    'no contents',
+    [
+      ['getDashboardTimeSeries', series],
+      ['getDashboard', noLine],
+    ],
+    [1100, 100],
+  ],
+] as const)('a purchase is a gain at no moment: %s', async (_, answers, outcome) => {
+  const { answer, done, read } = await renew();
+  const [first, second] = answers;
+  await answer(first[0], first[1]);
+  expect(read()).toEqual([1100, 100]);
+  await answer(second[0], second[1]);
+  expect(read()).toEqual(outcome);
+  await done;
+});

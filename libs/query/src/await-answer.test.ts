@@ -1,0 +1,58 @@
+/** @jest-environment node */
+import type { ServerResponse } from 'node:http';
+import { startServer } from '@korvane/testing';
+import { GraphqlClient, getErrorText, gql, isAnswerMissing, QueryClient } from '.';
+
+/** A server that treats a booking this way, and what comes of one. */
+const book = async (treat: (response: ServerResponse) => void, timeLimit?: number) => {
+  const bookings: string[] = [];
+  const { url, close } = await startServer((_, response, body) => {
+    bookings.push(body);
+    treat(response);
+  });
+  const client = new QueryClient(new GraphqlClient(url));
+  const outcome = client.mutate(gql`mutation { book }`, { context: { timeLimit } });
+  const error = await outcome.then(
+    () => undefined,
+    (failure) => failure,
+  );
+  close();
+  return { error, bookings };
+};
+
+const answer = (status: number, text: string) => (response: ServerResponse) =>
+  response.writeHead(status, { 'content-type': 'application/json' }).end(text);
+const breakOff = (response: ServerResponse) =>
+  response.writeHead(200, { 'content-length': 99 }).write('{"data":', () => response.destroy());
+
+test.each([
+  ['never comes', () => {}, true],
+  ['is cut off', breakOff, true],
+  ['is lost with the connection', (response: ServerResponse) => response.destroy(), true],
+  ['is lost behind a gateway', answer(504, 'Gateway Timeout'), true],
+  ['is a refusal', answer(400, '{"errors":[{"message":"no"}]}'), false],
+  ['is a failure of the server', answer(500, 'Oops'), false],
+])('a booking whose answer %s is sent once and fails', async (_, treat, isMissing) => {
+  const { error, bookings } = await book(treat, 300);
+  expect({ name: error.name, isMissing: isAnswerMissing(error) }).toEqual({
+    name: 'QueryError',
+    isMissing,
+  });
+  expect(getErrorText(error)).toMatch(isMissing ? /answer/ : /no|500/);
+  expect(bookings).toHaveLength(1);
+});
+
+test('a slow answer is waited for as long as its operation allows', async () => {
+  const answerLate = (response: ServerResponse) =>
+    void setTimeout(() => answer(200, '{"data":{"book":true}}')(response), 100);
+  expect((await book(answerLate, 5000)).error).toBeUndefined();
+  expect((await book(answerLate, 20)).error.message).toContain('20 ms');
+});
+
+test('without a network nothing can have been booked', async () => {
+  const browser = jest.replaceProperty(globalThis, 'navigator', { onLine: false } as Navigator);
+  const { error } = await book((response) => response.destroy());
+  browser.restore();
+  expect(error.name).toBe('QueryError');
+  expect(isAnswerMissing(error)).toBe(false);
+});

@@ -1,0 +1,2 @@
+export { type Answer, answerRequests, delayAnswers, type Request, refusal } from './requests';
+export { startServer } from './server';

@@ -1,0 +1,3 @@
+import { walkThrough } from './walk-through.ts';
+
+await walkThrough('android');

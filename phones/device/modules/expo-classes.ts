@@ -1,0 +1,33 @@
+type Listener = (...values: unknown[]) => void;
+
+class EventEmitter {
+  #listeners = new Map<string, Set<Listener>>();
+
+  addListener(event: string, listener: Listener) {
+    const listeners = this.#listeners.get(event) ?? new Set();
+    this.#listeners.set(event, listeners.add(listener));
+    return { remove: () => this.removeListener(event, listener) };
+  }
+  removeListener(event: string, listener: Listener) {
+    this.#listeners.get(event)?.delete(listener);
+  }
+  removeAllListeners(event: string) {
+    this.#listeners.delete(event);
+  }
+  emit(event: string, ...values: unknown[]) {
+    for (const listener of this.#listeners.get(event) ?? []) listener(...values);
+  }
+  listenerCount(event: string) {
+    return this.#listeners.get(event)?.size ?? 0;
+  }
+}
+
+/** Lives on both sides until it is released. */
+export class SharedObject extends EventEmitter {
+  release() {}
+}
+export class SharedRef extends SharedObject {}
+export class NativeModule extends EventEmitter {}
+
+/** From which Expo's packages derive their own. */
+export const expoClasses = { EventEmitter, NativeModule, SharedObject, SharedRef };

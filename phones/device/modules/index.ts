@@ -1,0 +1,77 @@
+import type { Host } from '../host.ts';
+import { expoClasses, NativeModule } from './expo-classes.ts';
+import { links } from './links.ts';
+import { motion } from './motion.ts';
+import { network } from './network.ts';
+import { pictures } from './pictures.ts';
+import { runtime } from './runtime.ts';
+import { storage } from './storage.ts';
+import { system } from './system.ts';
+
+/** Native modules by the names under which JavaScript asks for them. */
+export interface Modules {
+  reactNative?: Record<string, object>;
+  expo?: Record<string, object>;
+}
+
+export type Emit = (event: string, details: unknown) => void;
+
+/** One entry a subject. A new package that brings native modules gets them in one of these. */
+const SUBJECTS: ((host: Host, emit: Emit) => Modules)[] = [
+  links,
+  motion,
+  network,
+  pictures,
+  runtime,
+  storage,
+  system,
+];
+
+/** Views of packages that the application does without, and that its libraries look for. */
+const ABSENT_VIEWS = ['RNCMaskedView'];
+
+export const playModules = (host: Host) => {
+  const entries = new Map<string, () => { emit: Emit }>();
+  const emit: Emit = (event, details) =>
+    entries.get('RCTDeviceEventEmitter')?.().emit(event, details);
+
+  const played = SUBJECTS.map((play) => play(host, emit));
+  const reactNative: Record<string, object> = Object.assign(
+    {},
+    ...played.map((modules) => modules.reactNative),
+  );
+  const expo = Object.fromEntries(
+    played
+      .flatMap((modules) => Object.entries(modules.expo ?? {}))
+      .map(([name, parts]) => [name, Object.assign(new NativeModule(), parts)]),
+  );
+
+  const isPresent = (name: string) => !ABSENT_VIEWS.includes(name);
+  const findModule = find(reactNative, host);
+  Object.assign(globalThis, {
+    __turboModuleProxy: findModule,
+    nativeModuleProxy: new Proxy({}, { get: (_, name) => findModule(name) }),
+    __nativeComponentRegistry__hasComponent: isPresent,
+    RN$Bridgeless: true,
+    RN$LegacyInterop_UIManager_getConstants: () => ({}),
+    RN$LegacyInterop_UIManager_getConstantsForViewManager: (name: string) =>
+      isPresent(name) ? {} : null,
+    RN$LegacyInterop_UIManager_getDefaultEventTypes: () => ({}),
+    RN$registerCallableModule: (name: string, make: () => { emit: Emit }) =>
+      entries.set(name, make),
+    expo: {
+      ...expoClasses,
+      modules: new Proxy(expo, { get: (_, name) => find(expo, host)(name) ?? undefined }),
+      getViewConfig: () => ({ validAttributes: {}, directEventTypes: {} }),
+      installOnUIRuntime() {},
+      reloadAppAsync: async () => {},
+      uuidv4: host.drawId,
+    },
+  });
+};
+
+const find = (modules: Record<string, object>, host: Host) => (name: string | symbol) => {
+  if (typeof name === 'symbol') return null;
+  if (!Object.hasOwn(modules, name)) host.miss(name);
+  return modules[name] ?? null;
+};

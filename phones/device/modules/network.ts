@@ -1,0 +1,80 @@
+import type { Answer, Host, Question } from '../host.ts';
+import { SharedObject } from './expo-classes.ts';
+import type { Emit, Modules } from './index.ts';
+
+export const network = ({ decode, network }: Host, emit: Emit): Modules => {
+  class NativeResponse extends SharedObject {
+    answer: Answer | undefined;
+    bodyUsed = false;
+    redirected = false;
+
+    get _rawHeaders() {
+      // Made here, since lists of another realm aren't taken for lists everywhere.
+      return Array.from(this.answer?.headers ?? [], ([name, value]) => [name, value]);
+    }
+    get status() {
+      return this.answer?.status;
+    }
+    get statusText() {
+      return this.answer?.statusText;
+    }
+    get url() {
+      return this.answer?.url;
+    }
+    get #bytes() {
+      return new Uint8Array(this.answer?.body ?? []);
+    }
+    async startStreaming() {
+      return this.#bytes;
+    }
+    cancelStreaming() {}
+    async arrayBuffer() {
+      return this.#bytes.buffer;
+    }
+    async text() {
+      return decode(this.#bytes);
+    }
+  }
+
+  class NativeRequest extends SharedObject {
+    #response: NativeResponse;
+
+    constructor(response: NativeResponse) {
+      super();
+      this.#response = response;
+    }
+    start(url: string, question: Question, body?: Uint8Array) {
+      return new Promise((resolve, reject) => {
+        const take = (answer: Answer) => {
+          this.#response.answer = answer;
+          resolve(this.#response);
+        };
+        network.ask(url, question, body, take, (message) => reject(new Error(message)));
+      });
+    }
+    cancel() {}
+  }
+
+  return {
+    reactNative: {
+      WebSocketModule: {
+        connect: (url: string, protocols: string[] | null, _options: object, id: number) =>
+          network.openSocket(id, url, protocols ?? [], emit),
+        send: (data: string, id: number) => network.send(id, data),
+        close: (_code: number, _reason: string, id: number) => network.closeSocket(id),
+        ping() {},
+        addListener() {},
+        removeListeners() {},
+      },
+      BlobModule: {
+        getConstants: () => ({ BLOB_URI_SCHEME: 'blob', BLOB_URI_HOST: null }),
+        addNetworkingHandler() {},
+        addWebSocketHandler() {},
+        removeWebSocketHandler() {},
+        createFromParts() {},
+        release() {},
+      },
+    },
+    expo: { ExpoFetchModule: { NativeRequest, NativeResponse } },
+  };
+};

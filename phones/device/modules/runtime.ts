@@ -1,0 +1,98 @@
+import type { Host } from '../host.ts';
+import { SCREEN, VIEW_HEIGHT } from '../screen.ts';
+import type { Modules } from './index.ts';
+import { withSilence } from './silence.ts';
+
+/** What React Native's own JavaScript needs of its native half. */
+export const runtime = (host: Host): Modules => {
+  const { fail, featureFlags, timers } = host;
+  return {
+    reactNative: {
+      NativeReactNativeFeatureFlagsCxx: new Proxy(
+        {},
+        { get: (_, name) => () => featureFlags[String(name)] },
+      ),
+      NativeMicrotasksCxx: {
+        async queueMicrotask(work: () => void) {
+          await null;
+          work();
+        },
+      },
+      NativeIdleCallbacksCxx: {
+        requestIdleCallback: (work: (deadline: object) => void) =>
+          timers.after(() => work({ didTimeout: false, timeRemaining: () => 50 }), 1),
+        cancelIdleCallback: timers.cancel,
+      },
+      NativePerformanceCxx: withSilence({
+        now: timers.now,
+        timeOrigin: () => 0,
+        getEntries: () => [],
+        getEventCounts: () => [],
+        getReactNativeStartupTiming: () => ({}),
+        getSimpleMemoryInfo: () => ({}),
+        getSupportedPerformanceEntryTypes: () => [],
+      }),
+      NativeDOMCxx: {
+        linkRootNode: () => ({}),
+        getBoundingClientRect: () => [0, 0, SCREEN.width, VIEW_HEIGHT],
+        getBorderWidth: () => [0, 0, 0, 0],
+        getInnerSize: () => [SCREEN.width, VIEW_HEIGHT],
+        getOffset: () => [null, 0, 0],
+        getScrollPosition: () => [0, 0],
+        getScrollSize: () => [SCREEN.width, VIEW_HEIGHT],
+        getChildNodes: () => [],
+        getElementById: () => null,
+        getParentNode: () => null,
+        getTagName: () => 'RN:View',
+        getTextContent: () => '',
+        compareDocumentPosition: () => 0,
+        hasPointerCapture: () => false,
+        isConnected: () => true,
+        measure: (_view: object, tell: Frame) => tell(0, 0, SCREEN.width, VIEW_HEIGHT, 0, 0),
+        measureInWindow: (_view: object, tell: Frame) => tell(0, 0, SCREEN.width, VIEW_HEIGHT),
+        measureLayout: (_view: object, _parent: object, _onFailure: () => void, tell: Frame) =>
+          tell(0, 0, SCREEN.width, VIEW_HEIGHT),
+        setNativeProps() {},
+      },
+      ExceptionsManager: { reportException: (report: Report) => fail(describe(report)) },
+      SourceCode: { getConstants: () => ({ scriptURL: 'file:///application.js' }) },
+    },
+    expo: {
+      ExpoCrypto: {
+        getRandomValues: host.fillWithChance,
+        randomUUID: host.drawId,
+      },
+      ExpoCryptoAES: { EncryptionKey: class {}, SealedData: class {} },
+      ExponentConstants: {
+        executionEnvironment: 'bare',
+        manifest: {},
+        platform: { [host.platform]: {} },
+        statusBarHeight: 47,
+        systemFonts: [],
+      },
+      ExpoFontLoader: { getLoadedFonts: () => [], loadAsync: async () => {} },
+      ExpoFontUtils: {},
+      ExpoSplashScreen: {
+        hide() {},
+        internalMaybeHideAsync: async () => true,
+        internalPreventAutoHideAsync: async () => true,
+        preventAutoHideAsync: async () => true,
+        setOptions() {},
+      },
+    },
+  };
+};
+
+type Frame = (...numbers: number[]) => void;
+
+interface Report {
+  message: string;
+  stack?: { methodName: string; lineNumber: number | null; column: number | null }[];
+}
+
+const describe = ({ message, stack = [] }: Report) => {
+  const places = stack.map(
+    ({ methodName, lineNumber, column }) => `    at ${methodName} (${lineNumber}:${column})`,
+  );
+  return Object.assign(new Error(message), { stack: [message, ...places].join('\n') });
+};

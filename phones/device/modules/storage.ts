@@ -1,0 +1,55 @@
+import type { Host } from '../host.ts';
+import { SharedObject } from './expo-classes.ts';
+import type { Modules } from './index.ts';
+
+type Tell<Value> = (error: null, value?: Value) => void;
+
+export const storage = ({ storage: { secrets, settings } }: Host): Modules => ({
+  reactNative: {
+    RNCAsyncStorage: {
+      async multiGet(keys: string[], tell: Tell<[string, string | null][]>) {
+        await null;
+        tell(
+          null,
+          keys.map((key) => [key, settings.get(key) ?? null]),
+        );
+      },
+      async multiSet(entries: [string, string][], tell: Tell<void>) {
+        await null;
+        for (const [key, value] of entries) settings.set(key, value);
+        tell(null);
+      },
+      async multiRemove(keys: string[], tell: Tell<void>) {
+        await null;
+        for (const key of keys) settings.delete(key);
+        tell(null);
+      },
+      async getAllKeys(tell: Tell<string[]>) {
+        await null;
+        tell(null, [...settings.keys()]);
+      },
+      async clear(tell: Tell<void>) {
+        await null;
+        settings.clear();
+        tell(null);
+      },
+    },
+  },
+  expo: {
+    ExpoSecureStore: {
+      canUseBiometricAuthentication: () => false,
+      getValueWithKeySync: (key: string) => secrets.get(key) ?? null,
+      getValueWithKeyAsync: async (key: string) => secrets.get(key) ?? null,
+      setValueWithKeySync: (value: string, key: string) => void secrets.set(key, value),
+      setValueWithKeyAsync: async (value: string, key: string) => void secrets.set(key, value),
+      deleteValueWithKeyAsync: async (key: string) => void secrets.delete(key),
+    },
+    FileSystem: {
+      FileSystemDirectory: class extends SharedObject {},
+      FileSystemFile: class extends SharedObject {},
+      bundleDirectory: 'file:///bundle/',
+      cacheDirectory: 'file:///cache/',
+      documentDirectory: 'file:///documents/',
+    },
+  },
+});

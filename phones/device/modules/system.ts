@@ -1,0 +1,87 @@
+import type { Host } from '../host.ts';
+import { INSETS, SCREEN } from '../screen.ts';
+import type { Modules } from './index.ts';
+import { withSilence } from './silence.ts';
+
+type Tell = (value: unknown) => void;
+
+/** A phone in English, by day, in the hands of somebody who has changed no setting. */
+export const system = ({ platform }: Host): Modules => ({
+  reactNative: {
+    ...(platform === 'ios' ? IPHONE : ANDROID_PHONE),
+    AppState: withSilence({
+      getConstants: () => ({ initialAppState: 'active' }),
+      getCurrentAppState: (tell: Tell) => tell({ app_state: 'active' }),
+    }),
+    Appearance: withSilence({ getColorScheme: () => 'light' }),
+    DeviceEventManager: withSilence({}),
+    DeviceInfo: {
+      getConstants: () => ({
+        Dimensions: {
+          window: SCREEN,
+          screen: SCREEN,
+          windowPhysicalPixels: { ...SCREEN, densityDpi: 480 },
+          screenPhysicalPixels: { ...SCREEN, densityDpi: 480 },
+        },
+      }),
+    },
+    I18nManager: { getConstants: () => ({ isRTL: false, localeIdentifier: 'en_US' }) },
+    KeyboardObserver: withSilence({}),
+    StatusBarManager: withSilence({
+      getConstants: () => ({ HEIGHT: INSETS.top, DEFAULT_BACKGROUND_COLOR: 0 }),
+      getHeight: (tell: Tell) => tell({ height: INSETS.top }),
+    }),
+    Vibration: withSilence({}),
+  },
+  expo: {
+    ExpoClipboard: { getStringAsync: async () => '', setStringAsync: async () => true },
+    ExpoHaptics: {
+      impactAsync: async () => {},
+      notificationAsync: async () => {},
+      performHapticsAsync: async () => {},
+      selectionAsync: async () => {},
+    },
+    ExpoKeepAwake: { activate: async () => true, deactivate: async () => true },
+  },
+});
+
+const REACT_NATIVE = { major: 0, minor: 88, patch: 2, prerelease: null };
+
+/** Each question of this kind has the answer "no". */
+const DECLINING = new Proxy(
+  {},
+  { get: (_, name) => (/^(is|getCurrent)/.test(String(name)) ? decline : () => {}) },
+);
+function decline(tell: Tell) {
+  tell(false);
+}
+
+const IPHONE = {
+  AccessibilityManager: DECLINING,
+  PlatformConstants: {
+    getConstants: () => ({
+      isTesting: false,
+      interfaceIdiom: 'phone',
+      osVersion: '26.0',
+      reactNativeVersion: REACT_NATIVE,
+      systemName: 'iOS',
+    }),
+  },
+  SettingsManager: withSilence({
+    getConstants: () => ({ settings: { AppleLocale: 'en_US', AppleLanguages: ['en-US'] } }),
+  }),
+};
+
+const ANDROID_PHONE = {
+  AccessibilityInfo: DECLINING,
+  PlatformConstants: {
+    getConstants: () => ({
+      isTesting: false,
+      reactNativeVersion: REACT_NATIVE,
+      Release: '16',
+      uiMode: 'normal',
+      Version: 36,
+    }),
+  },
+  SoundManager: withSilence({}),
+};

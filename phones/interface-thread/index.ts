@@ -1,0 +1,108 @@
+import type { Context } from 'node:vm';
+import type { Host, InterfaceThread } from '../device/host.ts';
+import { createParcels } from './parcels.ts';
+import { APPLICATION, createRealms, type Fields, INTERFACE, type Work } from './realms.ts';
+import { type Means, playWorklets } from './worklets.ts';
+
+interface Handler {
+  work: Work;
+  eventName: string;
+  tag: number;
+}
+
+/** Hears events for views of any number. */
+const EVERY_VIEW = -1;
+
+/**
+ * The thread on which a phone moves things, with a JavaScript realm of its own. Functions marked as
+ * worklets run there. Whatever they reach for must be able to go with them, which browsers, having
+ * one thread for everything, never notice.
+ */
+export const startInterfaceThread = (
+  application: Context,
+  timers: Host['timers'],
+  fail: Host['fail'],
+) => {
+  const realms = createRealms(application);
+  const parcels = createParcels(realms);
+  const guard = (work: () => unknown) => {
+    try {
+      return work();
+    } catch (error) {
+      fail(error);
+    }
+  };
+  const means: Means = { parcels, realms, timers, guard, fail };
+  const globals = realms.globals[INTERFACE];
+  const worklets = playWorklets(INTERFACE, means);
+
+  Object.assign(globals, {
+    global: globals,
+    __DEV__: false,
+    __RUNTIME_KIND: INTERFACE,
+    __RUNTIME_NAME: 'UI',
+    __workletsModuleProxy: worklets,
+    _WORKLET: true,
+    _WORKLETS_BUNDLE_MODE_ENABLED: false,
+    HermesInternal: { enqueueJob: (job: () => void) => queueMicrotask(() => guard(job)) },
+    performance: { now: timers.now },
+    __drainMicrotasks() {},
+    __nativeRequestAnimationFrame: (draw: (time: number) => void) =>
+      void timers.after(() => guard(() => draw(timers.now())), 16),
+    _scheduleTimeoutCallback: (delay: number, id: number) =>
+      void timers.after(() => guard(() => (globals.__runTimeoutCallback as Work)(id)), delay),
+    _beginSection() {},
+    _endSection() {},
+    _log() {},
+    _toString: String,
+    ...Object.fromEntries(
+      Object.entries(worklets)
+        .filter(([name]) => name.startsWith('createSerializable'))
+        .map(([name, work]) => [`_${name}`, work]),
+    ),
+    _createSerializableSynchronizable: (label: unknown) =>
+      parcels.label(INTERFACE, parcels.take(label)),
+
+    // What Reanimated and the gestures add.
+    _dispatchCommand() {},
+    _getAnimationTimestamp: timers.now,
+    _maybeFlushUIUpdatesQueue() {},
+    _measure: () =>
+      realms.make(INTERFACE).read('{"x":0,"y":0,"width":390,"height":100,"pageX":0,"pageY":0}'),
+    _notifyAboutEnd() {},
+    _notifyAboutProgress() {},
+    _obtainProp: () => '',
+    _setGestureStateAsync() {},
+    _setGestureStateSync() {},
+    _updateProps() {},
+  });
+
+  const handlers = new Map<number, Handler>();
+  let latestId = 0;
+  const thread: InterfaceThread = {
+    worklets: playWorklets(APPLICATION, means),
+    registerEventHandler(handler, eventName, tag) {
+      latestId += 1;
+      const work = parcels.take(handler).open(INTERFACE) as Work;
+      handlers.set(latestId, { work, eventName, tag });
+      return latestId;
+    },
+    unregisterEventHandler: (id) => void handlers.delete(id),
+  };
+
+  return {
+    thread,
+    /** Lets the thread hear of an event before the application does, and says whether anybody did. */
+    hear(tag: number, eventName: string, details: Fields): boolean {
+      const concerned = [...handlers.values()].filter(
+        (handler) =>
+          handler.eventName === eventName && (handler.tag === tag || handler.tag === EVERY_VIEW),
+      );
+      const event = JSON.stringify({ ...details, eventName: `${tag}${eventName}` });
+      for (const { work } of concerned) {
+        guard(() => work(timers.now(), realms.make(INTERFACE).read(event)));
+      }
+      return concerned.length > 0;
+    },
+  };
+};

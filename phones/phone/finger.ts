@@ -1,0 +1,40 @@
+import type { ViewNode } from '../device/renderer.ts';
+import type { startInterfaceThread } from '../interface-thread/index.ts';
+
+const EVENT = 'onGestureHandlerReanimatedTouchEvent';
+/** The kinds of touches, by the numbers of the gesture library. */
+const DOWN = 1;
+const MOVE = 2;
+const UP = 3;
+
+export interface Finger {
+  moveTo(x: number): void;
+  lift(): void;
+}
+
+/** Touches what the gesture library watches. It tells the interface thread alone of it. */
+export const createFinger =
+  ({ hear }: ReturnType<typeof startInterfaceThread>) =>
+  ({ tag, props }: ViewNode, start: number): Finger => {
+    const [handlerTag] = props.handlerTags as number[];
+    let x = start;
+    const tell = (eventType: number) => {
+      const touch = { id: 0, x, y: 50, absoluteX: x, absoluteY: 50 };
+      const isHeard = hear(tag, EVENT, {
+        handlerTag,
+        eventType,
+        allTouches: [touch],
+        changedTouches: [touch],
+        numberOfTouches: eventType === UP ? 0 : 1,
+      });
+      if (!isHeard) throw new Error('Nobody on the interface thread listens to this gesture.');
+    };
+    tell(DOWN);
+    return {
+      moveTo(place) {
+        x = place;
+        tell(MOVE);
+      },
+      lift: () => tell(UP),
+    };
+  };

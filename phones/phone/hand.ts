@@ -1,0 +1,116 @@
+import { setTimeout as sleep } from 'node:timers/promises';
+import type { Device } from '../device/index.ts';
+import type { ViewNode } from '../device/renderer.ts';
+import type { Finger } from './finger.ts';
+
+const PATIENCE_MS = 10_000;
+/** React Native waits this long whether a finger moves on, before it takes it for a press. */
+const PRESS_MS = 150;
+
+type PutFinger = (detector: ViewNode, x: number) => Finger;
+
+/** What a person sees on the phone, and does with a finger. */
+export const createHand = (device: Device, putFinger: PutFinger, check: () => void) => {
+  let changes = 0;
+
+  const wait = async <Found>(what: string, look: () => Found | undefined): Promise<Found> => {
+    const end = performance.now() + PATIENCE_MS;
+    for (;;) {
+      check();
+      const found = look();
+      if (found) return found;
+      if (performance.now() > end) {
+        const texts = readTexts(device.getViews()).join(' | ');
+        throw new Error(`There is no ${what} on the screen, but: ${texts.slice(0, 2000)}`);
+      }
+      await sleep(20);
+    }
+  };
+
+  const see = (id: string) =>
+    wait(id, () => findTopmost(device.getViews(), ({ props }) => readId(props) === id));
+
+  return {
+    /** Waits for something with this `testID`; of several, the one on top counts. */
+    see,
+    /** Waits for a text that is this one, or has this form. */
+    read(text: string | RegExp) {
+      const isMeant = (shown: string) =>
+        typeof text === 'string' ? shown === text : text.test(shown);
+      return wait(`"${text}"`, () => readTexts(device.getViews()).find(isMeant));
+    },
+    async press(id: string) {
+      const view = await see(id);
+      const { tag, handle } = findResponder(device.getViews(), view);
+      const touch = {
+        ...{ identifier: 0, target: tag, force: 0, timestamp: performance.now() },
+        ...{ pageX: 50, pageY: 50, locationX: 5, locationY: 5 },
+      };
+      device.dispatch(handle, 'topTouchStart', {
+        ...touch,
+        touches: [touch],
+        changedTouches: [touch],
+      });
+      await sleep(PRESS_MS);
+      device.dispatch(handle, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });
+      await sleep(50);
+      check();
+    },
+    async type(id: string, text: string) {
+      const { tag, handle } = await see(id);
+      changes += 1;
+      device.dispatch(handle, 'topFocus', { target: tag, text: '' });
+      device.dispatch(handle, 'topChange', { target: tag, text, eventCount: changes });
+      await sleep(20);
+      check();
+    },
+    /** A finger on what follows gestures by itself, such as a chart, inside of something. */
+    async touch(id: string, x: number): Promise<Finger> {
+      const place = await see(id);
+      const isDetector = ({ viewName }: ViewNode) => viewName === 'RNGestureHandlerDetector';
+      const detector = findTopmost([place], isDetector);
+      if (!detector) throw new Error(`Nothing in ${id} follows gestures.`);
+      return putFinger(detector, x);
+    },
+    /** Gives whatever moves by itself the time to fail. */
+    async rest(time = 500) {
+      await sleep(time);
+      check();
+    },
+  };
+};
+
+/** On Android, the name of the application stands before it. */
+const readId = ({ testID }: ViewNode['props']) =>
+  typeof testID === 'string' ? testID.replace(/^.*\//, '') : undefined;
+
+const readTexts = (views: ViewNode[]): string[] =>
+  views.flatMap(({ viewName, props, children }) =>
+    viewName === 'RCTRawText' ? [String(props.text)] : readTexts(children),
+  );
+
+const findTopmost = (
+  views: ViewNode[],
+  test: (view: ViewNode) => boolean,
+): ViewNode | undefined => {
+  for (const view of views.toReversed()) {
+    const found = findTopmost(view.children, test) ?? (test(view) ? view : undefined);
+    if (found) return found;
+  }
+  return undefined;
+};
+
+/** The view itself, or the nearest one around it that answers to fingers. */
+const findResponder = (views: ViewNode[], { tag }: ViewNode) => {
+  const search = (among: ViewNode[], around?: ViewNode): ViewNode | undefined => {
+    for (const view of among) {
+      const responder = view.props.onStartShouldSetResponder ? view : around;
+      const found = view.tag === tag ? (responder ?? view) : search(view.children, responder);
+      if (found) return found;
+    }
+    return undefined;
+  };
+  const found = search(views);
+  if (!found) throw new Error('It was gone before it could be pressed.');
+  return found;
+};

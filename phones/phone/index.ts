@@ -1,0 +1,91 @@
+import { readFileSync } from 'node:fs';
+import { join } from 'node:path';
+import vm from 'node:vm';
+import type { Host, Platform, Storage } from '../device/host.ts';
+import type { Device } from '../device/index.ts';
+import { startInterfaceThread } from '../interface-thread/index.ts';
+import { featureFlags } from './feature-flags.ts';
+import { createFinger } from './finger.ts';
+import { createHand } from './hand.ts';
+import { loadModule } from './load-module.ts';
+import { createNetwork } from './network.ts';
+import { createTimers } from './timers.ts';
+
+interface Options {
+  platform: Platform;
+  /** The application as it is built for that platform, in plain JavaScript. */
+  bundle: string;
+  sandboxUrl: string;
+  storage: Storage;
+}
+
+export const createStorage = (): Storage => ({ settings: new Map(), secrets: new Map() });
+
+/**
+ * Starts the application as a phone does. Its JavaScript is the real one, React Native's included;
+ * what lies beneath, native modules and the drawing of views, is played.
+ */
+export const startPhone = async ({ platform, bundle, sandboxUrl, storage }: Options) => {
+  const failures: unknown[] = [];
+  const missing = new Set<string>();
+  const rejectionListeners: ((reason: unknown) => void)[] = [];
+  const fail = (error: unknown) => void failures.push(error);
+
+  const timers = createTimers(fail);
+  const { network, stop: stopNetwork } = createNetwork(sandboxUrl, fail);
+  const context = vm.createContext({});
+  const interfaceThread = startInterfaceThread(context, timers, fail);
+  const host: Host = {
+    platform,
+    storage,
+    featureFlags,
+    timers,
+    network,
+    encode: (text) => new TextEncoder().encode(text),
+    decode: (bytes) => new TextDecoder().decode(new Uint8Array(bytes)),
+    toBase64: btoa,
+    fromBase64: atob,
+    drawId: () => crypto.randomUUID(),
+    fillWithChance: (array) => crypto.getRandomValues(array),
+    startInterfaceThread: () => interfaceThread.thread,
+    onRejection: (listener) => void rejectionListeners.push(listener),
+    fail,
+    miss: (name) => void missing.add(name),
+  };
+
+  const hearRejection = (reason: unknown) => {
+    fail(reason);
+    for (const tell of rejectionListeners) tell(reason);
+  };
+  process.on('unhandledRejection', hearRejection);
+
+  const { playDevice } = (await loadModule(
+    join(import.meta.dirname, '../device/index.ts'),
+    context,
+  )) as { playDevice: (host: Host) => Device };
+  const device = playDevice(host);
+  vm.runInContext(readFileSync(bundle, 'utf8'), context, { filename: bundle });
+  vm.runInContext(`RN$AppRegistry.runApplication('main', { rootTag: 1 }, 0)`, context);
+
+  const check = () => {
+    if (failures.length > 0) throw describe(failures, missing);
+  };
+  return {
+    ...createHand(device, createFinger(interfaceThread), check),
+    stop() {
+      process.off('unhandledRejection', hearRejection);
+      timers.stop();
+      stopNetwork();
+    },
+  };
+};
+
+export type Phone = Awaited<ReturnType<typeof startPhone>>;
+
+/** Errors come from several realms, so they are known by their stack alone. */
+const describe = ([first]: unknown[], missing: Set<string>) => {
+  const stack = String((first as Error)?.stack ?? first);
+  const absent = [...missing].find((name) => stack.includes(`'${name}'`));
+  const advice = absent ? `\nNobody plays ${absent} yet: phones/device/modules is the place.` : '';
+  return Object.assign(new Error('The application failed.'), { stack: stack + advice });
+};

@@ -1,0 +1,51 @@
+import { globSync } from 'node:fs';
+import { test } from 'node:test';
+import { startSandbox } from '../apps/sandbox/src/server.ts';
+import type { Platform } from './device/host.ts';
+import { createStorage, type Phone, startPhone } from './phone/index.ts';
+import { STEPS } from './walk/index.ts';
+import { signIn } from './walk/sign-in.ts';
+
+/** Takes the application for a walk on one kind of phone; each step is a test. */
+export const walkThrough = async (platform: Platform) => {
+  const bundles = process.env.PHONE_BUNDLES;
+  const [bundle] = globSync(`${bundles}/_expo/static/js/${platform}/*.js`);
+  if (!bundle) throw new Error('`npm test -- phones` builds the application before it comes here.');
+
+  const sandbox = await startSandbox();
+  const storage = createStorage();
+  let phone: Phone | undefined;
+  let isSignedIn = false;
+  const start = async () => {
+    phone?.stop();
+    phone = await startPhone({ platform, bundle, sandboxUrl: sandbox.url, storage });
+    return phone;
+  };
+
+  await test(`${platform}: somebody new signs in`, async () => {
+    await signIn(await start());
+    isSignedIn = true;
+  });
+  const steps = [
+    { title: 'who is signed in finds the portfolio', walk: async () => openAgain(await start()) },
+    ...STEPS,
+  ];
+  for (const { title, walk } of steps) {
+    await test(`${platform}: ${title}`, async () => {
+      if (!phone || !isSignedIn) throw new Error('Nobody could sign in.');
+      try {
+        await walk(phone);
+      } catch (error) {
+        // The next step begins where it expects to.
+        await start();
+        throw error;
+      }
+    });
+  }
+
+  // The runner waits until nothing is left to happen.
+  phone?.stop();
+  await sandbox.close();
+};
+
+const openAgain = (phone: Phone) => phone.read('Apple');

@@ -1,0 +1,12 @@
+import type { Step } from './step.ts';
+
+export const portfolioChart: Step = {
+  title: 'a finger on the chart shows the time of a point',
+  async walk(phone) {
+    const finger = await phone.touch('PORTFOLIO_SCREEN_PERFORMANCE', 100);
+    finger.moveTo(140);
+    await phone.read(/^\d+:\d\d, /);
+    finger.lift();
+    await phone.rest();
+  },
+};
