@@ -23,7 +23,9 @@ export const accounts: Subject = {
         return fail(400, 'Wrong e-mail address or password.');
       }
       if (!account.email_confirmed) {
-        return fail(400, 'Please open the link in the mail that confirms your address.');
+        return fail(400, 'Please open the link in the mail that confirms your address.', {
+          email: 'not_confirmed',
+        });
       }
       return { token: openSession(services, account) };
     },
