@@ -13,7 +13,8 @@ interface Answer {
 
 let origin = '';
 
-const ask = (address: string, { method = 'GET', headers, body }: RequestInit = {}) =>
+/** What `fetch` is while a sandbox runs. */
+export const askSandbox = (address: string, { method = 'GET', headers, body }: RequestInit = {}) =>
   new Promise<Answer>((resolve, reject) => {
     const url = new URL(address.replace(location.origin, ''), origin);
     const options = { method, headers: headers as Record<string, string> };
@@ -63,10 +64,10 @@ export const startSandbox = async () => {
     sandbox.stderr.on('data', read);
     sandbox.on('exit', () => reject(new Error(output)));
   });
-  globalThis.fetch = ask as never;
+  globalThis.fetch = askSandbox as never;
   return () => sandbox.kill();
 };
 
 /** Uses one of the controls with which tests steer it. */
 export const control = (name: string, input: object = {}) =>
-  ask(`/sandbox/${name}`, { method: 'POST', body: JSON.stringify(input) });
+  askSandbox(`/sandbox/${name}`, { method: 'POST', body: JSON.stringify(input) });

@@ -4,6 +4,7 @@ import {
   getDashboards,
   prefetchDashboards,
 } from '@korvane/portfolio';
+import { askSandbox } from '@korvane/testing/sandbox';
 import { act, renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { getToken, Providers, queryClient } from '../../../../testing/application';
@@ -69,13 +70,11 @@ export const readTransactions = async (uuid: string, isin?: string) => {
   return data?.transactions?.results ?? [];
 };
 
-const ask = globalThis.fetch;
-
 /** The server hears, but nobody hears the server. */
 export const loseAnswer = (operation: string) => {
   let isLost = false;
   jest.spyOn(globalThis, 'fetch').mockImplementation(async (address, options) => {
-    const answer = await ask(address, options);
+    const answer = (await askSandbox(String(address), options)) as unknown as Response;
     if (isLost || !String(options?.body).includes(`"${operation}"`)) return answer;
     isLost = true;
     throw new TypeError('Network request failed');
