@@ -39,7 +39,6 @@ export {
   setBerlinTime,
 } from './renewal/berlin-time';
 export { renewInstruments } from './renewal/renew-instruments';
-export { renewQueries } from './renewal/renew-queries';
 export { useNewDay } from './renewal/use-new-day';
 export { getDispersedTimeseries, getYAxisDomain } from './timeseries/chart-data';
 export { createUseLiveItem } from './timeseries/create-use-live-item';

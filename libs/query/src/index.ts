@@ -39,6 +39,7 @@ export { DataIds, QueryClientCache } from './query-client-cache';
 export { QueryError } from './query-error';
 export { QueryProvider, useQueryClient, useQueryClientCache } from './query-provider';
 export { isFetchingMore, isLoading, isPolling, isRefetching } from './query-status';
+export { renewQueries } from './renew-queries';
 export { type DeviceFile, upload } from './upload';
 export { useFragment, useFragmentWhere } from './use-fragment';
 export { useLazyQuery } from './use-lazy-query';

@@ -85,6 +85,14 @@ test('an address that nobody confirmed can be registered again, with another pas
   assert.equal(await statusOfSignIn('ada@example.com', 'Compound7'), undefined);
 });
 
+test('who knows the password reads that the address is to be confirmed, and nobody else', async () => {
+  await send('registerUser', newcomer);
+  const signInWith = (password: string) =>
+    ask(sandbox.url, signInQuery({ email: 'ada@example.com', password }));
+  assert.deepEqual(faultsOf(await signInWith('Compound7')), { email: 'not_confirmed' });
+  assert.deepEqual(faultsOf(await signInWith('Squatter8')), {});
+});
+
 const refused: [string, Payload, Payload][] = [
   ['a taken address', { email: ' DEMO@example.com' }, { email: 'This address is in use.' }],
   ['no address', { email: 'ada@example' }, { email: 'This is no e-mail address.' }],

@@ -1,5 +1,4 @@
-import type { QueryClient } from '@korvane/query';
-import { renewQueries } from './renew-queries';
+import { type QueryClient, renewQueries } from '@korvane/query';
 
 /** The root fields that tell of an instrument or its prices. */
 const OF_INSTRUMENTS = /^(getInstrument|getEODValue|timeSeries)\b/;

@@ -1,5 +1,4 @@
-import { renewQueries } from '@korvane/instruments';
-import type { QueryClient } from '@korvane/query';
+import { type QueryClient, renewQueries } from '@korvane/query';
 import { AGGREGATED } from '../record/dashboard-key';
 import { setPortfolio } from '../store/actions';
 import { type Dispatch, getSelected, type RootState } from '../store/dashboard-state';

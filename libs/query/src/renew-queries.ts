@@ -1,4 +1,5 @@
-import type { DocumentNode, OperationVariables, QueryClient } from '@korvane/query';
+import type { DocumentNode, OperationVariables } from '@apollo/client';
+import type { QueryClient } from './query-client';
 
 /**
  * For when the server knows better than the cache. What screens show is asked for anew; the rest is
