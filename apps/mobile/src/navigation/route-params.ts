@@ -1,3 +1,4 @@
+import type {} from '../pending/route-params';
 import type { ROUTE } from './route';
 
 /**
