@@ -1,4 +1,4 @@
-import type { Browser, CDPSession } from '@playwright/test';
+import type { Browser, CDPSession, Page } from '@playwright/test';
 
 /** What a file named `….bench.ts` exports by default. */
 export interface Measurement {
@@ -21,4 +21,31 @@ export function median(values: number[]): number {
 export async function readWork(session: CDPSession): Promise<number> {
   const { metrics } = await session.send('Performance.getMetrics');
   return (metrics.find(({ name }) => name === 'TaskDuration')?.value ?? Number.NaN) * 1000;
+}
+
+type TraceEvent = {
+  name: string;
+  pid: number;
+  tid: number;
+  tdur?: number;
+  args: { name?: string };
+};
+
+/**
+ * Milliseconds of every task that the page's own thread has run meanwhile, without those in which
+ * other programs had its processor.
+ */
+export async function traceTasks(browser: Browser, page: Page, work: () => Promise<unknown>) {
+  await browser.startTracing(page, { categories: ['toplevel', '__metadata'] });
+  await work();
+  const trace = JSON.parse(String(await browser.stopTracing()));
+  const events: TraceEvent[] = trace.traceEvents;
+  const threads = events
+    .filter(({ name, args }) => name === 'thread_name' && args.name === 'CrRendererMain')
+    .map(({ pid, tid }) => `${pid}/${tid}`);
+  const tasks = events
+    .filter(({ name, pid, tid }) => name.endsWith('RunTask') && threads.includes(`${pid}/${tid}`))
+    .map(({ tdur = 0 }) => tdur / 1000);
+  if (tasks.length === 0) throw new Error('The browser told of no task.');
+  return tasks;
 }

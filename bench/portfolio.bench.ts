@@ -1,13 +1,13 @@
 import { startSandbox } from '../apps/sandbox/src/server.ts';
 import { provideWebBundle } from '../scripts/web-bundle.ts';
 import { type Measurement, median, PHONE, readWork } from './measurement.ts';
+import { type Ask, createPortfolio, signIn } from './session.ts';
 
 const POSITIONS = 200;
 const ROUNDS = 8;
 /** Milliseconds until a price has been drawn, and until its light is out and the next one may come. */
 const DRAWN = 300;
 const AT_REST = 4000;
-const ACCOUNT = { email: 'new@example.com', password: 'Invest2026!' };
 
 /** What a live price costs that moves one of many positions, and the totals with it. */
 const measurement: Measurement = {
@@ -16,15 +16,7 @@ const measurement: Measurement = {
     const sandbox = await startSandbox({ webFolder: await provideWebBundle() });
     const context = await browser.newContext({ viewport: PHONE, screen: PHONE });
     try {
-      const post = async (path: string, body: object, token?: string) => {
-        const headers = { ...(token && { authorization: `Token ${token}` }) };
-        const answer = await context.request.post(sandbox.url + path, { data: body, headers });
-        return answer.json();
-      };
-      const token = await fillPortfolio((query, variables, session) =>
-        post('/', { query, variables }, session),
-      );
-      await context.addInitScript(beSignedIn, token);
+      await fillPortfolio(await signIn(context, sandbox.url));
       const page = await context.newPage();
       await page.goto(`${sandbox.url}`);
       await page.getByTestId('PORTFOLIO').click();
@@ -49,7 +41,9 @@ const measurement: Measurement = {
         await page.waitForTimeout(AT_REST);
         const changed = await page.evaluateHandle(watchRows);
         const quote = { isin: symbolOf(POSITIONS), currency: 'EUR', value: 10_000 + round };
-        const work = await measure(DRAWN, () => post('/sandbox/quotes', quote));
+        const work = await measure(DRAWN, () =>
+          context.request.post(`${sandbox.url}/sandbox/quotes`, { data: quote }),
+        );
         const names = await changed.evaluate((seen) => [...seen].join());
         if (names !== nameOf(POSITIONS)) throw new Error(`Drawn were: ${names || 'no rows'}.`);
         // The first round warms up the machine.
@@ -68,24 +62,12 @@ export default measurement;
 const symbolOf = (position: number) => `_CUSTOM_art_${position}`;
 const nameOf = (position: number) => `Painting ${position}`;
 
-type Ask = (query: string, variables: object, token?: string) => Promise<{ data: Answers }>;
-type Answers = { token: { token: string }; dashboard: { id: number } };
-
-/** Buys one of each thing; the answer is the session of their owner. */
-async function fillPortfolio(ask: Ask): Promise<string> {
-  const { data } = await ask(
-    'query ($payload: TokenInput!) { token: getToken(payload: $payload) { token } }',
-    { payload: ACCOUNT },
-  );
-  const { token } = data.token;
-  const created = await ask(
-    'mutation ($payload: DashboardCreateInput!) { dashboard: createDashboard(payload: $payload) { id } }',
-    { payload: { name: 'Paintings', kind: 'MANUAL' } },
-    token,
-  );
+/** Buys one of each thing. */
+async function fillPortfolio(ask: Ask): Promise<void> {
+  const dashboard = await createPortfolio('Paintings', ask);
   for (let position = 1; position <= POSITIONS; position += 1) {
     const payload = {
-      dashboard: created.data.dashboard.id,
+      dashboard,
       isin: symbolOf(position),
       price: 1000 + position,
       price_currency: 'EUR',
@@ -97,17 +79,8 @@ async function fillPortfolio(ask: Ask): Promise<string> {
     await ask(
       'mutation ($payload: TransactionCreateInput!) { createTransaction(payload: $payload) { id } }',
       { payload },
-      token,
     );
   }
-  return token;
-}
-
-/** Runs in the page, before the application. */
-function beSignedIn(token: string): void {
-  const tracking = JSON.stringify({ explanatoryCompleted: true });
-  localStorage['persist:root'] ??= JSON.stringify({ tracking });
-  localStorage['korvane.token'] = token;
 }
 
 /** Collects the names of the positions whose rows change from now on. Runs in the page. */

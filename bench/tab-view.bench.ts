@@ -1,7 +1,7 @@
-import type { Browser, Page } from '@playwright/test';
+import type { Page } from '@playwright/test';
 import { startSandbox } from '../apps/sandbox/src/server.ts';
 import { provideWebBundle } from '../scripts/web-bundle.ts';
-import { type Measurement, PHONE } from './measurement.ts';
+import { type Measurement, PHONE, traceTasks } from './measurement.ts';
 
 /** From reading to searching; the fastest reaches the last row. */
 const SPEEDS = [2500, 10_000, 25_000];
@@ -48,31 +48,4 @@ async function scroll(page: Page, speed: number): Promise<void> {
     await page.mouse.wheel(0, due - way);
     way = due;
   }
-}
-
-type TraceEvent = {
-  name: string;
-  pid: number;
-  tid: number;
-  tdur?: number;
-  args: { name?: string };
-};
-
-/**
- * Milliseconds of every task that the page's own thread has run meanwhile, without those in which
- * other programs had its processor.
- */
-async function traceTasks(browser: Browser, page: Page, work: () => Promise<void>) {
-  await browser.startTracing(page, { categories: ['toplevel', '__metadata'] });
-  await work();
-  const trace = JSON.parse(String(await browser.stopTracing()));
-  const events: TraceEvent[] = trace.traceEvents;
-  const threads = events
-    .filter(({ name, args }) => name === 'thread_name' && args.name === 'CrRendererMain')
-    .map(({ pid, tid }) => `${pid}/${tid}`);
-  const tasks = events
-    .filter(({ name, pid, tid }) => name.endsWith('RunTask') && threads.includes(`${pid}/${tid}`))
-    .map(({ tdur = 0 }) => tdur / 1000);
-  if (tasks.length === 0) throw new Error('The browser told of no task.');
-  return tasks;
 }

@@ -23,11 +23,12 @@ const register = async (page: Page, email: string, password: string) => {
   await page.getByTestId('COMMON_INPUTS_PASSWORD').fill(password);
 };
 
-const openSettings = async (page: Page) => {
+const openAccountSettings = async (page: Page) => {
   await page.goto('/');
   await signIn(page, 'demo@example.com');
   await page.getByTestId('PROFILE').click();
   await page.getByTestId('PROFILE_SCREEN_APP_SETTINGS_BUTTON').click();
+  await page.getByTestId('SETTINGS_SCREEN_ACCOUNT_SETTINGS_BUTTON').click();
 };
 
 test('a newcomer registers, opens the mail and is in; the link works once', async ({
@@ -143,7 +144,7 @@ test('a forgotten password is replaced by a new one, once for each mail', async 
 
 test.describe('a new address', () => {
   test.beforeEach(async ({ page }) => {
-    await openSettings(page);
+    await openAccountSettings(page);
     await page.getByTestId('PERSONAL_INFORMATION_SCREEN_CHANGE_EMAIL_BUTTON').click();
     await page.getByTestId('CHANGE_EMAIL_FIELD').fill(EMAIL);
     await page.getByTestId('CHANGE_EMAIL_PASSWORD_FIELD').fill('wrong');
@@ -193,7 +194,7 @@ test.describe('a new password', () => {
   };
 
   test.beforeEach(async ({ page }) => {
-    await openSettings(page);
+    await openAccountSettings(page);
     await page.getByTestId('SETTINGS_SCREEN_CHANGE_PASSWORD_BUTTON').click();
   });
 
@@ -215,6 +216,6 @@ test.describe('a new password', () => {
     await page.getByTestId(confirm).click();
     await page.getByTestId('COMMON_BUTTONS_SCREEN_HEADER_BACK').last().click();
     await expect(page.getByText('Password successfully changed')).toBeInViewport();
-    await expect(page.getByRole('heading', { name: 'Settings' })).toBeVisible();
+    await expect(page.getByRole('heading', { name: 'Account settings' })).toBeVisible();
   });
 });

@@ -203,7 +203,8 @@ test('a chart that did not come can be asked for again', async ({ page }) => {
 
 test('the longest figures of a position keep clear of each other', async ({ page }) => {
   await page.route('/', async (route) => {
-    if (!route.request().postData()?.includes('getAggregatedDashboard')) return route.fallback();
+    const { operationName } = route.request().postDataJSON() ?? {};
+    if (operationName !== 'getAggregatedDashboard') return route.fallback();
     const response = await route.fetch();
     const { data } = await response.json();
     for (const position of data.dashboard.positions) position.units *= 12_345_678.9;

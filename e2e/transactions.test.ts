@@ -61,7 +61,7 @@ test('a first purchase takes the keyboard alone and makes a portfolio; all of it
   await see(page, 'TRANSACTIONS_FORM_TRANSACTION_TYPE_FILTER').click();
   await page.getByRole('menuitem', { name: 'Sell' }).click();
   await see(page, SECURITY).click();
-  await see(page, FOUND).click();
+  await see(page, 'SECURITY_ITEM').click();
   await page.getByText('sell all').click();
   await expect(see(page, UNITS)).toHaveValue('2.5');
   await expect(see(page, PRICE)).not.toHaveValue('');

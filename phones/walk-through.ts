@@ -35,6 +35,7 @@ export const walkThrough = async (platform: Platform) => {
       if (!phone || !isSignedIn) throw new Error('Nobody could sign in.');
       try {
         await walk(phone);
+        await phone.see('PORTFOLIO_SHARE_SETTINGS_BUTTON');
       } catch (error) {
         // The next step begins where it expects to.
         await start();

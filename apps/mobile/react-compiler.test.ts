@@ -30,8 +30,6 @@ const KNOWN = new Set([
   'useSubmission',
   'useTransactionFormSubmit',
   'useUnitsActionProps',
-  'useUserSettings',
-  'useUserUpdate',
 ]);
 
 const HELP = `React Compiler skips these functions, so they and what they draw are worked out anew each time.

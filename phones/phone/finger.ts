@@ -8,7 +8,7 @@ const MOVE = 2;
 const UP = 3;
 
 export interface Finger {
-  moveTo(x: number): void;
+  moveTo(x: number, y?: number): void;
   lift(): void;
 }
 
@@ -18,8 +18,9 @@ export const createFinger =
   ({ tag, props }: ViewNode, start: number): Finger => {
     const [handlerTag] = props.handlerTags as number[];
     let x = start;
+    let y = 50;
     const tell = (eventType: number) => {
-      const touch = { id: 0, x, y: 50, absoluteX: x, absoluteY: 50 };
+      const touch = { id: 0, x, y, absoluteX: x, absoluteY: y };
       const isHeard = hear(tag, EVENT, {
         handlerTag,
         eventType,
@@ -31,8 +32,9 @@ export const createFinger =
     };
     tell(DOWN);
     return {
-      moveTo(place) {
-        x = place;
+      moveTo(nextX, nextY = y) {
+        x = nextX;
+        y = nextY;
         tell(MOVE);
       },
       lift: () => tell(UP),

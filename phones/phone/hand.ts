@@ -12,6 +12,7 @@ type PutFinger = (detector: ViewNode, x: number) => Finger;
 /** What a person sees on the phone, and does with a finger. */
 export const createHand = (device: Device, putFinger: PutFinger, check: () => void) => {
   let changes = 0;
+  const getViews = () => device.getViews().map(showOnly);
 
   const wait = async <Found>(what: string, look: () => Found | undefined): Promise<Found> => {
     const end = performance.now() + PATIENCE_MS;
@@ -20,7 +21,7 @@ export const createHand = (device: Device, putFinger: PutFinger, check: () => vo
       const found = look();
       if (found) return found;
       if (performance.now() > end) {
-        const texts = readTexts(device.getViews()).join(' | ');
+        const texts = readTexts(getViews()).join(' | ');
         throw new Error(`There is no ${what} on the screen, but: ${texts.slice(0, 2000)}`);
       }
       await sleep(20);
@@ -28,7 +29,7 @@ export const createHand = (device: Device, putFinger: PutFinger, check: () => vo
   };
 
   const see = (id: string) =>
-    wait(id, () => findTopmost(device.getViews(), ({ props }) => readId(props) === id));
+    wait(id, () => findTopmost(getViews(), ({ props }) => readId(props) === id));
 
   return {
     /** Waits for something with this `testID`; of several, the one on top counts. */
@@ -37,9 +38,9 @@ export const createHand = (device: Device, putFinger: PutFinger, check: () => vo
     read(text: string | RegExp) {
       const isMeant = (shown: string) =>
         typeof text === 'string' ? shown === text : text.test(shown);
-      return wait(`"${text}"`, () => readTexts(device.getViews()).find(isMeant));
+      return wait(`"${text}"`, () => readTexts(getViews()).find(isMeant));
     },
-    async press(id: string) {
+    async press(id: string, time = PRESS_MS) {
       const view = await see(id);
       const { tag, handle } = findResponder(device.getViews(), view);
       const touch = {
@@ -51,7 +52,7 @@ export const createHand = (device: Device, putFinger: PutFinger, check: () => vo
         touches: [touch],
         changedTouches: [touch],
       });
-      await sleep(PRESS_MS);
+      await sleep(time);
       device.dispatch(handle, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });
       await sleep(50);
       check();
@@ -64,11 +65,12 @@ export const createHand = (device: Device, putFinger: PutFinger, check: () => vo
       await sleep(20);
       check();
     },
-    /** A finger on what follows gestures by itself, such as a chart, inside of something. */
+    /** A finger on what follows gestures by itself, such as a chart, in something or around it. */
     async touch(id: string, x: number): Promise<Finger> {
       const place = await see(id);
       const isDetector = ({ viewName }: ViewNode) => viewName === 'RNGestureHandlerDetector';
-      const detector = findTopmost([place], isDetector);
+      const detector =
+        findTopmost([place], isDetector) ?? findWay(device.getViews(), place).findLast(isDetector);
       if (!detector) throw new Error(`Nothing in ${id} follows gestures.`);
       return putFinger(detector, x);
     },
@@ -78,6 +80,15 @@ export const createHand = (device: Device, putFinger: PutFinger, check: () => vo
       check();
     },
   };
+};
+
+/** Leaves out the screens that are covered by others, and those of other tabs. */
+const showOnly = (view: ViewNode): ViewNode => {
+  const isStack = view.viewName === 'RNSScreenStack';
+  const shown = isStack
+    ? view.children.slice(-1)
+    : view.children.filter(({ props }) => props.activityState !== 0);
+  return { ...view, children: shown.map(showOnly) };
 };
 
 /** On Android, the name of the application stands before it. */
@@ -94,23 +105,28 @@ const findTopmost = (
   test: (view: ViewNode) => boolean,
 ): ViewNode | undefined => {
   for (const view of views.toReversed()) {
+    // A stack that shows no header has one all the same.
+    if (view.props.hidden) continue;
     const found = findTopmost(view.children, test) ?? (test(view) ? view : undefined);
     if (found) return found;
   }
   return undefined;
 };
 
+/** All views around this one, from the outermost on, and the view itself. */
+const findWay = (views: ViewNode[], target: ViewNode): ViewNode[] => {
+  for (const view of views) {
+    if (view.tag === target.tag) return [view];
+    const way = findWay(view.children, target);
+    if (way.length > 0) return [view, ...way];
+  }
+  return [];
+};
+
 /** The view itself, or the nearest one around it that answers to fingers. */
-const findResponder = (views: ViewNode[], { tag }: ViewNode) => {
-  const search = (among: ViewNode[], around?: ViewNode): ViewNode | undefined => {
-    for (const view of among) {
-      const responder = view.props.onStartShouldSetResponder ? view : around;
-      const found = view.tag === tag ? (responder ?? view) : search(view.children, responder);
-      if (found) return found;
-    }
-    return undefined;
-  };
-  const found = search(views);
+const findResponder = (views: ViewNode[], view: ViewNode) => {
+  const way = findWay(views, view);
+  const found = way.findLast(({ props }) => props.onStartShouldSetResponder) ?? way.at(-1);
   if (!found) throw new Error('It was gone before it could be pressed.');
   return found;
 };

@@ -1,8 +1,31 @@
+import { allocation } from './allocation.ts';
+import { dividends } from './dividends.ts';
 import { filterSheet } from './filter-sheet.ts';
+import { instrument } from './instrument.ts';
+import { performance } from './performance.ts';
 import { portfolioChart } from './portfolio-chart.ts';
+import { portfolioOrder } from './portfolio-order.ts';
+import { search } from './search.ts';
+import { settings } from './settings.ts';
+import { sharing } from './sharing.ts';
 import type { Step } from './step.ts';
 import { transactionForm } from './transaction-form.ts';
 import { transactionList } from './transaction-list.ts';
+import { watchlist } from './watchlist.ts';
 
 /** In this order. Whatever is built adds a step of its own. */
-export const STEPS: Step[] = [filterSheet, portfolioChart, transactionList, transactionForm];
+export const STEPS: Step[] = [
+  filterSheet,
+  portfolioChart,
+  sharing,
+  performance,
+  dividends,
+  allocation,
+  transactionList,
+  transactionForm,
+  search,
+  watchlist,
+  instrument,
+  settings,
+  portfolioOrder,
+];

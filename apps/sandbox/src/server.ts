@@ -10,11 +10,13 @@ import { createClock } from './clock.ts';
 import { createAnswerRules } from './controls/answer-rules.ts';
 import { createControls } from './controls/controls.ts';
 import { createControlHandler } from './controls/handler.ts';
+import { createFlagHandler, createFlagPage } from './flags/handler.ts';
 import { mayCall, shareWithDevelopment } from './http/callers.ts';
 import { listen } from './http/listen.ts';
 import { type Route, route, sendHtml, sendJson, sendText } from './http/router.ts';
 import { createLogoHandler } from './instruments/logos.ts';
 import { instruments } from './instruments/subjects.ts';
+import { createLinkHandler, SHORT_PATH, shortLinks } from './links/short-links.ts';
 import { createMailPage } from './mail/page.ts';
 import { createMarket } from './market/market.ts';
 import { createPages } from './pages/routes.ts';
@@ -69,15 +71,24 @@ export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbo
   const sockets = createQuoteSockets(services.quotes);
   const definition = readFileSync(SCHEMA_FILE, 'utf8');
   const tokens = createProviderTokens(clock);
-  const subjects = [...members, createProviderSubject(tokens), ...instruments, ...portfolios];
+  const subjects = [
+    ...members,
+    createProviderSubject(tokens),
+    ...instruments,
+    ...portfolios,
+    shortLinks,
+  ];
   const api = createApiHandler(createApiSchema(definition, subjects), services);
   const explorer = createExplorer(definition);
 
   const routes: Route[] = [
+    ['GET', '/proxy', createFlagHandler(services.store)],
+    ['GET', '/sandbox/flags', createFlagPage(services.store)],
     ['GET', '/sandbox/mail', createMailPage(services.store)],
     ['*', '/sandbox/*', createControlHandler(createControls(services, sockets))],
     ['POST', '/', (request, response) => api(request, response)],
     ['GET', '/graphql', (_, response) => sendHtml(response, 200, explorer)],
+    ['GET', `${SHORT_PATH}*`, createLinkHandler(services.store)],
     ['GET', '/logos/*', createLogoHandler(market)],
     ['*', '/providers/*', createProviderPage(tokens, developmentOrigin)],
     // The translation service: nobody has changed a text since the application was built.

@@ -1,3 +1,19 @@
+export {
+  type BenchmarkQuotes,
+  type ComparisonPoint,
+  getBenchmarkingQuotes,
+  getItemsWithReturn,
+} from './benchmarking/comparison';
+export {
+  type BenchmarkInstrument,
+  type BenchmarkItem,
+  type BenchmarkRecord,
+  getInitialItemsState,
+  getUpdatedItems,
+  ITEMS_LIMIT,
+  isPortfolio,
+} from './benchmarking/items';
+export { useBenchmarking } from './benchmarking/use-benchmarking';
 export { instrumentsCacheResolvers } from './cache-resolvers';
 export { getDividendsLastPayoutDate } from './details/dividends-last-payout-date';
 export { handleGetValidCategory, useTSafeInstrumentCategory } from './details/instrument-category';
@@ -8,7 +24,6 @@ export {
   useInstrumentDetails,
 } from './details/use-instrument-details';
 export { useInstrumentNotification } from './details/use-instrument-notification';
-export { useInstrumentsDailyTop } from './details/use-instruments-daily-top';
 export { useRatingUp } from './details/use-rating-up';
 export {
   BASE_DIVIDEND,
@@ -27,8 +42,15 @@ export {
   DELETE_NOTIFICATION_INSTRUMENT,
   GET_INSTRUMENT_NOTIFIED,
 } from './documents/notifications';
-export { SEARCH_INSTRUMENTS } from './documents/search';
-export type { InstrumentSearchFragment } from './generated';
+export { type AnalystRating, AnalystRecommendationType } from './fundamentals/analyst-ratings';
+export type { FundShare } from './fundamentals/breakdowns';
+export type { SupplyFigures } from './fundamentals/crypto';
+export type { InstrumentField } from './fundamentals/field';
+export type { FinancialSpan, FinancialSpans } from './fundamentals/spans';
+export { useAnalystRatings } from './fundamentals/use-analyst-ratings';
+export { useFinancials } from './fundamentals/use-financials';
+export { useEtfBreakdown, useMutualFundBreakdown } from './fundamentals/use-fund';
+export { useInformation, useLocalizeSector } from './fundamentals/use-information';
 export { PricingContext, PricingProvider, usePricing } from './quotes/PricingProvider';
 export { type Listing, Pricing, type Quote, type QuoteListener } from './quotes/pricing';
 export { usePriceSubscription } from './quotes/use-price-subscription';
@@ -54,6 +76,7 @@ export { useReturnsCalculation } from './timeseries/use-returns-calculation';
 export { useTimeseries } from './timeseries/use-timeseries';
 export { useTimeseriesAutoRefetch } from './timeseries/use-timeseries-auto-refetch';
 export { useTimeseriesPeriods } from './timeseries/use-timeseries-periods';
+export { useInstrumentViewTracker } from './view-tracking/use-instrument-view-tracker';
 export {
   getAssetLocale,
   getAssetLocKey,
@@ -68,6 +91,7 @@ export {
   isInstrumentCategory,
 } from './vocabulary/categories';
 export { DEFAULT_INSTRUMENT } from './vocabulary/default-instrument';
+export { formatPrice, type PriceFormat } from './vocabulary/format-price';
 export {
   type Fundamentals,
   fundamentalsIs,

@@ -26,6 +26,12 @@ export { network } from './network';
 export type { SignIn } from './provider-sign-in';
 export { remoteConfig } from './remote-config';
 export { secureStorage } from './secure-storage';
+export {
+  openSystemShareSheet,
+  type SharedContent,
+  type ShareResult,
+  USER_DID_NOT_SHARE,
+} from './share-sheet';
 export { readSystemLocale } from './system-locale';
 export { measureText } from './text-measure';
 export { onUncaughtError } from './uncaught-errors';

@@ -42,8 +42,29 @@ const dashboardCacheResolvers: CacheResolvers = {
         return deleteDashboard(existing, incoming, options);
       },
     },
+    updateDashboard: {
+      /** One that gets another place takes it in the list, too. */
+      merge(_, incoming, { args, cache }) {
+        const order: unknown = args?.payload?.order;
+        if (typeof order === 'number') {
+          (cache as QueryClientCache).safeQueryModify({
+            fields: {
+              getDashboards(list: Reference[]) {
+                const rest = list.filter(({ __ref }) => __ref !== incoming.__ref);
+                return [...rest.slice(0, order), incoming, ...rest.slice(order)];
+              },
+            },
+          });
+        }
+        return incoming;
+      },
+    },
   },
-  types: { Dashboard: { keyFields: ['uuid'], merge: true } },
+  types: {
+    // It has no id, and one query asks only whether it is there.
+    Analysis: { merge: true },
+    Dashboard: { keyFields: ['uuid'], merge: true },
+  },
 };
 
 /** One list for each choice of transactions, into which all its pages go. */

@@ -1,3 +1,11 @@
+export type {
+  AllocationGroup,
+  AllocationPosition,
+  Breakdowns,
+  FlatBreakdown,
+  GroupedBreakdown,
+} from './allocation/breakdown';
+export { useDashboardBreakdown } from './allocation/use-dashboard-breakdown';
 export { cacheResolvers } from './cache-resolvers';
 export { updatePositionsValue, updatePositionValue } from './calculation/live-prices';
 export { getMonths, getQuarters, getQuotePeriods, getYears } from './calculation/periods';
@@ -16,6 +24,16 @@ export {
   getTotalReturn,
 } from './calculation/returns';
 export {
+  useDashboardAggregation,
+  useDashboardAggregationChange,
+} from './changes/use-dashboard-aggregation';
+export { useDashboardDeletion } from './changes/use-dashboard-deletion';
+export { useDashboardTaxAllowance } from './changes/use-dashboard-tax-allowance';
+export { useDashboardTaxRate } from './changes/use-dashboard-tax-rate';
+export { useDashboardUpdate } from './changes/use-dashboard-update';
+export { usePortfolioRename } from './changes/use-portfolio-rename';
+export { usePortfolioReorder } from './changes/use-portfolio-reorder';
+export {
   type AdjustedPoint,
   type DashboardReturn,
   getAdjustedTimeseries,
@@ -23,6 +41,7 @@ export {
 } from './chart/adjusted-timeseries';
 export { useDashboardTimeseries } from './chart/use-dashboard-timeseries';
 export { useDashboardConnection, useIsConnectionSyncing } from './connection';
+export { CREATE_ANALYSIS, GET_ANALYSIS, GET_HAS_ANALYSIS } from './documents/analysis';
 export { GET_AGGREGATED_DASHBOARD } from './documents/contents';
 export {
   CONNECTION_OVERVIEW,
@@ -30,7 +49,10 @@ export {
   GET_DASHBOARDS,
   GET_DASHBOARDS_META,
 } from './documents/dashboards';
-export { GET_AGGREGATED_DASHBOARD_DIVIDENDS } from './documents/dividends';
+export {
+  GET_AGGREGATED_DASHBOARD_DIVIDENDS,
+  GET_DASHBOARD_DIVIDENDS,
+} from './documents/dividends';
 export { GET_PORTFOLIO_PERFORMANCE } from './documents/performance';
 export {
   BASE_POSITION,
@@ -38,6 +60,7 @@ export {
   GET_DASHBOARD_POSITION_BY_INSTRUMENT,
   INTRADAY_PERFORMANCE,
 } from './documents/positions';
+export { SHARE_DASHBOARD } from './documents/sharing';
 export {
   CREATE_TRANSACTION,
   DELETE_ALL_TRANSACTIONS,
@@ -51,7 +74,8 @@ export {
   TRANSACTION_EVENT_PARAMS,
   UPDATE_TRANSACTION,
 } from './documents/transactions';
-export { getDashboardEventParams } from './event-params';
+export { getDashboardEventParams, getSharedDashboardEventParams } from './event-params';
+export { getDividendsQuery } from './fetching/dividends-query';
 export {
   type DashboardEntry,
   getDashboards,
@@ -79,6 +103,20 @@ export {
 } from './list/use-dashboards';
 export { createUseSubscriptions } from './live/create-use-subscriptions';
 export { createBaseDashboardSubscription } from './live/watch-dashboard';
+export type { BreakdownRow, BreakdownSection } from './performance/breakdown-sections';
+export { build as buildPerformance } from './performance/build';
+export { fetchPerformance } from './performance/fetch-performance';
+export { updateTimeseries as updatePerformanceTimeseries } from './performance/live-performance';
+export {
+  type PerformancePeriod,
+  type PerformanceTree,
+  stubYearPerformance,
+} from './performance/performance-tree';
+export { useDashboardPerformance } from './performance/use-dashboard-performance';
+export {
+  useDashboardPerformanceDetailed,
+  useDashboardPerformancePreview,
+} from './performance/use-dashboard-performance-periods';
 export {
   defaultContext,
   PortfolioContext,
@@ -122,6 +160,12 @@ export {
   getShortAssetLocale,
   getTotalPositionsValue,
 } from './record/position-lists';
+export {
+  useGetAggregatedCode,
+  useGetSharedDashboardCode,
+  useShareDashboard,
+  useSharedDashboardViewsCount,
+} from './sharing';
 export {
   getPartiallySoldPercent,
   getPartiallySoldRatio,
@@ -187,6 +231,10 @@ export {
   BreakdownType as DashboardBreakdownType,
   Region,
 } from './vocabulary/breakdowns';
+export {
+  BASE_PORTFOLIO_ONBOARDING_STEPS,
+  PortfolioOnboardingStep,
+} from './vocabulary/onboarding-steps';
 export { TIMESPAN_FILTER_LOCALES } from './vocabulary/return-periods';
 export { SortingFilters, SortingOrder } from './vocabulary/sorting';
 export {

@@ -1,1 +1,25 @@
-export {};
+export { GLOBAL_SEARCH, INSTRUMENT_SEARCH, SEARCH_INSTRUMENTS } from './documents/search';
+export { GET_MOST_SEARCHED } from './documents/top-lists';
+export type { InstrumentSearchFragment } from './generated';
+export {
+  isMostSearchedCategory,
+  isSearchSection,
+  MOST_SEARCHED_CATEGORIES,
+  mapCategoryResultsToSection,
+  mapSearchCategoryToSection,
+  SEARCH_SECTION_TO_TYPE,
+  SearchCategory,
+  SearchSection,
+} from './sections';
+export { searchInstrumentsSuggestions } from './suggestions';
+export { type SearchResults, useGlobalSearch } from './use-global-search';
+export { useInstrumentsDailyTop } from './use-instruments-daily-top';
+export {
+  groupMostSearched,
+  type MostSearched,
+  type MostSearchedInstrument,
+  useMostSearched,
+  useMostSearchedByCategory,
+} from './use-most-searched';
+export { type PagedSection, useSectionSearch } from './use-section-search';
+export { type TopMover, useTopMovers } from './use-top-movers';

@@ -1,4 +1,6 @@
+export { SUPPORTED_FEED_LANGUAGES } from '@korvane/translations';
 export { settingsCacheResolvers } from './cache-resolvers';
+export { changeInTurn } from './change-in-turn';
 export {
   AUSTRIA_ISO2,
   DACH,
@@ -10,8 +12,28 @@ export {
   useIsGermanUser,
   useLowercaseCountry,
 } from './country';
+export { useDeleteUser } from './delete-user';
+export { GET_USER_FEED_SETTINGS } from './documents/feed';
+export { GET_NOTIFICATION_SETTINGS, UPDATE_NOTIFICATION_SETTINGS } from './documents/notifications';
+export {
+  DEFAULT_FEED_LANGUAGES,
+  prepareLanguagesForUpdate,
+  toggleEnglish,
+  useFeedSettings,
+  userFeedLanguagesSelector,
+  useUserFeedLanguagesSelector,
+} from './feed-languages';
+export { useCreateFeedback } from './feedback';
+export { useLanding, userLandingSelector } from './landing';
 export { useLanguage, userLanguageSelector, useUserLanguageSelector } from './language';
 export { DOCUMENTS_OPTIONS } from './legal-documents';
+export {
+  NotificationSetting,
+  prefetchNotificationSettings,
+  useGetNotificationSettings,
+  useUpdateNotificationSettings,
+} from './notification-settings';
+export { useProfileVisibility } from './profile-visibility';
 export {
   usePortfolioChartReturnType,
   useReturnPeriod,
@@ -24,5 +46,6 @@ export {
   userCurrencySelector,
   useUserCurrencySelector,
 } from './selected-currency';
+export { currentTaxRateSelector, useCurrentTaxRate, useTaxSettings } from './tax-settings';
 export { useFetchLocation } from './use-fetch-location';
 export { useUserSettingsSelector } from './user-settings';

@@ -32,14 +32,14 @@ export const userLanguageSelector = createStaticSelector(GET_USER_LANGUAGE, sele
 export const useUserLanguageSelector = () => select(useCacheSelector(GET_USER_LANGUAGE));
 
 export const useLanguage = (callbacks: UpdateCallbacks = {}) => {
-  const request = useUserUpdate(UPDATE_USER_LANGUAGE);
+  const send = useUserUpdate(UPDATE_USER_LANGUAGE, GET_USER_LANGUAGE);
 
   return {
     selectedLanguage: useUserLanguageSelector(),
     supportedLanguages: SUPPORTED_LANGUAGES,
-    async update(language: string, options: UpdateOptions = {}) {
-      if (!isLanguageSupported(language) || request.isRunning()) return;
-      await request.update({ payload: { language }, shown: { language }, options }, callbacks);
+    async update(language: string, options?: UpdateOptions) {
+      if (!isLanguageSupported(language)) return;
+      await send({ getPayload: () => ({ language }), shown: { language }, options }, callbacks);
     },
   };
 };

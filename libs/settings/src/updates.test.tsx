@@ -70,26 +70,31 @@ const CHOICES = [
   ['country', 'FR', 'CH', 'ch'],
 ] as const;
 
-test.each(CHOICES)('a new %s shows at once, and stays if accepted', async (name, before, after) => {
-  let answer = () => {};
+test.each(CHOICES)('a new %s shows at once, and of two the later one stays', async (...row) => {
+  const [name, before, first] = row;
+  const answers: (() => void)[] = [];
   const { requests, result, ...api } = setUp(async (request) => {
-    await new Promise<void>((resolve) => {
-      answer = resolve;
-    });
+    await new Promise<void>((resolve) => answers.push(resolve));
     return accept(request);
   });
   expect(result.current[name].value).toBe(before);
-  act(() => void result.current[name].update(after));
-  await waitFor(() => expect(result.current[name].value).toBe(after));
-  await act(() => result.current[name].update(before));
-
-  answer();
-  await waitFor(() => expect(api.onUpdateCompleted).toHaveBeenCalledTimes(1));
-  expect(result.current[name].value).toBe(after);
-  expect(requests.map(({ variables }) => variables.payload)).toEqual([{ [name]: after }]);
-  expect(log.mock.calls).toEqual(
-    name === 'currency' ? [['change_currency', { currency: after }]] : [],
-  );
+  const shown: string[] = [];
+  for (const choice of [first, before]) {
+    act(() => void result.current[name].update(choice));
+    await waitFor(() => expect(result.current[name].value).toBe(choice));
+  }
+  for (const count of [1, 2]) {
+    await waitFor(() => expect(requests).toHaveLength(count));
+    await act(async () => answers[count - 1]?.());
+    await waitFor(() => expect(api.onUpdateCompleted).toHaveBeenCalledTimes(count));
+    shown.push(result.current[name].value);
+  }
+  expect(shown).toEqual([before, before]);
+  expect(requests.map(({ variables }) => variables.payload)).toEqual([
+    { [name]: first },
+    { [name]: before },
+  ]);
+  expect(log).toHaveBeenCalledTimes(name === 'currency' ? 2 : 0);
 });
 
 test.each(CHOICES)('a refused %s is taken back', async (name, before, after) => {

@@ -1,7 +1,7 @@
-import { useUserId } from '@korvane/auth';
+import { userIdSelector } from '@korvane/auth';
 import type { UserUpdateInput } from '@korvane/gql';
-import { type OperationVariables, type TypedDocumentNode, useMutation } from '@korvane/query';
-import { useRef } from 'react';
+import { type DocumentNode, type TypedDocumentNode, useQueryClient } from '@korvane/query';
+import { changeInTurn, type MutationOptions } from './change-in-turn';
 
 export interface UpdateCallbacks {
   onUpdateCompleted?: () => void;
@@ -9,40 +9,41 @@ export interface UpdateCallbacks {
 }
 
 /** Further options of the request. */
-export type UpdateOptions = Omit<useMutation.MutationFunctionOptions, 'optimisticResponse'>;
+export type UpdateOptions = MutationOptions;
 
 interface Update {
-  payload: UserUpdateInput;
+  /** Asked for when its turn comes. */
+  getPayload: () => UserUpdateInput;
   /** What the person looks like at once; it goes again when the request fails. */
   shown: object;
-  options: UpdateOptions;
+  options?: UpdateOptions;
 }
 
-/** Changes the signed-in person, one request at a time; its outcome is told to the callbacks. */
-export const useUserUpdate = <Data, Variables extends OperationVariables>(
-  mutation: TypedDocumentNode<Data, Variables>,
+/**
+ * Changes the signed-in person, one request after another; its outcome is told to the callbacks. The
+ * query asks for what the mutation changes.
+ */
+export const useUserUpdate = (
+  mutation: TypedDocumentNode<unknown, { payload: UserUpdateInput }>,
+  query: DocumentNode,
 ) => {
-  const id = useUserId();
-  const [send] = useMutation(mutation as TypedDocumentNode<unknown, OperationVariables>);
-  const isRunning = useRef(false);
+  const client = useQueryClient();
 
-  const update = async (
-    { payload, shown, options }: Update,
-    { onUpdateCompleted, onUpdateError }: UpdateCallbacks,
+  return async (
+    { getPayload, shown, options }: Update,
+    { onUpdateCompleted, onUpdateError }: UpdateCallbacks = {},
   ) => {
-    isRunning.current = true;
-    try {
-      await send({
-        ...options,
-        variables: { payload },
-        optimisticResponse: { updateUser: { __typename: 'User', id, ...shown } },
-      });
-      onUpdateCompleted?.();
-    } catch (error) {
-      onUpdateError?.(error);
-    } finally {
-      isRunning.current = false;
-    }
+    const id = userIdSelector(client);
+    const change = changeInTurn(client, {
+      mutation,
+      getVariables: () => ({ payload: getPayload() }),
+      expected: { updateUser: { __typename: 'User', id, ...shown } },
+      query,
+      options,
+    });
+    await change.then(
+      () => onUpdateCompleted?.(),
+      (error) => onUpdateError?.(error),
+    );
   };
-  return { isRunning: () => isRunning.current, update };
 };

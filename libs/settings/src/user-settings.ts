@@ -5,6 +5,7 @@ import {
   useCacheSelector,
   useQueryClient,
 } from '@korvane/query';
+import { takeTurn } from './change-in-turn';
 import { UPDATE_USER_SETTINGS } from './documents/account';
 import { graphql } from './generated';
 import type { UpdateCallbacks, UpdateOptions } from './use-user-update';
@@ -27,20 +28,6 @@ const settingsSelector = createStaticSelector(GET_USER_SETTINGS, select);
 
 export const useUserSettingsSelector = () => select(useCacheSelector(GET_USER_SETTINGS)) ?? null;
 
-/** The last change of each client's person, done or not. */
-const lastChanges = new WeakMap<QueryClient, Promise<void>>();
-
-/**
- * The server takes the settings as a whole. So each change waits for the one before and is built on
- * what that left; otherwise the later of two would undo the other.
- */
-const changeInTurn = (client: QueryClient, change: () => Promise<void>) => {
-  // Also after one whose caller failed over its outcome.
-  const turn = (lastChanges.get(client) ?? Promise.resolve()).then(change, change);
-  lastChanges.set(client, turn);
-  return turn;
-};
-
 /** Without an answer about them, nobody knows what a change would wipe out. */
 const readSettings = async (client: QueryClient) => {
   const cached = settingsSelector(client);
@@ -49,27 +36,26 @@ const readSettings = async (client: QueryClient) => {
   return select(data ?? null);
 };
 
+/** The server takes the settings as a whole. */
+const save = async (client: QueryClient, changes: Settings, options?: UpdateOptions) => {
+  const settings = { ...(await readSettings(client)), ...changes };
+  await client.mutate(UPDATE_USER_SETTINGS, { ...options, variables: { payload: { settings } } });
+};
+
 export const useUserSettings = ({ onUpdateCompleted, onUpdateError }: UpdateCallbacks = {}) => {
   const client = useQueryClient();
   const isLoggedIn = useIsLoggedIn();
 
-  const save = async (changes: Settings, options?: UpdateOptions) => {
-    try {
-      const settings = { ...(await readSettings(client)), ...changes };
-      await client.mutate(UPDATE_USER_SETTINGS, {
-        ...(options as object),
-        variables: { payload: { settings } },
-      });
-      onUpdateCompleted?.();
-    } catch (error) {
-      onUpdateError?.(error);
-    }
-  };
-
   return {
     settings: useUserSettingsSelector(),
     async update(changes: Settings, options?: UpdateOptions) {
-      if (isLoggedIn) return changeInTurn(client, () => save(changes, options));
+      if (isLoggedIn) {
+        await takeTurn(client, () => save(client, changes, options)).then(
+          () => onUpdateCompleted?.(),
+          (error) => onUpdateError?.(error),
+        );
+        return;
+      }
       const settings = { ...settingsSelector(client), ...changes };
       client.getCache().writeQuery({
         query: GET_USER_SETTINGS,

@@ -21,6 +21,19 @@ export {
   VideoMimeType,
 } from './enumerations';
 export { EventEmitter } from './event-emitter';
+export {
+  FeatureFlagsProvider,
+  useFeatureFlagsSync,
+} from './feature-flags/FeatureFlagsProvider';
+export { createFlagClient, type FlagClient, updateFeatureFlags } from './feature-flags/flag-client';
+export { FALLBACKS } from './feature-flags/flags';
+export {
+  useFeatureFlag,
+  useFeatureFlagConstantVariant,
+  useFeatureFlagPayloadVariant,
+  useFeatureFlagVariant,
+  useFeatureFlagVariantName,
+} from './feature-flags/use-feature-flags';
 export { getPrecision, VALIDATE_NUMBER_LIMIT } from './format/digits';
 export {
   formatNumber,

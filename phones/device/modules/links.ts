@@ -1,9 +1,23 @@
 import type { Host } from '../host.ts';
 import type { Modules } from './index.ts';
 
+type Answer = (isShared: boolean, activity: string) => void;
+
+/** What a link is shared with is always the clipboard; Android never tells. */
+const SHEETS = {
+  ios: {
+    ActionSheetManager: {
+      showShareActionSheetWithOptions: (_: object, __: unknown, answer: Answer) =>
+        answer(true, 'com.apple.UIKit.activity.CopyToPasteboard'),
+    },
+  },
+  android: { ShareModule: { share: async () => ({ action: 'sharedAction' }) } },
+};
+
 /** Nobody came by a link, and what is opened elsewhere is closed again at once. */
 export const links = ({ platform }: Host): Modules => ({
   reactNative: {
+    ...SHEETS[platform],
     [platform === 'ios' ? 'LinkingManager' : 'IntentAndroid']: {
       getInitialURL: async () => null,
       canOpenURL: async () => true,

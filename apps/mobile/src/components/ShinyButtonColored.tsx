@@ -1,6 +1,6 @@
 import { ShinyButton } from '@korvane/ui-kit';
+import { useFeatureFlagVariantName } from '@korvane/utils';
 import type { ComponentProps } from 'react';
-import { useFeatureFlagVariantName } from '../pending/feature-flags';
 import { CALL_TO_ACTION_COLOR_FLAG } from '../utils/config';
 
 /** A feature flag chooses the colour of what the application would like people to press. */

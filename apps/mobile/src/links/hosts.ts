@@ -1,4 +1,4 @@
-import { WEB_APP_URL, WEB_FORM_TEST_ENV_ORIGIN } from '../utils/config';
+import { IS_API_LOCAL, WEB_APP_URL, WEB_FORM_TEST_ENV_ORIGIN } from '../utils/config';
 
 const list = (hosts = ''): string[] => hosts.toLowerCase().match(/[^\s,]+/g) ?? [];
 
@@ -9,11 +9,16 @@ const APP_HOSTS = [
   ...list(process.env.EXPO_PUBLIC_APP_LINK_HOSTS),
 ].filter(Boolean);
 
-/** Hosts of short invitations, which the API turns into the addresses they stand for. */
+/** Hosts of short links, which the API turns into the addresses they stand for. */
 const SHORT_LINK_HOSTS = list(process.env.EXPO_PUBLIC_SHORT_LINK_HOSTS);
 
 export const hasAppDomain = (url: string): boolean => APP_HOSTS.includes(hostOf(url));
-export const hasShortDomain = (url: string): boolean => SHORT_LINK_HOSTS.includes(hostOf(url));
+export const isShortLink = (url: string): boolean =>
+  SHORT_LINK_HOSTS.includes(hostOf(url)) || isShortLinkOfSandbox(url);
+
+/** It has one host for everything. */
+const isShortLinkOfSandbox = (url: string) =>
+  IS_API_LOCAL && hasAppDomain(url) && new URL(url).pathname.startsWith('/s/');
 
 /** Of a web address; anything else has none, whatever it holds further on. */
 function hostOf(address: string): string {

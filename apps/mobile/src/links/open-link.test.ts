@@ -80,6 +80,11 @@ test.each([
   expect(await follow('https://SHORT.example/x1')).toEqual(expected);
 });
 
+test('the sandbox has its short links on the host of the application', async () => {
+  mutate.mockResolvedValue({ data: { decodeReferralLink: { url: `${APP}/u/ada` } } });
+  expect(await follow(`${APP}/s/x1`)).toEqual(['MAIN', profile('ada')]);
+});
+
 test('a short link that the API can not read opens as it is', async () => {
   mutate.mockRejectedValue(new Error('offline'));
   expect(await follow('https://short.example/x1')).toEqual(['https://short.example/x1']);

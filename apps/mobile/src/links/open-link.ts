@@ -4,7 +4,7 @@ import { Logger } from '@korvane/utils';
 import { readStartLink } from '../navigation/browser';
 import { follow, openInAppBrowser } from '../navigation/service';
 import { services } from '../store/services';
-import { hasAppDomain, hasShortDomain } from './hosts';
+import { hasAppDomain, isShortLink } from './hosts';
 import { getNavigationDataFromWebAppUrl } from './navigation-data';
 
 /**
@@ -14,7 +14,7 @@ import { getNavigationDataFromWebAppUrl } from './navigation-data';
 export const tryToOpenWebAppUrlInsideTheApp = async (url: string): Promise<void> => {
   let address = url;
   try {
-    if (hasShortDomain(url)) address = (await decodeReferralLink(url)) || url;
+    if (isShortLink(url)) address = (await decodeReferralLink(url)) || url;
     const target = hasAppDomain(address) && (await getNavigationDataFromWebAppUrl(address));
     if (target) return follow(target);
   } catch (error) {
@@ -26,7 +26,7 @@ export const tryToOpenWebAppUrlInsideTheApp = async (url: string): Promise<void>
 /** Its server answers this address with this page, so a browser would open it without end. */
 const isThisPage = async (address: string) => IS_WEB && address === (await readStartLink());
 
-/** The address that a short invitation stands for. */
+/** The address that a short link stands for. */
 export const decodeReferralLink = async (url: string) => {
   const { data } = await services.graphql.mutate({
     mutation: DecodeReferralLinkDocument,

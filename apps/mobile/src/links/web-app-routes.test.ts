@@ -13,6 +13,7 @@ test.each<[path: string, ...target: unknown[]]>([
   ['/notifications', ...onHome('NOTIFICATIONS')],
   ['/abonnements/17', ...onHome('PROFILE_LIST', { profileId: '17' })],
   ['/u/jane.doe', ...onHome('USER_PROFILE', { username: 'jane.doe' })],
+  ['/u/-j%C3%B6rg-', ...onHome('USER_PROFILE', { username: '-jörg-' })],
   [
     '/database/US0378331005',
     'MAIN',

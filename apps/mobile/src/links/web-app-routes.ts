@@ -36,8 +36,8 @@ const ROWS: Row[] = [
   ['/onboarding', () => [ONBOARDING.stack]],
   ['/notifications', () => onHome(NOTIFICATIONS.LIST)],
   [/\/abonnements\/\w+/, (_, profileId) => onHome(PROFILE.PROFILE_LIST, { profileId })],
-  [/\/u\/\w+/, (_, username) => onHome(PROFILE.PROFILE, { username })],
-  [/\/database\/\w+/, (_, symbol) => onTab(MAIN.DASHBOARD.stack, INSTRUMENT.DETAILS, { symbol })],
+  [/\/u\/[^/]+/, (_, username) => onHome(PROFILE.PROFILE, { username })],
+  [/\/database\/[^/]+/, (_, symbol) => onTab(MAIN.DASHBOARD.stack, INSTRUMENT.DETAILS, { symbol })],
   ['/search', () => [MAIN.stack, { screen: MAIN.SEARCH.stack }]],
   ['/markets', () => [MAIN.stack, { screen: MAIN.MARKETS.stack }]],
   [/\/markets\/\w+/, (_, code) => onTab(MAIN.MARKETS.stack, MAIN.MARKETS.SHARED, { code })],
@@ -86,7 +86,7 @@ export const mapWebAppRoutesToNavigationData = (
   query: Query,
 ): Destination | [null] => {
   const wanted = path === '/' ? path : path.replace(/\/$/, '');
-  const [, , second = '', third = '', fourth = ''] = path.split('/');
+  const [, , second = '', third = '', fourth = ''] = path.split('/').map(decodeURIComponent);
   const row = ROWS.find(([test]) =>
     typeof test === 'string' ? test === wanted : test.test(wanted),
   );

@@ -13,6 +13,8 @@ type Control =
       icon?: ComponentProps<typeof SvgContainer>['children'];
       title?: string;
       titleStyle?: StyleProp<TextStyle>;
+      /** What a screen reader calls it; an icon has no words. */
+      accessibilityLabel?: string;
     };
 
 type Props = { title: string; controls?: Control[] };
@@ -30,9 +32,10 @@ export const MainStackHeader = ({ title, controls = [] }: Props) => {
 
 const renderControl = (control: Control) => {
   if (control.component) return control.component;
-  const { onPress, testID, icon, title, titleStyle } = control;
+  const { accessibilityLabel, onPress, testID, icon, title, titleStyle } = control;
   return (
     <Touchable
+      accessibilityLabel={accessibilityLabel}
       accessibilityRole="button"
       key={testID}
       onPress={onPress}

@@ -1,8 +1,8 @@
 import type { Auth } from '@korvane/auth';
-import type { getUnleashClient } from './feature-flags';
+import type { FlagClient } from '@korvane/utils';
 
 const prompt = {
-  setup(_store: object, _auth: Auth, _flags: ReturnType<typeof getUnleashClient>) {},
+  setup(_store: object, _auth: Auth, _flags: FlagClient) {},
   open() {},
 };
 

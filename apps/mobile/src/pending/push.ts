@@ -20,3 +20,7 @@ const reminder = { setup(_store: object) {} };
 /** Asks at a good moment whether messages may be sent. */
 export const PushReminder = { instance: () => reminder };
 export const PushReminderContainer = () => null;
+
+/** Gives a function that asks who wants to hear of others whether messages may be sent. */
+export const useShowSocialPushReminder = () => showNothing;
+const showNothing = () => {};

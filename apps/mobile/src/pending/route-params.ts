@@ -1,8 +1,6 @@
 // What screens to come will be told. Each entry moves beside its screen once that stands.
 declare module '../navigation/route-params' {
   interface RouteParams {
-    SHARED_MARKETS: { code: string };
-    SHARED_DASHBOARD: { code: string };
     POST_DETAILS: { code: string };
     REACTIONS: { activity: string; comment?: string };
     THREAD: { code: string; parent: number; highlighted: number };

@@ -1,7 +1,7 @@
-import type { getUnleashClient } from './feature-flags';
+import type { FlagClient } from '@korvane/utils';
 
 /** Binds the service that counts what people do; none is connected yet. */
-export const initAnalytics = (_flags: ReturnType<typeof getUnleashClient>) => {};
+export const initAnalytics = (_flags: FlagClient) => {};
 
 /** Tells which advertisement or invitation has brought somebody here. */
 export const initAppsFlyer = () => {};

@@ -1,4 +1,6 @@
+import { IS_WEB } from '@korvane/platform';
 import { useFetchLocation } from '@korvane/settings';
+import { ShareSheetContainer } from '../components/share/ShareSheetContainer';
 import { useForegroundTransition } from '../hooks/use-foreground-transition';
 import { useNetworkNotice } from '../hooks/use-network-notice';
 import { adSession } from '../pending/ads';
@@ -29,6 +31,7 @@ export const Companions = () => {
     <>
       <AppReviewContainer />
       <PushReminderContainer />
+      {IS_WEB && <ShareSheetContainer />}
     </>
   );
 };

@@ -1,16 +1,12 @@
 import { ClientAuth } from '@korvane/auth';
 import { getGraphQlNativeErrorStatusCode, QueryError } from '@korvane/query';
-import { Logger, sleep, useMountEffect } from '@korvane/utils';
+import { FeatureFlagsProvider, Logger, sleep, useMountEffect } from '@korvane/utils';
 import { type ReactNode, useEffect, useState } from 'react';
 import { endLostSession } from '../features/auth/end-lost-session';
 import { useFetchUser } from '../features/auth/use-fetch-user';
 import { usePreparePortfolio } from '../features/portfolio/use-prepare-portfolio';
 import { redirectToOnboarding } from '../navigation/redirect-to-onboarding';
-import {
-  FeatureFlagsProvider,
-  FeatureFlagsSyncComponent,
-  getUnleashClient,
-} from '../pending/feature-flags';
+import { FeatureFlagsSyncComponent, getUnleashClient } from '../store/feature-flags';
 import { useToken } from '../store/selectors/user';
 import { hideSplash } from './splash';
 

@@ -1,5 +1,6 @@
 import { userCacheResolvers } from '@korvane/auth';
 import { instrumentsCacheResolvers } from '@korvane/instruments';
+import { marketsCacheResolvers } from '@korvane/markets';
 import { cacheResolvers as portfolioCacheResolvers } from '@korvane/portfolio';
 import {
   GraphqlClient,
@@ -29,6 +30,7 @@ export const graphqlClient = new GraphqlClient(GRAPHQL_URL, {
     instrumentsCacheResolvers,
     settingsCacheResolvers,
     portfolioCacheResolvers,
+    marketsCacheResolvers,
     userCacheResolvers,
   ),
 });

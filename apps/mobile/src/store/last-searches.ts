@@ -1,4 +1,14 @@
-import { LAST_SEARCH_BUFFER_LIMIT, SearchSection, TYPENAME_TO_CATEGORY } from '../pending/search';
+import { SearchSection } from '@korvane/search';
+
+/** The most entries that the list keeps. */
+export const LAST_SEARCH_BUFFER_LIMIT = 10;
+
+export const TYPENAME_TO_CATEGORY: Record<string, SearchSection | undefined> = {
+  Activity: SearchSection.ACTIVITIES,
+  InstrumentSearch: SearchSection.INSTRUMENTS,
+  Instrument: SearchSection.INSTRUMENTS,
+  Profile: SearchSection.PROFILES,
+};
 
 /** An instrument, a person or a post, as the search returned it. */
 export interface SearchedItem {
@@ -31,15 +41,3 @@ export const withLastSearch = (item: SearchedItem, list: SearchedItem[]): Search
   { lastSearched: true, ...item },
   ...filterOutItemFromLastSearch(item, list).slice(0, LAST_SEARCH_BUFFER_LIMIT - 1),
 ];
-
-const TITLES: Record<string, string | undefined> = {
-  etf: 'community_deprecated:topETFs',
-  crypto: 'community_deprecated:topCryptos',
-  stock: 'community_deprecated:topStocks',
-  instruments: 'shared:securities',
-  profiles: 'community_deprecated:people',
-  activities: 'shared:posts',
-};
-
-/** The translation key of a section's title. */
-export const getTitle = (category: string): string => TITLES[category] ?? 'shared:search';

@@ -33,7 +33,8 @@ export const COINBASE_CLIENT_SECRET = process.env.EXPO_PUBLIC_COINBASE_CLIENT_SE
 export const ONE_LINK_REFERRAL_FLOW = process.env.EXPO_PUBLIC_ONE_LINK_REFERRAL_FLOW || '';
 export const UNLEASH_PROXY_URL =
   process.env.EXPO_PUBLIC_UNLEASH_PROXY_URL || `${LOCAL_ORIGIN}/proxy`;
-export const UNLEASH_PROXY_CLIENT_KEY = process.env.EXPO_PUBLIC_UNLEASH_PROXY_CLIENT_KEY || '';
+export const UNLEASH_PROXY_CLIENT_KEY =
+  process.env.EXPO_PUBLIC_UNLEASH_PROXY_CLIENT_KEY || (IS_API_LOCAL ? 'sandbox' : '');
 export const CALL_TO_ACTION_COLOR_FLAG = process.env.EXPO_PUBLIC_CALL_TO_ACTION_COLOR_FLAG || '';
 export const LOCIZE_PROJECT_ID = process.env.EXPO_PUBLIC_LOCIZE_PROJECT_ID || '';
 export const LOCIZE_API_KEY = process.env.EXPO_PUBLIC_LOCIZE_API_KEY || '';

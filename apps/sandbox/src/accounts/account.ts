@@ -1,5 +1,6 @@
 import { randomInt } from 'node:crypto';
 import type { NotificationSettings } from '../settings/notifications.ts';
+import { createWatchlist, type Watchlist } from '../watchlists/watchlist.ts';
 import type { MailedLinks } from './mailed-links.ts';
 
 export interface Account {
@@ -34,6 +35,7 @@ export interface Account {
   tax_rate: number | null;
   taxes_enabled: boolean;
   tooltips: Tooltip[];
+  watchlist: Watchlist;
 }
 
 export interface Connection {
@@ -112,6 +114,7 @@ export function createAccount(email: string, now: Date, known: Partial<Account> 
     tax_rate: null,
     taxes_enabled: false,
     tooltips: [],
+    watchlist: createWatchlist(),
     ...known,
   };
 }

@@ -3,6 +3,7 @@ import { tooltips } from '../onboarding/tooltips.ts';
 import { notifications } from '../settings/notifications.ts';
 import { settings } from '../settings/operations.ts';
 import { uploads } from '../uploads/operations.ts';
+import { watchlists } from '../watchlists/operations.ts';
 import { credentials } from './credentials.ts';
 import { accounts } from './operations.ts';
 import { profiles } from './profiles.ts';
@@ -21,4 +22,5 @@ export const members = [
   tooltips,
   uploads,
   user,
+  watchlists,
 ];

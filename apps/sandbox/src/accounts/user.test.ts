@@ -63,7 +63,8 @@ test('feed and notification settings keep what a change leaves out', async () =>
 });
 
 test('with the account goes everything of the person, and nothing of others', async () => {
-  const [token, other] = [await signIn(url), await signIn(url, 'private@example.com')];
+  const [token, elsewhere] = [await signIn(url), await signIn(url)];
+  const other = await signIn(url, 'private@example.com');
   const message =
     'mutation { createFeedback(payload: { feedback_type: FEEDBACK, message: "Hi" }) }';
   await ask(url, message, token);
@@ -71,7 +72,9 @@ test('with the account goes everything of the person, and nothing of others', as
   const { data } = await ask(url, 'mutation { deleteUser(payload: { reason: "Moved" }) }', token);
   assert.deepEqual(data, { deleteUser: true });
 
-  assert.equal(statusOf(await ask(url, '{ me { id } }', token)), 401);
+  for (const session of [token, elsewhere]) {
+    assert.equal(statusOf(await ask(url, '{ me { id } }', session)), 401);
+  }
   await assert.rejects(signIn(url));
   const mails = await readOutbox(url);
   assert.deepEqual(

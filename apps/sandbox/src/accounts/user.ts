@@ -2,8 +2,8 @@ import { givenFields, isTooLong, refuse } from '../api/input.ts';
 import type { Subject } from '../api/subject.ts';
 import { sendMail, TEAM_ADDRESS } from '../mail/outbox.ts';
 import { isCurrency } from '../market/exchange-rates.ts';
+import type { State } from '../state/state.ts';
 import type { Account } from './account.ts';
-import { closeSessionsOf } from './sessions.ts';
 
 type UserUpdate = Partial<
   Pick<
@@ -38,11 +38,7 @@ export const user: Subject = {
       const uploads = store.state.uploads.filter(({ owner }) => owner === account.id);
       store.change((state) => {
         state.accounts = state.accounts.filter((other) => other !== account);
-        state.mails = state.mails.filter((mail) => mail.account !== account.id);
-        state.portfolios = state.portfolios.filter(({ owner }) => owner !== account.id);
-        state.shares = state.shares.filter(({ owner }) => owner !== account.id);
-        state.uploads = state.uploads.filter((upload) => !uploads.includes(upload));
-        closeSessionsOf(state, account);
+        removeBelongings(state, account);
       });
       await Promise.all(uploads.map(({ id }) => files.remove(id)));
       if (reason) {
@@ -78,6 +74,17 @@ export const user: Subject = {
     },
   },
 };
+
+/** Every list names whose its items are, so that no new one is forgotten here. */
+function removeBelongings(state: State, { id }: Account) {
+  const isOthers = ({ account, owner }: { account?: unknown; owner?: unknown }) =>
+    account !== id && owner !== id;
+  const kept = Object.entries(state).map(([name, list]) => [
+    name,
+    Array.isArray(list) ? list.filter(isOthers) : list,
+  ]);
+  Object.assign(state, Object.fromEntries(kept));
+}
 
 export function toCountry({ country }: Account) {
   return { code: country, name: countryNames.of(country) };

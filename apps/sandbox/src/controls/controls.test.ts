@@ -94,6 +94,8 @@ const mistakes: [string, unknown, RegExp][] = [
   ['answers', { operation: 'me', kind: 'delay' }, /"ms"/],
   ['answers', { operation: 'me', kind: 'silence', done: 1 }, /"done"/],
   ['sessions/end', { email: 'nobody@example.com' }, /"email"/],
+  ['flags', { enabled: true }, /"name"/],
+  ['flags', { name: 'a' }, /"enabled"/],
   ['clock', { now: 'soon' }, /"now"/],
   ['clock', {}, /"now"/],
   ['clock', [], /JSON object/],

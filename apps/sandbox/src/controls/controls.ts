@@ -25,6 +25,18 @@ export function createControls(services: Services, sockets: QuoteSockets): Contr
       quotes.clear();
       store.reset();
     },
+    /** A new name makes a new flag. */
+    'POST flags'({ name, enabled, payload }) {
+      check(typeof name === 'string' && name, '"name" must be that of a flag.');
+      check(typeof enabled === 'boolean', '"enabled" must be true or false.');
+      store.change((state) => {
+        const known = state.flags.find((flag) => flag.name === name);
+        const flag = { name, enabled, payload: payload ?? known?.payload ?? null };
+        state.flags = known
+          ? state.flags.map((other) => (other === known ? flag : other))
+          : [...state.flags, flag];
+      });
+    },
     'POST quotes'({ value, ...listing }) {
       check(isListing(listing), '"isin" and "currency" must be short texts.');
       check(isNumber(value, Number.MIN_VALUE), '"value" must be a positive number.');

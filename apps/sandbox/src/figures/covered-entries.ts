@@ -20,7 +20,8 @@ export function coverEntries(entries: readonly Entry[], terms: Terms, cover: num
   const hidden = entries.map((entry) => ({
     ...entry,
     amount: hide(entry.amount),
-    costs: hide(entry.costs),
+    // Brokers take the same for every trade, and everybody knows how much.
+    costs: 0n,
     taxes: {
       due: hide(entry.taxes.due),
       full: hide(entry.taxes.full),

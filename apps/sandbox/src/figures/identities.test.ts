@@ -62,8 +62,9 @@ test('several portfolios as one have the sums of their amounts', () => {
 });
 
 test('the allowance of a year goes to the dividends that are paid first', () => {
-  for (const book of portfolios) {
-    const shares = readDividends(book)
+  for (const own of trades) {
+    const untaxed = own.map((trade) => ({ ...trade, taxes: '0' }));
+    const shares = readDividends(workOutBook(untaxed, terms))
       .filter(({ pay_date }) => pay_date.startsWith('2026'))
       .map(({ amount, taxes }) => Math.round((100 * taxes) / amount));
     assert.deepEqual([shares[0], shares.at(-1)], [0, 25]);

@@ -1,3 +1,4 @@
+import { isForecast } from '../market/dividends.ts';
 import type { Dividend } from '../market/instrument.ts';
 import { addMonths, dayNumber } from './calendar.ts';
 import { decimal, toNumber } from './decimal.ts';
@@ -44,14 +45,23 @@ export function listIncomes(
   return incomes.map((income) => ({ ...income, growth: growthOf(income, incomes) }));
 }
 
-/** The allowance of a year goes to what is paid first, whichever instrument pays it. */
+/**
+ * The allowance of a year goes to what is paid first, whichever instrument pays it. Where the last
+ * payment was taxed at its source, so will be the next.
+ */
 export function taxExpected(incomes: readonly ListedIncome[], tax: IncomeTax): Income[] {
+  const shares = new Map<string, number>();
   return incomes
     .toSorted((one, other) => one.payDay - other.payDay)
-    .map((income) => ({
-      ...income,
-      taxes: income.taxes ?? tax(decimal(income.amount), 0n, income.payDay),
-    }));
+    .map((income) => {
+      const { symbol, amount, payDay, taxes } = income;
+      if (taxes) {
+        shares.set(symbol, amount && Math.min(toNumber(taxes.recorded) / amount, 1));
+        return { ...income, taxes };
+      }
+      const withheld = decimal(amount * (shares.get(symbol) ?? 0));
+      return { ...income, taxes: tax(decimal(amount), withheld, payDay) };
+    });
 }
 
 function readIncome(entry: Entry, position: Position | undefined, terms: Terms): Income {
@@ -97,7 +107,7 @@ function expectIncomes(
         exDay,
         growth: 0,
         isCoupon: false,
-        isForecast: exDay > today,
+        isForecast: isForecast(exDay, today),
         payDay,
         price: priceOn(symbol, payDay, position, terms),
         units,

@@ -114,6 +114,14 @@ test('a dividend belongs to those who held units on its ex-day, and to the retur
   );
 });
 
+test('what was taxed at its source is expected to be taxed there again', () => {
+  const story = readStory('Jan 2 +10 @100; Mar 1 DIVIDEND 10 @2 tax 5; Mar 10 =98', { dividends });
+  assert.deepEqual(
+    readDividends(workOutStory(story)).map(({ taxes }) => taxes),
+    [5, 5, 5],
+  );
+});
+
 test('a part of the dividends of a year is free of the rate, but not on the instrument page', () => {
   const events =
     'Jan 2 +10 @100 tax 1; Mar 1 DIVIDEND 10 @2 tax 4; Apr 1 COUPON 1 @30; 2025 Jan 8 DIVIDEND 1 @10';

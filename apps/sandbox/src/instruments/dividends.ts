@@ -1,4 +1,5 @@
 import { dayNumber } from '../figures/calendar.ts';
+import { isForecast } from '../market/dividends.ts';
 import { isCurrency } from '../market/exchange-rates.ts';
 import type { Instrument } from '../market/instrument.ts';
 import { dayOf } from '../market/trading-hours.ts';
@@ -33,7 +34,7 @@ export function listDividends(
         id,
         amount: (amount * rate) / units,
         currency,
-        dividend_type: exDay > today ? 'forecasted' : 'regular',
+        dividend_type: isForecast(exDay, today) ? 'forecasted' : 'regular',
         ex_date,
         isin: symbol,
         pay_date,
@@ -42,6 +43,30 @@ export function listDividends(
     })
     .filter((dividend) => !dividend_type || dividend_type.includes(dividend.dividend_type))
     .reverse();
+}
+
+/** As fractions of the price: of each payment, and of all in a calendar year together. */
+export function listYields(instrument: Instrument, services: Services) {
+  const dividends = listDividends(instrument, {}, services);
+  const payments = dividends.map(({ dividend_type, id, isin, pay_date, yield_amount }) => ({
+    id,
+    amount: yield_amount ?? 0,
+    date: pay_date,
+    isin,
+    status: dividend_type,
+    type: 'payment',
+  }));
+  const years = Map.groupBy(payments, ({ date }) => date.slice(0, 4));
+  const yearly = [...years].map(([year, ofYear]) => ({
+    id: `${instrument.symbol}-${year}`,
+    amount: ofYear.reduce((sum, { amount }) => sum + amount, 0),
+    date: `${year}-12-31`,
+    isin: instrument.symbol,
+    // The latest comes first, and is the least certain.
+    status: ofYear[0]?.status,
+    type: 'yearly',
+  }));
+  return [...payments, ...yearly];
 }
 
 /** What one unit paid in the last twelve months, as a fraction of its price. */

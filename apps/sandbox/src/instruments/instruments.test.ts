@@ -130,7 +130,9 @@ const searches: [args: string, first: string | undefined][] = [
   ['text: " Nestle "', 'CH0038863350'],
   ['text: "sp500"', 'IE00B5BMR087'],
   ['text: "sp500", category: index', 'US78378X1072'],
+  ['text: "s&p"', 'US78378X1072'],
   ['text: "cocacola"', 'US1912161007'],
+  ['text: "vw"', 'DE0007664039'],
   ['text: "v"', 'US92826C8394'],
   ['text: "de000716"', 'DE0007164600'],
   ['text: "world ishares", categories: [etf, null]', 'IE00B4L5Y983'],
@@ -201,9 +203,9 @@ test('top movers are ordered by their change since the last close', async () => 
   assert.deepEqual(await changes('TOP_LOSERS'), gains.reverse());
 });
 
-test('dividends are regular until today and forecasted for a year after', async () => {
+test('dividends are forecasted for a year, each like the one a year earlier', async () => {
   const dividendsOf = async (types: string) => {
-    const selection = `dividends(currency: "EUR", dividend_type: ${types}) { amount pay_date }`;
+    const selection = `dividends(currency: "USD", dividend_type: ${types}) { amount pay_date }`;
     const { fundamentals } = await read<{
       fundamentals: { dividends: { amount: number; pay_date: string }[] };
     }>(`getInstrument(symbol: "${APPLE}") { fundamentals { ... on Stock { ${selection} } } }`);
@@ -215,7 +217,32 @@ test('dividends are regular until today and forecasted for a year after', async 
     forecasted.map(({ pay_date }) => pay_date.slice(0, 7)),
     ['2027-02', '2026-11', '2026-08', '2026-05'],
   );
-  // The split of 2020 would show here.
   const amounts = regular.map(({ amount }) => amount);
+  assert.deepEqual(
+    forecasted.map(({ amount }) => amount),
+    amounts.slice(0, 4),
+  );
+  // The split of 2020 would show here.
   assert.ok(Math.max(...amounts) / Math.min(...amounts) < 4);
+});
+
+test('analysts who would buy expect a higher price than the last, and sellers a lower one', async () => {
+  const counts = ['strong_buy', 'buy', 'hold', 'sell', 'strong_sell'] as const;
+  const shares = await read<{ eodValue: Point; fundamentals: Record<string, number> }[]>(
+    `getInstruments(limit: 500) {
+      eodValue { value }
+      fundamentals { ... on Stock { ${counts.join(' ')} target_price } }
+    }`,
+  );
+  const followed = shares.filter(({ fundamentals }) => counts.some((name) => fundamentals[name]));
+  assert.ok(followed.length > 50);
+  for (const { eodValue, fundamentals } of followed) {
+    const [strongBuy = 0, buy = 0, hold = 0, sell = 0, strongSell = 0] = counts.map(
+      (name) => fundamentals[name],
+    );
+    assert.ok(hold >= 0);
+    const lean = buy + 2 * strongBuy - sell - 2 * strongSell;
+    const expected = (fundamentals.target_price ?? 0) - eodValue.value;
+    assert.ok(lean === 0 || lean * expected > 0, JSON.stringify(fundamentals));
+  }
 });

@@ -3,13 +3,14 @@ import type { ApiContext, Subject } from '../api/subject.ts';
 import type { Instrument } from '../market/instrument.ts';
 import { isMoney, lastClose, type Price } from '../market/prices.ts';
 import { type Categories, chosenCategories } from './categories.ts';
-import { listDividends } from './dividends.ts';
+import { listYields } from './dividends.ts';
 import { readFundamentals } from './fundamentals/fundamentals.ts';
 import type { FundamentalsArgs } from './fundamentals/reader.ts';
 import { logoAddress } from './logos.ts';
 import { notifiedOf } from './notifications.ts';
 import { readPerformance } from './performance.ts';
 import { searchInstruments } from './search.ts';
+import { readTimeSeries, thinOut } from './time-series.ts';
 
 const DIVIDEND_FREQUENCIES: Record<number, string> = {
   1: 'annually',
@@ -37,15 +38,7 @@ export const instrumentOperations: Subject = {
     ) {
       const yields = services.market.instruments
         .filter(({ symbol }) => !query?.isin__in || query.isin__in.includes(symbol))
-        .flatMap((instrument) => listDividends(instrument, {}, services))
-        .map(({ dividend_type, id, isin, pay_date, yield_amount }) => ({
-          id,
-          amount: yield_amount,
-          date: pay_date,
-          isin,
-          status: dividend_type,
-          type: 'payment',
-        }));
+        .flatMap((instrument) => listYields(instrument, services));
       return { count: yields.length, results: pageOf(yields, query ?? {}) };
     },
     getInstrument: ({ symbol }: { symbol: string }, { market }) => market.find(symbol),
@@ -83,6 +76,15 @@ export const instrumentOperations: Subject = {
       performance: (instrument: Instrument, { currency }: InCurrency, context) =>
         readPerformance(instrument, currency ?? instrument.currency, context),
       tags: ({ facts }: Instrument) => (facts?.industry ? [facts.industry] : []),
+      timeSeries(
+        instrument: Instrument,
+        { currency, freq, period }: InCurrency & { freq?: number | null; period: string },
+        { clock, market },
+      ) {
+        const unit = currency ?? instrument.currency;
+        const now = clock.now().getTime();
+        return thinOut(readTimeSeries(market, instrument, unit, period, now), freq ?? 0);
+      },
     },
     InstrumentSearch: logos,
   },

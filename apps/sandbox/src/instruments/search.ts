@@ -1,10 +1,19 @@
 import type { Instrument } from '../market/instrument.ts';
 
+/** What people call a company, where neither its name nor its ticker says so. */
+const NICKNAMES: Record<string, string[]> = {
+  DE0007664039: ['VW'],
+  US02079K3059: ['Google'],
+  US30303M1027: ['Facebook', 'Instagram', 'WhatsApp'],
+};
+
 /** From the closest match on; what matches equally stays in the given order. */
 const MATCHES: ((instrument: Searched, text: string) => boolean)[] = [
   ({ codes }, text) => codes.includes(text),
+  ({ name }, text) => `${name} `.startsWith(`${text} `),
   ({ name }, text) => name.startsWith(text),
   ({ codes }, text) => codes.some((code) => code.startsWith(text)),
+  ({ name }, text) => `${name} `.includes(` ${text} `),
   ({ name }, text) => name.includes(` ${text}`),
   ({ name }, text) => text.split(' ').every((word) => name.includes(word)),
   ({ name }, text) => name.replaceAll(' ', '').includes(text.replaceAll(' ', '')),
@@ -15,14 +24,14 @@ interface Searched {
   name: string;
 }
 
-/** Finds instruments by name, ticker or ISIN. */
+/** Finds instruments by name, nickname, ticker or ISIN. */
 export function searchInstruments(instruments: readonly Instrument[], text: string): Instrument[] {
   const wanted = simplify(text);
   return instruments
     .map((instrument) => {
       const { name, short_name, symbol, ticker } = instrument;
       const searched = {
-        codes: [symbol, ticker].filter(Boolean).map(simplify),
+        codes: [symbol, ticker, ...(NICKNAMES[symbol] ?? [])].filter(Boolean).map(simplify),
         name: simplify(`${short_name} ${name}`),
       };
       return { instrument, rank: MATCHES.findIndex((matches) => matches(searched, wanted)) };

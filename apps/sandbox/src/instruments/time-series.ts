@@ -57,6 +57,19 @@ export function readTimeSeries(
   );
 }
 
+/** Leaves at least so many minutes between two prices. The newest one stays. */
+export function thinOut(prices: Price[], minutes: number): Price[] {
+  let next = Number.NEGATIVE_INFINITY;
+  return prices.filter(({ timestamp }, index) => {
+    const time = Date.parse(timestamp);
+    const isKept = time >= next || index === prices.length - 1;
+    if (isKept) {
+      next = time + minutes * MINUTE_MS;
+    }
+    return isKept;
+  });
+}
+
 function rowTimes({ closes, opens }: Session, step?: number): number[] {
   const count = step ? Math.ceil((closes - opens) / step) : 0;
   return [...Array.from({ length: count }, (_, index) => opens + index * (step ?? 0)), closes];

@@ -5,17 +5,26 @@ import { seedOf } from './walk.ts';
 /** The tables tell what was paid in this year. */
 const TABLE_YEAR = 2024;
 const DAYS_FROM_EX_TO_PAY = 7;
+/** Companies announce a dividend so long before its ex-day. */
+const DAYS_OF_NOTICE = 21;
+const DAYS_OF_FORECAST = 365;
+
+/** Nobody has announced it yet: it is expected to be what it was a year earlier. */
+export function isForecast(exDay: number, today: number): boolean {
+  return exDay > today + DAYS_OF_NOTICE;
+}
 
 /**
- * What an instrument has paid from a day on, and is expected to pay until another. `unitsOn` tells
- * how many of the table's units one unit of a day stands for.
+ * What an instrument has paid from a day on, and is expected to pay within a year from today.
+ * `unitsOn` tells how many of the table's units one unit of a day stands for.
  */
 export function planDividends(
   facts: Facts,
   first: string,
-  last: string,
+  today: number,
   unitsOn: (day: number) => number,
 ): Dividend[] {
+  const last = dayText(today + DAYS_OF_FORECAST);
   const { currency = '', dividend, paid = '', paid_since, symbol = '' } = facts;
   const months = paid.split(' ').filter(Boolean).map(Number);
   const seed = seedOf(symbol);
@@ -29,7 +38,8 @@ export function planDividends(
       months.map((month): Dividend => {
         const payDay = workdayFrom(Date.UTC(year, month - 1, 9 + (seed % 15)) / DAY_MS);
         const exDay = payDay - DAYS_FROM_EX_TO_PAY;
-        const yearly = Number(dividend) * growth ** (year - TABLE_YEAR) * unitsOn(exDay);
+        const likeThatOf = isForecast(exDay, today) ? year - 1 : year;
+        const yearly = Number(dividend) * growth ** (likeThatOf - TABLE_YEAR) * unitsOn(exDay);
         return {
           id: `${symbol}-${dayText(payDay)}`,
           amount: Number((yearly / months.length).toPrecision(3)),

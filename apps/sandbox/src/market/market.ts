@@ -1,5 +1,4 @@
 import { type Clock, createClock } from '../clock.ts';
-import { dayText } from '../figures/calendar.ts';
 import { readInstruments } from './catalogue.ts';
 import { TABLE_DAY } from './course.ts';
 import { planDividends } from './dividends.ts';
@@ -33,7 +32,7 @@ export function createMarket(clock: Clock = createClock()): Market {
     readInstruments().map((known) => {
       const unitsOn = (day: number) => unitsSince(known, day) / unitsSince(known, TABLE_DAY);
       const dividendsOn = remember((today) =>
-        planDividends(known.facts, firstDayOf(known), dayText(today + 365), unitsOn),
+        planDividends(known.facts, firstDayOf(known), today, unitsOn),
       );
       const instrument: Instrument = {
         ...known,

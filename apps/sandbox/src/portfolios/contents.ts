@@ -28,7 +28,7 @@ const ofShare = (read: Reader) => (question: Question, context: ApiContext) =>
 
 /** Guests reach the pages of instruments, which ask for their share. They have none. */
 const ofAll = (read: Reader, nothing?: []) => (question: Question, context: ApiContext) => {
-  const view = viewAll(context);
+  const view = viewAll(context, question.isin);
   return view ? read(view, question, context) : nothing;
 };
 

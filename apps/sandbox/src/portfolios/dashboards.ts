@@ -51,7 +51,8 @@ export const dashboards: Subject = {
       const { order, ...fields } = givenFields(payload);
       const { name, tax_allowance = 0 } = fields;
       refuse({
-        name: name !== undefined && findNameFault(name),
+        // Who changes a name empties its field first.
+        name: isTooLong(name, LONGEST_NAME),
         tax_allowance:
           !(tax_allowance >= 0 && tax_allowance <= HIGHEST_ALLOWANCE) && 'This is no allowance.',
       });

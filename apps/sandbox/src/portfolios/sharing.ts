@@ -2,13 +2,13 @@ import { randomInt } from 'node:crypto';
 import type { SignedIn, Subject } from '../api/subject.ts';
 import { findOwn } from './own-portfolios.ts';
 import type { Share } from './portfolio.ts';
+import { createCode } from './share-codes.ts';
 
 interface Options {
   covered?: boolean | null;
   covered_author?: boolean | null;
 }
 
-const LETTERS = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789';
 /** The application tells the two kinds apart by these lengths. */
 const CODE_LENGTHS = { all: 11, single: 10 };
 const VIEWED = 'shared_dashboard_viewed';
@@ -74,10 +74,6 @@ function share(
   };
   store.change(({ shares }) => shares.push(created));
   return created;
-}
-
-function createCode(length: number): string {
-  return Array.from({ length }, () => LETTERS[randomInt(LETTERS.length)]).join('');
 }
 
 /** Anything from a twentieth to twenty times as much. */

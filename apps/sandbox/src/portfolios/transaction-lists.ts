@@ -32,8 +32,11 @@ export const transactionLists: Subject = {
         duplicates: payload.transactions.filter((candidate) => known.has(identify(candidate))),
       };
     },
-    getDashboardAggregatedTransactions: (filter: Filter, context) =>
-      listTransactions(listCounted(context.account, context), filter, context),
+    getDashboardAggregatedTransactions(filter: Filter, context) {
+      // As for the figures: one instrument is told of wherever it is held.
+      const list = filter.isin ? listPortfolios : listCounted;
+      return listTransactions(list(context.account, context), filter, context);
+    },
     getDashboardTransactions({ uuid, ...filter }: Filter & { uuid: string }, context) {
       const portfolio = findOwn((other) => other.uuid === uuid, context.account, context);
       return listTransactions([portfolio], filter, context);

@@ -28,10 +28,14 @@ export function viewPortfolio(uuid: string, context: ApiContext): View {
   return { owner, portfolios: [findOwn((portfolio) => portfolio.uuid === uuid, owner, context)] };
 }
 
-/** All that the caller counts together; guests have nothing. */
-export function viewAll(context: ApiContext): View | undefined {
+/**
+ * All that the caller counts together; guests have nothing. Who asks for one instrument wants to
+ * know what they have of it, wherever that is.
+ */
+export function viewAll(context: ApiContext, isin?: string | null): View | undefined {
   const owner = findCaller(context);
-  return owner && { owner, portfolios: listCounted(owner, context) };
+  const list = isin ? listPortfolios : listCounted;
+  return owner && { owner, portfolios: list(owner, context) };
 }
 
 export function viewShare(code: string, context: ApiContext): View {

@@ -1,5 +1,6 @@
 import { type Account, createAccount, createProfile } from '../accounts/account.ts';
 import { hashPassword } from '../accounts/passwords.ts';
+import { createWatchlist } from '../watchlists/watchlist.ts';
 
 export const SEED_PASSWORD = 'Invest2026!';
 
@@ -20,6 +21,20 @@ export const seedAccounts: SeedAccount[] = [
       verified: true,
     }),
     purpose: 'two portfolios with five years of transactions',
+    watchlist: createWatchlist([
+      'US67066G1040',
+      'NL0010273215',
+      'BTC',
+      'IE00B4L5Y983',
+      'DE0008469008',
+      'US88160R1014',
+      'DE0007030009',
+      'US78378X1072',
+      'XC0009655157',
+      'LU1778762911',
+      'ETH',
+      'DE000A1EWWW0',
+    ]),
   },
   {
     email: 'new@example.com',
@@ -44,6 +59,7 @@ export const seedAccounts: SeedAccount[] = [
     last_name: 'Lund',
     profile: createProfile({ username: 'henrik.lund' }),
     purpose: 'keeps to himself; starts with the watchlist',
+    watchlist: createWatchlist(['DE0008404005', 'US0378331005', 'BTC', 'CH0038863350']),
   },
   {
     email: 'moderator@example.com',

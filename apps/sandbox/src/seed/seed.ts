@@ -1,3 +1,4 @@
+import { createFlags } from '../flags/flag.ts';
 import type { Market } from '../market/market.ts';
 import { createPortfolio, type Portfolio } from '../portfolios/portfolio.ts';
 import { STATE_VERSION, type State } from '../state/state.ts';
@@ -34,6 +35,9 @@ export function createSeed(now: Date, market: Market): State {
   return {
     version: STATE_VERSION,
     accounts,
+    analyses: [],
+    flags: createFlags(now),
+    links: [],
     mails: [],
     portfolios,
     sessions: [],

@@ -1,4 +1,7 @@
 import type { Account, Session } from '../accounts/account.ts';
+import type { Analysis } from '../analysis/operations.ts';
+import type { Flag } from '../flags/flag.ts';
+import type { ShortLink } from '../links/short-links.ts';
 import type { Mail } from '../mail/outbox.ts';
 import type { Portfolio, Share } from '../portfolios/portfolio.ts';
 import type { Upload } from '../uploads/upload.ts';
@@ -12,6 +15,9 @@ import type { Upload } from '../uploads/upload.ts';
 export interface State {
   version: number;
   accounts: Account[];
+  analyses: Analysis[];
+  flags: Flag[];
+  links: ShortLink[];
   mails: Mail[];
   portfolios: Portfolio[];
   sessions: Session[];

@@ -11,10 +11,15 @@ export interface FoundFile {
 export async function findFile(folder: string, address: string): Promise<FoundFile | undefined> {
   const path = decode(address);
   const file = path && (await findInside(folder, path));
-  if (file || path === undefined || extname(path) in contentTypes) {
+  if (file || path === undefined || isNameOfFile(path)) {
     return file || undefined;
   }
   return findInside(folder, 'index.html');
+}
+
+/** People may call themselves `node.js`. */
+function isNameOfFile(path: string): boolean {
+  return extname(path) in contentTypes && !path.startsWith('/u/');
 }
 
 function decode(address: string): string | undefined {

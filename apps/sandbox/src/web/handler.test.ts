@@ -33,6 +33,7 @@ test('the built application is served, and nothing beside it', async () => {
     ['/', 200, page, 'no-store'],
     ['/portfolio/7?tab=dividends', 200, page, 'no-store'],
     ['/profile/clara.brandt', 200, page, 'no-store'],
+    ['/u/node.js', 200, page, 'no-store'],
     ['/_expo/entry-1a2b.js', 200, script, 'public, max-age=31536000, immutable'],
     ['/_expo/entry-old.js', 404],
     ['/..%2fsecret.txt', 404],

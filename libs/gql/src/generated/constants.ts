@@ -12,6 +12,7 @@ export { default as RegisterUserDocument } from './documents/REGISTER_USER';
 export { default as VerifyRegistrationDocument } from './documents/VERIFY_REGISTRATION';
 export { default as SocialLoginDocument } from './documents/SOCIAL_LOGIN';
 export { default as GetSocialConnectionsDocument } from './documents/GET_SOCIAL_CONNECTIONS';
+export { default as GetDividendYieldsDocument } from './documents/GET_DIVIDEND_YIELDS';
 export { default as AdCampaignFragmentDoc } from './documents/AD_CAMPAIGN';
 export { default as GetAdBannersDocument } from './documents/GET_AD_BANNERS';
 export { default as AnalyticsEventTrackDocument } from './documents/ANALYTICS_EVENT_TRACK';
@@ -117,9 +118,6 @@ export { default as CreateNotificationInstrumentDocument } from './documents/CRE
 export { default as DeleteNotificationInstrumentDocument } from './documents/DELETE_NOTIFICATION_INSTRUMENT';
 export { default as MostTradedScoreWithEodFragmentDoc } from './documents/MOST_TRADED_SCORE_WITH_EOD';
 export { default as GetCommunityTopDocument } from './documents/GET_BASE_COMMUNITY_TOP';
-export { default as GetMostSearchedDocument } from './documents/GET_MOST_SEARCHED';
-export { default as GetDailyRatingDocument } from './documents/GET_DAILY_TOP';
-export { default as GetTopMoversDocument } from './documents/GET_TOP_MOVERS';
 export { default as GetMostTradedListWithEodDocument } from './documents/GET_MOST_TRADED_LIST_WITH_EOD';
 export { default as PortfolioAnalysisFragmentDoc } from './documents/PORTFOLIO_ANALYSIS';
 export { default as GetAnalysisInfoDocument } from './documents/GET_ANALYSIS_INFO';
@@ -144,7 +142,6 @@ export { default as BaseDashboardDividendFragmentDoc } from './documents/BASE_DA
 export { default as GetDashboardDividendsDocument } from './documents/GET_DASHBOARD_DIVIDENDS';
 export { default as GetAggregatedDashboardDividendsDocument } from './documents/GET_AGGREGATED_DASHBOARD_DIVIDENDS';
 export { default as GetSharedAggregatedDashboardDividendsDocument } from './documents/GET_SHARED_AGGREGATED_DIVIDENDS';
-export { default as GetDividendYieldsDocument } from './documents/GET_DIVIDEND_YIELDS';
 export { default as GetDashboardTimeSeriesDocument } from './documents/GET_TIMESERIES';
 export { default as GetDashboardAggregatedTimeSeriesDocument } from './documents/GET_AGGREGATED_TIMESERIES';
 export { default as GetSharedAggregatedDashboardTimeSeriesDocument } from './documents/GET_SHARED_AGGREGATED_TIMESERIES';
@@ -170,6 +167,9 @@ export { default as CleanUpAllTransactionsDocument } from './documents/DELETE_AL
 export { default as CleanUpDashboardTransactionsDocument } from './documents/DELETE_DASHBOARD_TRANSACTIONS';
 export { default as GetPriceAtDocument } from './documents/GET_PRICE_AT';
 export { default as GetBondFundamentalsDocument } from './documents/GET_BOND_FUNDAMENTALS';
+export { default as GetMostSearchedDocument } from './documents/GET_MOST_SEARCHED';
+export { default as GetDailyRatingDocument } from './documents/GET_DAILY_TOP';
+export { default as GetTopMoversDocument } from './documents/GET_TOP_MOVERS';
 export { default as UpdateUserSettingsDocument } from './documents/UPDATE_USER_SETTINGS';
 export { default as CreateFeedbackDocument } from './documents/CREATE_FEEDBACK';
 export { default as DeleteUserDocument } from './documents/DELETE_USER';

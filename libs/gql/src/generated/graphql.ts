@@ -13,6 +13,7 @@ import REGISTER_USER from './documents/REGISTER_USER';
 import VERIFY_REGISTRATION from './documents/VERIFY_REGISTRATION';
 import SOCIAL_LOGIN from './documents/SOCIAL_LOGIN';
 import GET_SOCIAL_CONNECTIONS from './documents/GET_SOCIAL_CONNECTIONS';
+import GET_DIVIDEND_YIELDS from './documents/GET_DIVIDEND_YIELDS';
 import AD_CAMPAIGN from './documents/AD_CAMPAIGN';
 import GET_AD_BANNERS from './documents/GET_AD_BANNERS';
 import ANALYTICS_EVENT_TRACK from './documents/ANALYTICS_EVENT_TRACK';
@@ -118,9 +119,6 @@ import CREATE_NOTIFICATION_INSTRUMENT from './documents/CREATE_NOTIFICATION_INST
 import DELETE_NOTIFICATION_INSTRUMENT from './documents/DELETE_NOTIFICATION_INSTRUMENT';
 import MOST_TRADED_SCORE_WITH_EOD from './documents/MOST_TRADED_SCORE_WITH_EOD';
 import GET_BASE_COMMUNITY_TOP from './documents/GET_BASE_COMMUNITY_TOP';
-import GET_MOST_SEARCHED from './documents/GET_MOST_SEARCHED';
-import GET_DAILY_TOP from './documents/GET_DAILY_TOP';
-import GET_TOP_MOVERS from './documents/GET_TOP_MOVERS';
 import GET_MOST_TRADED_LIST_WITH_EOD from './documents/GET_MOST_TRADED_LIST_WITH_EOD';
 import PORTFOLIO_ANALYSIS from './documents/PORTFOLIO_ANALYSIS';
 import GET_ANALYSIS_INFO from './documents/GET_ANALYSIS_INFO';
@@ -145,7 +143,6 @@ import BASE_DASHBOARD_DIVIDEND from './documents/BASE_DASHBOARD_DIVIDEND';
 import GET_DASHBOARD_DIVIDENDS from './documents/GET_DASHBOARD_DIVIDENDS';
 import GET_AGGREGATED_DASHBOARD_DIVIDENDS from './documents/GET_AGGREGATED_DASHBOARD_DIVIDENDS';
 import GET_SHARED_AGGREGATED_DIVIDENDS from './documents/GET_SHARED_AGGREGATED_DIVIDENDS';
-import GET_DIVIDEND_YIELDS from './documents/GET_DIVIDEND_YIELDS';
 import GET_TIMESERIES from './documents/GET_TIMESERIES';
 import GET_AGGREGATED_TIMESERIES from './documents/GET_AGGREGATED_TIMESERIES';
 import GET_SHARED_AGGREGATED_TIMESERIES from './documents/GET_SHARED_AGGREGATED_TIMESERIES';
@@ -171,6 +168,9 @@ import DELETE_ALL_TRANSACTIONS from './documents/DELETE_ALL_TRANSACTIONS';
 import DELETE_DASHBOARD_TRANSACTIONS from './documents/DELETE_DASHBOARD_TRANSACTIONS';
 import GET_PRICE_AT from './documents/GET_PRICE_AT';
 import GET_BOND_FUNDAMENTALS from './documents/GET_BOND_FUNDAMENTALS';
+import GET_MOST_SEARCHED from './documents/GET_MOST_SEARCHED';
+import GET_DAILY_TOP from './documents/GET_DAILY_TOP';
+import GET_TOP_MOVERS from './documents/GET_TOP_MOVERS';
 import UPDATE_USER_SETTINGS from './documents/UPDATE_USER_SETTINGS';
 import CREATE_FEEDBACK from './documents/CREATE_FEEDBACK';
 import DELETE_USER from './documents/DELETE_USER';
@@ -203,6 +203,7 @@ export const graphql = createLookup({
   "\n  mutation verifyRegistration($payload: VerifyRegistrationInput!) {\n    verifyRegistration(payload: $payload) {\n      detail\n      token\n    }\n  }\n": VERIFY_REGISTRATION,
   "\n  mutation socialLogin($provider: String!, $payload: SocialLoginInput!) {\n    socialLogin(provider: $provider, payload: $payload) {\n      key\n      is_new_user\n    }\n  }\n": SOCIAL_LOGIN,
   "\n  query getSocialConnections {\n    result: getSocialConnections {\n      count\n    }\n  }\n": GET_SOCIAL_CONNECTIONS,
+  "\n  query getDividendYields($query: DividendYieldQuery) {\n    yields: getDividendYields(query: $query) {\n      count\n      next\n      previous\n      results {\n        amount\n        date\n        id\n        isin\n        status\n        type\n      }\n    }\n  }\n": GET_DIVIDEND_YIELDS,
   "\n  fragment ADCampaign on ADCampaign {\n    id\n    campaign_name\n    advertiser_name\n    target_link\n    activity_id\n    link_preview\n    link_description\n  }\n": AD_CAMPAIGN,
   "\n  query getADBanners(\n    $limit: Int\n    $offset: Int\n    $session: String!\n    $page: ADBannerPage!\n    $instrument_category: String\n    $instrument_symbol: String\n  ) {\n    banners: getADBanners(\n      limit: $limit\n      offset: $offset\n      page: $page\n      instrument_category: $instrument_category\n      session: $session\n      instrument_symbol: $instrument_symbol\n    ) {\n      results {\n        advertiser_name\n        campaign_name\n        id\n        target_link\n        activity {\n          code\n          activity_type\n          profile {\n            username\n            id\n            thumbnail @client {\n              avatar {\n                small {\n                  height\n                  url\n                  width\n                }\n              }\n            }\n            avatarThumbnails(configs: [{width: 115, height: 115, mode: CROP, crop: CENTER}]) {\n              url\n              width\n              height\n              config {\n                width\n                height\n                mode\n                crop\n              }\n            }\n            user_id\n          }\n          description\n          description_delta\n        }\n      }\n    }\n  }\n": GET_AD_BANNERS,
   "\n  mutation analyticsEventTrack($payload: AnalyticsEventInput) {\n    analyticsEventTrack(payload: $payload)\n  }\n": ANALYTICS_EVENT_TRACK,
@@ -308,9 +309,6 @@ export const graphql = createLookup({
   "\n  mutation deleteNotificationInstrument($symbol: String!) {\n    deleteNotificationInstrument(symbol: $symbol)\n  }\n": DELETE_NOTIFICATION_INSTRUMENT,
   "\n  fragment MostTradedScoreWithEod on MostTradedScore {\n    isin\n    score\n    rank\n    instrument {\n      ...InstrumentWithEOD\n    }\n  }\n": MOST_TRADED_SCORE_WITH_EOD,
   "\n  query getCommunityTop {\n    communityTop: getCommunityTop {\n      stock {\n        instrument {\n          ...BaseInstrument\n        }\n      }\n      etf {\n        instrument {\n          ...BaseInstrument\n        }\n      }\n      crypto {\n        instrument {\n          ...BaseInstrument\n        }\n      }\n    }\n  }\n": GET_BASE_COMMUNITY_TOP,
-  "\n  query getMostSearched(\n    $category: InstrumentCategoryEnum\n    $withPrices: Boolean! = false\n    $currency: String! = \"EUR\"\n  ) {\n    mostSearched: getDailyRating(category: $category) {\n      category\n      items {\n        rating\n        instrument {\n          ...BaseInstrument\n          ...InstrumentPrices @include(if: $withPrices)\n        }\n      }\n    }\n  }\n": GET_MOST_SEARCHED,
-  "\n  query getDailyRating($categories: [InstrumentCategoryEnum]) {\n    getDailyRating(categories: $categories) {\n      category\n      items {\n        rating\n        instrument {\n          ...BaseInstrument\n        }\n      }\n    }\n  }\n": GET_DAILY_TOP,
-  "\n  query getTopMovers(\n    $ordering: TopMoversOrdering!\n    $limit: Int\n    $offset: Int\n    $currency: String!\n  ) {\n    getTopMovers(ordering: $ordering, limit: $limit, offset: $offset) {\n      items {\n        symbol\n        instrument {\n          ...BaseInstrument\n          ...InstrumentPrices\n        }\n      }\n    }\n  }\n": GET_TOP_MOVERS,
   "\n  query getMostTradedListWithEod(\n    $category: String!\n    $type: String!\n    $period: String\n    $offset: Int\n    $limit: Int\n    $currency: String!\n  ) {\n    mostTradedList(\n      category: $category\n      type: $type\n      period: $period\n      offset: $offset\n      limit: $limit\n      currency: $currency\n    ) {\n      ...MostTradedScoreWithEod\n    }\n  }\n": GET_MOST_TRADED_LIST_WITH_EOD,
   "\n  fragment PortfolioAnalysis on PortfolioAnalysis {\n    allocation {\n      score\n      sectors {\n        name\n        value\n      }\n      countries {\n        code\n        value\n      }\n      currencies {\n        code\n        value\n      }\n      assets {\n        name\n        value\n      }\n    }\n    risk {\n      score\n      instruments_category {\n        name\n        count\n      }\n    }\n    fees {\n      score\n      fee_amount\n    }\n    macro_economic_factors {\n      score\n      categories {\n        category\n        explanation\n      }\n    }\n    recommendations {\n      category\n      recommendation\n    }\n    overview {\n      score\n      normal_distribution\n    }\n  }\n": PORTFOLIO_ANALYSIS,
   "\n  query getAnalysisInfo {\n    info: getAnalysisInfo {\n      total\n      used: analysis\n    }\n  }\n": GET_ANALYSIS_INFO,
@@ -335,7 +333,6 @@ export const graphql = createLookup({
   "\n  query getDashboardDividends(\n    $uuid: String!\n    $currency: String!\n    $dividend_type: [DividendType!]!\n  ) {\n    dividends: getDashboardDividends(\n      uuid: $uuid\n      currency: $currency\n      dividend_type: $dividend_type\n    ) {\n      ...BaseDashboardDividend\n    }\n  }\n": GET_DASHBOARD_DIVIDENDS,
   "\n  query getAggregatedDashboardDividends(\n    $currency: String!\n    $dividend_type: [DividendType!]!\n    $isin: String\n  ) {\n    dividends: getAggregatedDashboardDividends(\n      currency: $currency\n      dividend_type: $dividend_type\n      isin: $isin\n    ) {\n      ...BaseDashboardDividend\n    }\n  }\n": GET_AGGREGATED_DASHBOARD_DIVIDENDS,
   "\n  query getSharedAggregatedDashboardDividends(\n    $code: String!\n    $currency: String!\n    $dividend_type: [DividendType!]!\n  ) {\n    dividends: getSharedAggregatedDashboardDividends(\n      code: $code\n      currency: $currency\n      dividend_type: $dividend_type\n    ) {\n      ...BaseDashboardDividend\n    }\n  }\n": GET_SHARED_AGGREGATED_DIVIDENDS,
-  "\n  query getDividendYields($query: DividendYieldQuery) {\n    yields: getDividendYields(query: $query) {\n      count\n      next\n      previous\n      results {\n        amount\n        date\n        id\n        isin\n        status\n        type\n      }\n    }\n  }\n": GET_DIVIDEND_YIELDS,
   "\n  query getDashboardTimeSeries($uuid: String!, $period: String, $currency: String!) {\n    timeseries: getDashboardTimeSeries(\n      uuid: $uuid\n      period: $period\n      currency: $currency\n    ) {\n      value\n      cash_in\n      timestamp\n    }\n  }\n": GET_TIMESERIES,
   "\n  query getDashboardAggregatedTimeSeries($period: String, $currency: String!) {\n    timeseries: getDashboardAggregatedTimeSeries(\n      period: $period\n      currency: $currency\n    ) {\n      value\n      cash_in\n      timestamp\n    }\n  }\n": GET_AGGREGATED_TIMESERIES,
   "\n  query getSharedAggregatedDashboardTimeSeries(\n    $code: String!\n    $period: String\n    $currency: String!\n  ) {\n    timeseries: getSharedAggregatedDashboardTimeSeries(\n      code: $code\n      period: $period\n      currency: $currency\n    ) {\n      value\n      cash_in\n      timestamp\n    }\n  }\n": GET_SHARED_AGGREGATED_TIMESERIES,
@@ -361,6 +358,9 @@ export const graphql = createLookup({
   "\n  mutation cleanUpDashboardTransactions($payload: deleteDashboardSecurityInput!) {\n    cleanUpDashboardTransactions(payload: $payload)\n  }\n": DELETE_DASHBOARD_TRANSACTIONS,
   "\n  query getPriceAt($symbol: String!, $currency: String!, $timestamp: String!) {\n    quote: getPriceAt(symbol: $symbol, currency: $currency, timestamp: $timestamp) {\n      value\n    }\n  }\n": GET_PRICE_AT,
   "\n  query getBondFundamentals($symbol: String!, $lang: String!) {\n    getInstrument(symbol: $symbol) {\n      fundamentals(lang: $lang) {\n        ... on Bond {\n          par_value\n          base_currency\n        }\n      }\n    }\n  }\n": GET_BOND_FUNDAMENTALS,
+  "\n  query getMostSearched(\n    $category: InstrumentCategoryEnum\n    $withPrices: Boolean! = false\n    $currency: String! = \"EUR\"\n  ) {\n    mostSearched: getDailyRating(category: $category) {\n      category\n      items {\n        rating\n        instrument {\n          ...BaseInstrument\n          ...InstrumentPrices @include(if: $withPrices)\n        }\n      }\n    }\n  }\n": GET_MOST_SEARCHED,
+  "\n  query getDailyRating($categories: [InstrumentCategoryEnum]) {\n    getDailyRating(categories: $categories) {\n      category\n      items {\n        rating\n        instrument {\n          ...BaseInstrument\n        }\n      }\n    }\n  }\n": GET_DAILY_TOP,
+  "\n  query getTopMovers(\n    $ordering: TopMoversOrdering!\n    $limit: Int\n    $offset: Int\n    $currency: String!\n  ) {\n    getTopMovers(ordering: $ordering, limit: $limit, offset: $offset) {\n      items {\n        symbol\n        instrument {\n          ...BaseInstrument\n          ...InstrumentPrices\n        }\n      }\n    }\n  }\n": GET_TOP_MOVERS,
   "\n  mutation updateUserSettings($payload: UserUpdateInput!) {\n    updateUser(payload: $payload) {\n      id\n      settings\n    }\n  }\n": UPDATE_USER_SETTINGS,
   "\n  mutation createFeedback($payload: FeedbackCreateInput!) {\n    createFeedback(payload: $payload)\n  }\n": CREATE_FEEDBACK,
   "\n  mutation deleteUser($payload: UserDeleteInput!) {\n    deleteUser(payload: $payload)\n  }\n": DELETE_USER,

@@ -497,6 +497,13 @@ export type GetSocialConnectionsQueryVariables = Exact<{ [key: string]: never; }
 
 export type GetSocialConnectionsQuery = { result: { count: number } | null };
 
+export type GetDividendYieldsQueryVariables = Exact<{
+  query?: DividendYieldQuery | null | undefined;
+}>;
+
+
+export type GetDividendYieldsQuery = { yields: { count: number, next: string | null, previous: string | null, results: Array<{ amount: number, date: string, id: string, isin: string, status: string | null, type: DividendYieldType }> } | null };
+
 export type AdCampaignFragment = { id: number, campaign_name: string, advertiser_name: string, target_link: string, activity_id: number | null, link_preview: string | null, link_description: string | null };
 
 export type GetAdBannersQueryVariables = Exact<{
@@ -1205,32 +1212,6 @@ export type GetCommunityTopQueryVariables = Exact<{ [key: string]: never; }>;
 
 export type GetCommunityTopQuery = { communityTop: { stock: Array<{ instrument: { category: InstrumentCategoryEnum, logo: string | null, logo_dark: string | null, name: string, short_name: string, symbol: string, ticker: string | null } | null }>, etf: Array<{ instrument: { category: InstrumentCategoryEnum, logo: string | null, logo_dark: string | null, name: string, short_name: string, symbol: string, ticker: string | null } | null }>, crypto: Array<{ instrument: { category: InstrumentCategoryEnum, logo: string | null, logo_dark: string | null, name: string, short_name: string, symbol: string, ticker: string | null } | null }> } | null };
 
-export type GetMostSearchedQueryVariables = Exact<{
-  category?: InstrumentCategoryEnum | null | undefined;
-  withPrices?: boolean;
-  currency?: string;
-}>;
-
-
-export type GetMostSearchedQuery = { mostSearched: Array<{ category: InstrumentCategoryEnum, items: Array<{ rating: number | null, instrument: { category: InstrumentCategoryEnum, logo: string | null, logo_dark: string | null, name: string, short_name: string, symbol: string, ticker: string | null } & { eodValue?: { value: number } | null, lastValue?: { value: number } | null } | null }> }> | null };
-
-export type GetDailyRatingQueryVariables = Exact<{
-  categories?: Array<InstrumentCategoryEnum | null | undefined> | InstrumentCategoryEnum | null | undefined;
-}>;
-
-
-export type GetDailyRatingQuery = { getDailyRating: Array<{ category: InstrumentCategoryEnum, items: Array<{ rating: number | null, instrument: { category: InstrumentCategoryEnum, logo: string | null, logo_dark: string | null, name: string, short_name: string, symbol: string, ticker: string | null } | null }> }> | null };
-
-export type GetTopMoversQueryVariables = Exact<{
-  ordering: TopMoversOrdering;
-  limit?: number | null | undefined;
-  offset?: number | null | undefined;
-  currency: string;
-}>;
-
-
-export type GetTopMoversQuery = { getTopMovers: { items: Array<{ symbol: string, instrument: { category: InstrumentCategoryEnum, logo: string | null, logo_dark: string | null, name: string, short_name: string, symbol: string, ticker: string | null, eodValue: { value: number } | null, lastValue: { value: number } | null } | null }> } | null };
-
 export type GetMostTradedListWithEodQueryVariables = Exact<{
   category: string;
   type: string;
@@ -1455,13 +1436,6 @@ export type GetSharedAggregatedDashboardDividendsQueryVariables = Exact<{
 
 export type GetSharedAggregatedDashboardDividendsQuery = { dividends: Array<{ isin: string, pay_date: string, amount: number, price: number, units: number, growth: number | null, dividend_type: DividendType, ex_date: string | null, yield_amount: number | null, taxes: number | null }> | null };
 
-export type GetDividendYieldsQueryVariables = Exact<{
-  query?: DividendYieldQuery | null | undefined;
-}>;
-
-
-export type GetDividendYieldsQuery = { yields: { count: number, next: string | null, previous: string | null, results: Array<{ amount: number, date: string, id: string, isin: string, status: string | null, type: DividendYieldType }> } | null };
-
 export type GetDashboardTimeSeriesQueryVariables = Exact<{
   uuid: string;
   period?: string | null | undefined;
@@ -1641,6 +1615,32 @@ export type GetBondFundamentalsQuery = { getInstrument: { fundamentals:
       | { par_value: number | null, base_currency: string | null }
       | Record<PropertyKey, never>
      | null } | null };
+
+export type GetMostSearchedQueryVariables = Exact<{
+  category?: InstrumentCategoryEnum | null | undefined;
+  withPrices?: boolean;
+  currency?: string;
+}>;
+
+
+export type GetMostSearchedQuery = { mostSearched: Array<{ category: InstrumentCategoryEnum, items: Array<{ rating: number | null, instrument: { category: InstrumentCategoryEnum, logo: string | null, logo_dark: string | null, name: string, short_name: string, symbol: string, ticker: string | null } & { eodValue?: { value: number } | null, lastValue?: { value: number } | null } | null }> }> | null };
+
+export type GetDailyRatingQueryVariables = Exact<{
+  categories?: Array<InstrumentCategoryEnum | null | undefined> | InstrumentCategoryEnum | null | undefined;
+}>;
+
+
+export type GetDailyRatingQuery = { getDailyRating: Array<{ category: InstrumentCategoryEnum, items: Array<{ rating: number | null, instrument: { category: InstrumentCategoryEnum, logo: string | null, logo_dark: string | null, name: string, short_name: string, symbol: string, ticker: string | null } | null }> }> | null };
+
+export type GetTopMoversQueryVariables = Exact<{
+  ordering: TopMoversOrdering;
+  limit?: number | null | undefined;
+  offset?: number | null | undefined;
+  currency: string;
+}>;
+
+
+export type GetTopMoversQuery = { getTopMovers: { items: Array<{ symbol: string, instrument: { category: InstrumentCategoryEnum, logo: string | null, logo_dark: string | null, name: string, short_name: string, symbol: string, ticker: string | null, eodValue: { value: number } | null, lastValue: { value: number } | null } | null }> } | null };
 
 export type UpdateUserSettingsMutationVariables = Exact<{
   payload: UserUpdateInput;

@@ -52,9 +52,10 @@ test.each(stories)(
     expect(returns.absolute).toBeCloseTo(Number(total), 6);
     expect(returns.relative).toBeCloseTo(readPercent(money), 9);
 
-    // Viewers get rounded numbers, which would else tell the real ones.
-    const covered = calculate(answer(events, 0.37));
-    expect(covered.returns.relative).toBeCloseTo(returns.relative, 3);
+    // Viewers get rounded numbers, and no fees: known ones would tell the real amounts.
+    const free = events.replaceAll(/ fee \d+/g, '');
+    const covered = calculate(answer(free, 0.37));
+    expect(covered.returns.relative).toBeCloseTo(calculate(answer(free)).returns.relative, 3);
   },
 );
 

@@ -62,21 +62,3 @@ export const GET_SHARED_AGGREGATED_DIVIDENDS = graphql(`
     }
   }
 `);
-
-export const GET_DIVIDEND_YIELDS = graphql(`
-  query getDividendYields($query: DividendYieldQuery) {
-    yields: getDividendYields(query: $query) {
-      count
-      next
-      previous
-      results {
-        amount
-        date
-        id
-        isin
-        status
-        type
-      }
-    }
-  }
-`);

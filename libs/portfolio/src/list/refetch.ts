@@ -1,3 +1,4 @@
+import { isSharedDashboard } from '../record/dashboard-key';
 import {
   getBaseDashboard,
   getTimeseries,
@@ -23,7 +24,11 @@ export const refetch = async ({ uuid, dispatch, getState }: Context): Promise<vo
   await Promise.all([
     dispatch(getBaseDashboard({ uuid, meet })),
     dispatch(getTimeseries({ uuid, meet })),
-    dispatch(getTransactions({ uuid, offset: 0, limit: transactions.offset + transactions.limit })),
+    // Those of other people are nobody's business.
+    !isSharedDashboard(uuid) &&
+      dispatch(
+        getTransactions({ uuid, offset: 0, limit: transactions.offset + transactions.limit }),
+      ),
   ]);
 };
 

@@ -38,7 +38,7 @@ export const refreshPortfolios = async (
   }
   await Promise.all([
     shown && known.includes(shown) && refetch({ uuid: shown, dispatch, getState }),
-    renewQueries(queryClient, (field) => isAbout(field, touched)),
+    renewQueries(queryClient, (field) => OF_ONE_INSTRUMENT.test(field) || isAbout(field, touched)),
   ]);
 };
 
@@ -47,6 +47,9 @@ const isAbout = (field: string, uuids: ReadonlySet<string>) =>
   [...uuids].some((uuid) =>
     uuid === AGGREGATED ? OF_ALL_AS_ONE.test(field) : field.includes(uuid),
   );
+
+/** These tell of every portfolio, also of those that don't count towards the overview. */
+const OF_ONE_INSTRUMENT = /^getAggregated.*"isin":"/;
 
 const OF_ALL_AS_ONE =
   /^(getAggregated|getDashboardAggregated|getPortfolioPerformance(?!.*"uuid":")|getBenchmark.*"include_aggregated":true)/;

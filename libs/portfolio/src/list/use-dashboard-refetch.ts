@@ -4,7 +4,7 @@ import { useDispatch, useStore } from 'react-redux';
 import { AGGREGATED, isAggregated } from '../record/dashboard-key';
 import { defaultDashboard } from '../record/dashboard-record';
 import { setPortfolio } from '../store/actions';
-import type { Dispatch, RootState } from '../store/dashboard-state';
+import { type Dispatch, getDashboard, type RootState } from '../store/dashboard-state';
 import { useDashboard } from '../store/selectors';
 import { getDashboards } from './dashboards';
 import { refetch } from './refetch';
@@ -40,17 +40,22 @@ export const useDashboardRefetch = () => {
   }, [queryClient, refresh]);
 };
 
-/** The same, and the portfolio shows nothing until it has arrived. */
+/** The same, and the portfolio shows nothing until it has arrived; others may have changed with it. */
 export const useDashboardHardRefresh = () => {
-  const dispatch = useDispatch();
+  const store = useStore<RootState>();
+  const refresh = useRefreshPortfolios();
   const { refetchDashboard } = useDashboardRefetch();
   const hardRefreshDashboard = useCallback(
-    (uuid: string) => {
-      dispatch(setPortfolio({ ...defaultDashboard, uuid }));
+    (uuid: string, others: readonly string[] = []) => {
+      // Who has hidden the amounts doesn't want to see them after a change of the settings.
+      const { is_covered_by_user } = getDashboard(store.getState(), uuid);
+      store.dispatch(setPortfolio({ ...defaultDashboard, uuid, is_covered_by_user }));
+      const refreshed =
+        others.length > 0 ? refresh([...new Set([uuid, ...others])]) : refetchDashboard(uuid);
       // Each part that fails says so where it is shown.
-      refetchDashboard(uuid).catch(() => {});
+      refreshed.catch(() => {});
     },
-    [dispatch, refetchDashboard],
+    [refetchDashboard, refresh, store],
   );
   return { hardRefreshDashboard };
 };

@@ -1,6 +1,10 @@
 import { Analytics } from '@korvane/utils';
 import { UPDATE_USER_CURRENCY } from '../documents/currency';
-import { isCurrencySupported, useUserCurrencySelector } from '../selected-currency';
+import {
+  GET_USER_CURRENCY,
+  isCurrencySupported,
+  useUserCurrencySelector,
+} from '../selected-currency';
 import { type UpdateCallbacks, type UpdateOptions, useUserUpdate } from '../use-user-update';
 import { CURRENCIES, CURRENCY_CODE_TO_INFO, useCurrencyOptions } from './currencies';
 
@@ -9,17 +13,17 @@ export const SUPPORTED_CURRENCIES_RECORD = CURRENCY_CODE_TO_INFO;
 
 /** The currency in which amounts are shown, and the others. */
 export const useCurrency = ({ onUpdateCompleted, onUpdateError }: UpdateCallbacks = {}) => {
-  const request = useUserUpdate(UPDATE_USER_CURRENCY);
+  const send = useUserUpdate(UPDATE_USER_CURRENCY, GET_USER_CURRENCY);
 
   return {
     currencyOptions: useCurrencyOptions(),
     selectedCurrency: useUserCurrencySelector(),
     supportedCurrencies: SUPPORTED_CURRENCIES,
     supportedCurrenciesRecord: SUPPORTED_CURRENCIES_RECORD,
-    async update(currency: string, options: UpdateOptions = {}) {
-      if (!isCurrencySupported(currency) || request.isRunning()) return;
-      await request.update(
-        { payload: { currency }, shown: { currency }, options },
+    async update(currency: string, options?: UpdateOptions) {
+      if (!isCurrencySupported(currency)) return;
+      await send(
+        { getPayload: () => ({ currency }), shown: { currency }, options },
         {
           onUpdateCompleted() {
             Analytics.log(Analytics.EVENTS.CHANGE_CURRENCY, { currency });

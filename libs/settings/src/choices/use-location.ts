@@ -2,7 +2,7 @@ import { useTranslation } from '@korvane/translations';
 import { Toast, useNotify } from '@korvane/utils';
 import { ORDERED_COUNTRY_OPTIONS } from '../countries/country-options';
 import { useUserLocationSelector } from '../countries/user-location';
-import { UPDATE_USER_LOCATION } from '../documents/location';
+import { GET_USER_LOCATION, UPDATE_USER_LOCATION } from '../documents/location';
 import { type UpdateCallbacks, type UpdateOptions, useUserUpdate } from '../use-user-update';
 
 export const SUPPORTED_LOCATIONS = ORDERED_COUNTRY_OPTIONS;
@@ -23,19 +23,19 @@ export const useLocation = ({
 }: Options = {}) => {
   const { t } = useTranslation('validations');
   const notify = useNotify(notifications);
-  const request = useUserUpdate(UPDATE_USER_LOCATION);
+  const send = useUserUpdate(UPDATE_USER_LOCATION, GET_USER_LOCATION);
 
   return {
     selectedLocation: useUserLocationSelector(),
     supportedLocations: SUPPORTED_LOCATIONS,
-    async update(location: string, options: UpdateOptions = {}) {
+    async update(location: string, options?: UpdateOptions) {
       const option = findLocationOption(location);
-      if (!option || request.isRunning()) return;
+      if (!option) return;
       notify('success', t('validations:change_country'));
       const { code, name } = option;
-      await request.update(
+      await send(
         {
-          payload: { country: code },
+          getPayload: () => ({ country: code }),
           shown: { country: { __typename: 'Country', code, name } },
           options,
         },

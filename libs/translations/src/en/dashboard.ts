@@ -141,6 +141,7 @@ export const dashboard = {
   performance_badge_title: 'Performance badge',
   performance_bar_view: 'Bar Chart',
   performance_breakdown: 'Performance Breakdown',
+  performance_failed: 'Your performance could not be loaded.',
   performance_heatmap_view: 'Heat Map',
   performance_line_view: 'Line Chart',
   performance_loading_subtitle: 'We are calculating your portfolio performance.',

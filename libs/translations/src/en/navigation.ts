@@ -5,10 +5,8 @@ export const navigation = {
   home: 'Home',
   home_soon: 'What the investors you follow have to say will appear here soon.',
   markets: 'Markets',
-  markets_soon: 'Your watchlist and the movers of the day will appear here soon.',
   portfolio: 'Portfolio',
   profile: 'Profile',
   profile_soon: 'Your posts and the people who follow you will appear here soon.',
   search: 'Search',
-  search_soon: 'Soon you will find securities, people and posts here.',
 };

@@ -50,6 +50,7 @@ export const settings = {
   help_profile_visibility:
     'If your profile is private, only your followers can see it, except for your profile image, your cover image and your public posts. If it is public, everyone can also see your portfolio and watchlist. Your absolute values are never published.',
   include_english_posts: 'Include english posts',
+  individual_home_screen: 'Individual home screen',
   invalidate: 'Deactivate',
   invalidate_links: 'Deactivate shared links',
   investment_settings: 'Investment settings',
@@ -87,6 +88,7 @@ export const settings = {
   sharing: 'Sharing',
   simple_return: 'Simple return',
   social: 'Social',
+  social_feed: 'Social feed',
   social_accounts: 'Social accounts',
   system: 'System',
   system_description: 'Selects the system appearance',

@@ -1,11 +1,11 @@
 import { useTSafeInstrumentCategory } from '@korvane/instruments';
+import { SearchSection } from '@korvane/search';
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Tag, Touchable, Typography } from '@korvane/ui-kit';
 import { XOutlined } from '@korvane/ui-kit/icons/XOutlined';
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { SearchSection } from '../../pending/search';
 import { removeLastSearched } from '../../store/tracking-slice';
 import { TEST_IDS } from '../../test-ids';
 import { SvgContainer } from '../../ui-kit/SvgContainer';

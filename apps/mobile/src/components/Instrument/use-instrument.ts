@@ -12,15 +12,15 @@ export type InstrumentRecord = {
   category?: string | null;
   logo?: LogoSource;
   /** Records name their logo for the dark theme one way or the other. */
-  darkLogo?: string | null;
-  logo_dark?: string | null;
+  darkLogo?: LogoSource;
+  logo_dark?: LogoSource;
   short_name?: string | null;
   name?: string | null;
   ticker?: string | null;
   symbol?: string | null;
 };
 
-export const useLogo = (logo: LogoSource, darkLogo: string | Nullish): LogoSource =>
+export const useLogo = (logo: LogoSource, darkLogo: LogoSource): LogoSource =>
   (useTheme().isDark && darkLogo) || logo;
 
 /** How a record is shown whose logo fits the theme already. */

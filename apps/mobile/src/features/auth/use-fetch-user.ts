@@ -1,6 +1,7 @@
 import { useAuth, useGetUserQuery } from '@korvane/auth';
 import { useQueryClient } from '@korvane/query';
-import { getUnleashClient, updateFeatureFlags } from '../../pending/feature-flags';
+import { updateFeatureFlags } from '@korvane/utils';
+import { getUnleashClient } from '../../store/feature-flags';
 import { onFetchedUser } from './on-fetched-user';
 
 type Options = { token: string; withResetCache?: boolean };
@@ -14,7 +15,7 @@ export const useFetchUser = () => {
   return async ({ token, withResetCache = true }: Options) => {
     if (withResetCache) queryClient.clearCache();
     const fetched = await getUser({ token });
-    const flags = await updateFeatureFlags(getUnleashClient(), fetched.me);
+    const flags = updateFeatureFlags(getUnleashClient(), fetched.me);
     if (auth.getToken() !== token) throw new Error('The session ended while it began.');
     await onFetchedUser(fetched.me, fetched.feedSettings, flags);
     return fetched;

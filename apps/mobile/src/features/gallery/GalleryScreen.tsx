@@ -14,6 +14,7 @@ import { ElementSection } from './ElementSection';
 import { IconSection } from './IconSection';
 import { InputSection } from './InputSection';
 import { LongTextSection } from './LongTextSection';
+import { OrderSection } from './OrderSection';
 import { ReturnSection } from './ReturnSection';
 import { Row } from './Section';
 import { SheetSection } from './SheetSection';
@@ -30,6 +31,7 @@ const SECTIONS: Record<string, ComponentType> = {
   charts: ChartSection,
   sheets: SheetSection,
   tabs: TabSection,
+  order: OrderSection,
   controls: ControlSection,
   returns: ReturnSection,
   icons: IconSection,

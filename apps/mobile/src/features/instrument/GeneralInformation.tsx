@@ -1,20 +1,27 @@
-import { getInstrumentName, type InstrumentDetails } from '@korvane/instruments';
+import type { InstrumentDetails } from '@korvane/instruments';
 import { RStyleSheet } from '@korvane/ui-kit';
+import { memo } from 'react';
 import { View } from 'react-native';
+import { ActionsRow } from '../../components/ActionsRow';
 import { SecurityPerformance } from './SecurityPerformance';
-import { SecurityTitle } from './SecurityTitle';
+import { getTitle, SecurityTitle } from './SecurityTitle';
+import { useInstrumentActions } from './use-instrument-actions';
 
 /** What stands above the page's tabs. */
-export const GeneralInformation = ({ instrument }: { instrument: InstrumentDetails }) => (
+export const GeneralInformation = memo(({ instrument }: { instrument: InstrumentDetails }) => (
   <View style={styles.column}>
-    <SecurityTitle
-      darkLogo={instrument.logo_dark}
-      logo={instrument.logo}
-      ticker={instrument.ticker}
-      title={getInstrumentName(instrument)}
-    />
+    <SecurityTitle {...getTitle(instrument)} />
     <SecurityPerformance instrument={instrument} />
+    <InstrumentActions instrument={instrument} />
   </View>
+));
+
+/** Apart, because they change without the price. */
+const InstrumentActions = ({ instrument }: { instrument: InstrumentDetails }) => (
+  <ActionsRow actions={useInstrumentActions(instrument)} style={styles.actions} />
 );
 
-const styles = RStyleSheet.create({ column: { marginBottom: 14 } });
+const styles = RStyleSheet.create({
+  column: { marginBottom: 14 },
+  actions: { marginTop: 24, marginHorizontal: 16 },
+});

@@ -14,6 +14,7 @@ import { InstrumentDetailsSkeleton } from './InstrumentDetailsSkeleton';
 import { LoadFailed } from './LoadFailed';
 import { TabView } from './TabView';
 import { useInstrumentDetailsHeader } from './use-instrument-details-header';
+import { useInstrumentViewTracker } from './use-instrument-view-tracker';
 import { useRenewedInstrument } from './use-renewed-instrument';
 
 declare module '../../navigation/route-params' {
@@ -24,9 +25,10 @@ declare module '../../navigation/route-params' {
 
 const InstrumentDetails = ({ symbol }: { symbol: string }) => {
   const { t, i18n } = useTranslation();
+  const currency = useCurrency();
   const { details, error, initialLoading, refetch } = useInstrumentDetails({
     variables: {
-      currency: useCurrency(),
+      currency,
       symbol,
       lang: i18n.language,
       useFallback: false,
@@ -35,14 +37,15 @@ const InstrumentDetails = ({ symbol }: { symbol: string }) => {
   });
   useRenewedInstrument(symbol);
   useRatingUp(details);
-  const { header, makeScrollTrans } = useInstrumentDetailsHeader(details);
+  useInstrumentViewTracker(symbol, currency);
+  const { header, makeScrollTrans } = useInstrumentDetailsHeader(symbol, details);
 
   const isMissing = !details && !initialLoading;
 
   return (
     <Page hasNavigation testID={details ? TEST_IDS.SCREENS.SECURITY_DETAILS_SCREEN : undefined}>
       {header}
-      {initialLoading && <InstrumentDetailsSkeleton />}
+      {initialLoading && <InstrumentDetailsSkeleton symbol={symbol} />}
       {details && <TabView instrument={details} makeScrollTrans={makeScrollTrans} />}
       {isMissing && error && <LoadFailed onRetry={() => refetch()} />}
       {isMissing && !error && (

@@ -1,15 +1,54 @@
+import { BASE_INSTRUMENT } from '@korvane/instruments';
+import { useFragment } from '@korvane/query';
 import { RStyleSheet } from '@korvane/ui-kit';
 import { View } from 'react-native';
+import { COMPARE_HEIGHT } from '../../components/CompareButton';
 import { ChartSkeleton } from '../../components/chart/ChartSkeleton';
 import { PeriodsSkeleton } from '../../components/chart/PeriodsSkeleton';
 import { Skeleton } from '../../ui-kit/Skeleton';
 import { SkeletonBar } from '../../ui-kit/SkeletonBar';
 import { InstrumentDetailsHeaderSkeleton } from './InstrumentDetailsHeaderSkeleton';
-import { CHART_HEIGHT, PRICE_HEIGHT } from './sizes';
+import { getTitle, SecurityTitle } from './SecurityTitle';
+import { SimulatedPrices } from './SimulatedPrices';
+import { ACTIONS_HEIGHT, CHART_HEIGHT, PRICE_HEIGHT } from './sizes';
 
-/** As large in each of its parts as what will stand there. */
-export const InstrumentDetailsSkeleton = () => (
+/**
+ * As large in each of its parts as what will stand there. The name of an instrument that was listed
+ * somewhere is known already.
+ */
+export const InstrumentDetailsSkeleton = ({ symbol }: { symbol: string }) => (
   <View>
+    <Title symbol={symbol} />
+    <View style={styles.price}>
+      <InstrumentDetailsHeaderSkeleton />
+    </View>
+    <View style={styles.chart}>
+      <ChartSkeleton />
+    </View>
+    <View style={{ height: COMPARE_HEIGHT }} />
+    <PeriodsSkeleton />
+    <SimulatedPrices />
+    <View style={styles.actions}>
+      <Skeleton>
+        {({ color }) => (
+          <View style={styles.buttons}>
+            {['watchlist', 'transaction'].map((key) => (
+              <View key={key} style={[styles.button, { backgroundColor: color }]} />
+            ))}
+          </View>
+        )}
+      </Skeleton>
+    </View>
+  </View>
+);
+
+const Title = ({ symbol }: { symbol: string }) => {
+  const { data: known } = useFragment({
+    from: { __typename: 'Instrument', symbol },
+    fragment: BASE_INSTRUMENT,
+  });
+  if (known) return <SecurityTitle {...getTitle(known)} />;
+  return (
     <View style={styles.title}>
       <Skeleton>
         {({ color }) => (
@@ -23,15 +62,8 @@ export const InstrumentDetailsSkeleton = () => (
         )}
       </Skeleton>
     </View>
-    <View style={styles.price}>
-      <InstrumentDetailsHeaderSkeleton />
-    </View>
-    <View style={styles.chart}>
-      <ChartSkeleton />
-    </View>
-    <PeriodsSkeleton />
-  </View>
-);
+  );
+};
 
 const styles = RStyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
@@ -45,4 +77,7 @@ const styles = RStyleSheet.create({
     marginHorizontal: 16,
   },
   chart: { height: CHART_HEIGHT, marginTop: 8 },
+  actions: { height: ACTIONS_HEIGHT, marginTop: 24, marginHorizontal: 16 },
+  buttons: { flexDirection: 'row', gap: 8 },
+  button: { flex: 1, height: ACTIONS_HEIGHT, borderRadius: 4 },
 });

@@ -4,6 +4,7 @@ import { useTranslation } from '@korvane/translations';
 import { RStyleSheet } from '@korvane/ui-kit';
 import { formatNumber, formatPercent, ReturnState } from '@korvane/utils';
 import { useState } from 'react';
+import { CompareButton } from '../../components/CompareButton';
 import { InteractablePerformanceChart } from '../../components/chart/InteractablePerformanceChart';
 import { TimeseriesTabBar } from '../../components/TimeseriesTabBar';
 import { TEST_IDS } from '../../test-ids';
@@ -78,6 +79,7 @@ export const SecurityPerformance = ({ instrument }: { instrument: InstrumentDeta
             threshold={threshold}
             timeseries={timeseries}
           />
+          <CompareButton instrument={instrument} />
           <TimeseriesTabBar
             onChange={changePeriod}
             periods={periods.map((period) => ({

@@ -7,8 +7,14 @@ import { PriceDots } from '../../components/PriceDots';
 import { usePriceSubscriptionWithFocused } from '../../hooks/use-price-subscription-with-focused';
 import { formatPrice, useQuotation } from './quotation';
 
+type Props = {
+  instrument: InstrumentDetails;
+  /** In the place of its name. */
+  title?: string;
+};
+
 /** Name and price where there is only room for these. */
-export const SecurityPerformanceHeader = ({ instrument }: { instrument: InstrumentDetails }) => {
+export const SecurityPerformanceHeader = ({ instrument, title }: Props) => {
   const { i18n } = useTranslation();
   const quotation = useQuotation(instrument);
   const price = usePriceSubscriptionWithFocused({
@@ -19,7 +25,7 @@ export const SecurityPerformanceHeader = ({ instrument }: { instrument: Instrume
   return (
     <Animated.View style={[styles.column, FADING_IN]}>
       <Typography.Headline numberOfLines={1} size="small">
-        {getInstrumentName(instrument)}
+        {title ?? getInstrumentName(instrument)}
       </Typography.Headline>
       {price !== 0 && (
         <View style={styles.price}>

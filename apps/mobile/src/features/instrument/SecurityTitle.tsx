@@ -1,3 +1,4 @@
+import { getInstrumentName, type InstrumentDetails } from '@korvane/instruments';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import type { Nullish } from '@korvane/utils';
 import { upperFirst } from 'es-toolkit/string';
@@ -12,6 +13,15 @@ type Props = {
   logo: string | Nullish;
   darkLogo: string | Nullish;
 };
+
+type Instrument = Pick<InstrumentDetails, 'logo' | 'logo_dark' | 'name' | 'short_name' | 'ticker'>;
+
+export const getTitle = (instrument: Instrument): Props => ({
+  darkLogo: instrument.logo_dark,
+  logo: instrument.logo,
+  ticker: instrument.ticker,
+  title: getInstrumentName(instrument),
+});
 
 /** A name that begins small and has a capital in its first word, as brands do, is meant so. */
 const OWN_SPELLING = /^\p{Ll}+\p{Lu}/u;

@@ -1,26 +1,73 @@
 import type { InstrumentDetails } from '@korvane/instruments';
-import type { ComponentProps } from 'react';
+import { useTranslation } from '@korvane/translations';
+import { RStyleSheet } from '@korvane/ui-kit';
+import { type ComponentProps, useState } from 'react';
 import { useScrollDisabled } from '../../store/selectors/helpers';
+import { useCurrency } from '../../store/selectors/settings';
 import { TEST_IDS } from '../../test-ids';
 import { CollapsibleTabView } from '../../ui-kit/TabView/CollapsibleTabView';
+import { TextWidthTabBar } from '../../ui-kit/TabView/TextWidthTabBar';
+import { DividendsTab } from './dividends/DividendsTab';
+import { FundamentalsTab } from './fundamentals/FundamentalsTab';
 import { GeneralInformation } from './GeneralInformation';
+import { PortfolioTab } from './position/PortfolioTab';
+import { usePortfolioPosition } from './position/use-portfolio-position';
+import { getRoutes, SecurityTab } from './tabs';
 
 type Props = Pick<ComponentProps<typeof CollapsibleTabView>, 'makeScrollTrans'> & {
   instrument: InstrumentDetails;
 };
 
-/** The price scrolls away above what else there is to know; the page has no tabs yet. */
-export const TabView = ({ instrument, makeScrollTrans }: Props) => (
-  <CollapsibleTabView
-    makeScrollTrans={makeScrollTrans}
-    navigationState={{ index: 0, routes: [] }}
-    onIndexChange={nothing}
-    renderScene={nothing}
-    renderScrollHeader={() => <GeneralInformation instrument={instrument} />}
-    renderTabBar={nothing}
-    scrollEnabled={!useScrollDisabled()}
-    testID={TEST_IDS.TABVIEW.SECURITY_DETAILS}
-  />
-);
+/** The price scrolls away above what else there is to know. */
+export const TabView = ({ instrument, makeScrollTrans }: Props) => {
+  const { t, i18n } = useTranslation();
+  const { symbol } = instrument;
+  const position = usePortfolioPosition({
+    symbol,
+    currency: useCurrency(),
+    locale: i18n.language,
+  });
+  const routes = getRoutes({
+    instrument,
+    hasPosition: position.hasData && !position.initialLoading,
+    t: (key) => t(key),
+  });
+  const [selected, setSelected] = useState(0);
 
-const nothing = () => null;
+  return (
+    <CollapsibleTabView
+      makeScrollTrans={makeScrollTrans}
+      navigationState={{ index: Math.min(selected, routes.length - 1), routes }}
+      onIndexChange={setSelected}
+      renderScene={({ route: { index, key } }) => {
+        switch (key) {
+          case SecurityTab.FUNDAMENTALS:
+            return <FundamentalsTab index={index} instrument={instrument} symbol={symbol} />;
+          case SecurityTab.PORTFOLIO:
+            return (
+              <PortfolioTab
+                data={position}
+                index={index}
+                instrument={instrument}
+                style={styles.inset}
+              />
+            );
+          case SecurityTab.DIVIDENDS:
+            return <DividendsTab index={index} instrument={instrument} style={styles.inset} />;
+          default:
+            return null;
+        }
+      }}
+      renderScrollHeader={() => <GeneralInformation instrument={instrument} />}
+      sceneContainerStyle={styles.scene}
+      scrollEnabled={!useScrollDisabled()}
+      TabBarComponent={TextWidthTabBar}
+      testID={TEST_IDS.TABVIEW.SECURITY_DETAILS}
+    />
+  );
+};
+
+const styles = RStyleSheet.create({
+  scene: { paddingTop: 16, paddingBottom: 24 },
+  inset: { paddingHorizontal: 16 },
+});

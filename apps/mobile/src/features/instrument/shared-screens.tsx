@@ -1,10 +1,9 @@
-import { placeholdersFor } from '../../components/placeholder/PlaceholderScreen';
 import { makeLazyStack } from '../../navigation/make-lazy-stack';
 import { ROUTE } from '../../navigation/route';
 import type { ScreenDescription } from '../../navigation/screen-description';
 import { InstrumentHeader } from './InstrumentHeader';
 
-const { DETAILS, ...OTHERS } = ROUTE.SHARED_ROUTES.INSTRUMENT;
+const { BREAKDOWN, DETAILS, DIVIDENDS, TRANSACTIONS } = ROUTE.SHARED_ROUTES.INSTRUMENT;
 
 /** They can be opened above any tab. */
 export const INSTRUMENT_SHARED_SCREENS: ScreenDescription[] = [
@@ -16,5 +15,28 @@ export const INSTRUMENT_SHARED_SCREENS: ScreenDescription[] = [
     }),
     options: { headerShown: true, header: () => <InstrumentHeader /> },
   },
-  ...placeholdersFor(OTHERS, 'tools:security'),
+  {
+    name: BREAKDOWN,
+    component: makeLazyStack(async () => {
+      const { InstrumentBreakdownScreen } = await import('./breakdown/InstrumentBreakdownScreen');
+      return InstrumentBreakdownScreen;
+    }),
+  },
+  {
+    name: TRANSACTIONS,
+    component: makeLazyStack(async () => {
+      const { InstrumentPositionTransactionsScreen } = await import(
+        './position/InstrumentPositionTransactionsScreen'
+      );
+      return InstrumentPositionTransactionsScreen;
+    }),
+  },
+  {
+    name: DIVIDENDS,
+    component: makeLazyStack(async () => {
+      const { InstrumentDividendsScreen } = await import('./dividends/InstrumentDividendsScreen');
+      return InstrumentDividendsScreen;
+    }),
+    options: { headerShown: true, header: () => <InstrumentHeader /> },
+  },
 ];

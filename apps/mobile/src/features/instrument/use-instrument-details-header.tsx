@@ -5,6 +5,7 @@ import { useState } from 'react';
 import { type SharedValue, useAnimatedReaction } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { Header } from '../../navigation/headers';
+import { HeaderRight } from './header/HeaderRight';
 import { InstrumentHeader } from './InstrumentHeader';
 import { SecurityPerformanceHeader } from './SecurityPerformanceHeader';
 
@@ -12,7 +13,10 @@ import { SecurityPerformanceHeader } from './SecurityPerformanceHeader';
 const HEADER_CENTER_TOGGLE_SCROLL_HEIGHT = px2dp(50);
 
 /** Shows name and price in the header while the page is scrolled past them. */
-export const useInstrumentDetailsHeader = (details: InstrumentDetails | Nullish) => {
+export const useInstrumentDetailsHeader = (
+  symbol: string,
+  details: InstrumentDetails | Nullish,
+) => {
   const [scrollTrans, setScrollTrans] = useState<SharedValue<number>>();
   const [isTitleShown, setIsTitleShown] = useState(false);
 
@@ -28,6 +32,7 @@ export const useInstrumentDetailsHeader = (details: InstrumentDetails | Nullish)
     <Header>
       <InstrumentHeader
         center={details && isTitleShown && <SecurityPerformanceHeader instrument={details} />}
+        right={<HeaderRight symbol={symbol} />}
       />
     </Header>
   );

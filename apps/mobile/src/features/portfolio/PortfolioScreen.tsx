@@ -1,11 +1,9 @@
 import { useIsLoggedIn } from '@korvane/auth';
 import { select, useDashboards, useSelectedDashboard } from '@korvane/portfolio';
-import { useTranslation } from '@korvane/translations';
 import { useIsFocused } from '@react-navigation/native';
 import { useDispatch } from 'react-redux';
 import { useRetryWhenOnline } from '../../hooks/use-retry-when-online';
 import { ErrorFallback } from '../../navigation/ErrorFallback';
-import { MainStackHeader } from '../../navigation/MainStackHeader';
 import { makeScreen } from '../../navigation/make-screen';
 import { EDGES, SafeAreaView } from '../../navigation/SafeAreaView';
 import { useScrollDisabled } from '../../store/selectors/helpers';
@@ -14,6 +12,7 @@ import { Page } from '../../ui-kit/Page';
 import { TabView } from '../../ui-kit/TabView/TabView';
 import type { TabRoute } from '../../ui-kit/TabView/tabs';
 import { PortfolioCallToAction } from './PortfolioCallToAction';
+import { PortfolioScreenHeader } from './PortfolioScreenHeader';
 import { PortfolioTabBar } from './PortfolioTabBar';
 import { Portfolio } from './page/Portfolio';
 import { PortfoliosSkeleton } from './page/PortfolioSkeleton';
@@ -21,7 +20,6 @@ import { useRenewedPortfolios } from './use-renewed-portfolios';
 
 /** What the person owns, a page for each portfolio. */
 const PortfolioScreenView = () => {
-  const { t } = useTranslation();
   const [dashboards, { initialLoading, error, refetch }] = useDashboards({
     // The start may have fetched it already.
     fetchPolicy: 'cache-and-network',
@@ -34,10 +32,14 @@ const PortfolioScreenView = () => {
   const isKnown = !initialLoading && !isMissing;
   const hasNone = !isLoggedIn || (isKnown && dashboards.every(({ is_sample }) => is_sample));
 
+  const selected = useSelectedDashboard();
+  // What was selected may have gone.
+  const shown = dashboards.find(({ uuid }) => uuid === selected) ?? dashboards[0];
+
   const renderBody = () => {
     if (initialLoading) return <PortfoliosSkeleton />;
     if (isMissing) return <ErrorFallback onReload={refetch} />;
-    return <PortfolioPages dashboards={dashboards} />;
+    return <PortfolioPages dashboards={dashboards} shown={shown?.uuid} />;
   };
   return (
     <SafeAreaView edges={[hasNone ? EDGES.bottom : EDGES.top]}>
@@ -46,7 +48,7 @@ const PortfolioScreenView = () => {
           <PortfolioCallToAction />
         ) : (
           <>
-            <MainStackHeader title={t('shared:portfolio')} />
+            <PortfolioScreenHeader selected={shown?.uuid} />
             {renderBody()}
           </>
         )}
@@ -57,11 +59,12 @@ const PortfolioScreenView = () => {
 
 type Dashboards = ReturnType<typeof useDashboards>[0];
 
-const PortfolioPages = ({ dashboards }: { dashboards: Dashboards }) => {
+type PagesProps = { dashboards: Dashboards; shown?: string };
+
+const PortfolioPages = ({ dashboards, shown }: PagesProps) => {
   const dispatch = useDispatch();
   const isFocused = useIsFocused();
   const isScrollDisabled = useScrollDisabled();
-  const selected = useSelectedDashboard();
   useRenewedPortfolios(dashboards.map(({ uuid }) => uuid));
 
   const routes: TabRoute[] = dashboards.map(({ uuid, name }) => ({
@@ -69,15 +72,14 @@ const PortfolioPages = ({ dashboards }: { dashboards: Dashboards }) => {
     title: name,
     testID: `${TEST_IDS.PORTFOLIO_SCREEN.TAB_BAR}_${name}`,
   }));
-  const place = routes.findIndex(({ key }) => key === selected);
-  // What was selected may have gone.
+  const place = routes.findIndex(({ key }) => key === shown);
   const index = Math.max(place, 0);
   return (
     <TabView
       navigationState={{ index, routes }}
       onIndexChange={(next) => dispatch(select(routes[next]?.key))}
       renderScene={({ route: { key } }) => {
-        const isActive = key === routes[index]?.key;
+        const isActive = key === shown;
         return <Portfolio active={isActive} subscribe={isFocused && isActive} uuid={key} />;
       }}
       swipeEnabled={!isScrollDisabled && routes.length > 1}

@@ -3,10 +3,45 @@ import { makeLazyStack } from '../../navigation/make-lazy-stack';
 import { ROUTE } from '../../navigation/route';
 import type { ScreenDescription } from '../../navigation/screen-description';
 
-const { SOLD_POSITIONS, ...OTHERS } = ROUTE.SHARED_ROUTES.DASHBOARD;
+const { ANALYTICS, DIVIDENDS, PERFORMANCE, SHARED, SOLD_POSITIONS, ...OTHERS } =
+  ROUTE.SHARED_ROUTES.DASHBOARD;
 
 /** They can be opened above any tab. */
 export const DASHBOARD_SHARED_SCREENS: ScreenDescription[] = [
+  {
+    name: ANALYTICS,
+    component: makeLazyStack(async () => {
+      const { PortfolioAnalyticsScreen } = await import('../allocation/PortfolioAnalyticsScreen');
+      return PortfolioAnalyticsScreen;
+    }),
+    i18nTitleKey: 'dashboard:analytics',
+  },
+  {
+    name: DIVIDENDS,
+    component: makeLazyStack(async () => {
+      const { PortfolioDividendsScreen } = await import('../dividends/PortfolioDividendsScreen');
+      return PortfolioDividendsScreen;
+    }),
+    i18nTitleKey: 'dashboard:dividends',
+  },
+  {
+    name: PERFORMANCE,
+    component: makeLazyStack(async () => {
+      const { PortfolioPerformanceScreen } = await import(
+        '../performance/PortfolioPerformanceScreen'
+      );
+      return PortfolioPerformanceScreen;
+    }),
+    i18nTitleKey: 'dashboard:performance',
+  },
+  {
+    name: SHARED,
+    component: makeLazyStack(async () => {
+      const { SharedPortfolioScreen } = await import('../shared-portfolio/SharedPortfolioScreen');
+      return SharedPortfolioScreen;
+    }),
+    i18nTitleKey: 'dashboard:shared_portfolio',
+  },
   {
     name: SOLD_POSITIONS,
     component: makeLazyStack(async () => {

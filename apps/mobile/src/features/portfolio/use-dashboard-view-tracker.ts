@@ -1,16 +1,26 @@
-import { DashboardFields, getDashboardEventParams, useDashboard } from '@korvane/portfolio';
+import {
+  DashboardFields,
+  getDashboardEventParams,
+  getSharedDashboardEventParams,
+  useDashboard,
+} from '@korvane/portfolio';
 import { useQueryClient } from '@korvane/query';
 import { Analytics, EVENTS } from '@korvane/utils';
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useStore } from 'react-redux';
+import { UserAnalytic, useCreateEvent } from '../../hooks/use-create-event';
 import { useForegroundTransition } from '../../hooks/use-foreground-transition';
 import type { RootState } from '../../store';
 
-/** Counts each time that somebody sees the contents of a portfolio. */
-export const useDashboardViewTracker = (uuid: string, active: boolean) => {
+/**
+ * Counts each time that somebody sees the contents of a portfolio. Whoever shared one is told how
+ * often that was.
+ */
+export const useDashboardViewTracker = (uuid: string, active: boolean, shared: boolean) => {
   const queryClient = useQueryClient();
   const store = useStore<RootState>();
+  const createEvent = useCreateEvent();
   const isFocused = useIsFocused();
   const isLoaded = useDashboard(uuid, DashboardFields.LOADED);
   const isFailed = useDashboard(uuid, DashboardFields.FAILED);
@@ -18,7 +28,13 @@ export const useDashboardViewTracker = (uuid: string, active: boolean) => {
 
   const track = () => {
     if (!isSeen) return;
-    Analytics.log(EVENTS.DASHBOARD_VIEWED, getDashboardEventParams(queryClient, store, uuid));
+    if (!shared) {
+      Analytics.log(EVENTS.DASHBOARD_VIEWED, getDashboardEventParams(queryClient, store, uuid));
+      return;
+    }
+    const params = getSharedDashboardEventParams(queryClient, store, uuid);
+    Analytics.log(EVENTS.SHARED_DASHBOARD_VIEWED, params);
+    createEvent({ data: { code: uuid }, event_name: UserAnalytic.SHARED_DASHBOARD_VIEWED });
   };
   const trackAppearance = useEffectEvent(track);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each time it comes into sight.

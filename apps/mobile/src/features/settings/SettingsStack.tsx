@@ -1,89 +1,73 @@
-import { useSocialConnection, useUser } from '@korvane/auth';
-import { useTranslation } from '@korvane/translations';
-import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { placeholdersFor } from '../../components/placeholder/PlaceholderScreen';
-import { makeScreen } from '../../navigation/make-screen';
 import { makeStack } from '../../navigation/make-stack';
 import { NativeStack } from '../../navigation/NativeStack';
 import { ROUTE } from '../../navigation/route';
-import { useNavigation } from '../../navigation/use-navigation';
+import type { ScreenDescription } from '../../navigation/screen-description';
+import { SHARED_SCREENS } from '../../navigation/shared-screens';
 import { useScreensTranslatedTitle } from '../../navigation/use-screens-translated-title';
-import { TEST_IDS } from '../../test-ids';
-import { ListItem } from '../../ui-kit/ListItem';
-import { Page } from '../../ui-kit/Page';
+import { AppearanceScreen } from './AppearanceScreen';
+import { PersonalInformationScreen } from './account/PersonalInformationScreen';
 import { ChangeEmailScreen } from './credentials/ChangeEmailScreen';
 import { ChangePasswordScreen } from './credentials/ChangePasswordScreen';
 import { ForgotPasswordScreen } from './credentials/ForgotPasswordScreen';
 import { VerificationOfEmailScreen } from './credentials/VerificationOfEmailScreen';
+import { DocumentsScreen } from './DocumentsScreen';
+import { HomeIndividualizeScreen } from './HomeIndividualizeScreen';
+import { MainScreen } from './MainScreen';
+import { NotificationScreen } from './NotificationScreen';
+import { SocialScreen } from './SocialScreen';
 
-const {
-  INDEX,
-  PERSONAL_INFORMATION,
-  CHANGE_EMAIL,
-  CHANGE_PASSWORD,
-  EMAIL_VERIFICATION,
-  FORGOT_PASSWORD_FLOW,
-  ...OTHERS
-} = ROUTE.SETTINGS;
+const { SETTINGS } = ROUTE;
+const { REFERRAL, SOCIAL_BLOCKED_USERS, SOCIAL_BLOCKING_USERS } = SETTINGS;
 
-/** All that can be set yet: how somebody with a password signs in. */
-const Settings = makeScreen(function Settings() {
-  const { t } = useTranslation();
-  const { navigate } = useNavigation();
-  const email = useUser()?.email ?? '';
-  const hasPassword = useSocialConnection();
-  return (
-    <Page hasPadding>
-      <Typography.Headline role="heading" size="large" style={styles.title}>
-        {t('camera_roll:settings')}
-      </Typography.Headline>
-      {hasPassword && (
-        <>
-          <ListItem
-            description={email}
-            label={t('auth:email')}
-            onPress={() => navigate(CHANGE_EMAIL)}
-            testID={TEST_IDS.PERSONAL_INFORMATION_SCREEN.CHANGE_EMAIL_BUTTON}
-          />
-          <ListItem
-            label={t('settings:change_password')}
-            onPress={() => navigate(CHANGE_PASSWORD)}
-            testID={TEST_IDS.SETTINGS_SCREEN.CHANGE_PASSWORD.CHANGE_PASSWORD_BUTTON}
-          />
-        </>
-      )}
-    </Page>
-  );
-});
-
-const screens = [
-  { name: INDEX, component: Settings },
-  { name: PERSONAL_INFORMATION, component: Settings },
+const SCREENS: ScreenDescription[] = [
+  { name: SETTINGS.INDEX, component: MainScreen, i18nTitleKey: 'users_deprecated:settings' },
   {
-    name: CHANGE_EMAIL,
+    name: SETTINGS.PERSONAL_INFORMATION,
+    component: PersonalInformationScreen,
+    i18nTitleKey: 'settings:account_settings',
+  },
+  ...placeholdersFor({ REFERRAL }, 'settings:invite_friend_title'),
+  {
+    name: SETTINGS.DOCUMENTS,
+    component: DocumentsScreen,
+    i18nTitleKey: 'users_deprecated:documents',
+  },
+  {
+    name: SETTINGS.NOTIFICATIONS,
+    component: NotificationScreen,
+    i18nTitleKey: 'notifications:title',
+  },
+  { name: SETTINGS.SOCIAL_INDEX, component: SocialScreen, i18nTitleKey: 'settings:social' },
+  ...placeholdersFor({ SOCIAL_BLOCKED_USERS, SOCIAL_BLOCKING_USERS }, 'relations:blocked_user'),
+  { name: SETTINGS.APPEARANCE, component: AppearanceScreen, i18nTitleKey: 'settings:appearance' },
+  {
+    name: SETTINGS.HOME_INDIVIDUALIZE,
+    component: HomeIndividualizeScreen,
+    i18nTitleKey: 'settings:individual_home_screen',
+  },
+  {
+    name: SETTINGS.CHANGE_EMAIL,
     component: ChangeEmailScreen,
     i18nTitleKey: 'settings:account_settings',
   },
   {
-    name: CHANGE_PASSWORD,
+    name: SETTINGS.CHANGE_PASSWORD,
     component: ChangePasswordScreen,
     i18nTitleKey: 'settings:account_settings',
   },
   {
-    name: EMAIL_VERIFICATION,
+    name: SETTINGS.EMAIL_VERIFICATION,
     component: VerificationOfEmailScreen,
     i18nTitleKey: 'settings:change_email',
   },
   {
-    name: FORGOT_PASSWORD_FLOW,
+    name: SETTINGS.FORGOT_PASSWORD_FLOW,
     component: ForgotPasswordScreen,
     i18nTitleKey: 'settings:change_password',
   },
-  ...placeholdersFor(OTHERS, 'camera_roll:settings'),
 ];
 
 export const SettingsStack = makeStack(function Settings() {
-  return <NativeStack screens={useScreensTranslatedTitle(screens)} />;
+  return <NativeStack screens={useScreensTranslatedTitle([...SCREENS, ...SHARED_SCREENS])} />;
 });
-
-const styles = RStyleSheet.create({ title: { marginBottom: 16 } });

@@ -18,3 +18,8 @@ export type GetMyProfileQueryVariables = Exact<{ [key: string]: never; }>;
 
 
 export type GetMyProfileQuery = { profile: { username: string } | null };
+
+export type GetMyBaseProfileQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type GetMyBaseProfileQuery = { getMyProfile: { id: number, username: string, is_public: boolean, avatarThumbnails: Array<{ url: string, width: number, height: number }> | null } | null };

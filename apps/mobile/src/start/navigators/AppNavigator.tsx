@@ -45,6 +45,25 @@ const SettingsStack = makeLazyStack(async () => {
   return SettingsStack;
 });
 
+const PortfolioAnalysisStack = makeLazyStack(async () => {
+  const { PortfolioAnalysisStack } = await import(
+    '../../features/portfolio-analysis/PortfolioAnalysisStack'
+  );
+  return PortfolioAnalysisStack;
+});
+
+const DashboardSettingsStack = makeLazyStack(async () => {
+  const { DashboardSettingsStack } = await import(
+    '../../features/portfolio-settings/DashboardSettingsStack'
+  );
+  return DashboardSettingsStack;
+});
+
+const BenchmarkingStack = makeLazyStack(async () => {
+  const { BenchmarkingStack } = await import('../../features/benchmarking/BenchmarkingStack');
+  return BenchmarkingStack;
+});
+
 /** One of them opens the application, and the others need not run for that. */
 const FIRST_STACKS = {
   main: () => require('./MainStack').MainStack,
@@ -60,9 +79,9 @@ const MEMBERS_STACKS: ScreenDescription[] = [
   { name: ROUTE.PORTFOLIO_IMPORT.stack, component: PlaceholderStack },
   { name: ROUTE.TRANSACTION_CREATION.stack, component: TransactionCreationStack },
   { name: ROUTE.CAMERA_ROLL.stack, component: PlaceholderStack },
-  { name: ROUTE.DASHBOARD_SETTINGS.stack, component: PlaceholderStack },
-  { name: ROUTE.BENCHMARKING.stack, component: PlaceholderStack },
-  { name: ROUTE.PORTFOLIO_ANALYSIS.stack, component: PlaceholderStack },
+  { name: ROUTE.DASHBOARD_SETTINGS.stack, component: DashboardSettingsStack },
+  { name: ROUTE.BENCHMARKING.stack, component: BenchmarkingStack },
+  { name: ROUTE.PORTFOLIO_ANALYSIS.stack, component: PortfolioAnalysisStack },
   { name: ROUTE.REWIND.stack, component: PlaceholderStack },
 ];
 

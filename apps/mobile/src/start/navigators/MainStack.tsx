@@ -39,6 +39,16 @@ const DashboardStack = makeLazyStack(async () => {
   return DashboardStack;
 });
 
+const SearchStack = makeLazyStack(async () => {
+  const { SearchStack } = await import('../../features/search/SearchStack');
+  return SearchStack;
+});
+
+const MarketsStack = makeLazyStack(async () => {
+  const { MarketsStack } = await import('../../features/markets/MarketsStack');
+  return MarketsStack;
+});
+
 const TABS: Tab[] = [
   {
     name: MAIN.HOME.stack,
@@ -49,7 +59,7 @@ const TABS: Tab[] = [
   },
   {
     name: MAIN.SEARCH.stack,
-    component: TabStack,
+    component: SearchStack,
     Icon: SearchOutlined,
     labelKey: 'navigation:search',
     testID: TEST_IDS.MAIN_STACK.SEARCH,
@@ -63,7 +73,7 @@ const TABS: Tab[] = [
   },
   {
     name: MAIN.MARKETS.stack,
-    component: TabStack,
+    component: MarketsStack,
     Icon: StarOutlined,
     labelKey: 'navigation:markets',
     testID: TEST_IDS.MAIN_STACK.MARKETS,

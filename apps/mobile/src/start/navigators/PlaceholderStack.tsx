@@ -7,9 +7,6 @@ const STACKS = [
   placeholders(ROUTE.POST_CREATION, 'activities:new_post'),
   placeholders(ROUTE.PORTFOLIO_IMPORT, 'transactions:import'),
   placeholders(ROUTE.CAMERA_ROLL, 'camera_roll:gallery'),
-  placeholders(ROUTE.DASHBOARD_SETTINGS, 'dashboard:portfolios_settings'),
-  placeholders(ROUTE.BENCHMARKING, 'benchmarking:benchmarking'),
-  placeholders(ROUTE.PORTFOLIO_ANALYSIS, 'portfolio_analysis:review_analysis_section_title'),
   placeholders(ROUTE.REWIND, 'rewind:page_title'),
   placeholders(ROUTE.MODERATION, 'shared:edit'),
 ];

@@ -3,17 +3,17 @@ import { Button } from '@korvane/ui-kit';
 import { Placeholder } from '../../components/placeholder/Placeholder';
 import { placeholdersFor } from '../../components/placeholder/PlaceholderScreen';
 import { useLogOut } from '../../features/auth/use-log-out';
+import { useGoToSettings } from '../../features/settings/use-go-to-settings';
 import { makeScreen } from '../../navigation/make-screen';
 import { makeStack } from '../../navigation/make-stack';
 import { NativeStack } from '../../navigation/NativeStack';
 import { ROUTE } from '../../navigation/route';
 import type { ScreenDescription } from '../../navigation/screen-description';
-import { navigate } from '../../navigation/service';
 import { SHARED_SCREENS } from '../../navigation/shared-screens';
 import { useScreensTranslatedTitle } from '../../navigation/use-screens-translated-title';
 import { TEST_IDS } from '../../test-ids';
 
-const { HOME, SEARCH, MARKETS, MY_PROFILE } = ROUTE.MAIN;
+const { HOME, MY_PROFILE } = ROUTE.MAIN;
 
 /** Settings and signing out stand here until there is a profile around them. */
 const MyProfile = makeScreen(function MyProfile() {
@@ -26,7 +26,7 @@ const MyProfile = makeScreen(function MyProfile() {
     >
       <Button
         block
-        onPress={() => navigate(ROUTE.SETTINGS.stack)}
+        onPress={useGoToSettings()}
         size="hero"
         testID={TEST_IDS.PROFILE_SCREEN.APP_SETTINGS_BUTTON}
         type="outlined"
@@ -50,14 +50,6 @@ const SCREENS: Record<string, ScreenDescription[]> = {
   [HOME.stack]: placeholdersFor(HOME, 'navigation:home', {
     picture: 'betterTogether',
     textKey: 'navigation:home_soon',
-  }),
-  [SEARCH.stack]: placeholdersFor(SEARCH, 'navigation:search', {
-    picture: 'allInvestments',
-    textKey: 'navigation:search_soon',
-  }),
-  [MARKETS.stack]: placeholdersFor(MARKETS, 'navigation:markets', {
-    picture: 'moreInsights',
-    textKey: 'navigation:markets_soon',
   }),
   [MY_PROFILE.stack]: [{ name: MY_PROFILE.MY_PROFILE, component: MyProfile }],
 };

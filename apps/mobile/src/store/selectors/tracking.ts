@@ -1,6 +1,6 @@
+import { SearchSection } from '@korvane/search';
 import { createSelector } from '@reduxjs/toolkit';
 import { useSelector } from 'react-redux';
-import { SearchSection } from '../../pending/search';
 import type { RootState } from '..';
 import { categoryOf } from '../last-searches';
 

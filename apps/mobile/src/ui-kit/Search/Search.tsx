@@ -14,6 +14,8 @@ type Props = BaseSearchProps & {
   /** A button beside the field empties and leaves it. */
   cancelable?: boolean;
   onCancel?: () => void;
+  /** False where the button is gone as soon as the field has lost the focus. */
+  isCancelFocusable?: boolean;
   animatable?: boolean;
 };
 
@@ -25,6 +27,7 @@ export const Search = ({
   clearable = false,
   cancelable = false,
   onCancel,
+  isCancelFocusable = true,
   animatable = false,
   disabled = false,
   classes,
@@ -60,7 +63,9 @@ export const Search = ({
       />
       {cancelable && (
         <Button
+          {...KEEP_FOCUS}
           color="link"
+          focusable={isCancelFocusable}
           onPress={cancel}
           style={styles.cancel}
           testID={TEST_IDS.SEARCH.CANCEL_BUTTON}

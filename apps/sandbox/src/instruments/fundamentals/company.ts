@@ -25,7 +25,7 @@ export const readCompany: Reader = (facts, instrument, args, services) => {
   const shares =
     (Number(facts.shares) * 1e6 * market.unitsSince(symbol, TABLE_DAY)) /
     market.unitsSince(symbol, today);
-  // Reports and opinions are always a little behind the price.
+  // Reports are always a little behind the price.
   const reported = now.getTime() - REPORT_AGE_MS;
   const earlier = priceOf(market, instrument, currency, reported, now.getTime())?.value ?? price;
   const earnings = Number(facts.earnings_ratio) ? earlier / Number(facts.earnings_ratio) : null;
@@ -34,7 +34,7 @@ export const readCompany: Reader = (facts, instrument, args, services) => {
   const shown = args.currency && isCurrency(args.currency) ? args.currency : currency;
 
   return {
-    ...readOpinions(symbol, earlier),
+    ...readOpinions(symbol, market.closeOn(symbol, today - 1) ?? price),
     asset_class: args.is_v2_analytics_enabled ? 'EQUITY' : 'equity',
     beta: Math.round(Number(facts.swing) * 500) / 100,
     country: country?.code3,
@@ -60,12 +60,24 @@ export const readCompany: Reader = (facts, instrument, args, services) => {
   };
 };
 
-/** What analysts recommend; a few companies are followed by none. */
-function readOpinions(symbol: string, price: number) {
+/**
+ * What analysts recommend; a few companies are followed by none. Who would buy expects a higher
+ * price than that of the last close, and who would sell a lower one.
+ */
+function readOpinions(symbol: string, close: number) {
   const seed = seedOf(symbol);
-  const [buy = 0, hold = 0, sell = 0, strong_buy = 0, strong_sell = 0] =
-    seed % 12 ? [5 + (seed % 17), 3 + (seed % 13), seed % 4, 2 + (seed % 11), seed % 2] : [];
-  const mood = 1 + (buy + strong_buy - 2 * (sell + strong_sell)) / 200;
-  const target_price = buy ? Math.round(price * mood * 100) / 100 : NO_TARGET_PRICE;
+  const analysts = seed % 12 ? 9 + (seed % 29) : 0;
+  // From -0.3, with more sellers than buyers, to 0.9.
+  const mood = ((Math.floor(seed / 7) % 13) - 3) / 10;
+  const count = (share: number) => Math.round(analysts * Math.max(share, 0));
+  const buy = count(0.25 + 0.3 * mood);
+  const strong_buy = count(0.1 + 0.3 * mood);
+  const sell = count(0.12 - 0.3 * mood);
+  const strong_sell = count(0.04 - 0.2 * mood);
+  const hold = analysts - buy - strong_buy - sell - strong_sell;
+  const lean = (buy + 2 * strong_buy - sell - 2 * strong_sell) / (analysts || 1);
+  const target_price = analysts
+    ? Math.round(close * (1 + 0.15 * lean) * 100) / 100
+    : NO_TARGET_PRICE;
   return { buy, hold, sell, strong_buy, strong_sell, target_price };
 }

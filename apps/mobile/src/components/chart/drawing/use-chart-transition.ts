@@ -8,17 +8,18 @@ type Options = {
   animatable?: boolean;
   /** Of a chart with several lines, the first. */
   line: string | Nullish;
+  timing?: typeof TIMING;
 };
 
 /** How far a chart's lines have come, from 0 to 1, since they were last replaced. */
-export const useChartTransition = ({ animatable = true, line }: Options) => {
+export const useChartTransition = ({ animatable = true, line, timing = TIMING }: Options) => {
   const transition = useSharedValue(1);
   const isAnimationEnabled = useChart().animation && animatable;
 
   useDynamicEffect(() => {
     if (!isAnimationEnabled || !line) return;
     transition.set(0);
-    transition.set(withTiming(1, TIMING));
+    transition.set(withTiming(1, timing));
   }, [line]);
 
   return { isAnimationEnabled, transition };

@@ -2,19 +2,26 @@ import {
   getBaseDashboard,
   useHasPositions,
   useInvalidPositionsCount,
+  useSharedCoveredDashboard,
   useUpToDateDashboard,
 } from '@korvane/portfolio';
 import { RStyleSheet } from '@korvane/ui-kit';
-import { useEffect } from 'react';
+import { type ComponentType, type ReactNode, useEffect } from 'react';
 import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { ActionsRow } from '../../../components/ActionsRow';
 import { Alert } from '../../../components/Alert';
+import { EmptyComponent } from '../../../components/EmptyComponent';
 import { PortfolioContextProviderMobile } from '../../../components/PortfolioContextProviderMobile';
+import { ErrorBoundary } from '../../../navigation/ErrorBoundary';
 import { ErrorFallback } from '../../../navigation/ErrorFallback';
 import type { AppStore } from '../../../store';
 import { useCurrency } from '../../../store/selectors/settings';
 import { VirtualizedScrollView } from '../../../ui-kit/VirtualizedScrollView';
+import { PortfolioAnalytics } from '../../allocation/PortfolioAnalytics';
+import { PortfolioDividends } from '../../dividends/PortfolioDividends';
+import { PortfolioPerformance } from '../../performance/PortfolioPerformance';
+import { PortfolioAnalysis } from '../../portfolio-analysis/PortfolioAnalysis';
 import { TransactionsOverview } from '../../transactions/list/TransactionsOverview';
 import { PortfolioPositions } from '../positions/PortfolioPositions';
 import { PortfolioSoldPositions } from '../sold/PortfolioSoldPositions';
@@ -22,7 +29,6 @@ import { useDashboardSubscription } from '../use-dashboard-subscription';
 import { useDashboardViewTracker } from '../use-dashboard-view-tracker';
 import { PortfolioTimeseries } from '../value/PortfolioTimeseries';
 import { DeferredRender } from './DeferredRender';
-import { PortfolioSkeleton } from './PortfolioSkeleton';
 import { usePortfolioActions } from './use-portfolio-actions';
 import { PortfolioState } from './use-portfolio-state';
 import { useScrollPortfolioToTop } from './use-scroll-portfolio-to-top';
@@ -33,21 +39,38 @@ export type PortfolioProps = {
   active?: boolean;
   /** Whether it follows the market. */
   subscribe: boolean;
+  /** It is somebody else's, opened by its code. */
+  shared?: boolean;
+  /** Stands above the value. */
+  header?: ReactNode;
+  /** Holds the place of what loads for the first time. */
+  SkeletonComponent?: ComponentType;
 };
 
 type Props = Required<PortfolioProps> & { portfolioState: PortfolioState; refetch: () => void };
 
 /** Loads a portfolio and shows what is known of it. */
-export const PortfolioContent = ({ uuid, active, subscribe, portfolioState, refetch }: Props) => {
+export const PortfolioContent = ({
+  uuid,
+  active,
+  subscribe,
+  shared,
+  header,
+  SkeletonComponent,
+  portfolioState,
+  refetch,
+}: Props) => {
   const dispatch = useDispatch<AppStore['dispatch']>();
   const currency = useCurrency();
   const actions = usePortfolioActions(uuid);
   const list = useScrollPortfolioToTop(active);
   const hasPositions = useHasPositions(uuid);
   const invalidCount = useInvalidPositionsCount(uuid);
+  /** Somebody else doesn't want these amounts to be known. */
+  const isHidden = useSharedCoveredDashboard(uuid);
 
   useDashboardSubscription(uuid, subscribe);
-  useDashboardViewTracker(uuid, active);
+  useDashboardViewTracker(uuid, active, shared);
   // biome-ignore lint/correctness/useExhaustiveDependencies: all amounts are in this currency.
   useEffect(() => {
     dispatch(getBaseDashboard({ uuid }));
@@ -55,11 +78,12 @@ export const PortfolioContent = ({ uuid, active, subscribe, portfolioState, refe
   useUpToDateDashboard(uuid, active);
 
   if (portfolioState === PortfolioState.ERROR) return <ErrorFallback onReload={refetch} />;
-  if (portfolioState === PortfolioState.INITIAL_LOADING) return <PortfolioSkeleton />;
+  if (portfolioState === PortfolioState.INITIAL_LOADING) return <SkeletonComponent />;
   return (
-    <PortfolioContextProviderMobile uuid={uuid}>
+    <PortfolioContextProviderMobile shared={shared} uuid={uuid}>
       <VirtualizedScrollView pageRef={list}>
-        {invalidCount > 0 && (
+        {header}
+        {!shared && invalidCount > 0 && (
           <Alert
             localeProps={{
               i18nKey: 'invalid_portfolio',
@@ -71,11 +95,23 @@ export const PortfolioContent = ({ uuid, active, subscribe, portfolioState, refe
           />
         )}
         <PortfolioTimeseries active={active} style={styles.section} />
-        <ActionsRow actions={actions} style={styles.section} />
+        {!shared && <ActionsRow actions={actions} style={styles.section} />}
         {hasPositions && <PortfolioPositions style={styles.section} />}
+        {hasPositions && !shared && <PortfolioAnalysis style={styles.section} uuid={uuid} />}
         <DeferredRender>
+          {!isHidden && (
+            <>
+              <ErrorBoundary ErrorFallback={EmptyComponent}>
+                <PortfolioPerformance style={styles.section} />
+              </ErrorBoundary>
+              <ErrorBoundary ErrorFallback={EmptyComponent}>
+                <PortfolioDividends style={styles.section} />
+              </ErrorBoundary>
+            </>
+          )}
+          <PortfolioAnalytics style={styles.section} />
           <PortfolioSoldPositions style={styles.section} />
-          <TransactionsOverview style={styles.section} />
+          {!shared && <TransactionsOverview style={styles.section} />}
         </DeferredRender>
         <View style={styles.end} />
       </VirtualizedScrollView>

@@ -4,6 +4,7 @@ import { ReturnState } from '@korvane/utils';
 import { useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { COMPARE_HEIGHT, CompareButton } from '../../../components/CompareButton';
 import { FailedTimeseries } from '../../../components/chart/FailedTimeseries';
 import { InteractablePerformanceChart } from '../../../components/chart/InteractablePerformanceChart';
 import { TimeseriesTabBar } from '../../../components/TimeseriesTabBar';
@@ -27,7 +28,7 @@ export const PortfolioTimeseries = (props: Props) => {
 };
 
 const Timeseries = ({ active, onRetry, style }: Props & { onRetry: () => void }) => {
-  const { uuid, portfolioChartType } = usePortfolioContext();
+  const { uuid, portfolioChartType, shared } = usePortfolioContext();
   const hasPositions = useHasPositions(uuid);
   const {
     changePeriod,
@@ -83,6 +84,7 @@ const Timeseries = ({ active, onRetry, style }: Props & { onRetry: () => void })
               timeseries={timeseries}
             />
           </Animated.View>
+          {!shared && <CompareButton uuid={uuid} />}
           <TimeseriesTabBar
             onChange={changePeriod}
             periods={periodsOptions}
@@ -100,4 +102,4 @@ const LIT = { opacity: 1, transitionProperty: 'opacity', transitionDuration: 200
 const DIMMED = { ...LIT, opacity: 0.3, transitionDelay: 150 } as const;
 
 /** The room of the chart and of its periods. */
-const FAILED = { height: CHART.height + px2dp(48) };
+const FAILED = { height: CHART.height + COMPARE_HEIGHT + px2dp(48) };

@@ -34,7 +34,7 @@ export const TimeseriesHeader = ({
   });
   return (
     <View style={[styles.row, style]}>
-      <View style={styles.total}>
+      <View style={[styles.total, shared && styles.low]}>
         {!shared && <ValuesVisibilitySwitcher style={styles.switcher} />}
         <PortfolioSensitiveInfo height={20} sensitive style={styles.cover} width={150}>
           <HighlightedValueWithCurrency
@@ -47,7 +47,7 @@ export const TimeseriesHeader = ({
       </View>
       <PortfolioToggleableChartType
         absolute={absolute}
-        classes={{ container: styles.return }}
+        classes={{ container: [styles.return, shared && styles.low] }}
         currency={currency}
         loading={!isReturnKnown}
         relative={relative}
@@ -74,4 +74,6 @@ const styles = RStyleSheet.create({
   cover: { marginBottom: 5 },
   // Both figures stand on one line.
   return: { ...column, paddingBottom: 3 },
+  // Nothing stands above them.
+  low: { justifyContent: 'flex-end' },
 });

@@ -10,6 +10,14 @@ export const usePortfolioTransactionSearch = () => {
   const settled = useDebouncedValue(value);
   useDynamicEffect(() => get({ offset: 0, limit, search: settled }), [settled]);
   // The portfolio's page shows the same list, where nobody would know why half of it is missing.
-  useMountEffect(() => () => get({ offset: 0, limit, filter: ALL, search: '' }));
-  return [{ value, defaultValue: search, isSearchDisabled }, { onChange }] as const;
+  useMountEffect(() => () => {
+    if (!isSearchDisabled) get({ offset: 0, limit, filter: ALL, search: '' });
+  });
+  return [
+    { value, defaultValue: search, isSearchDisabled },
+    { onChange: isSearchDisabled ? keep : onChange },
+  ] as const;
 };
+
+/** What is listed isn't for the person to choose. */
+const keep = () => {};

@@ -4,7 +4,7 @@ import type {
   TransactionFragment,
   TransactionType,
 } from '@korvane/gql';
-import type { InstrumentSearchFragment } from '@korvane/instruments';
+import type { InstrumentSearchFragment } from '@korvane/search';
 
 /** The fields of the form, by which its values and errors are kept. */
 export const TransactionFormField = {

@@ -1,21 +1,16 @@
 import type { InstrumentCategoryEnum } from '@korvane/gql';
 import { is } from '@korvane/instruments';
 import { useTranslation } from '@korvane/translations';
-import { RStyleSheet } from '@korvane/ui-kit';
-import { Analytics, useDebouncedValue } from '@korvane/utils';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { View } from 'react-native';
-import { useDispatch } from 'react-redux';
 import { makeModal } from '../../../../components/GuestSheet/make-modal';
+import { SearchList } from '../../../../components/search/SearchList';
+import { SearchWithTitle } from '../../../../components/search/SearchWithTitle';
+import { useReportChoice } from '../../../../components/search/use-report-choice';
 import { makeScreen } from '../../../../navigation/make-screen';
 import type { ROUTE } from '../../../../navigation/route';
 import { useNavigation } from '../../../../navigation/use-navigation';
-import { TYPENAME_TO_CATEGORY } from '../../../../pending/search';
-import { addLastSearched } from '../../../../store/tracking-slice';
 import { TEST_IDS } from '../../../../test-ids';
 import { Page } from '../../../../ui-kit/Page';
-import { Search } from '../../../../ui-kit/Search/Search';
-import { InstrumentList } from './InstrumentList';
 import { NothingFound } from './NothingFound';
 import { type FoundInstrument, useInstrumentSearch } from './use-instrument-search';
 
@@ -36,36 +31,30 @@ type Props = {
 };
 
 const SOURCE = 'transaction_form';
-const { SEARCH_STARTED, SEARCH_CANCELLED, SEARCH_RESULT_CLICKED } = Analytics.EVENTS;
 
 const TransactionInstrumentSearch = ({ category, uuid, onChange, onAddOwn }: Props) => {
   const { t } = useTranslation();
   const { goBack } = useNavigation();
-  const dispatch = useDispatch();
-  const [typed, setTyped] = useState('');
+  const [text, setText] = useState('');
   /** For this, Enter was pressed; the answer may be still to come. */
   const [awaited, setAwaited] = useState('');
-  const settled = useDebouncedValue(typed.trim());
-  const text = typed.trim() && settled;
   const { found, lastSearches, mostPopular, loading, error, retry } = useInstrumentSearch({
     category,
     uuid,
     text,
   });
+  const reportChoice = useReportChoice({ source: SOURCE, search: text });
 
   const choose = (instrument: FoundInstrument) => {
     onChange?.(instrument);
     goBack();
-    Analytics.log(SEARCH_RESULT_CLICKED, { type: 'instrument', source: SOURCE, term: text });
-    // The list would change under the finger.
-    if (TYPENAME_TO_CATEGORY[instrument.__typename ?? '']) {
-      setTimeout(() => dispatch(addLastSearched(instrument)));
-    }
   };
   const chooseAwaited = useEffectEvent(() => {
     setAwaited('');
     // The closest match comes first.
-    if (found[0]) choose(found[0]);
+    if (!found[0]) return;
+    choose(found[0]);
+    reportChoice(found[0]);
   });
   const isAnswered = Boolean(awaited) && awaited === text && !loading;
   useEffect(() => {
@@ -77,53 +66,42 @@ const TransactionInstrumentSearch = ({ category, uuid, onChange, onAddOwn }: Pro
     goBack();
   };
 
+  const componentProps = { onPress: choose };
   const sections =
     text || uuid
-      ? [{ data: found }]
+      ? [{ data: found, componentProps }]
       : [
-          { title: 'community_deprecated:lastSearches', data: lastSearches },
-          { title: 'shared:most_popular', data: mostPopular },
+          { title: 'community_deprecated:lastSearches', data: lastSearches, componentProps },
+          { title: 'shared:most_popular', data: mostPopular, componentProps },
         ];
   return (
     <Page hasNavigation testID={TEST_IDS.TRANSACTIONS.FORM_INSTRUMENT_SEARCH}>
-      <View style={styles.search}>
-        <Search
-          autoFocus
-          clearable
-          name="search"
-          onBlur={() => Analytics.log(SEARCH_CANCELLED, { source: SOURCE, term: typed })}
-          onChange={setTyped}
-          onFocus={() => Analytics.log(SEARCH_STARTED, { source: SOURCE })}
-          onSubmitEditing={() => setAwaited(typed.trim())}
-          placeholder={t(
-            is.crypto(category)
-              ? 'transactions:crypto_placeholder'
-              : 'transactions:stock_search_placeholder',
-          )}
-          submitBehavior="submit"
-          testID={TEST_IDS.TRANSACTIONS.FORM_INSTRUMENT_SEARCH_INPUT}
-          value={typed}
+      <SearchWithTitle
+        autoFocus
+        onChange={setText}
+        onSubmitEditing={({ nativeEvent }) => setAwaited(nativeEvent.text.trim())}
+        placeholder={t(
+          is.crypto(category)
+            ? 'transactions:crypto_placeholder'
+            : 'transactions:stock_search_placeholder',
+        )}
+        source={SOURCE}
+        submitBehavior="submit"
+        testID={TEST_IDS.TRANSACTIONS.FORM_INSTRUMENT_SEARCH_INPUT}
+      >
+        <SearchList
+          ListEmptyComponent={
+            <NothingFound onAddOwn={onAddOwn && !uuid ? addOwn : undefined} text={text} />
+          }
+          onRetry={error && retry}
+          search={text}
+          searching={loading}
+          sections={sections}
+          source={SOURCE}
         />
-      </View>
-      <InstrumentList
-        ListEmptyComponent={
-          (text || error) && !loading ? (
-            <NothingFound
-              onAddOwn={onAddOwn && !uuid ? addOwn : undefined}
-              onRetry={error && retry}
-              text={text}
-            />
-          ) : undefined
-        }
-        onPress={choose}
-        sections={sections}
-      />
+      </SearchWithTitle>
     </Page>
   );
 };
 
 export const TransactionInstrumentSearchScreen = makeScreen(makeModal(TransactionInstrumentSearch));
-
-const styles = RStyleSheet.create({
-  search: { paddingHorizontal: 16, paddingBottom: 16, paddingTop: 2 },
-});

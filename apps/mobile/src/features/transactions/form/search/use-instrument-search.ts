@@ -1,6 +1,6 @@
 import type { InstrumentCategoryEnum } from '@korvane/gql';
-import { SEARCH_INSTRUMENTS, useInstrumentsDailyTop } from '@korvane/instruments';
 import { useQuery } from '@korvane/query';
+import { SEARCH_INSTRUMENTS, useInstrumentsDailyTop } from '@korvane/search';
 import { includes, isIncludeString } from '@korvane/utils';
 import { pick } from 'es-toolkit/object';
 import { useRetryWhenOnline } from '../../../../hooks/use-retry-when-online';

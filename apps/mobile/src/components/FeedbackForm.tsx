@@ -1,0 +1,58 @@
+import { useTranslation } from '@korvane/translations';
+import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
+import { View } from 'react-native';
+import { TEST_IDS } from '../test-ids';
+import { useBottomSheetClosed } from '../ui-kit/BottomSheet/sheet-state';
+import { TextInput } from '../ui-kit/TextInput';
+
+type Props = {
+  value: string;
+  onChange: (value: string) => void;
+  onPress: () => void;
+  title?: string;
+  buttonText?: string;
+  placeholder?: string;
+  /** It is on its way. */
+  loading?: boolean;
+};
+
+/** Somebody's own words, and the button that sends them. It begins empty with its sheet. */
+export const FeedbackForm = ({
+  value,
+  onChange,
+  onPress,
+  title,
+  buttonText,
+  placeholder,
+  loading = false,
+}: Props) => {
+  const { t } = useTranslation();
+  useBottomSheetClosed(() => onChange(''));
+  return (
+    <View style={styles.form}>
+      <Typography.Headline color="secondary" size="small">
+        {title || t('settings:hear_your_opinion')}
+      </Typography.Headline>
+      <TextInput
+        classes={{ content: styles.field }}
+        multiline
+        onChange={onChange}
+        placeholder={placeholder || t('settings:your_feedback_message')}
+        testID={TEST_IDS.BOTTOM_SHEET.FEEDBACK_INPUT}
+        value={value}
+      />
+      <Button
+        block
+        disabled={!value || loading}
+        loading={loading}
+        onPress={onPress}
+        size="hero"
+        testID={TEST_IDS.BOTTOM_SHEET.FEEDBACK_ACTION_BUTTON}
+      >
+        {buttonText || t('settings:send_feedback')}
+      </Button>
+    </View>
+  );
+};
+
+const styles = RStyleSheet.create({ form: { gap: 16 }, field: { height: 210 } });

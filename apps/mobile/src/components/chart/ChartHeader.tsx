@@ -1,0 +1,61 @@
+import { RStyleSheet, Typography, useTheme } from '@korvane/ui-kit';
+import type { IconElement } from '@korvane/ui-kit/icons/create-icon';
+import type { ComponentType, ReactNode } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { SvgContainer } from '../../ui-kit/SvgContainer';
+import { InfoHelper } from '../InfoHelper';
+
+type IconWithValueProps = {
+  Icon?: ComponentType;
+  value: string;
+  /** May hide the value. */
+  ValueWrapper?: ComponentType<{ children: ReactNode }>;
+  /** Together with a description it explains the value. */
+  title?: string;
+  description?: string;
+};
+
+type Props = IconWithValueProps & { style?: StyleProp<ViewStyle>; children?: ReactNode };
+
+/** Above a chart: a figure of the whole at the end, and what else there is to say before it. */
+export const ChartHeader = ({ style, children, ...figure }: Props) => (
+  <View style={[styles.header, style]}>
+    <View>{children}</View>
+    <IconWithValue {...figure} />
+  </View>
+);
+
+export const IconWithValue = ({
+  Icon,
+  value,
+  ValueWrapper,
+  title,
+  description,
+}: IconWithValueProps) => {
+  const { palette } = useTheme();
+  const text = (
+    <Typography color="secondary" size="medium">
+      {value}
+    </Typography>
+  );
+  return (
+    <View style={styles.figure}>
+      {Icon && (
+        <SvgContainer color={palette.textSecondary} size={10}>
+          {(<Icon />) as IconElement}
+        </SvgContainer>
+      )}
+      {ValueWrapper ? <ValueWrapper>{text}</ValueWrapper> : text}
+      {title && description && (
+        <InfoHelper iconColor={palette.textSecondary} size={15} title={title}>
+          {description}
+        </InfoHelper>
+      )}
+    </View>
+  );
+};
+
+const styles = RStyleSheet.create({
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  figure: { flexDirection: 'row', alignItems: 'center', gap: 5 },
+});

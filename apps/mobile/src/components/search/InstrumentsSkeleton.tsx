@@ -1,0 +1,29 @@
+import { RStyleSheet } from '@korvane/ui-kit';
+import { range } from 'es-toolkit/math';
+import { View } from 'react-native';
+import { Skeleton } from '../../ui-kit/Skeleton';
+import { SkeletonBar } from '../../ui-kit/SkeletonBar';
+
+const ROWS = range(8);
+
+/** Holds the place of a list of instruments, row by row. */
+export const InstrumentsSkeleton = () => (
+  <Skeleton>
+    {({ color }) =>
+      ROWS.map((row) => (
+        <View key={row} style={styles.row}>
+          <SkeletonBar color={color} height={40} width={40} />
+          <View style={styles.text}>
+            <SkeletonBar color={color} height={12} width={130} />
+            <SkeletonBar color={color} height={12} width={74} />
+          </View>
+        </View>
+      ))
+    }
+  </Skeleton>
+);
+
+const styles = RStyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingHorizontal: 16, height: 64 },
+  text: { gap: 4 },
+});

@@ -1,0 +1,57 @@
+import { useTranslation } from '@korvane/translations';
+import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { Bold } from '../../ui-kit/Bold';
+import { openKorvaneSupportLink } from '../../utils/support-mail';
+
+type Props = {
+  query: string;
+  /** How to go on from there. */
+  children?: ReactNode;
+};
+
+/** Says that a search has come to nothing. */
+export const NoSearchResults = ({ query, children }: Props) => {
+  const { t } = useTranslation();
+  return (
+    <View aria-live="polite" style={styles.block}>
+      <Typography.Headline size="medium" style={styles.centered}>
+        {t('search:no_results_title', { query })}
+      </Typography.Headline>
+      {children}
+    </View>
+  );
+};
+
+/** A hint with a way to ask us. */
+export const NoSearchResultsHelper = ({ ns, i18nKey }: { ns: string; i18nKey: string }) => (
+  <Bold
+    components={{
+      href: <Typography color="link" onPress={openKorvaneSupportLink} weight="bold" />,
+    }}
+    i18nKey={i18nKey}
+    ns={ns}
+    parentProps={{ color: 'secondary', style: styles.centered }}
+  />
+);
+
+/** Says that there was no answer; asking again may bring one. */
+export const SearchFailed = ({ onRetry }: { onRetry: () => void }) => {
+  const { t } = useTranslation();
+  return (
+    <View aria-live="polite" style={styles.block}>
+      <Typography color="secondary" style={styles.centered}>
+        {t('validations:standard_error')}
+      </Typography>
+      <Button onPress={onRetry} size="large">
+        {t('shared:try_again')}
+      </Button>
+    </View>
+  );
+};
+
+const styles = RStyleSheet.create({
+  block: { alignItems: 'center', gap: 16, paddingTop: 30 },
+  centered: { textAlign: 'center' },
+});

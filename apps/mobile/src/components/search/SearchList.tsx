@@ -1,0 +1,113 @@
+import { useTranslation } from '@korvane/translations';
+import { RStyleSheet, Typography } from '@korvane/ui-kit';
+import type { ComponentType, ReactElement } from 'react';
+import { Keyboard, SectionList, type SectionListProps } from 'react-native';
+import { type SearchedItem, TYPENAME_TO_CATEGORY } from '../../store/last-searches';
+import { TEST_IDS } from '../../test-ids';
+import { ActivityIndicator } from '../ActivityIndicator';
+import { SecurityItem } from '../Instrument/SecurityItem';
+import type { InstrumentRecord } from '../Instrument/use-instrument';
+import { SearchFailed } from './NoSearchResults';
+import { useReportChoice } from './use-report-choice';
+
+export type SearchResult = SearchedItem & InstrumentRecord & { symbol: string };
+
+/** What a row is drawn with, besides the fields of the result itself. */
+export type SearchRowProps<Item> = Item & {
+  item: Item;
+  search: string;
+  onPress: () => void;
+  testID?: string;
+};
+
+export type SearchListSection<Item extends SearchResult> = {
+  category?: string;
+  data: readonly Item[];
+  /** A translation key. */
+  title?: string;
+  /** In the place of the title. */
+  sectionHeader?: ReactElement;
+  /** In the place of the usual row. */
+  component?: ComponentType<SearchRowProps<Item>>;
+  componentProps?: {
+    onPress?: (item: Item, setSearch: ((text: string) => void) | undefined) => void;
+  };
+};
+
+type ListProps<Item extends SearchResult> = SectionListProps<Item, SearchListSection<Item>>;
+
+type Props<Item extends SearchResult> = Omit<ListProps<Item>, 'sections'> & {
+  sections: readonly SearchListSection<Item>[];
+  search: string;
+  searching: boolean;
+  /** Handed to whoever answers to a press. */
+  setSearch?: (text: string) => void;
+  /** Names the place in reports; without it there are none. */
+  source?: string;
+  /** There was no answer; asks again. */
+  onRetry?: () => void;
+};
+
+/** What a search has found, or what may well be wanted before there is one. */
+export const SearchList = <Item extends SearchResult>({
+  sections,
+  search,
+  searching,
+  setSearch,
+  source,
+  onRetry,
+  ListEmptyComponent,
+  ...props
+}: Props<Item>) => {
+  const { t } = useTranslation();
+  const reportChoice = useReportChoice({ source, search });
+  const renderNothing = () => {
+    if (searching) return <ActivityIndicator active style={styles.spinner} />;
+    return onRetry ? <SearchFailed onRetry={onRetry} /> : search && ListEmptyComponent;
+  };
+
+  return (
+    <SectionList
+      contentContainerStyle={styles.content}
+      keyboardDismissMode="on-drag"
+      keyboardShouldPersistTaps="handled"
+      keyExtractor={({ symbol }) => symbol}
+      ListEmptyComponent={renderNothing() || undefined}
+      onScrollBeginDrag={Keyboard.dismiss}
+      renderItem={({ item, section }) => {
+        const { component: Row = SecurityItem } = section;
+        const category = TYPENAME_TO_CATEGORY[item.__typename ?? ''];
+        return (
+          <Row
+            {...item}
+            item={item}
+            onPress={() => {
+              section.componentProps?.onPress?.(item, setSearch);
+              reportChoice(item);
+            }}
+            search={search}
+            testID={category && TEST_IDS.SEARCH.SUGGESTED[category]}
+          />
+        );
+      }}
+      renderSectionHeader={({ section: { sectionHeader, title } }) =>
+        sectionHeader ??
+        (title ? (
+          <Typography.Headline color="secondary" role="heading" size="small" style={styles.title}>
+            {t(title)}
+          </Typography.Headline>
+        ) : null)
+      }
+      sections={sections.filter(({ data }) => data.length > 0)}
+      showsVerticalScrollIndicator={false}
+      stickySectionHeadersEnabled={false}
+      {...props}
+    />
+  );
+};
+
+const styles = RStyleSheet.create({
+  content: { paddingHorizontal: 16, paddingBottom: 15 },
+  title: { marginVertical: 12 },
+  spinner: { marginTop: 30 },
+});

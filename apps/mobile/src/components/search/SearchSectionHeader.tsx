@@ -1,0 +1,39 @@
+import type { PagedSection } from '@korvane/search';
+import { useTranslation } from '@korvane/translations';
+import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
+import { View } from 'react-native';
+import { ROUTE } from '../../navigation/route';
+import { useNavigation } from '../../navigation/use-navigation';
+import { getTitle } from './section-titles';
+
+type Props = { section: PagedSection; search: string; testID?: string };
+
+/** Begins the first results of a section, and leads to all of them. */
+export const SearchSectionHeader = ({ section, search, testID }: Props) => {
+  const { t } = useTranslation();
+  const { navigate } = useNavigation();
+  return (
+    <View style={styles.row}>
+      <Typography.Headline color="secondary" role="heading" size="small">
+        {t(getTitle(section))}
+      </Typography.Headline>
+      <Button
+        color="link"
+        onPress={() => navigate(ROUTE.MAIN.SEARCH.RESULTS, { category: section, search })}
+        testID={testID}
+        type="plaintext"
+      >
+        {t('shared:show_all')}
+      </Button>
+    </View>
+  );
+};
+
+const styles = RStyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginVertical: 12,
+  },
+});

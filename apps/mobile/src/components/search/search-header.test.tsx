@@ -1,0 +1,45 @@
+import { Analytics } from '@korvane/utils';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { useState } from 'react';
+import { Text } from 'react-native';
+import { Providers } from '../../testing/application';
+import { SearchWithTitle } from './SearchWithTitle';
+
+/** Chooses by a press on the only result, which empties the search. */
+const Picker = () => {
+  const [search, setSearch] = useState('');
+  return (
+    <SearchWithTitle
+      cancelable
+      content={<Text>Chosen so far</Text>}
+      hideResults
+      onChange={setSearch}
+      search={search}
+      source="picker"
+      testID="FIELD"
+    >
+      <Text onPress={() => setSearch('')}>Results for {search}.</Text>
+    </SearchWithTitle>
+  );
+};
+
+const getField = () => screen.getByTestId<HTMLInputElement>('FIELD');
+
+test('hidden results come with the search, outlive a choice, and go with it', async () => {
+  const log = jest.spyOn(Analytics, 'log').mockImplementation();
+  render(<Picker />, { wrapper: Providers });
+  expect(screen.queryByText(/Results/)).toBeNull();
+  act(() => getField().focus());
+  fireEvent.change(getField(), { target: { value: ' apple ' } });
+  fireEvent.click(await screen.findByText('Results for apple.'));
+  await waitFor(() => expect(getField().value).toBe(''));
+  act(() => getField().blur());
+  screen.getByText('Results for .');
+
+  fireEvent.click(screen.getByTestId('SEARCH_CANCEL_BUTTON'));
+  expect(screen.queryByText(/Results/)).toBeNull();
+  expect(log.mock.calls).toEqual([
+    ['search_started', { source: 'picker' }],
+    ['search_cancelled', { source: 'picker', term: '' }],
+  ]);
+});

@@ -1,0 +1,15 @@
+import { SearchCategory } from '@korvane/search';
+
+const { INSTRUMENTS, PROFILES, ACTIVITIES, STOCK, CRYPTO, ETF } = SearchCategory;
+
+const TITLES: Partial<Record<string, string>> = {
+  [STOCK]: 'community_deprecated:topStocks',
+  [CRYPTO]: 'community_deprecated:topCryptos',
+  [ETF]: 'community_deprecated:topETFs',
+  [INSTRUMENTS]: 'shared:securities',
+  [PROFILES]: 'community_deprecated:people',
+  [ACTIVITIES]: 'shared:posts',
+};
+
+/** The translation key of a list's title. */
+export const getTitle = (category: string) => TITLES[category] ?? 'shared:search';

@@ -1,0 +1,72 @@
+import { getInstrumentReturn } from '@korvane/instruments';
+import type { TopMover } from '@korvane/search';
+import type { ReturnType } from '@korvane/settings';
+import { createDynamicStyles, Touchable, Typography } from '@korvane/ui-kit';
+import { View } from 'react-native';
+import { usePriceSubscriptionWithFocused } from '../../../hooks/use-price-subscription-with-focused';
+import { ROUTE } from '../../../navigation/route';
+import { useNavigation } from '../../../navigation/use-navigation';
+import { SecurityLogo } from '../../Instrument/SecurityLogo';
+import { useInstrument } from '../../Instrument/use-instrument';
+import { BaseToggleableReturn } from '../../returns/BaseToggleableReturn';
+
+type Props = {
+  instrument: NonNullable<TopMover['instrument']>;
+  currency: string;
+  returnType: ReturnType;
+  setReturnType: (type: ReturnType) => void;
+};
+
+export const TopMoverCard = ({ instrument, currency, returnType, setReturnType }: Props) => {
+  const styles = useStyles();
+  const { navigate } = useNavigation();
+  const { logo, name } = useInstrument(instrument);
+  const { symbol, eodValue, lastValue } = instrument;
+  const price = usePriceSubscriptionWithFocused({
+    isin: symbol,
+    currency,
+    value: lastValue?.value ?? 0,
+  });
+  const change = getInstrumentReturn(eodValue?.value ?? 0, price);
+  return (
+    <View style={styles.card}>
+      <Touchable
+        accessibilityRole="button"
+        onPress={() => navigate(ROUTE.SHARED_ROUTES.INSTRUMENT.DETAILS, { symbol })}
+        style={styles.instrument}
+      >
+        <SecurityLogo size="large" source={logo} style={styles.logo} />
+        <Typography.Headline numberOfLines={2} size="medium">
+          {name}
+        </Typography.Headline>
+      </Touchable>
+      <View style={styles.return}>
+        <BaseToggleableReturn
+          absolute={change?.absolute ?? 0}
+          classes={{ container: styles.figure }}
+          currency={currency}
+          onChange={setReturnType}
+          price={price}
+          relative={change?.relative ?? 0}
+          returnType={returnType}
+          size="small"
+        />
+      </View>
+    </View>
+  );
+};
+
+const useStyles = createDynamicStyles(({ palette }) => ({
+  card: {
+    width: 120,
+    height: 164,
+    borderRadius: 6,
+    borderWidth: 1,
+    borderColor: palette.divider,
+  },
+  // Fills the card: only a press on the return means something else.
+  instrument: { flex: 1, padding: 15, borderRadius: 6, outlineOffset: -2 },
+  logo: { marginBottom: 24 },
+  return: { position: 'absolute', left: 15, bottom: 15, right: 15, pointerEvents: 'box-none' },
+  figure: { alignItems: 'flex-start', alignSelf: 'flex-start' },
+}));

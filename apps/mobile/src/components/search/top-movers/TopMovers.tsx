@@ -1,0 +1,89 @@
+import { TopMoversOrdering } from '@korvane/gql';
+import { useNewDay } from '@korvane/instruments';
+import { useTopMovers } from '@korvane/search';
+import { ReturnType } from '@korvane/settings';
+import { useTranslation } from '@korvane/translations';
+import { RStyleSheet, Typography } from '@korvane/ui-kit';
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { useIsOnline } from '../../../hooks/use-is-online';
+import { useRefetchFromBackgroundWhenConnected } from '../../../hooks/use-refetch-from-background';
+import { ErrorBoundary } from '../../../navigation/ErrorBoundary';
+import { useCurrency } from '../../../store/selectors/settings';
+import { EmptyComponent } from '../../EmptyComponent';
+import { mixTopMovers } from './mix-top-movers';
+import { TopMoverCard } from './TopMoverCard';
+import { TopMoversSkeleton } from './TopMoversSkeleton';
+
+const LIMIT = 3;
+
+const TopMoversSection = () => {
+  const { t } = useTranslation();
+  const currency = useCurrency();
+  const [returnType, setReturnType] = useState<ReturnType>(ReturnType.RELATIVE);
+  const gainers = useTopMovers({ currency, limit: LIMIT, ordering: TopMoversOrdering.TOP_GAINERS });
+  const losers = useTopMovers({ currency, limit: LIMIT, ordering: TopMoversOrdering.TOP_LOSERS });
+  const lists = [gainers, losers];
+
+  const renew = () => {
+    for (const { refetch } of lists) refetch();
+  };
+  const isFocused = useIsFocused();
+  const isOnline = useIsOnline();
+  useRefetchFromBackgroundWhenConnected(renew);
+  useNewDay(renew, { isPossible: isFocused && isOnline });
+
+  const isLoading = lists.some(({ initialLoading }) => initialLoading);
+  // One half alone would say that everything rises, or falls.
+  const isMissing = lists.some(({ data, error }) => error || data.length === 0);
+  if (isMissing && !isLoading) return null;
+  return (
+    <View style={styles.section}>
+      <Typography.Headline color="secondary" role="heading" size="small" style={styles.title}>
+        {t('top_movers:title')}
+      </Typography.Headline>
+      {isLoading ? (
+        <View style={styles.strip}>
+          <TopMoversSkeleton />
+        </View>
+      ) : (
+        <ScrollView
+          contentContainerStyle={styles.cards}
+          horizontal
+          keyboardShouldPersistTaps="handled"
+          showsHorizontalScrollIndicator={false}
+          style={styles.strip}
+        >
+          {mixTopMovers(gainers.data, losers.data).map(
+            ({ symbol, instrument }) =>
+              instrument && (
+                <TopMoverCard
+                  key={symbol}
+                  currency={currency}
+                  instrument={instrument}
+                  returnType={returnType}
+                  setReturnType={setReturnType}
+                />
+              ),
+          )}
+        </ScrollView>
+      )}
+    </View>
+  );
+};
+
+/** What rose and what fell the most today; nothing where that isn't known. */
+export const TopMovers = () => (
+  <ErrorBoundary ErrorFallback={EmptyComponent} screen_name="TopMovers">
+    <TopMoversSection />
+  </ErrorBoundary>
+);
+
+const styles = RStyleSheet.create({
+  section: { marginBottom: 12 },
+  title: { marginVertical: 12 },
+  // Runs past the page's own space to the edges of the screen.
+  strip: { marginHorizontal: -16 },
+  cards: { gap: 8, paddingHorizontal: 16 },
+});

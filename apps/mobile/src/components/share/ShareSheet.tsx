@@ -1,0 +1,64 @@
+import { copyText, openUrl, type SharedContent, type ShareResult } from '@korvane/platform';
+import { useTranslation } from '@korvane/translations';
+import { createDynamicStyles, Typography } from '@korvane/ui-kit';
+import { CopyOutlined } from '@korvane/ui-kit/icons/CopyOutlined';
+import { MailOutlined } from '@korvane/ui-kit/icons/MailOutlined';
+import { SendOutlined } from '@korvane/ui-kit/icons/SendOutlined';
+import { Toast } from '@korvane/utils';
+import { BottomSheet } from '../../ui-kit/BottomSheet/BottomSheet';
+import { SelectOption } from '../../ui-kit/Select/SelectOption';
+
+type Props = {
+  content: SharedContent;
+  open: boolean;
+  onShared: (result: ShareResult) => void;
+  onClose: () => void;
+};
+
+/** Where a link can go from any browser. */
+export const ShareSheet = ({ content, open, onShared, onClose }: Props) => {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const { url, message, title } = content;
+  const text = [message, url].filter(Boolean).join(' ');
+
+  const copy = async () => {
+    // Where the browser refuses, the link is still there to be marked.
+    if (!(await copyText(url))) return;
+    Toast.success({ text: t('shared:copy') });
+    onShared({ success: true, message: 'com.apple.UIKit.activity.CopyToPasteboard' });
+  };
+  const send = (address: string, target: string) => async () => {
+    await openUrl(address);
+    onShared({ success: true, message: target });
+  };
+  const letter = `subject=${encodeURIComponent(title)}&body=${encodeURIComponent(text)}`;
+
+  return (
+    <BottomSheet onClose={onClose} open={open} title={t('shared:share_via')}>
+      <Typography selectable style={styles.link}>
+        {url}
+      </Typography>
+      <SelectOption icon={<CopyOutlined />} onPress={copy} text={t('shared:copy_link')} />
+      <SelectOption
+        icon={<MailOutlined />}
+        onPress={send(`mailto:?${letter}`, 'com.apple.UIKit.activity.Mail')}
+        text={t('auth:email')}
+      />
+      <SelectOption
+        icon={<SendOutlined />}
+        onPress={send(`https://wa.me/?text=${encodeURIComponent(text)}`, 'com.whatsapp')}
+        text="WhatsApp"
+      />
+    </BottomSheet>
+  );
+};
+
+const useStyles = createDynamicStyles(({ palette }) => ({
+  link: {
+    marginBottom: 8,
+    padding: 12,
+    borderRadius: 6,
+    backgroundColor: palette.tagBackgroundGray,
+  },
+}));

@@ -1,0 +1,49 @@
+import { type SharedContent, type ShareResult, USER_DID_NOT_SHARE } from '@korvane/platform';
+import { bindShareSheet } from '@korvane/sharing';
+import { type ComponentProps, type ComponentType, useEffect, useState } from 'react';
+import type { ShareSheet } from './ShareSheet';
+
+type Visit = {
+  content: SharedContent;
+  isOpen: boolean;
+  resolve: (result: ShareResult) => void;
+  reject: (reason: Error) => void;
+};
+
+/** Draws the sheet with which links are shared where the system has none of its own. */
+export const ShareSheetContainer = () => {
+  const [visit, setVisit] = useState<Visit>();
+
+  useEffect(
+    () =>
+      bindShareSheet(
+        (content) =>
+          new Promise((resolve, reject) => {
+            setVisit((former) => {
+              former?.reject(new Error(USER_DID_NOT_SHARE));
+              return { content, isOpen: true, resolve, reject };
+            });
+          }),
+      ),
+    [],
+  );
+  if (!visit) return null;
+
+  const close = () => {
+    visit.reject(new Error(USER_DID_NOT_SHARE));
+    setVisit({ ...visit, isOpen: false });
+  };
+  const finish = (result: ShareResult) => {
+    visit.resolve(result);
+    setVisit({ ...visit, isOpen: false });
+  };
+  return (
+    <LazySheet content={visit.content} onClose={close} onShared={finish} open={visit.isOpen} />
+  );
+};
+
+/** Its code runs when it is first needed. */
+const LazySheet = (props: ComponentProps<typeof ShareSheet>) => {
+  const Sheet: ComponentType<typeof props> = require('./ShareSheet').ShareSheet;
+  return <Sheet {...props} />;
+};

@@ -1,0 +1,56 @@
+import { useQueryClient } from '@korvane/query';
+import {
+  buildEntityLink,
+  buildShortLink,
+  type LinkQuery,
+  MESSAGE_T_KEY,
+  mergeAnalytics,
+  openShare,
+  type ShareAnalytics,
+  type ShareEntity,
+} from '@korvane/sharing';
+import { useTranslation } from '@korvane/translations';
+import { WEB_APP_URL } from '../../utils/config';
+
+export type Translate = (key: string, values?: Record<string, unknown>) => string;
+
+type ShareParams = {
+  /** By which the web application finds the thing. */
+  entityCode: string;
+  extraQuery?: LinkQuery;
+  extraAnalyticsPayload?: ShareAnalytics['payload'];
+};
+
+type Options<Subject> = {
+  entity: ShareEntity;
+  /** What the link leads to, in words. */
+  getSubject: (t: Translate, subject: Subject) => string;
+};
+
+/**
+ * Makes the hook that shares things of one kind. The function it gives is done when the sheet is
+ * about to open.
+ */
+export const createUseShare =
+  <Subject extends object>({ entity, getSubject }: Options<Subject>) =>
+  ({ analytics }: { analytics?: ShareAnalytics } = {}) => {
+    const queryClient = useQueryClient();
+    const { t, i18n } = useTranslation();
+
+    return async (params: ShareParams & Subject) => {
+      const { entityCode, extraQuery, extraAnalyticsPayload } = params;
+      const link = buildEntityLink({
+        webAppOrigin: WEB_APP_URL,
+        entity,
+        code: entityCode,
+        language: i18n.language,
+        extraQuery,
+      });
+      openShare({
+        url: await buildShortLink(link, queryClient),
+        message: t(MESSAGE_T_KEY[entity]),
+        subject: getSubject((key, values = {}) => t(key, values), params),
+        analytics: mergeAnalytics(analytics, extraAnalyticsPayload),
+      });
+    };
+  };

@@ -1,0 +1,54 @@
+import { useCreateFeedback } from '@korvane/settings';
+import { useTranslation } from '@korvane/translations';
+import { type ReactElement, type ReactNode, useRef, useState } from 'react';
+import { BottomSheet } from '../ui-kit/BottomSheet/BottomSheet';
+import { useBottomSheetControllers } from '../ui-kit/BottomSheet/use-bottom-sheet-controllers';
+import { FeedbackForm } from './FeedbackForm';
+
+type Controls = { close: () => void };
+type Options = { title?: string; renderContent?: (controls: Controls) => ReactNode };
+
+/** A sheet in which somebody says what they think, and what opens and closes it. */
+export const useFeedback = ({
+  title,
+  renderContent = renderSender,
+}: Options = {}): [sheet: ReactElement, open: () => void, close: () => void] => {
+  const { t } = useTranslation();
+  const [isOpen, open, close] = useBottomSheetControllers();
+  const sheet = (
+    <BottomSheet onClose={close} open={isOpen} title={title || t('tools:feedback')}>
+      {renderContent({ close })}
+    </BottomSheet>
+  );
+  return [sheet, open, close];
+};
+
+const renderSender = (controls: Controls) => <Sender {...controls} />;
+
+const Sender = ({ close }: Controls) => {
+  const [text, setText] = useState('');
+  // An answer may come when the sheet has been opened again, and something else is being written.
+  const isAsSentRef = useRef(false);
+  const end = () => {
+    if (isAsSentRef.current) close();
+  };
+  const { create, creating } = useCreateFeedback({
+    notifications: true,
+    onSuccess: end,
+    onError: end,
+  });
+  return (
+    <FeedbackForm
+      loading={creating}
+      onChange={(next) => {
+        isAsSentRef.current = false;
+        setText(next);
+      }}
+      onPress={() => {
+        isAsSentRef.current = true;
+        create(text);
+      }}
+      value={text}
+    />
+  );
+};

@@ -1,0 +1,34 @@
+import { getItemsWithReturn, useBenchmarking } from '@korvane/instruments';
+import { RStyleSheet } from '@korvane/ui-kit';
+import { useRetryWhenOnline } from '../../hooks/use-retry-when-online';
+import { makeScreen } from '../../navigation/make-screen';
+import { Page } from '../../ui-kit/Page';
+import { useBenchmarkingContext } from './benchmarking-context';
+import { BenchmarkingChart } from './components/compare/BenchmarkingChart';
+import { Items } from './components/compare/Items';
+import { Loader } from './components/compare/Loader';
+import { useBenchmarkSelection } from './components/compare/use-benchmark-selection';
+
+/** The chosen things in one chart, and what each has gained. */
+export const BenchmarkingCompareScreen = makeScreen(function BenchmarkingCompare() {
+  const { disabled, items } = useBenchmarkingContext();
+  const { data, error, initialLoading, quotes, refetch } = useBenchmarking(items);
+  const { start, end, ...selection } = useBenchmarkSelection(data);
+  const isFailed = Boolean(error) && data.length === 0;
+  useRetryWhenOnline(refetch, isFailed);
+  if (initialLoading) return <Loader />;
+  return (
+    <Page hasNavigation>
+      <BenchmarkingChart
+        {...selection}
+        failed={isFailed}
+        onRetry={() => refetch()}
+        quotes={quotes}
+        style={styles.chart}
+      />
+      <Items disabled={disabled} items={getItemsWithReturn(start, end, items, quotes)} />
+    </Page>
+  );
+});
+
+const styles = RStyleSheet.create({ chart: { width: '100%', height: 250 } });

@@ -1,0 +1,32 @@
+import { useTranslation } from '@korvane/translations';
+import { Button, RStyleSheet } from '@korvane/ui-kit';
+import { makeScreen } from '../../navigation/make-screen';
+import { ROUTE } from '../../navigation/route';
+import { useNavigation } from '../../navigation/use-navigation';
+import { Page } from '../../ui-kit/Page';
+import { useBenchmarkingContext } from './benchmarking-context';
+import { InstrumentsSearch } from './components/search/InstrumentsSearch';
+import { SelectedInstruments } from './components/search/SelectedInstruments';
+
+/** Where the things to compare are chosen. */
+export const BenchmarkingSearchScreen = makeScreen(function BenchmarkingSearch() {
+  const { t } = useTranslation();
+  const { navigate } = useNavigation();
+  const { items } = useBenchmarkingContext();
+  return (
+    <Page>
+      <InstrumentsSearch />
+      <SelectedInstruments />
+      <Button
+        disabled={items.length === 0}
+        onPress={() => navigate(ROUTE.BENCHMARKING.COMPARE)}
+        size="hero"
+        style={styles.button}
+      >
+        {t('benchmarking:benchmark')}
+      </Button>
+    </Page>
+  );
+});
+
+const styles = RStyleSheet.create({ button: { marginHorizontal: 16 } });

@@ -1,0 +1,51 @@
+import {
+  type BenchmarkInstrument,
+  type BenchmarkItem,
+  type BenchmarkRecord,
+  getInitialItemsState,
+  getUpdatedItems,
+  ITEMS_LIMIT,
+} from '@korvane/instruments';
+import { useDashboards } from '@korvane/portfolio';
+import { createContext, type ReactNode, useContext, useState } from 'react';
+
+interface Benchmarking {
+  items: readonly BenchmarkItem[];
+  /** Nothing more can be added. */
+  disabled: boolean;
+  toggleSelection: (record: BenchmarkRecord) => void;
+}
+
+const BenchmarkingContext = createContext<Benchmarking>({
+  items: [],
+  disabled: false,
+  toggleSelection() {},
+});
+
+type Props = {
+  /** With what the comparison begins. */
+  instrument?: BenchmarkInstrument;
+  uuid?: string;
+  children: ReactNode;
+};
+
+/** Holds what is compared for as long as the comparison is open. */
+export const BenchmarkingContextProvider = ({ instrument, uuid, children }: Props) => {
+  const [dashboards] = useDashboards();
+  const [items, setItems] = useState<readonly BenchmarkItem[]>(() =>
+    getInitialItemsState(dashboards, instrument, uuid),
+  );
+  return (
+    <BenchmarkingContext
+      value={{
+        items,
+        disabled: items.length === ITEMS_LIMIT,
+        toggleSelection: (record) => setItems((current) => getUpdatedItems(record, current)),
+      }}
+    >
+      {children}
+    </BenchmarkingContext>
+  );
+};
+
+export const useBenchmarkingContext = () => useContext(BenchmarkingContext);

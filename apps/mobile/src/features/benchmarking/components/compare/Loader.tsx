@@ -1,0 +1,24 @@
+import { useTranslation } from '@korvane/translations';
+import { RStyleSheet } from '@korvane/ui-kit';
+import { ArrowsDifferentDirectionsOutlined } from '@korvane/ui-kit/icons/ArrowsDifferentDirectionsOutlined';
+import { ProgressMessage } from '../../../../components/ProgressMessage';
+import { Page } from '../../../../ui-kit/Page';
+import { ChartSkeleton } from './ChartSkeleton';
+
+/** Until everything can be compared. */
+export const Loader = () => {
+  const { t } = useTranslation();
+  return (
+    <Page style={styles.page}>
+      <ChartSkeleton />
+      <ProgressMessage
+        color="blue"
+        icon={<ArrowsDifferentDirectionsOutlined />}
+        text={t('benchmarking:loading_subtitle')}
+        title={t('benchmarking:loading_title')}
+      />
+    </Page>
+  );
+};
+
+const styles = RStyleSheet.create({ page: { alignItems: 'center', gap: 12 } });

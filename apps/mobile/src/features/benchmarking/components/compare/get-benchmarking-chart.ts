@@ -1,0 +1,32 @@
+import type { BenchmarkQuotes } from '@korvane/instruments';
+import { TimeseriesPeriod } from '@korvane/utils';
+import { getChartRange, getTimeseriesRange } from '../../../../components/chart/model/chart-range';
+import { getScale } from '../../../../components/chart/model/get-scale';
+import { getThresholdLine, getTimeseriesLine } from '../../../../components/chart/model/paths';
+
+/** The courses of all things on the same axes. The first one sets the time, and the dashed line. */
+export const getBenchmarkingChart = (quotes: BenchmarkQuotes, width: number, height: number) => {
+  const all = Object.values(quotes);
+  const [first] = all;
+  const timeseries = first?.series ?? [];
+  const threshold = first?.eod?.value ?? 0;
+  const chartRange = getChartRange({
+    period: TimeseriesPeriod.ALLTIME,
+    timeseriesRange: getTimeseriesRange(timeseries),
+  });
+  const scale = getScale({
+    chartRange,
+    hasCryptoData: false,
+    height,
+    threshold,
+    timeseries,
+    values: all.flatMap(({ series }) => series),
+    width,
+  });
+  return {
+    lines: all.map(({ color, series }) => ({ color, line: getTimeseriesLine(series, scale) })),
+    data: timeseries,
+    threshold: getThresholdLine(threshold, chartRange, scale),
+    scaleX: scale.scaleX,
+  };
+};

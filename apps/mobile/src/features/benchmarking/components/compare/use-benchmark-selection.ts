@@ -1,0 +1,26 @@
+import type { ComparisonPoint } from '@korvane/instruments';
+import { useState } from 'react';
+import type { ChartPoint } from '../../../../components/chart/model/point';
+import { defaultContext } from '../../../../components/chart/TimeseriesChartContext';
+
+/** The points between which returns are told; without them it is the whole time. */
+export const useBenchmarkSelection = (points: readonly ComparisonPoint[]) => {
+  const [start, setStart] = useState<ComparisonPoint | null>(null);
+  const [end, setEnd] = useState<ComparisonPoint | null>(null);
+  const find = (point: ChartPoint | null) =>
+    points.find(({ timestamp }) => timestamp === point?.timestamp) ?? null;
+  return {
+    start,
+    end,
+    onPointHover(point: ChartPoint | null) {
+      setEnd(find(point));
+      if (!point) setStart(null);
+    },
+    /** The list below tells the returns, so the chart has nothing to say. */
+    getSelectionPerformance(first: ChartPoint, second: ChartPoint) {
+      setStart(find(first));
+      setEnd(find(second));
+      return defaultContext.getSelectionPerformance(first, second);
+    },
+  };
+};

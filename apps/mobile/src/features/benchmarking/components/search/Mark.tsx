@@ -1,0 +1,30 @@
+import { useTranslation } from '@korvane/translations';
+import { createDynamicStyles, useTheme } from '@korvane/ui-kit';
+import { CheckOutlined } from '@korvane/ui-kit/icons/CheckOutlined';
+import { View } from 'react-native';
+import { SvgContainer } from '../../../../ui-kit/SvgContainer';
+
+/** Stands beside what is compared. */
+export const Mark = () => {
+  const { t } = useTranslation();
+  const { palette } = useTheme();
+  const styles = useStyles();
+  return (
+    <View aria-label={t('benchmarking:your_selection')} role="img" style={styles.mark}>
+      <SvgContainer color={palette.textContrast} size={12} strokeWidth={2}>
+        <CheckOutlined />
+      </SvgContainer>
+    </View>
+  );
+};
+
+const useStyles = createDynamicStyles(({ palette }) => ({
+  mark: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 20,
+    height: 20,
+    borderRadius: 10,
+    backgroundColor: palette.linkActive,
+  },
+}));

@@ -1,0 +1,74 @@
+import { type BenchmarkItem, ITEMS_LIMIT, isPortfolio } from '@korvane/instruments';
+import { useTranslation } from '@korvane/translations';
+import { createDynamicStyles, Touchable, Typography } from '@korvane/ui-kit';
+import { XOutlined } from '@korvane/ui-kit/icons/XOutlined';
+import { ScrollView, View } from 'react-native';
+import { SecurityLogo } from '../../../../components/Instrument/SecurityLogo';
+import { useInstrument } from '../../../../components/Instrument/use-instrument';
+import { TEST_IDS } from '../../../../test-ids';
+import { SvgContainer } from '../../../../ui-kit/SvgContainer';
+import { useBenchmarkingContext } from '../../benchmarking-context';
+
+/** What has been chosen by now, and how much that is. */
+export const SelectedInstruments = () => {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const { items, toggleSelection } = useBenchmarkingContext();
+  const count = ` ${items.length}/${ITEMS_LIMIT}`;
+  return (
+    <View style={styles.strip}>
+      <Typography.Headline color="secondary" size="small" style={styles.title}>
+        {t('benchmarking:your_selection')}
+        <Typography color="secondary" size="medium">
+          {count}
+        </Typography>
+      </Typography.Headline>
+      <ScrollView
+        contentContainerStyle={styles.badges}
+        horizontal
+        keyboardShouldPersistTaps="handled"
+        showsHorizontalScrollIndicator={false}
+      >
+        {items.map((item) => (
+          <Badge key={item.id} {...item} onClose={() => toggleSelection(item)} />
+        ))}
+      </ScrollView>
+    </View>
+  );
+};
+
+const Badge = ({ onClose, ...item }: BenchmarkItem & { onClose: () => void }) => {
+  const styles = useStyles();
+  const { logo } = useInstrument({ logo: item.logo, logo_dark: item.logo_dark });
+  return (
+    <Touchable
+      accessibilityRole="button"
+      onPress={onClose}
+      style={styles.badge}
+      testID={`${TEST_IDS.BENCHMARKING.SELECTED_BADGE}_${item.title}`}
+    >
+      {!isPortfolio(item) && <SecurityLogo size="small" source={logo} />}
+      <Typography.Headline numberOfLines={1} size="small">
+        {item.title}
+      </Typography.Headline>
+      <SvgContainer size={16}>
+        <XOutlined />
+      </SvgContainer>
+    </Touchable>
+  );
+};
+
+const useStyles = createDynamicStyles(({ palette }) => ({
+  strip: { height: 88, justifyContent: 'center', gap: 8 },
+  title: { marginHorizontal: 16 },
+  badges: { alignItems: 'center', gap: 8, paddingHorizontal: 16 },
+  badge: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    height: 32,
+    paddingHorizontal: 8,
+    borderRadius: 16,
+    backgroundColor: palette.tagBackgroundGray,
+  },
+}));

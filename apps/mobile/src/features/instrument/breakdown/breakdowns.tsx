@@ -1,0 +1,40 @@
+import { getCountryEmojiByName, getCountryISO3byName } from '@korvane/settings/countries';
+import type { useTranslation } from '@korvane/translations';
+import { Logger } from '@korvane/utils';
+import type { ReactNode } from 'react';
+import { Sector } from './Sector';
+
+/** From which side a fund is looked at. */
+export const SecurityBreakdownTypes = { countries: 0, holdings: 1, sectors: 2 } as const;
+export type SecurityBreakdownTypes =
+  (typeof SecurityBreakdownTypes)[keyof typeof SecurityBreakdownTypes];
+
+type Translate = ReturnType<typeof useTranslation>['t'];
+
+const FALLBACK_FLAG = '🏳️';
+
+const getCountryName = (name: string, t: Translate) => {
+  try {
+    const code = getCountryISO3byName(name);
+    return `${getCountryEmojiByName(name)} ${code ? t(`countries:${code}`) : name}`;
+  } catch {
+    Logger.warn(`Unexpected error when rendering region or security, region is: ${name}`);
+    return `${FALLBACK_FLAG} ${name}`;
+  }
+};
+
+type Breakdown = {
+  /** A translation key. */
+  title: string;
+  /** How the name of a part is shown. */
+  render: (name: string, t: Translate) => ReactNode;
+};
+
+export const BREAKDOWNS: Record<SecurityBreakdownTypes, Breakdown> = {
+  [SecurityBreakdownTypes.countries]: { title: 'instrument:regions', render: getCountryName },
+  [SecurityBreakdownTypes.holdings]: { title: 'instrument:top_holdings', render: (name) => name },
+  [SecurityBreakdownTypes.sectors]: {
+    title: 'instrument:sectors',
+    render: (name) => <Sector title={name} />,
+  },
+};

@@ -1,0 +1,15 @@
+import { useTranslation } from '@korvane/translations';
+import { memo } from 'react';
+import { type FieldRecord, Fields } from '../Fields';
+import { Section } from '../Section';
+
+/** What an instrument pays, in figures. */
+export const InstrumentDividendsKpis = memo(({ fields }: { fields: readonly FieldRecord[] }) => {
+  const { t } = useTranslation();
+  if (fields.length === 0) return null;
+  return (
+    <Section title={t('instrument:general')}>
+      <Fields fields={fields.map((field) => ({ ...field, value: field.value || '-' }))} />
+    </Section>
+  );
+});

@@ -1,0 +1,133 @@
+import {
+  FORECASTING_QUERY_VARIABLES,
+  getInstrumentName,
+  useInstrumentDetails,
+} from '@korvane/instruments';
+import { useTranslation } from '@korvane/translations';
+import { RStyleSheet } from '@korvane/ui-kit';
+import { TimeseriesPeriod } from '@korvane/utils';
+import { useRef } from 'react';
+import { SectionList, View } from 'react-native';
+import { AverageChartWithScroll } from '../../../components/dividends/AverageChartWithScroll';
+import { getDividends } from '../../../components/dividends/get-dividends';
+import { Header } from '../../../navigation/headers';
+import { makeScreen } from '../../../navigation/make-screen';
+import type { ROUTE } from '../../../navigation/route';
+import { useCurrency } from '../../../store/selectors/settings';
+import { TEST_IDS } from '../../../test-ids';
+import { Divider } from '../../../ui-kit/Divider';
+import { Page } from '../../../ui-kit/Page';
+import { useScrollSettings } from '../../../ui-kit/use-scroll-settings';
+import { InstrumentHeader } from '../InstrumentHeader';
+import { SecurityPerformanceHeader } from '../SecurityPerformanceHeader';
+import { getInstrumentDividends } from './dividends-of';
+import { ListHeader } from './ListHeader';
+import { SectionHeader } from './SectionHeader';
+import { SecurityDividend } from './SecurityDividend';
+import { type DividendRow, type DividendsSection, getSections } from './sections';
+
+declare module '../../../navigation/route-params' {
+  interface RouteParams {
+    [ROUTE.SHARED_ROUTES.INSTRUMENT.DIVIDENDS]: { symbol: string };
+  }
+}
+
+const InstrumentDividends = ({ symbol }: { symbol: string }) => {
+  const { t, i18n } = useTranslation();
+  const scrollSettings = useScrollSettings();
+  const list = useRef<SectionList<DividendRow, DividendsSection>>(null);
+  const { details } = useInstrumentDetails({
+    // The page that leads here has them.
+    fetchPolicy: 'cache-first',
+    variables: {
+      currency: useCurrency(),
+      symbol,
+      lang: i18n.language,
+      useFallback: false,
+      dividend_type: FORECASTING_QUERY_VARIABLES,
+    },
+  });
+  const name = getInstrumentName(details);
+  const dividends = getInstrumentDividends(details);
+  const instrument = { name, logo: details?.logo ?? '', logo_dark: details?.logo_dark ?? '' };
+  const [years] = getDividends(
+    dividends.map((dividend) => ({ ...dividend, instrument })),
+    TimeseriesPeriod.ALLTIME,
+  );
+  const groups = years.filter((group) => group.dividends.length > 0);
+  const sections = getSections(dividends);
+  if (groups.length === 0) return null;
+
+  return (
+    <Page hasNavigation testID={TEST_IDS.SCREENS.SECURITY_DIVIDENDS_SCREEN}>
+      {details?.lastValue && (
+        <Header>
+          <InstrumentHeader
+            center={
+              <SecurityPerformanceHeader
+                instrument={details}
+                title={`${name}. ${t('instrument:dividends')}`}
+              />
+            }
+          />
+        </Header>
+      )}
+      <AverageChartWithScroll
+        data={groups}
+        listRef={list}
+        period={TimeseriesPeriod.ALLTIME}
+        sectionMarkers={sections.map(({ title }) => title)}
+      />
+      <Divider style={styles.divider} />
+      <View style={styles.table}>
+        <ListHeader />
+        <SectionList
+          {...scrollSettings}
+          // Only what is there can be scrolled to.
+          initialNumToRender={dividends.length + 2 * sections.length}
+          keyExtractor={({ id, isin, ex_date }) => (id ? String(id) : `${isin}${ex_date}`)}
+          onScrollToIndexFailed={() => {}}
+          ref={list}
+          renderItem={renderDividend}
+          renderSectionFooter={renderFooter}
+          renderSectionHeader={renderYear}
+          sections={sections}
+          stickySectionHeadersEnabled
+        />
+      </View>
+    </Page>
+  );
+};
+
+/** All that an instrument has paid, and what is expected of it. */
+export const InstrumentDividendsScreen = makeScreen(InstrumentDividends, {
+  safeAreaProps: { skip: true },
+});
+
+const renderYear = ({ section }: { section: DividendsSection }) => (
+  <SectionHeader
+    divYield={section.divYield}
+    prevTotalValue={section.prevTotalValue}
+    totalValue={section.totalValue}
+    year={Number(section.title)}
+  />
+);
+
+const renderDividend = ({ item }: { item: DividendRow }) => (
+  <SecurityDividend
+    amount={item.amount}
+    dividendType={item.dividend_type}
+    exDate={item.ex_date}
+    payDate={item.pay_date}
+    prevAmount={item.prevAmount}
+    yieldAmount={item.yield_amount}
+  />
+);
+
+const renderFooter = () => <View style={styles.footer} />;
+
+const styles = RStyleSheet.create({
+  divider: { marginVertical: 12 },
+  table: { flex: 1, paddingHorizontal: 16 },
+  footer: { height: 24 },
+});

@@ -1,0 +1,38 @@
+import { useTranslation } from '@korvane/translations';
+import { RStyleSheet, Typography } from '@korvane/ui-kit';
+import { memo } from 'react';
+import { View } from 'react-native';
+import { COLUMNS } from './columns';
+
+/** Above the list, what its columns show. */
+export const ListHeader = memo(() => (
+  <View style={[COLUMNS.row, styles.header]}>
+    <View style={COLUMNS.date}>
+      <Title i18nKey="dashboard:ex_date" />
+    </View>
+    <View style={[COLUMNS.date, styles.right]}>
+      <Title i18nKey="dashboard:pay_date" />
+    </View>
+    <View style={COLUMNS.figures}>
+      {['dashboard:yield', 'dashboard:percent_change', 'dashboard:growth'].map((key) => (
+        <View key={key} style={COLUMNS.figure}>
+          <Title i18nKey={key} />
+        </View>
+      ))}
+    </View>
+  </View>
+));
+
+const Title = ({ i18nKey }: { i18nKey: string }) => {
+  const { t } = useTranslation();
+  return (
+    <Typography color="secondary" numberOfLines={1} size="medium">
+      {t(i18nKey)}
+    </Typography>
+  );
+};
+
+const styles = RStyleSheet.create({
+  header: { marginBottom: 4 },
+  right: { alignItems: 'flex-end' },
+});

@@ -1,0 +1,64 @@
+import { useTranslation } from '@korvane/translations';
+import { RStyleSheet, Typography, useTheme } from '@korvane/ui-kit';
+import { dayjs, formatNumber, formatPercent } from '@korvane/utils';
+import { memo } from 'react';
+import { View } from 'react-native';
+import { getGrowthRate } from '../../../components/dividends/get-dividends';
+import { RelativeReturn } from '../../../components/returns/RelativeReturn';
+import { useCurrency } from '../../../store/selectors/settings';
+import { TEST_IDS } from '../../../test-ids';
+import { COLUMNS } from './columns';
+
+type Props = {
+  year: number;
+  totalValue: number;
+  /** Of the year with dividends before. */
+  prevTotalValue: number | null;
+  /** A fraction. */
+  divYield: number;
+};
+
+/** What a year came to. */
+export const SectionHeader = memo(({ year, totalValue, prevTotalValue, divYield }: Props) => {
+  const locale = useTranslation().i18n.language;
+  const { palette } = useTheme();
+  const currency = useCurrency();
+  const growth = getGrowthRate(totalValue, prevTotalValue);
+  return (
+    <View
+      style={[COLUMNS.row, styles.header, { backgroundColor: palette.backgroundBody }]}
+      testID={TEST_IDS.DIVIDENDS.ALL_PAGE.YEAR_LIST_HEADER}
+    >
+      <Typography.Headline role="heading" size="medium">
+        {year}
+      </Typography.Headline>
+      <View style={COLUMNS.figures}>
+        <View style={COLUMNS.figure}>
+          <Typography.Numeric size="medium">
+            {divYield ? formatPercent(divYield, { locale }) : '-'}
+          </Typography.Numeric>
+        </View>
+        <View style={COLUMNS.figure}>
+          {/* A year that isn't over can't be compared. */}
+          {year < dayjs().year() && <Change growth={growth} size="medium" />}
+        </View>
+        <View style={COLUMNS.figure}>
+          <Typography.Numeric adjustsFontSizeToFit numberOfLines={1} size="medium">
+            {formatNumber(totalValue, { currency, locale, maximumFractionDigits: 3 })}
+          </Typography.Numeric>
+        </View>
+      </View>
+    </View>
+  );
+});
+
+type ChangeProps = { growth: number | null; size: 'medium' | 'small'; testID?: string };
+
+/** A fraction as a gain or loss; what isn't known is a dash. */
+export const Change = ({ growth, ...props }: ChangeProps) => (
+  <RelativeReturn {...props} value={(growth ?? Number.NaN) * 100} withIcon={false} />
+);
+
+const styles = RStyleSheet.create({
+  header: { justifyContent: 'space-between', paddingVertical: 8 },
+});

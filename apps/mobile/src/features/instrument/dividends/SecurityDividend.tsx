@@ -1,0 +1,74 @@
+import { useTranslation } from '@korvane/translations';
+import { RStyleSheet, Typography } from '@korvane/ui-kit';
+import { dayjs, formatNumber } from '@korvane/utils';
+import { memo } from 'react';
+import { View } from 'react-native';
+import { Badge } from '../../../components/dividends/Badge';
+import { getGrowthRate } from '../../../components/dividends/get-dividends';
+import { useCurrency } from '../../../store/selectors/settings';
+import { TEST_IDS } from '../../../test-ids';
+import { getBadgeType } from './badge-type';
+import { COLUMNS } from './columns';
+import { Change } from './SectionHeader';
+
+type Props = {
+  payDate: string;
+  exDate: string | null;
+  amount: number;
+  /** Of the payment before. */
+  prevAmount: number | null;
+  dividendType: string;
+  /** A fraction. */
+  yieldAmount: number | null;
+};
+
+/** One payment. */
+export const SecurityDividend = memo(
+  ({ payDate, exDate, amount, prevAmount, dividendType, yieldAmount }: Props) => {
+    const locale = useTranslation().i18n.language;
+    const currency = useCurrency();
+    const type = getBadgeType(payDate, dividendType);
+    const { YEAR_LIST_ITEM, YEAR_LIST_ITEM_PERCENT } = TEST_IDS.DIVIDENDS.ALL_PAGE;
+    return (
+      <View style={styles.payment}>
+        {type && <Badge type={type} />}
+        <View style={COLUMNS.row} testID={`${YEAR_LIST_ITEM}_${payDate}`}>
+          <View style={COLUMNS.date}>
+            <Day>{exDate}</Day>
+          </View>
+          <View style={[COLUMNS.date, styles.right]}>
+            <Day>{payDate}</Day>
+          </View>
+          <View style={COLUMNS.figures}>
+            <View style={COLUMNS.figure}>
+              <Change growth={yieldAmount} size="small" />
+            </View>
+            <View style={COLUMNS.figure}>
+              <Change
+                growth={getGrowthRate(amount, prevAmount)}
+                size="small"
+                testID={YEAR_LIST_ITEM_PERCENT}
+              />
+            </View>
+            <View style={COLUMNS.figure}>
+              <Typography.Numeric adjustsFontSizeToFit numberOfLines={1} size="small">
+                {formatNumber(amount, { currency, locale, maximumFractionDigits: 3 })}
+              </Typography.Numeric>
+            </View>
+          </View>
+        </View>
+      </View>
+    );
+  },
+);
+
+const Day = ({ children: date }: { children: string | null }) => (
+  <Typography numberOfLines={1} size="medium">
+    {date ? dayjs(date).format('DD. MMM') : '-'}
+  </Typography>
+);
+
+const styles = RStyleSheet.create({
+  payment: { paddingVertical: 8 },
+  right: { alignItems: 'flex-end' },
+});

@@ -1,0 +1,45 @@
+import type { FinancialSpan, FinancialSpans } from '@korvane/instruments';
+import { RStyleSheet, Typography } from '@korvane/ui-kit';
+import { View } from 'react-native';
+import { PercentageBar } from '../../../ui-kit/PercentageBar';
+import { Ends } from './Ends';
+
+type Props = {
+  spans: FinancialSpans;
+  /** Of the mark for the price of now, in per cent of the bar. */
+  gapWidth: number;
+};
+
+/** Between which prices the instrument was traded, and where it stands now. */
+export const PerformancePeriods = ({ spans: { intraday, year }, gapWidth }: Props) =>
+  [intraday, year].map(
+    (span) =>
+      span && (
+        <View key={span.title} style={styles.period}>
+          <Typography color="secondary" numberOfLines={1} size="medium" style={styles.title}>
+            {span.title}
+          </Typography>
+          <PerformanceSpan gapWidth={gapWidth} span={span} />
+        </View>
+      ),
+  );
+
+export const PerformanceSpan = ({ gapWidth, span }: { gapWidth: number; span: FinancialSpan }) => (
+  <>
+    <Ends end={span.highFormatted} start={span.lowFormatted} />
+    <PercentageBar
+      innerStyle={[GLIDING, { marginLeft: `${span.barOffset}%` }]}
+      style={styles.bar}
+      value={gapWidth}
+    />
+  </>
+);
+
+/** With the price, the mark moves to its new place. */
+const GLIDING = { transitionProperty: 'marginLeft', transitionDuration: 300 } as const;
+
+const styles = RStyleSheet.create({
+  period: { marginBottom: 20 },
+  title: { marginBottom: 4 },
+  bar: { marginTop: 8 },
+});

@@ -1,0 +1,26 @@
+import { type InstrumentDetails, useInformation } from '@korvane/instruments';
+import { useTranslation } from '@korvane/translations';
+import { RStyleSheet, Typography } from '@korvane/ui-kit';
+import { upperFirst } from 'es-toolkit/string';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { TEST_IDS } from '../../../test-ids';
+import { FoldedText } from './FoldedText';
+
+type Props = Pick<InstrumentDetails, 'fundamentals' | 'tags'> & { style?: StyleProp<ViewStyle> };
+
+/** What the instrument is about. */
+export const SecurityDescription = ({ fundamentals, tags, style }: Props) => {
+  const { t } = useTranslation();
+  const { description } = useInformation({ fundamentals, tagFormatter: 'startcase', tags });
+  if (!description) return null;
+  return (
+    <View style={style} testID={TEST_IDS.SECURITY_DETAILS.INFORMATION}>
+      <Typography.Headline role="heading" size="large" style={styles.title}>
+        {upperFirst(t('shared:information'))}
+      </Typography.Headline>
+      <FoldedText numberOfLines={3}>{description}</FoldedText>
+    </View>
+  );
+};
+
+const styles = RStyleSheet.create({ title: { marginBottom: 10 } });

@@ -1,0 +1,24 @@
+import type { SupplyFigures } from '@korvane/instruments';
+import { RStyleSheet } from '@korvane/ui-kit';
+import { PercentageBar } from '../../../ui-kit/PercentageBar';
+import { Field } from '../Fields';
+import { Ends } from './Ends';
+
+/** How much there is of a crypto currency, and how much there will be at most. */
+export const Supply = ({ supplies }: { supplies: SupplyFigures }) => {
+  const { circulating, max } = supplies;
+  if (!max) {
+    return <Field {...circulating} id="supply_current" style={styles.field} />;
+  }
+  return (
+    <>
+      <Field id="supply_current" style={styles.field} title={circulating.title} value={null}>
+        <Ends end={max.relative} start={circulating.value} />
+        <PercentageBar style={styles.bar} value={max.interpolated} />
+      </Field>
+      <Field id="supply_max" style={styles.field} title={max.title} value={max.value} />
+    </>
+  );
+};
+
+const styles = RStyleSheet.create({ field: { marginBottom: 20 }, bar: { marginTop: 8 } });

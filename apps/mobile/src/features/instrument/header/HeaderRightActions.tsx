@@ -1,0 +1,81 @@
+import { useInstrumentNotification } from '@korvane/instruments';
+import { useTranslation } from '@korvane/translations';
+import { RStyleSheet, Touchable } from '@korvane/ui-kit';
+import { BellOffOutlined } from '@korvane/ui-kit/icons/BellOffOutlined';
+import { BellOutlined } from '@korvane/ui-kit/icons/BellOutlined';
+import type { IconElement } from '@korvane/ui-kit/icons/create-icon';
+import { ShareOutlined } from '@korvane/ui-kit/icons/ShareOutlined';
+import { EVENTS, Logger } from '@korvane/utils';
+import { type ComponentProps, useState } from 'react';
+import { useAuthPermission } from '../../../components/GuestSheet/use-auth-permission';
+import { useInstrumentShare } from '../../../components/share/entity-shares';
+import { useShowSocialPushReminder } from '../../../pending/push';
+import { TEST_IDS } from '../../../test-ids';
+import { SvgContainer } from '../../../ui-kit/SvgContainer';
+
+type Props = { symbol: string; ticker: string | null; name: string; category: string };
+
+/** The bell and the way to share the instrument. */
+export const HeaderRightActions = (instrument: Props) => {
+  const { t } = useTranslation();
+  const { symbol } = instrument;
+  const share = useInstrumentShare({
+    analytics: { event: EVENTS.SECURITY_SHARED, payload: { code: symbol } },
+  });
+  return (
+    <>
+      <Bell {...instrument} />
+      <HeaderButton
+        aria-label={t('shared:share')}
+        onPress={() =>
+          share({ entityCode: symbol, instrument: { ...instrument, short_name: instrument.name } })
+        }
+        style={styles.share}
+        testID={TEST_IDS.SECURITY_DETAILS.SHARE_ICON}
+      >
+        <ShareOutlined />
+      </HeaderButton>
+    </>
+  );
+};
+
+/** Says whether the person hears of news about the instrument, and changes it. */
+const Bell = ({ symbol, ticker }: Props) => {
+  const { t } = useTranslation();
+  const onClose = useShowSocialPushReminder();
+  const { handleToggleMute, initialLoading, isSubscribed, loading } = useInstrumentNotification({
+    symbol,
+    ticker,
+    toastProps: { onClose },
+  });
+  // One change after the other, or the last answer would win instead of the last press.
+  const [isChanging, setIsChanging] = useState(false);
+  const toggle = useAuthPermission(async () => {
+    setIsChanging(true);
+    // The bell itself shows that nothing has come of it.
+    await handleToggleMute().catch(Logger.error);
+    setIsChanging(false);
+  });
+  if (initialLoading) return null;
+  return (
+    <HeaderButton
+      accessibilityState={{ checked: Boolean(isSubscribed) }}
+      aria-label={t('notifications:title')}
+      disabled={loading || isChanging}
+      onPress={toggle}
+      testID={TEST_IDS.SECURITY_DETAILS.NOTIFICATION_BELL}
+    >
+      {isSubscribed ? <BellOutlined /> : <BellOffOutlined />}
+    </HeaderButton>
+  );
+};
+
+type ButtonProps = Omit<ComponentProps<typeof Touchable>, 'children'> & { children: IconElement };
+
+const HeaderButton = ({ children, ...props }: ButtonProps) => (
+  <Touchable accessibilityRole="button" hitSlop={7} {...props}>
+    <SvgContainer>{children}</SvgContainer>
+  </Touchable>
+);
+
+const styles = RStyleSheet.create({ share: { marginLeft: 15 } });

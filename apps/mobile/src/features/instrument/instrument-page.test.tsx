@@ -1,0 +1,96 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { GlobalBottomSheetProvider } from '../../components/GuestSheet/GlobalBottomSheetProvider';
+import { ThemeWrapper } from '../../components/ThemeWrapper';
+import { NativeStack } from '../../navigation/NativeStack';
+import { connectSandbox, control, Providers, queryClient, store } from '../../testing/application';
+import { InstrumentDetailsScreen } from './InstrumentDetailsScreen';
+
+connectSandbox();
+afterEach(() => jest.restoreAllMocks());
+
+const NOW = '2026-03-04T14:30:00Z';
+const FIELD = 'SECURITY_DIVIDEND_KPI_';
+
+const openPage = (symbol: string) => {
+  const screens = [
+    { name: 'SECURITY_DETAILS', component: InstrumentDetailsScreen, initialParams: { symbol } },
+  ];
+  render(
+    <ThemeWrapper>
+      <NavigationContainer>
+        <GlobalBottomSheetProvider>
+          <NativeStack screens={screens} />
+        </GlobalBottomSheetProvider>
+      </NavigationContainer>
+    </ThemeWrapper>,
+    { wrapper: Providers },
+  );
+};
+
+const SHARE = 'market_cap beta eps free_float p_e_ratio revenue ebitda free_cashflow';
+const FUND = 'costs fund_volume asset_class distributing replication_method region country_based';
+const BOND = 'coupon_rate maturity issue_date base_currency issuer duration';
+const PARTS = ['Sectors', 'Regions', 'Biggest Positions'];
+
+test.each([
+  [
+    'a share',
+    'US0378331005',
+    `symbol ticker open close ${SHARE}`,
+    ['Information', 'Financials', 'Analyst ratings'],
+  ],
+  [
+    'an ETF',
+    'IE00B4L5Y983',
+    `symbol ticker open close ${FUND}`,
+    ['Information', 'Financials', ...PARTS],
+  ],
+  [
+    'a fund with one price a day',
+    'DE0009848119',
+    'symbol',
+    ['Information', 'Financials', ...PARTS],
+  ],
+  ['a bond', 'DE0001102606', `symbol open close ${BOND}`, ['Information', 'Financials']],
+  [
+    'a crypto currency',
+    'BTC',
+    'symbol rank market_cap dominance supply_max open close',
+    ['Information', 'Financials'],
+  ],
+  ['an index', 'US78378X1072', 'symbol ticker open close', ['Financials']],
+])('the page of %s tells what there is, and nothing else', async (_, symbol, fields, titles) => {
+  jest.spyOn(Date, 'now').mockReturnValue(Date.parse(NOW));
+  await control('clock', { now: NOW });
+  openPage(symbol);
+  const read = () =>
+    screen
+      .queryAllByTestId(new RegExp(`^${FIELD}`))
+      .flatMap(({ dataset, textContent }) =>
+        textContent?.trim() ? (dataset.testid?.slice(FIELD.length) ?? []) : [],
+      );
+  await waitFor(() => expect(read()).toEqual(fields.split(' ')));
+  const headings = screen.getAllByRole('heading').map(({ textContent }) => textContent);
+  expect(headings.slice(-titles.length)).toEqual(titles);
+});
+
+test('a guest who presses what needs an account is asked to sign in, and sends nothing', async () => {
+  openPage('US0378331005');
+  const bell = await screen.findByTestId('NOTIFICATION_BELL');
+  const controls = [
+    bell,
+    screen.getByTestId('INSTRUMENT_DETAILS_ADD_TRANSACTION'),
+    await screen.findByTestId('BENCHMARKING_COMPARE_BUTTON'),
+  ];
+  const isAsked = () => (screen.queryByRole('dialog') as HTMLElement | null)?.inert === false;
+  const mutate = jest.spyOn(queryClient, 'mutate');
+  for (const pressed of controls) {
+    fireEvent.click(pressed);
+    await waitFor(() => expect(isAsked()).toBe(true));
+    expect(store.getState().helpers.redirect).toMatchObject({ name: 'SECURITY_DETAILS' });
+    fireEvent.click(screen.getByTestId('COMMON_BUTTONS_BOTTOM_SHEET_CLOSE'));
+    expect(isAsked()).toBe(false);
+  }
+  expect(mutate).not.toHaveBeenCalled();
+});

@@ -1,0 +1,38 @@
+import type { InstrumentDetails } from '@korvane/instruments';
+import type { Position } from '@korvane/portfolio';
+import { PortfolioContextProviderMobile } from '../../../components/PortfolioContextProviderMobile';
+import { makeScreen } from '../../../navigation/make-screen';
+import type { ROUTE } from '../../../navigation/route';
+import { Page } from '../../../ui-kit/Page';
+import { Transactions } from '../../transactions/list/Transactions';
+import { TransactionsContext } from '../../transactions/list/transactions-context';
+import { useInstrumentTransactions } from './use-instrument-transactions';
+import { useShownPortfolio } from './use-shown-portfolio';
+
+declare module '../../../navigation/route-params' {
+  interface RouteParams {
+    [ROUTE.SHARED_ROUTES.INSTRUMENT.TRANSACTIONS]: Props;
+  }
+}
+
+type Props = InstrumentDetails & { splits: Position['splits'] };
+
+const InstrumentPositionTransactions = ({ splits, ...instrument }: Props) => {
+  // Loads the list of portfolios as well, in which an entry finds its own.
+  const uuid = useShownPortfolio();
+  const context = useInstrumentTransactions({ instrument, splits });
+  return (
+    <Page hasNavigation hasPadding>
+      <PortfolioContextProviderMobile uuid={uuid}>
+        <TransactionsContext value={context}>
+          <Transactions overview={false} />
+        </TransactionsContext>
+      </PortfolioContextProviderMobile>
+    </Page>
+  );
+};
+
+/** What the person did with one instrument, in all portfolios. */
+export const InstrumentPositionTransactionsScreen = makeScreen(InstrumentPositionTransactions, {
+  safeAreaProps: { skip: true },
+});

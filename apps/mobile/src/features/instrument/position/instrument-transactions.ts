@@ -1,0 +1,23 @@
+import { graphql } from '../generated';
+
+/** Of one instrument, in all portfolios: also in those that don't count towards the overview. */
+export const GET_INSTRUMENT_TRANSACTIONS = graphql(`
+  query getInstrumentTransactions(
+    $isin: String!
+    $limit: Int
+    $offset: Int
+    $transaction_type__in: [String]
+  ) {
+    transactions: getDashboardAggregatedTransactions(
+      isin: $isin
+      limit: $limit
+      offset: $offset
+      transaction_type__in: $transaction_type__in
+    ) {
+      count
+      results {
+        ...Transaction
+      }
+    }
+  }
+`);

@@ -1,0 +1,80 @@
+import { CREATE_TRANSACTION, getDashboards, refreshPortfolios } from '@korvane/portfolio';
+import { UPDATE_DASHBOARD } from '@korvane/portfolio/src/documents/dashboards';
+import { act, render, renderHook, screen, waitFor } from '@testing-library/react';
+import { ThemeWrapper } from '../../../components/ThemeWrapper';
+import {
+  connectSandbox,
+  Providers,
+  queryClient,
+  Screens,
+  store,
+} from '../../../testing/application';
+import { openPortfolio } from '../../transactions/testing';
+import { InstrumentPositionTransactionsScreen } from './InstrumentPositionTransactionsScreen';
+import { usePortfolioPosition } from './use-portfolio-position';
+
+connectSandbox();
+
+const APPLE = 'US0378331005';
+
+const buy = (dashboard: number, units: number) =>
+  queryClient.mutate(CREATE_TRANSACTION, {
+    variables: {
+      payload: {
+        dashboard,
+        isin: APPLE,
+        price: 200,
+        price_currency: 'EUR',
+        timestamp: new Date().toISOString(),
+        transaction_type: 'BUYING',
+        units,
+      },
+    },
+  });
+
+const openPosition = async () => {
+  const { result } = renderHook(
+    () => usePortfolioPosition({ symbol: APPLE, currency: 'EUR', locale: 'en' }),
+    { wrapper: Providers },
+  );
+  await waitFor(() => expect(result.current.initialLoading).toBe(false));
+  return result;
+};
+
+test('a position is what all portfolios hold, also those left out of the overview', async () => {
+  const uuid = await openPortfolio();
+  const other = getDashboards(queryClient).find(({ name }) => name === 'Dividends');
+  const held = store
+    .getState()
+    .dashboard.dashboards[uuid]?.positions.find(({ isin }) => isin === APPLE);
+  const position = await openPosition();
+  const read = () => Number(position.current.performance.units?.value);
+  expect(read()).toBeCloseTo(held?.units ?? 0, 3);
+  await queryClient.mutate(UPDATE_DASHBOARD, {
+    variables: { uuid: other?.uuid ?? '', payload: { use_for_aggregation: false } },
+  });
+  await buy(other?.id ?? 0, 5);
+  const context = { queryClient, dispatch: store.dispatch, getState: store.getState };
+  await act(() => refreshPortfolios([other?.uuid ?? ''], context));
+  await waitFor(() => expect(read()).toBeCloseTo((held?.units ?? 0) + 5, 3));
+
+  // So does the list of what was done with it.
+  const instrument = { symbol: APPLE, short_name: 'Apple', category: 'stock' };
+  render(
+    <ThemeWrapper>
+      <Screens
+        screens={[
+          {
+            name: 'SECURITY_TRANSACTIONS',
+            component: InstrumentPositionTransactionsScreen,
+            initialParams: { ...instrument, splits: [] },
+          },
+        ]}
+      />
+    </ThemeWrapper>,
+    { wrapper: Providers },
+  );
+  await screen.findByText(/x5 at €200/);
+  const names = screen.getAllByRole('button', { name: /^\w+, [A-Z]+$/ });
+  expect(names.every((row) => row.getAttribute('aria-label')?.startsWith('Apple'))).toBe(true);
+});

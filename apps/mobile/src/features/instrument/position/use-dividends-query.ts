@@ -1,0 +1,25 @@
+import { DividendType } from '@korvane/gql';
+import { GET_AGGREGATED_DASHBOARD_DIVIDENDS } from '@korvane/portfolio';
+import { useQuery } from '@korvane/query';
+
+interface Options {
+  isin: string;
+  currency: string;
+  dividendType?: DividendType;
+  skip: boolean;
+}
+
+/** What all portfolios together have received from one instrument. */
+export const useDividendsQuery = ({
+  isin,
+  currency,
+  dividendType = DividendType.REGULAR,
+  skip,
+}: Options) => {
+  const { data, queryStatus } = useQuery(GET_AGGREGATED_DASHBOARD_DIVIDENDS, {
+    fetchPolicy: 'cache-and-network',
+    skip,
+    variables: { isin, currency, dividend_type: [dividendType] },
+  });
+  return { dividends: data?.dividends, initialLoading: queryStatus.initialLoading };
+};

@@ -1,0 +1,84 @@
+import { getInstrumentName, type InstrumentDetails } from '@korvane/instruments';
+import {
+  AGGREGATED,
+  ALL,
+  DEFAULT_TRANSACTION_LIMIT,
+  defaultDashboard,
+  FILTER_VALUES,
+  handleTransactionsResponse,
+  type Position,
+  type TransactionsPage,
+} from '@korvane/portfolio';
+import { useQueryClient } from '@korvane/query';
+import { Logger, useDynamicEffect } from '@korvane/utils';
+import { useIsFocused } from '@react-navigation/native';
+import { useRef, useState } from 'react';
+import type { TransactionsContextValue } from '../../transactions/list/transactions-context';
+import { GET_INSTRUMENT_TRANSACTIONS } from './instrument-transactions';
+
+type Request = Parameters<TransactionsContextValue['get']>[0];
+
+type Options = { instrument: InstrumentDetails; splits: Position['splits'] };
+
+/** What the person did with one instrument, page by page, together with its splits. */
+export const useInstrumentTransactions = ({
+  instrument,
+  splits,
+}: Options): TransactionsContextValue => {
+  const client = useQueryClient();
+  const { symbol } = instrument;
+  const search = getInstrumentName(instrument, symbol);
+  const [page, setPage] = useState<TransactionsPage>({
+    ...defaultDashboard.transactions,
+    limit: DEFAULT_TRANSACTION_LIMIT,
+    loading: true,
+    search,
+  });
+  const newest = useRef<object>(undefined);
+
+  const load = async ({ limit, offset, ...wanted }: Request) => {
+    const filter = wanted.filter || page.filter;
+    const request = { filter, limit, offset, search };
+    newest.current = request;
+    setPage((known) => ({ ...known, loading: true, request }));
+    try {
+      const answer = await fetchPage(client, { ...request, isin: symbol });
+      if (newest.current !== request) return;
+      const position = { instrument: { ...instrument, fundamentals: null }, isin: symbol, splits };
+      const response = { ...request, ...answer, isins: [symbol], uuid: AGGREGATED };
+      setPage(({ list }) =>
+        handleTransactionsResponse(response, { positions: [position], transactions: list }),
+      );
+    } catch (error) {
+      Logger.error(error);
+      // The request stays, so that it can be made again.
+      if (newest.current === request) setPage((known) => ({ ...known, loading: false }));
+    }
+  };
+
+  const get = (request: Request) => void load(request);
+
+  const isFocused = useIsFocused();
+  useDynamicEffect(() => {
+    // Entries may have been changed elsewhere.
+    if (isFocused) get({ limit: page.limit, offset: 0 });
+  }, [isFocused]);
+
+  return { ...page, get, isSearchDisabled: true };
+};
+
+type Question = Pick<TransactionsPage, 'filter' | 'limit' | 'offset'> & { isin: string };
+
+const fetchPage = async (
+  client: ReturnType<typeof useQueryClient>,
+  { filter, ...variables }: Question,
+) => {
+  // Splits are the device's own.
+  if (filter === FILTER_VALUES.SPLIT) return { count: 0, list: [] };
+  const { data } = await client.query(GET_INSTRUMENT_TRANSACTIONS, {
+    fetchPolicy: 'network-only',
+    variables: { ...variables, ...(filter !== ALL && { transaction_type__in: [filter] }) },
+  });
+  const { count = 0, results } = data?.transactions ?? {};
+  return { count, list: results ?? [] };
+};

@@ -1,0 +1,83 @@
+import { useTranslation } from '@korvane/translations';
+import { formatNumber, type Nullish } from '@korvane/utils';
+import type { PositionFigures } from './position-figures';
+
+/** A figure with its name, ready to be shown. */
+export interface DisplayFigure {
+  title: string;
+  /** Explains it. */
+  info?: string;
+  value: string;
+}
+
+export interface ReturnFigure extends Omit<DisplayFigure, 'value'> {
+  absolute: number;
+  /** In per cent. */
+  relative: number;
+}
+
+interface Options {
+  position: PositionFigures | Nullish;
+  spendings: { costs: number; taxes: number };
+  locale: string;
+  currency: string;
+}
+
+/** Gains and losses have names of their own. */
+const RETURNS = {
+  price: { source: 'returns', gain: 'gain', info: 'portfolio_price_gain_loss_explanation' },
+  realized: {
+    source: 'realizedReturn',
+    gain: 'return',
+    info: 'portfolio_realized_return_loss_explanation',
+  },
+  total: {
+    source: 'totalReturn',
+    gain: 'return',
+    info: 'portfolio_total_return_loss_explanation',
+  },
+} as const;
+
+/** The figures of a position with their names. */
+export const usePositionPerformance = ({ position, spendings, locale, currency }: Options) => {
+  const { t } = useTranslation();
+  const toAmount = (value: number) => formatNumber(value, { currency, locale });
+  const toReturn = (kind: keyof typeof RETURNS): ReturnFigure | undefined => {
+    const { source, gain, info } = RETURNS[kind];
+    const figure = position?.[source];
+    if (!figure) return undefined;
+    const name = figure.absolute >= 0 ? gain : 'loss';
+    return {
+      title: t(`instrument:portfolio_${kind}_${name}`),
+      info: t(`instrument:${info}`),
+      ...figure,
+    };
+  };
+  return {
+    allTimeReturn: toReturn('price'),
+    realizedReturn: toReturn('realized'),
+    totalReturn: toReturn('total'),
+    ...(position && {
+      currentPrice: {
+        title: t('instrument:portfolio_current_price'),
+        value: toAmount(position.total),
+      },
+      buyIn: {
+        title: t('instrument:portfolio_invested'),
+        info: t('instrument:portfolio_invested_explanation'),
+        value: toAmount(position.buyIn),
+      },
+      averageBuyIn: {
+        title: t('instrument:portfolio_average_buy_in'),
+        value: toAmount(position.averageBuyIn),
+      },
+      splits: position.splits,
+      units: {
+        title: t('instrument:portfolio_units'),
+        value: formatNumber(position.units, { locale, maximumFractionDigits: 3 }),
+      },
+    }),
+    taxes: { title: t('instrument:portfolio_taxes'), value: toAmount(spendings.taxes) },
+    costs: { title: t('instrument:portfolio_costs'), value: toAmount(spendings.costs) },
+  };
+};

@@ -1,0 +1,65 @@
+import { useIsLoggedIn } from '@korvane/auth';
+import { usePriceSubscription } from '@korvane/instruments';
+import { GET_DASHBOARD_POSITION_BY_INSTRUMENT } from '@korvane/portfolio';
+import { useQuery } from '@korvane/query';
+import { findDashboardPosition, getPosition } from './position-figures';
+
+type Variables = { isin: string; currency: string; withIntradayPerformance: boolean };
+
+/** What all portfolios together hold of one instrument. */
+export const useGetAggregatedDashboard = ({
+  skip,
+  variables,
+}: {
+  skip?: boolean;
+  variables: Variables;
+}) => {
+  const isLoggedIn = useIsLoggedIn();
+  const { data, loading, queryStatus, refetch } = useQuery(GET_DASHBOARD_POSITION_BY_INSTRUMENT, {
+    fetchPolicy: 'cache-and-network',
+    notifyOnNetworkStatusChange: true,
+    skip: skip ?? !isLoggedIn,
+    variables,
+  });
+  const { initialLoading } = queryStatus;
+  return { dashboard: data?.dashboard, intraday: data?.intraday, initialLoading, loading, refetch };
+};
+
+/** The person's position at the price of now. */
+export const usePositionQuery = ({ symbol, currency }: { symbol: string; currency: string }) => {
+  const isLoggedIn = useIsLoggedIn();
+  const { dashboard, intraday, initialLoading, refetch } = useGetAggregatedDashboard({
+    skip: false,
+    variables: { isin: symbol, currency, withIntradayPerformance: true },
+  });
+  const positions = dashboard?.positions;
+  const { taxes = 0, costs = 0, dividends = 0 } = dashboard ?? {};
+
+  const raw = positions?.find(findDashboardPosition(symbol));
+  const currentPrice = usePriceSubscription({
+    currency,
+    isin: symbol,
+    options: { subscribe: Boolean(raw) },
+    value: raw?.lastValue?.value ?? 0,
+  });
+  const position = getPosition({
+    currency,
+    currentPrice,
+    intraday,
+    positions,
+    symbol,
+    totalDividends: dividends,
+    taxes,
+    costs,
+  });
+  // It shows what a portfolio may look like, and belongs to nobody.
+  const isSample = isLoggedIn && Boolean(dashboard?.is_sample);
+  return {
+    refetch,
+    initialLoading,
+    position,
+    positionExists: Boolean(position) && !isSample,
+    hasDividends: dividends !== 0 && !isSample,
+    spendings: { costs, taxes },
+  };
+};

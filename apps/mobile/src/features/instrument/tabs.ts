@@ -1,0 +1,48 @@
+import type { InstrumentDetails } from '@korvane/instruments';
+import { TEST_IDS } from '../../test-ids';
+import type { TabRoute } from '../../ui-kit/TabView/tabs';
+import { getInstrumentDividends } from './dividends/dividends-of';
+
+export const SecurityTab = {
+  FUNDAMENTALS: 'fundamentals',
+  PORTFOLIO: 'portfolio',
+  DIVIDENDS: 'dividends',
+  DISCUSSION: 'discussion',
+} as const;
+export type SecurityTab = (typeof SecurityTab)[keyof typeof SecurityTab];
+
+export type SecurityRoute = TabRoute & { key: SecurityTab; index: number };
+
+type Options = {
+  instrument: InstrumentDetails;
+  /** The person has it, as far as is known. */
+  hasPosition: boolean;
+  t: (key: string) => string;
+};
+
+const { DIVIDENDS_TAB, PORTFOLIO_TAB } = TEST_IDS.SECURITY_DETAILS;
+
+/** What the page of this instrument tells. */
+export const getRoutes = ({ instrument, hasPosition, t }: Options): SecurityRoute[] =>
+  [
+    {
+      key: SecurityTab.FUNDAMENTALS,
+      testID: SecurityTab.FUNDAMENTALS,
+      title: t('instrument:fundamentals'),
+      isShown: true,
+    },
+    {
+      key: SecurityTab.PORTFOLIO,
+      testID: PORTFOLIO_TAB.SWITCHER,
+      title: t('dashboard:portfolio'),
+      isShown: hasPosition,
+    },
+    {
+      key: SecurityTab.DIVIDENDS,
+      testID: DIVIDENDS_TAB.SWITCHER,
+      title: t('instrument:dividends'),
+      isShown: getInstrumentDividends(instrument).length > 0,
+    },
+  ]
+    .filter(({ isShown }) => isShown)
+    .map(({ isShown: _, ...route }, index) => ({ ...route, index }));

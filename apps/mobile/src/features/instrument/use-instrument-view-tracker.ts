@@ -1,0 +1,15 @@
+import { useInstrumentViewTracker as useFirstView } from '@korvane/instruments';
+import { useDynamicEffect } from '@korvane/utils';
+import { useIsFocused } from '@react-navigation/native';
+import { useForegroundTransition } from '../../hooks/use-foreground-transition';
+
+/** Counts a visit to the page, and each return to it. */
+export const useInstrumentViewTracker = (symbol: string, currency: string) => {
+  const isFocused = useIsFocused();
+  const { trackView } = useFirstView(symbol, currency);
+  const track = () => {
+    if (isFocused) trackView();
+  };
+  useDynamicEffect(track, [isFocused]);
+  useForegroundTransition(track, { delay: 0 });
+};

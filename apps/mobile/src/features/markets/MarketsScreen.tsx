@@ -1,0 +1,33 @@
+import { SHARE_WATCHLIST_MUTATION } from '@korvane/markets';
+import { Toast } from '@korvane/utils';
+import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
+import { useAuthPermission } from '../../components/GuestSheet/use-auth-permission';
+import { useWatchlistShare } from '../../components/share/use-watchlist-share';
+import { makeScreen } from '../../navigation/make-screen';
+import { EDGES } from '../../navigation/SafeAreaView';
+import { TEST_IDS } from '../../test-ids';
+import { Page } from '../../ui-kit/Page';
+import { MarketsScreenHeader } from './MarketsScreenHeader';
+import { WatchlistTab } from './WatchlistTab';
+
+const Markets = () => {
+  const [editing, setEditing] = useState(false);
+  const share = useWatchlistShare(SHARE_WATCHLIST_MUTATION);
+  const shareWatchlist = useAuthPermission(() => share().catch(() => Toast.error()));
+  // Whoever comes back comes to look.
+  if (!useIsFocused() && editing) setEditing(false);
+  return (
+    <Page hasNavigation testID={TEST_IDS.SCREENS.WATCHLIST_SCREEN}>
+      <MarketsScreenHeader
+        editing={editing}
+        shareWatchlist={shareWatchlist}
+        toggleEditing={(isOn) => setEditing(!isOn)}
+      />
+      <WatchlistTab editing={editing} />
+    </Page>
+  );
+};
+
+/** The person's own watchlist. */
+export const MarketsScreen = makeScreen(Markets, { safeAreaProps: { edges: [EDGES.top] } });

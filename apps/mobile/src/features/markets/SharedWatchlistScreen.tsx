@@ -1,0 +1,73 @@
+import { useGetSharedWatchlistItemsQuery } from '@korvane/markets';
+import { getGraphQlNativeErrors } from '@korvane/query';
+import { useTranslation } from '@korvane/translations';
+import { Typography } from '@korvane/ui-kit';
+import { NotFoundScreen } from '../../components/NotFoundScreen';
+import { ProfileHeaderInfo } from '../../components/ProfileHeaderInfo';
+import { useRefetchFromBackground } from '../../hooks/use-refetch-from-background';
+import { useRefresh } from '../../hooks/use-refresh';
+import { Header } from '../../navigation/headers';
+import { makeScreen } from '../../navigation/make-screen';
+import { ROUTE } from '../../navigation/route';
+import { useNavigation } from '../../navigation/use-navigation';
+import { useCurrency } from '../../store/selectors/settings';
+import { Page } from '../../ui-kit/Page';
+import { SharedWatchlistHeader } from './SharedWatchlistHeader';
+import { Watchlist } from './watchlist/Watchlist';
+
+declare module '../../navigation/route-params' {
+  interface RouteParams {
+    [ROUTE.MAIN.MARKETS.SHARED]: { code: string };
+  }
+}
+
+const SharedWatchlist = ({ code }: { code?: string }) => {
+  const { t } = useTranslation();
+  const { navigate } = useNavigation();
+  const { error, loading, profile, refetch, watchlist } = useGetSharedWatchlistItemsQuery({
+    skip: !code,
+    variables: { code: code ?? '', currency: useCurrency() },
+  });
+  const [refreshing, refresh] = useRefresh(refetch);
+  useRefetchFromBackground(refetch);
+
+  // Without an answer nobody knows whether it exists.
+  const isMissing = !code || Boolean(getGraphQlNativeErrors(error)?.length);
+  if (isMissing) return <NotFoundScreen title={t('not_found:watchlist')} />;
+
+  const openProfile = () => {
+    const { username } = profile ?? {};
+    if (username) navigate(ROUTE.SHARED_ROUTES.PROFILE.PROFILE, { username });
+  };
+  return (
+    <Page hasNavigation>
+      {profile && (
+        <Header>
+          <SharedWatchlistHeader
+            center={
+              <ProfileHeaderInfo
+                description={
+                  <Typography.Headline color="secondary" size="small">
+                    {t('tools:shared_watchlist')}
+                  </Typography.Headline>
+                }
+                onPress={openProfile}
+                profile={profile}
+              />
+            }
+          />
+        </Header>
+      )}
+      <Watchlist
+        failed={Boolean(error)}
+        list={watchlist}
+        loading={loading}
+        onRefresh={refresh}
+        refreshing={refreshing}
+      />
+    </Page>
+  );
+};
+
+/** A watchlist that its owner has shared, to look at. */
+export const SharedWatchlistScreen = makeScreen(SharedWatchlist, { safeAreaProps: { skip: true } });

@@ -1,0 +1,65 @@
+import { ClientAuth } from '@korvane/auth';
+import { SHARE_WATCHLIST_MUTATION } from '@korvane/markets';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { ThemeWrapper } from '../../components/ThemeWrapper';
+import { ROUTE } from '../../navigation/route';
+import { navigate } from '../../navigation/service';
+import {
+  connectSandbox,
+  control,
+  getToken,
+  Providers,
+  queryClient,
+  Screens,
+} from '../../testing/application';
+import { MarketsStack } from './MarketsStack';
+
+const { MARKETS } = ROUTE.MAIN;
+connectSandbox();
+
+const start = () =>
+  render(
+    <ThemeWrapper>
+      <Screens screens={[{ name: MARKETS.stack, component: MarketsStack }]} />
+    </ThemeWrapper>,
+    { wrapper: Providers },
+  );
+const openShared = (code: string) => {
+  start();
+  act(() => navigate(MARKETS.stack, { screen: MARKETS.SHARED, params: { code }, initial: false }));
+};
+const findRows = () => screen.findAllByTestId('WATCHLIST_SCREEN_POSITION');
+
+test('a guest sees an empty list, and after signing in their own', async () => {
+  start();
+  await waitFor(() => expect(document.querySelector('[aria-busy]')).toBeNull());
+  expect(screen.queryAllByTestId('WATCHLIST_SCREEN_POSITION')).toEqual([]);
+  expect(screen.queryByTestId('ERROR_FALLBACK')).toBeNull();
+
+  const token = await getToken('private@example.com');
+  act(() => ClientAuth.saveToken(token));
+  expect((await findRows()).map((row) => row.textContent)).toEqual([
+    expect.stringContaining('Allianz'),
+    expect.stringContaining('Apple'),
+    expect.stringContaining('Bitcoin'),
+    expect.stringContaining('Nestlé'),
+  ]);
+});
+
+test('a shared list says whose it is', async () => {
+  const token = await getToken('private@example.com');
+  const { data } = await queryClient.mutate(SHARE_WATCHLIST_MUTATION, {
+    context: { headers: { Authorization: `Token ${token}` } },
+  });
+  openShared(data?.shared?.code ?? '');
+  expect(await findRows()).toHaveLength(4);
+  expect(screen.getByText('Henrik Lund')).toBeTruthy();
+});
+
+test('an unknown code leads to the not-found page, a lost answer back to the question', async () => {
+  const operation = 'getSharedWatchlistItems';
+  await control('answers', { operation, kind: 'network', times: 1 });
+  openShared('unknown');
+  fireEvent.click(await screen.findByRole('button', { name: 'Try again' }));
+  expect((await screen.findByTestId('NOT_FOUND_SCREEN')).textContent).toMatch('existing Watchlist');
+});

@@ -1,0 +1,123 @@
+import { Currency } from '@korvane/gql';
+import { is } from '@korvane/instruments';
+import type { WatchlistItem as Item } from '@korvane/markets';
+import { ReturnType } from '@korvane/settings';
+import { useTranslation } from '@korvane/translations';
+import { RStyleSheet, Touchable, Typography, useTheme } from '@korvane/ui-kit';
+import { MenuOutlined } from '@korvane/ui-kit/icons/MenuOutlined';
+import { formatNumber } from '@korvane/utils';
+import { memo } from 'react';
+import { View } from 'react-native';
+import { StaticPerformanceChart } from '../../../components/chart/StaticPerformanceChart';
+import { SecurityLogo } from '../../../components/Instrument/SecurityLogo';
+import { useInstrument } from '../../../components/Instrument/use-instrument';
+import { PriceDots } from '../../../components/PriceDots';
+import { ToggleableSecurityReturn } from '../../../components/returns/ToggleableSecurityReturn';
+import { usePriceSubscriptionWithFocused } from '../../../hooks/use-price-subscription-with-focused';
+import { useCurrency } from '../../../store/selectors/settings';
+import { TEST_IDS } from '../../../test-ids';
+import { SvgContainer } from '../../../ui-kit/SvgContainer';
+import { ROW_HEIGHT } from './sizes';
+
+type Props = Item['instrument'] & {
+  /** Only what it is shows, and that it can be moved. */
+  edit?: boolean;
+  /** Whether the price is followed. */
+  subscribe?: boolean;
+  onPress?: () => void;
+};
+
+/** An instrument with its day so far. */
+export const WatchlistItem = memo(
+  ({ edit = false, subscribe = false, onPress, ...instrument }: Props) => {
+    const { palette } = useTheme();
+    const { category, currency, eodValue, lastValue, noIntradayData, symbol, timeSeries } =
+      instrument;
+    const { logo, name } = useInstrument(instrument);
+    const ownCurrency = useCurrency();
+    const eod = eodValue?.value ?? 0;
+    const price = usePriceSubscriptionWithFocused({
+      isin: symbol,
+      // An index has none, and yet is asked for in one.
+      currency: currency === Currency.NOT_AVAILABLE ? ownCurrency : currency,
+      value: lastValue?.value ?? 0,
+      options: { subscribe },
+    });
+    const isCrypto = is.crypto(category);
+    const Content = edit ? View : Touchable;
+
+    return (
+      <View style={{ height: ROW_HEIGHT }}>
+        <Content
+          {...(!edit && { accessibilityRole: 'button', onPress })}
+          style={styles.content}
+          testID={TEST_IDS.WATCHLIST.WATCHLIST_SCREEN_POSITION}
+        >
+          <View style={styles.security}>
+            <SecurityLogo size="large" source={logo} />
+            <View style={styles.names}>
+              <Typography.Headline numberOfLines={1} size="medium">
+                {name}
+              </Typography.Headline>
+              <Typography color="secondary" numberOfLines={1}>
+                {isCrypto ? symbol : instrument.ticker}
+              </Typography>
+            </View>
+          </View>
+          <View style={styles.chart}>
+            {!edit && Boolean(timeSeries?.length) && (
+              <StaticPerformanceChart
+                hasCryptoData={isCrypto}
+                hasIntradayData={!noIntradayData}
+                positive={price >= eod}
+                returnType={ReturnType.ABSOLUTE}
+                style={styles.chart}
+                threshold={eod}
+                timeseries={timeSeries ?? []}
+              />
+            )}
+          </View>
+          <View style={styles.value}>
+            {edit ? (
+              <SvgContainer color={palette.watchlistAfterChartIcon}>
+                <MenuOutlined />
+              </SvgContainer>
+            ) : (
+              <Price currency={currency} value={price} />
+            )}
+          </View>
+        </Content>
+        {!edit && (
+          <View style={styles.return}>
+            <ToggleableSecurityReturn currency={currency} eod={eod} size="small" value={price} />
+          </View>
+        )}
+      </View>
+    );
+  },
+);
+
+const Price = ({ currency, value }: { currency: string; value: number }) => {
+  const { i18n } = useTranslation();
+  return (
+    <View style={styles.price}>
+      <PriceDots value={value} />
+      <Typography.Numeric adjustsFontSizeToFit numberOfLines={1} size="medium">
+        {formatNumber(value, { currency, locale: i18n.language })}
+      </Typography.Numeric>
+    </View>
+  );
+};
+
+const RETURN_HEIGHT = 20;
+
+const styles = RStyleSheet.create({
+  content: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 },
+  security: { flex: 3, flexDirection: 'row', alignItems: 'center', gap: 10 },
+  names: { flex: 1 },
+  chart: { flex: 1, height: 45 },
+  value: { flex: 2, alignItems: 'flex-end' },
+  price: { flexDirection: 'row', alignItems: 'center', gap: 5, marginBottom: RETURN_HEIGHT },
+  // Above the rest of the row, where a press means something else.
+  return: { position: 'absolute', right: 16, bottom: 14 },
+});

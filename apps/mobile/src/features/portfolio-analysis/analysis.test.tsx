@@ -1,0 +1,36 @@
+import { FeatureFlagsProvider } from '@korvane/utils';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react';
+import { ThemeWrapper } from '../../components/ThemeWrapper';
+import { getUnleashClient } from '../../store/feature-flags';
+import { connectSandbox, getToken, Providers, Screens } from '../../testing/application';
+import { useFetchUser } from '../auth/use-fetch-user';
+import { PortfolioAnalysis } from './PortfolioAnalysis';
+import { PortfolioAnalysisStack } from './PortfolioAnalysisStack';
+
+connectSandbox();
+
+const Portfolio = () => <PortfolioAnalysis uuid="aggregated" />;
+
+test('an analysis is asked for, waited for, and there to be read again', async () => {
+  const session = renderHook(() => useFetchUser(), { wrapper: Providers });
+  const token = await getToken('demo@example.com');
+  await act(() => session.result.current({ token }));
+  render(
+    <FeatureFlagsProvider FeatureFlagsSyncComponent={() => null} unleashClient={getUnleashClient()}>
+      <ThemeWrapper>
+        <Screens
+          screens={[
+            { name: 'PORTFOLIO', component: Portfolio },
+            { name: 'PORTFOLIO_ANALYSIS', component: PortfolioAnalysisStack },
+          ]}
+        />
+      </ThemeWrapper>
+    </FeatureFlagsProvider>,
+    { wrapper: Providers },
+  );
+  fireEvent.click(await screen.findByText('Start analyzing your portfolio with AI'));
+  await screen.findByText(/^Portfolio Score \d+\/100$/);
+  await screen.findByText('Show more');
+  fireEvent.click(screen.getByText(/^Diversification [\d.]+\/10$/));
+  await screen.findByText(/^USA - \$[\d.]+$/);
+});

@@ -1,0 +1,33 @@
+import { PortfolioAnalysisStatus } from '@korvane/gql';
+import { CREATE_ANALYSIS, GET_ANALYSIS, GET_HAS_ANALYSIS, isAggregated } from '@korvane/portfolio';
+import { useMutation, useQuery } from '@korvane/query';
+import type { Nullish } from '@korvane/utils';
+
+const useAnalysisQueryParams = (uuid: string | undefined) => ({
+  fetchPolicy: 'cache-first' as const,
+  variables: { uuid: isAggregated(uuid ?? '') ? undefined : uuid },
+});
+
+const isCompleted = (analysis: { status: PortfolioAnalysisStatus } | Nullish) =>
+  analysis?.status === PortfolioAnalysisStatus.COMPLETED;
+
+/** Whether there is an analysis to look at. */
+export const usePortfolioHasAnalysis = (uuid?: string) => {
+  const { data, queryStatus } = useQuery(GET_HAS_ANALYSIS, useAnalysisQueryParams(uuid));
+  return { hasAnalysis: isCompleted(data?.analysis), loading: queryStatus.initialLoading };
+};
+
+/** The last analysis; it counts as loading for as long as it is worked on. */
+export const usePortfolioAnalysis = (uuid?: string) => {
+  const { data, startPolling, stopPolling } = useQuery(GET_ANALYSIS, useAnalysisQueryParams(uuid));
+  const analysis = data?.analysis ?? null;
+  return { data: analysis, loading: !isCompleted(analysis), startPolling, stopPolling };
+};
+
+export const useCreatePortfolioAnalysis = (dashboardUuid: string) => {
+  const [createAnalysis, { data, loading }] = useMutation(CREATE_ANALYSIS, {
+    variables: { payload: { dashboard_uuid: dashboardUuid } },
+    refetchQueries: [GET_ANALYSIS, GET_HAS_ANALYSIS],
+  });
+  return { createAnalysis, data: data?.createAnalysis, loading };
+};

@@ -1,0 +1,30 @@
+import { RStyleSheet } from '@korvane/ui-kit';
+import { makeScreen } from '../../../navigation/make-screen';
+import { Page } from '../../../ui-kit/Page';
+import { AddAnotherButton } from '../list/AddAnotherButton';
+import { PortfoliosList } from '../list/PortfoliosList';
+import { CurrencySettings } from './CurrencySettings';
+import { TaxesSettings } from './TaxesSettings';
+
+/** What holds for all portfolios, and the way to each. */
+export const PortfoliosSettingsScreen = makeScreen(function PortfoliosSettings() {
+  return (
+    <Page style={styles.page}>
+      <PortfoliosList
+        header={
+          <>
+            <CurrencySettings style={styles.section} />
+            <TaxesSettings style={styles.section} />
+          </>
+        }
+      />
+      <AddAnotherButton style={styles.add} />
+    </Page>
+  );
+});
+
+const styles = RStyleSheet.create({
+  page: { padding: 16 },
+  section: { marginBottom: 16 },
+  add: { marginTop: 'auto' },
+});

@@ -1,0 +1,71 @@
+import { type DashboardEntry, usePortfolioReorder } from '@korvane/portfolio';
+import { useTranslation } from '@korvane/translations';
+import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
+import { type ReactNode, useState } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { TEST_IDS } from '../../../test-ids';
+import { DraggableList, type DraggableRow } from '../../../ui-kit/DraggableList/DraggableList';
+import { DraggablePortfolio } from './DraggablePortfolio';
+import { NavigablePortfolio } from './NavigablePortfolio';
+
+type Props = {
+  /** Scrolls with the list, which would have no room left under it on a small screen. */
+  header?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** The way to the settings of each portfolio, and to another order of them. */
+export const PortfoliosList = ({ header, style }: Props) => {
+  const { t } = useTranslation();
+  const { list, onDragEnd } = usePortfolioReorder();
+  const [isReordering, setReordering] = useState(false);
+  const title = (
+    <View style={styles.title}>
+      <Typography.Headline role="heading" size="large" style={styles.text}>
+        {t('dashboard:your_portfolios')}
+      </Typography.Headline>
+      {list.length > 0 && (
+        <Button
+          color="link"
+          onPress={() => setReordering(!isReordering)}
+          size="hero"
+          testID={TEST_IDS.DASHBOARD_SETTINGS.EDIT_LIST}
+          type="plaintext"
+        >
+          {t(isReordering ? 'shared:done' : 'shared:reorder')}
+        </Button>
+      )}
+    </View>
+  );
+  return (
+    <DraggableList
+      data={list}
+      keyExtractor={getUuid}
+      ListHeaderComponent={
+        <>
+          {header}
+          {title}
+        </>
+      }
+      onDragEnd={({ data, to }) => onDragEnd({ reordered: data, to })}
+      renderItem={isReordering ? renderDraggable : renderNavigable}
+      style={[styles.list, style]}
+    />
+  );
+};
+
+const getUuid = ({ uuid }: DashboardEntry) => uuid;
+
+const renderDraggable = ({ item, drag, isActive }: DraggableRow<DashboardEntry>) => (
+  <DraggablePortfolio drag={drag} isActive={isActive} name={item.name} />
+);
+
+const renderNavigable = ({ item }: DraggableRow<DashboardEntry>) => (
+  <NavigablePortfolio name={item.name} uuid={item.uuid} />
+);
+
+const styles = RStyleSheet.create({
+  list: { marginBottom: 24 },
+  title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  text: { flexShrink: 1 },
+});

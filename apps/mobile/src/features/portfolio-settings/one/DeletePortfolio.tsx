@@ -1,0 +1,53 @@
+import { useDashboardDeletion } from '@korvane/portfolio';
+import { useTranslation } from '@korvane/translations';
+import { RStyleSheet, Touchable, Typography } from '@korvane/ui-kit';
+import { upperFirst } from 'es-toolkit/string';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { ROUTE } from '../../../navigation/route';
+import { navigate } from '../../../navigation/service';
+import { useNavigation } from '../../../navigation/use-navigation';
+import { TEST_IDS } from '../../../test-ids';
+
+type Props = {
+  uuid: string;
+  /** The person has no other one. */
+  isLast: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+const { MAIN } = ROUTE;
+
+export const DeletePortfolio = ({ uuid, isLast, style }: Props) => {
+  const { t } = useTranslation();
+  const { goBack } = useNavigation();
+  const [question, ask] = useDashboardDeletion({
+    confirmationTitle: t('dashboard:delete_portfolio'),
+    confirmationText: t('dashboard:delete_portfolio_text'),
+    confirmationClose: upperFirst(t('shared:close')),
+    // When its sheet has begun to close.
+    onBeforeDelete: () => (isLast ? void setTimeout(openPortfolios) : goBack()),
+  });
+  return (
+    <>
+      <Touchable
+        accessibilityRole="button"
+        onPress={() => ask(uuid)}
+        style={[styles.button, style]}
+        testID={TEST_IDS.DASHBOARD_SETTINGS.DELETE_DASHBOARD}
+      >
+        <Typography align="center" color="error" weight="bold">
+          {t('dashboard:delete_portfolio')}
+        </Typography>
+      </Touchable>
+      {question}
+    </>
+  );
+};
+
+const openPortfolios = () =>
+  navigate(MAIN.stack, {
+    screen: MAIN.DASHBOARD.stack,
+    params: { screen: MAIN.DASHBOARD.DASHBOARD },
+  });
+
+const styles = RStyleSheet.create({ button: { padding: 16 } });

@@ -1,0 +1,30 @@
+import { usePortfolioRename } from '@korvane/portfolio';
+import { useTranslation } from '@korvane/translations';
+import { RStyleSheet } from '@korvane/ui-kit';
+import { TEST_IDS } from '../../../test-ids';
+import { Loader } from '../../../ui-kit/Loader';
+import { TextInput } from '../../../ui-kit/TextInput';
+
+/** Begins with the given name, and shows whether what is typed is saved. */
+export const PortfolioNameInput = ({ name, uuid }: { name: string; uuid: string }) => {
+  const { t } = useTranslation();
+  const { updating, value, onChange } = usePortfolioRename(uuid, name);
+  return (
+    <TextInput
+      aria-label={t('dashboard:portfolio_name')}
+      autoCorrect={false}
+      classes={{ container: styles.field }}
+      name="portfolio-name"
+      onChange={onChange}
+      testID={TEST_IDS.DASHBOARD_SETTINGS.PORTFOLIO_NAME_EDITOR}
+      value={value}
+    >
+      {updating && <Loader borderWidth={2} classes={{ container: styles.loader }} size={20} />}
+    </TextInput>
+  );
+};
+
+const styles = RStyleSheet.create({
+  field: { marginTop: 16, marginBottom: 24 },
+  loader: { marginRight: 16 },
+});

@@ -1,0 +1,52 @@
+import { isAggregated, useDashboardOverviewField, useDashboards } from '@korvane/portfolio';
+import { RStyleSheet } from '@korvane/ui-kit';
+import { View } from 'react-native';
+import { PortfolioContextProviderMobile } from '../../../components/PortfolioContextProviderMobile';
+import { HeaderTitle } from '../../../navigation/headers';
+import { makeScreen } from '../../../navigation/make-screen';
+import type { ROUTE } from '../../../navigation/route';
+import { Page } from '../../../ui-kit/Page';
+import { DeletePortfolio } from './DeletePortfolio';
+import { PortfolioForm } from './PortfolioForm';
+
+declare module '../../../navigation/route-params' {
+  interface RouteParams {
+    [ROUTE.DASHBOARD_SETTINGS.PORTFOLIO_SETTINGS]: Props;
+  }
+}
+
+type Props = { uuid: string };
+
+/** What can be decided about one portfolio; each field saves itself. */
+export const PortfolioSettingsScreen = makeScreen(function PortfolioSettings({ uuid }: Props) {
+  const [dashboards] = useDashboards();
+  const name = useDashboardOverviewField(uuid, 'name');
+  const own = dashboards.filter((dashboard) => !isAggregated(dashboard.uuid));
+  // The fields begin with what is known, so they wait for it.
+  const isKnown = own.some((dashboard) => dashboard.uuid === uuid);
+  return (
+    <Page
+      contentContainerStyle={styles.filling}
+      ListHeaderComponentStyle={styles.filling}
+      style={styles.page}
+      type={Page.TYPES.SCROLL}
+    >
+      <HeaderTitle title={name} />
+      {isKnown && (
+        <PortfolioContextProviderMobile uuid={uuid}>
+          <View style={styles.content}>
+            <PortfolioForm name={name} uuid={uuid} />
+            <DeletePortfolio isLast={own.length === 1} style={styles.deletion} uuid={uuid} />
+          </View>
+        </PortfolioContextProviderMobile>
+      )}
+    </Page>
+  );
+});
+
+const styles = RStyleSheet.create({
+  page: { paddingHorizontal: 16 },
+  filling: { flexGrow: 1 },
+  content: { flexGrow: 1 },
+  deletion: { marginTop: 'auto', marginHorizontal: 16 },
+});

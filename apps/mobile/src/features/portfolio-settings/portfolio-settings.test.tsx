@@ -1,0 +1,221 @@
+import {
+  AGGREGATED,
+  GET_DASHBOARDS,
+  getDashboardOverview,
+  getDashboards,
+  select,
+  setCoveredByUser,
+} from '@korvane/portfolio';
+import { Logger, Toast } from '@korvane/utils';
+import {
+  act,
+  fireEvent,
+  render,
+  renderHook,
+  screen,
+  waitFor,
+  within,
+} from '@testing-library/react';
+import { initConfirmation } from '../../components/init-confirmation';
+import { ThemeWrapper } from '../../components/ThemeWrapper';
+import { TEST_IDS } from '../../test-ids';
+import {
+  connectSandbox,
+  control,
+  Providers,
+  queryClient,
+  Screens,
+  store,
+} from '../../testing/application';
+import { openPortfolio } from '../transactions/testing';
+import { screens } from './DashboardSettingsStack';
+import { useCurrencyChange } from './general/use-currency-change';
+
+const IDS = TEST_IDS.DASHBOARD_SETTINGS;
+
+connectSandbox();
+initConfirmation();
+beforeEach(() => {
+  jest.spyOn(Logger, 'error').mockImplementation();
+  jest.spyOn(Toast, 'error');
+});
+afterEach(() => jest.restoreAllMocks());
+
+const open = async (name = 'Long-term') => {
+  const uuid = await openPortfolio(name);
+  render(
+    <ThemeWrapper>
+      <Screens screens={screens} />
+    </ThemeWrapper>,
+    { wrapper: Providers },
+  );
+  return uuid;
+};
+
+const openOne = async (name?: string) => {
+  const uuid = await open(name);
+  const rows = screen.getAllByTestId(IDS.OPEN_PORTFOLIO_SETTINGS);
+  fireEvent.click(rows.find((row) => row.textContent === (name ?? 'Long-term')) as Element);
+  await screen.findByTestId(IDS.PORTFOLIO_NAME_EDITOR);
+  return uuid;
+};
+
+const type = (id: string, text: string) =>
+  fireEvent.change(screen.getByTestId(id), { target: { value: text } });
+const getText = (id: string) => screen.getByTestId<HTMLInputElement>(id).value;
+const getSwitch = (id: string) =>
+  within(screen.getByTestId(id)).getByRole<HTMLInputElement>('switch');
+
+/** What another device would see. */
+const readServer = async () => {
+  const { data } = await queryClient.query(GET_DASHBOARDS, { fetchPolicy: 'no-cache' });
+  return data?.dashboards ?? [];
+};
+
+test('whoever types on while a name is saved finds the last one stored', async () => {
+  const uuid = await openOne();
+  await control('answers', { operation: 'updateDashboard', kind: 'delay', ms: 600, times: 1 });
+  type(IDS.PORTFOLIO_NAME_EDITOR, 'Pen');
+  await act(() => new Promise((resolve) => setTimeout(resolve, 400)));
+  type(IDS.PORTFOLIO_NAME_EDITOR, 'Pension');
+  expect(getDashboardOverview(queryClient, uuid).name).toBe('Pen');
+
+  await waitFor(() => expect(screen.queryByRole('progressbar')).toBeNull());
+  expect((await readServer())[0]?.name).toBe('Pension');
+  expect(getText(IDS.PORTFOLIO_NAME_EDITOR)).toBe('Pension');
+});
+
+test('what the server refuses returns to what it holds, and is said', async () => {
+  const uuid = await openOne();
+  fireEvent.click(getSwitch(IDS.TAX_ALLOWANCE));
+  await waitFor(async () => expect((await readServer())[0]?.tax_allowance_enabled).toBe(true));
+  const before = getDashboardOverview(queryClient, uuid);
+  await control('answers', { operation: 'updateDashboard', kind: 'error', times: 4 });
+
+  type(IDS.PORTFOLIO_NAME_EDITOR, 'Pension');
+  type(IDS.TAX_ALLOWANCE_INPUT, '1000');
+  fireEvent.click(getSwitch(IDS.SHOW_IN_AGGREGATED));
+  expect(getSwitch(IDS.SHOW_IN_AGGREGATED).disabled).toBe(true);
+  await waitFor(() => expect(Toast.error).toHaveBeenCalledTimes(3));
+
+  await waitFor(() => expect(getText(IDS.PORTFOLIO_NAME_EDITOR)).toBe('Long-term'));
+  expect(getText(IDS.TAX_ALLOWANCE_INPUT)).toBe('0');
+  expect(getSwitch(IDS.SHOW_IN_AGGREGATED)).toMatchObject({ checked: true, disabled: false });
+  expect(getDashboardOverview(queryClient, uuid)).toEqual(before);
+});
+
+test.each([
+  ['an amount that makes no sense', ['801', '-1', 'abc', '1,5,', '9007199254740991'], 801],
+  ['the comma of a German keyboard', ['801', '801,', '801,5'], 801.5],
+])('the allowance is stored right after %s', async (_, texts, stored) => {
+  await openOne();
+  fireEvent.click(getSwitch(IDS.TAX_ALLOWANCE));
+  for (const text of texts) type(IDS.TAX_ALLOWANCE_INPUT, text);
+  await waitFor(async () => expect((await readServer())[0]?.tax_allowance).toBe(stored));
+});
+
+const loseAnswers = (operation: string) =>
+  control('answers', { operation, kind: 'network', done: true, times: 2 });
+
+test.each([
+  ['the tax rate', false],
+  ['a tax rate whose answer is lost', true],
+])('%s changes every portfolio, and shows no amounts that were hidden', async (_, isLost) => {
+  if (isLost) await loseAnswers('updateUserTaxSettings');
+  const other = await openPortfolio('Dividends');
+  const uuid = await open();
+  const getRecord = (key: string) => store.getState().dashboard.dashboards[key];
+  const { taxes = 0 } = getRecord(uuid) ?? {};
+  act(() => {
+    store.dispatch(select(uuid));
+    store.dispatch(setCoveredByUser({ uuid, value: true }));
+  });
+  fireEvent.click(getSwitch(IDS.TAX_SWITCHER));
+  for (const text of ['12,5', '101', '-1']) type(IDS.TAX_RATE_INPUT, text);
+  expect(getText(IDS.TAX_RATE_INPUT)).toBe('12,5');
+
+  await waitFor(() => expect(getRecord(uuid)?.taxes).toBeGreaterThan(taxes));
+  expect(getRecord(uuid)?.is_covered_by_user).toBe(true);
+  expect(getRecord(other)?.outdated).toBe(true);
+});
+
+test('a change counts as done where its answer alone is lost', async () => {
+  const uuid = await openOne();
+  const getRecord = () => store.getState().dashboard.dashboards[uuid];
+  const before = getRecord();
+  await loseAnswers('updateDashboard');
+  fireEvent.click(getSwitch(IDS.TAX_ALLOWANCE));
+  type(IDS.TAX_ALLOWANCE_INPUT, '801');
+  await waitFor(() => expect(getRecord()).not.toBe(before));
+  expect(Toast.error).not.toHaveBeenCalled();
+  expect(getDashboardOverview(queryClient, uuid).tax_allowance).toBe(801);
+});
+
+test('a currency that is refused gives way to the one before', async () => {
+  await openPortfolio();
+  const { result } = renderHook(useCurrencyChange, { wrapper: Providers });
+  const getCurrency = () => store.getState().settings.currency;
+  await act(() => result.current('USD'));
+  await control('answers', { operation: 'updateUserCurrency', kind: 'error', times: 1 });
+  const change = act(() => result.current('CHF'));
+  expect(getCurrency()).toBe('CHF');
+  await change;
+  expect(getCurrency()).toBe('USD');
+  expect(Toast.error).toHaveBeenCalledTimes(1);
+});
+
+describe('the order of the portfolios', () => {
+  const reorder = async () => {
+    await open();
+    fireEvent.click(screen.getByTestId(IDS.EDIT_LIST));
+    fireEvent.keyDown(screen.getByRole('slider', { name: 'Dividends' }), { key: 'ArrowUp' });
+  };
+  const getTabs = () => getDashboards(queryClient).map(({ name }) => name);
+  const getNames = async () => (await readServer()).map(({ name }) => name);
+
+  test('is that of the tabs at once, and stays', async () => {
+    await reorder();
+    expect(getTabs()).toEqual(['Aggregated', 'Dividends', 'Long-term']);
+    await waitFor(async () => expect(await getNames()).toEqual(['Dividends', 'Long-term']));
+    expect(getTabs()).toEqual(['Aggregated', 'Dividends', 'Long-term']);
+  });
+
+  test('returns when the server refuses it', async () => {
+    await control('answers', { operation: 'updateDashboard', kind: 'error', times: 1 });
+    await reorder();
+    await waitFor(() => expect(Toast.error).toHaveBeenCalledTimes(1));
+    expect(getTabs()).toEqual(['Aggregated', 'Long-term', 'Dividends']);
+  });
+});
+
+describe('after a deletion', () => {
+  const remove = async () => {
+    fireEvent.click(screen.getByTestId(IDS.DELETE_DASHBOARD));
+    await waitFor(() => expect(screen.getByRole<HTMLElement>('dialog').inert).toBe(false));
+    fireEvent.click(screen.getByTestId(TEST_IDS.COMMON_BUTTONS.BOTTOM_SHEET_ACTION_BUTTON));
+  };
+  const getSelected = () => store.getState().dashboard.selected;
+
+  test.each([
+    ['of the one that is shown', 'own'],
+    ['of one of the two that are shown as one', AGGREGATED],
+  ])('%s, the other one is shown', async (_, shown) => {
+    const uuid = await openOne();
+    act(() => void store.dispatch(select(shown === 'own' ? uuid : shown)));
+    await remove();
+    await waitFor(async () => expect(await readServer()).toHaveLength(1));
+    const [rest] = getDashboards(queryClient);
+    await waitFor(() => expect(getSelected()).toBe(rest?.uuid));
+    expect(rest?.name).toBe('Dividends');
+  });
+
+  test('that failed, the portfolio is back and stays selected', async () => {
+    const uuid = await openOne();
+    act(() => void store.dispatch(select(uuid)));
+    await control('answers', { operation: 'deleteDashboard', kind: 'error', times: 1 });
+    await remove();
+    await waitFor(() => expect(Toast.error).toHaveBeenCalledTimes(1));
+    expect(getDashboards(queryClient)).toHaveLength(3);
+    expect(getSelected()).toBe(uuid);
+  });
+});

@@ -1,0 +1,30 @@
+import { useTranslation } from '@korvane/translations';
+import { RStyleSheet } from '@korvane/ui-kit';
+import { SettingsOutlined } from '@korvane/ui-kit/icons/SettingsOutlined';
+import { useAuthPermission } from '../../components/GuestSheet/use-auth-permission';
+import { ShareButton } from '../../components/share/ShareButton';
+import { MainStackHeader } from '../../navigation/MainStackHeader';
+import { ROUTE } from '../../navigation/route';
+import { navigate } from '../../navigation/service';
+import { TEST_IDS } from '../../test-ids';
+
+const { SETTINGS, SHARE } = TEST_IDS.PORTFOLIO_SCREEN;
+const { stack, INDEX } = ROUTE.DASHBOARD_SETTINGS;
+
+/** The title of the tab; while a portfolio is shown, with what can be done with it. */
+export const PortfolioScreenHeader = ({ selected }: { selected?: string }) => {
+  const { t } = useTranslation();
+  const openSettings = useAuthPermission(() => navigate(stack, { screen: INDEX }));
+  const controls = [
+    {
+      accessibilityLabel: t('dashboard:portfolios_settings'),
+      icon: <SettingsOutlined />,
+      onPress: openSettings,
+      testID: SETTINGS,
+    },
+    { component: <ShareButton key={SHARE} style={styles.share} testID={SHARE} uuid={selected} /> },
+  ];
+  return <MainStackHeader controls={selected ? controls : []} title={t('shared:portfolio')} />;
+};
+
+const styles = RStyleSheet.create({ share: { marginLeft: 15 } });

@@ -1,0 +1,85 @@
+import { type Pricing, PricingContext } from '@korvane/instruments';
+import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react';
+import { ROUTE } from '../../navigation/route';
+import { navigate } from '../../navigation/service';
+import { connectSandbox, control, Providers, Screens, store } from '../../testing/application';
+import { GlobalSearchScreen } from './GlobalSearchScreen';
+import { SearchResultsScreen } from './SearchResultsScreen';
+
+const { GLOBAL, RESULTS } = ROUTE.MAIN.SEARCH;
+const { DETAILS } = ROUTE.SHARED_ROUTES.INSTRUMENT;
+
+connectSandbox();
+beforeEach(() => jest.clearAllMocks());
+afterEach(() => jest.restoreAllMocks());
+
+const pricing = { subscribe: jest.fn(), unsubscribe: jest.fn() };
+
+const Details = ({ route }: { route: { params: { symbol: string } } }) => route.params.symbol;
+
+const openSearch = async () => {
+  render(
+    <PricingContext value={pricing as never as Pricing}>
+      <Screens
+        screens={[
+          { name: GLOBAL, component: GlobalSearchScreen },
+          { name: RESULTS, component: SearchResultsScreen },
+          { name: DETAILS, component: Details },
+        ]}
+      />
+    </PricingContext>,
+    { wrapper: Providers },
+  );
+  await screen.findByText('Most searched Stocks');
+};
+
+const findRows = () => screen.findAllByTestId('SEARCH_SUGGESTED_INSTRUMENTS');
+const type = (text: string) =>
+  fireEvent.change(screen.getByTestId('SEARCH_MAIN_INPUT'), { target: { value: text } });
+
+test('a quickly typed name asks once; what was chosen is remembered until it is removed', async () => {
+  await openSearch();
+  const fetch = jest.spyOn(globalThis, 'fetch');
+  for (const text of ['a', 'ap', 'apple']) type(text);
+  await screen.findByText('Securities');
+  const [apple] = await findRows();
+  expect(apple?.textContent).toContain('Apple');
+  expect(fetch).toHaveBeenCalledTimes(1);
+
+  fireEvent.click(apple as HTMLElement);
+  await screen.findByText('US0378331005');
+  act(() => navigate(GLOBAL));
+  type('');
+  await screen.findByText('Last searches');
+  expect(store.getState().tracking.lastSearches).toHaveLength(1);
+  fireEvent.click(screen.getByTestId('SEARCH_REMOVE_BUTTON'));
+  await waitFor(() => expect(screen.queryByText('Last searches')).toBeNull());
+});
+
+test('all results of a text come page by page', async () => {
+  await openSearch();
+  type('a');
+  fireEvent.click(await screen.findByTestId('SEARCH_SHOW_ALL_INSTRUMENTS'));
+  await waitFor(async () => expect((await findRows()).length).toBeGreaterThan(5 + 5));
+});
+
+test('what can’t be asked and what can’t be found are told apart', async () => {
+  await control('answers', { operation: 'globalSearch', kind: 'network', times: 1 });
+  await openSearch();
+  type('tesla');
+  fireEvent.click(await screen.findByText('Try again'));
+  const [tesla] = await findRows();
+  expect(within(tesla as HTMLElement).getByText('TSLA')).toBeTruthy();
+
+  type('nobody knows it');
+  await screen.findByText('No results found for “nobody knows it”');
+});
+
+test('nobody is sent the prices of top movers that nobody sees', async () => {
+  await openSearch();
+  await screen.findByText('Top movers');
+  await waitFor(() => expect(pricing.subscribe).toHaveBeenCalledTimes(6));
+  expect(pricing.unsubscribe).not.toHaveBeenCalled();
+  act(() => navigate(DETAILS, { symbol: 'US0378331005' }));
+  await waitFor(() => expect(pricing.unsubscribe).toHaveBeenCalledTimes(6));
+});

@@ -1,0 +1,22 @@
+import { DOCUMENTS_OPTIONS } from '@korvane/settings';
+import { useTranslation } from '@korvane/translations';
+import { makeScreen } from '../../navigation/make-screen';
+import { openURL } from '../../navigation/open-url';
+import { ListItem } from '../../ui-kit/ListItem';
+import { Page } from '../../ui-kit/Page';
+
+const { conditions, privacy } = DOCUMENTS_OPTIONS;
+
+/** What one has agreed to. Each language has addresses of its own. */
+export const Documents = () => {
+  const { t } = useTranslation();
+  return (
+    <Page hasPadding type={Page.TYPES.SCROLL}>
+      {[conditions, privacy].map(({ label, url }) => (
+        <ListItem key={label} label={t(label).trim()} onPress={() => openURL(t(url))} />
+      ))}
+    </Page>
+  );
+};
+
+export const DocumentsScreen = makeScreen(Documents);

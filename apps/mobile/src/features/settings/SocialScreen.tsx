@@ -1,0 +1,99 @@
+import { useProfileVisibility } from '@korvane/settings';
+import { useTranslation } from '@korvane/translations';
+import { RStyleSheet, Touchable, Typography, useTheme } from '@korvane/ui-kit';
+import { EyeOffOutlined } from '@korvane/ui-kit/icons/EyeOffOutlined';
+import { EyeOutlined } from '@korvane/ui-kit/icons/EyeOutlined';
+import { HelpCircleOutlined } from '@korvane/ui-kit/icons/HelpCircleOutlined';
+import { RemoveUserOutlined } from '@korvane/ui-kit/icons/RemoveUserOutlined';
+import { Toast } from '@korvane/utils';
+import { View } from 'react-native';
+import { makeScreen } from '../../navigation/make-screen';
+import { ROUTE } from '../../navigation/route';
+import { useNavigation } from '../../navigation/use-navigation';
+import { useMyBaseProfile } from '../../pending/profile';
+import { TEST_IDS } from '../../test-ids';
+import { BottomSheet } from '../../ui-kit/BottomSheet/BottomSheet';
+import { useBottomSheetControllers } from '../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
+import { CheckboxCard } from '../../ui-kit/CheckboxCard';
+import { ListItem } from '../../ui-kit/ListItem';
+import { Page } from '../../ui-kit/Page';
+import { SvgContainer } from '../../ui-kit/SvgContainer';
+
+const IDS = TEST_IDS.SOCIAL_SCREEN;
+
+/** Who sees one's profile, and who doesn't at all. */
+const Social = () => {
+  const { t } = useTranslation();
+  const { navigate } = useNavigation();
+  return (
+    <Page hasPadding type={Page.TYPES.SCROLL}>
+      <Visibility />
+      <ListItem
+        icon={<RemoveUserOutlined />}
+        label={t('relations:blocked_user')}
+        onPress={() => navigate(ROUTE.SETTINGS.SOCIAL_BLOCKED_USERS)}
+        testID={IDS.BLOCKED_USERS_BUTTON}
+      />
+    </Page>
+  );
+};
+
+const Visibility = () => {
+  const { t } = useTranslation();
+  const profile = useMyBaseProfile();
+  const { update } = useProfileVisibility({ onError: () => Toast.error() });
+  if (!profile) return null;
+  const isPublic = profile.is_public === true;
+  return (
+    <View style={styles.visibility}>
+      <View style={styles.title}>
+        <Typography.Headline color="secondary" role="heading" size="small">
+          {t('settings:profile_visibility')}
+        </Typography.Headline>
+        <Help />
+      </View>
+      <CheckboxCard
+        onChange={() => update(profile, true)}
+        testID={IDS.PUBLIC_CHECKBOX}
+        text={t('settings:public')}
+        value={isPublic}
+      >
+        <EyeOutlined />
+      </CheckboxCard>
+      <CheckboxCard
+        onChange={() => update(profile, false)}
+        testID={IDS.PRIVATE_CHECKBOX}
+        text={t('settings:private')}
+        value={!isPublic}
+      >
+        <EyeOffOutlined />
+      </CheckboxCard>
+    </View>
+  );
+};
+
+const Help = () => {
+  const { t } = useTranslation();
+  const { palette } = useTheme();
+  const [isOpen, open, close] = useBottomSheetControllers();
+  const title = t('settings:profile_visibility');
+  return (
+    <>
+      <Touchable aria-label={title} hitSlop={12} onPress={open} role="button">
+        <SvgContainer color={palette.iconSecondary} size={20}>
+          <HelpCircleOutlined />
+        </SvgContainer>
+      </Touchable>
+      <BottomSheet onClose={close} open={isOpen} title={title}>
+        <Typography>{t('settings:help_profile_visibility')}</Typography>
+      </BottomSheet>
+    </>
+  );
+};
+
+export const SocialScreen = makeScreen(Social);
+
+const styles = RStyleSheet.create({
+  visibility: { gap: 12, paddingTop: 16, paddingBottom: 12 },
+  title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+});

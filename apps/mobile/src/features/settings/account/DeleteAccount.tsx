@@ -1,0 +1,69 @@
+import { useDeleteUser } from '@korvane/settings';
+import { useTranslation } from '@korvane/translations';
+import { RStyleSheet, Spinner, useTheme } from '@korvane/ui-kit';
+import { TrashOutlined } from '@korvane/ui-kit/icons/TrashOutlined';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { FeedbackForm } from '../../../components/FeedbackForm';
+import { useConfirmation } from '../../../components/use-confirmation';
+import { useFeedback } from '../../../components/use-feedback';
+import { TEST_IDS } from '../../../test-ids';
+import { ListItem } from '../../../ui-kit/ListItem';
+import { PAGE_PADDING } from '../../../ui-kit/page-layout';
+import { useLogOut } from '../../auth/use-log-out';
+
+/** Asks why, then whether it is meant, and then there is no way back. */
+export const DeleteAccount = () => {
+  const { t } = useTranslation();
+  const { palette } = useTheme();
+  const [reason, setReason] = useState('');
+  // The form forgets what was typed as soon as its sheet is closed.
+  const [givenReason, setGivenReason] = useState('');
+  const title = t('tools:delete_account');
+  const { deleteUser, deleting } = useDeleteUser({ notifications: true, onSuccess: useLogOut() });
+
+  const [question, ask] = useConfirmation({
+    accept: () => deleteUser(givenReason),
+    acceptButtonText: t('shared:delete'),
+    buttonText: t('shared:back'),
+    text: t('tools:delete_account_warning'),
+    title,
+  });
+  const [sheet, open] = useFeedback({
+    title,
+    renderContent: ({ close }) => (
+      <FeedbackForm
+        buttonText={title}
+        onChange={setReason}
+        onPress={() => {
+          setGivenReason(reason);
+          ask();
+          close();
+        }}
+        placeholder={t('settings:why_you_wants_delete')}
+        title={t('shared:are_you_sure')}
+        value={reason}
+      />
+    ),
+  });
+  return (
+    <View style={styles.footer}>
+      <ListItem
+        color={palette.errorText}
+        icon={<TrashOutlined />}
+        label={title}
+        onPress={deleting ? undefined : open}
+        testID={TEST_IDS.PERSONAL_INFORMATION_SCREEN.DELETE_ACCOUNT_BUTTON}
+        withChevron={false}
+      >
+        {deleting && <Spinner />}
+      </ListItem>
+      {sheet}
+      {question}
+    </View>
+  );
+};
+
+const styles = RStyleSheet.create({
+  footer: { alignSelf: 'center', width: '100%', maxWidth: 570, paddingHorizontal: PAGE_PADDING },
+});

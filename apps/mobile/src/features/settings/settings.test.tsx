@@ -1,0 +1,185 @@
+import { ClientAuth, GET_USER, useIsLoggedIn } from '@korvane/auth';
+import { userLandingSelector } from '@korvane/settings';
+import { Toast } from '@korvane/utils';
+import {
+  act,
+  fireEvent,
+  render,
+  renderHook,
+  screen,
+  waitFor,
+  within,
+} from '@testing-library/react';
+import { ThemeWrapper } from '../../components/ThemeWrapper';
+import { ROUTE } from '../../navigation/route';
+import { navigate, navigationRef } from '../../navigation/service';
+import { TEST_IDS } from '../../test-ids';
+import {
+  connectSandbox,
+  control,
+  getToken,
+  Providers,
+  queryClient,
+  Screens,
+  store,
+} from '../../testing/application';
+import { useFetchUser } from '../auth/use-fetch-user';
+import { SettingsStack } from './SettingsStack';
+
+const { SETTINGS } = ROUTE;
+const EMAIL = 'demo@example.com';
+
+const Login = () => null;
+const Application = () => (
+  <Screens
+    screens={[
+      { name: ROUTE.AUTH.stack, component: Login },
+      ...(useIsLoggedIn() ? [{ name: SETTINGS.stack, component: SettingsStack }] : []),
+    ]}
+  />
+);
+
+/** As the application does at each start. */
+const fetchUser = async () => {
+  const { result } = renderHook(() => useFetchUser(), { wrapper: Providers });
+  const token = ClientAuth.getToken() ?? (await getToken(EMAIL));
+  await act(() => result.current({ token }));
+};
+
+type Screen = (typeof SETTINGS)[Exclude<keyof typeof SETTINGS, 'EMAIL_VERIFICATION' | 'stack'>];
+const open = async (name: Screen) => {
+  await fetchUser();
+  render(
+    <ThemeWrapper>
+      <Application />
+    </ThemeWrapper>,
+    { wrapper: Providers },
+  );
+  act(() => navigate(SETTINGS.stack, { screen: name }));
+};
+
+/** A browser's switch has its box inside. */
+const find = (testId: string) => {
+  const element = screen.getByTestId(testId);
+  return within(element).queryByRole('switch') ?? element;
+};
+const press = (testId: string) => fireEvent.click(find(testId));
+const pick = async (field: string, option: string) => {
+  press(field);
+  const sheet = () => screen.getByRole<HTMLElement>('dialog');
+  await waitFor(() => expect(sheet().inert).toBe(false));
+  fireEvent.click(screen.getByRole('menuitem', { name: option }));
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+};
+const fail = (operation: string) => act(() => control('answers', { operation, kind: 'error' }));
+const delay = (operation: string, ms = 500) =>
+  act(() => control('answers', { operation, kind: 'delay', ms }));
+
+connectSandbox();
+const error = jest.spyOn(Toast, 'error');
+beforeEach(() => error.mockClear());
+
+const { LANGUAGE_FIELD, LOCATION_FIELD, MAIN_FEED_LANGUAGE_FIELD, ENGLISH_INCLUDE_SWITCH } =
+  TEST_IDS.PERSONAL_INFORMATION_SCREEN;
+
+test('account settings hold at once and after a restart; a refused one goes back', async () => {
+  await open(SETTINGS.PERSONAL_INFORMATION);
+  const read = () => {
+    const { auth, settings } = store.getState();
+    return [settings.locale, settings.feedLanguages, auth.user?.country?.code];
+  };
+  expect(read()).toEqual(['en', ['en'], 'DE']);
+
+  await delay('updateUserLanguage');
+  await pick(LANGUAGE_FIELD, '🇩🇪 German');
+  await pick(LOCATION_FIELD, '🇦🇹 Austria');
+  await pick(MAIN_FEED_LANGUAGE_FIELD, '🇫🇷 French');
+  expect(read()).toEqual(['de', ['fr', 'en'], 'AT']);
+  press(ENGLISH_INCLUDE_SWITCH);
+  expect(read()).toEqual(['de', ['fr'], 'AT']);
+
+  await fail('updateUserLanguage');
+  await pick(LANGUAGE_FIELD, '🇮🇹 Italian');
+  await waitFor(() => expect(error).toHaveBeenCalledTimes(1));
+  expect(read()).toEqual(['de', ['fr'], 'AT']);
+  await fetchUser();
+  expect(read()).toEqual(['de', ['fr'], 'AT']);
+});
+
+test('the first tab is the last one chosen that the server took', async () => {
+  await open(SETTINGS.HOME_INDIVIDUALIZE);
+  const { FEED, WATCHLIST } = TEST_IDS.SUBSCRIPTION;
+  const read = () => store.getState().auth.user?.landing;
+  expect(read()).toBe('DASHBOARD');
+  press(WATCHLIST);
+  expect(read()).toBe('WATCHLIST');
+  await waitFor(() => expect(userLandingSelector(queryClient)).toBe('WATCHLIST'));
+  await fail('updaterUser');
+  press(FEED);
+  expect(read()).toBe('FEED');
+  await waitFor(() => expect(error).toHaveBeenCalledTimes(1));
+  expect(read()).toBe('WATCHLIST');
+  await fetchUser();
+  expect(read()).toBe('WATCHLIST');
+});
+
+test.each([
+  [
+    SETTINGS.NOTIFICATIONS,
+    TEST_IDS.NOTIFICATION_SCREEN.MENTIONS_BUTTON,
+    'updateNotificationSettings',
+  ],
+  [SETTINGS.SOCIAL_INDEX, TEST_IDS.SOCIAL_SCREEN.PRIVATE_CHECKBOX, 'updateProfile'],
+] as const)('on %s a refused change goes back and says so', async (name, testId, operation) => {
+  await open(name);
+  const isChecked = () => {
+    const element = find(testId);
+    return element instanceof HTMLInputElement ? element.checked : element.ariaChecked === 'true';
+  };
+  const before = isChecked();
+  await fail(operation);
+  press(testId);
+  await waitFor(() => expect(isChecked()).toBe(!before));
+  await waitFor(() => expect(error).toHaveBeenCalledTimes(1));
+  await waitFor(() => expect(isChecked()).toBe(before));
+});
+
+test('an answer to the last feedback closes nothing that was opened since', async () => {
+  await open(SETTINGS.INDEX);
+  const { FEEDBACK_INPUT, FEEDBACK_ACTION_BUTTON } = TEST_IDS.BOTTOM_SHEET;
+  const write = async (value: string) => {
+    press(TEST_IDS.SETTINGS_SCREEN.FEEDBACK_BUTTON);
+    const input = await screen.findByTestId(FEEDBACK_INPUT);
+    fireEvent.change(input, { target: { value } });
+  };
+  const success = jest.spyOn(Toast, 'success');
+  await delay('createFeedback', 1500);
+  await write('Lovely');
+  press(FEEDBACK_ACTION_BUTTON);
+  press(TEST_IDS.COMMON_BUTTONS.BOTTOM_SHEET_CLOSE);
+  await waitFor(() => expect(screen.queryByRole('dialog')).toBeNull());
+  await write('But slow');
+  await waitFor(() => expect(success).toHaveBeenCalled(), { timeout: 3000 });
+  await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+  expect(screen.getByTestId<HTMLInputElement>(FEEDBACK_INPUT).value).toBe('But slow');
+});
+
+test('an account is deleted after a reason and a question, everywhere', async () => {
+  await open(SETTINGS.PERSONAL_INFORMATION);
+  const elsewhere = await getToken(EMAIL);
+  const { FEEDBACK_INPUT, FEEDBACK_ACTION_BUTTON } = TEST_IDS.BOTTOM_SHEET;
+  press(TEST_IDS.PERSONAL_INFORMATION_SCREEN.DELETE_ACCOUNT_BUTTON);
+  press(FEEDBACK_ACTION_BUTTON);
+  expect(screen.queryByText('This action can not be reverted')).toBeNull();
+  fireEvent.change(screen.getByTestId(FEEDBACK_INPUT), { target: { value: 'Moved' } });
+  press(FEEDBACK_ACTION_BUTTON);
+  await waitFor(() => expect(screen.getAllByRole('dialog')).toHaveLength(1));
+  press(TEST_IDS.COMMON_BUTTONS.BOTTOM_SHEET_ACTION_BUTTON);
+
+  await waitFor(() => expect(navigationRef.current?.getCurrentRoute()?.name).toBe('AUTH'));
+  await waitFor(() => expect(ClientAuth.isLoggedIn()).toBe(false));
+
+  act(() => ClientAuth.saveToken(elsewhere));
+  await act(() => queryClient.query(GET_USER, { errorPolicy: 'all' }));
+  expect(ClientAuth.isLoggedIn()).toBe(false);
+});

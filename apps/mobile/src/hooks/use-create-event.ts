@@ -1,0 +1,23 @@
+import { AnalyticsEventTrackDocument } from '@korvane/gql';
+import { useQueryClient } from '@korvane/query';
+
+/** What the API itself counts. */
+export const UserAnalytic = {
+  ACTIVITY_VISITED: 'activity_visited',
+  AD_CLICKED: 'ad_clicked',
+  SHARED_DASHBOARD_VIEWED: 'shared_dashboard_viewed',
+} as const;
+
+type Event = {
+  event_name: (typeof UserAnalytic)[keyof typeof UserAnalytic];
+  user_id?: number;
+  data?: Record<string, unknown>;
+};
+
+/** Tells the API what somebody has done. Nobody waits for it, or notices when it fails. */
+export const useCreateEvent = () => {
+  const queryClient = useQueryClient();
+  return (payload: Event) => {
+    queryClient.mutate(AnalyticsEventTrackDocument, { variables: { payload } }).catch(() => {});
+  };
+};

@@ -1,0 +1,23 @@
+import { useUser } from '@korvane/auth';
+import { keyValueStorage } from '@korvane/platform';
+import { createFlagClient, useFeatureFlagsSync } from '@korvane/utils';
+import { APP_VERSION } from '../utils/app-constants';
+import { UNLEASH_PROXY_CLIENT_KEY, UNLEASH_PROXY_URL } from '../utils/config';
+import { useOpens } from './selectors/tracking';
+
+const client = createFlagClient({
+  url: UNLEASH_PROXY_URL,
+  clientKey: UNLEASH_PROXY_CLIENT_KEY,
+  appName: 'korv-mobile-android',
+  storage: keyValueStorage,
+});
+
+/** The one that knows which features are on, for the whole application. */
+export const getUnleashClient = () => client;
+
+/** Tells it who is here. */
+export const FeatureFlagsSyncComponent = () => {
+  const [user, sessionCount] = [useUser(), useOpens()];
+  useFeatureFlagsSync({ user, appVersion: APP_VERSION, sessionCount });
+  return null;
+};

@@ -1,0 +1,51 @@
+import { View } from 'react-native';
+import {
+  GestureDetector,
+  GestureStateManager,
+  useManualGesture,
+} from 'react-native-gesture-handler';
+import { scheduleOnRN } from 'react-native-worklets';
+import { type DragAreaProps, moveFinger } from './finger';
+
+/** The frame of a list, which knows where a finger is, and takes it from everything else once it carries a row. */
+export const DragArea = ({
+  finger,
+  frameRef,
+  onMove,
+  onRelease,
+  style,
+  children,
+}: DragAreaProps) => {
+  const { grab } = finger;
+  const gesture = useManualGesture({
+    onTouchesDown: ({ allTouches, numberOfTouches }) => {
+      'worklet';
+      if (allTouches[0] && numberOfTouches === 1) moveFinger(finger, allTouches[0].y);
+    },
+    onTouchesMove: ({ allTouches, handlerTag }) => {
+      'worklet';
+      if (!allTouches[0] || !moveFinger(finger, allTouches[0].y)) return;
+      GestureStateManager.activate(handlerTag);
+      scheduleOnRN(onMove, allTouches[0].y);
+    },
+    onTouchesUp: ({ handlerTag, numberOfTouches }) => {
+      'worklet';
+      if (numberOfTouches > 0) return;
+      // Also when nothing is known here yet of a row that was only just taken.
+      scheduleOnRN(onRelease, false);
+      if (grab.get() === null) GestureStateManager.fail(handlerTag);
+      else GestureStateManager.deactivate(handlerTag);
+    },
+    onTouchesCancel: () => {
+      'worklet';
+      scheduleOnRN(onRelease, true);
+    },
+  });
+  return (
+    <GestureDetector gesture={gesture}>
+      <View collapsable={false} ref={frameRef} style={style}>
+        {children}
+      </View>
+    </GestureDetector>
+  );
+};

@@ -1,0 +1,11 @@
+import { createContext } from 'react';
+
+type RowPlace = {
+  /** From 0 on. */
+  index: number;
+  count: number;
+  step: (count: number) => void;
+};
+
+/** Where the row around a handle stands, and how to give it another place without a finger. */
+export const RowContext = createContext<RowPlace>({ index: 0, count: 0, step: () => {} });

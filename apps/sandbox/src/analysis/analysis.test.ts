@@ -1,0 +1,68 @@
+import assert from 'node:assert/strict';
+import { after, test } from 'node:test';
+import { setTimeout as wait } from 'node:timers/promises';
+import { startSandbox } from '../server.ts';
+import { ask, signIn, statusOf } from '../testing/ask.ts';
+
+const sandbox = await startSandbox();
+after(() => sandbox.close());
+
+type Values = { value: number }[];
+
+const LAST = `getLastAnalysis(dashboard_uuid: $uuid) {
+  status
+  analysis {
+    allocation { score assets { value } sectors { value } countries { value } currencies { value } }
+    fees { fee_amount }
+    overview { score }
+    recommendations { recommendation }
+    risk { instruments_category { count } }
+  }
+}`;
+
+test('an analysis says what the portfolio says, and only to its owner', async () => {
+  const [token, other] = [await signIn(sandbox.url), await signIn(sandbox.url, 'new@example.com')];
+  const list = await ask(sandbox.url, '{ getDashboards { uuid } }', token);
+  assert.ok(list.data);
+  const [first] = list.data.getDashboards as { uuid: string }[];
+  const variables = { uuid: first?.uuid };
+  const read = (by: string) =>
+    ask(sandbox.url, `query ($uuid: String) { ${LAST} }`, by, { variables });
+  const create =
+    'mutation ($uuid: String) { createAnalysis(payload: { dashboard_uuid: $uuid }) { status } }';
+
+  assert.deepEqual((await read(token)).data, { getLastAnalysis: null });
+  assert.deepEqual((await ask(sandbox.url, create, token, { variables })).data, {
+    createAnalysis: { status: 'IN_PROGRESS' },
+  });
+  assert.equal(statusOf(await read(other)), 404);
+  assert.equal(statusOf(await ask(sandbox.url, create, other, { variables })), 404);
+  await wait(2100);
+
+  const { getLastAnalysis } = (await read(token)).data as {
+    getLastAnalysis: { analysis: Record<string, Record<string, unknown>>; status: string };
+  };
+  const contents = await ask(
+    sandbox.url,
+    `query ($uuid: String!) { getDashboard(uuid: $uuid, currency: "USD") {
+      costs positions { units lastValue { value } } } }`,
+    token,
+    { variables },
+  );
+  assert.ok(contents.data);
+  const { costs, positions } = contents.data.getDashboard as {
+    costs: number;
+    positions: { units: number; lastValue: { value: number } }[];
+  };
+  const total = positions.reduce((sum, { lastValue, units }) => sum + units * lastValue.value, 0);
+  const { allocation = {}, fees, overview } = getLastAnalysis.analysis;
+  const { score, ...lists } = allocation;
+  assert.equal(getLastAnalysis.status, 'COMPLETED');
+  for (const [name, list] of Object.entries(lists)) {
+    const sum = (list as Values).reduce((whole, { value }) => whole + value, 0);
+    // Prices move between the two answers.
+    assert.ok(Math.abs(sum / total - 1) < 0.01, `${name} ${sum} of ${total}`);
+  }
+  assert.ok(Math.abs(Number(fees?.fee_amount) - costs) < 0.01);
+  assert.ok(Number(score) > 0 && Number(score) < 10 && Number(overview?.score) <= 100);
+});

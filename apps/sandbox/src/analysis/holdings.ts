@@ -1,0 +1,72 @@
+import type { Account } from '../accounts/account.ts';
+import type { ApiContext } from '../api/subject.ts';
+import { readPortfolio } from '../figures/positions.ts';
+import { readFundamentals } from '../instruments/fundamentals/fundamentals.ts';
+import { marketOf } from '../portfolios/assets.ts';
+import type { Portfolio } from '../portfolios/portfolio.ts';
+import { tell } from '../portfolios/views.ts';
+
+/** The application writes a dollar sign before every value of an analysis. */
+const CURRENCY = 'USD';
+
+export interface Holding {
+  category: string;
+  name: string;
+  value: number;
+  /** Where it counts, each list with its parts of one. */
+  countries: Parts;
+  currencies: Parts;
+  sectors: Parts;
+}
+
+type Parts = [name: string, part: number][];
+
+/** What instruments of different kinds tell about where their money is. */
+interface Facts {
+  country?: string;
+  currencies?: { code?: string; value: number }[];
+  invest_countries?: { code?: string; value: number }[];
+  sector?: string;
+  sectors?: { name: string; value: number }[];
+}
+
+export const OTHER = 'Other';
+
+/** What is held, and what it has cost to trade it so far. */
+export function readHoldings(owner: Account, portfolios: Portfolio[], context: ApiContext) {
+  const figures = tell({ owner, portfolios }, CURRENCY, context, readPortfolio);
+  const market = marketOf(owner.id, context);
+  const holdings = figures.positions
+    .filter(({ units }) => units > 0)
+    .map((position): Holding => {
+      const instrument = market.find(position.isin);
+      const facts: Facts = instrument
+        ? readFundamentals(instrument, { is_v2_analytics_enabled: true }, context)
+        : {};
+      const currency = instrument?.category === 'crypto' ? 'Crypto' : position.original_currency;
+      return {
+        category: instrument?.category ?? 'other',
+        countries: split(facts.invest_countries, 'code', facts.country),
+        currencies: split(facts.currencies, 'code', currency),
+        name: instrument?.short_name || instrument?.name || position.isin,
+        sectors: split(facts.sectors, 'name', facts.sector),
+        value: position.units * position.lastValue.value,
+      };
+    })
+    .filter(({ value }) => value > 0);
+  return { costs: figures.costs, holdings, invested: figures.capital_invested };
+}
+
+/** What a list doesn't tell about is somewhere else. */
+function split<Field extends string>(
+  list: ({ value: number } & { [Name in Field]?: string })[] | undefined,
+  field: Field,
+  whole = OTHER,
+): Parts {
+  if (!list?.length) {
+    return [[whole, 1]];
+  }
+  const parts = list.map((item): Parts[number] => [item[field] || OTHER, item.value / 100]);
+  const rest = 1 - parts.reduce((sum, [, part]) => sum + part, 0);
+  return rest > 1e-9 ? [...parts, [OTHER, rest]] : parts;
+}

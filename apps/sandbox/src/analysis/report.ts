@@ -1,0 +1,167 @@
+import { type Holding, OTHER, type readHoldings } from './holdings.ts';
+
+type Contents = ReturnType<typeof readHoldings>;
+type Shares = { name: string; value: number }[];
+
+/** Of everything else, prices swing about half as much as those of shares. */
+const SWINGS: Record<string, number> = {
+  bond: 0.15,
+  cash: 0,
+  crypto: 1,
+  derivative: 1,
+  etf: 0.35,
+  mutual_fund: 0.35,
+  nft: 1,
+  savings: 0,
+  startup: 0.9,
+  stock: 0.5,
+};
+const USUAL_SWING = 0.25;
+/** Whoever paid so much of what was invested can't do worse. */
+const HIGHEST_FEES = 0.03;
+const MOST_OF_ONE = 0.25;
+const MOST_OF_A_COUNTRY = 0.6;
+const MOST_OF_SWINGING = 0.2;
+const MOST_FEES = 0.01;
+
+const NAMES: Record<string, string> = { etf: 'ETF', nft: 'NFT', p2p: 'P2P' };
+
+/** What can be said of a portfolio from its figures alone. Of all marks the highest is the best. */
+export function writeReport({ costs, holdings, invested }: Contents) {
+  const total = holdings.reduce((sum, { value }) => sum + value, 0);
+  const assets = addUp(holdings, ({ category }) => [[nameOf(category), 1]]);
+  const countries = addUp(holdings, (holding) => holding.countries);
+  const currencies = addUp(holdings, (holding) => holding.currencies);
+  const sectors = addUp(holdings, (holding) => holding.sectors);
+  const single = holdings.map(({ name, value }) => ({ name, value })).sort(byValue);
+
+  const partOf = (shares: Shares, isMeant: (name: string) => boolean) =>
+    addValues(shares.filter(({ name }) => isMeant(name))) / (total || 1);
+  const swinging = partOf(assets, (name) => ['Crypto', 'Derivative', 'NFT'].includes(name));
+  const factors = [
+    {
+      category: 'Exchange rates',
+      part: partOf(currencies, (name) => name !== currencies[0]?.name),
+      text: `is in other currencies than ${currencies[0]?.name}, and moves with their rates`,
+    },
+    {
+      category: 'Interest rates',
+      part: partOf(sectors, (name) => name === 'Financials' || name === 'Real Estate'),
+      text: 'is in banks, insurers and property, which feel a change of interest rates first',
+    },
+    {
+      category: 'Economic growth',
+      part: partOf(sectors, (name) => /Cyclicals|Industrials|Materials|Technology/.test(name)),
+      text: 'is in sectors that earn less when the economy slows down',
+    },
+  ];
+  const fees = costs / (invested || 1);
+  const scores = {
+    allocation: mark(1 - average([assets, countries, currencies, sectors, single].map(crowding))),
+    fees: mark(1 - fees / HIGHEST_FEES),
+    macro: mark(1 - average(factors.map(({ part }) => part))),
+    risk: mark(
+      1 -
+        addValues(
+          holdings.map(({ category, value }) => ({
+            value: value * (SWINGS[category] ?? USUAL_SWING),
+          })),
+        ) /
+          (total || 1),
+    ),
+  };
+
+  const [largest, country] = [single[0], countries.find(({ name }) => name !== OTHER)];
+  const advice: [isDue: boolean, category: string, recommendation: string][] = [
+    [
+      Number(largest?.value) / total > MOST_OF_ONE,
+      'Diversification',
+      `${largest?.name} makes up ${percent(Number(largest?.value) / total)} of your portfolio. Further purchases of something else would spread the risk.`,
+    ],
+    [
+      Number(country?.value) / total > MOST_OF_A_COUNTRY,
+      'Diversification',
+      `${percent(Number(country?.value) / total)} of your money is in one country, ${country?.name}. Funds of other regions would balance it.`,
+    ],
+    [
+      swinging > MOST_OF_SWINGING,
+      'Risk',
+      `${percent(swinging)} of your portfolio can lose much of its value within days. Hold only as much of it as you can do without.`,
+    ],
+    [
+      fees > MOST_FEES,
+      'Fees',
+      `Trading has cost you ${percent(fees)} of what you invested. Fewer and larger orders are cheaper.`,
+    ],
+  ];
+
+  return {
+    allocation: {
+      assets,
+      countries: countries.map(toCoded),
+      currencies: currencies.map(toCoded),
+      score: scores.allocation,
+      sectors,
+    },
+    fees: { fee_amount: toCents(costs), score: scores.fees },
+    macro_economic_factors: {
+      categories: factors.map(({ category, part, text }) => ({
+        category,
+        explanation: `${percent(part)} of your portfolio ${text}.`,
+      })),
+      score: scores.macro,
+    },
+    overview: { normal_distribution: null, score: Math.round(average(Object.values(scores)) * 10) },
+    recommendations: advice
+      .filter(([isDue]) => isDue)
+      .map(([, category, recommendation]) => ({ category, recommendation })),
+    risk: {
+      instruments_category: assets.map(({ name }) => ({
+        count: holdings.filter(({ category }) => nameOf(category) === name).length,
+        name,
+      })),
+      score: scores.risk,
+    },
+  };
+}
+
+export type Report = ReturnType<typeof writeReport>;
+
+/** The values by name, the largest first. */
+function addUp(holdings: Holding[], partsOf: (holding: Holding) => [string, number][]): Shares {
+  const sums = new Map<string, number>();
+  for (const holding of holdings) {
+    for (const [name, part] of partsOf(holding)) {
+      sums.set(name, (sums.get(name) ?? 0) + holding.value * part);
+    }
+  }
+  return Array.from(sums, ([name, value]) => ({ name, value: toCents(value) })).sort(byValue);
+}
+
+/** From 0 for many equal parts to 1 for a single one. */
+function crowding(shares: Shares): number {
+  const total = addValues(shares) || 1;
+  return shares.reduce((sum, { value }) => sum + (value / total) ** 2, 0);
+}
+
+function nameOf(category: string): string {
+  return NAMES[category] ?? category[0]?.toUpperCase() + category.slice(1).replace('_', ' ');
+}
+
+function addValues(shares: { value: number }[]): number {
+  return shares.reduce((sum, { value }) => sum + value, 0);
+}
+
+function average(numbers: number[]): number {
+  return numbers.reduce((sum, number) => sum + number, 0) / numbers.length;
+}
+
+/** From 0 to 10, with one decimal. */
+function mark(part: number): number {
+  return Math.round(Math.min(Math.max(part, 0), 1) * 100) / 10;
+}
+
+const toCents = (amount: number) => Math.round(amount * 100) / 100;
+const percent = (part: number) => `${Math.round(part * 100)} %`;
+const toCoded = ({ name, value }: Shares[number]) => ({ code: name, value });
+const byValue = (one: { value: number }, other: { value: number }) => other.value - one.value;

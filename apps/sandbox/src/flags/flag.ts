@@ -1,0 +1,25 @@
+/** A feature that can be switched on, or tuned by what comes with it. */
+export interface Flag {
+  name: string;
+  enabled: boolean;
+  /** JSON, or a plain text; null where the flag is only on or off. */
+  payload: unknown;
+}
+
+const on = (name: string, payload: unknown = null): Flag => ({ name, enabled: true, payload });
+const off = (name: string): Flag => ({ ...on(name), enabled: false });
+
+export const createFlags = (now: Date): Flag[] => [
+  on('portfolio_ai_analysis_enabled'),
+  on('enable-on-second-dashboard-sharing'),
+  off('experiments_ob_disabled'),
+  off('experiments-web-import-skip-disabled'),
+  off('use_web_form_test_env'),
+  on('review_prompt_trigger_constants', { initial: 2, triggerOn: 4 }),
+  on('push_prompt_session_trigger_constant', { triggerOnSession: 5 }),
+  on('social_push_prompt_trigger_constant', '5'),
+  on('rewind_yearly_range', {
+    endDate: `${now.getUTCFullYear() - 1}-12-31`,
+    startDate: `${now.getUTCFullYear() - 1}-01-01`,
+  }),
+];

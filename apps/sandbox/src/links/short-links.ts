@@ -1,0 +1,65 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { fail } from '../api/errors.ts';
+import type { ApiContext, Subject } from '../api/subject.ts';
+import { sendText } from '../http/router.ts';
+import { createCode } from '../portfolios/share-codes.ts';
+import type { Store } from '../state/store.ts';
+
+/** An address of the application, for people to send. */
+export interface ShortLink {
+  code: string;
+  url: string;
+}
+
+export const SHORT_PATH = '/s/';
+const CODE_LENGTH = 7;
+const LONGEST_ADDRESS = 2000;
+
+export const shortLinks: Subject = {
+  open: {
+    createShortLink({ url }: { url: string }, context) {
+      const { origin, store } = context;
+      if (!isOurs(url, context)) {
+        return fail(400, 'Only addresses of the application have short ones.');
+      }
+      const known = store.state.links.find((link) => link.url === url);
+      const link = known ?? { code: createCode(CODE_LENGTH), url };
+      if (!known) {
+        store.change(({ links }) => links.push(link));
+      }
+      return { url: origin + SHORT_PATH + link.code };
+    },
+    decodeReferralLink({ url }: { url: string }, { store }) {
+      const path = URL.canParse(url) ? new URL(url).pathname : '';
+      return findLink(path, store) ?? null;
+    },
+  },
+};
+
+/** Leads whoever opens a short link to the address that it stands for. */
+export function createLinkHandler(store: Store) {
+  return (_: IncomingMessage, response: ServerResponse, path: string) => {
+    const link = findLink(path, store);
+    if (!link) {
+      return sendText(response, 404, 'This link leads nowhere.');
+    }
+    response.writeHead(302, { 'cache-control': 'no-store', location: link.url }).end();
+  };
+}
+
+/**
+ * A short link that led elsewhere would make any page look like one of ours. Those of the
+ * development server differ in their port.
+ */
+function isOurs(url: string, { origin }: ApiContext): boolean {
+  return (
+    url.length <= LONGEST_ADDRESS &&
+    URL.canParse(url) &&
+    new URL(url).protocol === 'http:' &&
+    new URL(url).hostname === new URL(origin).hostname
+  );
+}
+
+function findLink(path: string, { state }: Store): ShortLink | undefined {
+  return state.links.find(({ code }) => path === SHORT_PATH + code);
+}

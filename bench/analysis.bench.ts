@@ -1,0 +1,103 @@
+import type { Page } from '@playwright/test';
+import { createRandomTrades } from '../apps/sandbox/src/figures/testing/random-trades.ts';
+import { createMarket } from '../apps/sandbox/src/market/market.ts';
+import { startSandbox } from '../apps/sandbox/src/server.ts';
+import { provideWebBundle } from '../scripts/web-bundle.ts';
+import { type Measurement, median, PHONE, traceTasks } from './measurement.ts';
+import { type Ask, createPortfolio, signIn } from './session.ts';
+
+const COUNT = 10_000;
+const AT_ONCE = 1000;
+const ROUNDS = 5;
+
+/** What opens each screen, and what is seen once it has its figures. */
+const SCREENS = [
+  ['Performance', 'PORTFOLIO_SCREEN_REALIZED_RETURNS_BUTTON', 'PERFORMANCE_TABVIEW'],
+  ['Dividends', 'DIVIDENDS_BUTTON', 'DIVIDENDS_BAR_CHART'],
+  ['Allocation', 'PORTFOLIO_SCREEN_ANALYTICS_BUTTON', 'PORTFOLIO_ANALYTICS_TABVIEW'],
+] as const;
+
+/** How long people wait for the analysis of a long history, and whether the page answers meanwhile. */
+const measurement: Measurement = {
+  title: `The analysis of ${COUNT.toLocaleString('en')} transactions`,
+  async run(browser) {
+    const sandbox = await startSandbox({ webFolder: await provideWebBundle() });
+    const context = await browser.newContext({ viewport: PHONE, screen: PHONE });
+    try {
+      await trade(await signIn(context, sandbox.url));
+      const page = await context.newPage();
+      await page.goto(sandbox.url);
+      await page.getByTestId('PORTFOLIO').click();
+      await page.getByTestId('PORTFOLIO_TAB_BAR_Trades').click();
+      const lines: string[] = [];
+      for (const [name, button, content] of SCREENS) {
+        const times: number[] = [];
+        const tasks: number[] = [];
+        for (let round = 0; round < ROUNDS; round += 1) {
+          const opener = see(page, button);
+          await opener.waitFor();
+          const work = async () => {
+            times.push(await opener.evaluate(timeOpening, content));
+            // What comes later moves the page, too.
+            await page.waitForTimeout(1500);
+          };
+          tasks.push(Math.max(...(await traceTasks(browser, page, work))));
+          await see(page, 'COMMON_BUTTONS_SCREEN_HEADER_BACK').click();
+        }
+        const [time, task] = [median(times), median(tasks)].map((ms) => ms.toFixed(0).padStart(4));
+        lines.push(`${name.padEnd(12)} there after ${time} ms   longest task ${task} ms`);
+      }
+      return lines;
+    } finally {
+      await context.close();
+      await sandbox.close();
+    }
+  },
+};
+
+export default measurement;
+
+const see = (page: Page, id: string) => page.getByTestId(id).filter({ visible: true }).first();
+
+/** Presses the button, and waits for what it leads to. Runs in the page, which knows no delay of ours. */
+function timeOpening(button: HTMLElement | SVGElement, content: string): Promise<number> {
+  const start = performance.now();
+  button.dispatchEvent(new MouseEvent('click', { bubbles: true }));
+  return new Promise((resolve) => {
+    const look = () => {
+      const found = document.querySelectorAll(`[data-testid="${content}"]`);
+      if ([...found].some((element) => element.checkVisibility())) {
+        resolve(performance.now() - start);
+      } else {
+        requestAnimationFrame(look);
+      }
+    };
+    look();
+  });
+}
+
+/** Ten years of trades in everything the market has. */
+async function trade(ask: Ask): Promise<void> {
+  const dashboard = await createPortfolio('Trades', ask);
+  const now = Date.now();
+  const trades = createRandomTrades(createMarket(), {
+    count: COUNT,
+    from: new Date(now - 3650 * 86_400_000).toISOString().slice(0, 10),
+    seed: 1,
+    until: new Date(now).toISOString().slice(0, 10),
+  });
+  for (let start = 0; start < COUNT; start += AT_ONCE) {
+    const transactions = trades.slice(start, start + AT_ONCE).map((given) => ({
+      ...given,
+      costs: Number(given.costs),
+      dashboard,
+      price: Number(given.price),
+      taxes: Number(given.taxes),
+      units: Number(given.units),
+    }));
+    await ask(
+      'mutation ($payload: TransactionImportInput!) { importTransactions(payload: $payload) { id } }',
+      { payload: { transactions } },
+    );
+  }
+}

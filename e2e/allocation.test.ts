@@ -1,0 +1,39 @@
+import { expect, see, signIn, test } from './sandbox.ts';
+
+test.use({ contextOptions: { reducedMotion: 'reduce' } });
+
+test('shares make a whole, wherever a slice or a row leads', async ({ page }) => {
+  await page.goto('/login');
+  await signIn(page, 'demo@example.com');
+  await page.getByTestId('PORTFOLIO_TAB_BAR_Long-term').click();
+
+  const rows = see(page, 'PORTFOLIO_SCREEN_ANALYTICS_ITEM');
+  const readShares = async () => {
+    const texts = await rows.allTextContents();
+    return texts.map((text) => Number(/([\d.]+)%/.exec(text)?.[1]));
+  };
+  const expectWhole = async () => {
+    await expect(rows.first()).toBeVisible();
+    const shares = await readShares();
+    expect(shares).toEqual(shares.toSorted((one, other) => other - one));
+    expect(shares.reduce((sum, share) => sum + share)).toBeCloseTo(100, 0);
+  };
+  await expectWhole();
+  const [largest] = await readShares();
+
+  await see(page, 'PORTFOLIO_SCREEN_ANALYTICS_BUTTON').click();
+  await expect(see(page, 'PORTFOLIO_SCREEN_ANALYTICS_TAB_TYPES')).toHaveAttribute(
+    'aria-selected',
+    'true',
+  );
+  expect((await readShares())[0]).toBeCloseTo(largest ?? 0, 0);
+  const chart = see(page, 'PORTFOLIO_SCREEN_ANALYTICS_CHART');
+  await expect(chart).toContainText('Portfolio Value');
+  // The first slice begins at the left end of the half ring.
+  const { height = 0 } = (await chart.boundingBox()) ?? {};
+  await chart.click({ position: { x: 8, y: height - 4 } });
+  await expect(chart).toContainText('of Portfolio Value');
+  await expectWhole();
+  await page.getByRole('tab', { name: 'Countries' }).click();
+  await expectWhole();
+});

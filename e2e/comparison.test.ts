@@ -1,0 +1,45 @@
+import { expect, see, signIn, TRADING_TIME, test } from './sandbox.ts';
+
+test.use({ contextOptions: { reducedMotion: 'reduce' }, now: TRADING_TIME });
+
+test('instruments, indices and portfolios are compared up to the day that is pointed at', async ({
+  page,
+  nextAnswers,
+}) => {
+  await page.goto('/');
+  await signIn(page, 'demo@example.com');
+  await page.getByRole('button', { name: /^Apple AAPL/ }).click();
+  await see(page, 'BENCHMARKING_COMPARE_BUTTON').click();
+
+  await see(page, 'BENCHMARKING_SEARCH_INPUT').fill('bitcoin');
+  await page.getByRole('button', { name: /^Bitcoin BTC/ }).click();
+  await page.getByRole('button', { name: 'Cancel' }).click();
+  await see(page, 'BENCHMARKING_TAB_INDICES').click();
+  await page.getByRole('button', { name: /^MSCI World/ }).click();
+  await see(page, 'BENCHMARKING_TAB_PORTFOLIOS').click();
+  await page.getByRole('button', { name: 'Aggregated' }).last().click();
+  await expect(page.getByText('Your selection 4/6')).toBeVisible();
+
+  await nextAnswers({ operation: 'getBenchmark', kind: 'network', times: 1 });
+  await page.getByRole('button', { name: 'Benchmark', exact: true }).last().click();
+  await page.getByRole('button', { name: 'Try again' }).click();
+
+  const chart = page.getByRole('slider').last();
+  const lines = see(page, 'MULTILINE_PERFORMANCE_CHART').locator('path');
+  const readColours = () =>
+    lines.evaluateAll((all) => all.map((path) => path.getAttribute('stroke')));
+  await expect(lines).toHaveCount(5);
+  const colours = await readColours();
+
+  const returns = page.getByRole('img', { name: /^[+−][\d.]+%$/ }).filter({ visible: true });
+  await expect(returns).toHaveCount(4);
+  const now = await returns.allInnerTexts();
+  await chart.hover({ position: { x: 0, y: 100 } });
+  await expect(returns).toHaveText(['0.00%', '0.00%', '0.00%', '0.00%']);
+  await page.mouse.move(0, 0);
+  await expect(returns).toHaveText(now);
+
+  await see(page, 'REMOVE_ITEM_BUTTON_Bitcoin').click();
+  await expect(lines).toHaveCount(4);
+  expect(await readColours()).toEqual(colours.filter((_, place) => place !== 1));
+});

@@ -1,0 +1,52 @@
+import type { Page } from '@playwright/test';
+import { expect, expectTab, see, signIn, test } from './sandbox.ts';
+
+const EMAIL = 'demo@example.com';
+const BACK = 'COMMON_BUTTONS_SCREEN_HEADER_BACK';
+
+const press = (page: Page, testId: string) => see(page, testId).click();
+
+const openSettings = async (page: Page) => {
+  await press(page, 'PROFILE');
+  await press(page, 'PROFILE_SCREEN_APP_SETTINGS_BUTTON');
+};
+
+test('what is set holds after a restart, until the account is deleted everywhere', async ({
+  page,
+  browser,
+}) => {
+  await page.goto('/');
+  await signIn(page, EMAIL);
+  await openSettings(page);
+  await press(page, 'SETTINGS_SCREEN_APPEARANCE_BUTTON');
+  await press(page, 'APPEARENCE_SCREEN_DARK_CHECKBOX');
+  await press(page, BACK);
+  await press(page, 'SETTINGS_SCREEN_INDIVIDUALIZE_HOME_BUTTON');
+  const saved = page.waitForResponse((response) =>
+    Boolean(response.request().postData()?.includes('updaterUser')),
+  );
+  await press(page, 'SUBSCRIPTION_WATCHLIST_OPTION');
+  await saved;
+  await page.goto('/');
+  await expectTab(page, 'MARKETS');
+  await expect(page.locator('#root')).toHaveCSS('background-color', 'rgb(0, 0, 0)');
+
+  const elsewhere = await browser.newPage();
+  await elsewhere.goto('/login');
+  await signIn(elsewhere, EMAIL);
+  await expectTab(elsewhere, 'MARKETS');
+
+  await openSettings(page);
+  await press(page, 'SETTINGS_SCREEN_ACCOUNT_SETTINGS_BUTTON');
+  await press(page, 'PERSONAL_INFORMATION_SCREEN_DELETE_ACCOUNT_BUTTON');
+  await expect(page.getByTestId('BOTTOM_SHEET_FEEDBACK_ACTION_BUTTON')).toBeDisabled();
+  await page.getByTestId('BOTTOM_SHEET_FEEDBACK_INPUT').fill('I have sold everything.');
+  await page.getByTestId('BOTTOM_SHEET_FEEDBACK_ACTION_BUTTON').click();
+  await page.getByRole('button', { name: 'Delete', exact: true }).click();
+  await expect(page.getByText(/Your account and all associated data/)).toBeInViewport();
+  await expect(see(page, 'LOGIN_SCREEN_LOGIN_BUTTON')).toBeVisible();
+
+  await press(elsewhere, 'PORTFOLIO');
+  await expect(see(elsewhere, 'LOGIN_SCREEN_LOGIN_BUTTON')).toBeVisible();
+  await elsewhere.close();
+});

@@ -1,0 +1,69 @@
+import type { Page } from '@playwright/test';
+import { expect, expectTab, see, signIn, TRADING_TIME, test } from './sandbox.ts';
+
+test.use({ now: TRADING_TIME });
+
+const openWatchlist = async (page: Page) => {
+  await page.goto('/login');
+  await signIn(page, 'demo@example.com');
+  await expectTab(page, 'PORTFOLIO');
+  await page.getByTestId('MARKETS').click();
+};
+
+const expectFirst = (page: Page, names: string[]) =>
+  expect
+    .poll(async () => {
+      const rows = await see(page, 'WATCHLIST_SCREEN_POSITION').allInnerTexts();
+      return rows.slice(0, names.length).map((text) => text.split('\n', 1)[0]);
+    })
+    .toEqual(names);
+
+test('a mouse and keys give the list an order that holds on every device', async ({
+  page,
+  browser,
+  baseURL,
+}) => {
+  await openWatchlist(page);
+  const before = ['NVIDIA', 'ASML', 'Bitcoin', 'iShares Core MSCI World'];
+  await expectFirst(page, before);
+  await page.getByTestId('WATCHLIST_EDIT_BUTTON').click();
+
+  const fund = page.getByRole('slider', { name: 'iShares Core MSCI World' });
+  await fund.hover();
+  await page.mouse.down();
+  await page.mouse.move(180, 60, { steps: 10 });
+  await page.mouse.up();
+  await expectFirst(page, ['iShares Core MSCI World', 'NVIDIA', 'ASML', 'Bitcoin']);
+
+  await page.getByRole('slider', { name: 'Bitcoin' }).press('ArrowUp');
+  const after = ['iShares Core MSCI World', 'NVIDIA', 'Bitcoin', 'ASML'];
+  await expectFirst(page, after);
+
+  const elsewhere = await browser.newPage({ baseURL });
+  await openWatchlist(elsewhere);
+  await expectFirst(elsewhere, after);
+  await elsewhere.close();
+});
+
+test('only prices that can be seen are followed', async ({ page }) => {
+  const followed = new Set<string>();
+  page.on('websocket', (socket) =>
+    socket.on('framesent', ({ payload }) => {
+      const { type, items } = JSON.parse(String(payload));
+      for (const { isin } of items) followed[type === 'subscribe' ? 'add' : 'delete'](isin);
+    }),
+  );
+  await openWatchlist(page);
+  const isFollowed = (isin: string) => expect.poll(() => followed.has(isin));
+  const [first, last] = ['US67066G1040', 'DE000A1EWWW0'] as const;
+  await isFollowed(first).toBe(true);
+  expect(followed.has(last)).toBe(false);
+
+  await see(page, 'WATCHLIST_SCREEN_POSITION').first().hover();
+  await page.mouse.wheel(0, 2000);
+  await isFollowed(last).toBe(true);
+  await isFollowed(first).toBe(false);
+
+  await page.getByTestId('FEED').click();
+  await expect.poll(() => followed.size).toBe(0);
+});

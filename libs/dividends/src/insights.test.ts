@@ -1,0 +1,122 @@
+import { InsightsCore } from './insights/core';
+import { YieldsGroupBuilder } from './insights/group-yields';
+import { insightsComputations as ofInstruments } from './instrument/insights';
+import { type DashboardDividend, insightsComputations } from './portfolio/insights';
+
+beforeAll(() => jest.useFakeTimers({ now: new Date(2026, 4, 20, 15) }));
+afterAll(() => jest.useRealTimers());
+
+const pay = (
+  isin: string,
+  pay_date: string,
+  amount: number,
+  rest: Partial<DashboardDividend> = {},
+): DashboardDividend => ({
+  isin,
+  pay_date,
+  amount,
+  taxes: null,
+  units: 100,
+  price: amount / 100,
+  growth: 0,
+  dividend_type: 'regular',
+  ex_date: null,
+  yield_amount: null,
+  ...rest,
+});
+
+const DIVIDENDS = [
+  pay('A', '2025-03-10', 10),
+  pay('A', '2026-03-10', 10, { taxes: 2 }),
+  pay('A', '2026-05-20', 12, { taxes: 3 }),
+  pay('B', '2026-05-21', 6),
+  pay('B', '2026-05-01', 4, { dividend_type: 'forecasted' }),
+  pay('A', '2027-03-10', 20, { dividend_type: 'forecasted' }),
+];
+
+test('a portfolio has its dividends by year, instrument and kind', () => {
+  const yields = [
+    { isin: 'A', date: '2026-12-31', amount: 0.03, type: 'yearly' },
+    { isin: 'A', date: '2026-03-10', amount: 0.01, type: 'payment' },
+    { isin: 'B', date: '2026-05-21', amount: 0.02, type: 'payment' },
+  ];
+  const { alltime } = insightsComputations.compute({ dividends: DIVIDENDS, yields });
+  expect(alltime).toMatchObject({ amount: 57, paidAmount: 27, yield: 5 });
+  expect(Object.keys(alltime.byYear)).toEqual([
+    '2021',
+    '2022',
+    '2023',
+    '2024',
+    '2025',
+    '2026',
+    '2027',
+  ]);
+
+  const year = alltime.byYear[2026];
+  expect(year).toMatchObject({
+    amount: 27,
+    paidAmount: 17,
+    growth: expect.closeTo(170),
+    paidGrowth: expect.closeTo(70),
+    yield: 5,
+  });
+  expect(year?.dividends).toMatchObject([
+    { isin: 'B', type: 'estimated', amount: 4, growth: null, yield: 2 },
+    { isin: 'B', type: 'announced', amount: 6, growth: null },
+    {
+      isin: 'A',
+      type: 'paid',
+      amount: 17,
+      payments: 2,
+      units: 200,
+      price: 0.085,
+      growth: 70,
+      yield: 3,
+    },
+  ]);
+  // Nobody compares a year that hasn't begun.
+  expect(alltime.byYear[2027]).toMatchObject({ amount: 20, growth: null, paidAmount: null });
+  expect(alltime.byYear[2022]).toMatchObject({ amount: null, yield: null, dividends: [] });
+
+  const months = year?.byMonth ?? {};
+  expect(Object.keys(months)).toHaveLength(12);
+  expect(months[2]).toMatchObject({ amount: 8, growth: expect.closeTo(-20), yield: 1 });
+  expect(months[4]?.dividends.map(({ pay_date, type }) => `${pay_date} ${type}`)).toEqual([
+    '2026-05-21 announced',
+    '2026-05-20 paid',
+    '2026-05-01 estimated',
+  ]);
+  const monthly = Object.values(months).map(({ amount }) => amount ?? 0);
+  expect(monthly.reduce((one, other) => one + other)).toBe(year?.amount);
+});
+
+test('each payment of an instrument is compared with the one before', () => {
+  const toRecord = (pay_date: string, amount: number, yield_amount: number) =>
+    ({ amount, pay_date, yield_amount, dividend_type: 'regular' }) as never;
+  const { alltime } = ofInstruments.compute({
+    dividends: [
+      toRecord('2026-03-01', 3, 0),
+      toRecord('2026-01-01', 2, 0.01),
+      toRecord('2025-10-01', 1, 0.01),
+    ],
+    yields: [],
+  });
+  expect(alltime.byYear[2026]?.dividends).toMatchObject([
+    { growth: 50, yield: null },
+    { growth: 100, yield: 1 },
+  ]);
+  expect(alltime.byYear[2025]?.dividends).toMatchObject([{ growth: null }]);
+});
+
+test('no yield is counted twice', () => {
+  const yields = new YieldsGroupBuilder();
+  const yearly = { isin: 'A', date: '2026-12-31', amount: 0.03, type: 'yearly' };
+  const payment = { isin: 'A', date: '2026-12-10', amount: 0.03, type: 'payment' };
+  const older = { isin: 'A', date: '2025-12-10', amount: 0.01, type: 'payment' };
+  const groupedYields = yields.group([payment, yearly, older]);
+  expect(yields.getYields({ groupedYields })).toEqual([older, yearly]);
+  expect(yields.getYieldsByYearAndMonth({ groupedYields, year: 2026, month: 11 })).toEqual([
+    payment,
+  ]);
+  expect(InsightsCore.getTotalYield([])).toBeNull();
+});

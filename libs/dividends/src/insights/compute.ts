@@ -1,0 +1,59 @@
+import { InsightsCore, type InsightsRecord, type YieldRecord } from './core';
+import { DividendsGroupBuilder, type Group, type GroupedDividends } from './group-dividends';
+import { type GroupedYields, YieldsGroupBuilder } from './group-yields';
+
+/** Figures of some time. Amounts are after taxes, ratios percentages; null stands for nothing. */
+type Totals = { amount: number | null; paidAmount: number | null; yield: number | null };
+
+/** Beside the same time a year earlier. */
+export type ComparedTotals = Totals & { growth: number | null; paidGrowth: number | null };
+
+export type Insights<Year> = { alltime: Totals & { byYear: Record<number, Year> } };
+
+export type Input<Dividend extends InsightsRecord> = {
+  dividends: DividendsGroupBuilder<Dividend>;
+  groupedDividends: GroupedDividends<Dividend>;
+  yields: YieldsGroupBuilder;
+  groupedYields: GroupedYields;
+};
+
+/** All time is worked out alike for everybody; what a year tells depends on who receives it. */
+export const createInsightsComputations = <Dividend extends InsightsRecord, Year>(
+  computeYear: (input: Input<Dividend>, year: number) => Year,
+) => ({
+  compute(given: {
+    dividends: readonly Dividend[];
+    yields: readonly YieldRecord[];
+  }): Insights<Year> {
+    const dividends = new DividendsGroupBuilder<Dividend>();
+    const yields = new YieldsGroupBuilder();
+    const groupedDividends = dividends.group(given.dividends);
+    const groupedYields = yields.group(given.yields);
+    const input = { dividends, groupedDividends, yields, groupedYields };
+    const { all, paid } = groupedDividends;
+    const years = InsightsCore.getYearsRange(all);
+    return {
+      alltime: {
+        amount: InsightsCore.getAmount(all),
+        paidAmount: InsightsCore.getAmount(paid),
+        yield: InsightsCore.getTotalYield(yields.getYields(input)),
+        byYear: Object.fromEntries(years.map((year) => [year, computeYear(input, year)])),
+      },
+    };
+  },
+});
+
+type Stretch = {
+  year: number;
+  current: Group<InsightsRecord>;
+  previous: Group<InsightsRecord>;
+  yields: readonly YieldRecord[];
+};
+
+export const compareTotals = ({ year, current, previous, yields }: Stretch): ComparedTotals => ({
+  amount: InsightsCore.getAmount(current.all),
+  paidAmount: InsightsCore.getAmount(current.paid),
+  growth: InsightsCore.getGrowth(current.all, previous.all, year),
+  paidGrowth: InsightsCore.getGrowth(current.paid, previous.paid, year),
+  yield: InsightsCore.getTotalYield(yields),
+});

@@ -1,0 +1,54 @@
+import type { BaseDividendFragment } from '@korvane/gql';
+import {
+  type ComparedTotals,
+  compareTotals,
+  createInsightsComputations,
+  type Input,
+  type Insights,
+} from '../insights/compute';
+import { type DividendType, InsightsCore } from '../insights/core';
+
+export type InstrumentDividend = BaseDividendFragment;
+
+/** One payment, beside the one before. */
+export type InstrumentInsightDividend = {
+  isin: string;
+  type: DividendType;
+  amount: number;
+  growth: number | null;
+  yield: number | null;
+  pay_date: string;
+  ex_date: string | null;
+};
+
+export type InstrumentYearInsights = ComparedTotals & { dividends: InstrumentInsightDividend[] };
+export type InstrumentDividendsInsights = Insights<InstrumentYearInsights>;
+
+const computeYear = (input: Input<InstrumentDividend>, year: number): InstrumentYearInsights => {
+  const { dividends, yields } = input;
+  const current = dividends.getGroupByYear({ ...input, year });
+  const previous = dividends.getGroupByYear({ ...input, year: year - 1 });
+  return {
+    ...compareTotals({
+      year,
+      current,
+      previous,
+      yields: yields.getYieldsByYear({ ...input, year }),
+    }),
+    // The latest comes first.
+    dividends: current.all.map((dividend, index) => {
+      const before = current.all[index + 1] ?? previous.all[0];
+      return {
+        isin: dividend.isin,
+        type: InsightsCore.getDividendType(dividend),
+        amount: dividend.amount,
+        growth: before ? InsightsCore.getGrowth([dividend], [before]) : null,
+        yield: InsightsCore.getTotalYield([{ amount: dividend.yield_amount, date: '' }]),
+        pay_date: dividend.pay_date,
+        ex_date: dividend.ex_date,
+      };
+    }),
+  };
+};
+
+export const insightsComputations = createInsightsComputations(computeYear);

@@ -1,0 +1,121 @@
+import type { BaseDashboardDividendFragment } from '@korvane/gql';
+import { groupBy, orderBy } from 'es-toolkit/array';
+import { sumBy } from 'es-toolkit/math';
+import {
+  type ComparedTotals,
+  compareTotals,
+  createInsightsComputations,
+  type Input,
+  type Insights,
+} from '../insights/compute';
+import { DividendType, InsightsCore, type YieldRecord } from '../insights/core';
+import { getNetAmount, safeDivide } from '../payment';
+
+export type DashboardDividend = BaseDashboardDividendFragment;
+
+/** What one instrument pays, in a year together, in a month one by one. After taxes. */
+export type InsightDividend = {
+  isin: string;
+  type: DividendType;
+  amount: number;
+  /** Of one unit. */
+  price: number;
+  units: number;
+  growth: number | null;
+  yield: number | null;
+  /** Empty for several together. */
+  pay_date: string;
+  ex_date?: string | null;
+  /** How many they are together. */
+  payments?: number;
+};
+
+export type MonthInsights = ComparedTotals & { dividends: InsightDividend[] };
+export type YearInsights = MonthInsights & { byMonth: Record<number, MonthInsights> };
+export type DividendsInsights = Insights<YearInsights>;
+
+/** Several payments of one instrument as one. */
+const combineDividendGroup = (dividends: readonly DashboardDividend[]) => {
+  const amount = sumBy(dividends, getNetAmount);
+  const units = sumBy(dividends, (dividend) => dividend.units);
+  return { amount, payments: dividends.length, price: safeDivide(amount, units), units };
+};
+
+/** The first yield of each instrument, in per cent. */
+const readYields = (yields: readonly YieldRecord[]) => {
+  const byIsin = new Map<string | undefined, number>();
+  for (const { amount, isin } of yields) {
+    if (typeof amount === 'number' && !byIsin.has(isin)) byIsin.set(isin, amount * 100);
+  }
+  return (isin: string) => byIsin.get(isin) ?? null;
+};
+
+const computeMonth = (
+  input: Input<DashboardDividend>,
+  year: number,
+  month: number,
+): MonthInsights => {
+  const { dividends, yields } = input;
+  const current = dividends.getGroupByYearAndMonth({ ...input, year, month });
+  const previous = dividends.getGroupByYearAndMonth({ ...input, year: year - 1, month });
+  const yieldsOfMonth = yields.getYieldsByYearAndMonth({ ...input, year, month });
+  const getYield = readYields(yieldsOfMonth);
+  const before = groupBy(previous.all, ({ isin }) => isin);
+  const rows = current.all.map((dividend): InsightDividend => {
+    const { ex_date, isin, pay_date, price, units } = dividend;
+    const earlier = before[isin]?.[0];
+    return {
+      isin,
+      amount: getNetAmount(dividend),
+      ex_date,
+      pay_date,
+      price,
+      units,
+      growth: earlier ? InsightsCore.getGrowth([dividend], [earlier]) : null,
+      type: InsightsCore.getDividendType(dividend),
+      yield: getYield(isin),
+    };
+  });
+  return {
+    ...compareTotals({ year, current, previous, yields: yieldsOfMonth }),
+    dividends: orderBy(rows, ['pay_date'], ['desc']),
+  };
+};
+
+const computeYear = (input: Input<DashboardDividend>, year: number): YearInsights => {
+  const { dividends, yields } = input;
+  const current = dividends.getGroupByYear({ ...input, year });
+  const previous = dividends.getGroupByYear({ ...input, year: year - 1 });
+  const yieldsOfYear = yields.getYieldsByYear({ ...input, year });
+  const getYield = readYields(yieldsOfYear);
+  const paidBefore = groupBy(previous.paid, ({ isin }) => isin);
+
+  const { ESTIMATED, ANNOUNCED, PAID } = DividendType;
+  const rows = [ESTIMATED, ANNOUNCED, PAID].flatMap((type) =>
+    Object.entries(groupBy(current[type], ({ isin }) => isin)).map(
+      ([isin, payments]): InsightDividend => ({
+        ...combineDividendGroup(payments),
+        isin,
+        type,
+        pay_date: '',
+        growth:
+          type === PAID ? InsightsCore.getGrowth(payments, paidBefore[isin] ?? [], year) : null,
+        yield: getYield(isin),
+      }),
+    ),
+  );
+  let months: Record<number, MonthInsights> | undefined;
+  return {
+    ...compareTotals({ year, current, previous, yields: yieldsOfYear }),
+    dividends: rows,
+    // Most of the work, and few years are ever opened.
+    get byMonth() {
+      months ??= Object.fromEntries(
+        InsightsCore.getMonthsRange().map((month) => [month, computeMonth(input, year, month)]),
+      );
+      return months;
+    },
+  };
+};
+
+export const insightsComputations = createInsightsComputations(computeYear);

@@ -1,0 +1,46 @@
+import {
+  getAnnualizedYield,
+  getAnnualizedYOC,
+  getCAGR,
+  getEdgeValues,
+  getPaidTotals,
+  getTtmYield,
+  getTtmYOC,
+} from '../key-figures';
+import type { Payment } from '../payment';
+
+/** `TTM` is the last twelve months, `YOC` the yield on what the portfolio cost. */
+export const DividendsKpiType = {
+  CAGR: 'cagr',
+  YOC_TTM: 'yoc_ttm',
+  YOC_ANNUAL: 'yoc_annual',
+  YIELD_TTM: 'yield_ttm',
+  YIELD_ANNUAL: 'yield_annual',
+  TOTAL: 'total',
+  TOTAL_BRUTTO: 'total_brutto',
+} as const;
+
+export type DividendsKpis = ReturnType<typeof getKPIS>;
+
+type Input = {
+  dividends: readonly Payment[];
+  /** What the open positions cost. */
+  portfolioCost: number;
+  /** What they are worth. */
+  portfolioTotal: number;
+};
+
+/** Ratios are fractions; null stands for one that can't be worked out. */
+export const getKPIS = ({ dividends, portfolioCost, portfolioTotal }: Input) => {
+  const { paid, total, totalBrutto, ttm } = getPaidTotals(dividends);
+  const { ev, bv, numberOfYears } = getEdgeValues(paid);
+  return {
+    [DividendsKpiType.TOTAL_BRUTTO]: totalBrutto,
+    [DividendsKpiType.TOTAL]: total,
+    [DividendsKpiType.CAGR]: getCAGR(ev, bv, numberOfYears),
+    [DividendsKpiType.YOC_ANNUAL]: getAnnualizedYOC(total, portfolioCost, numberOfYears),
+    [DividendsKpiType.YOC_TTM]: getTtmYOC(ttm, portfolioCost),
+    [DividendsKpiType.YIELD_ANNUAL]: getAnnualizedYield(total, portfolioTotal, numberOfYears),
+    [DividendsKpiType.YIELD_TTM]: getTtmYield(ttm, portfolioTotal),
+  };
+};

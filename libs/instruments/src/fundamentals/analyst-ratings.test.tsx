@@ -1,0 +1,37 @@
+import { initI18n, resources } from '@korvane/translations';
+import { renderHook } from '@testing-library/react';
+import type { Fundamentals } from '../vocabulary/fundamentals';
+import { useAnalystRatings } from './use-analyst-ratings';
+
+initI18n({ lng: 'en', resources });
+
+const COUNTS = { strong_buy: 2, buy: 3, hold: 5, sell: 1, strong_sell: 0 };
+
+const rate = (known: object, options = {}) => {
+  const fundamentals: object = { __typename: 'Stock', currency: 'USD', ...known };
+  return renderHook(() =>
+    useAnalystRatings({
+      category: 'stock',
+      fundamentals: fundamentals as Fundamentals,
+      ...options,
+    }),
+  ).result.current;
+};
+
+test('recommendations are counted from the best to the worst, strong ones apart or not', () => {
+  const { data } = rate({ ...COUNTS, target_price: 150 }, { withStrongRecommendations: true });
+  expect(data.listRatings?.map(({ id, value }) => [id, value])).toEqual(Object.entries(COUNTS));
+  expect(data).toMatchObject({ ratingsTotal: 11, targetPriceFormatted: '$150.00' });
+  expect(data.keyedRatings?.hold?.ratio).toBeCloseTo(45.45, 2);
+  expect(rate(COUNTS).data.listRatings?.map(({ value }) => value)).toEqual([5, 5, 1]);
+});
+
+test.each([
+  ['ratings alone', COUNTS, {}, false],
+  ['a price target alone', { target_price: 150 }, {}, false],
+  ['nothing', { target_price: null }, {}, true],
+  ['a price target that says so', { ...COUNTS, target_price: -99999.99 }, {}, true],
+  ['another category', COUNTS, { category: 'etf' }, true],
+])('ratings with %s are hidden: %#', (_, known, options, expected) => {
+  expect(rate(known, options).hide).toBe(expected);
+});

@@ -1,0 +1,74 @@
+import type { Nullish } from '@korvane/utils';
+import { fillRatioList } from '../vocabulary/ratio-list';
+import { SECTORS_MAPPING } from '../vocabulary/sectors';
+import type { Translate } from './field';
+
+/** A part of a fund; its share is in per cent. */
+export interface FundShare {
+  name: string;
+  value: number;
+}
+
+/** What a fund consists of, seen from one side. */
+export interface FundBreakdown {
+  id: 'holdings' | 'regions' | 'sectors';
+  title: string;
+  compactTitle: string;
+  value: readonly FundShare[];
+}
+
+type Shares = readonly { name?: string | null; value?: number | null }[] | Nullish;
+
+interface FundParts {
+  holdings?: Shares;
+  invest_countries?: Shares;
+  sectors?: Shares;
+}
+
+/** The name of the group to which the unknown rest belongs. */
+const REST = 'Other';
+
+const complete = (list: Shares) =>
+  fillRatioList({
+    list: list as readonly FundShare[] | Nullish,
+    nameField: 'name',
+    valueField: 'value',
+    groupIdToAddMissingRatio: REST satisfies keyof typeof SECTORS_MAPPING,
+  });
+
+type Source<Part extends keyof FundParts> = Pick<FundParts, Part> & { t: Translate };
+
+export const getHoldingsBreakdown = ({ holdings, t }: Source<'holdings'>): FundBreakdown => ({
+  id: 'holdings',
+  title: t('instrument:top_holdings'),
+  compactTitle: t('instrument:top_holdings'),
+  value: (holdings ?? []) as readonly FundShare[],
+});
+
+export const getRegionsBreakdown = ({
+  invest_countries,
+  t,
+}: Source<'invest_countries'>): FundBreakdown => ({
+  id: 'regions',
+  title: t('instrument:region_breakdown'),
+  compactTitle: t('instrument:regions'),
+  value: complete(invest_countries),
+});
+
+/** A sector without a name of ours belongs to the rest. */
+export const getSectorsBreakdown = ({ sectors, t }: Source<'sectors'>): FundBreakdown => ({
+  id: 'sectors',
+  title: t('instrument:sector_breakdown'),
+  compactTitle: t('instrument:sectors'),
+  value: complete(sectors?.filter(({ name }) => Object.hasOwn(SECTORS_MAPPING, name ?? ''))),
+});
+
+/** Of anything else than a fund they are empty. */
+export const getBreakdowns = (fundamentals: object | Nullish, t: Translate) => {
+  const { holdings, invest_countries, sectors }: FundParts = fundamentals ?? {};
+  return {
+    holdings: getHoldingsBreakdown({ holdings, t }),
+    regions: getRegionsBreakdown({ invest_countries, t }),
+    sectors: getSectorsBreakdown({ sectors, t }),
+  };
+};

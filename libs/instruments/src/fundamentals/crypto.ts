@@ -1,0 +1,93 @@
+import {
+  formatPercent,
+  formatToCompactCurrency,
+  formatToFixed,
+  interpolate,
+  isNullish,
+  type Nullish,
+  validate,
+} from '@korvane/utils';
+import { type Fundamentals, fundamentalsIs } from '../vocabulary/fundamentals';
+import { type InstrumentField, type Translate, translateField } from './field';
+
+interface FieldsOptions {
+  fundamentals: Fundamentals | Nullish;
+  locale: string;
+  t: Translate;
+}
+
+/** How a crypto currency stands among the others. */
+export const composeCryptoFields = ({
+  fundamentals,
+  locale,
+  t,
+}: FieldsOptions): InstrumentField[] => {
+  if (!fundamentalsIs.crypto(fundamentals)) return [];
+  const { dominance, market_cap, market_cap_currency: currency, rank } = fundamentals;
+  return [
+    { id: 'rank', value: `#${rank}`, valid: Boolean(rank) },
+    {
+      id: 'market_cap',
+      value: formatToCompactCurrency(market_cap, { currency, locale }),
+      valid: validate(market_cap),
+    },
+    {
+      id: 'dominance',
+      value: formatPercent((dominance ?? 0) / 100, { locale }),
+      valid: validate(dominance),
+    },
+  ]
+    .filter(({ valid }) => valid)
+    .map((field) => ({ ...field, ...translateField(t, { title: field.id }) }));
+};
+
+interface Supply {
+  /** As delivered. */
+  original: number;
+  title: string;
+  value: string;
+}
+
+export interface SupplyFigures {
+  circulating: Supply;
+  /** Absent where there may be ever more of it. */
+  max?: Supply & {
+    /** How much of it there is by now, in per cent, and as text. */
+    interpolated: number;
+    relative: string;
+  };
+}
+
+interface SuppliesOptions {
+  fundamentals: Fundamentals | Nullish;
+  language: string;
+  t: Translate;
+}
+
+/** How much of a crypto currency there is, and how much there can be. */
+export const composeSupplies = ({
+  fundamentals,
+  language: locale,
+  t,
+}: SuppliesOptions): SupplyFigures | undefined => {
+  if (!fundamentalsIs.crypto(fundamentals)) return undefined;
+  const { circulating_supply: circulating, max_supply: most } = fundamentals;
+  if (!circulating) return undefined;
+
+  const describe = (name: string, original: number): Supply => ({
+    original,
+    title: t(`instrument:supply_${name}`),
+    value: formatToFixed({ value: original, locale }),
+  });
+  const figures = { circulating: describe('current', circulating) };
+  if (isNullish(most) || most === 0) return figures;
+  const interpolated = interpolate(circulating, [0, most], [0, 100]);
+  return {
+    ...figures,
+    max: {
+      ...describe('max', most),
+      interpolated,
+      relative: formatPercent(interpolated / 100, { locale }),
+    },
+  };
+};

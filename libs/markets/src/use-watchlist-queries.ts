@@ -1,0 +1,100 @@
+import { type QueryClient, type QueryOptions, useQuery } from '@korvane/query';
+import { GET_SHARED_WATCHLIST, GET_WATCHLIST_QUERY } from './documents';
+import type {
+  GetSharedWatchlistItemsQuery,
+  GetSharedWatchlistItemsQueryVariables,
+  GetWatchlistItemsQuery,
+  GetWatchlistItemsQueryVariables,
+} from './generated';
+
+type Options<Data, Variables extends object> = Pick<
+  QueryOptions<Data, Variables>,
+  'onCompleted' | 'onError' | 'skip'
+> & { variables: Variables };
+
+/** An item with all that its row shows. */
+export type WatchlistItem = NonNullable<
+  GetSharedWatchlistItemsQuery['watchlist']
+>['results'][number];
+
+/** A list that is missing is the same one each time. */
+const NO_ITEMS: never[] = [];
+
+/** One answer holds the whole list. */
+const WHOLE_LIST = { offset: 0, limit: 0 };
+
+export const getListVariables = (currency: string, extended: boolean) => ({
+  ...WHOLE_LIST,
+  currency,
+  extended,
+});
+
+export const useGetWatchlistItemsQuery = (
+  options: Options<GetWatchlistItemsQuery, GetWatchlistItemsQueryVariables>,
+) => {
+  const { data, previousData, error, loading, refetch } = useQuery(GET_WATCHLIST_QUERY, {
+    ...options,
+    errorPolicy: 'all',
+    fetchPolicy: 'cache-and-network',
+    notifyOnNetworkStatusChange: true,
+  });
+  const list = data?.watchlist ?? previousData?.watchlist;
+  return {
+    count: list?.count ?? 0,
+    error,
+    initialLoading: loading && !list,
+    loading,
+    refetch,
+    watchlist: list?.results ?? NO_ITEMS,
+  };
+};
+
+export const useGetSharedWatchlistItemsQuery = (
+  options: Options<GetSharedWatchlistItemsQuery, GetSharedWatchlistItemsQueryVariables>,
+) => {
+  const { data, previousData, error, loading, queryStatus, refetch } = useQuery(
+    GET_SHARED_WATCHLIST,
+    { ...options, fetchPolicy: 'cache-and-network', notifyOnNetworkStatusChange: true },
+  );
+  return {
+    error,
+    initialLoading: queryStatus.initialLoading,
+    loading,
+    profile: data?.watchlist?.profile,
+    refetch,
+    watchlist: (data ?? previousData)?.watchlist?.results ?? NO_ITEMS,
+  };
+};
+
+type WatchlistRequest = {
+  client: QueryClient;
+  currency: string;
+  extended: boolean;
+  isLoggedIn?: boolean;
+  skipIfIsNotLoggedIn?: boolean;
+};
+
+export const prefetchWatchlist = async ({
+  client,
+  currency,
+  extended,
+  isLoggedIn,
+  skipIfIsNotLoggedIn,
+}: WatchlistRequest) => {
+  if (skipIfIsNotLoggedIn && !isLoggedIn) return;
+  await client.query(GET_WATCHLIST_QUERY, {
+    ...PREFETCH,
+    variables: getListVariables(currency, extended),
+  });
+};
+
+type SharedRequest = { client: QueryClient; currency: string; code: string };
+
+export const prefetchSharedWatchlist = async ({ client, ...variables }: SharedRequest) => {
+  await client.query(GET_SHARED_WATCHLIST, {
+    ...PREFETCH,
+    variables: { ...variables, ...WHOLE_LIST },
+  });
+};
+
+const PREFETCH = { errorPolicy: 'all', fetchPolicy: 'cache-first' } as const;

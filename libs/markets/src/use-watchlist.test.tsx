@@ -1,0 +1,171 @@
+import { instrumentsCacheResolvers } from '@korvane/instruments';
+import { mergeCacheResolvers } from '@korvane/query';
+import { delayAnswers, type Request } from '@korvane/testing';
+import { setUpApi } from '@korvane/testing/client';
+import { Analytics, Toast } from '@korvane/utils';
+import { act, renderHook, waitFor } from '@testing-library/react';
+import { marketsCacheResolvers, useGetSharedWatchlistItemsQuery, useWatchlist } from '.';
+
+const currency = 'EUR';
+const price = { __typename: 'Price', value: 1, timestamp: '', currency };
+
+const toInstrument = (symbol: string) => ({
+  __typename: 'Instrument',
+  category: 'stock',
+  logo: '',
+  logo_dark: '',
+  name: symbol,
+  short_name: symbol,
+  symbol,
+  ticker: symbol,
+  eodValue: price,
+  lastValue: price,
+  timeSeries: [],
+});
+
+/** The list of these letters, as far as it was asked for. */
+const toAnswer = (letters: string, { variables: { extended = true } }: Request) => ({
+  data: {
+    watchlist: {
+      __typename: 'List',
+      count: letters.length,
+      profile: null,
+      results: [...letters].map((isin, order) => ({
+        __typename: 'WatchlistItem',
+        isin,
+        order,
+        ...(extended ? { instrument: toInstrument(isin) } : {}),
+      })),
+    },
+  },
+});
+
+/** Answers come when the test says so. */
+const setUp = <Result,>(useScreens: () => Result, token?: string) => {
+  const { answer, waiting } = delayAnswers();
+  const cacheResolvers = mergeCacheResolvers(instrumentsCacheResolvers, marketsCacheResolvers);
+  const { requests, wrapper } = setUpApi(answer, { cacheResolvers, token });
+  const { result } = renderHook(useScreens, { wrapper });
+  const answerNext = async (operation: RegExp, toResult: (request: Request) => object | Error) => {
+    const isMeant = ({ request }: { request: Request }) => operation.test(request.operationName);
+    await waitFor(() => expect(waiting.some(isMeant)).toBe(true));
+    await act(async () => {
+      for (const asked of waiting.splice(0)) asked.answer(toResult(asked.request));
+    });
+  };
+  const answerList = (letters: string) =>
+    answerNext(/^get/, (request) => toAnswer(letters, request));
+  return { answerList, answerNext, requests, result };
+};
+
+/** The markets tab, and an instrument page above it. */
+const useScreens = () => [
+  useWatchlist({ currency, extended: true, notifications: true }),
+  useWatchlist({ currency, notifications: true, skipForUnauthorized: true }),
+];
+type Screen = ReturnType<typeof useWatchlist>;
+
+const lettersOf = ({ watchlist }: Pick<Screen, 'watchlist'>) =>
+  watchlist.map(({ isin }) => isin).join('');
+
+const log = jest.spyOn(Analytics, 'log');
+const [success, error] = [jest.spyOn(Toast, 'success'), jest.spyOn(Toast, 'error')];
+beforeEach(() => jest.clearAllMocks());
+
+const CHANGES = [
+  {
+    name: 'removing',
+    change: (page: Screen) => page.toggleItem({ isin: 'B' }),
+    after: 'AC',
+    event: 'remove_watchlist',
+  },
+  {
+    name: 'adding',
+    change: (page: Screen) => page.toggleItem({ isin: 'D' }),
+    after: 'ABCD',
+    // A row can't be drawn before its prices have come.
+    onTab: 'ABC',
+    event: 'add_watchlist',
+  },
+  {
+    name: 'moving',
+    change: (page: Screen) => page.reorderItem({ isin: 'C', order: 0 }),
+    after: 'CAB',
+  },
+].flatMap((row) => [
+  { ...row, accepted: true },
+  { ...row, accepted: false },
+]);
+
+test.each(CHANGES)(
+  '$name shows at once on every screen, and stays if accepted: $accepted',
+  async ({ change, after, onTab = after, event, accepted }) => {
+    const { answerList, answerNext, result } = setUp(useScreens);
+    await answerList('ABC');
+    expect(result.current.map(lettersOf)).toEqual(['ABC', 'ABC']);
+
+    act(() => void change(result.current[1] as Screen));
+    await waitFor(() => expect(result.current.map(lettersOf)).toEqual([onTab, after]));
+    expect(success).not.toHaveBeenCalled();
+
+    await answerNext(/Item$/, ({ operationName, variables }) => {
+      const item = { __typename: 'WatchlistItem', order: 3, ...variables };
+      const data = { [operationName]: operationName.startsWith('delete') ? true : item };
+      return accepted ? { data } : { errors: [{ message: 'refused' }] };
+    });
+    const final = accepted ? after : 'ABC';
+    if (!accepted || event === 'add_watchlist') await answerList(final);
+    expect(result.current.map(lettersOf)).toEqual([final, final]);
+    expect(result.current[0]?.watchlist.every(({ instrument }) => instrument)).toBe(true);
+
+    const isTold = accepted && event;
+    expect(log.mock.calls).toEqual(isTold ? [[event, expect.anything()]] : []);
+    expect(success).toHaveBeenCalledTimes(isTold ? 1 : 0);
+    expect(error).toHaveBeenCalledTimes(accepted ? 0 : 1);
+  },
+);
+
+test('a list that was asked for before a change doesn’t undo it', async () => {
+  const { answerList, answerNext, result } = setUp(useScreens);
+  await answerList('ABC');
+  act(() => void result.current[0]?.refetch());
+  await waitFor(() => expect(result.current[0]?.loading).toBe(true));
+  act(() => void result.current[0]?.deleteItem({ isin: 'B' }));
+  await answerNext(/Item$/, (request) =>
+    request.operationName === 'deleteWatchlistItem'
+      ? { data: { deleteWatchlistItem: true } }
+      : toAnswer('ABC', request),
+  );
+  await answerList('AC');
+  await waitFor(() => expect(result.current.map(lettersOf)).toEqual(['AC', 'AC']));
+});
+
+test('other people’s lists and one’s own leave each other alone', async () => {
+  const { answerList, answerNext, result } = setUp(() => ({
+    own: useWatchlist({ currency, extended: true }),
+    others: useGetSharedWatchlistItemsQuery({ variables: { code: 'x', currency } }),
+  }));
+  await answerNext(/^get/, (request) =>
+    toAnswer(request.operationName === 'getWatchlistItems' ? 'ABC' : 'CB', request),
+  );
+  const read = () => Object.values(result.current).map(lettersOf);
+  expect(read()).toEqual(['ABC', 'CB']);
+  expect(result.current.own.watchlist.map(({ order }) => order)).toEqual([0, 1, 2]);
+
+  act(() => void result.current.own.deleteItem({ isin: 'B' }));
+  await answerNext(/Item$/, () => ({ data: { deleteWatchlistItem: true } }));
+  expect(read()).toEqual(['AC', 'CB']);
+  act(() => void result.current.others.refetch());
+  await answerList('BAC');
+  expect(read()).toEqual(['AC', 'BAC']);
+});
+
+test('a page may ask nothing for a guest', async () => {
+  const { requests, result } = setUp(
+    () => useWatchlist({ currency, skipForUnauthorized: true }),
+    '',
+  );
+  expect(result.current).toMatchObject({ count: 0, initialLoading: false, watchlist: [] });
+  expect(result.current.isInWatchlist('A')).toBe(false);
+  expect(requests).toEqual([]);
+});

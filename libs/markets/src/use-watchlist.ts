@@ -1,0 +1,119 @@
+import { useIsLoggedIn } from '@korvane/auth';
+import { useTranslation } from '@korvane/translations';
+import { Analytics, EVENTS, Toast, useDynamicEffect } from '@korvane/utils';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { GET_WATCHLIST_QUERY } from './documents';
+import {
+  type ListedItem,
+  type MutationOptions,
+  useAddWatchlistItemMutation,
+  useDeleteWatchlistItemMutation,
+  useShareWatchlistMutation,
+  useUpdateWatchlistItemMutation,
+} from './use-watchlist-mutations';
+import { getListVariables, useGetWatchlistItemsQuery } from './use-watchlist-queries';
+
+type Options = {
+  /** That of the prices. */
+  currency: string;
+  /** Asks for the instruments too, with their prices. */
+  extended?: boolean;
+  /** Says when something was added or removed, and when a change was refused. */
+  notifications?: boolean;
+  /** Asks nothing for a guest. */
+  skipForUnauthorized?: boolean;
+};
+
+/**
+ * The person's watchlist. Each change shows at once on every screen, and is taken back when the
+ * server refuses it.
+ */
+export const useWatchlist = ({
+  currency,
+  extended = false,
+  notifications = false,
+  skipForUnauthorized = false,
+}: Options) => {
+  const { t } = useTranslation();
+  const isLoggedIn = useIsLoggedIn();
+  const query = useGetWatchlistItemsQuery({
+    skip: skipForUnauthorized && !isLoggedIn,
+    variables: getListVariables(currency, extended),
+  });
+  const { watchlist, loading, refetch } = query;
+
+  // Whoever signs in has another list than the guest before.
+  useDynamicEffect(() => {
+    if (isLoggedIn) refetch();
+  }, [isLoggedIn]);
+
+  const renewIfLate = useRenewalOfLateAnswers({ loading, refetch });
+
+  const tell = (event: string, textKey: string, { isin }: ListedItem) => {
+    if (notifications) Toast.success({ text: t(textKey) });
+    Analytics.log(event, { isin, watchlist_length: watchlist.length });
+  };
+  const onError = () => {
+    if (notifications) Toast.error();
+    // It may have been done although its answer was lost.
+    refetch();
+  };
+
+  const add = useAddWatchlistItemMutation({
+    onCompleted: (item) => tell(EVENTS.ADD_WATCHLIST, 'shared:added_security_to_watchlist', item),
+    onError,
+  });
+  const remove = useDeleteWatchlistItemMutation({
+    onCompleted: (item) =>
+      tell(EVENTS.WATCHLIST_REMOVE, 'shared:removed_security_from_watchlist', item),
+    onError,
+  });
+  const updateItem = useUpdateWatchlistItemMutation({ onError });
+
+  const isInWatchlist = (isin: string) => watchlist.some((item) => item.isin === isin);
+
+  const addItem = (item: ListedItem, options?: MutationOptions) =>
+    // The answer doesn't tell the prices that some screens show.
+    add(item, { refetchQueries: [GET_WATCHLIST_QUERY], ...options });
+
+  const deleteItem = ({ isin }: ListedItem) => {
+    renewIfLate();
+    return remove({ isin });
+  };
+  const reorderItem = ({ isin, order }: Required<ListedItem>) => {
+    renewIfLate();
+    return updateItem({ isin, order });
+  };
+
+  return {
+    ...query,
+    ...useShareWatchlistMutation(),
+    isInWatchlist,
+    addItem,
+    deleteItem,
+    reorderItem,
+    toggleItem: ({ isin }: ListedItem) =>
+      isInWatchlist(isin) ? deleteItem({ isin }) : addItem({ isin }),
+    updateItem,
+  };
+};
+
+type Request = Pick<ReturnType<typeof useGetWatchlistItemsQuery>, 'loading' | 'refetch'>;
+
+/**
+ * A list that was asked for before a change, and comes after it, would bring back what was. Gives
+ * what is to be called with each change.
+ */
+const useRenewalOfLateAnswers = ({ loading, refetch }: Request) => {
+  const isLate = useRef(false);
+  const renew = useEffectEvent(() => {
+    if (isLate.current) refetch();
+    isLate.current = false;
+  });
+  useEffect(() => {
+    if (!loading) renew();
+  }, [loading]);
+  return () => {
+    isLate.current = loading;
+  };
+};

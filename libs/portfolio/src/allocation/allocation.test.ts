@@ -1,0 +1,99 @@
+import { InstrumentCategoryEnum as Category } from '@korvane/gql';
+import { initI18n, resources } from '@korvane/translations';
+import { defaultPosition, type Position } from '../record/position';
+import { getBreakdowns } from './get-breakdowns';
+
+const { t } = initI18n({ lng: 'en', resources });
+
+type Given = Partial<Position> & { fundamentals?: object };
+
+/** Worth 100, bought for 80. */
+const hold = (category: Category, { fundamentals, ...fields }: Given = {}): Position => ({
+  ...defaultPosition,
+  isin: `${category} ${JSON.stringify(fundamentals ?? fields)}`,
+  category,
+  current_value: 100,
+  unrealized_gain_purchase_price: 80,
+  instrument: { ...defaultPosition.instrument, category, fundamentals } as Position['instrument'],
+  ...fields,
+});
+
+const WORLD = hold(Category.ETF, {
+  fundamentals: {
+    asset_class: 'EQUITY',
+    currencies: [],
+    currency: 'USD',
+    invest_countries: [{ code: 'USA', value: 100 }],
+    invest_regions: [
+      { region: 'north_america', percentage: 60 },
+      { region: 'europe_developed', percentage: 30 },
+    ],
+    sectors: [
+      { name: 'Hats', value: 40 },
+      { name: 'Technology', value: 50 },
+      { name: 'Shoes', value: 10 },
+    ],
+  },
+});
+
+test.each<
+  [
+    view: 'types' | 'regions' | 'sectors' | 'assets' | 'countries' | 'currencies',
+    held: Position,
+    groups: object,
+  ]
+>([
+  ['types', hold(Category.COMMODITY_INSTRUMENT), { Commodities: 1 }],
+  ['regions', WORLD, { 'North America': 0.6, 'Europe Developed': 0.3, Other: 0.1 }],
+  ['regions', hold(Category.STOCK, { fundamentals: { region: 'atlantis' } }), { Other: 1 }],
+  ['sectors', WORLD, { 'Information Technology': 0.5, Other: 0.5 }],
+  ['sectors', hold(Category.ESTATE), { 'Real Estate': 1 }],
+  [
+    'assets',
+    hold(Category.ETF, { fundamentals: { asset_class: 'RE' } }),
+    { Equity: 0.5, 'Real Estate': 0.5 },
+  ],
+  ['assets', hold(Category.ESTATE), { Other: 1 }],
+  ['countries', hold(Category.BOND, { fundamentals: { country: 'Germany' } }), { Germany: 1 }],
+  ['countries', hold(Category.BOND, { fundamentals: { country: 'Utopia' } }), { Other: 1 }],
+  ['countries', hold(Category.STOCK, { fundamentals: { country: '' } }), { Other: 1 }],
+  ['currencies', WORLD, { 'US Dollar': 1 }],
+  ['currencies', hold(Category.CRYPTO), { Crypto: 1 }],
+  ['currencies', hold(Category.CASH, { original_currency: 'CHF' }), { 'Swiss Franc': 1 }],
+])('%s of a position', (view, held, expected) => {
+  const groups = getBreakdowns([held], t)[view]?.groups ?? [];
+  const shares = Object.fromEntries(groups.map(({ name, ratio }) => [name, ratio]));
+  expect(shares).toEqual(expected);
+});
+
+test('a house and a company that lets houses are one sector, a bond and a share one country', () => {
+  const company = hold(Category.STOCK, { fundamentals: { country: 'DEU', sector: 'Real Estate' } });
+  const house = hold(Category.ESTATE);
+  const bond = hold(Category.BOND, { fundamentals: { country: 'Germany' } });
+  const { countries, sectors } = getBreakdowns([company, house, bond], t);
+  expect(sectors?.groups[0]).toMatchObject({ name: 'Real Estate', total: 200 });
+  expect(countries?.groups[0]).toMatchObject({ name: 'Germany', total: 200 });
+});
+
+test('shares make a whole, returns are finite, and what is worth nothing is left out', () => {
+  const free = hold(Category.STOCK, { unrealized_gain_purchase_price: 0, isin: 'free' });
+  const worthless = hold(Category.CRYPTO, { current_value: 0 });
+  const breakdowns = getBreakdowns([free, WORLD, worthless], t);
+  const { positions, types } = breakdowns;
+  expect(Object.keys(breakdowns)).toEqual([
+    'positions',
+    'types',
+    'regions',
+    'sectors',
+    'assets',
+    'countries',
+    'currencies',
+  ]);
+  expect(positions?.positions.map(({ isin, ratio }) => [isin, ratio])).toEqual([
+    ['free', 0.5],
+    [WORLD.isin, 0.5],
+  ]);
+  expect(positions?.positions[0]?.returns).toEqual({ absolute: 100, relative: 0 });
+  expect(types?.groups.map(({ name }) => name)).toEqual(['Stocks', 'ETFs']);
+  expect(getBreakdowns([worthless], t)).toEqual({});
+});

@@ -1,0 +1,45 @@
+import { sumBy } from 'es-toolkit/math';
+import type { Position } from '../record/position';
+import { BreakdownType } from '../vocabulary/breakdowns';
+import type { Breakdowns } from './breakdown';
+import { Grouping } from './grouping';
+import { getAssetGroups } from './rules/assets';
+import { getCountryGroups } from './rules/countries';
+import { getCurrencyGroups } from './rules/currencies';
+import { getRegionGroups } from './rules/regions';
+import type { Rule, Translate } from './rules/rule';
+import { getSectorGroups } from './rules/sectors';
+import { getTypeGroups } from './rules/types';
+
+/** In the order in which they are shown, after the plain list of positions. */
+const RULES: readonly [id: keyof Omit<Breakdowns, 'positions'>, rule: Rule][] = [
+  [BreakdownType.TYPES, getTypeGroups],
+  [BreakdownType.REGIONS, getRegionGroups],
+  [BreakdownType.SECTORS, getSectorGroups],
+  [BreakdownType.ASSETS, getAssetGroups],
+  [BreakdownType.COUNTRIES, getCountryGroups],
+  [BreakdownType.CURRENCIES, getCurrencyGroups],
+];
+
+/** What a portfolio is made of, seen from all sides that show anything. */
+export const getBreakdowns = (positions: readonly Position[], t: Translate): Breakdowns => {
+  const breakdowns: Breakdowns = {};
+  const total = sumBy(positions, ({ current_value }) => current_value);
+  const shares = Grouping.list(positions, total);
+  if (shares.length > 0) {
+    const id = BreakdownType.POSITIONS;
+    breakdowns[id] = { id, name: t(`allocation:${id}`), type: 'flat', positions: shares };
+  }
+  for (const [id, rule] of RULES) {
+    const groups = Grouping.group(positions, rule(t));
+    if (groups.length === 0) continue;
+    breakdowns[id] = {
+      id,
+      name: t(`allocation:${id}`),
+      description: t(`allocation:${id}_explanation`),
+      type: 'grouped',
+      groups,
+    };
+  }
+  return breakdowns;
+};

@@ -1,0 +1,63 @@
+import { InstrumentCategoryEnum } from '@korvane/gql';
+import { Asset, AssetClass } from '../../vocabulary/breakdowns';
+import { getFundamentals, isFund, type Rule, toGroup, toOtherGroup } from './rule';
+
+interface Row {
+  asset: Asset;
+  text: string;
+  /** The kinds of instruments that belong to it. */
+  categories?: readonly unknown[];
+  /** The classes of funds that do. */
+  funds?: readonly unknown[];
+  /** What else does, whatever its kind. */
+  classes?: readonly unknown[];
+}
+
+const { BOND, CASH, COMMODITY, COMMODITY_INSTRUMENT, CRYPTO, DERIVATIVE, NFT, STARTUP, STOCK } =
+  InstrumentCategoryEnum;
+const { EQUITY, FIXED_INCOME, REAL_ESTATE, REAL_ESTATE_2 } = AssetClass;
+
+const ROWS: readonly Row[] = [
+  {
+    asset: Asset.BONDS,
+    text: 'tools:bonds',
+    categories: [BOND],
+    funds: [FIXED_INCOME],
+    classes: [AssetClass.BOND],
+  },
+  { asset: Asset.CASH, text: 'tools:cash', categories: [CASH], funds: [AssetClass.CASH] },
+  {
+    asset: Asset.COMMODITIES,
+    text: 'tools:commodity',
+    categories: [COMMODITY, COMMODITY_INSTRUMENT],
+  },
+  {
+    asset: Asset.CRYPTO,
+    text: 'tools:crypto',
+    categories: [CRYPTO, NFT],
+    funds: [AssetClass.CRYPTO],
+  },
+  { asset: Asset.DERIVATIVES, text: 'instrument:category_derivative', categories: [DERIVATIVE] },
+  {
+    asset: Asset.EQUITY,
+    text: 'tools:equity',
+    categories: [STARTUP, STOCK],
+    funds: [EQUITY, REAL_ESTATE, REAL_ESTATE_2],
+  },
+  { asset: Asset.REAL_ESTATE, text: 'tools:real_estate', classes: [REAL_ESTATE] },
+];
+
+/** By the kind of wealth. A fund of real estate is both that and shares of companies. */
+export const getAssetGroups: Rule = (t) => (position) => {
+  const { asset_class: assetClass } = getFundamentals(position);
+  const category = position.instrument?.category;
+  const rows = ROWS.filter(
+    ({ categories, classes, funds }) =>
+      categories?.includes(category) ||
+      classes?.includes(assetClass) ||
+      (isFund(position) && funds?.includes(assetClass)),
+  );
+  return rows.length > 0
+    ? rows.map(({ asset, text }) => toGroup(asset, t(text).trim()))
+    : [toOtherGroup(t)];
+};

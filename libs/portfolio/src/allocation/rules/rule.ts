@@ -1,0 +1,81 @@
+import { InstrumentCategoryEnum } from '@korvane/gql';
+import { fillRatioList } from '@korvane/instruments';
+import { includes, type Nullish } from '@korvane/utils';
+import { snakeCase } from 'es-toolkit/string';
+import type { Position } from '../../record/position';
+import type { Contribution, GetGroups } from '../grouping';
+
+export interface Translate {
+  (key: string): string;
+  /** The second text stands in where there is none. */
+  (key: string, fallback: string): string;
+}
+
+export type Rule = (t: Translate) => GetGroups;
+
+interface Part {
+  name: string | null;
+  /** In percent. */
+  value: number | null;
+}
+
+/** Every kind of instrument tells some of it. */
+interface Fundamentals {
+  asset_class?: string | null;
+  base_currency?: string | null;
+  country?: string | null;
+  currencies?: readonly { code: string | null; value: number | null }[] | null;
+  currency?: string | null;
+  home_exchange_currency?: string | null;
+  invest_countries?: readonly { code: string | null; value: number | null }[] | null;
+  invest_regions?: readonly { region: string | null; percentage: number | null }[] | null;
+  region?: string | null;
+  sector?: string | null;
+  sectors?: readonly Part[] | null;
+}
+
+export const getFundamentals = ({ instrument }: Position): Fundamentals =>
+  instrument?.fundamentals ?? {};
+
+export const isFund = ({ instrument }: Position) =>
+  includes([InstrumentCategoryEnum.ETF, InstrumentCategoryEnum.MUTUAL_FUND], instrument?.category);
+
+const OTHER = 'other';
+
+/** However it is written, the same name is the same group. */
+export const toGroup = (key: string, name: string, originalName = key): Contribution => ({
+  groupKey: snakeCase(key),
+  params: { name, originalName },
+});
+
+export const toOtherGroup = (t: Translate) => toGroup(OTHER, t('tools:other'));
+
+interface View {
+  /** Where a fund has invested; without it, it counts as a whole. */
+  getParts: (fundamentals: Fundamentals) => readonly Part[] | Nullish;
+  /** Where everything else belongs. */
+  getName: (position: Position, fundamentals: Fundamentals) => string | Nullish;
+  /** Nothing for a name that nobody knows. */
+  toNamedGroup: (name: string, t: Translate) => Contribution | undefined;
+}
+
+/** Whatever doesn't tell where it belongs is "other", and so is the rest of a fund. */
+export const createRule =
+  ({ getName, getParts, toNamedGroup }: View): Rule =>
+  (t) => {
+    const toKnownGroup = (name: string | Nullish) =>
+      (name && snakeCase(name) !== OTHER && toNamedGroup(name, t)) || toOtherGroup(t);
+
+    return (position) => {
+      const fundamentals = getFundamentals(position);
+      const parts = isFund(position) ? getParts(fundamentals) : null;
+      if (!parts) return [toKnownGroup(getName(position, fundamentals))];
+      return fillRatioList({
+        list: parts,
+        nameField: 'name',
+        valueField: 'value',
+        getGroupIdByItemName: snakeCase,
+        groupIdToAddMissingRatio: OTHER,
+      }).map(({ name, value }) => ({ ...toKnownGroup(name), share: Number(value) / 100 }));
+    };
+  };

@@ -1,0 +1,16 @@
+import { InstrumentCategoryEnum } from '@korvane/gql';
+import { getAssetLocKey, getMappedAssetName } from '@korvane/instruments';
+import { createRule, toGroup } from './rule';
+
+const { ESTATE, STOCK } = InstrumentCategoryEnum;
+
+export const getSectorGroups = createRule({
+  getParts: ({ sectors }) => sectors,
+  getName({ instrument }, { sector }) {
+    // A house and a company that lets houses are one sector.
+    if (instrument?.category === ESTATE) return 'Real Estate';
+    return instrument?.category === STOCK ? sector : null;
+  },
+  toNamedGroup: (sector, t) =>
+    getMappedAssetName(sector) && toGroup(sector, t(`tools:${getAssetLocKey(sector)}`)),
+});

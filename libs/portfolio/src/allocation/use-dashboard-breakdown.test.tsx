@@ -1,0 +1,44 @@
+import { act, renderHook } from '@testing-library/react';
+import { defaultPosition } from '../record/position';
+import { setPortfolio } from '../store/actions';
+import { setUpClient } from '../testing/api';
+import { BREAKDOWN_RECALCULATE_INTERVAL } from '../vocabulary/breakdowns';
+import { useDashboardBreakdown } from './use-dashboard-breakdown';
+
+afterEach(() => jest.useRealTimers());
+
+test('live prices move the shares now and then, a purchase and another portfolio at once', () => {
+  jest.useFakeTimers();
+  const { store, wrapper } = setUpClient();
+  const hold = (uuid: string, ...values: number[]) =>
+    act(() => {
+      const positions = values.map((current_value, index) => ({
+        ...defaultPosition,
+        isin: String(index),
+        current_value,
+        unrealized_gain_purchase_price: 10,
+      }));
+      store.dispatch(setPortfolio({ uuid, positions }));
+    });
+  const { result, rerender } = renderHook(({ uuid }) => useDashboardBreakdown(uuid), {
+    initialProps: { uuid: 'P' },
+    wrapper,
+  });
+  const read = () =>
+    result.current.breakdown?.positions?.positions.map(({ total }) => total) ?? null;
+  expect(read()).toBeNull();
+
+  hold('P', 10);
+  expect(read()).toEqual([10]);
+  hold('P', 11);
+  hold('P', 12);
+  expect(read()).toEqual([10]);
+  act(() => jest.advanceTimersByTime(BREAKDOWN_RECALCULATE_INTERVAL));
+  expect(read()).toEqual([12]);
+
+  hold('P', 13, 5);
+  expect(read()).toEqual([13, 5]);
+  hold('Q', 7);
+  rerender({ uuid: 'Q' });
+  expect(read()).toEqual([7]);
+});

@@ -1,0 +1,38 @@
+import { useTranslation } from '@korvane/translations';
+import { throttle } from 'es-toolkit/function';
+import { sumBy } from 'es-toolkit/math';
+import { useEffect, useMemo, useState } from 'react';
+import { DashboardFields } from '../record/dashboard-record';
+import type { Position } from '../record/position';
+import { useDashboard } from '../store/selectors';
+import { BREAKDOWN_RECALCULATE_INTERVAL } from '../vocabulary/breakdowns';
+import { getBreakdowns } from './get-breakdowns';
+
+/** What a portfolio is worth and made of; null until its positions are there. */
+export const useDashboardBreakdown = (uuid: string) => {
+  const { t } = useTranslation();
+  const total = useDashboard(uuid, DashboardFields.TOTAL);
+  const positions = useCalmPositions(uuid);
+  const breakdown = useMemo(
+    () => (positions.length > 0 ? getBreakdowns(positions, t) : null),
+    [positions, t],
+  );
+  return { breakdown, total };
+};
+
+/**
+ * The positions of a portfolio, which live prices move only now and then. Another portfolio, a trade
+ * or another currency shows at once: any of them changes what was paid.
+ */
+const useCalmPositions = (uuid: string) => {
+  const positions = useDashboard(uuid, DashboardFields.POSITIONS);
+  const purchasePrice = sumBy(positions, (position) => position.unrealized_gain_purchase_price);
+  const key = `${uuid} ${positions.length} ${purchasePrice}`;
+
+  const [shown, setShown] = useState<{ key: string; positions: Position[] }>({ key, positions });
+  const [show] = useState(() => throttle(setShown, BREAKDOWN_RECALCULATE_INTERVAL));
+  useEffect(() => show({ key, positions }), [show, key, positions]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: what waited for the old key is void.
+  useEffect(() => () => show.cancel(), [show, key]);
+  return shown.key === key ? shown.positions : positions;
+};

@@ -1,0 +1,42 @@
+import { useDashboardHardRefresh } from '../list/use-dashboard-refetch';
+import { useDashboardOverviewField } from '../store/cached-overview';
+import { toAmount } from './to-number';
+import { useReportedUpdate } from './use-dashboard-update';
+import { useEntry } from './use-entry';
+
+const REST = 300;
+
+/** How much of a portfolio's dividends is free of tax each year, and whether that counts. */
+export const useDashboardTaxAllowance = (uuid: string) => {
+  const amount = useDashboardOverviewField(uuid, 'tax_allowance') ?? 0;
+  const isEnabled = useDashboardOverviewField(uuid, 'tax_allowance_enabled') ?? false;
+  const update = useReportedUpdate();
+  const { hardRefreshDashboard } = useDashboardHardRefresh();
+
+  const [enabled, onEnabledChange] = useEntry(isEnabled, {
+    rest: REST,
+    async save(tax_allowance_enabled, takeBack) {
+      const isSaved = await update(uuid, { tax_allowance_enabled });
+      if (!isSaved) takeBack();
+      else if (amount !== 0) hardRefreshDashboard(uuid);
+    },
+  });
+  const [allowance, enterAllowance] = useEntry(String(amount), {
+    rest: REST,
+    async save(text, takeBack) {
+      const isSaved = await update(uuid, { tax_allowance: toAmount(text) });
+      if (isSaved) hardRefreshDashboard(uuid);
+      else takeBack();
+    },
+  });
+
+  return {
+    allowance,
+    enabled,
+    onEnabledChange,
+    onAllowanceChange(text: string) {
+      const typed = toAmount(text);
+      if (typed >= 0 && typed < Number.MAX_SAFE_INTEGER) enterAllowance(text);
+    },
+  };
+};

@@ -1,0 +1,73 @@
+export interface Figure {
+  absolute: number;
+  /** As a fraction of what it was earned with. */
+  relative?: number;
+}
+
+export interface BreakdownFigures {
+  capital: { invested: Figure };
+  breakdown: {
+    priceGain: Figure;
+    dividends: Figure;
+    interests: Figure;
+    coupons?: Figure;
+    realizedGain: Figure;
+  };
+  costs: { transactionCosts: Figure; taxes: Figure };
+}
+
+export interface BreakdownRow extends Figure {
+  id: string;
+  title: string;
+  description?: string;
+  signDisplay: 'auto' | 'exceptZero' | 'never';
+}
+
+export interface BreakdownSection {
+  key: string;
+  title: string;
+  rows: BreakdownRow[];
+}
+
+type Translate = (key: string) => string;
+
+/** What a result consists of, in words. Gains have the sign that the caller wants. */
+export const getBreakdownSections = (
+  { capital, breakdown, costs }: BreakdownFigures,
+  t: Translate,
+  gainSign: BreakdownRow['signDisplay'] = 'auto',
+): BreakdownSection[] => {
+  const explain = (id: string, figure: Figure, explanation = id, title = id): BreakdownRow => ({
+    ...figure,
+    id,
+    title: t(`dashboard:${title}`),
+    description: t(`dashboard:${explanation}_explanation`),
+    signDisplay: gainSign,
+  });
+  const spend = (id: string, { absolute }: Figure): BreakdownRow => ({
+    id,
+    title: t(`dashboard:${id}`),
+    // There is no loss of minus nothing.
+    absolute: absolute && -absolute,
+    signDisplay: 'exceptZero',
+  });
+
+  const { coupons, dividends, interests, priceGain, realizedGain } = breakdown;
+  const realizedTitle = realizedGain.absolute < 0 ? 'realized_loss' : 'realized_gain';
+  const sections = {
+    capital: [{ ...explain('invested_capital', capital.invested), signDisplay: 'never' as const }],
+    performance_breakdown: [
+      explain('purchase_price', priceGain),
+      explain('dividends', dividends),
+      ...(interests.absolute ? [explain('interests', interests, 'interest')] : []),
+      ...(coupons?.absolute ? [explain('coupons', coupons)] : []),
+      explain('realized_gain', realizedGain, 'realized_gain', realizedTitle),
+    ],
+    costs: [spend('transaction_costs', costs.transactionCosts), spend('taxes', costs.taxes)],
+  };
+  return Object.entries(sections).map(([key, rows]) => ({
+    key,
+    title: t(`dashboard:${key}`),
+    rows,
+  }));
+};

@@ -1,0 +1,22 @@
+import type { PortfolioPerformanceInterval } from '@korvane/gql';
+import type { QueryClient } from '@korvane/query';
+import { GET_PORTFOLIO_PERFORMANCE } from '../documents/performance';
+import { isAggregated, isSharedAggregated } from '../record/dashboard-key';
+
+export interface PerformanceRequest {
+  /** A portfolio's own name, or the code under which it was shared. */
+  uuid: string;
+  currency: string;
+  /** A point a month; without it, a point a day. */
+  interval?: PortfolioPerformanceInterval;
+}
+
+export const getPerformanceVariables = ({ uuid, currency, interval }: PerformanceRequest) => ({
+  currency,
+  interval,
+  uuid: isAggregated(uuid) ? undefined : uuid,
+  shared_aggregated: isSharedAggregated(uuid),
+});
+
+export const fetchPerformance = (queryClient: QueryClient, request: PerformanceRequest) =>
+  queryClient.query(GET_PORTFOLIO_PERFORMANCE, { variables: getPerformanceVariables(request) });

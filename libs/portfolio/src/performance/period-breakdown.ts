@@ -1,0 +1,42 @@
+import type { Nullish } from '@korvane/utils';
+import { sumBy } from 'es-toolkit/math';
+import { toReturn } from '../calculation/returns';
+import type { Position } from '../record/position';
+import { type BreakdownSection, getBreakdownSections } from './breakdown-sections';
+import type { PerformancePeriod } from './performance-tree';
+
+interface Options {
+  performancePeriod: PerformancePeriod | Nullish;
+  /** Everything that was ever sold. Left out for a period in which only some of it was. */
+  positions?: readonly Pick<Position, 'realized_gain_purchase_price'>[];
+  t: (key: string) => string;
+}
+
+/** What the result of a period consists of. */
+export const getPeriodBreakdown = ({
+  performancePeriod,
+  positions,
+  t,
+}: Options): BreakdownSection[] => {
+  if (!performancePeriod) return [];
+  const { invested_capital: invested, ...insights } = performancePeriod.insights;
+  const sold = positions && sumBy(positions, (position) => position.realized_gain_purchase_price);
+  const figures = {
+    capital: { invested: { absolute: invested } },
+    breakdown: {
+      priceGain: toReturn(insights.price_gains, invested),
+      dividends: toReturn(insights.dividends, invested),
+      interests: toReturn(insights.interests, invested),
+      coupons: toReturn(insights.coupons, invested),
+      realizedGain:
+        sold === undefined
+          ? { absolute: insights.realized_gains }
+          : toReturn(insights.realized_gains, sold),
+    },
+    costs: {
+      transactionCosts: { absolute: insights.costs },
+      taxes: { absolute: insights.taxes },
+    },
+  };
+  return getBreakdownSections(figures, t);
+};

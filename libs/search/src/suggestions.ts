@@ -1,0 +1,27 @@
+import type { QueryClient } from '@korvane/query';
+import { SEARCH_INSTRUMENTS } from './documents/search';
+import { GET_MOST_SEARCHED } from './documents/top-lists';
+import { groupMostSearched } from './use-most-searched';
+
+type Variables = { search: string; limit: number; offset?: number };
+
+/** Instruments that somebody may mean who mentions one: before there is a text, the popular ones. */
+export const searchInstrumentsSuggestions = async (
+  client: QueryClient,
+  { search, ...page }: Variables,
+) => {
+  if (!search) return getTopInstruments(client, page.limit);
+  const { data } = await client.query(SEARCH_INSTRUMENTS, {
+    variables: { ...page, text: search },
+    fetchPolicy: 'network-only',
+    errorPolicy: 'all',
+  });
+  return { response: data?.response };
+};
+
+const getTopInstruments = async (client: QueryClient, limit: number) => {
+  const { data } = await client.query(GET_MOST_SEARCHED, { fetchPolicy: 'cache-first' });
+  const { stock = [], crypto = [], etf = [] } = groupMostSearched(data, limit);
+  const results = [...stock, ...crypto, ...etf].slice(0, limit);
+  return { response: results.length > 0 ? { results, count: results.length } : undefined };
+};

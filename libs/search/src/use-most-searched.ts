@@ -1,0 +1,49 @@
+import type { GetMostSearchedQuery, GetMostSearchedQueryVariables } from '@korvane/gql';
+import { useQuery } from '@korvane/query';
+import { isNotNullish, type Nullish } from '@korvane/utils';
+import { GET_MOST_SEARCHED } from './documents/top-lists';
+import { MOST_SEARCHED_CATEGORIES } from './sections';
+
+type Rated = NonNullable<GetMostSearchedQuery['mostSearched']>[number]['items'][number];
+export type MostSearchedInstrument = NonNullable<Rated['instrument']> & Pick<Rated, 'rating'>;
+export type MostSearched = Record<string, MostSearchedInstrument[]>;
+
+const LIMIT = 5;
+
+/** What people look for most, by category of instruments. */
+export const useMostSearched = (variables?: GetMostSearchedQueryVariables, limit = LIMIT) => {
+  const { data, loading } = useQuery(GET_MOST_SEARCHED, {
+    variables,
+    fetchPolicy: 'cache-and-network',
+    errorPolicy: 'all',
+  });
+  return [{ ...getEmpty(), ...groupMostSearched(data, limit) }, loading] as const;
+};
+
+/** The same for one category alone. */
+export const useMostSearchedByCategory = (
+  variables: GetMostSearchedQueryVariables,
+  limit?: number,
+) => {
+  const [mostSearched, loading] = useMostSearched(variables, limit);
+  return [mostSearched[variables.category ?? ''] ?? [], loading] as const;
+};
+
+export const groupMostSearched = (
+  data: GetMostSearchedQuery | Nullish,
+  limit: number,
+): MostSearched =>
+  data?.mostSearched?.length
+    ? Object.fromEntries(
+        data.mostSearched.map(({ category, items }) => [
+          category,
+          items
+            .map(({ instrument, rating }) => instrument && { ...instrument, rating })
+            .filter(isNotNullish)
+            .slice(0, limit),
+        ]),
+      )
+    : getEmpty();
+
+const getEmpty = (): MostSearched =>
+  Object.fromEntries(MOST_SEARCHED_CATEGORIES.map((category) => [category, []]));

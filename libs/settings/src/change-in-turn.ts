@@ -1,0 +1,94 @@
+import { userIdSelector } from '@korvane/auth';
+import {
+  DataIds,
+  type DocumentNode,
+  isAnswerMissing,
+  type OperationVariables,
+  type QueryClient,
+  type TypedDocumentNode,
+} from '@korvane/query';
+
+/** What the selector gives before the person was asked for. */
+const NOBODY_KNOWN = -1;
+
+/** The last change of each client's person, done or not. */
+const lastChanges = new WeakMap<QueryClient, Promise<unknown>>();
+
+/**
+ * Each change waits for the one before and is built on what that left; otherwise the later of two
+ * could undo the other, or arrive before it.
+ */
+export const takeTurn = <Result>(client: QueryClient, change: () => Promise<Result>) => {
+  const person = userIdSelector(client);
+  const changeOwn = async () => {
+    const isOther = person !== NOBODY_KNOWN && userIdSelector(client) !== person;
+    if (isOther) throw new Error('Somebody else is signed in by now.');
+    return change();
+  };
+  // Also after one whose caller failed over its outcome.
+  const turn = (lastChanges.get(client) ?? Promise.resolve()).then(changeOwn, changeOwn);
+  lastChanges.set(client, turn);
+  return turn;
+};
+
+export type MutationOptions = Omit<
+  NonNullable<Parameters<QueryClient['mutate']>[1]>,
+  'optimisticResponse' | 'variables'
+>;
+
+interface Change<Variables> {
+  mutation: TypedDocumentNode<unknown, Variables>;
+  /** Asked for when it is sent, so that they can build on the last answer. */
+  getVariables: () => Variables;
+  /** What the answer is expected to say. It shows at once, and goes again when it is refused. */
+  expected: object;
+  /** Asks what the server holds, for when nobody knows whether it has heard of the change. */
+  query: DocumentNode;
+  queryVariables?: OperationVariables;
+  options?: MutationOptions;
+}
+
+let changeCount = 0;
+
+/** Shows a change at once and sends it when its turn comes. */
+export const changeInTurn = async <Variables extends OperationVariables>(
+  client: QueryClient,
+  { mutation, getVariables, expected, query, queryVariables, options }: Change<Variables>,
+) => {
+  const cache = client.getCache();
+  changeCount += 1;
+  const change = `setting ${changeCount}`;
+  const variables = getVariables();
+  cache.recordOptimisticTransaction(
+    (layer) =>
+      layer.write({
+        dataId: DataIds.ROOT_MUTATION,
+        query: mutation as DocumentNode,
+        variables,
+        result: expected as Record<string, unknown>,
+      }),
+    change,
+  );
+  try {
+    await takeTurn(client, () =>
+      client.mutate(mutation as DocumentNode, { ...options, variables: getVariables() }),
+    );
+  } catch (error) {
+    if (isAnswerMissing(error)) await readAgain(client, query, queryVariables);
+    throw error;
+  } finally {
+    cache.removeOptimistic(change);
+  }
+};
+
+const readAgain = async (
+  client: QueryClient,
+  query: DocumentNode,
+  variables?: OperationVariables,
+) => {
+  try {
+    await client.query(query, { fetchPolicy: 'network-only', variables });
+  } catch {
+    // Then the last that was heard holds.
+  }
+};

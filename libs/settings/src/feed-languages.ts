@@ -1,0 +1,103 @@
+import { useIsLoggedIn } from '@korvane/auth';
+import { createStaticSelector, useCacheSelector, useQuery, useQueryClient } from '@korvane/query';
+import { DEFAULT_LANGUAGE, SUPPORTED_FEED_LANGUAGES, useTranslation } from '@korvane/translations';
+import { useNotify } from '@korvane/utils';
+import { changeInTurn, type MutationOptions } from './change-in-turn';
+import { GET_USER_FEED_SETTINGS, UPDATE_USER_FEED_SETTINGS } from './documents/feed';
+
+const ENGLISH = DEFAULT_LANGUAGE;
+export const DEFAULT_FEED_LANGUAGES: string[] = [ENGLISH];
+
+const isSupported = (code: unknown) => SUPPORTED_FEED_LANGUAGES.some(({ value }) => value === code);
+
+/** At least one language in which posts can be read, whatever is stored. */
+export const validateFeedLanguages = (stored: unknown = [], fallback: readonly string[] = []) => {
+  const supported = Array.isArray(stored) ? stored.filter(isSupported) : [];
+  const others = fallback.filter(isSupported);
+  return [supported, others].find(({ length }) => length > 0) ?? DEFAULT_FEED_LANGUAGES;
+};
+
+/** Whoever changes the main language keeps English beside it. */
+export const prepareLanguagesForUpdate = (
+  chosen: string | readonly string[],
+  selected: readonly string[],
+) => {
+  if (typeof chosen !== 'string') return [...chosen];
+  return chosen !== ENGLISH && selected.includes(ENGLISH) ? [chosen, ENGLISH] : [chosen];
+};
+
+const getStored = (data: { feedSettings?: { languages?: unknown } | null } | null) =>
+  data?.feedSettings?.languages ?? undefined;
+
+/** The languages in which the person reads posts, as the last answers left them in the cache. */
+export const userFeedLanguagesSelector = createStaticSelector(GET_USER_FEED_SETTINGS, (data) =>
+  validateFeedLanguages(getStored(data)),
+);
+export const useUserFeedLanguagesSelector = (fallback?: readonly string[]) =>
+  validateFeedLanguages(getStored(useCacheSelector(GET_USER_FEED_SETTINGS)), fallback);
+
+/** The languages in which the person reads posts, and the others. */
+export const useFeedSettings = ({ notifications = false } = {}) => {
+  const { t } = useTranslation(['shared', 'validations']);
+  const notify = useNotify(notifications);
+  const client = useQueryClient();
+  const { data } = useQuery(GET_USER_FEED_SETTINGS, {
+    fetchPolicy: 'cache-first',
+    skip: !useIsLoggedIn(),
+  });
+  const stored = getStored(data ?? null);
+  const selected = validateFeedLanguages(stored);
+  const primary = selected.find((code) => code !== ENGLISH) ?? ENGLISH;
+  const isLanguageSelected = (code: string) => Array.isArray(stored) && stored.includes(code);
+
+  /** Answers with what was sent, unless it was refused or never sent. */
+  const updateFeedLanguages = async (
+    chosen: string | readonly string[],
+    options?: MutationOptions,
+    successText = t('validations:change_feed_language'),
+    errorText?: string,
+  ) => {
+    const languages = prepareLanguagesForUpdate(chosen, selected);
+    if (!languages.every(isSupported)) return undefined;
+    notify('success', successText);
+    try {
+      await changeInTurn(client, {
+        mutation: UPDATE_USER_FEED_SETTINGS,
+        getVariables: () => ({ payload: { languages } }),
+        expected: { feedSettings: { __typename: 'FeedSettings', languages } },
+        query: GET_USER_FEED_SETTINGS,
+        options,
+      });
+      return languages;
+    } catch {
+      notify('error', errorText ?? t('validations:standard_error'));
+      return undefined;
+    }
+  };
+
+  return {
+    selectedFeedLanguages: selected,
+    supportedFeedLanguages: SUPPORTED_FEED_LANGUAGES,
+    getPrimaryFeedLanguage: () => primary,
+    isLanguageSelected,
+    updateFeedLanguages,
+    englishPostsSettings: {
+      included: isLanguageSelected(ENGLISH),
+      /** Beside English alone there is nothing to add. */
+      show: primary !== ENGLISH,
+      async toggle() {
+        const languages = toggleEnglish(selected);
+        const isAdded = languages.includes(ENGLISH);
+        const text = t(isAdded ? 'shared:english_included' : 'shared:english_excluded');
+        await updateFeedLanguages(languages, undefined, text);
+        return languages;
+      },
+    },
+  };
+};
+
+/** The same languages with English among them, or without it if it was. */
+export const toggleEnglish = (languages: readonly string[]) =>
+  languages.includes(ENGLISH)
+    ? languages.filter((code) => code !== ENGLISH)
+    : [...languages, ENGLISH];

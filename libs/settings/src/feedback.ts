@@ -1,0 +1,20 @@
+import { FeedbackType } from '@korvane/gql';
+import { useTranslation } from '@korvane/translations';
+import { CREATE_FEEDBACK } from './documents/account';
+import { type MessageOptions, useMessage } from './use-message';
+
+type Options = MessageOptions & { type?: FeedbackType };
+
+/** Tells the makers what somebody thinks. */
+export const useCreateFeedback = ({ type = FeedbackType.FEEDBACK, ...outcome }: Options = {}) => {
+  const { t } = useTranslation('tools');
+  const { send, sending } = useMessage(CREATE_FEEDBACK, outcome);
+  return {
+    creating: sending,
+    async create(message: string, options?: object) {
+      if (!message) return;
+      const payload = { message, feedback_type: type };
+      await send({ payload, successText: t('tools:feedback_success'), options });
+    },
+  };
+};

@@ -1,0 +1,65 @@
+import {
+  createStaticSelector,
+  type QueryClient,
+  useCacheSelector,
+  useQueryClient,
+} from '@korvane/query';
+import { GET_USER_TAX_SETTINGS, UPDATE_USER_TAX_SETTINGS } from './documents/taxes';
+import { useUserUpdate } from './use-user-update';
+
+/** The rate is the share of a gain that is paid as tax. */
+type TaxSettings = { taxRate: number; taxesEnabled: boolean };
+type Answer = { me?: { tax_rate?: number | null; taxes_enabled?: boolean | null } | null } | null;
+
+const select = (data: Answer): TaxSettings => ({
+  taxRate: data?.me?.tax_rate ?? 0,
+  taxesEnabled: data?.me?.taxes_enabled ?? false,
+});
+const getCurrentRate = ({ taxRate, taxesEnabled }: TaxSettings) => (taxesEnabled ? taxRate : 0);
+
+export const taxSettingsSelector = createStaticSelector(GET_USER_TAX_SETTINGS, select);
+export const useTaxSettingsSelector = () => select(useCacheSelector(GET_USER_TAX_SETTINGS));
+
+/** The rate that counts: none while taxes are left out of the figures. */
+export const currentTaxRateSelector = (
+  source: QueryClient | Parameters<typeof taxSettingsSelector>[0],
+) => getCurrentRate(taxSettingsSelector(source));
+export const useCurrentTaxRate = () => getCurrentRate(useTaxSettingsSelector());
+
+/** Written so that what isn't a number fails. */
+const isValidTaxRate = (rate: number) => rate >= 0 && rate <= 1;
+
+type Callbacks = { onSuccess?: () => void; onError?: (error: unknown) => void };
+
+/** Whether taxes are taken out of the figures of all portfolios, and at which rate. */
+export const useTaxSettings = () => {
+  const client = useQueryClient();
+  const { taxRate, taxesEnabled } = useTaxSettingsSelector();
+  const send = useUserUpdate(UPDATE_USER_TAX_SETTINGS, GET_USER_TAX_SETTINGS);
+
+  const change = (changes: Partial<TaxSettings>, { onSuccess, onError }: Callbacks) => {
+    const toFields = (settings: TaxSettings) => ({
+      tax_rate: settings.taxRate,
+      taxes_enabled: settings.taxesEnabled,
+    });
+    send(
+      {
+        getPayload: () => toFields({ ...taxSettingsSelector(client), ...changes }),
+        shown: toFields({ taxRate, taxesEnabled, ...changes }),
+      },
+      { onUpdateCompleted: onSuccess, onUpdateError: onError },
+    );
+  };
+
+  return {
+    isValidTaxRate,
+    taxRate,
+    taxesEnabled,
+    updateTaxesEnabled(enabled: boolean, callbacks: Callbacks = {}) {
+      if (enabled !== taxesEnabled) change({ taxesEnabled: enabled }, callbacks);
+    },
+    updateTaxRate(rate: number, callbacks: Callbacks = {}) {
+      if (isValidTaxRate(rate) && rate !== taxRate) change({ taxRate: rate }, callbacks);
+    },
+  };
+};

@@ -1,0 +1,48 @@
+import { useIsLoggedIn } from '@korvane/auth';
+import { type OperationVariables, type TypedDocumentNode, useMutation } from '@korvane/query';
+import { Toast } from '@korvane/utils';
+import { useRef } from 'react';
+
+export interface MessageOptions {
+  /** Whether the person is told how it went. */
+  notifications?: boolean;
+  onSuccess?: () => void;
+  onError?: () => void;
+}
+
+type Options = MessageOptions & {
+  /** Comes before anybody else hears of it. */
+  onDone?: () => void;
+};
+type Message<Payload> = { payload: Payload; successText: string; options?: object };
+
+/** Sends what the signed-in person has to say, once however often a button is pressed. */
+export const useMessage = <Payload>(
+  mutation: TypedDocumentNode<unknown, { payload: Payload }>,
+  { notifications = false, onDone, onSuccess, onError }: Options,
+) => {
+  const isLoggedIn = useIsLoggedIn();
+  const [run, { loading }] = useMutation(
+    mutation as TypedDocumentNode<unknown, OperationVariables>,
+  );
+  const isSending = useRef(false);
+
+  const send = async ({ payload, successText, options }: Message<Payload>) => {
+    if (!isLoggedIn || isSending.current) return;
+    isSending.current = true;
+    const isHeard = await run({ ...options, variables: { payload } }).then(
+      () => true,
+      () => false,
+    );
+    isSending.current = false;
+    if (isHeard) {
+      onDone?.();
+      if (notifications) Toast.success({ text: successText });
+      onSuccess?.();
+    } else {
+      if (notifications) Toast.error();
+      onError?.();
+    }
+  };
+  return { send, sending: loading };
+};

@@ -1,0 +1,27 @@
+import { useTranslation } from '@korvane/translations';
+import type { ShareEntity } from './share-links';
+
+/** What invites people to open the link. */
+export const MESSAGE_T_KEY: Record<ShareEntity, string> = {
+  activity: 'referral:share_activity',
+  dashboard: 'referral:share_dashboard',
+  profile: 'referral:share_profile',
+  security: 'referral:share_security',
+  watchlist: 'referral:share_watchlist',
+};
+
+/** What the link leads to. */
+export const SUBJECT_T_KEY: Record<ShareEntity, string> = {
+  activity: 'seo:activity_meta_title',
+  dashboard: 'seo:dashboard_title',
+  profile: 'seo:account_title',
+  security: 'seo:instrument_title_stock',
+  watchlist: 'seo:markets_meta_title_with_name',
+};
+
+/** For links that are shared without their thing being known. */
+export const useSharedLinkMessage = (entity: ShareEntity) => {
+  const { t } = useTranslation();
+  const key = MESSAGE_T_KEY[entity];
+  return key ? { message: t(key), subject: t('referral:shared_subject') } : undefined;
+};

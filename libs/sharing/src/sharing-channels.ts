@@ -1,0 +1,23 @@
+/** By the name of the system for what was chosen: an activity on iOS, a package on Android. */
+const ShareEventMessages: Record<string, string> = {
+  'net.whatsapp.WhatsApp.ShareExtension': 'whatsapp',
+  'com.whatsapp': 'whatsapp',
+  'com.apple.UIKit.activity.PostToTwitter': 'twitter',
+  'com.twitter.android': 'twitter',
+  'com.apple.UIKit.activity.Mail': 'email',
+  'com.tinyspeck.chatlyio.share': 'Slack',
+  'com.apple.UIKit.activity.CopyToPasteboard': 'Clipboard',
+  'com.linkedin.LinkedIn.ShareExtension': 'linkedin',
+  'com.linkedin.android': 'linkedin',
+  'com.apple.UIKit.activity.Message': 'sms',
+  'com.burbn.instagram.shareextension': 'instagram',
+  'com.instagram.android': 'instagram',
+  'com.apple.UIKit.activity.PostToFacebook': 'facebook',
+  'com.facebook.katana': 'facebook',
+  'ph.telegra.Telegraph.Share': 'telegram',
+  'org.telegram.messenger': 'telegram',
+};
+
+/** One name for each service, whatever the system calls it; a service not known here keeps its own. */
+export const getSharingChannel = (target?: string) =>
+  target === undefined ? undefined : (ShareEventMessages[target] ?? target);

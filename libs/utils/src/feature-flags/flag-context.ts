@@ -1,0 +1,38 @@
+import { clearNullishFields, isNullish } from '../nullish';
+
+/** Whom the service decides about. */
+export interface FlagContext {
+  userId?: string;
+  properties: Record<string, string>;
+}
+
+export interface FlagUser {
+  id?: number | string | null;
+  /** When the account was opened. */
+  created?: string | null;
+  country?: { code?: string | null } | null;
+}
+
+interface Facts {
+  user?: FlagUser | null;
+  appVersion?: string;
+  /** How often the application was opened. */
+  sessionCount?: number;
+}
+
+const toSeconds = (time: string) => String(Math.floor(Date.parse(time) / 1000));
+
+export const getUnleashContext = ({ user, appVersion, sessionCount }: Facts): FlagContext => {
+  if (!user) return { properties: clearNullishFields({ userRegisteredTime: '-1', appVersion }) };
+  const userId = isNullish(user.id) ? undefined : String(user.id);
+  return {
+    userId,
+    properties: clearNullishFields({
+      userRegisteredTime: user.created ? toSeconds(user.created) : undefined,
+      userId,
+      country: user.country?.code,
+      appVersion,
+      sessionCount: sessionCount ? String(sessionCount) : undefined,
+    }),
+  };
+};

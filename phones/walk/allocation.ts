@@ -1,0 +1,11 @@
+import type { Step } from './step.ts';
+
+export const allocation: Step = {
+  title: 'the portfolio is taken apart',
+  async walk(phone) {
+    await phone.press('PORTFOLIO_SCREEN_ANALYTICS_BUTTON');
+    await phone.see('PORTFOLIO_ANALYTICS_TABVIEW');
+    await phone.see('PORTFOLIO_SCREEN_ANALYTICS_CHART');
+    await phone.press('COMMON_BUTTONS_SCREEN_HEADER_BACK');
+  },
+};

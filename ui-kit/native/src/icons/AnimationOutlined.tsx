@@ -1,0 +1,4 @@
+import Drawing from 'lucide-react-native/icons/chart-spline';
+import { createIcon } from './create-icon';
+
+export const AnimationOutlined = createIcon(Drawing);

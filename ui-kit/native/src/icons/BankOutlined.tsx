@@ -1,0 +1,4 @@
+import Drawing from 'lucide-react-native/icons/landmark';
+import { createIcon } from './create-icon';
+
+export const BankOutlined = createIcon(Drawing);

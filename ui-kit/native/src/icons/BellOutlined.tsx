@@ -1,0 +1,4 @@
+import Drawing from 'lucide-react-native/icons/bell';
+import { createIcon } from './create-icon';
+
+export const BellOutlined = createIcon(Drawing);

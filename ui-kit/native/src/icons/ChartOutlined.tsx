@@ -1,0 +1,4 @@
+import Drawing from 'lucide-react-native/icons/chart-column';
+import { createIcon } from './create-icon';
+
+export const ChartOutlined = createIcon(Drawing);

@@ -1,0 +1,4 @@
+import Drawing from 'lucide-react-native/icons/copy';
+import { createIcon } from './create-icon';
+
+export const CopyOutlined = createIcon(Drawing);

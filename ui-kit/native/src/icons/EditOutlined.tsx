@@ -1,0 +1,4 @@
+import Drawing from 'lucide-react-native/icons/square-pen';
+import { createIcon } from './create-icon';
+
+export const EditOutlined = createIcon(Drawing);

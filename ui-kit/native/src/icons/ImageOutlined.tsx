@@ -1,0 +1,4 @@
+import Drawing from 'lucide-react-native/icons/image';
+import { createIcon } from './create-icon';
+
+export const ImageOutlined = createIcon(Drawing);

@@ -1,0 +1,4 @@
+import Drawing from 'lucide-react-native/icons/sliders-horizontal';
+import { createIcon } from './create-icon';
+
+export const IndividualizeOutlined = createIcon(Drawing);

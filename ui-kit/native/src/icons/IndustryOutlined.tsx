@@ -1,0 +1,4 @@
+import Drawing from 'lucide-react-native/icons/factory';
+import { createIcon } from './create-icon';
+
+export const IndustryOutlined = createIcon(Drawing);
