@@ -30,6 +30,8 @@ const measurement: Measurement = {
       await page.getByTestId('PORTFOLIO').click();
       await page.getByTestId('PORTFOLIO_TAB_BAR_Trades').click();
       const lines: string[] = [];
+      const addLine = (name: string, said: string, tasks: number[]) =>
+        lines.push(`${name.padEnd(12)} ${said}   longest task ${inMs(tasks)}`);
       for (const [name, button, content] of SCREENS) {
         const times: number[] = [];
         const tasks: number[] = [];
@@ -44,9 +46,17 @@ const measurement: Measurement = {
           tasks.push(Math.max(...(await traceTasks(browser, page, work))));
           await see(page, 'COMMON_BUTTONS_SCREEN_HEADER_BACK').click();
         }
-        const [time, task] = [median(times), median(tasks)].map((ms) => ms.toFixed(0).padStart(4));
-        lines.push(`${name.padEnd(12)} there after ${time} ms   longest task ${task} ms`);
+        addLine(name, `there after ${inMs(times)}`, tasks);
       }
+      await see(page, 'PORTFOLIO_SCREEN_ANALYTICS_BUTTON').click();
+      await see(page, 'PORTFOLIO_SCREEN_ANALYTICS_TAB_POSITIONS').click();
+      await page.waitForTimeout(1500);
+      const tasks: number[] = [];
+      for (const side of ['left', 'right', 'left', 'right', 'left'] as const) {
+        const work = () => chooseSlice(page, side);
+        tasks.push(Math.max(...(await traceTasks(browser, page, work))));
+      }
+      addLine('A slice', 'chosen, far away   ', tasks);
       return lines;
     } finally {
       await context.close();
@@ -58,6 +68,16 @@ const measurement: Measurement = {
 export default measurement;
 
 const see = (page: Page, id: string) => page.getByTestId(id).filter({ visible: true }).first();
+
+const inMs = (times: number[]) => `${median(times).toFixed(0).padStart(4)} ms`;
+
+/** Each end of the half ring leads to the other end of the list below it. */
+async function chooseSlice(page: Page, side: 'left' | 'right'): Promise<void> {
+  const chart = see(page, 'PORTFOLIO_SCREEN_ANALYTICS_CHART');
+  const { height = 0, width = 0 } = (await chart.boundingBox()) ?? {};
+  await chart.click({ position: { x: side === 'left' ? 8 : width - 8, y: height - 4 } });
+  await page.waitForTimeout(1500);
+}
 
 /** Presses the button, and waits for what it leads to. Runs in the page, which knows no delay of ours. */
 function timeOpening(button: HTMLElement | SVGElement, content: string): Promise<number> {

@@ -154,4 +154,30 @@ test.describe('a session that the server has ended', () => {
     await page.getByRole('button', { name: 'Discard input' }).click();
     await expectTab(page, 'PORTFOLIO');
   });
+
+  test('leaves each window what was typed there, and is renewed in all of them', async ({
+    page,
+    context,
+    request,
+  }) => {
+    await page.getByRole('tab', { name: 'Dividends' }).click();
+    const windows = [page, await context.newPage(), await context.newPage()];
+    await Promise.all(windows.slice(1).map((other) => other.goto('/')));
+    for (const [index, one] of windows.entries()) {
+      await see(one, 'PORTFOLIO_SCREEN_ADD_NEW_TRANSACTION_CTA').click();
+      await see(one, 'TRANSACTIONS_FORM_UNITS_FIELD').fill(`${index + 5}`);
+    }
+    await see(page, 'TRANSACTIONS_FORM_SECURITY_SELECTOR_FIELD').click();
+    await see(page, 'FORM_INSTRUMENT_SEARCH_INPUT').fill('Microsoft');
+    await see(page, 'SEARCH_SUGGESTED_INSTRUMENTS').filter({ hasText: 'Microsoft' }).click();
+    await see(page, 'TRANSACTIONS_FORM_PURCHASE_PRICE_FIELD').fill('300');
+    await request.post('/sandbox/sessions/end', { data: { email: 'demo@example.com' } });
+    await see(page, 'TRANSACTIONS_FORM_SAVE').click();
+    for (const one of windows) await expect(one.getByText(word)).toBeInViewport();
+
+    await signIn(page, 'demo@example.com');
+    for (const [index, one] of windows.entries()) {
+      await expect(see(one, 'TRANSACTIONS_FORM_UNITS_FIELD')).toHaveValue(`${index + 5}`);
+    }
+  });
 });

@@ -49,6 +49,8 @@ export interface Host {
     ): void;
     send(id: number, data: string): void;
     closeSocket(id: number): void;
+    /** Hears when the phone loses its network, and finds one again. */
+    observe(tell: (isOnline: boolean) => void): void;
   };
   encode(text: string): Uint8Array;
   decode(bytes: Uint8Array): string;

@@ -32,7 +32,7 @@ export const startPhone = async ({ platform, bundle, sandboxUrl, storage }: Opti
   const fail = (error: unknown) => void failures.push(error);
 
   const timers = createTimers(fail);
-  const { network, stop: stopNetwork } = createNetwork(sandboxUrl, fail);
+  const { network, setOnline, stop: stopNetwork } = createNetwork(sandboxUrl, fail);
   const context = vm.createContext({});
   const interfaceThread = startInterfaceThread(context, timers, fail);
   const host: Host = {
@@ -72,6 +72,8 @@ export const startPhone = async ({ platform, bundle, sandboxUrl, storage }: Opti
   };
   return {
     ...createHand(device, createFinger(interfaceThread), check),
+    /** Takes the network away, or gives it back. */
+    setOnline,
     stop() {
       process.off('unhandledRejection', hearRejection);
       timers.stop();

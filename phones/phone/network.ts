@@ -6,6 +6,8 @@ const LOCAL_HOST = '//localhost:4000';
 /** Leads to the sandbox of this walk, and nowhere else. */
 export const createNetwork = (sandboxUrl: string, fail: (error: unknown) => void) => {
   const sockets = new Map<number, WebSocket>();
+  const observers: ((isOnline: boolean) => void)[] = [];
+  let isOnline = true;
   const end = new AbortController();
   const sandboxHost = sandboxUrl.replace(/^\w+:/, '');
   const lead = (url: string) => {
@@ -17,6 +19,7 @@ export const createNetwork = (sandboxUrl: string, fail: (error: unknown) => void
   const network: Host['network'] = {
     async ask(url, { method = 'GET', headers }, body, onAnswer, onFailure) {
       try {
+        if (!isOnline) throw new Error('The phone has no network.');
         const answer = await fetch(lead(url), {
           method,
           headers: headers && Array.from(headers, ([name, value]) => [name, value]),
@@ -40,10 +43,16 @@ export const createNetwork = (sandboxUrl: string, fail: (error: unknown) => void
     },
     send: (id, data) => sockets.get(id)?.send(data),
     closeSocket: (id) => sockets.get(id)?.close(),
+    observe: (tell) => void observers.push(tell),
   };
 
   return {
     network,
+    setOnline(isOnlineNow: boolean) {
+      isOnline = isOnlineNow;
+      if (!isOnline) for (const socket of sockets.values()) socket.close();
+      for (const tell of observers) tell(isOnline);
+    },
     stop() {
       end.abort();
       for (const socket of sockets.values()) {

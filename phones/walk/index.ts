@@ -2,6 +2,7 @@ import { allocation } from './allocation.ts';
 import { dividends } from './dividends.ts';
 import { filterSheet } from './filter-sheet.ts';
 import { instrument } from './instrument.ts';
+import { lostNetwork } from './lost-network.ts';
 import { performance } from './performance.ts';
 import { portfolioChart } from './portfolio-chart.ts';
 import { portfolioOrder } from './portfolio-order.ts';
@@ -24,6 +25,7 @@ export const STEPS: Step[] = [
   transactionList,
   transactionForm,
   search,
+  lostNetwork,
   watchlist,
   instrument,
   settings,

@@ -24,6 +24,7 @@ export {
   useInstrumentDetails,
 } from './details/use-instrument-details';
 export { useInstrumentNotification } from './details/use-instrument-notification';
+export { useKnownInstrument } from './details/use-known-instrument';
 export { useRatingUp } from './details/use-rating-up';
 export {
   BASE_DIVIDEND,

@@ -1,5 +1,6 @@
 import { type QueryClient, useQueryClient } from '@korvane/query';
 import { useState } from 'react';
+import { changeInTurn } from './change-in-turn';
 import {
   ADD_WATCHLIST_ITEM_MUTATION,
   DELETE_WATCHLIST_ITEM_MUTATION,
@@ -16,7 +17,7 @@ interface Callbacks<Result> {
 }
 
 export type MutationOptions = Omit<
-  NonNullable<Parameters<QueryClient['mutate']>[1]>,
+  Parameters<typeof changeInTurn>[2],
   'variables' | 'optimisticResponse'
 >;
 
@@ -34,7 +35,7 @@ const useItemMutation = <Item extends ListedItem>(
   const client = useQueryClient();
   return async (item: Item, options?: MutationOptions) => {
     try {
-      await client.mutate<object, ListedItem>(document, {
+      await changeInTurn(client, document, {
         ...options,
         variables: item,
         optimisticResponse: getAnswer(item),

@@ -1,3 +1,4 @@
+import { ClientAuth, createSimpleAuthStrategy } from '@korvane/auth';
 import { instrumentsCacheResolvers } from '@korvane/instruments';
 import { mergeCacheResolvers } from '@korvane/query';
 import { delayAnswers, type Request } from '@korvane/testing';
@@ -138,6 +139,49 @@ test('a list that was asked for before a change doesn’t undo it', async () => 
   );
   await answerList('AC');
   await waitFor(() => expect(result.current.map(lettersOf)).toEqual(['AC', 'AC']));
+});
+
+test('changes show at once, and are sent one after the other', async () => {
+  const { answerList, answerNext, requests, result } = setUp(useScreens);
+  await answerList('ABC');
+  for (const order of [1, 2]) act(() => void result.current[0]?.reorderItem({ isin: 'A', order }));
+  await waitFor(() => expect(result.current.map(lettersOf)).toEqual(['BCA', 'BCA']));
+
+  for (const order of [1, 2]) {
+    expect(requests.at(-1)?.variables).toEqual({ isin: 'A', order });
+    const updateWatchlistItem = { __typename: 'WatchlistItem', isin: 'A' };
+    await answerNext(/Item$/, () => ({ data: { updateWatchlistItem } }));
+    expect(result.current.map(lettersOf)).toEqual(['BCA', 'BCA']);
+  }
+});
+
+test('a change that waits for its turn never reaches the list of who signs in next', async () => {
+  ClientAuth.init(createSimpleAuthStrategy('one'));
+  const { answerList, answerNext, requests, result } = setUp(useScreens);
+  await answerList('ABC');
+  for (const isin of ['A', 'B']) act(() => void result.current[0]?.deleteItem({ isin }));
+  await waitFor(() => expect(requests.at(-1)?.variables).toEqual({ isin: 'A' }));
+  act(() => ClientAuth.saveToken('two'));
+  await answerNext(/Item$/, () => ({ data: { deleteWatchlistItem: true } }));
+  await waitFor(() => expect(error).toHaveBeenCalledTimes(1));
+  const deletions = requests.filter(({ operationName }) => /Item$/.test(operationName));
+  expect(deletions.map(({ variables }) => variables.isin)).toEqual(['A']);
+});
+
+test('what is added and removed again at once stays away', async () => {
+  const { answerList, answerNext, result } = setUp(useScreens);
+  await answerList('ABC');
+  const press = () => act(() => void result.current[1]?.toggleItem({ isin: 'D' }));
+  press();
+  await waitFor(() => expect(lettersOf(result.current[1] as Screen)).toBe('ABCD'));
+  press();
+  await answerNext(/Item$/, ({ variables }) => ({
+    data: { addWatchlistItem: { __typename: 'WatchlistItem', order: 3, ...variables } },
+  }));
+  await answerList('ABCD');
+  expect(result.current.map(lettersOf)).toEqual(['ABC', 'ABC']);
+  await answerNext(/Item$/, () => ({ data: { deleteWatchlistItem: true } }));
+  expect(result.current.map(lettersOf)).toEqual(['ABC', 'ABC']);
 });
 
 test('other people’s lists and one’s own leave each other alone', async () => {

@@ -72,9 +72,11 @@ export const useWatchlist = ({
 
   const isInWatchlist = (isin: string) => watchlist.some((item) => item.isin === isin);
 
-  const addItem = (item: ListedItem, options?: MutationOptions) =>
+  const addItem = (item: ListedItem, options?: MutationOptions) => {
+    renewIfLate();
     // The answer doesn't tell the prices that some screens show.
-    add(item, { refetchQueries: [GET_WATCHLIST_QUERY], ...options });
+    return add(item, { refetchQueries: [GET_WATCHLIST_QUERY], ...options });
+  };
 
   const deleteItem = ({ isin }: ListedItem) => {
     renewIfLate();

@@ -23,6 +23,7 @@ export { LOCAL_ORIGIN } from './local-origin';
 export { openMailInbox } from './mail-inbox';
 export { monitoring } from './monitoring';
 export { network } from './network';
+export { otherWindows } from './other-windows';
 export type { SignIn } from './provider-sign-in';
 export { remoteConfig } from './remote-config';
 export { secureStorage } from './secure-storage';

@@ -1,5 +1,6 @@
 import { ApolloLink } from '@apollo/client';
 import { ServerError } from '@apollo/client/errors';
+import { network } from '@korvane/platform';
 import { catchError, throwError, timeout } from 'rxjs';
 import { QueryError } from './query-error';
 
@@ -23,18 +24,18 @@ class MissingAnswer extends Error {
  */
 export const awaitAnswer = new ApolloLink((operation, forward) => {
   const { timeLimit = TIME_LIMIT } = operation.getContext();
-  const isSendable = hasNetwork();
+  const wasOnline = network.isOnline();
   return forward(operation).pipe(
     timeout({
       first: timeLimit,
       with: () => throwError(() => new MissingAnswer(`No answer came within ${timeLimit} ms`)),
     }),
-    catchError((error) => throwError(() => (isSendable ? explain(error) : error))),
+    // A phone hears of its network a moment late, so it has to be missing at both ends.
+    catchError((error) =>
+      throwError(() => (wasOnline || network.isOnline() ? explain(error) : error)),
+    ),
   );
 });
-
-/** Only browsers know for certain that there is none. */
-const hasNetwork = () => globalThis.navigator?.onLine !== false;
 
 /** A gateway that says so has lost the answer, too. */
 const GATEWAY_STATUSES = new Set([502, 504]);

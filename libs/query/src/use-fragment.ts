@@ -1,4 +1,9 @@
-import { type FieldReadFunction, NetworkStatus, type Reference } from '@apollo/client';
+import {
+  type FieldReadFunction,
+  NetworkStatus,
+  type OperationVariables,
+  type Reference,
+} from '@apollo/client';
 import { useFragment as usePlatformFragment } from '@apollo/client/react';
 import { Logger, useDeepMemo, usePreviousNonNullish } from '@korvane/utils';
 import { parse } from 'graphql';
@@ -14,17 +19,19 @@ interface FragmentOptions<Data> {
   from: { readonly __typename: string; readonly [keyField: string]: unknown };
   fragment: FragmentDocument<Data>;
   returnPartialData?: boolean;
+  /** For fields that depend on some. */
+  variables?: OperationVariables;
 }
 
 /** Follows one cached object, as the fragment shows it. */
-export const useFragment = <Data>({ from, fragment, returnPartialData }: FragmentOptions<Data>) => {
+export const useFragment = <Data>({ from, fragment, ...options }: FragmentOptions<Data>) => {
   const id = useQueryClientCache().identify(from as unknown as Reference);
   const { __typename } = from;
   useEffect(() => {
     if (!id) Logger.warn(`cache is not able to identify cacheId from: ${__typename}`);
   }, [id, __typename]);
 
-  return useObject(id, fragment, returnPartialData);
+  return useObject(id, fragment, options);
 };
 
 interface FragmentWhereOptions<Data> {
@@ -51,12 +58,16 @@ const AT_REST = {
 const useObject = <Data>(
   id: string | undefined,
   fragment: FragmentDocument<Data>,
-  returnPartialData = false,
+  {
+    returnPartialData = false,
+    variables,
+  }: Pick<FragmentOptions<Data>, 'returnPartialData' | 'variables'> = {},
 ) => {
   const result = usePlatformFragment<Data>({
     from: (id ?? null) as string,
     fragment,
     fragmentName: getOwnFragmentName(fragment),
+    variables,
   });
   // Of an object that isn't there, the platform has an empty part.
   const isThere =

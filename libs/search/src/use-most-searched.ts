@@ -10,14 +10,18 @@ export type MostSearched = Record<string, MostSearchedInstrument[]>;
 
 const LIMIT = 5;
 
-/** What people look for most, by category of instruments. */
+/**
+ * What people look for most, by category of instruments; whether it is on its way; and, where there
+ * was no answer, what asks again.
+ */
 export const useMostSearched = (variables?: GetMostSearchedQueryVariables, limit = LIMIT) => {
-  const { data, loading } = useQuery(GET_MOST_SEARCHED, {
+  const { data, error, loading, refetch } = useQuery(GET_MOST_SEARCHED, {
     variables,
     fetchPolicy: 'cache-and-network',
     errorPolicy: 'all',
   });
-  return [{ ...getEmpty(), ...groupMostSearched(data, limit) }, loading] as const;
+  const retry = error && !data ? () => void refetch() : undefined;
+  return [{ ...getEmpty(), ...groupMostSearched(data, limit) }, loading, retry] as const;
 };
 
 /** The same for one category alone. */

@@ -75,6 +75,15 @@ export const network = ({ decode, network }: Host, emit: Emit): Modules => {
         release() {},
       },
     },
-    expo: { ExpoFetchModule: { NativeRequest, NativeResponse } },
+    expo: {
+      ExpoFetchModule: { NativeRequest, NativeResponse },
+      ExpoNetwork: {
+        getNetworkStateAsync: async () => ({ type: 'WIFI' }),
+        addListener(_event: string, tell: (state: { type: string }) => void) {
+          network.observe((isOnline) => tell({ type: isOnline ? 'WIFI' : 'NONE' }));
+          return { remove() {} };
+        },
+      },
+    },
   };
 };

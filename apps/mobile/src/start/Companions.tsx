@@ -1,6 +1,7 @@
 import { IS_WEB } from '@korvane/platform';
 import { useFetchLocation } from '@korvane/settings';
 import { ShareSheetContainer } from '../components/share/ShareSheetContainer';
+import { useSignInElsewhere } from '../features/auth/use-sign-in-elsewhere';
 import { useForegroundTransition } from '../hooks/use-foreground-transition';
 import { useNetworkNotice } from '../hooks/use-network-notice';
 import { adSession } from '../pending/ads';
@@ -26,6 +27,7 @@ export const Companions = () => {
   useForegroundTransition(() => adSession.new(), EVERY_RETURN);
   useScreenshotTracking();
   useNetworkNotice();
+  useSignInElsewhere();
 
   return (
     <>

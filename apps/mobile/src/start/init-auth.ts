@@ -1,4 +1,5 @@
 import { ClientAuth, logoutActionCreator } from '@korvane/auth';
+import { followLostSession } from '../features/auth/end-lost-session';
 import { clearActivityTrackers } from '../pending/activity-trackers';
 import { clearAdTrackers } from '../pending/ads';
 import { intercomLogout } from '../pending/support-chat';
@@ -16,6 +17,7 @@ export const initAuth = async (store: AppStore) => {
     saveToken: (token) => void store.dispatch(setToken(token)),
     logout: () => onLogout(store),
   });
+  followLostSession();
 };
 
 /** Everything of a person that must not outlive their session. */

@@ -15,6 +15,8 @@ export interface Interruption {
   accountId: string | undefined;
   /** What was open, unless the application had only begun. */
   place: PartialState<NavigationState> | undefined;
+  /** With which somebody has signed in since, in another window of the browser. */
+  nextToken?: string;
 }
 
 export interface UserLocation {
@@ -67,6 +69,9 @@ const slice = createSlice({
     interrupt(state, { payload }: PayloadAction<Interruption>) {
       state.interruption = payload;
     },
+    signInElsewhere({ interruption }, { payload }: PayloadAction<string>) {
+      if (interruption) interruption.nextToken = payload;
+    },
     clearInterruption(state) {
       state.interruption = undefined;
     },
@@ -93,6 +98,7 @@ export const {
   saveRedirect,
   clearRedirect,
   interrupt,
+  signInElsewhere,
   clearInterruption,
   setLocation,
   setProgressCreationState,

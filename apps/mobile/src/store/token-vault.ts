@@ -2,6 +2,7 @@ import { IS_WEB, secureStorage } from '@korvane/platform';
 import { Logger, sleep } from '@korvane/utils';
 import type { AppStore } from './';
 import { setToken } from './auth-slice';
+import { signInElsewhere } from './helpers-slice';
 
 const ENTRY = 'korvane.token';
 const RESTORE_TIMEOUT_MS = 10_000;
@@ -25,9 +26,10 @@ export const restoreToken = async (store: AppStore, onRestored = () => {}): Prom
   const keep = () => {
     const { token } = store.getState().auth;
     if (token === kept) return;
+    const former = kept;
     kept = token;
     writing = writing
-      .then(() => (token ? secureStorage.set(ENTRY, token) : secureStorage.remove(ENTRY)))
+      .then(() => (token ? secureStorage.set(ENTRY, token) : forget(former)))
       .catch(Logger.error);
   };
 
@@ -40,11 +42,20 @@ export const restoreToken = async (store: AppStore, onRestored = () => {}): Prom
   followOtherWindows(store);
 };
 
+const forget = async (token: string | null) => {
+  // Another window of the browser may have a newer session by now.
+  if (IS_WEB && (await secureStorage.get(ENTRY)) !== token) return;
+  await secureStorage.remove(ENTRY);
+};
+
 /** Whoever signs out, or somebody else in, does so in every window of a browser. */
 const followOtherWindows = (store: AppStore) => {
   let isOver = false;
   secureStorage.watch(ENTRY, (token) => {
-    if (token === store.getState().auth.token) return;
+    const { auth, helpers } = store.getState();
+    if (token === auth.token) return;
+    // Here somebody was interrupted, and goes on where they were.
+    if (token && helpers.interruption) return void store.dispatch(signInElsewhere(token));
     isOver = true;
     location.reload();
   });

@@ -12,7 +12,7 @@ type Values = { value: number }[];
 const LAST = `getLastAnalysis(dashboard_uuid: $uuid) {
   status
   analysis {
-    allocation { score assets { value } sectors { value } countries { value } currencies { value } }
+    allocation { score assets { value } sectors { value } countries { code value } currencies { value } }
     fees { fee_amount }
     overview { score }
     recommendations { recommendation }
@@ -37,6 +37,13 @@ test('an analysis says what the portfolio says, and only to its owner', async ()
   });
   assert.equal(statusOf(await read(other)), 404);
   assert.equal(statusOf(await ask(sandbox.url, create, other, { variables })), 404);
+  const made = await ask(
+    sandbox.url,
+    'mutation { createDashboard(payload: { name: "Empty" }) { uuid } }',
+    other,
+  );
+  const empty = { variables: made.data?.createDashboard as { uuid: string } };
+  assert.ok((await ask(sandbox.url, create, other, empty)).data);
   await wait(2100);
 
   const { getLastAnalysis } = (await read(token)).data as {
@@ -65,4 +72,10 @@ test('an analysis says what the portfolio says, and only to its owner', async ()
   }
   assert.ok(Math.abs(Number(fees?.fee_amount) - costs) < 0.01);
   assert.ok(Number(score) > 0 && Number(score) < 10 && Number(overview?.score) <= 100);
+  const codes = (allocation.countries as { code: string }[]).map(({ code }) => code);
+  // Bonds know their country by its name, and it is the same one.
+  assert.ok(codes.includes('DEU') && !codes.includes('Germany'));
+
+  const nothing = await ask(sandbox.url, `query ($uuid: String) { ${LAST} }`, other, empty);
+  assert.match(JSON.stringify(nothing.data), /"overview":\{"score":0\}.*has a value yet/);
 });

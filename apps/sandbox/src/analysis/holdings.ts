@@ -1,6 +1,7 @@
 import type { Account } from '../accounts/account.ts';
 import type { ApiContext } from '../api/subject.ts';
 import { readPortfolio } from '../figures/positions.ts';
+import { countries } from '../instruments/fundamentals/baskets.ts';
 import { readFundamentals } from '../instruments/fundamentals/fundamentals.ts';
 import { marketOf } from '../portfolios/assets.ts';
 import type { Portfolio } from '../portfolios/portfolio.ts';
@@ -23,7 +24,6 @@ type Parts = [name: string, part: number][];
 
 /** What instruments of different kinds tell about where their money is. */
 interface Facts {
-  country?: string;
   currencies?: { code?: string; value: number }[];
   invest_countries?: { code?: string; value: number }[];
   sector?: string;
@@ -32,7 +32,7 @@ interface Facts {
 
 export const OTHER = 'Other';
 
-/** What is held, and what it has cost to trade it so far. */
+/** What is held, what was ever paid for investments, and what it has cost to trade them. */
 export function readHoldings(owner: Account, portfolios: Portfolio[], context: ApiContext) {
   const figures = tell({ owner, portfolios }, CURRENCY, context, readPortfolio);
   const market = marketOf(owner.id, context);
@@ -43,10 +43,11 @@ export function readHoldings(owner: Account, portfolios: Portfolio[], context: A
       const facts: Facts = instrument
         ? readFundamentals(instrument, { is_v2_analytics_enabled: true }, context)
         : {};
+      const country = countries.get(instrument?.facts?.country)?.code3;
       const currency = instrument?.category === 'crypto' ? 'Crypto' : position.original_currency;
       return {
         category: instrument?.category ?? 'other',
-        countries: split(facts.invest_countries, 'code', facts.country),
+        countries: split(facts.invest_countries, 'code', country),
         currencies: split(facts.currencies, 'code', currency),
         name: instrument?.short_name || instrument?.name || position.isin,
         sectors: split(facts.sectors, 'name', facts.sector),
@@ -54,7 +55,11 @@ export function readHoldings(owner: Account, portfolios: Portfolio[], context: A
       };
     })
     .filter(({ value }) => value > 0);
-  return { costs: figures.costs, holdings, invested: figures.capital_invested };
+  const invested = figures.positions.reduce(
+    (sum, position) => sum + position.capital_invested + position.realized_gain_purchase_price,
+    0,
+  );
+  return { costs: figures.costs, holdings, invested };
 }
 
 /** What a list doesn't tell about is somewhere else. */

@@ -26,9 +26,14 @@ const MOST_FEES = 0.01;
 
 const NAMES: Record<string, string> = { etf: 'ETF', nft: 'NFT', p2p: 'P2P' };
 
-/** What can be said of a portfolio from its figures alone. Of all marks the highest is the best. */
+/**
+ * What can be said of a portfolio from its figures alone. Of all marks the highest is the best; where
+ * nothing is worth anything, there is nothing to praise.
+ */
 export function writeReport({ costs, holdings, invested }: Contents) {
-  const total = holdings.reduce((sum, { value }) => sum + value, 0);
+  const total = addValues(holdings);
+  const isWorthless = total === 0;
+  const mark = (part: number) => (isWorthless ? 0 : toMark(part));
   const assets = addUp(holdings, ({ category }) => [[nameOf(category), 1]]);
   const countries = addUp(holdings, (holding) => holding.countries);
   const currencies = addUp(holdings, (holding) => holding.currencies);
@@ -36,7 +41,7 @@ export function writeReport({ costs, holdings, invested }: Contents) {
   const single = holdings.map(({ name, value }) => ({ name, value })).sort(byValue);
 
   const partOf = (shares: Shares, isMeant: (name: string) => boolean) =>
-    addValues(shares.filter(({ name }) => isMeant(name))) / (total || 1);
+    addValues(shares.filter(({ name }) => isMeant(name))) / total;
   const swinging = partOf(assets, (name) => ['Crypto', 'Derivative', 'NFT'].includes(name));
   const factors = [
     {
@@ -67,12 +72,17 @@ export function writeReport({ costs, holdings, invested }: Contents) {
             value: value * (SWINGS[category] ?? USUAL_SWING),
           })),
         ) /
-          (total || 1),
+          total,
     ),
   };
 
   const [largest, country] = [single[0], countries.find(({ name }) => name !== OTHER)];
   const advice: [isDue: boolean, category: string, recommendation: string][] = [
+    [
+      isWorthless,
+      'Diversification',
+      'Nothing in your portfolio has a value yet. Check its transactions, or add what you own.',
+    ],
     [
       Number(largest?.value) / total > MOST_OF_ONE,
       'Diversification',
@@ -105,7 +115,7 @@ export function writeReport({ costs, holdings, invested }: Contents) {
     },
     fees: { fee_amount: toCents(costs), score: scores.fees },
     macro_economic_factors: {
-      categories: factors.map(({ category, part, text }) => ({
+      categories: (isWorthless ? [] : factors).map(({ category, part, text }) => ({
         category,
         explanation: `${percent(part)} of your portfolio ${text}.`,
       })),
@@ -140,7 +150,7 @@ function addUp(holdings: Holding[], partsOf: (holding: Holding) => [string, numb
 
 /** From 0 for many equal parts to 1 for a single one. */
 function crowding(shares: Shares): number {
-  const total = addValues(shares) || 1;
+  const total = addValues(shares);
   return shares.reduce((sum, { value }) => sum + (value / total) ** 2, 0);
 }
 
@@ -157,7 +167,7 @@ function average(numbers: number[]): number {
 }
 
 /** From 0 to 10, with one decimal. */
-function mark(part: number): number {
+function toMark(part: number): number {
   return Math.round(Math.min(Math.max(part, 0), 1) * 100) / 10;
 }
 

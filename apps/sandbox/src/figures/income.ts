@@ -95,7 +95,8 @@ function expectIncomes(
     const exDay = dayNumber(dividend.ex_date);
     const payDay = dayNumber(dividend.pay_date);
     const units = unitsAtStart(position, exDay, terms);
-    if (payDay <= today || !units || isRecorded(payDay)) {
+    // On its own day it may not have been entered yet.
+    if (payDay < today || !units || isRecorded(payDay)) {
       return [];
     }
     const rate = prices.exchange.rateOn(dividend.currency, prices.currency, today);

@@ -114,6 +114,15 @@ test('a dividend belongs to those who held units on its ex-day, and to the retur
   );
 });
 
+test('a dividend is expected until its day is over, and then has been entered or never came', () => {
+  const listOn = (day: string) =>
+    readDividends(workOutStory(readStory(`Jan 2 +10 @100; ${day} =98`, { dividends }))).map(
+      ({ pay_date }) => pay_date,
+    );
+  assert.deepEqual(listOn('Mar 1'), ['2024-03-01', '2024-04-01', '2024-06-01']);
+  assert.deepEqual(listOn('Mar 2'), ['2024-04-01', '2024-06-01']);
+});
+
 test('what was taxed at its source is expected to be taxed there again', () => {
   const story = readStory('Jan 2 +10 @100; Mar 1 DIVIDEND 10 @2 tax 5; Mar 10 =98', { dividends });
   assert.deepEqual(

@@ -128,8 +128,8 @@ test('what has no price is empty, not wrong', async () => {
 const searches: [args: string, first: string | undefined][] = [
   ['text: "apple"', APPLE],
   ['text: " Nestle "', 'CH0038863350'],
-  ['text: "sp500"', 'IE00B5BMR087'],
-  ['text: "sp500", category: index', 'US78378X1072'],
+  ['text: "sp500"', 'US78378X1072'],
+  ['text: "sp500", category: etf', 'IE00B5BMR087'],
   ['text: "s&p"', 'US78378X1072'],
   ['text: "cocacola"', 'US1912161007'],
   ['text: "vw"', 'DE0007664039'],
@@ -137,6 +137,7 @@ const searches: [args: string, first: string | undefined][] = [
   ['text: "de000716"', 'DE0007164600'],
   ['text: "world ishares", categories: [etf, null]', 'IE00B4L5Y983'],
   ['text: "apple", categories: [bond]', undefined],
+  ['text: "&"', undefined],
 ];
 
 for (const [args, symbol] of searches) {

@@ -16,7 +16,8 @@ const MATCHES: ((instrument: Searched, text: string) => boolean)[] = [
   ({ name }, text) => `${name} `.includes(` ${text} `),
   ({ name }, text) => name.includes(` ${text}`),
   ({ name }, text) => text.split(' ').every((word) => name.includes(word)),
-  ({ name }, text) => name.replaceAll(' ', '').includes(text.replaceAll(' ', '')),
+  ({ name }, text) => join(name).startsWith(join(text)),
+  ({ name }, text) => join(name).includes(join(text)),
 ];
 
 interface Searched {
@@ -27,6 +28,10 @@ interface Searched {
 /** Finds instruments by name, nickname, ticker or ISIN. */
 export function searchInstruments(instruments: readonly Instrument[], text: string): Instrument[] {
   const wanted = simplify(text);
+  // Without a text everything is asked for, by mere signs nothing.
+  if (text.trim() && !wanted) {
+    return [];
+  }
   return instruments
     .map((instrument) => {
       const { name, short_name, symbol, ticker } = instrument;
@@ -49,4 +54,8 @@ function simplify(text: string): string {
     .replace(/[\s-]+/g, ' ')
     .trim()
     .toLowerCase();
+}
+
+function join(text: string): string {
+  return text.replaceAll(' ', '');
 }

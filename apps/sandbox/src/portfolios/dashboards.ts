@@ -41,6 +41,7 @@ export const dashboards: Subject = {
       context.store.change((state) => {
         state.portfolios = state.portfolios.filter((other) => other !== portfolio);
         state.shares = state.shares.filter((share) => share.portfolio !== uuid);
+        state.analyses = state.analyses.filter((analysis) => analysis.portfolio !== uuid);
       });
       return true;
     },

@@ -1,7 +1,9 @@
 import { DividendType } from '@korvane/gql';
+import { useNewDay } from '@korvane/instruments';
 import { getDividendsQuery } from '@korvane/portfolio';
 import { type QueryClient, type QueryOptions, useQuery } from '@korvane/query';
 import { useUserCurrencySelector } from '@korvane/settings';
+import { useMemo, useState } from 'react';
 import type { DashboardDividend } from './insights';
 
 /** One object for every empty answer, so that nobody takes it for news. */
@@ -35,13 +37,21 @@ export const useDashboardDividends = ({
     skip,
     variables: { ...variables, currency: currency || userCurrency, dividend_type: type },
   });
+  const known = (data ?? (loading ? previousData : undefined))?.dividends ?? NO_DIVIDENDS;
   return {
-    dividends: (data ?? (loading ? previousData : undefined))?.dividends ?? NO_DIVIDENDS,
+    dividends: useAsOfToday(known),
     error,
     initialLoading: queryStatus.initialLoading,
     loading,
     refetch,
   };
+};
+
+/** Another list when a new day has begun: some of the same dividends are paid from then on. */
+const useAsOfToday = (dividends: readonly DashboardDividend[]) => {
+  const [day, setDay] = useState(0);
+  useNewDay(() => setDay((before) => before + 1));
+  return useMemo(() => (day > 0 ? [...dividends] : dividends), [day, dividends]);
 };
 
 export const fetchDashboardDividends = async (

@@ -1,2 +1,2 @@
-/** Where the local server answers: the page's own origin. */
-export const LOCAL_ORIGIN = location.origin;
+/** Where the local server answers: the page's own origin. Some tests have no page. */
+export const LOCAL_ORIGIN = globalThis.location?.origin ?? '';

@@ -1,7 +1,7 @@
 import { useTranslation } from '@korvane/translations';
 import { throttle } from 'es-toolkit/function';
 import { sumBy } from 'es-toolkit/math';
-import { useEffect, useMemo, useState } from 'react';
+import { startTransition, useEffect, useMemo, useState } from 'react';
 import { DashboardFields } from '../record/dashboard-record';
 import type { Position } from '../record/position';
 import { useDashboard } from '../store/selectors';
@@ -30,7 +30,13 @@ const useCalmPositions = (uuid: string) => {
   const key = `${uuid} ${positions.length} ${purchasePrice}`;
 
   const [shown, setShown] = useState<{ key: string; positions: Position[] }>({ key, positions });
-  const [show] = useState(() => throttle(setShown, BREAKDOWN_RECALCULATE_INTERVAL));
+  // Nobody has asked for these: whatever is touched meanwhile comes first.
+  const [show] = useState(() =>
+    throttle(
+      (next: typeof shown) => startTransition(() => setShown(next)),
+      BREAKDOWN_RECALCULATE_INTERVAL,
+    ),
+  );
   useEffect(() => show({ key, positions }), [show, key, positions]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: what waited for the old key is void.
   useEffect(() => () => show.cancel(), [show, key]);

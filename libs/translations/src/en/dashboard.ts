@@ -65,6 +65,7 @@ export const dashboard = {
   dividends: 'Dividends',
   dividends_explanation:
     'Dividends received refer to the payments made by companies to you as a distribution of profits for holding those shares on Ex-date. The relative return is calculated by dividing total dividends received by your invested capital.',
+  dividends_failed: 'Your dividends could not be loaded.',
   dividends_kpi_cagr: 'CAGR',
   dividends_kpi_cagr_empty_explanation:
     'To calculate the CAGR of your dividends, we need a dividend history of at least two years.',

@@ -11,7 +11,10 @@ type Props = Omit<AverageDividendsChartProps, 'selected' | 'onSelect'> & {
   listRef: RefObject<SectionList<any, any> | null>;
 };
 
-/** A tap on a bar sets it off, and brings its section of the list below to the top. */
+/**
+ * A tap on a bar sets it off, and brings its section of the list below to the top. One beside the
+ * bars leaves all alike.
+ */
 export const AverageChartWithScroll = ({ sectionMarkers, listRef, ...props }: Props) => {
   const [selected, setSelected] = useState('');
   const scrollTo = useDebouncedCallback((group: string) => {
@@ -23,6 +26,8 @@ export const AverageChartWithScroll = ({ sectionMarkers, listRef, ...props }: Pr
   }, 300);
 
   const select = ({ group, dividends }: DividendsChartGroup) => {
+    // Beside the bars.
+    if (dividends.length === 0) return setSelected('');
     if (dividends.every(({ amount }) => amount === 0)) return;
     setSelected(group === selected ? '' : group);
     scrollTo(group);

@@ -6,7 +6,7 @@ const PAUSE = 300;
 
 export type BouncedSearchProps = Omit<
   ComponentProps<typeof Search>,
-  'onBlur' | 'onChange' | 'value'
+  'onBlur' | 'onChange' | 'style' | 'value'
 > & {
   defaultValue?: string;
   /** Told the text, without blanks around it, after a pause in the typing; at once when it's gone. */
@@ -35,5 +35,16 @@ export const BouncedSearch = ({
     if (search !== undefined && search !== settled) setTyped(search);
   }
 
-  return <Search {...props} onBlur={() => onLeave?.(typed)} onChange={setTyped} value={typed} />;
+  return (
+    <Search
+      {...props}
+      onBlur={() => onLeave?.(typed)}
+      onChange={setTyped}
+      style={SHRINKING}
+      value={typed}
+    />
+  );
 };
+
+/** A browser would keep the field wide, and push the cross out of it. */
+const SHRINKING = { minWidth: 0 };

@@ -53,8 +53,15 @@ export const GlobalSearch = ({
   const { searchInput, searchResults, searchLoading, searchError, ...search } = useGlobalSearch({
     sections: SECTIONS,
   });
-  useRetryWhenOnline(search.retrySearch, Boolean(searchError));
-  const [mostSearched] = useMostSearched(undefined, mostSearchedLimit);
+  const [mostSearched, isPopularLoading, retryPopular] = useMostSearched(
+    undefined,
+    mostSearchedLimit,
+  );
+  const retrySearch = searchError && search.retrySearch;
+  useRetryWhenOnline(() => {
+    retrySearch?.();
+    retryPopular?.();
+  });
   const lastSearches = useTrackingSelector(selectLastSearchedInstruments) as SearchResult[];
 
   const open = ({ symbol }: SearchResult) => {
@@ -100,10 +107,11 @@ export const GlobalSearch = ({
             <NoSearchResultsHelper i18nKey="no_results_helper_global" ns="search" />
           </NoSearchResults>
         }
-        ListHeaderComponent={searchInput ? undefined : TopMovers}
-        onRetry={searchError && search.retrySearch}
+        // It is missing, too, where there was no answer, and begins anew with the next.
+        ListHeaderComponent={searchInput || retryPopular ? undefined : TopMovers}
+        onRetry={searchInput ? retrySearch : retryPopular}
         search={searchInput}
-        searching={searchLoading}
+        searching={searchInput ? searchLoading : isPopularLoading}
         sections={searchInput ? found : [lastSearched, ...popular]}
         setSearch={search.setSearchInput}
         source={header.source}

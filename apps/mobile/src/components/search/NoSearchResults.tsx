@@ -53,5 +53,6 @@ export const SearchFailed = ({ onRetry }: { onRetry: () => void }) => {
 
 const styles = RStyleSheet.create({
   block: { alignItems: 'center', gap: 16, paddingTop: 30 },
-  centered: { textAlign: 'center' },
+  // A long word breaks rather than run out of the screen.
+  centered: { maxWidth: '100%', textAlign: 'center' },
 });

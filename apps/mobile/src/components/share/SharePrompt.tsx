@@ -40,7 +40,7 @@ export const SharePrompt = ({ uuid, onShare, name, buttonStyle, style }: Props) 
   const press = async () => {
     onShare();
     try {
-      await share({ entityCode: await getCode({ payload }) });
+      await share({ entityCode: () => getCode({ payload }) });
     } catch (error) {
       Logger.error(error);
       Toast.error();

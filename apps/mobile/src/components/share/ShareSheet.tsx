@@ -23,8 +23,8 @@ export const ShareSheet = ({ content, open, onShared, onClose }: Props) => {
   const text = [message, url].filter(Boolean).join(' ');
 
   const copy = async () => {
-    // Where the browser refuses, the link is still there to be marked.
-    if (!(await copyText(url))) return;
+    // The link is still there to be marked.
+    if (!(await copyText(url))) return Toast.error();
     Toast.success({ text: t('shared:copy') });
     onShared({ success: true, message: 'com.apple.UIKit.activity.CopyToPasteboard' });
   };

@@ -9,7 +9,7 @@ export const getPersonalSubject =
   (entity: ShareEntity) =>
   (t: Translate, { profile }: { profile?: Person | null }) =>
     t(SUBJECT_T_KEY[entity], {
-      name: profile?.first_name,
+      name: profile?.first_name || profile?.username,
       name_postfix: t('shared:name_postfix', { after: ' ' }),
       username: profile?.username,
     });

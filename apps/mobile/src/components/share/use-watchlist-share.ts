@@ -22,8 +22,6 @@ export const useWatchlistShare = (
   const payload = { user_id: useUserId(), source: 'watchlist' };
   const share = useShare({ analytics: { event: EVENTS.WATCHLIST_SHARED, payload } });
 
-  return async () => {
-    const entityCode = await requestCode();
-    await share({ entityCode, profile: readUserQuery(queryClient)?.profile });
-  };
+  return () =>
+    share({ entityCode: () => requestCode(), profile: readUserQuery(queryClient)?.profile });
 };

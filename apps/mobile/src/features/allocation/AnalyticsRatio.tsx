@@ -44,7 +44,7 @@ export const AnalyticsRatio = ({
       coloredDot={getChartUnitColorByIndex(index)}
       onLongPress={setHighlightedSection && (() => setHighlightedSection(index))}
       onLongPressRelease={setHighlightedSection && (() => setHighlightedSection(defaultIndex))}
-      style={[styles.row, isFaded && styles.faded]}
+      style={[styles.row, isFaded && FADED]}
       testID={TEST_IDS.PORTFOLIO_SCREEN.ANALYTICS.ITEM}
     >
       {returns && (
@@ -59,10 +59,11 @@ export const AnalyticsRatio = ({
   );
 };
 
+const FADED = { opacity: 0.2 };
+
 const styles = RStyleSheet.create({
   // With the distance below it, as high as the lists count on.
   row: { height: 44 },
-  faded: { opacity: 0.2 },
   // Amounts of usual length leave all bars the same room, so that they can be compared.
   return: { minWidth: 96, marginLeft: 8 },
 });

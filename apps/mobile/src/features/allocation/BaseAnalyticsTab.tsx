@@ -7,7 +7,7 @@ import { runLayoutAnimation } from '../../navigation/layout-animations';
 import { AnalyticsOverviewChart } from './AnalyticsOverviewChart';
 import { AnalyticsRatioHeader } from './AnalyticsRatioHeader';
 import { AnalyticsSecurityRatio } from './AnalyticsSecurityRatio';
-import { LINE_HEIGHT, LIST_STYLE, ROW_HEIGHT } from './list-layout';
+import { LINE_HEIGHT, LIST, ROW_HEIGHT } from './list-layout';
 import { useItemIndex } from './use-item-index';
 
 type Props = {
@@ -85,7 +85,7 @@ export const BaseAnalyticsTab = ({ data, defaultSection }: Props) => {
         openedSection={opened}
       />
       <FlatList
-        contentContainerStyle={LIST_STYLE.content}
+        {...LIST}
         data={rows}
         extraData={active}
         getItemLayout={getItemLayout}
@@ -113,7 +113,6 @@ export const BaseAnalyticsTab = ({ data, defaultSection }: Props) => {
           )
         }
         stickyHeaderIndices={hasOpened ? [opened] : undefined}
-        style={LIST_STYLE.list}
       />
     </>
   );

@@ -11,7 +11,7 @@ import {
 } from '../../components/chart/donut/slices';
 import { useCurrency } from '../../store/selectors/settings';
 import { AnalyticsSecurityRatio } from './AnalyticsSecurityRatio';
-import { LIST_STYLE, ROW_HEIGHT } from './list-layout';
+import { LIST, ROW_HEIGHT } from './list-layout';
 import { useItemIndex } from './use-item-index';
 
 /** All positions, as slices and as rows. */
@@ -43,7 +43,7 @@ export const PositionsAnalyticsTab = ({ data }: { data: readonly AllocationPosit
         sections={getChartSectorsByPositions(data) ?? []}
       />
       <FlatList
-        contentContainerStyle={LIST_STYLE.content}
+        {...LIST}
         data={data}
         extraData={active}
         getItemLayout={getItemLayout}
@@ -57,7 +57,6 @@ export const PositionsAnalyticsTab = ({ data }: { data: readonly AllocationPosit
             setHighlightedSection={hold}
           />
         )}
-        style={LIST_STYLE.list}
       />
     </>
   );

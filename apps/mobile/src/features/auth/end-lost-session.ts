@@ -1,4 +1,6 @@
 import { ClientAuth } from '@korvane/auth';
+import { otherWindows } from '@korvane/platform';
+import { Logger } from '@korvane/utils';
 import type { NavigationState, PartialState } from '@react-navigation/native';
 import { ROUTE } from '../../navigation/route';
 import { navigationRef, reset } from '../../navigation/service';
@@ -19,6 +21,7 @@ export const endLostSession = () => {
   const open = navigationRef.current?.getRootState();
   const place = open && withoutWayIn(open);
 
+  otherWindows.tell(SUBJECT, `${ClientAuth.getToken()}`).catch(Logger.error);
   ClientAuth.logout();
   const isInWayIn = open && place?.routes.at(-1) !== open.routes[open.index];
   if (isInWayIn) return;
@@ -27,4 +30,11 @@ export const endLostSession = () => {
   if (open) reset({ index: 0, routes: [LOGIN] });
 };
 
+/** The same session ends so in every window of a browser, each with its own place and drafts. */
+export const followLostSession = () =>
+  otherWindows.listen(SUBJECT, (token) => {
+    if (token === ClientAuth.getToken()) endLostSession();
+  });
+
+const SUBJECT = 'korvane.lost-session';
 const LOGIN = { name: ROUTE.AUTH.stack, params: { screen: ROUTE.AUTH.LOGIN } };

@@ -28,7 +28,7 @@ export const DividendKpi = ({ title, value, infoText, styled = false, testID }: 
   const size = styled ? 'large' : 'medium';
 
   const figure = (
-    <View style={styles.figure}>
+    <View style={styled ? styles.column : styles.line}>
       <Typography color="secondary" size={size}>
         {title}
       </Typography>
@@ -62,5 +62,7 @@ export const DividendKpi = ({ title, value, infoText, styled = false, testID }: 
 
 const useStyles = createDynamicStyles(({ palette }) => ({
   card: { flex: 1, padding: 8, borderRadius: 8, backgroundColor: palette.dividendsKpiBackground },
-  figure: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 8 },
+  line: { flexDirection: 'row', alignItems: 'center', columnGap: 8 },
+  // Beside its title, the figure would change lines as it grows longer and shorter.
+  column: { gap: 2 },
 }));

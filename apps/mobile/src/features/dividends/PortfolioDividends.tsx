@@ -3,6 +3,7 @@ import { usePortfolioContext } from '@korvane/portfolio';
 import { useTranslation } from '@korvane/translations';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { DividendsOverview } from '../../components/dividends/DividendsOverview';
+import { FailedPreview } from '../../components/FailedPreview';
 import { SectionAction, SectionHeader } from '../../components/SectionHeader';
 import { PortfolioSensitiveInfo } from '../../components/SensitiveInfo';
 import { ROUTE } from '../../navigation/route';
@@ -14,17 +15,22 @@ import { TEST_IDS } from '../../test-ids';
 export const PortfolioDividends = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const { t } = useTranslation();
   const { uuid } = usePortfolioContext();
-  const { dividends } = useDashboardDividendsInsights({
+  const { dividends, error, refetch } = useDashboardDividendsInsights({
     currency: useCurrency(),
     skipCalculations: true,
     skipYields: true,
     uuid,
   });
-  if (dividends.length === 0) return null;
+  const section = { style, testID: TEST_IDS.DIVIDENDS.SECTION };
+  const title = t('instrument:dividends');
+  if (dividends.length === 0) {
+    const text = t('dashboard:dividends_failed');
+    return error && <FailedPreview {...section} onRetry={refetch} text={text} title={title} />;
+  }
   return (
-    <View style={style} testID={TEST_IDS.DIVIDENDS.SECTION}>
+    <View {...section}>
       <SectionHeader
-        title={t('instrument:dividends')}
+        title={title}
         titleEnd={
           <SectionAction
             onPress={() => navigate(ROUTE.SHARED_ROUTES.DASHBOARD.DIVIDENDS, { uuid })}

@@ -19,6 +19,7 @@ import { TEST_IDS } from '../../test-ids';
 import { Page } from '../../ui-kit/Page';
 import { TabView } from '../../ui-kit/TabView/TabView';
 import { TextWidthTabBar } from '../../ui-kit/TabView/TextWidthTabBar';
+import { useDailyFigures } from '../performance/use-daily-figures';
 import { DividendsTab } from './DividendsTab';
 import { PortfolioDividendsSkeleton } from './PortfolioDividendsSkeleton';
 import { useInstrumentInfo } from './use-instrument-info';
@@ -37,6 +38,7 @@ type Props = {
 /** What a portfolio has received and is going to receive, in all years and in each. */
 const PortfolioDividends = ({ uuid }: Props) => {
   const isShared = isSharedDashboard(uuid);
+  useDailyFigures(uuid);
   return (
     <Page hasNavigation testID={TEST_IDS.SCREENS.PORTFOLIO_DIVIDENDS_SCREEN}>
       <PortfolioContextProviderMobile shared={isShared} uuid={uuid}>

@@ -75,9 +75,12 @@ test('hidden amounts are not told to anybody', async () => {
   expect(alltime.outerHTML).not.toContain('€');
 });
 
-test('what could not be loaded can be asked for again', async () => {
+test.each([
+  ['PREVIEW', 'DIVIDENDS_BUTTON'],
+  ['PORTFOLIO_DIVIDENDS', 'DIVIDENDS_BAR_CHART'],
+])('what %s could not load can be asked for again', async (place, testId) => {
   await control('answers', { operation: 'getDashboardDividends', kind: 'error', times: 1 });
-  await open('PORTFOLIO_DIVIDENDS');
+  await open(place);
   fireEvent.click(await screen.findByText('Try again'));
-  expect(await screen.findByRole('tabpanel')).toBeTruthy();
+  expect(await screen.findByTestId(testId)).toBeTruthy();
 });

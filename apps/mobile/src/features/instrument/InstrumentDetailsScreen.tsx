@@ -1,6 +1,7 @@
 import {
   FORECASTING_QUERY_VARIABLES,
   useInstrumentDetails,
+  useKnownInstrument,
   useRatingUp,
 } from '@korvane/instruments';
 import { useTranslation } from '@korvane/translations';
@@ -12,6 +13,7 @@ import { TEST_IDS } from '../../test-ids';
 import { Page } from '../../ui-kit/Page';
 import { InstrumentDetailsSkeleton } from './InstrumentDetailsSkeleton';
 import { LoadFailed } from './LoadFailed';
+import { TabsSkeleton } from './TabsSkeleton';
 import { TabView } from './TabView';
 import { useInstrumentDetailsHeader } from './use-instrument-details-header';
 import { useInstrumentViewTracker } from './use-instrument-view-tracker';
@@ -38,17 +40,30 @@ const InstrumentDetails = ({ symbol }: { symbol: string }) => {
   useRenewedInstrument(symbol);
   useRatingUp(details);
   useInstrumentViewTracker(symbol, currency);
-  const { header, makeScrollTrans } = useInstrumentDetailsHeader(symbol, details);
+  const known = useKnownInstrument(symbol, currency);
 
   const isMissing = !details && !initialLoading;
+  const failure = isMissing && error && (
+    <LoadFailed isPart={Boolean(known)} onRetry={() => refetch()} />
+  );
+  const isNotFound = isMissing && !error;
+  // Who comes from a list finds here at once what stood there.
+  const instrument = details ?? (isNotFound ? undefined : known);
+  const { header, makeScrollTrans } = useInstrumentDetailsHeader(symbol, instrument);
 
   return (
     <Page hasNavigation testID={details ? TEST_IDS.SCREENS.SECURITY_DETAILS_SCREEN : undefined}>
       {header}
-      {initialLoading && <InstrumentDetailsSkeleton symbol={symbol} />}
-      {details && <TabView instrument={details} makeScrollTrans={makeScrollTrans} />}
-      {isMissing && error && <LoadFailed onRetry={() => refetch()} />}
-      {isMissing && !error && (
+      {instrument && (
+        <TabView
+          instrument={instrument}
+          makeScrollTrans={makeScrollTrans}
+          substitute={!details && (failure || <TabsSkeleton />)}
+        />
+      )}
+      {!instrument && failure}
+      {!instrument && initialLoading && <InstrumentDetailsSkeleton symbol={symbol} />}
+      {isNotFound && (
         <Typography.Headline size="medium" style={styles.notFound}>
           {t('instrument:security_not_found')}
         </Typography.Headline>

@@ -11,6 +11,7 @@ import { InstrumentDetailsHeaderSkeleton } from './InstrumentDetailsHeaderSkelet
 import { getTitle, SecurityTitle } from './SecurityTitle';
 import { SimulatedPrices } from './SimulatedPrices';
 import { ACTIONS_HEIGHT, CHART_HEIGHT, PRICE_HEIGHT } from './sizes';
+import { TabsSkeleton } from './TabsSkeleton';
 
 /**
  * As large in each of its parts as what will stand there. The name of an instrument that was listed
@@ -39,6 +40,7 @@ export const InstrumentDetailsSkeleton = ({ symbol }: { symbol: string }) => (
         )}
       </Skeleton>
     </View>
+    <TabsSkeleton />
   </View>
 );
 
@@ -77,7 +79,7 @@ const styles = RStyleSheet.create({
     marginHorizontal: 16,
   },
   chart: { height: CHART_HEIGHT, marginTop: 8 },
-  actions: { height: ACTIONS_HEIGHT, marginTop: 24, marginHorizontal: 16 },
+  actions: { height: ACTIONS_HEIGHT, marginTop: 24, marginBottom: 14, marginHorizontal: 16 },
   buttons: { flexDirection: 'row', gap: 8 },
   button: { flex: 1, height: ACTIONS_HEIGHT, borderRadius: 4 },
 });

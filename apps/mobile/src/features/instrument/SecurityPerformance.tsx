@@ -3,7 +3,6 @@ import { ReturnType } from '@korvane/settings';
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet } from '@korvane/ui-kit';
 import { formatNumber, formatPercent, ReturnState } from '@korvane/utils';
-import { useState } from 'react';
 import { CompareButton } from '../../components/CompareButton';
 import { InteractablePerformanceChart } from '../../components/chart/InteractablePerformanceChart';
 import { TimeseriesTabBar } from '../../components/TimeseriesTabBar';
@@ -40,9 +39,6 @@ export const SecurityPerformance = ({ instrument }: { instrument: InstrumentDeta
   const { isFailed, retry } = useFailure({ error, isKnown, period: selectedPeriod, refetch });
   const hasChart = disabledPeriods.length < periods.length;
   const isWaiting = hasChart && !isKnown && !isFailed;
-  // The price is no part of a period: it stays when another one is chosen.
-  const [isOpened, setIsOpened] = useState(false);
-  if (isKnown && !isOpened) setIsOpened(true);
 
   const locale = i18n.language;
   const signed = { currency: quotation.currency, locale, signDisplay: 'exceptZero' } as const;
@@ -54,7 +50,8 @@ export const SecurityPerformance = ({ instrument }: { instrument: InstrumentDeta
         isReturnKnown={!isWaiting}
         quotation={quotation}
         threshold={threshold}
-        value={instrumentReturn?.value ?? (isWaiting && !isOpened ? 0 : currentPrice)}
+        // The price is no part of a period: it stands while another one loads.
+        value={instrumentReturn?.value ?? currentPrice}
       />
       {hasChart && (
         <>

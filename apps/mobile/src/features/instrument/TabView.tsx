@@ -1,7 +1,8 @@
 import type { InstrumentDetails } from '@korvane/instruments';
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet } from '@korvane/ui-kit';
-import { type ComponentProps, useState } from 'react';
+import { type ComponentProps, type ReactNode, useState } from 'react';
+import { View } from 'react-native';
 import { useScrollDisabled } from '../../store/selectors/helpers';
 import { useCurrency } from '../../store/selectors/settings';
 import { TEST_IDS } from '../../test-ids';
@@ -16,10 +17,12 @@ import { getRoutes, SecurityTab } from './tabs';
 
 type Props = Pick<ComponentProps<typeof CollapsibleTabView>, 'makeScrollTrans'> & {
   instrument: InstrumentDetails;
+  /** Stands in the place of the tabs until there is something in them. */
+  substitute?: ReactNode;
 };
 
 /** The price scrolls away above what else there is to know. */
-export const TabView = ({ instrument, makeScrollTrans }: Props) => {
+export const TabView = ({ instrument, makeScrollTrans, substitute }: Props) => {
   const { t, i18n } = useTranslation();
   const { symbol } = instrument;
   const position = usePortfolioPosition({
@@ -40,6 +43,7 @@ export const TabView = ({ instrument, makeScrollTrans }: Props) => {
       navigationState={{ index: Math.min(selected, routes.length - 1), routes }}
       onIndexChange={setSelected}
       renderScene={({ route: { index, key } }) => {
+        if (substitute) return <View>{substitute}</View>;
         switch (key) {
           case SecurityTab.FUNDAMENTALS:
             return <FundamentalsTab index={index} instrument={instrument} symbol={symbol} />;
@@ -59,7 +63,8 @@ export const TabView = ({ instrument, makeScrollTrans }: Props) => {
         }
       }}
       renderScrollHeader={() => <GeneralInformation instrument={instrument} />}
-      sceneContainerStyle={styles.scene}
+      renderTabBar={substitute ? () => null : undefined}
+      sceneContainerStyle={!substitute && styles.scene}
       scrollEnabled={!useScrollDisabled()}
       TabBarComponent={TextWidthTabBar}
       testID={TEST_IDS.TABVIEW.SECURITY_DETAILS}

@@ -1,14 +1,24 @@
+import { prefetchInstrumentDetails } from '@korvane/instruments';
 import { NavigationContainer } from '@react-navigation/native';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
 import { GlobalBottomSheetProvider } from '../../components/GuestSheet/GlobalBottomSheetProvider';
 import { ThemeWrapper } from '../../components/ThemeWrapper';
 import { NativeStack } from '../../navigation/NativeStack';
-import { connectSandbox, control, Providers, queryClient, store } from '../../testing/application';
+import {
+  connectSandbox,
+  control,
+  getToken,
+  Providers,
+  queryClient,
+  store,
+} from '../../testing/application';
+import { useFetchUser } from '../auth/use-fetch-user';
 import { InstrumentDetailsScreen } from './InstrumentDetailsScreen';
 
 connectSandbox();
 afterEach(() => jest.restoreAllMocks());
 
+const APPLE = 'US0378331005';
 const NOW = '2026-03-04T14:30:00Z';
 const FIELD = 'SECURITY_DIVIDEND_KPI_';
 
@@ -36,7 +46,7 @@ const PARTS = ['Sectors', 'Regions', 'Biggest Positions'];
 test.each([
   [
     'a share',
-    'US0378331005',
+    APPLE,
     `symbol ticker open close ${SHARE}`,
     ['Information', 'Financials', 'Analyst ratings'],
   ],
@@ -76,7 +86,7 @@ test.each([
 });
 
 test('a guest who presses what needs an account is asked to sign in, and sends nothing', async () => {
-  openPage('US0378331005');
+  openPage(APPLE);
   const bell = await screen.findByTestId('NOTIFICATION_BELL');
   const controls = [
     bell,
@@ -93,4 +103,25 @@ test('a guest who presses what needs an account is asked to sign in, and sends n
     expect(isAsked()).toBe(false);
   }
   expect(mutate).not.toHaveBeenCalled();
+});
+
+test('what a list has told stands at once, also when the rest fails', async () => {
+  const listed = { symbol: APPLE, currency: 'EUR', lang: 'de' };
+  await prefetchInstrumentDetails({ client: queryClient, ...listed });
+  await control('answers', { operation: 'getInstrumentDetails', kind: 'network' });
+  openPage(APPLE);
+  expect(screen.getByTestId('SECURITY_TITLE').textContent).toBe('Apple');
+  expect(screen.getByTestId('SECURITY_PRICE').textContent).toMatch(/^€[1-9]/);
+  fireEvent.click(await screen.findByRole('button', { name: 'Try again' }));
+  await screen.findByTestId('fundamentals');
+});
+
+test('whoever signs in on the page finds a position of their own there', async () => {
+  openPage(APPLE);
+  await screen.findByTestId('fundamentals');
+  expect(screen.queryByTestId('SECURITY_PORTFOLIOTAB_SWITCHER')).toBeNull();
+  const { result } = renderHook(() => useFetchUser(), { wrapper: Providers });
+  await act(async () => result.current({ token: await getToken('demo@example.com') }));
+  await screen.findByTestId('SECURITY_PORTFOLIOTAB_SWITCHER');
+  await screen.findByTestId('SHARE_ICON');
 });

@@ -2,6 +2,7 @@ import { makeLazyStack } from '../../navigation/make-lazy-stack';
 import { ROUTE } from '../../navigation/route';
 import type { ScreenDescription } from '../../navigation/screen-description';
 import { InstrumentHeader } from './InstrumentHeader';
+import { loadInstrumentPage } from './load-instrument-page';
 
 const { BREAKDOWN, DETAILS, DIVIDENDS, TRANSACTIONS } = ROUTE.SHARED_ROUTES.INSTRUMENT;
 
@@ -9,10 +10,7 @@ const { BREAKDOWN, DETAILS, DIVIDENDS, TRANSACTIONS } = ROUTE.SHARED_ROUTES.INST
 export const INSTRUMENT_SHARED_SCREENS: ScreenDescription[] = [
   {
     name: DETAILS,
-    component: makeLazyStack(async () => {
-      const { InstrumentDetailsScreen } = await import('./InstrumentDetailsScreen');
-      return InstrumentDetailsScreen;
-    }),
+    component: makeLazyStack(loadInstrumentPage),
     options: { headerShown: true, header: () => <InstrumentHeader /> },
   },
   {

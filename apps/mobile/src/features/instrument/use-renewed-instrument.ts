@@ -1,16 +1,31 @@
+import { useIsLoggedIn } from '@korvane/auth';
 import { renewInstruments, useNewDay } from '@korvane/instruments';
+import { useRefreshPortfolios } from '@korvane/portfolio';
 import { useQueryClient } from '@korvane/query';
-import { Logger } from '@korvane/utils';
+import { Logger, useDynamicEffect } from '@korvane/utils';
 import { useIsFocused } from '@react-navigation/native';
 import { useIsOnline } from '../../hooks/use-is-online';
 import { useRefetchFromBackground } from '../../hooks/use-refetch-from-background';
 
-/** Asks anew for what is shown of an instrument, after a long absence and on a new day. */
+/** Asks anew for what is shown of an instrument when that may have become another. */
 export const useRenewedInstrument = (symbol: string) => {
   const client = useQueryClient();
+  const refreshPortfolios = useRefreshPortfolios();
+  const isLoggedIn = useIsLoggedIn();
   const isFocused = useIsFocused();
   const isOnline = useIsOnline();
+
   const renew = () => void renewInstruments(client, symbol).catch(Logger.error);
+  const renewWithPosition = () => {
+    renew();
+    // What is held of one instrument isn't part of any portfolio's page.
+    refreshPortfolios([]).catch(Logger.error);
+  };
   useRefetchFromBackground(renew);
-  useNewDay(renew, { isPossible: isFocused && isOnline });
+  // After a split, there are more units at a lower price.
+  useNewDay(renewWithPosition, { isPossible: isFocused && isOnline });
+  // Whoever signs in on this page has a position and a bell of their own.
+  useDynamicEffect(() => {
+    if (isLoggedIn) renewWithPosition();
+  }, [isLoggedIn]);
 };

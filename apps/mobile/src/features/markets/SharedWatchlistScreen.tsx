@@ -4,8 +4,6 @@ import { useTranslation } from '@korvane/translations';
 import { Typography } from '@korvane/ui-kit';
 import { NotFoundScreen } from '../../components/NotFoundScreen';
 import { ProfileHeaderInfo } from '../../components/ProfileHeaderInfo';
-import { useRefetchFromBackground } from '../../hooks/use-refetch-from-background';
-import { useRefresh } from '../../hooks/use-refresh';
 import { Header } from '../../navigation/headers';
 import { makeScreen } from '../../navigation/make-screen';
 import { ROUTE } from '../../navigation/route';
@@ -13,6 +11,7 @@ import { useNavigation } from '../../navigation/use-navigation';
 import { useCurrency } from '../../store/selectors/settings';
 import { Page } from '../../ui-kit/Page';
 import { SharedWatchlistHeader } from './SharedWatchlistHeader';
+import { useRenewedList } from './use-renewed-list';
 import { Watchlist } from './watchlist/Watchlist';
 
 declare module '../../navigation/route-params' {
@@ -28,8 +27,7 @@ const SharedWatchlist = ({ code }: { code?: string }) => {
     skip: !code,
     variables: { code: code ?? '', currency: useCurrency() },
   });
-  const [refreshing, refresh] = useRefresh(refetch);
-  useRefetchFromBackground(refetch);
+  const renewal = useRenewedList(refetch);
 
   // Without an answer nobody knows whether it exists.
   const isMissing = !code || Boolean(getGraphQlNativeErrors(error)?.length);
@@ -58,13 +56,7 @@ const SharedWatchlist = ({ code }: { code?: string }) => {
           />
         </Header>
       )}
-      <Watchlist
-        failed={Boolean(error)}
-        list={watchlist}
-        loading={loading}
-        onRefresh={refresh}
-        refreshing={refreshing}
-      />
+      <Watchlist {...renewal} failed={Boolean(error)} list={watchlist} loading={loading} />
     </Page>
   );
 };

@@ -1,8 +1,7 @@
 import { useWatchlist, type WatchlistItem } from '@korvane/markets';
-import { useRefetchFromBackground } from '../../hooks/use-refetch-from-background';
-import { useRefresh } from '../../hooks/use-refresh';
 import { runListLinearLayoutAnimation } from '../../navigation/layout-animations';
 import { useCurrency } from '../../store/selectors/settings';
+import { useRenewedList } from './use-renewed-list';
 import { Watchlist } from './watchlist/Watchlist';
 
 /** The person's own watchlist, which can be put into another order. */
@@ -12,11 +11,11 @@ export const WatchlistTab = ({ editing }: { editing: boolean }) => {
     extended: true,
     notifications: true,
   });
-  const [refreshing, refresh] = useRefresh(refetch);
-  useRefetchFromBackground(refetch);
+  const renewal = useRenewedList(refetch);
 
   return (
     <Watchlist
+      {...renewal}
       edit={editing}
       failed={Boolean(error)}
       list={watchlist.filter(hasInstrument)}
@@ -29,8 +28,6 @@ export const WatchlistTab = ({ editing }: { editing: boolean }) => {
         const moved = data[to];
         if (moved) reorderItem({ isin: moved.isin, order: to });
       }}
-      onRefresh={refresh}
-      refreshing={refreshing}
     />
   );
 };

@@ -1,5 +1,7 @@
-import { ClientAuth } from '@korvane/auth';
+import { ClientAuth, GET_USER } from '@korvane/auth';
 import { SHARE_WATCHLIST_MUTATION } from '@korvane/markets';
+import { bindShareSheet } from '@korvane/sharing';
+import { sleep } from '@korvane/utils';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { ThemeWrapper } from '../../components/ThemeWrapper';
 import { ROUTE } from '../../navigation/route';
@@ -54,6 +56,35 @@ test('a shared list says whose it is', async () => {
   openShared(data?.shared?.code ?? '');
   expect(await findRows()).toHaveLength(4);
   expect(screen.getByText('Henrik Lund')).toBeTruthy();
+});
+
+test('whoever gets the link sees the list', async () => {
+  const open = jest.fn(async (_: { url: string; title: string }) => ({ success: true }));
+  const unbind = bindShareSheet(open);
+  const token = await getToken('private@example.com');
+  act(() => ClientAuth.saveToken(token));
+  await queryClient.query(GET_USER, { fetchPolicy: 'network-only' });
+  start();
+  await findRows();
+  const share = () => fireEvent.click(screen.getByRole('button', { name: 'Share watchlist' }));
+  share();
+  await waitFor(() => expect(open).toHaveBeenCalled());
+
+  // Whoever has gone on before the link is there, is left alone.
+  await control('answers', { operation: 'createShortLink', kind: 'delay', ms: 300 });
+  share();
+  act(() => navigate(MARKETS.SHARED, { code: 'unknown' }));
+  await sleep(600);
+  expect(open).toHaveBeenCalledTimes(1);
+  unbind();
+  const [{ url, title }] = open.mock.calls[0] ?? [{ url: '', title: '' }];
+  expect(title).toMatch(/^Henrik's /);
+  const response = await fetch(new URL(url).pathname);
+  const code = /\/markets\/(\w+)/.exec(String(response.headers.get('location')))?.[1];
+
+  act(() => ClientAuth.logout());
+  act(() => navigate(MARKETS.SHARED, { code: code ?? '' }));
+  expect(await screen.findByText('Henrik Lund')).toBeTruthy();
 });
 
 test('an unknown code leads to the not-found page, a lost answer back to the question', async () => {

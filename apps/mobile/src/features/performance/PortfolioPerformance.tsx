@@ -1,7 +1,7 @@
 import { useDashboardPerformancePreview, usePortfolioContext } from '@korvane/portfolio';
 import { useTranslation } from '@korvane/translations';
-import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { FailedPreview } from '../../components/FailedPreview';
 import { SectionAction, SectionHeader } from '../../components/SectionHeader';
 import { ROUTE } from '../../navigation/route';
 import { navigate } from '../../navigation/service';
@@ -19,39 +19,32 @@ export const PortfolioPerformance = ({ style }: { style?: StyleProp<ViewStyle> }
     currency: useCurrency(),
     uuid,
   });
+  const section = { style, testID: REALIZED_RETURNS.SECTION };
+  const title = t('dashboard:performance');
+  if (hasFailed) {
+    const text = t('dashboard:performance_failed');
+    return <FailedPreview {...section} onRetry={refetch} text={text} title={title} />;
+  }
   const { total, ttwror } = performance.alltime.insights;
   return (
-    <View style={style} testID={REALIZED_RETURNS.SECTION}>
+    <View {...section}>
       <SectionHeader
-        title={t('dashboard:performance')}
+        title={title}
         titleEnd={
-          hasFailed ? (
-            <SectionAction onPress={() => refetch()}>{t('shared:try_again')}</SectionAction>
-          ) : (
-            <SectionAction
-              onPress={() => navigate(ROUTE.SHARED_ROUTES.DASHBOARD.PERFORMANCE, { uuid })}
-              testID={REALIZED_RETURNS.BUTTON}
-            >
-              {t('shared:show_more')}
-            </SectionAction>
-          )
+          <SectionAction
+            onPress={() => navigate(ROUTE.SHARED_ROUTES.DASHBOARD.PERFORMANCE, { uuid })}
+            testID={REALIZED_RETURNS.BUTTON}
+          >
+            {t('shared:show_more')}
+          </SectionAction>
         }
       />
-      {hasFailed ? (
-        <Typography color="secondary" style={styles.failure}>
-          {t('dashboard:performance_failed')}
-        </Typography>
-      ) : (
-        <PerformanceTotals
-          loading={initialLoading}
-          total={total}
-          totalTestID={REALIZED_RETURNS.VALUE}
-          ttwror={ttwror}
-        />
-      )}
+      <PerformanceTotals
+        loading={initialLoading}
+        total={total}
+        totalTestID={REALIZED_RETURNS.VALUE}
+        ttwror={ttwror}
+      />
     </View>
   );
 };
-
-// As high as the figures, so that nothing moves when they come.
-const styles = RStyleSheet.create({ failure: { minHeight: 72 } });

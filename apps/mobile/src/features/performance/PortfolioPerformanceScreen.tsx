@@ -21,6 +21,7 @@ import { PerformanceLoader } from './PerformanceLoader';
 import { PerformanceTab } from './PerformanceTab';
 import { PerformanceViewSelect } from './PerformanceViewSelect';
 import { PerformanceView } from './performance-view';
+import { useDailyFigures } from './use-daily-figures';
 
 declare module '../../navigation/route-params' {
   interface RouteParams {
@@ -41,6 +42,7 @@ const PortfolioPerformance = ({ uuid }: Props) => {
   const { performance, getPeriodBreakdown, hasFailed, initialLoading, refetching, refetch } =
     useDashboardPerformanceDetailed({ currency: useCurrency(), uuid });
   useDashboardSubscription(uuid, useIsFocused());
+  useDailyFigures(uuid);
 
   const isShared = isSharedDashboard(uuid);
   const routes = [

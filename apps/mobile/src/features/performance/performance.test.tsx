@@ -105,6 +105,7 @@ test('what could not be loaded can be asked for again', async () => {
   await control('answers', { operation: 'getPortfolioPerformance', kind: 'error', times: 1 });
   await open();
   fireEvent.click(await screen.findByText('Try again'));
-  const preview = screen.getByTestId('PORTFOLIO_SCREEN_REALIZED_RETURNS');
-  await waitFor(() => expect(preview.textContent).toContain('%'));
+  await waitFor(() =>
+    expect(screen.getByTestId('PORTFOLIO_SCREEN_REALIZED_RETURNS').textContent).toContain('%'),
+  );
 });

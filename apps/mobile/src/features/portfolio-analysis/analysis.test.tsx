@@ -1,8 +1,9 @@
+import { setCoveredByUser } from '@korvane/portfolio';
 import { FeatureFlagsProvider } from '@korvane/utils';
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react';
 import { ThemeWrapper } from '../../components/ThemeWrapper';
 import { getUnleashClient } from '../../store/feature-flags';
-import { connectSandbox, getToken, Providers, Screens } from '../../testing/application';
+import { connectSandbox, getToken, Providers, Screens, store } from '../../testing/application';
 import { useFetchUser } from '../auth/use-fetch-user';
 import { PortfolioAnalysis } from './PortfolioAnalysis';
 import { PortfolioAnalysisStack } from './PortfolioAnalysisStack';
@@ -33,4 +34,6 @@ test('an analysis is asked for, waited for, and there to be read again', async (
   await screen.findByText('Show more');
   fireEvent.click(screen.getByText(/^Diversification [\d.]+\/10$/));
   await screen.findByText(/^USA - \$[\d.]+$/);
+  act(() => void store.dispatch(setCoveredByUser({ uuid: 'aggregated', value: true })));
+  screen.getByText('USA');
 });

@@ -17,7 +17,7 @@ const pricing = { subscribe: jest.fn(), unsubscribe: jest.fn() };
 
 const Details = ({ route }: { route: { params: { symbol: string } } }) => route.params.symbol;
 
-const openSearch = async () => {
+const openSearch = async (expected = 'Most searched Stocks') => {
   render(
     <PricingContext value={pricing as never as Pricing}>
       <Screens
@@ -30,7 +30,7 @@ const openSearch = async () => {
     </PricingContext>,
     { wrapper: Providers },
   );
-  await screen.findByText('Most searched Stocks');
+  await screen.findByText(expected);
 };
 
 const findRows = () => screen.findAllByTestId('SEARCH_SUGGESTED_INSTRUMENTS');
@@ -73,6 +73,17 @@ test('what can’t be asked and what can’t be found are told apart', async () 
 
   type('nobody knows it');
   await screen.findByText('No results found for “nobody knows it”');
+});
+
+test('what others look for can be asked for again', async () => {
+  for (const operation of ['getMostSearched', 'getTopMovers']) {
+    await control('answers', { operation, kind: 'network', times: 1 });
+  }
+  await openSearch('Try again');
+  expect(screen.queryByText('Top movers')).toBeNull();
+  fireEvent.click(screen.getByText('Try again'));
+  await screen.findByText('Most searched Stocks');
+  await screen.findByText('Top movers');
 });
 
 test('nobody is sent the prices of top movers that nobody sees', async () => {

@@ -1,8 +1,13 @@
-import { DashboardFields, setSharedDashboard, useDashboard } from '@korvane/portfolio';
+import {
+  DashboardFields,
+  isAggregated,
+  setSharedDashboard,
+  useDashboard,
+} from '@korvane/portfolio';
 import { useTranslation } from '@korvane/translations';
 import { Button } from '@korvane/ui-kit';
 import { useIsFocused } from '@react-navigation/native';
-import { useLayoutEffect, useState } from 'react';
+import { type ReactNode, useLayoutEffect, useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { NotFoundScreen } from '../../components/NotFoundScreen';
 import { useIsOnline } from '../../hooks/use-is-online';
@@ -26,7 +31,21 @@ declare module '../../navigation/route-params' {
 type Props = { code: string };
 
 /** Somebody's portfolio, for whoever has its code. */
-const SharedPortfolio = ({ code }: Props) => {
+const SharedPortfolio = ({ code }: Props) =>
+  isOwn(code) ? (
+    <Page hasNavigation>
+      <NotFound />
+    </Page>
+  ) : (
+    <CodedPortfolio code={code} />
+  );
+
+const LONGEST_CODE = 11;
+
+/** Whoever follows a link that names a portfolio of theirs would believe that others see it. */
+const isOwn = (code: string) => isAggregated(code) || code.length > LONGEST_CODE;
+
+const CodedPortfolio = ({ code }: Props) => {
   const dispatch = useDispatch();
   const [visited, setVisited] = useState<string>();
   // Before anything loads: what an earlier visit left may belong to other days, or to nobody now.
@@ -48,18 +67,17 @@ const SharedPortfolio = ({ code }: Props) => {
 const Visit = ({ code }: Props) => {
   const { t } = useTranslation();
   const isFocused = useIsFocused();
-  const isCovered = useDashboard(code, DashboardFields.IS_COVERED);
   const reload = useRenewedSharedPortfolio(code);
   const isGone = useIsGone(code);
   useRetryWhenOnline(reload, isGone);
 
   if (isGone) {
     return (
-      <NotFoundScreen title={t('not_found:title', { type: t('shared:portfolio') })}>
+      <NotFound>
         <Button onPress={reload} size="hero">
           {t('shared:try_again')}
         </Button>
-      </NotFoundScreen>
+      </NotFound>
     );
   }
   return (
@@ -67,11 +85,16 @@ const Visit = ({ code }: Props) => {
       header={<SharedPortfolioHeader />}
       SkeletonComponent={SharedPortfolioSkeleton}
       shared
-      // Live prices would tell what is hidden.
-      subscribe={isFocused && !isCovered}
+      subscribe={isFocused}
       uuid={code}
     />
   );
+};
+
+const NotFound = ({ children }: { children?: ReactNode }) => {
+  const { t } = useTranslation();
+  const title = t('not_found:title', { type: t('shared:portfolio') });
+  return <NotFoundScreen title={title}>{children}</NotFoundScreen>;
 };
 
 /** Whether it could be seen before and can't any more, for another reason than the network. */

@@ -1,7 +1,7 @@
 import { ClientAuth } from '@korvane/auth';
 import { getBaseDashboard, getDashboard } from '@korvane/portfolio';
 import { bindShareSheet } from '@korvane/sharing';
-import { Logger } from '@korvane/utils';
+import { Logger, sleep } from '@korvane/utils';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { SharePrompt } from '../../components/share/SharePrompt';
 import { ThemeWrapper } from '../../components/ThemeWrapper';
@@ -89,6 +89,37 @@ test('who shares everything is seen with all of it; the visit is counted', async
   expect(getDashboard(store.getState(), code).total / total).toBeCloseTo(1, 2);
   expect(screen.queryByTestId('TRANSACTIONS_SECTION')).toBeNull();
   await waitFor(() => expect(answers.join()).toContain('"analyticsEventTrack":true'));
+});
+
+test('of two wishes, only the later one is shared', async () => {
+  const open = jest.fn(async (_: { url: string }) => ({ success: true }));
+  const unbind = bindShareSheet(open);
+  const uuid = await openPortfolio();
+  draw(<SharePrompt onShare={jest.fn()} uuid={uuid} />);
+  await control('answers', { operation: 'shareDashboard', kind: 'delay', ms: 300, times: 1 });
+  const share = () => fireEvent.click(screen.getByTestId('DASHBOARD_SHARE_BUTTON'));
+  share();
+  fireEvent.click(screen.getByTestId('DAHSBOARD_SHOW_RELATIVE_CHECKBOX'));
+  share();
+  await waitFor(() => expect(open).toHaveBeenCalled());
+  await sleep(500);
+  expect(open).toHaveBeenCalledTimes(1);
+  unbind();
+
+  const code = /\/dashboard\/(\w+)/.exec(
+    await resolveShort(open.mock.calls[0]?.[0].url ?? ''),
+  )?.[1];
+  await act(() => store.dispatch(getBaseDashboard({ uuid: code ?? '' })));
+  expect(getDashboard(store.getState(), code ?? '').is_covered).toBe(true);
+});
+
+test("one's own portfolio is never shown as somebody else's", async () => {
+  await openPortfolio();
+  const screens = [
+    { name: 'S', component: SharedPortfolioScreen, initialParams: { code: 'aggregated' } },
+  ];
+  draw(<Screens screens={screens} />);
+  expect(await screen.findByTestId('NOT_FOUND_SCREEN')).toBeTruthy();
 });
 
 test('a wrong code ends on an error that can be tried again', async () => {

@@ -1,6 +1,7 @@
 import { InstrumentCategoryEnum } from '@korvane/gql';
 import { fillRatioList } from '@korvane/instruments';
 import { includes, type Nullish } from '@korvane/utils';
+import { memoize } from 'es-toolkit/function';
 import { snakeCase } from 'es-toolkit/string';
 import type { Position } from '../../record/position';
 import type { Contribution, GetGroups } from '../grouping';
@@ -63,8 +64,11 @@ interface View {
 export const createRule =
   ({ getName, getParts, toNamedGroup }: View): Rule =>
   (t) => {
-    const toKnownGroup = (name: string | Nullish) =>
-      (name && snakeCase(name) !== OTHER && toNamedGroup(name, t)) || toOtherGroup(t);
+    // Funds name the same few places again and again.
+    const toKnownGroup = memoize(
+      (name: string | Nullish) =>
+        (name && snakeCase(name) !== OTHER && toNamedGroup(name, t)) || toOtherGroup(t),
+    );
 
     return (position) => {
       const fundamentals = getFundamentals(position);

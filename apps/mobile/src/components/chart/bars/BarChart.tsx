@@ -21,6 +21,7 @@ type Props = {
   period?: string;
   /** The index of the bar that is set off; its colours are up to whoever makes the bars. */
   selected?: number;
+  /** Also told of the place of a bar that has no segments. */
   onSelect?: (index: number) => void;
   testID?: string;
 };
@@ -62,7 +63,8 @@ export const BarChart = ({
         />
         {bars.map((bar, index) => (
           <Slot
-            key={bar.label}
+            // biome-ignore lint/suspicious/noArrayIndexKey: short names of months may be the same.
+            key={index}
             {...bar}
             hasLabel={index % labelStep === 0}
             isSelected={index === selected}
@@ -76,7 +78,7 @@ export const BarChart = ({
 
 type SlotProps = Bar & { hasLabel: boolean; isSelected: boolean; onPress?: () => void };
 
-/** The place of a bar from top to bottom, which is easier to hit than the bar. */
+/** The place of a bar from top to bottom, which is easier to hit than the bar. Some are empty. */
 const Slot = ({ label, description, segments, hasLabel, isSelected, onPress }: SlotProps) => {
   const text = (
     <Typography
@@ -91,7 +93,15 @@ const Slot = ({ label, description, segments, hasLabel, isSelected, onPress }: S
   );
   if (!onPress || segments.length === 0) {
     return (
-      <View accessible aria-label={description} role="img" style={styles.slot}>
+      <View
+        accessible
+        aria-label={description}
+        // A finger may press it, but it is no button.
+        onResponderRelease={onPress}
+        onStartShouldSetResponder={() => Boolean(onPress)}
+        role="img"
+        style={styles.slot}
+      >
         {text}
       </View>
     );

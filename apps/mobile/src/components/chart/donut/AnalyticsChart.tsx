@@ -65,11 +65,13 @@ export const AnalyticsChart = ({
           ]}
         >
           {!half && words}
-          {isSensitive ? (
-            <PortfolioSensitiveInfo sensitive>{figure}</PortfolioSensitiveInfo>
-          ) : (
-            figure
-          )}
+          <View style={styles.figure}>
+            {isSensitive ? (
+              <PortfolioSensitiveInfo sensitive>{figure}</PortfolioSensitiveInfo>
+            ) : (
+              figure
+            )}
+          </View>
           {half && words}
         </View>
       )}
@@ -81,4 +83,6 @@ const styles = RStyleSheet.create({
   text: { position: 'absolute', alignItems: 'center', justifyContent: 'center' },
   bottom: { justifyContent: 'flex-end' },
   description: { marginVertical: 4 },
+  // A long amount gets smaller inside of the ring.
+  figure: { maxWidth: '100%' },
 });

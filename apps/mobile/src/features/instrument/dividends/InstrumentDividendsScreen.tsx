@@ -9,7 +9,6 @@ import { TimeseriesPeriod } from '@korvane/utils';
 import { useRef } from 'react';
 import { SectionList, View } from 'react-native';
 import { AverageChartWithScroll } from '../../../components/dividends/AverageChartWithScroll';
-import { getDividends } from '../../../components/dividends/get-dividends';
 import { Header } from '../../../navigation/headers';
 import { makeScreen } from '../../../navigation/make-screen';
 import type { ROUTE } from '../../../navigation/route';
@@ -25,6 +24,7 @@ import { ListHeader } from './ListHeader';
 import { SectionHeader } from './SectionHeader';
 import { SecurityDividend } from './SecurityDividend';
 import { type DividendRow, type DividendsSection, getSections } from './sections';
+import { getYearGroups } from './year-groups';
 
 declare module '../../../navigation/route-params' {
   interface RouteParams {
@@ -49,12 +49,11 @@ const InstrumentDividends = ({ symbol }: { symbol: string }) => {
   });
   const name = getInstrumentName(details);
   const dividends = getInstrumentDividends(details);
-  const instrument = { name, logo: details?.logo ?? '', logo_dark: details?.logo_dark ?? '' };
-  const [years] = getDividends(
-    dividends.map((dividend) => ({ ...dividend, instrument })),
-    TimeseriesPeriod.ALLTIME,
-  );
-  const groups = years.filter((group) => group.dividends.length > 0);
+  const groups = getYearGroups(dividends, {
+    name,
+    logo: details?.logo ?? '',
+    logo_dark: details?.logo_dark ?? '',
+  });
   const sections = getSections(dividends);
   if (groups.length === 0) return null;
 

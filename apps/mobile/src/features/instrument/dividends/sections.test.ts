@@ -1,5 +1,6 @@
 import { getBadgeType } from './badge-type';
 import { getSections } from './sections';
+import { getYearGroups } from './year-groups';
 
 const pay = (pay_date: string, amount: number, yield_amount: number | null = 0.01) => ({
   amount,
@@ -28,6 +29,17 @@ test('payments are compared with the one before, and years with the last that ha
       data: [{ prevAmount: 4 }, { prevAmount: 1 }, { prevAmount: 1 }],
     },
     { title: '2022', totalValue: 1, prevTotalValue: null, data: [{ prevAmount: null }] },
+  ]);
+});
+
+test('the chart counts what is to come, and no year without payments', () => {
+  const dividends = [pay('2020-03-01', 1), pay('2022-03-01', 2), pay('2100-03-01', 3)];
+  const groups = getYearGroups(dividends, { name: 'A', logo: '', logo_dark: '' });
+  const bars = groups.map((year) => [year.group, year.dividends.map(({ amount }) => amount)]);
+  expect(bars).toEqual([
+    ['2020', [1]],
+    ['2022', [2]],
+    ['2100', [3]],
   ]);
 });
 

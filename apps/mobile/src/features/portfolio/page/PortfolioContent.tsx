@@ -1,5 +1,7 @@
 import {
+  DashboardFields,
   getBaseDashboard,
+  useDashboard,
   useHasPositions,
   useInvalidPositionsCount,
   useSharedCoveredDashboard,
@@ -65,6 +67,7 @@ export const PortfolioContent = ({
   const actions = usePortfolioActions(uuid);
   const list = useScrollPortfolioToTop(active);
   const hasPositions = useHasPositions(uuid);
+  const hasSold = useDashboard(uuid, DashboardFields.SOLD).total.length > 0;
   const invalidCount = useInvalidPositionsCount(uuid);
   /** Somebody else doesn't want these amounts to be known. */
   const isHidden = useSharedCoveredDashboard(uuid);
@@ -99,7 +102,7 @@ export const PortfolioContent = ({
         {hasPositions && <PortfolioPositions style={styles.section} />}
         {hasPositions && !shared && <PortfolioAnalysis style={styles.section} uuid={uuid} />}
         <DeferredRender>
-          {!isHidden && (
+          {!isHidden && (hasPositions || hasSold) && (
             <>
               <ErrorBoundary ErrorFallback={EmptyComponent}>
                 <PortfolioPerformance style={styles.section} />

@@ -7,7 +7,8 @@ import {
 } from '@korvane/portfolio';
 import { ReturnPeriod, ReturnType } from '@korvane/settings';
 import { useTranslation } from '@korvane/translations';
-import { createEnumTypeguard, useDeepMemo } from '@korvane/utils';
+import { createEnumTypeguard, runAfterInteractions, useDeepMemo } from '@korvane/utils';
+import { useEffect } from 'react';
 import { FlatList, type StyleProp, View, type ViewStyle } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { SectionAction, SectionHeader } from '../../../components/SectionHeader';
@@ -19,6 +20,7 @@ import {
 } from '../../../store/settings-slice';
 import { TEST_IDS } from '../../../test-ids';
 import { useBottomSheetControllers } from '../../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
+import { fetchInstrumentPageAhead } from '../../instrument/load-instrument-page';
 import { POSITION_HEIGHT } from './BasePosition';
 import { Position } from './Position';
 import { type PositionFilter, PositionFilters } from './PositionFilters';
@@ -34,6 +36,7 @@ export const PortfolioPositions = ({ style }: { style?: StyleProp<ViewStyle> }) 
   const isHidden = shared && covered;
   const sorting = isHidden ? SortingFilters.relativeReturn : chosen;
   const select = useSelect();
+  useEffect(() => runAfterInteractions(fetchInstrumentPageAhead), []);
 
   const isins = getFilteredPositions(
     useDashboard(uuid, DashboardFields.POSITIONS),

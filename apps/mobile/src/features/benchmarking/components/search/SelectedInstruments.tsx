@@ -48,7 +48,7 @@ const Badge = ({ onClose, ...item }: BenchmarkItem & { onClose: () => void }) =>
       testID={`${TEST_IDS.BENCHMARKING.SELECTED_BADGE}_${item.title}`}
     >
       {!isPortfolio(item) && <SecurityLogo size="small" source={logo} />}
-      <Typography.Headline numberOfLines={1} size="small">
+      <Typography.Headline numberOfLines={1} size="small" style={styles.name}>
         {item.title}
       </Typography.Headline>
       <SvgContainer size={16}>
@@ -59,7 +59,7 @@ const Badge = ({ onClose, ...item }: BenchmarkItem & { onClose: () => void }) =>
 };
 
 const useStyles = createDynamicStyles(({ palette }) => ({
-  strip: { height: 88, justifyContent: 'center', gap: 8 },
+  strip: { height: 96, gap: 8, paddingTop: 12 },
   title: { marginHorizontal: 16 },
   badges: { alignItems: 'center', gap: 8, paddingHorizontal: 16 },
   badge: {
@@ -67,8 +67,11 @@ const useStyles = createDynamicStyles(({ palette }) => ({
     alignItems: 'center',
     gap: 8,
     height: 32,
+    // The next one is in sight, too.
+    maxWidth: 240,
     paddingHorizontal: 8,
     borderRadius: 16,
     backgroundColor: palette.tagBackgroundGray,
   },
+  name: { flexShrink: 1 },
 }));

@@ -1,0 +1,30 @@
+import { RStyleSheet } from '@korvane/ui-kit';
+import { View } from 'react-native';
+import { Skeleton } from '../../ui-kit/Skeleton';
+import { SkeletonBar } from '../../ui-kit/SkeletonBar';
+
+/** Stands for the tabs and the beginning of the first. */
+export const TabsSkeleton = () => (
+  <Skeleton>
+    {({ color }) => (
+      <>
+        <View style={styles.tabs}>
+          {[100, 64, 72].map((width) => (
+            <SkeletonBar color={color} height={20} key={width} width={width} />
+          ))}
+        </View>
+        <View style={styles.tab}>
+          <SkeletonBar color={color} height={24} width={136} />
+          {[335, 310, 220].map((width) => (
+            <SkeletonBar color={color} height={12} key={width} width={width} />
+          ))}
+        </View>
+      </>
+    )}
+  </Skeleton>
+);
+
+const styles = RStyleSheet.create({
+  tabs: { flexDirection: 'row', alignItems: 'center', gap: 16, height: 49, marginHorizontal: 16 },
+  tab: { gap: 12, marginTop: 16, marginHorizontal: 16 },
+});

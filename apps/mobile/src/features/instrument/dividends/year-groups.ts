@@ -1,0 +1,27 @@
+import { TimeseriesPeriod } from '@korvane/utils';
+import type {
+  DividendsChartGroup,
+  InstrumentInfo,
+} from '../../../components/dividends/chart-group';
+import { getDividends } from '../../../components/dividends/get-dividends';
+import type { getInstrumentDividends } from './dividends-of';
+
+/**
+ * What each year has paid and, above it, what it is still to bring. A year without either would be
+ * a gap in the chart, and pull down the average.
+ */
+export const getYearGroups = (
+  dividends: ReturnType<typeof getInstrumentDividends>,
+  instrument: InstrumentInfo,
+): DividendsChartGroup[] => {
+  const named = dividends.map((dividend) => ({ ...dividend, instrument }));
+  const [years] = getDividends(named, TimeseriesPeriod.ALLTIME);
+  return years
+    .map((year) => {
+      const ofYear = named.filter(({ pay_date }) => pay_date.startsWith(year.group));
+      const [, expected] = getDividends(ofYear, TimeseriesPeriod.ALLTIME);
+      const rows = [...year.dividends, ...expected].filter(({ amount }) => amount);
+      return { ...year, dividends: rows };
+    })
+    .filter((year) => year.dividends.length > 0);
+};

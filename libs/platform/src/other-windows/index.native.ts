@@ -1,0 +1,5 @@
+/** There are none. */
+export const otherWindows = {
+  async tell(_subject: string, _text: string): Promise<void> {},
+  listen(_subject: string, _listener: (text: string) => void): void {},
+};
