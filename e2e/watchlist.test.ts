@@ -45,6 +45,38 @@ test('a mouse and keys give the list an order that holds on every device', async
   await elsewhere.close();
 });
 
+test('keys send a row to the end of a long list and back, and reach no other tab', async ({
+  page,
+}) => {
+  // More rows than are drawn at once.
+  await page.route('/', async (route) => {
+    const { operationName } = route.request().postDataJSON() ?? {};
+    if (operationName !== 'getWatchlistItems') return route.fallback();
+    const response = await route.fetch();
+    const { data } = await response.json();
+    const { results } = data.watchlist;
+    data.watchlist.results = Array.from({ length: 90 }, (_, order) => {
+      const item = results[order % results.length];
+      const isin = order < results.length ? item.isin : `${item.isin} ${order}`;
+      return { ...item, isin, order };
+    });
+    await route.fulfill({ response, json: { data } });
+  });
+  await openWatchlist(page);
+  await page.getByTestId('WATCHLIST_EDIT_BUTTON').click();
+  const focused = page.locator(':focus');
+  await page.getByRole('slider', { name: 'NVIDIA' }).first().focus();
+  for (const [key, place] of [
+    ['End', '90 / 90'],
+    ['Home', '1 / 90'],
+  ] as const) {
+    await page.keyboard.press(key);
+    await expect(focused).toHaveAttribute('aria-valuetext', place);
+    await expect(focused).toBeInViewport();
+  }
+  await expect(page.getByTestId('PORTFOLIO_SCREEN_POSITIONS')).toBeHidden();
+});
+
 test('only prices that can be seen are followed', async ({ page }) => {
   const followed = new Set<string>();
   page.on('websocket', (socket) =>

@@ -1,7 +1,7 @@
 import type { Step } from './step.ts';
 
 export const watchlist: Step = {
-  title: 'an instrument is taken off the watchlist',
+  title: 'instruments are taken off the watchlist, and put on it',
   async walk(phone) {
     await phone.press('MARKETS');
     await phone.see('WATCHLIST_SCREEN_POSITION');
@@ -9,8 +9,17 @@ export const watchlist: Step = {
     await phone.press('DELETE_WATCHLIST_ICON');
     await phone.read('Security successfully removed from watchlist.');
     await phone.press('WATCHLIST_EDIT_BUTTON');
+
     await phone.press('WATCHLIST_SCREEN_POSITION');
+    await phone.read('Remove');
+    // The star answers once the list has been asked for again.
+    await phone.rest();
+    await phone.press('INSTRUMENT_DETAILS_WATCHLIST_SWITCHER');
+    await phone.read('Add to watchlist');
+    await phone.press('INSTRUMENT_DETAILS_WATCHLIST_SWITCHER');
+    await phone.read('Security successfully added to watchlist.');
     await phone.press('COMMON_BUTTONS_SCREEN_HEADER_BACK');
+    await phone.see('WATCHLIST_SCREEN_POSITION');
     await phone.press('PORTFOLIO');
   },
 };

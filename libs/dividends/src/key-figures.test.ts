@@ -1,3 +1,4 @@
+import { getFormattedValue } from './get-formatted-value';
 import { getGrowthType, getKPIS as getInstrumentKPIS } from './instrument/kpis';
 import { getPaidTotals } from './key-figures';
 import { getKPIS } from './portfolio/kpis';
@@ -76,4 +77,14 @@ test('the growth of an instrument is told over four periods', () => {
     'moderate',
     'strong',
   ]);
+});
+
+test.each([
+  [0.008698, undefined, '0.87%'],
+  [0.034, undefined, '3.4%'],
+  [0.3254, 'EUR', '€0.3254'],
+  [0, 'EUR', '€0.00'],
+  [null, undefined, null],
+])('%d in %s reads %s', (value, currency, text) => {
+  expect(getFormattedValue(value, 'en', currency)).toBe(text);
 });

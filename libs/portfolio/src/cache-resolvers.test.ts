@@ -1,3 +1,4 @@
+import { GET_ANALYSIS, GET_HAS_ANALYSIS } from './documents/analysis';
 import { DELETE_DASHBOARD, GET_DASHBOARDS } from './documents/dashboards';
 import { defaultDashboardOverview } from './record/dashboard-overview';
 import { setUpSlowApi } from './testing/api';
@@ -41,3 +42,20 @@ test.each([
     expect('AdapterConnection:5' in queryClient.getCache().extract()).toBe(isThere);
   },
 );
+
+test('what an analysis has found out is never taken for the result of a newer one', () => {
+  const cache = setUpSlowApi().queryClient.getCache();
+  const tell = (created_at: string, found?: object) =>
+    cache.writeQuery({
+      query: found ? GET_ANALYSIS : GET_HAS_ANALYSIS,
+      data: {
+        analysis: { __typename: 'Analysis', created_at, status: 'COMPLETED', ...found },
+      } as never,
+    });
+  const read = () => cache.readQuery({ query: GET_ANALYSIS });
+  tell('monday', { analysis: null });
+  tell('monday');
+  expect(read()).not.toBeNull();
+  tell('tuesday');
+  expect(read()).toBeNull();
+});

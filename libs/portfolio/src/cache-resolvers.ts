@@ -61,8 +61,20 @@ const dashboardCacheResolvers: CacheResolvers = {
     },
   },
   types: {
-    // It has no id, and one query asks only whether it is there.
-    Analysis: { merge: true },
+    Analysis: {
+      /**
+       * It has no id, and one query asks only whether it is there. What an earlier one has found out
+       * isn't what this one says.
+       */
+      merge(existing, incoming, { mergeObjects, readField }) {
+        const isSame =
+          existing &&
+          ['created_at', 'status'].every(
+            (field) => readField(field, existing) === readField(field, incoming),
+          );
+        return isSame ? mergeObjects(existing, incoming) : incoming;
+      },
+    },
     Dashboard: { keyFields: ['uuid'], merge: true },
   },
 };

@@ -3,6 +3,8 @@ import { after, test } from 'node:test';
 import { setTimeout as wait } from 'node:timers/promises';
 import { startSandbox } from '../server.ts';
 import { ask, signIn, statusOf } from '../testing/ask.ts';
+import type { Holding } from './holdings.ts';
+import { writeReport } from './report.ts';
 
 const sandbox = await startSandbox();
 after(() => sandbox.close());
@@ -78,4 +80,19 @@ test('an analysis says what the portfolio says, and only to its owner', async ()
 
   const nothing = await ask(sandbox.url, `query ($uuid: String) { ${LAST} }`, other, empty);
   assert.match(JSON.stringify(nothing.data), /"overview":\{"score":0\}.*has a value yet/);
+});
+
+test('crypto is no currency that others are measured against', () => {
+  const nowhere: [string, number][] = [['Other', 1]];
+  const bitcoin: Holding = {
+    category: 'crypto',
+    countries: nowhere,
+    currencies: [['Crypto', 1]],
+    name: 'Bitcoin',
+    sectors: nowhere,
+    value: 100,
+  };
+  const report = writeReport({ costs: 0, holdings: [bitcoin], invested: 50 });
+  const [rates] = report.macro_economic_factors.categories;
+  assert.match(rates?.explanation ?? '', /^100 % .* no country/);
 });

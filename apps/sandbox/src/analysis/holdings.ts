@@ -31,6 +31,7 @@ interface Facts {
 }
 
 export const OTHER = 'Other';
+export const CRYPTO = 'Crypto';
 
 /** What is held, what was ever paid for investments, and what it has cost to trade them. */
 export function readHoldings(owner: Account, portfolios: Portfolio[], context: ApiContext) {
@@ -44,7 +45,7 @@ export function readHoldings(owner: Account, portfolios: Portfolio[], context: A
         ? readFundamentals(instrument, { is_v2_analytics_enabled: true }, context)
         : {};
       const country = countries.get(instrument?.facts?.country)?.code3;
-      const currency = instrument?.category === 'crypto' ? 'Crypto' : position.original_currency;
+      const currency = instrument?.category === 'crypto' ? CRYPTO : position.original_currency;
       return {
         category: instrument?.category ?? 'other',
         countries: split(facts.invest_countries, 'code', country),

@@ -1,4 +1,4 @@
-import { type Holding, OTHER, type readHoldings } from './holdings.ts';
+import { CRYPTO, type Holding, OTHER, type readHoldings } from './holdings.ts';
 
 type Contents = ReturnType<typeof readHoldings>;
 type Shares = { name: string; value: number }[];
@@ -42,12 +42,15 @@ export function writeReport({ costs, holdings, invested }: Contents) {
 
   const partOf = (shares: Shares, isMeant: (name: string) => boolean) =>
     addValues(shares.filter(({ name }) => isMeant(name))) / total;
-  const swinging = partOf(assets, (name) => ['Crypto', 'Derivative', 'NFT'].includes(name));
+  const swinging = partOf(assets, (name) => [CRYPTO, 'Derivative', 'NFT'].includes(name));
+  const currency = currencies.find(({ name }) => name !== CRYPTO && name !== OTHER)?.name;
   const factors = [
     {
       category: 'Exchange rates',
-      part: partOf(currencies, (name) => name !== currencies[0]?.name),
-      text: `is in other currencies than ${currencies[0]?.name}, and moves with their rates`,
+      part: partOf(currencies, (name) => name !== currency),
+      text: currency
+        ? `is in other currencies than ${currency}, and moves with their rates`
+        : "is in no country's currency, and can move against all of them",
     },
     {
       category: 'Interest rates',

@@ -3,6 +3,7 @@ import type { Analysis } from '../analysis/operations.ts';
 import type { Flag } from '../flags/flag.ts';
 import type { ShortLink } from '../links/short-links.ts';
 import type { Mail } from '../mail/outbox.ts';
+import type { Block, Follow } from '../people/relations.ts';
 import type { Portfolio, Share } from '../portfolios/portfolio.ts';
 import type { Upload } from '../uploads/upload.ts';
 
@@ -16,7 +17,9 @@ export interface State {
   version: number;
   accounts: Account[];
   analyses: Analysis[];
+  blocks: Block[];
   flags: Flag[];
+  follows: Follow[];
   links: ShortLink[];
   mails: Mail[];
   portfolios: Portfolio[];

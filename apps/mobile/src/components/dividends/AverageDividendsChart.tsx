@@ -2,7 +2,7 @@ import { usePortfolioContext } from '@korvane/portfolio';
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, useTheme } from '@korvane/ui-kit';
 import { CircleSlashedOutlined } from '@korvane/ui-kit/icons/CircleSlashedOutlined';
-import { formatNumber, TimeseriesPeriod } from '@korvane/utils';
+import { TimeseriesPeriod } from '@korvane/utils';
 import { mean, sumBy } from 'es-toolkit/math';
 import type { ComponentType, ReactNode } from 'react';
 import { View } from 'react-native';
@@ -11,6 +11,7 @@ import { TEST_IDS } from '../../test-ids';
 import { BarChart } from '../chart/bars/BarChart';
 import { ChartHeader } from '../chart/ChartHeader';
 import type { DividendsChartGroup } from './chart-group';
+import { formatPayout } from './format-payout';
 
 /** How many bars are in sight. */
 const BARS = { [TimeseriesPeriod.ALLTIME]: 6, [TimeseriesPeriod.YEAR]: 12 };
@@ -43,7 +44,7 @@ export const AverageDividendsChart = ({
   const currency = useCurrency();
   const { covered } = usePortfolioContext();
   const format = (amount: number) =>
-    formatNumber(amount, { currency, locale: i18n.language, minimumFractionDigits: 0 });
+    formatPayout(amount, { currency, locale: i18n.language, minimumFractionDigits: 0 });
 
   const sums = data.filter(({ dividends }) => dividends.length > 0).map(getSum);
   const average = sums.length > 0 ? mean(sums) : 0;

@@ -1,12 +1,12 @@
 import { getNetAmount, safeDivide } from '@korvane/dividends';
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
-import { formatNumber } from '@korvane/utils';
 import type { ComponentType, ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useCurrency } from '../../store/selectors/settings';
 import { TEST_IDS } from '../../test-ids';
 import { type DividendsColors, getDividendsColors } from './colors';
+import { formatPayout } from './format-payout';
 import {
   getDividendsOverviewData,
   type OverviewDividend,
@@ -75,7 +75,7 @@ const DividendsOverviewBar = ({
       style={styles.price}
       testID={TEST_IDS.DIVIDENDS.CHART_PRICE}
     >
-      {formatNumber(total, { currency, locale: i18n.language, maximumFractionDigits: 2 })}
+      {formatPayout(total, { currency, locale: i18n.language })}
     </Typography.Numeric>
   );
   return (

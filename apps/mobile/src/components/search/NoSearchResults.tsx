@@ -16,7 +16,7 @@ export const NoSearchResults = ({ query, children }: Props) => {
   const { t } = useTranslation();
   return (
     <View aria-live="polite" style={styles.block}>
-      <Typography.Headline size="medium" style={styles.centered}>
+      <Typography.Headline numberOfLines={4} size="medium" style={styles.centered}>
         {t('search:no_results_title', { query })}
       </Typography.Headline>
       {children}

@@ -1,9 +1,9 @@
 import { type DividendsInsights, type DividendsKpis, getFormattedValue } from '@korvane/dividends';
 import { useTranslation } from '@korvane/translations';
-import { RStyleSheet, Typography } from '@korvane/ui-kit';
+import { px2dp, RStyleSheet, Typography } from '@korvane/ui-kit';
 import { TimeseriesPeriod } from '@korvane/utils';
 import { useRef } from 'react';
-import { SectionList, View } from 'react-native';
+import { SectionList, useWindowDimensions, View } from 'react-native';
 import { AverageChartWithScroll } from '../../components/dividends/AverageChartWithScroll';
 import type {
   DividendsChartGroup,
@@ -26,6 +26,9 @@ import {
   isAlltimeRoute,
   toDividendsChartData,
 } from './to-dividends-chart-data';
+
+/** With less, what stays in place leaves the list the room of a single row. */
+const LEAST_HEIGHT = px2dp(730);
 
 type Props = {
   dividendsInsights: DividendsInsights;
@@ -61,6 +64,13 @@ export const DividendsTab = ({
       growth,
     }))
     .reverse();
+  const isShort = useWindowDimensions().height < LEAST_HEIGHT;
+  const footer = (
+    <View style={isShort && styles.listed}>
+      <Divider />
+      <DividendsTabFooter dividendsInsights={dividendsInsights} kpis={kpis} route={route} />
+    </View>
+  );
 
   return (
     <>
@@ -92,6 +102,7 @@ export const DividendsTab = ({
         {...scrollSettings}
         contentContainerStyle={styles.list}
         getItemLayout={getItemLayout}
+        ListFooterComponent={isShort ? footer : undefined}
         keyExtractor={({ name, pay_date }, index) => `${name} - ${pay_date}-${index}`}
         ref={list}
         renderItem={({ item }) => <DividendsTabSectionItem {...item} hideSubtitleRow={isAlltime} />}
@@ -100,8 +111,7 @@ export const DividendsTab = ({
         stickySectionHeadersEnabled
         style={styles.frame}
       />
-      <Divider />
-      <DividendsTabFooter dividendsInsights={dividendsInsights} kpis={kpis} route={route} />
+      {!isShort && footer}
     </>
   );
 };
@@ -133,4 +143,6 @@ const styles = RStyleSheet.create({
   },
   frame: { flex: 1 },
   list: { paddingHorizontal: 16 },
+  // The footer has margins of its own.
+  listed: { marginHorizontal: -16 },
 });

@@ -113,8 +113,14 @@ const Payment = ({ name, pay_date, price, units, isExpected }: PaymentProps) => 
           </Typography>
         </>
       )}
-      <SmartlookSensitive>
-        <Typography color="secondary" numberOfLines={1} size="medium" weight="bold">
+      <SmartlookSensitive style={styles.price}>
+        <Typography
+          adjustsFontSizeToFit
+          color="secondary"
+          numberOfLines={1}
+          size="medium"
+          weight="bold"
+        >
           {formatNumber(price, { currency, locale })}
         </Typography>
       </SmartlookSensitive>
@@ -146,5 +152,7 @@ const useStyles = createDynamicStyles(({ palette }) => ({
   line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   name: { flexShrink: 1 },
   badge: { marginBottom: 0 },
+  // The longest part of its line gives way to the figures beside it.
+  price: { flexShrink: 1 },
   figures: { alignItems: 'flex-end', gap: 4 },
 }));

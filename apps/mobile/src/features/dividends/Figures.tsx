@@ -1,7 +1,8 @@
 import { useTranslation } from '@korvane/translations';
 import { Typography } from '@korvane/ui-kit';
-import { formatNumber, type Nullish } from '@korvane/utils';
+import type { Nullish } from '@korvane/utils';
 import type { ComponentProps } from 'react';
+import { formatPayout } from '../../components/dividends/format-payout';
 import { RelativeReturn } from '../../components/returns/RelativeReturn';
 import { PortfolioSensitiveInfo } from '../../components/SensitiveInfo';
 import { useCurrency } from '../../store/selectors/settings';
@@ -18,7 +19,7 @@ export const DividendTotalValue = ({ amount, size = 'small' }: TotalProps) => {
   return (
     <PortfolioSensitiveInfo>
       <Typography.Numeric size={size} testID={TEST_IDS.DIVIDENDS.TOTAL_VALUE}>
-        {formatNumber(amount, { currency, locale: i18n.language })}
+        {formatPayout(amount, { currency, locale: i18n.language })}
       </Typography.Numeric>
     </PortfolioSensitiveInfo>
   );

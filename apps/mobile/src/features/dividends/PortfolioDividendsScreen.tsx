@@ -59,7 +59,7 @@ const PortfolioDividends = ({ uuid }: Props) => {
 
 const Content = ({ uuid }: Props) => {
   const { t } = useTranslation();
-  const [index, setIndex] = useState(0);
+  const [shown, show] = useState<string>(TimeseriesPeriod.ALLTIME);
   const currency = useCurrency();
   const isOpen = useIsOpen();
   const { dividends, dividendsInsights, error, initialLoading, refetch } =
@@ -88,11 +88,12 @@ const Content = ({ uuid }: Props) => {
     key,
     title: key === TimeseriesPeriod.ALLTIME ? t('tools:alltime') : key,
   }));
+  const index = routes.findIndex(({ key }) => key === shown);
   return (
     <TabView
       // A year may have gone meanwhile.
-      navigationState={{ index: routes[index] ? index : 0, routes }}
-      onIndexChange={setIndex}
+      navigationState={{ index: Math.max(index, 0), routes }}
+      onIndexChange={(next) => show(routes[next]?.key ?? shown)}
       renderLabel={({ route, color }) => (
         <Typography.Headline size="medium" style={{ color }}>
           {route.title}

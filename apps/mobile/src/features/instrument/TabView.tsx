@@ -32,7 +32,7 @@ export const TabView = ({ instrument, makeScrollTrans, substitute }: Props) => {
   });
   const routes = getRoutes({
     instrument,
-    hasPosition: position.hasData && !position.initialLoading,
+    hasPosition: useIsHeld(position),
     t: (key) => t(key),
   });
   const [selected, setSelected] = useState(0);
@@ -70,6 +70,14 @@ export const TabView = ({ instrument, makeScrollTrans, substitute }: Props) => {
       testID={TEST_IDS.TABVIEW.SECURITY_DETAILS}
     />
   );
+};
+
+/** A position comes with all of its figures, and then stays while some of them are asked for. */
+const useIsHeld = ({ hasData, initialLoading }: ReturnType<typeof usePortfolioPosition>) => {
+  const [wasHeld, setWasHeld] = useState(false);
+  const isHeld = hasData && (wasHeld || !initialLoading);
+  if (isHeld !== wasHeld) setWasHeld(isHeld);
+  return isHeld;
 };
 
 const styles = RStyleSheet.create({

@@ -1,4 +1,5 @@
 import { prefetchInstrumentDetails } from '@korvane/instruments';
+import { CREATE_TRANSACTION, getDashboards, refreshPortfolios } from '@korvane/portfolio';
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
 import { GlobalBottomSheetProvider } from '../../components/GuestSheet/GlobalBottomSheetProvider';
@@ -13,6 +14,7 @@ import {
   store,
 } from '../../testing/application';
 import { useFetchUser } from '../auth/use-fetch-user';
+import { openPortfolio } from '../transactions/testing';
 import { InstrumentDetailsScreen } from './InstrumentDetailsScreen';
 
 connectSandbox();
@@ -124,4 +126,27 @@ test('whoever signs in on the page finds a position of their own there', async (
   await act(async () => result.current({ token: await getToken('demo@example.com') }));
   await screen.findByTestId('SECURITY_PORTFOLIOTAB_SWITCHER');
   await screen.findByTestId('SHARE_ICON');
+});
+
+test('a position comes although an answer is lost, and stays while its first dividend is read', async () => {
+  const isin = 'IE00B4L5Y983';
+  const uuid = await openPortfolio();
+  await control('answers', { operation: 'getDashboardPositionByInstrument', kind: 'network' });
+  openPage(isin);
+  const tab = await screen.findByTestId('SECURITY_PORTFOLIOTAB_SWITCHER');
+  fireEvent.click(tab);
+  const payload = {
+    dashboard: getDashboards(queryClient).find((own) => own.uuid === uuid)?.id ?? 0,
+    isin,
+    price: 1,
+    price_currency: 'EUR',
+    timestamp: new Date().toISOString(),
+    transaction_type: 'DIVIDEND',
+    units: 5,
+  };
+  await queryClient.mutate(CREATE_TRANSACTION, { variables: { payload } });
+  const context = { queryClient, dispatch: store.dispatch, getState: store.getState };
+  await act(() => refreshPortfolios([uuid], context));
+  await screen.findByText('Received dividends');
+  expect(tab.isConnected).toBe(true);
 });

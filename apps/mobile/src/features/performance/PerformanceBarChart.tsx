@@ -25,7 +25,9 @@ export const PerformanceBarChart = ({ data, period }: PerformanceChartProps) => 
 
   const known = bars.filter(({ isEmpty }) => !isEmpty);
   const average = known.length > 0 ? meanBy(known, ({ value }) => value) : 0;
-  const format = (value: number) => formatPercent(value, { locale: i18n.language });
+  // As exact as the returns below, also while it follows the market.
+  const format = (value: number) =>
+    formatPercent(value, { locale: i18n.language, minimumFractionDigits: 2 });
   const kind = period === TimeseriesPeriod.ALLTIME ? period : TimeseriesPeriod.YEAR;
   return (
     <>

@@ -59,5 +59,5 @@ const styles = RStyleSheet.create({
   row: { minHeight: 32 },
   relative: { marginLeft: 12 },
   // Amounts stand below each other, and so do the percentages beside them.
-  absolute: { alignItems: 'flex-end', minWidth: 92, marginLeft: 12 },
+  absolute: { alignItems: 'flex-end', minWidth: 104, marginLeft: 12 },
 });

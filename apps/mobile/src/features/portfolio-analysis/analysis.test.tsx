@@ -1,7 +1,8 @@
 import { setCoveredByUser } from '@korvane/portfolio';
 import { FeatureFlagsProvider } from '@korvane/utils';
-import { act, fireEvent, render, renderHook, screen } from '@testing-library/react';
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
 import { ThemeWrapper } from '../../components/ThemeWrapper';
+import { navigationRef } from '../../navigation/service';
 import { getUnleashClient } from '../../store/feature-flags';
 import { connectSandbox, getToken, Providers, Screens, store } from '../../testing/application';
 import { useFetchUser } from '../auth/use-fetch-user';
@@ -29,9 +30,19 @@ test('an analysis is asked for, waited for, and there to be read again', async (
     </FeatureFlagsProvider>,
     { wrapper: Providers },
   );
-  fireEvent.click(await screen.findByText('Start analyzing your portfolio with AI'));
+  const create = async () =>
+    fireEvent.click(await screen.findByText('Start analyzing your portfolio with AI'));
+  await create();
   await screen.findByText(/^Portfolio Score \d+\/100$/);
   await screen.findByText('Show more');
+
+  // Who doesn't wait for a new one finds it later.
+  act(() => navigationRef.current?.goBack());
+  await create();
+  await waitFor(() => expect(screen.queryByText('Show more')).toBeNull());
+  act(() => navigationRef.current?.goBack());
+  fireEvent.click(await screen.findByText('Show more', {}, { timeout: 8000 }));
+  await screen.findByText(/^Portfolio Score \d+\/100$/);
   fireEvent.click(screen.getByText(/^Diversification [\d.]+\/10$/));
   await screen.findByText(/^USA - \$[\d.]+$/);
   act(() => void store.dispatch(setCoveredByUser({ uuid: 'aggregated', value: true })));

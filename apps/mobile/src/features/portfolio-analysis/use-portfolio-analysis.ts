@@ -2,6 +2,11 @@ import { PortfolioAnalysisStatus } from '@korvane/gql';
 import { CREATE_ANALYSIS, GET_ANALYSIS, GET_HAS_ANALYSIS, isAggregated } from '@korvane/portfolio';
 import { useMutation, useQuery } from '@korvane/query';
 import type { Nullish } from '@korvane/utils';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect } from 'react';
+
+/** Whoever doesn't wait in front of it has time. */
+const POLL_INTERVAL = 3000;
 
 const useAnalysisQueryParams = (uuid: string | undefined) => ({
   fetchPolicy: 'cache-first' as const,
@@ -11,9 +16,18 @@ const useAnalysisQueryParams = (uuid: string | undefined) => ({
 const isCompleted = (analysis: { status: PortfolioAnalysisStatus } | Nullish) =>
   analysis?.status === PortfolioAnalysisStatus.COMPLETED;
 
-/** Whether there is an analysis to look at. */
+/** Whether there is an analysis to look at. One that is still worked on will be. */
 export const usePortfolioHasAnalysis = (uuid?: string) => {
-  const { data, queryStatus } = useQuery(GET_HAS_ANALYSIS, useAnalysisQueryParams(uuid));
+  const { data, queryStatus, startPolling, stopPolling } = useQuery(
+    GET_HAS_ANALYSIS,
+    useAnalysisQueryParams(uuid),
+  );
+  const isInProgress = data?.analysis?.status === PortfolioAnalysisStatus.IN_PROGRESS;
+  const isAwaited = useIsFocused() && isInProgress;
+  useEffect(() => {
+    if (isAwaited) startPolling(POLL_INTERVAL);
+    return stopPolling;
+  }, [isAwaited, startPolling, stopPolling]);
   return { hasAnalysis: isCompleted(data?.analysis), loading: queryStatus.initialLoading };
 };
 

@@ -93,6 +93,7 @@ const Tabs = createBottomTabNavigator();
 const MainStackPlain = ({ route }: { route: { params?: { initialRouteName?: string } } }) => {
   const { t } = useTranslation();
   const initialRouteName = route.params?.initialRouteName;
+  const options = useTabBarOptions();
 
   return (
     <Tabs.Navigator
@@ -101,7 +102,10 @@ const MainStackPlain = ({ route }: { route: { params?: { initialRouteName?: stri
       initialRouteName={
         TABS.some(({ name }) => name === initialRouteName) ? initialRouteName : undefined
       }
-      screenOptions={useTabBarOptions()}
+      screenOptions={({ navigation, route: tab }) => {
+        const { routes, index } = navigation.getState();
+        return { ...options, sceneStyle: routes[index]?.key !== tab.key && COVERED };
+      }}
     >
       {TABS.map(({ name, component, Icon, labelKey, testID, Button = TabBarButton }) => (
         <Tabs.Screen
@@ -123,6 +127,9 @@ const MainStackPlain = ({ route }: { route: { params?: { initialRouteName?: stri
     </Tabs.Navigator>
   );
 };
+
+/** A browser's keys would go on to what lies under the open tab. */
+const COVERED = IS_WEB && ({ visibility: 'hidden' } as object);
 
 /** The five areas of the application. */
 export const MainStack = makeStack(MainStackPlain);

@@ -36,23 +36,22 @@ const ACTIONS = [{ name: 'increment' }, { name: 'decrement' }];
 /** Moves a row of a `DraggableList`, for fingers, mice, arrow keys and screen readers. */
 export const DragHandle = ({ drag, label, children, style, testID }: Props) => {
   const styles = useStyles();
-  const { index, count, step } = useContext(RowContext);
+  const { index, count, step, takeArrival } = useContext(RowContext);
   const ref = useRef<HostInstance>(null);
-
-  const isSteppingRef = useRef(false);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a row that keys have moved stays in sight
   useLayoutEffect(() => {
+    if (!takeArrival() || !IS_WEB) return;
     const handle = ref.current as unknown as HTMLElement | null;
-    if (isSteppingRef.current) handle?.scrollIntoView?.({ block: 'nearest' });
-    isSteppingRef.current = false;
+    handle?.scrollIntoView?.({ block: 'nearest' });
+    // One that went far was drawn anew, and the next key is meant for it, too.
+    handle?.focus({ preventScroll: true });
   }, [index]);
 
   const move = (event: KeyDownEvent) => {
     const places = STEPS[event.nativeEvent.key];
     if (!places) return;
     event.preventDefault();
-    isSteppingRef.current = true;
     step(places);
   };
 
@@ -92,9 +91,15 @@ export const DragHandle = ({ drag, label, children, style, testID }: Props) => {
   );
 };
 
-const GRIP: object = { cursor: 'grab', userSelect: 'none' };
+const GRIP: object = { cursor: 'grab' };
 
 const useStyles = createDynamicStyles(({ palette }) => ({
-  // The list cuts off what is drawn beyond its edge.
-  handle: { borderRadius: 6, outlineColor: palette.focusOutline, outlineOffset: -2 },
+  handle: {
+    borderRadius: 6,
+    outlineColor: palette.focusOutline,
+    // The list cuts off what is drawn beyond its edge.
+    outlineOffset: -2,
+    // Safari heeds this in a style sheet only.
+    userSelect: 'none',
+  },
 }));

@@ -58,6 +58,7 @@ export const DraggableList = <Item,>({
   const dragging = useDragging({
     keys,
     getScroll: scroll.getOffset,
+    reveal: scroll.reveal,
     onDrop(key, order) {
       const items = arrange(data, keys, order);
       const to = items.findIndex((item) => keyExtractor(item) === key);
@@ -143,7 +144,7 @@ const arrange = <Item,>(
 
 const doNothing = () => {};
 
-type Actions = Pick<ReturnType<typeof useDragging>, 'measure' | 'step' | 'take'>;
+type Actions = Pick<ReturnType<typeof useDragging>, 'measure' | 'step' | 'take' | 'takeArrival'>;
 
 type RowProps = {
   actionsRef: RefObject<Actions>;
@@ -160,13 +161,14 @@ const Row = memo(({ actionsRef, count, index, isTaken, item, renderItem, rowKey 
   const ref = useRef<HostInstance>(null);
   const drag = () => actionsRef.current.take(rowKey, ref.current);
   const step = (places: number) => actionsRef.current.step(rowKey, places);
+  const takeArrival = () => actionsRef.current.takeArrival(rowKey);
   return (
     <View
       onLayout={({ nativeEvent }) => actionsRef.current.measure(rowKey, nativeEvent.layout.height)}
       ref={ref}
       style={isTaken && styles.taken}
     >
-      <RowContext value={{ index, count, step }}>
+      <RowContext value={{ index, count, step, takeArrival }}>
         <Content drag={drag} isActive={false} item={item} renderItem={renderItem} />
       </RowContext>
     </View>

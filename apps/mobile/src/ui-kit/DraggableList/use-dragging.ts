@@ -1,4 +1,5 @@
 import { useTimer } from '@korvane/utils';
+import { sum } from 'es-toolkit/math';
 import { useRef, useState } from 'react';
 import type { HostInstance } from 'react-native';
 import { withTiming } from 'react-native-reanimated';
@@ -26,11 +27,13 @@ type Options = {
   keys: readonly string[];
   /** How far the list is scrolled. */
   getScroll: () => number;
+  /** Brings a row into sight that stands so far down. */
+  reveal: (top: number, height: number) => void;
   onDrop: (key: string, order: readonly string[]) => void;
 };
 
 /** Keeps the order of rows while one of them is carried, and until their owner has taken it over. */
-export const useDragging = ({ keys, getScroll, onDrop }: Options) => {
+export const useDragging = ({ keys, getScroll, reveal, onDrop }: Options) => {
   const finger = useFinger();
   const frameRef = useRef<HostInstance>(null);
   const heightsRef = useRef(new Map<string, number>());
@@ -38,6 +41,8 @@ export const useDragging = ({ keys, getScroll, onDrop }: Options) => {
   /** Where a finger has moved a row to, from the top of the frame. */
   const fingerRef = useRef<number>(undefined);
   const [held, setHeld] = useState<Held | null>(null);
+  /** What keys have moved, until it's drawn in its new place. */
+  const steppedRef = useRef<string>(undefined);
   // A finger may move twice, or leave, before anything is drawn anew.
   const heldRef = useRef(held);
   const hold = (row: Held | null) => {
@@ -52,7 +57,7 @@ export const useDragging = ({ keys, getScroll, onDrop }: Options) => {
   const rest = own.given === given ? own.order : keys;
   const order = held ? moveTo(held.keys, held.from, held.to) : rest;
 
-  const getHeights = ({ key, keys: rows }: Held) => {
+  const getHeights = ({ key, keys: rows }: Pick<Held, 'key' | 'keys'>) => {
     const heights = heightsRef.current;
     return rows.map((row) => heights.get(row) ?? heights.get(key) ?? 0);
   };
@@ -110,7 +115,17 @@ export const useDragging = ({ keys, getScroll, onDrop }: Options) => {
     step(key: string, count: number) {
       const from = order.indexOf(key);
       const to = Math.min(Math.max(from + count, 0), order.length - 1);
-      if (to !== from) drop(key, moveTo(order, from, to));
+      if (to === from) return;
+      const next = moveTo(order, from, to);
+      steppedRef.current = key;
+      drop(key, next);
+      const heights = getHeights({ key, keys: next });
+      reveal(sum(heights.slice(0, to)), heights[to] ?? 0);
+    },
+    takeArrival(key: string) {
+      const isArriving = steppedRef.current === key;
+      if (isArriving) steppedRef.current = undefined;
+      return isArriving;
     },
   };
 };

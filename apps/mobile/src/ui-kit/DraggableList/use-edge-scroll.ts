@@ -21,6 +21,12 @@ export const useScroll = <Item>() => {
         contentHeight: contentSize.height,
       };
     },
+    /** Scrolls no further than it takes to see a row, which a long list draws only then. */
+    reveal(top: number, rowHeight: number) {
+      const { offset, height } = stateRef.current;
+      const next = Math.min(top, Math.max(offset, top + rowHeight - height));
+      if (next !== offset) listRef.current?.scrollToOffset({ offset: next, animated: false });
+    },
     setHeight(height: number) {
       stateRef.current.height = height;
     },

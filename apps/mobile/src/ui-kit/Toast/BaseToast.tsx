@@ -72,7 +72,12 @@ export const BaseToast = ({
 };
 
 const styles = RStyleSheet.create({
-  toast: { gap: 8, padding: 12 },
+  toast: {
+    gap: 8,
+    padding: 12,
+    // It is swiped away. An animated view would hand this on in a form that Safari ignores.
+    userSelect: 'none',
+  },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   title: { flexShrink: 1 },
   badge: {

@@ -58,6 +58,5 @@ const useStyles = createDynamicStyles(({ palette }) => ({
     position: 'absolute',
     borderRadius: 8,
     backgroundColor: palette.legacyWidgetBackground,
-    userSelect: 'none',
   },
 }));

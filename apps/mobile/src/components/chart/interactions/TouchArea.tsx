@@ -76,14 +76,17 @@ export const TouchArea = ({ gesture, label, children }: TouchAreaProps) => {
   );
 };
 
-const WEB_STYLE = {
-  // The browser scrolls the page for a finger that moves up or down, and leaves the rest to us.
-  touchAction: 'pan-y',
-  userSelect: 'none',
-  // A marker that moves must not make the browser paint the whole page anew.
-  contain: 'layout',
-  outlineOffset: -2,
-} as object;
+const { web: WEB_STYLE } = StyleSheet.create({
+  // Safari knows `userSelect` by its older name, which only a style sheet adds.
+  web: {
+    // The browser scrolls the page for a finger that moves up or down, and leaves the rest to us.
+    touchAction: 'pan-y',
+    userSelect: 'none',
+    // A marker that moves must not make the browser paint the whole page anew.
+    contain: 'layout',
+    outlineOffset: -2,
+  } as object,
+});
 
 const isTouch = ({ nativeEvent }: ViewEvent) => nativeEvent.pointerType === 'touch';
 

@@ -12,6 +12,7 @@ import {
 import { openPortfolio } from '../../transactions/testing';
 import { InstrumentPositionTransactionsScreen } from './InstrumentPositionTransactionsScreen';
 import { usePortfolioPosition } from './use-portfolio-position';
+import { usePositionPerformance } from './use-position-performance';
 
 connectSandbox();
 
@@ -77,4 +78,17 @@ test('a position is what all portfolios hold, also those left out of the overvie
   await screen.findByText(/x5 at €200/);
   const names = screen.getAllByRole('button', { name: /^\w+, [A-Z]+$/ });
   expect(names.every((row) => row.getAttribute('aria-label')?.startsWith('Apple'))).toBe(true);
+});
+
+test.each([
+  [16.984_312, '16.984'],
+  [0.000_412_3, '0.0004123'],
+  [0, '0'],
+])('%d units are told as they are, however few', (units, text) => {
+  const gain = { absolute: 0, relative: 0 };
+  const returns = { returns: gain, realizedReturn: gain, totalReturn: gain };
+  const position = { ...returns, buyIn: 0, averageBuyIn: 0, splits: [], total: 0, units };
+  const options = { position, spendings: { costs: 0, taxes: 0 }, locale: 'en', currency: 'EUR' };
+  const { result } = renderHook(() => usePositionPerformance(options));
+  expect(result.current.units?.value).toBe(text);
 });

@@ -1,4 +1,5 @@
 import { DividendType } from '@korvane/gql';
+import { useQueryErrorRefetch } from '@korvane/instruments';
 import { GET_AGGREGATED_DASHBOARD_DIVIDENDS } from '@korvane/portfolio';
 import { useQuery } from '@korvane/query';
 
@@ -16,10 +17,14 @@ export const useDividendsQuery = ({
   dividendType = DividendType.REGULAR,
   skip,
 }: Options) => {
-  const { data, queryStatus } = useQuery(GET_AGGREGATED_DASHBOARD_DIVIDENDS, {
-    fetchPolicy: 'cache-and-network',
-    skip,
-    variables: { isin, currency, dividend_type: [dividendType] },
-  });
+  const { data, error, loading, networkStatus, queryStatus, refetch } = useQuery(
+    GET_AGGREGATED_DASHBOARD_DIVIDENDS,
+    {
+      fetchPolicy: 'cache-and-network',
+      skip,
+      variables: { isin, currency, dividend_type: [dividendType] },
+    },
+  );
+  useQueryErrorRefetch({ error, loading, networkStatus, refetch });
   return { dividends: data?.dividends, initialLoading: queryStatus.initialLoading };
 };

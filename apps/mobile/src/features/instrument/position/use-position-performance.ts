@@ -1,5 +1,5 @@
 import { useTranslation } from '@korvane/translations';
-import { formatNumber, type Nullish } from '@korvane/utils';
+import { formatNumber, getPrecision, type Nullish } from '@korvane/utils';
 import type { PositionFigures } from './position-figures';
 
 /** A figure with its name, ready to be shown. */
@@ -38,6 +38,16 @@ const RETURNS = {
   },
 } as const;
 
+const UNIT_DIGITS = 3;
+
+/** Three digits say enough, unless they would say that there is nothing, as of a bit of a bitcoin. */
+const formatUnits = (units: number, locale: string) =>
+  formatNumber(units, {
+    locale,
+    minimumFractionDigits: 0,
+    maximumFractionDigits: Math.abs(units) < 10 ** -UNIT_DIGITS ? getPrecision(units) : UNIT_DIGITS,
+  });
+
 /** The figures of a position with their names. */
 export const usePositionPerformance = ({ position, spendings, locale, currency }: Options) => {
   const { t } = useTranslation();
@@ -74,7 +84,7 @@ export const usePositionPerformance = ({ position, spendings, locale, currency }
       splits: position.splits,
       units: {
         title: t('instrument:portfolio_units'),
-        value: formatNumber(position.units, { locale, maximumFractionDigits: 3 }),
+        value: formatUnits(position.units, locale),
       },
     }),
     taxes: { title: t('instrument:portfolio_taxes'), value: toAmount(spendings.taxes) },

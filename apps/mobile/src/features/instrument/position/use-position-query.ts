@@ -1,7 +1,8 @@
 import { useIsLoggedIn } from '@korvane/auth';
-import { usePriceSubscription } from '@korvane/instruments';
+import { usePriceSubscription, useQueryErrorRefetch } from '@korvane/instruments';
 import { GET_DASHBOARD_POSITION_BY_INSTRUMENT } from '@korvane/portfolio';
 import { useQuery } from '@korvane/query';
+import { useRetryWhenOnline } from '../../../hooks/use-retry-when-online';
 import { findDashboardPosition, getPosition } from './position-figures';
 
 type Variables = { isin: string; currency: string; withIntradayPerformance: boolean };
@@ -15,12 +16,18 @@ export const useGetAggregatedDashboard = ({
   variables: Variables;
 }) => {
   const isLoggedIn = useIsLoggedIn();
-  const { data, loading, queryStatus, refetch } = useQuery(GET_DASHBOARD_POSITION_BY_INSTRUMENT, {
-    fetchPolicy: 'cache-and-network',
-    notifyOnNetworkStatusChange: true,
-    skip: skip ?? !isLoggedIn,
-    variables,
-  });
+  const { data, error, loading, networkStatus, queryStatus, refetch } = useQuery(
+    GET_DASHBOARD_POSITION_BY_INSTRUMENT,
+    {
+      fetchPolicy: 'cache-and-network',
+      notifyOnNetworkStatusChange: true,
+      skip: skip ?? !isLoggedIn,
+      variables,
+    },
+  );
+  // The page says nothing of a failure: it would look as if the person had nothing of it.
+  useQueryErrorRefetch({ error, loading, networkStatus, refetch });
+  useRetryWhenOnline(refetch, Boolean(error));
   const { initialLoading } = queryStatus;
   return { dashboard: data?.dashboard, intraday: data?.intraday, initialLoading, loading, refetch };
 };

@@ -102,7 +102,12 @@ const Price = ({ currency, value }: { currency: string; value: number }) => {
   return (
     <View style={styles.price}>
       <PriceDots value={value} />
-      <Typography.Numeric adjustsFontSizeToFit numberOfLines={1} size="medium">
+      <Typography.Numeric
+        adjustsFontSizeToFit
+        numberOfLines={1}
+        size="medium"
+        style={styles.figure}
+      >
         {formatNumber(value, { currency, locale: i18n.language })}
       </Typography.Numeric>
     </View>
@@ -117,7 +122,15 @@ const styles = RStyleSheet.create({
   names: { flex: 1 },
   chart: { flex: 1, height: 45 },
   value: { flex: 2, alignItems: 'flex-end' },
-  price: { flexDirection: 'row', alignItems: 'center', gap: 5, marginBottom: RETURN_HEIGHT },
+  price: {
+    maxWidth: '100%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 5,
+    marginBottom: RETURN_HEIGHT,
+  },
+  // A long one becomes smaller, and leaves its dot and the chart their places.
+  figure: { flexShrink: 1 },
   // Above the rest of the row, where a press means something else.
   return: { position: 'absolute', right: 16, bottom: 14 },
 });

@@ -1,6 +1,6 @@
 import type { TransactionFragment } from '@korvane/gql';
 import { getInstrumentName } from '@korvane/instruments';
-import { getTransactionDay } from '@korvane/portfolio';
+import { getTransactionDay, TRANSACTIONS_DICTIONARY } from '@korvane/portfolio';
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { MoreOutlined } from '@korvane/ui-kit/icons/MoreOutlined';
@@ -35,7 +35,7 @@ type Props = Pick<TransactionFragment, Required> &
 
 /** A row of a list: when it was, what happened and what it came to. */
 export const Transaction = memo(({ last, preview, disabled, classes, ...transaction }: Props) => {
-  const { i18n } = useTranslation();
+  const { i18n, t } = useTranslation();
   const locale = useLocale();
   const open = useOpenTransaction(transaction);
 
@@ -50,7 +50,7 @@ export const Transaction = memo(({ last, preview, disabled, classes, ...transact
 
   return (
     <Pressable
-      aria-label={`${name}, ${type}`}
+      aria-label={`${name}, ${t(TRANSACTIONS_DICTIONARY[type].i18nKey)}`}
       disabled={preview || disabled}
       onPress={open}
       role="button"

@@ -1,0 +1,22 @@
+import { type BenchmarkItem, getBenchmarkingQuotes, getUpdatedItems } from '@korvane/instruments';
+import { getBenchmarkingChart } from './get-benchmarking-chart';
+
+test('what has no values, or none yet, neither falls to the ground nor flattens the others', () => {
+  const points = [100, 110, 105].map((old, day) => ({
+    timestamp: `2026-03-0${day + 2}T16:00:00Z`,
+    values: { old, young: day > 0 ? 100 : null },
+  }));
+  const draw = (...symbols: string[]) => {
+    const items = symbols.reduce<readonly BenchmarkItem[]>(
+      (chosen, symbol) => getUpdatedItems({ symbol }, chosen),
+      [],
+    );
+    const { lines, threshold } = getBenchmarkingChart(getBenchmarkingQuotes(items, points), 99, 80);
+    return { lines: lines.map(({ line }) => line), threshold };
+  };
+  const alone = draw('old');
+  const { lines, threshold } = draw('unknown', 'old', 'young');
+  expect(lines.slice(0, 2)).toEqual(['', ...alone.lines]);
+  expect(lines[2]?.match(/[ML]/g)).toHaveLength(2);
+  expect(threshold).toBe(alone.threshold);
+});

@@ -1,0 +1,8 @@
+import { de } from './de.ts';
+import { en } from './en.ts';
+import { fr } from './fr.ts';
+import { it } from './it.ts';
+import type { WrittenPost } from './text.ts';
+
+/** What the members of the community write, language by language. */
+export const writtenPosts: WrittenPost[] = [...en, ...de, ...fr, ...it];
