@@ -76,7 +76,7 @@ test('a position is what all portfolios hold, also those left out of the overvie
     { wrapper: Providers },
   );
   await screen.findByText(/x5 at €200/);
-  const names = screen.getAllByRole('button', { name: /^\w+, [A-Z]+$/ });
+  const names = screen.getAllByRole('button', { name: /^[^,]+, \w+$/ });
   expect(names.every((row) => row.getAttribute('aria-label')?.startsWith('Apple'))).toBe(true);
 });
 
