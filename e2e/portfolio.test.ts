@@ -259,5 +259,6 @@ test('a new member is led to a first portfolio', async ({ page }) => {
   await page.getByTestId('PORTFOLIO').click();
   await expect(page.getByRole('heading', { name: 'All your assets in one place' })).toBeVisible();
   await page.getByTestId('PORTFOLIO_SCREEN_ACTIONS_BUTTON').click();
-  await expect(page.getByTestId('TRANSACTIONS_FORM_SECURITY_SELECTOR_FIELD')).toBeVisible();
+  await page.getByRole('button', { name: 'Trade Republic' }).click();
+  await expect(page.getByRole('heading', { name: 'Import Options' })).toBeVisible();
 });

@@ -18,6 +18,8 @@ const openNewPortfolio = async (page: Page, email = 'new@example.com') => {
   await signIn(page, email);
   await page.getByTestId('PORTFOLIO').click();
   await page.getByText('Add Portfolio').filter({ visible: true }).first().click();
+  await see(page, 'PORTFOLIO_IMPORT_MANUAL_IMPORT_CTA').click();
+  await see(page, 'IMPORT_TYPE_MANUAL').click();
   await expect(see(page, SECURITY)).toBeVisible();
 };
 

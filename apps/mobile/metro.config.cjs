@@ -18,4 +18,7 @@ config.transformer.getTransformOptions = async (_files, { dev, platform }) => ({
   transform: { experimentalImportSupport: true, inlineRequires: platform === 'web' && !dev },
 });
 
+// What reads QR codes in a browser.
+config.resolver.assetExts.push('wasm');
+
 module.exports = config;

@@ -1,4 +1,5 @@
 import { allocation } from './allocation.ts';
+import { brokerForm } from './broker-form.ts';
 import { dividends } from './dividends.ts';
 import { filterSheet } from './filter-sheet.ts';
 import { instrument } from './instrument.ts';
@@ -9,6 +10,7 @@ import { portfolioOrder } from './portfolio-order.ts';
 import { search } from './search.ts';
 import { settings } from './settings.ts';
 import { sharing } from './sharing.ts';
+import { statements } from './statements.ts';
 import type { Step } from './step.ts';
 import { transactionForm } from './transaction-form.ts';
 import { transactionList } from './transaction-list.ts';
@@ -24,6 +26,8 @@ export const STEPS: Step[] = [
   allocation,
   transactionList,
   transactionForm,
+  statements,
+  brokerForm,
   search,
   lostNetwork,
   watchlist,

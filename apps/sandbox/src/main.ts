@@ -1,4 +1,5 @@
 import { BadSetting } from './http/listen.ts';
+import { communityAccounts } from './people/community.ts';
 import { SEED_PASSWORD, seedAccounts } from './seed/accounts.ts';
 import { REPOSITORY, startSandbox } from './server.ts';
 
@@ -24,7 +25,7 @@ try {
     `Korvane is ready at ${sandbox.url}`,
     ...(SANDBOX_HOST ? [describeOpening(sandbox.opened)] : []),
     describeAccounts(),
-    `Mail waits at ${sandbox.url}/sandbox/mail`,
+    `Mail waits at ${sandbox.url}/sandbox/mail\nStatements to import lie at ${sandbox.url}/sandbox/statements`,
   ];
   console.log(parts.join('\n\n'));
 } catch (error) {
@@ -39,8 +40,9 @@ what passes, as nothing is encrypted. Empty SANDBOX_HOST as soon as you don't ne
 }
 
 function describeAccounts(): string {
-  const width = Math.max(...seedAccounts.map(({ email }) => email.length));
-  const lines = seedAccounts.map(({ email, purpose }) => `  ${email.padEnd(width)}  ${purpose}`);
+  const accounts = [...seedAccounts, ...communityAccounts].filter(({ purpose }) => purpose);
+  const width = Math.max(...accounts.map(({ email }) => email.length));
+  const lines = accounts.map(({ email, purpose }) => `  ${email.padEnd(width)}  ${purpose}`);
   return [`Sign in with the password ${SEED_PASSWORD} as`, ...lines].join('\n');
 }
 

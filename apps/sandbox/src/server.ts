@@ -3,10 +3,21 @@ import { createServer, type IncomingMessage, type ServerResponse } from 'node:ht
 import type { Duplex } from 'node:stream';
 import { fileURLToPath } from 'node:url';
 import { members } from './accounts/subjects.ts';
+import { sendPicture } from './activities/pictures/pictures.ts';
+import { activities } from './activities/subjects.ts';
 import { createExplorer } from './api/explorer.ts';
 import { createApiHandler } from './api/handler.ts';
 import { createApiSchema } from './api/schema.ts';
 import { createClock } from './clock.ts';
+import { createBrokers } from './connections/brokers.ts';
+import { BROKER_WAYS_PATH, sendBrokerWays } from './connections/brokers-ways.ts';
+import { createConnectionPage } from './connections/connection-page.ts';
+import { createExchanges } from './connections/exchanges.ts';
+import { createCoinbaseGrants, createCoinbasePages } from './connections/exchanges-consent.ts';
+import { createImportLogoHandler } from './connections/import-logos.ts';
+import { connecting } from './connections/subjects.ts';
+import { VISIT_PATH } from './connections/visited-page.ts';
+import { createVisitedProviders } from './connections/visited-providers.ts';
 import { createAnswerRules } from './controls/answer-rules.ts';
 import { createControls } from './controls/controls.ts';
 import { createControlHandler } from './controls/handler.ts';
@@ -20,6 +31,8 @@ import { createLinkHandler, SHORT_PATH, shortLinks } from './links/short-links.t
 import { createMailPage } from './mail/page.ts';
 import { createMarket } from './market/market.ts';
 import { createPages } from './pages/routes.ts';
+import { createFaceHandler } from './people/faces.ts';
+import { people } from './people/subjects.ts';
 import { portfolios } from './portfolios/subjects.ts';
 import { createProviderSubject } from './providers/operations.ts';
 import { createProviderPage } from './providers/page.ts';
@@ -29,6 +42,9 @@ import { createQuoteSockets } from './quotes/sockets.ts';
 import { createSeed } from './seed/seed.ts';
 import type { Services } from './services.ts';
 import { openStore } from './state/store.ts';
+import { duplicates } from './statements/duplicates.ts';
+import { statements } from './statements/operations.ts';
+import { createStatementPages } from './statements/pages.ts';
 import { openFiles } from './uploads/files.ts';
 import { createUploadHandler } from './uploads/handler.ts';
 import { createWebHandler } from './web/handler.ts';
@@ -71,26 +87,44 @@ export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbo
   const sockets = createQuoteSockets(services.quotes);
   const definition = readFileSync(SCHEMA_FILE, 'utf8');
   const tokens = createProviderTokens(clock);
+  const grants = createCoinbaseGrants(clock);
+  const visited = createVisitedProviders(services);
   const subjects = [
+    ...activities,
     ...members,
     createProviderSubject(tokens),
     ...instruments,
+    ...people,
     ...portfolios,
+    ...connecting,
+    createBrokers(clock),
+    createExchanges(grants),
+    ...visited.subjects,
     shortLinks,
+    statements,
+    duplicates,
   ];
   const api = createApiHandler(createApiSchema(definition, subjects), services);
   const explorer = createExplorer(definition);
 
   const routes: Route[] = [
     ['GET', '/proxy', createFlagHandler(services.store)],
+    ['GET', '/sandbox/connections', createConnectionPage(services.store)],
     ['GET', '/sandbox/flags', createFlagPage(services.store)],
     ['GET', '/sandbox/mail', createMailPage(services.store)],
+    ...createStatementPages(),
     ['*', '/sandbox/*', createControlHandler(createControls(services, sockets))],
     ['POST', '/', (request, response) => api(request, response)],
     ['GET', '/graphql', (_, response) => sendHtml(response, 200, explorer)],
     ['GET', `${SHORT_PATH}*`, createLinkHandler(services.store)],
+    ['GET', `${BROKER_WAYS_PATH}*`, sendBrokerWays],
+    ['GET', '/faces/*', createFaceHandler()],
     ['GET', '/logos/*', createLogoHandler(market)],
+    ['GET', '/portfolioImport/*', createImportLogoHandler()],
+    ...createCoinbasePages(grants, developmentOrigin),
+    ['GET', '/pictures/*', sendPicture],
     ['*', '/providers/*', createProviderPage(tokens, developmentOrigin)],
+    ['*', `${VISIT_PATH}*`, visited.page],
     // The translation service: nobody has changed a text since the application was built.
     ['GET', '/translations/*', (_, response) => sendJson(response, 200, {})],
     ['*', '/uploads/*', createUploadHandler(services)],
@@ -102,7 +136,10 @@ export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbo
     const path = pathOf(request);
     shareWithDevelopment(request, response, developmentOrigin);
     // In somebody else's frame a page could lie under buttons that lead people's fingers.
-    response.setHeader('content-security-policy', "frame-ancestors 'self'");
+    response.setHeader(
+      'content-security-policy',
+      `frame-ancestors 'self' ${developmentOrigin ?? ''}`,
+    );
     if (!mayCall(request, path, developmentOrigin)) {
       sendText(response, 403, 'This sandbox answers only its own application.');
     } else if (request.method === 'OPTIONS') {

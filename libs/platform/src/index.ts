@@ -1,7 +1,9 @@
 export { APP_VERSION } from './app-version';
 export { signInWithApple } from './apple-sign-in';
 export { APPLICATION_ID } from './application-id';
+export { CodeScanner, openPermissionSettings } from './camera';
 export { copyText } from './clipboard';
+export { askConsent } from './consent';
 export {
   ANDROID,
   DEVICE_UNIQUE_ID,
@@ -13,6 +15,7 @@ export {
   IS_WEB,
   MACOS,
 } from './device';
+export { type PickedDocument, pickDocuments } from './document-picker';
 export { signInWithFacebook } from './facebook-sign-in';
 export { type DownloadedFile, downloadToCache } from './file-download';
 export { signInWithGoogle } from './google-sign-in';
@@ -35,5 +38,6 @@ export {
 } from './share-sheet';
 export { readSystemLocale } from './system-locale';
 export { measureText } from './text-measure';
+export type { TextMeasure, TextRun } from './text-measure/text-box';
 export { onUncaughtError } from './uncaught-errors';
 export { inAppBrowser, openUrl } from './url-opener';

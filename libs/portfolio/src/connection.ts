@@ -1,4 +1,4 @@
-import type { ConnectionOverviewFragment } from '@korvane/gql';
+import { ConnectionFlow, type ConnectionOverviewFragment } from '@korvane/gql';
 import { useQuery } from '@korvane/query';
 import { useState } from 'react';
 import { GET_DASHBOARDS } from './documents/dashboards';
@@ -23,3 +23,19 @@ export const useIsConnectionSyncing = (connection: Connection, uuid: string) => 
   const isLoaded = useDashboard(uuid, DashboardFields.LOADED);
   return isSyncing || (wasSyncing && !isLoaded);
 };
+
+type Filling = Pick<ConnectionOverviewFragment, 'extra' | 'is_ready'>;
+
+/** With this provider the first data take minutes. */
+export const isInitialFlanksConnection = ({ extra }: Pick<Filling, 'extra'>) =>
+  extra?.__typename === 'FlanksAdapterConnectionExtra' &&
+  (!extra.last_flow || extra.last_flow === ConnectionFlow.CREATE);
+
+const isFlanksNotReadyConnection = (connection: Filling) =>
+  !connection.is_ready && isInitialFlanksConnection(connection);
+
+/** What to ask before a connection is deleted: one that has brought nothing yet leaves nothing. */
+export const getDeleteConnectionLocale = (connection: Filling) =>
+  isFlanksNotReadyConnection(connection)
+    ? 'dashboard:delete_not_ready_connection_text'
+    : 'dashboard:delete_connection_text';

@@ -40,7 +40,12 @@ export {
   getPointedItemReturn,
 } from './chart/adjusted-timeseries';
 export { useDashboardTimeseries } from './chart/use-dashboard-timeseries';
-export { useDashboardConnection, useIsConnectionSyncing } from './connection';
+export {
+  getDeleteConnectionLocale,
+  isInitialFlanksConnection,
+  useDashboardConnection,
+  useIsConnectionSyncing,
+} from './connection';
 export { CREATE_ANALYSIS, GET_ANALYSIS, GET_HAS_ANALYSIS } from './documents/analysis';
 export { GET_AGGREGATED_DASHBOARD } from './documents/contents';
 export {
@@ -89,6 +94,7 @@ export { refreshPortfolios } from './list/refresh-portfolios';
 export { useSelectLastDashboard } from './list/selection';
 export { useConfirmedDashboardDeletion } from './list/use-confirmed-dashboard-deletion';
 export { useCreateDashboard } from './list/use-create-dashboard';
+export { useCreateDashboardOnce } from './list/use-create-dashboard-once';
 export {
   useDashboardHardRefresh,
   useDashboardRefetch,

@@ -42,6 +42,15 @@ const POSSIBLE_TYPES = {
     'TradeRepublicAdapterConnectionExtra',
     'WalletAdapterConnectionExtra',
   ],
+  ImportFeature: [
+    'APIFeature',
+    'FileFeature',
+    'FlanksFeature',
+    'ManualFeature',
+    'OpenbankingFeature',
+    'PlaidFeature',
+    'WalletFeature',
+  ],
 };
 
 /** The application's one way to the GraphQL API. */

@@ -1,4 +1,5 @@
 export type {
+  ApolloCache,
   DocumentNode,
   FieldFunctionOptions,
   FieldMergeFunction,

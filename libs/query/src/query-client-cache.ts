@@ -120,6 +120,17 @@ export class QueryClientCache extends InMemoryCache {
     return super.evict(options);
   }
 
+  /**
+   * Goes by what has been answered alone: what an expected answer hides is shown again should it be
+   * refused.
+   */
+  override gc(options?: Parameters<InMemoryCache['gc']>[0]) {
+    const { data, optimisticData } = getInternals(this);
+    // Only the answered data have it; those of an expected answer lie on top.
+    if (!data.stump) return [];
+    return optimisticData === data.stump ? super.gc(options) : data.gc();
+  }
+
   override restore(content: ReturnType<InMemoryCache['extract']>) {
     super.restore(content);
     Object.keys(content).forEach(this.collect, this);
@@ -169,7 +180,7 @@ const mayAskApi = (watcher: unknown) =>
 
 /** What the platform's cache keeps to itself: its stores, and the table of its policies. */
 interface Internals {
-  data: EntityStore;
+  data: EntityStore & { stump?: EntityStore };
   optimisticData: EntityStore;
   policies: { getTypePolicy(typeName: string): { fields: Record<string, unknown> } };
 }

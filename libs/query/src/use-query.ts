@@ -9,6 +9,7 @@ import { useQuery as usePlatformQuery } from '@apollo/client/react';
 import { useMemo } from 'react';
 import { toQueryError, withQueryErrors } from './query-error';
 import { type AnswerCallbacks, useAnswers } from './use-answers';
+import { withoutClientFields } from './without-client-fields';
 
 /** Marks a request in its variables, for the rules by which the cache joins pages. */
 export const QueryOperation = { FETCH_MORE: 0 } as const;
@@ -84,7 +85,9 @@ const useRequests = <Data, Variables extends OperationVariables>(
           withQueryErrors(
             observable.fetchMore({
               ...options,
+              query: withoutClientFields(observable.query),
               variables: {
+                ...observable.variables,
                 ...variables,
                 operation: QueryOperation.FETCH_MORE,
               } as unknown as Partial<Variables>,

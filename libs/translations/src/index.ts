@@ -1,4 +1,5 @@
 export { I18nextProvider, Trans, useTranslation } from 'react-i18next';
+export { BINANCE_HOST } from './addresses';
 export { SUPPORTED_FEED_LANGUAGES } from './feed-languages';
 export { initI18n, translate } from './i18n';
 export { Language } from './language';

@@ -94,6 +94,7 @@ export { RuntimeStorageAdapter, SessionStorage } from './session-storage';
 export { sleep } from './sleep';
 export { getYoutubeVideoId, isIncludeString, removeNewLines, stripHTML } from './texts';
 export { TimeseriesPeriod } from './timeseries-period';
+export { TinyRoute } from './tiny-route';
 export {
   type ExtendedToastType,
   Toast,

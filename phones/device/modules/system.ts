@@ -35,6 +35,8 @@ export const system = ({ platform }: Host): Modules => ({
   },
   expo: {
     ExpoClipboard: { getStringAsync: async () => '', setStringAsync: async () => true },
+    // Nobody chooses one.
+    ExpoDocumentPicker: { getDocumentAsync: async () => ({ canceled: true, assets: null }) },
     ExpoHaptics: {
       impactAsync: async () => {},
       notificationAsync: async () => {},

@@ -5,6 +5,8 @@ import { KeyboardAvoiding } from '../ui-kit/KeyboardAvoiding';
 import { Page } from '../ui-kit/Page';
 
 type Props = {
+  /** False where something on the page is as wide as the screen. */
+  hasPadding?: boolean;
   /** Of what is on the page. */
   style?: StyleProp<ViewStyle>;
   testID?: string;
@@ -12,11 +14,11 @@ type Props = {
 };
 
 /** As high as the screen; it scrolls where a keyboard or a small window leaves too little room. */
-export const FormPage = ({ style, testID, children }: Props) => (
+export const FormPage = ({ hasPadding = true, style, testID, children }: Props) => (
   <KeyboardAvoiding behavior="padding" style={styles.screen}>
     <Page
       contentContainerStyle={styles.content}
-      hasPadding
+      hasPadding={hasPadding}
       ListHeaderComponentStyle={styles.content}
       testID={testID}
       type={Page.TYPES.SCROLL}

@@ -1,7 +1,7 @@
+import { GET_MY_USERNAME } from '@korvane/profile';
 import { Logger } from '@korvane/utils';
 import { ROUTE } from '../navigation/route';
 import type { Destination } from '../navigation/route-params';
-import { GET_MY_USERNAME } from '../pending/profile';
 import { services } from '../store/services';
 import { mapWebAppRoutesToNavigationData, type Query } from './web-app-routes';
 

@@ -41,6 +41,10 @@ export const push = <Name extends RouteName>(name: Name, ...[params]: ParamsArgu
 /** Goes where a link, a message or a notice leads. */
 export const follow = ([name, params]: Destination) => returnTo({ name, params });
 
+/** The same, above the other screens of the stack, even if one of them shows it already. */
+export const followAbove = ([name, params]: Destination) =>
+  dispatch(StackActions.push(name, params));
+
 /** Goes to a route as the navigators themselves described it when it was open. */
 export const returnTo = ({ name, params }: { name: string; params?: object }) =>
   whenPossible(navigationRef.isReady, (container) =>

@@ -6,8 +6,8 @@ declare module '../navigation/route-params' {
     THREAD: { code: string; parent: number; highlighted: number };
     USER_PROFILE: { username: string };
     PROFILE_LIST: { profileId: string };
-    PORTFOLIO_IMPORT: { portfolioUUID?: string };
-    FILE: { slug?: string; name?: string };
+    HASHTAG: { hashtag: string };
+    CREATE_POST: { activity?: object };
   }
 }
 

@@ -1,5 +1,6 @@
 import { IS_WEB } from '@korvane/platform';
 import { useFetchLocation } from '@korvane/settings';
+import { PlaidLinkContainer } from '../components/plaid-link/PlaidLinkContainer';
 import { ShareSheetContainer } from '../components/share/ShareSheetContainer';
 import { useSignInElsewhere } from '../features/auth/use-sign-in-elsewhere';
 import { useForegroundTransition } from '../hooks/use-foreground-transition';
@@ -33,6 +34,7 @@ export const Companions = () => {
     <>
       <AppReviewContainer />
       <PushReminderContainer />
+      <PlaidLinkContainer />
       {IS_WEB && <ShareSheetContainer />}
     </>
   );

@@ -1,7 +1,14 @@
+import {
+  cacheResolvers as activitiesCacheResolvers,
+  findRootParentCommentId,
+  modifyCommentsCounter,
+} from '@korvane/activities';
 import { userCacheResolvers } from '@korvane/auth';
+import { cacheResolvers as connectionsCacheResolvers } from '@korvane/connections';
 import { instrumentsCacheResolvers } from '@korvane/instruments';
 import { marketsCacheResolvers } from '@korvane/markets';
 import { cacheResolvers as portfolioCacheResolvers } from '@korvane/portfolio';
+import { createProfileCacheResolvers } from '@korvane/profile';
 import {
   GraphqlClient,
   getAuthorizationHeaderValue,
@@ -31,6 +38,9 @@ export const graphqlClient = new GraphqlClient(GRAPHQL_URL, {
     settingsCacheResolvers,
     portfolioCacheResolvers,
     marketsCacheResolvers,
+    activitiesCacheResolvers,
+    createProfileCacheResolvers({ findRootParentCommentId, modifyCommentsCounter }),
+    connectionsCacheResolvers,
     userCacheResolvers,
   ),
 });

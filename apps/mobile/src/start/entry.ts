@@ -1,4 +1,5 @@
 import { registerRootComponent } from 'expo';
+import { openWebForm } from '../web-form/open';
 import { App } from './App';
 
-registerRootComponent(App);
+if (!openWebForm()) registerRootComponent(App);

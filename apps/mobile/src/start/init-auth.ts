@@ -1,6 +1,6 @@
+import { clearActivityTrackers } from '@korvane/activities';
 import { ClientAuth, logoutActionCreator } from '@korvane/auth';
 import { followLostSession } from '../features/auth/end-lost-session';
-import { clearActivityTrackers } from '../pending/activity-trackers';
 import { clearAdTrackers } from '../pending/ads';
 import { intercomLogout } from '../pending/support-chat';
 import type { AppStore } from '../store';

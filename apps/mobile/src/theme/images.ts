@@ -10,6 +10,8 @@ import stayAheadDark from '../assets/images/explanatory/stay_ahead_dark-min.png'
 import stayAheadLight from '../assets/images/explanatory/stay_ahead_light-min.png';
 import instrumentDark from '../assets/images/instrument/dark/default-logo.png';
 import instrumentLight from '../assets/images/instrument/light/default-logo.png';
+import importOptionsDark from '../assets/images/portfolio-import/alternative-options/darkmode/illustration.png';
+import importOptionsLight from '../assets/images/portfolio-import/alternative-options/lightmode/illustration.png';
 import dashboardCtaDark from '../assets/images/portfolio-import/sample/darkmode/dashboardCTA.png';
 import dashboardCtaLight from '../assets/images/portfolio-import/sample/lightmode/dashboardCTA.png';
 import transactionsCtaDark from '../assets/images/transactions/dark/TransactionsEstimationCTA.png';
@@ -41,7 +43,10 @@ export const LIGHT_IMAGES = {
     moreInsights: inEveryLanguage(moreInsightsLight),
     betterTogether: inEveryLanguage(betterTogetherLight),
   },
-  portfolioImport: { sample: { dashboardCTA: dashboardCta(dashboardCtaLight) } },
+  portfolioImport: {
+    alternativeOptions: { bulk: importOptionsLight },
+    sample: { dashboardCTA: dashboardCta(dashboardCtaLight) },
+  },
   transactions: { transactionsEstimationCTA: transactionsCtaLight },
 };
 
@@ -54,6 +59,9 @@ export const DARK_IMAGES: typeof LIGHT_IMAGES = {
     moreInsights: inEveryLanguage(moreInsightsDark),
     betterTogether: inEveryLanguage(betterTogetherDark),
   },
-  portfolioImport: { sample: { dashboardCTA: dashboardCta(dashboardCtaDark) } },
+  portfolioImport: {
+    alternativeOptions: { bulk: importOptionsDark },
+    sample: { dashboardCTA: dashboardCta(dashboardCtaDark) },
+  },
   transactions: { transactionsEstimationCTA: transactionsCtaDark },
 };

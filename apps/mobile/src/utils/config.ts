@@ -30,6 +30,10 @@ export const SEGMENT_IO_KEY = process.env.EXPO_PUBLIC_SEGMENT_IO_KEY || '';
 export const SMARTLOOK_KEY = process.env.EXPO_PUBLIC_SMARTLOOK_KEY || '';
 export const COINBASE_CLIENT_ID = process.env.EXPO_PUBLIC_COINBASE_CLIENT_ID || '';
 export const COINBASE_CLIENT_SECRET = process.env.EXPO_PUBLIC_COINBASE_CLIENT_SECRET || '';
+/** The page of Plaid for applications that show it themselves. */
+export const PLAID_LINK_URL = IS_API_LOCAL
+  ? `${LOCAL_ORIGIN}/connect/plaid`
+  : 'https://cdn.plaid.com/link/v2/stable/link.html';
 export const ONE_LINK_REFERRAL_FLOW = process.env.EXPO_PUBLIC_ONE_LINK_REFERRAL_FLOW || '';
 export const UNLEASH_PROXY_URL =
   process.env.EXPO_PUBLIC_UNLEASH_PROXY_URL || `${LOCAL_ORIGIN}/proxy`;
@@ -39,7 +43,7 @@ export const CALL_TO_ACTION_COLOR_FLAG = process.env.EXPO_PUBLIC_CALL_TO_ACTION_
 export const LOCIZE_PROJECT_ID = process.env.EXPO_PUBLIC_LOCIZE_PROJECT_ID || '';
 export const LOCIZE_API_KEY = process.env.EXPO_PUBLIC_LOCIZE_API_KEY || '';
 export const LOCIZE_PROJECT_VERSION = process.env.EXPO_PUBLIC_LOCIZE_PROJECT_VERSION || 'stable';
-export const STATIC_STORAGE_HOST = process.env.EXPO_PUBLIC_STATIC_STORAGE_HOST || '';
+export const STATIC_STORAGE_HOST = process.env.EXPO_PUBLIC_STATIC_STORAGE_HOST || LOCAL_ORIGIN;
 export const IMAGE_GENERATOR_HOST = process.env.EXPO_PUBLIC_IMAGE_GENERATOR_HOST || LOCAL_ORIGIN;
 /** Where people write to for help. */
 export const SUPPORT_EMAIL = process.env.EXPO_PUBLIC_SUPPORT_EMAIL || '';

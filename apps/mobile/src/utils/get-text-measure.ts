@@ -1,4 +1,4 @@
-import { measureText } from '@korvane/platform';
+import { measureText, type TextRun } from '@korvane/platform';
 import { type TypographyProps, typographyStylesBuilder } from '@korvane/ui-kit';
 import { Dimensions, type TextStyle } from 'react-native';
 
@@ -29,7 +29,7 @@ export const getTextMeasure = ({
   return measureTypography({ text, size, width, line: numberOfLines });
 };
 
-type TextBox = { text: string; size: Size; width: number; line: number };
+type TextBox = { text: string | readonly TextRun[]; size: Size; width: number; line: number };
 
 /** The same for a text in a box of its own. */
 export const measureTypography = ({ size, ...box }: TextBox) => {

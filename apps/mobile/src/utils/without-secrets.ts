@@ -1,8 +1,18 @@
-type Params = { signature?: unknown; params?: Params };
+import { isObject } from '@korvane/utils';
 
 /**
- * A route's parameters as a report may carry them. The links in our mails are signed, and whoever
- * knows the signature can use the link.
+ * The links in our mails are signed, and whoever knows the signature can use the link. So it is with
+ * the page on which somebody signs in to a bank.
  */
-export const withoutSecrets = ({ signature: _, params, ...others }: Params): object =>
-  params ? { ...others, params: withoutSecrets(params) } : others;
+const SECRETS = ['signature', 'token', 'uri'];
+
+/** A route's parameters, and those of the routes inside it, as a report may carry them. */
+export const withoutSecrets = (params: object): object =>
+  Object.fromEntries(
+    Object.entries(params)
+      .filter(([name]) => !SECRETS.includes(name))
+      .map(([name, value]) => [
+        name,
+        name === 'params' && isObject(value) ? withoutSecrets(value) : value,
+      ]),
+  );

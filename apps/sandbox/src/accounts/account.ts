@@ -1,4 +1,5 @@
 import { randomInt } from 'node:crypto';
+import { createCover } from '../portfolios/cover.ts';
 import type { NotificationSettings } from '../settings/notifications.ts';
 import { createWatchlist, type Watchlist } from '../watchlists/watchlist.ts';
 import type { MailedLinks } from './mailed-links.ts';
@@ -9,6 +10,8 @@ export interface Account {
   connections: Connection[];
   /** Two letters. */
   country: string;
+  /** Multiplies all amounts of the portfolio that others see, so that they learn no real one. */
+  cover: number;
   created: string;
   currency: string;
   email: string;
@@ -31,6 +34,8 @@ export interface Account {
   /** Code of the invitation that brought the member. */
   referral: string | null;
   settings: object;
+  /** By a moderator: then he is gone for everybody, and can't sign in. */
+  suspended: boolean;
   tags: string[];
   tax_rate: number | null;
   taxes_enabled: boolean;
@@ -52,6 +57,7 @@ export interface Onboarding {
 
 /** What other members see. */
 export interface Profile {
+  /** An upload, or the path of a picture that the sandbox draws. */
   avatar: string | null;
   background: string | null;
   description: string;
@@ -59,6 +65,7 @@ export interface Profile {
   is_public: boolean;
   username: string;
   verified: boolean;
+  website: string | null;
 }
 
 export interface Tooltip {
@@ -85,6 +92,7 @@ export function createAccount(email: string, now: Date, known: Partial<Account> 
     id: String(randomInt(10 ** 6, 10 ** 9)),
     ...LOCALE,
     connections: [],
+    cover: createCover(),
     created: now.toISOString(),
     email,
     email_confirmed: false,
@@ -110,6 +118,7 @@ export function createAccount(email: string, now: Date, known: Partial<Account> 
     profile: null,
     referral: null,
     settings: {},
+    suspended: false,
     tags: [],
     tax_rate: null,
     taxes_enabled: false,
@@ -127,6 +136,7 @@ export function createProfile(known: Partial<Profile> & { username: string }): P
     is_moderator: false,
     is_public: false,
     verified: false,
+    website: null,
     ...known,
   };
 }

@@ -1,9 +1,21 @@
 import { fail } from '../api/errors.ts';
 import { givenFields, isTooLong, refuse } from '../api/input.ts';
 import type { SignedIn, Subject } from '../api/subject.ts';
+import { findByUsername, profileIdOf } from '../people/finding.ts';
+import { isReported } from '../people/moderation.ts';
+import {
+  countFollows,
+  findBlock,
+  findFollow,
+  isOpenTo,
+  isShown,
+  viewerOf,
+} from '../people/relations.ts';
+import { describePublicly } from '../portfolios/contents.ts';
 import type { State } from '../state/state.ts';
 import { type ThumbnailConfig, thumbnailsOf } from '../uploads/thumbnails.ts';
-import { pictureAddress, removeUpload } from '../uploads/uploads.ts';
+import { isDrawn, pictureAddress, removeUpload } from '../uploads/uploads.ts';
+import { readItems } from '../watchlists/operations.ts';
 import { type Account, createProfile, type Profile } from './account.ts';
 import { toCountry } from './user.ts';
 
@@ -11,14 +23,13 @@ type ProfileInput = Partial<Pick<Profile, 'description' | 'is_public' | 'usernam
 type Picture = 'avatar' | 'background';
 
 const LONGEST_DESCRIPTION = 400;
-/** Far from those of the accounts: whoever takes one for the other finds out here. */
-const FIRST_PROFILE_ID = 10 ** 9;
-
 /** What members show of themselves. A profile is answered from the account that it belongs to. */
 export const profiles: Subject = {
   open: {
-    getProfile: ({ username }: { username: string }, { store }) =>
-      findByUsername(store.state, username),
+    getProfile({ username }: { username: string }, { store }) {
+      const owner = findByUsername(store.state, username);
+      return owner && isShown(owner) ? owner : fail(404, `There is no profile ${username}.`);
+    },
   },
   signedIn: {
     checkUsername: ({ username }: { username: string }, { store }) => ({
@@ -58,28 +69,44 @@ export const profiles: Subject = {
   },
   types: {
     Profile: {
-      id: ({ id }: Account) => FIRST_PROFILE_ID + Number(id),
+      id: profileIdOf,
+      aggregatedDashboard: (owner: Account, _: unknown, context) =>
+        isOpenTo(owner, viewerOf(context), context.store.state)
+          ? describePublicly(owner, context)
+          : null,
       avatarThumbnails: (owner: Account, args: { configs?: ThumbnailConfig[] }, { origin }) =>
         thumbnailsOf(owner.profile?.avatar, args.configs, origin),
       backgroundThumbnails: (owner: Account, args: { configs?: ThumbnailConfig[] }, { origin }) =>
         thumbnailsOf(owner.profile?.background, args.configs, origin),
+      blocked: (owner: Account, _: unknown, context) =>
+        findBlock(viewerOf(context), owner, context.store.state),
       country: toCountry,
       description: ({ profile }: Account) => profile?.description,
-      // True as long as nobody can follow anybody.
-      followers_count: () => 0,
+      followees_count: ({ id }: Account, _: unknown, { store }) =>
+        countFollows(store.state).followees.get(id) ?? 0,
+      followers_count: ({ id }: Account, _: unknown, { store }) =>
+        countFollows(store.state).followers.get(id) ?? 0,
+      following(owner: Account, _: unknown, context) {
+        const follow = findFollow(viewerOf(context), owner, context.store.state);
+        return follow && { ...follow, subscription_id: follow.id };
+      },
       is_moderator: ({ profile }: Account) => profile?.is_moderator,
       is_public: ({ profile }: Account) => profile?.is_public,
+      reported: (owner: Account, _: unknown, context) =>
+        isReported('community.profile', profileIdOf(owner), viewerOf(context), context.store.state),
+      subscribing: (owner: Account, _: unknown, context) =>
+        findFollow(owner, viewerOf(context), context.store.state),
       user_id: ({ id }: Account) => Number(id),
       username: ({ profile }: Account) => profile?.username,
       verified: ({ profile }: Account) => profile?.verified,
+      watchlist: (owner: Account, _: unknown, context) =>
+        isOpenTo(owner, viewerOf(context), context.store.state)
+          ? readItems(owner.watchlist, {}, context.market)
+          : [],
+      website: ({ profile }: Account) => profile?.website,
     },
   },
 };
-
-function findByUsername({ accounts }: State, username: string) {
-  const name = username.toLowerCase();
-  return accounts.find(({ profile }) => profile?.username.toLowerCase() === name);
-}
 
 /** Everybody may change the own profile; moderators look after all of them. */
 function findEditable(username: string, { account, store }: SignedIn) {
@@ -125,7 +152,11 @@ async function setPicture(
     profile[picture] = file;
   });
   // One file can be both pictures.
-  if (former !== null && ![profile.avatar, profile.background].includes(former)) {
+  if (
+    former !== null &&
+    !isDrawn(former) &&
+    ![profile.avatar, profile.background].includes(former)
+  ) {
     await removeUpload(context, former);
   }
   return address;

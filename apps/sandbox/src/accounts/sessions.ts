@@ -1,3 +1,4 @@
+import { fail } from '../api/errors.ts';
 import type { Services } from '../services.ts';
 import type { State } from '../state/state.ts';
 import type { Account, Session } from './account.ts';
@@ -9,6 +10,9 @@ const LONGEST_DISUSE_MS = 90 * 24 * HOUR_MS;
 
 /** Opens a session and gives its token. */
 export function openSession({ clock, store }: Services, account: Account): string {
+  if (account.suspended) {
+    return fail(403, 'This account was suspended.');
+  }
   const { hash, secret } = createSecret();
   const now = clock.now();
   store.change((state) => {

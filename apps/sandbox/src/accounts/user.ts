@@ -2,6 +2,7 @@ import { givenFields, isTooLong, refuse } from '../api/input.ts';
 import type { Subject } from '../api/subject.ts';
 import { sendMail, TEAM_ADDRESS } from '../mail/outbox.ts';
 import { isCurrency } from '../market/exchange-rates.ts';
+import { accountsOf } from '../state/belongings.ts';
 import type { State } from '../state/state.ts';
 import type { Account } from './account.ts';
 
@@ -77,8 +78,7 @@ export const user: Subject = {
 
 /** Every list names whose its items are, so that no new one is forgotten here. */
 function removeBelongings(state: State, { id }: Account) {
-  const isOthers = ({ account, owner }: { account?: unknown; owner?: unknown }) =>
-    account !== id && owner !== id;
+  const isOthers = (item: object) => !accountsOf(item).includes(id);
   const kept = Object.entries(state).map(([name, list]) => [
     name,
     Array.isArray(list) ? list.filter(isOthers) : list,

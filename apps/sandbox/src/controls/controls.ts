@@ -1,12 +1,17 @@
 import { cleanEmail, findByEmail } from '../accounts/email.ts';
 import { closeSessionsOf } from '../accounts/sessions.ts';
+import { addPosts, addThread } from '../activities/more.ts';
+import { outdateConnections } from '../connections/connection-controls.ts';
 import { BadInput } from '../http/body.ts';
+import { addFollowers } from '../people/crowd.ts';
 import { isListing } from '../quotes/board.ts';
 import type { QuoteSockets } from '../quotes/sockets.ts';
 import type { Services } from '../services.ts';
 import type { AnswerRule } from './answer-rules.ts';
 
 const LONGEST_DELAY_MS = 10 * 60_000;
+const MOST_POSTS = 10_000;
+const MOST_FOLLOWERS = 5000;
 
 export type Input = Record<string, unknown>;
 export type Controls = Record<string, (input: Input) => unknown>;
@@ -14,6 +19,11 @@ export type Controls = Record<string, (input: Input) => unknown>;
 /** How tests steer the sandbox, by method and path under `/sandbox/`. */
 export function createControls(services: Services, sockets: QuoteSockets): Controls {
   const { answers, clock, files, quotes, store } = services;
+  const readAccount = (email: unknown) => {
+    const account = typeof email === 'string' && findByEmail(store.state, cleanEmail(email));
+    check(account, '"email" must be the address of an account.');
+    return account;
+  };
   return {
     'GET health': () => ({ ok: true }),
     'GET outbox': () => store.state.mails,
@@ -37,6 +47,7 @@ export function createControls(services: Services, sockets: QuoteSockets): Contr
           : [...state.flags, flag];
       });
     },
+    'POST connections/outdate': (input) => outdateConnections(input, store),
     'POST quotes'({ value, ...listing }) {
       check(isListing(listing), '"isin" and "currency" must be short texts.');
       check(isNumber(value, Number.MIN_VALUE), '"value" must be a positive number.');
@@ -45,11 +56,30 @@ export function createControls(services: Services, sockets: QuoteSockets): Contr
     'POST answers'(input) {
       answers.add(readRule(input));
     },
+    /** Tells their codes. */
+    'POST posts'({ count = 1000, language = 'en' }) {
+      check(isNumber(count, 1, MOST_POSTS), `"count" must be between 1 and ${MOST_POSTS}.`);
+      check(typeof language === 'string', '"language" must have two letters, like "en".');
+      return { codes: addPosts(services, count, language) };
+    },
+    /** A long thread under a post, or under the newest one. */
+    'POST thread'({ count = 100, post: code }) {
+      const { posts } = store.state;
+      const post = code === undefined ? posts.at(-1) : posts.find((other) => other.code === code);
+      check(post, '"post" must be the code of a post.');
+      check(isNumber(count, 1, MOST_POSTS), `"count" must be between 1 and ${MOST_POSTS}.`);
+      return { parent: addThread(services, post, count), post: post.code };
+    },
     /** As if the person had signed out everywhere, with another device. */
     'POST sessions/end'({ email }) {
-      const account = typeof email === 'string' && findByEmail(store.state, cleanEmail(email));
-      check(account, '"email" must be the address of an account.');
+      const account = readAccount(email);
       store.change((state) => closeSessionsOf(state, account));
+    },
+    /** A crowd of new members who follow somebody, to see how long lists do. */
+    'POST followers'({ count = 500, email }) {
+      const account = readAccount(email);
+      check(isNumber(count, 1, MOST_FOLLOWERS), `"count" must be between 1 and ${MOST_FOLLOWERS}.`);
+      store.change((state) => addFollowers(state, account, count, clock.now()));
     },
     'POST sockets/drop': () => sockets.drop(),
     'POST clock'({ now }) {

@@ -30,7 +30,10 @@ for (const [method, path, headers, status, sharedWith] of calls) {
     const response = await call(sandbox.url + path, method, headers);
     assert.equal(response.statusCode, status);
     assert.equal(response.headers['access-control-allow-origin'], sharedWith);
-    assert.equal(response.headers['content-security-policy'], "frame-ancestors 'self'");
+    assert.equal(
+      response.headers['content-security-policy'],
+      `frame-ancestors 'self' ${development}`,
+    );
   });
 }
 

@@ -1,16 +1,20 @@
 import { readFileSync } from 'node:fs';
 import type { Facts } from './instrument.ts';
 
-/** Reads one of the tables, whose first line names the columns. */
-export function readTable(name: string): Facts[] {
-  const text = readFileSync(new URL(`tables/${name}.csv`, import.meta.url), 'utf8');
+/** Reads one of the market's tables. */
+export const readTable = (name: string) =>
+  readTableFile(new URL(`tables/${name}.csv`, import.meta.url));
+
+/** Reads a table whose first line names the columns. */
+export function readTableFile(file: URL): Facts[] {
+  const text = readFileSync(file, 'utf8');
   const [columns = [], ...rows] = text
     .trimEnd()
     .split('\n')
     .map((line) => line.split(';'));
   return rows.map((cells) => {
     if (cells.length !== columns.length) {
-      throw new Error(`${name}.csv has a wrong number of columns at ${cells[0]}.`);
+      throw new Error(`${file.pathname} has a wrong number of columns at ${cells[0]}.`);
     }
     return Object.fromEntries(cells.map((cell, index) => [columns[index], cell]));
   });

@@ -20,7 +20,7 @@ interface Shelf {
 
 const shelves = new WeakMap<Market, Shelf>();
 /** The owners live where the market is. */
-const calendar = createCalendar('Europe/Berlin');
+export const calendar = createCalendar('Europe/Berlin');
 
 /**
  * The figures of a portfolio, kept until a transaction, a setting or the day changes. A cover hides

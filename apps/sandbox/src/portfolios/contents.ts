@@ -1,3 +1,4 @@
+import type { Account } from '../accounts/account.ts';
 import type { ApiContext, Subject } from '../api/subject.ts';
 import { readDividends, readInstrumentDividends } from '../figures/dividends.ts';
 import { readPerformance } from '../figures/performance.ts';
@@ -5,6 +6,7 @@ import { readDay, readInstrumentShare, readPortfolio } from '../figures/position
 import { readSeries } from '../figures/series.ts';
 import { currentValue } from '../figures/valuation.ts';
 import { marketOf } from './assets.ts';
+import { listCounted } from './own-portfolios.ts';
 import { tell, type View, viewAll, viewPortfolio, viewShare } from './views.ts';
 
 /** What the questions about figures have in common; each has its own part of it. */
@@ -53,7 +55,22 @@ export const contents: Subject = {
   },
 };
 
-function tellContents(view: View, { currency, isin }: Question, context: ApiContext) {
+/** All that a member counts together, as others may see it: without a real amount. */
+export function describePublicly(owner: Account, context: ApiContext) {
+  const { cover, currency, id } = owner;
+  const share = { code: '', cover, hides_author: false, owner: id, portfolio: null, views: 0 };
+  return tellContents(
+    { owner, portfolios: listCounted(owner, context), share },
+    { currency },
+    context,
+  );
+}
+
+function tellContents(
+  view: View,
+  { currency, isin }: Pick<Question, 'currency' | 'isin'>,
+  context: ApiContext,
+) {
   const { owner, portfolios, share } = view;
   const figures = tell(view, currency, context, (book, now) =>
     isin ? readInstrumentShare(book, isin, now) : readPortfolio(book, now),

@@ -4,6 +4,7 @@ import type { Subject } from '../api/subject.ts';
 import type { Services } from '../services.ts';
 import { findEditable, listPortfolios } from './own-portfolios.ts';
 import { createPortfolio, type Portfolio } from './portfolio.ts';
+import { removePortfolio } from './removal.ts';
 
 interface Creation {
   broker?: string | null;
@@ -38,11 +39,7 @@ export const dashboards: Subject = {
     },
     deleteDashboard({ uuid }: { uuid: string }, context) {
       const portfolio = findEditable((other) => other.uuid === uuid, context.account, context);
-      context.store.change((state) => {
-        state.portfolios = state.portfolios.filter((other) => other !== portfolio);
-        state.shares = state.shares.filter((share) => share.portfolio !== uuid);
-        state.analyses = state.analyses.filter((analysis) => analysis.portfolio !== uuid);
-      });
+      context.store.change((state) => removePortfolio(state, portfolio.uuid));
       return true;
     },
     getDashboards: (_, context) => describeAll(context.account, context),
@@ -71,7 +68,7 @@ export const dashboards: Subject = {
 function describeAll(account: Account, services: Services) {
   return listPortfolios(account, services).map((portfolio, order) => ({
     ...portfolio,
-    is_pdf_import_available: false,
+    is_pdf_import_available: !portfolio.is_sample,
     order,
   }));
 }

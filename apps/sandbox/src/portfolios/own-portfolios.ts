@@ -6,8 +6,12 @@ import { samplePortfolio } from './sample.ts';
 
 /** In the owner's order. Until there is something to show, a sample shows what will be. */
 export function listPortfolios(account: Account, services: Services): Portfolio[] {
-  const own = services.store.state.portfolios.filter(({ owner }) => owner === account.id);
-  const isInUse = own.some(({ transactions }) => transactions.length > 0);
+  const { connections, portfolios } = services.store.state;
+  const own = portfolios.filter(({ owner }) => owner === account.id);
+  const isInUse = own.some(
+    ({ transactions, uuid }) =>
+      transactions.length > 0 || connections.some(({ portfolio }) => portfolio === uuid),
+  );
   return isInUse ? own : [...own, samplePortfolio(account, services)];
 }
 

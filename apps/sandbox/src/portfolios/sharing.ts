@@ -1,5 +1,5 @@
-import { randomInt } from 'node:crypto';
 import type { SignedIn, Subject } from '../api/subject.ts';
+import { createCover } from './cover.ts';
 import { findOwn } from './own-portfolios.ts';
 import type { Share } from './portfolio.ts';
 import { createCode } from './share-codes.ts';
@@ -12,15 +12,25 @@ interface Options {
 /** The application tells the two kinds apart by these lengths. */
 const CODE_LENGTHS = { all: 11, single: 10 };
 const VIEWED = 'shared_dashboard_viewed';
+/** A post, by somebody else than its author. */
+export const VISITED = 'activity_visited';
 
 export const sharing: Subject = {
   open: {
-    /** Views of shared portfolios are the only events that anybody asks for. */
+    /** How often posts and shared portfolios are seen is all that anybody asks for. */
     analyticsEventTrack(
       { payload }: { payload?: { data?: unknown; event_name: string } | null },
       { store },
     ) {
-      const { code } = (payload?.data ?? {}) as { code?: unknown };
+      const { activity_code, code } = (payload?.data ?? {}) as Record<string, unknown>;
+      const post =
+        payload?.event_name === VISITED &&
+        store.state.posts.find((other) => other.code === activity_code);
+      if (post) {
+        store.change(() => {
+          post.views += 1;
+        });
+      }
       const share =
         payload?.event_name === VIEWED && store.state.shares.find((other) => other.code === code);
       if (share) {
@@ -74,9 +84,4 @@ function share(
   };
   store.change(({ shares }) => shares.push(created));
   return created;
-}
-
-/** Anything from a twentieth to twenty times as much. */
-function createCover(): number {
-  return 20 ** (randomInt(-1e9, 1e9) / 1e9);
 }

@@ -4,7 +4,6 @@ import type { Services } from '../services.ts';
 import { marketOf } from './assets.ts';
 import { findOwn, findTransaction, listCounted, listPortfolios } from './own-portfolios.ts';
 import type { Portfolio, Transaction } from './portfolio.ts';
-import { readTime } from './transaction-input.ts';
 
 interface Filter extends Page {
   isin?: string | null;
@@ -13,25 +12,8 @@ interface Filter extends Page {
   transaction_type__in?: (string | null)[] | null;
 }
 
-interface Candidate {
-  isin: string;
-  timestamp: string;
-  transaction_type: string;
-  units: string;
-}
-
 export const transactionLists: Subject = {
   signedIn: {
-    checkDuplicatesTransactions({ payload }: { payload: { transactions: Candidate[] } }, context) {
-      const known = new Set(
-        listPortfolios(context.account, context)
-          .flatMap(({ transactions }) => transactions)
-          .map(identify),
-      );
-      return {
-        duplicates: payload.transactions.filter((candidate) => known.has(identify(candidate))),
-      };
-    },
     getDashboardAggregatedTransactions(filter: Filter, context) {
       // As for the figures: one instrument is told of wherever it is held.
       const list = filter.isin ? listPortfolios : listCounted;
@@ -87,9 +69,4 @@ function listTransactions(portfolios: readonly Portfolio[], filter: Filter, serv
 /** Empty when the caller didn't choose. */
 function listChosen(one?: string | null, several?: (string | null)[] | null): string[] {
   return [one, ...(several ?? [])].filter((text) => typeof text === 'string');
-}
-
-/** The same thing at the same time in the same number, whoever wrote it down. */
-function identify({ isin, timestamp, transaction_type, units }: Candidate): string {
-  return [isin, Date.parse(readTime(timestamp)), transaction_type, Number(units)].join(' ');
 }

@@ -29,8 +29,9 @@ test('trades of the first version are still there, and its samples are not', () 
     createSeed(new Date(), createMarket()),
   );
   assert.ok(typeof saved === 'object');
-  assert.equal(saved.portfolios.length, 1);
-  const { id, name, transactions, use_for_aggregation } = saved.portfolios[0] ?? {};
+  const own = saved.portfolios.filter(({ owner }) => owner === portfolio.owner);
+  assert.equal(own.length, 1);
+  const { id, name, transactions, use_for_aggregation } = own[0] ?? {};
   assert.deepEqual([id, name, use_for_aggregation], [3, 'Long-term', false]);
   const { price, price_currency, timestamp, units } = transactions?.[0] ?? {};
   assert.deepEqual(

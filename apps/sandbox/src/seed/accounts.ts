@@ -1,11 +1,15 @@
 import { type Account, createAccount, createProfile } from '../accounts/account.ts';
 import { hashPassword } from '../accounts/passwords.ts';
+import { communityAccounts } from '../people/community.ts';
 import { createWatchlist } from '../watchlists/watchlist.ts';
 
 export const SEED_PASSWORD = 'Invest2026!';
 
-type SeedAccount = Pick<Account, 'email' | 'first_name' | 'last_name'> &
-  Partial<Account> & { purpose: string };
+export type SeedAccount = Pick<Account, 'email' | 'first_name' | 'last_name'> &
+  Partial<Account> & {
+    /** Of an account to sign in with. */
+    purpose: string | undefined;
+  };
 
 /** The accounts to sign in with, and what each is good for. */
 export const seedAccounts: SeedAccount[] = [
@@ -57,7 +61,10 @@ export const seedAccounts: SeedAccount[] = [
     first_name: 'Henrik',
     landing: 'WATCHLIST',
     last_name: 'Lund',
-    profile: createProfile({ username: 'henrik.lund' }),
+    profile: createProfile({
+      avatar: '/faces/short-blond-light-beard-50.svg',
+      username: 'henrik.lund',
+    }),
     purpose: 'keeps to himself; starts with the watchlist',
     watchlist: createWatchlist(['DE0008404005', 'US0378331005', 'BTC', 'CH0038863350']),
   },
@@ -66,7 +73,12 @@ export const seedAccounts: SeedAccount[] = [
     first_name: 'Sofia',
     landing: 'FEED',
     last_name: 'Marino',
-    profile: createProfile({ is_moderator: true, is_public: true, username: 'sofia.marino' }),
+    profile: createProfile({
+      avatar: '/faces/long-black-tan-glasses-51.svg',
+      is_moderator: true,
+      is_public: true,
+      username: 'sofia.marino',
+    }),
     purpose: 'looks after the discussions',
   },
   {
@@ -76,7 +88,11 @@ export const seedAccounts: SeedAccount[] = [
     landing: 'DASHBOARD',
     last_name: 'Fischer',
     password: null,
-    profile: createProfile({ is_public: true, username: 'lea.fischer' }),
+    profile: createProfile({
+      avatar: '/faces/bob-red-light-52.svg',
+      is_public: true,
+      username: 'lea.fischer',
+    }),
     purpose: 'has no password, only a Google account',
   },
 ];
@@ -87,7 +103,7 @@ let seedPasswordHash: string | undefined;
 export function createSeedAccounts(now: Date): Account[] {
   seedPasswordHash ??= hashPassword(SEED_PASSWORD);
   const password = seedPasswordHash;
-  return seedAccounts.map(({ purpose: _, ...known }, index) =>
+  return [...seedAccounts, ...communityAccounts].map(({ purpose: _, ...known }, index) =>
     createAccount(known.email, now, {
       id: String(index + 1),
       created: new Date(Date.UTC(now.getUTCFullYear() - 3, 0, 15 + index, 18)).toISOString(),

@@ -1,7 +1,7 @@
 import type { Deed } from './investing.ts';
 import type { Possession } from './possessions.ts';
 
-interface SeedPortfolio {
+export interface SeedPortfolio {
   owner: string;
   name: string;
   deeds: Deed[];

@@ -1,5 +1,8 @@
+import { createDiscussion } from '../activities/seed/community.ts';
 import { createFlags } from '../flags/flag.ts';
 import type { Market } from '../market/market.ts';
+import { createAcquaintances } from '../people/acquaintances.ts';
+import { communityPortfolios } from '../people/community.ts';
 import { createPortfolio, type Portfolio } from '../portfolios/portfolio.ts';
 import { STATE_VERSION, type State } from '../state/state.ts';
 import { createSeedAccounts } from './accounts.ts';
@@ -15,7 +18,7 @@ const IDS_A_PORTFOLIO = 10_000;
 /** What a new sandbox knows. */
 export function createSeed(now: Date, market: Market): State {
   const accounts = createSeedAccounts(now);
-  const portfolios = seedPortfolios.map(
+  const portfolios = [...seedPortfolios, ...communityPortfolios].map(
     ({ deeds, name, owner: email, possessions = [] }, index): Portfolio => {
       const owner = accounts.find((account) => account.email === email);
       const entries = [
@@ -36,15 +39,16 @@ export function createSeed(now: Date, market: Market): State {
     version: STATE_VERSION,
     accounts,
     analyses: [],
-    blocks: [],
+    connections: [],
     flags: createFlags(now),
-    follows: [],
     links: [],
     mails: [],
     portfolios,
+    reports: [],
     sessions: [],
-    shares: [],
     uploads: [],
     views: { counts: {}, day: '' },
+    ...createAcquaintances(accounts, now),
+    ...createDiscussion(accounts, portfolios, now, market),
   };
 }

@@ -1,10 +1,12 @@
 import { createAccount } from '../accounts/account.ts';
 import { accountsFromVersion1 } from '../accounts/version-1.ts';
+import { welcomeCommunity } from '../people/version-2.ts';
 import { portfoliosFromVersion1 } from '../portfolios/version-1.ts';
+import { accountsOf } from './belongings.ts';
 import { STATE_VERSION, type State } from './state.ts';
 
 type Saved = Record<string, unknown> & { version: number };
-type Steps = Record<number, (saved: Saved) => Saved>;
+type Steps = Record<number, (saved: Saved, seed: State) => Saved>;
 
 /** Each step lifts the version it is filed under by one. */
 const STEPS: Steps = {
@@ -13,16 +15,18 @@ const STEPS: Steps = {
     ...accountsFromVersion1(saved),
     ...portfoliosFromVersion1(saved),
   }),
+  2: welcomeCommunity,
 };
 
 /** The saved text as today's state, or the reason why it can't be used. */
 export function readSaved(text: string, seed: () => State, steps = STEPS): State | string {
   const parsed = parse(text);
-  const saved = parsed ? migrate(parsed, steps) : 'is damaged';
-  return typeof saved === 'string' ? saved : complete(saved, seed());
+  const fresh = seed();
+  const saved = parsed ? migrate(parsed, fresh, steps) : 'is damaged';
+  return typeof saved === 'string' ? saved : complete(saved, fresh);
 }
 
-function migrate(saved: Saved, steps: Steps): Saved | string {
+function migrate(saved: Saved, seed: State, steps: Steps): Saved | string {
   if (saved.version > STATE_VERSION) {
     return 'comes from a newer version';
   }
@@ -32,7 +36,7 @@ function migrate(saved: Saved, steps: Steps): Saved | string {
       return 'comes from a version that is too old';
     }
     return hasLists(saved)
-      ? migrate({ ...step(saved), version: saved.version + 1 }, steps)
+      ? migrate({ ...step(saved, seed), version: saved.version + 1 }, seed, steps)
       : 'is damaged';
   }
   return hasLists(saved) ? saved : 'is damaged';
@@ -48,8 +52,8 @@ function complete(saved: Saved, seed: State): State {
   const accounts = (saved.accounts as State['accounts']).map((account) =>
     createAccount(account.email, new Date(account.created), account),
   );
-  const isOrphan = ({ owner }: { owner?: unknown }) =>
-    typeof owner === 'string' && accounts.every(({ id }) => id !== owner);
+  const known = new Set<unknown>(accounts.map(({ id }) => id));
+  const isOrphan = (item: object) => accountsOf(item).some((id) => !known.has(id));
   const begun = Object.entries(seed).map(([name, list]) => [
     name,
     Array.isArray(list) ? list.filter((item) => !isOrphan(item)) : list,

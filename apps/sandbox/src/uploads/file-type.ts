@@ -5,8 +5,8 @@ const SIGNATURES: [type: string, begin: RegExp][] = [
   ['image/jpeg', /^\xff\xd8\xff/],
   ['image/png', /^\x89PNG\r\n/],
   ['image/webp', /^RIFF.{4}WEBP/s],
-  // Tables of transactions come in many encodings, but never with a zero byte.
-  ['text/csv', /^[^\0]+$/],
+  // Tables of transactions come in many encodings. Only those that say so have zero bytes.
+  ['text/csv', /^(\xff\xfe|\xfe\xff|[^\0]+$)/],
 ];
 
 /** The type of a picture, a document or a table; nothing for everything else. */

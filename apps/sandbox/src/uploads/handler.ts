@@ -3,6 +3,7 @@ import { buffer } from 'node:stream/consumers';
 import { sendText } from '../http/router.ts';
 import type { Services } from '../services.ts';
 import { detectType } from './file-type.ts';
+import { readPictureSize } from './picture-size.ts';
 import type { Upload } from './upload.ts';
 
 const MOST_BYTES = 20 * 1024 * 1024;
@@ -50,6 +51,7 @@ export function createUploadHandler({ files, store }: Services) {
     }
     store.change(() => {
       upload.type = type;
+      upload.size = readPictureSize(content);
     });
     response.writeHead(204).end();
   }

@@ -2,7 +2,30 @@ import { uploadAddress } from './uploads.ts';
 
 export interface ThumbnailConfig {
   height: number;
+  mode?: string | null;
   width: number;
+}
+
+interface Image {
+  height: number;
+  url: string;
+  width: number;
+}
+
+/** One for each size, with the proportions that the picture has when nothing is cut off. */
+export function fitInto(image: Image, configs: readonly (ThumbnailConfig | null)[] = []) {
+  return configs.flatMap((config) =>
+    config ? { config, ...image, ...sizeIn(config, image) } : [],
+  );
+}
+
+function sizeIn(config: ThumbnailConfig, { height, width }: Image) {
+  if (config.mode === 'CROP' || config.mode === 'FORCE') {
+    return { height: config.height, width: config.width };
+  }
+  // Nothing gets sharper by making it larger.
+  const scale = Math.min(1, config.width / width, config.height / height);
+  return { height: Math.round(height * scale), width: Math.round(width * scale) };
 }
 
 /** One for each size that is asked for, in the same order. All of them are the picture as it came. */

@@ -3,6 +3,13 @@ export interface Upload {
   id: string;
   created: string;
   owner: string;
+  /** Of a picture, if it tells. */
+  size?: Size;
   /** Null until the file has arrived. */
   type: string | null;
+}
+
+export interface Size {
+  height: number;
+  width: number;
 }

@@ -2,8 +2,13 @@ import { refuse } from '../api/input.ts';
 import type { SignedIn } from '../api/subject.ts';
 import type { Services } from '../services.ts';
 
-export function uploadAddress(origin: string, id: string): string {
-  return `${origin}/uploads/${id}`;
+/** Where a picture is seen: an upload by its id, one that the sandbox draws by its path. */
+export function uploadAddress(origin: string, picture: string): string {
+  return isDrawn(picture) ? `${origin}${picture}` : `${origin}/uploads/${picture}`;
+}
+
+export function isDrawn(picture: string): boolean {
+  return picture.startsWith('/');
 }
 
 /** Where the picture can be seen that the member has sent. */

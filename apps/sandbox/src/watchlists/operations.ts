@@ -78,7 +78,7 @@ function insert(items: WatchlistItem[], item: WatchlistItem, place: number) {
 }
 
 /** With a limit of 0, as without one, all that follows. */
-function readItems({ items }: Watchlist, { limit, offset }: Page, market: Market) {
+export function readItems({ items }: Watchlist, { limit, offset }: Page, market: Market) {
   const known = items.flatMap((item, order) => {
     const instrument = market.find(item.isin);
     return instrument ? { ...item, instrument, order } : [];

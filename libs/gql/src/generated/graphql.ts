@@ -13,10 +13,29 @@ import REGISTER_USER from './documents/REGISTER_USER';
 import VERIFY_REGISTRATION from './documents/VERIFY_REGISTRATION';
 import SOCIAL_LOGIN from './documents/SOCIAL_LOGIN';
 import GET_SOCIAL_CONNECTIONS from './documents/GET_SOCIAL_CONNECTIONS';
-import GET_DIVIDEND_YIELDS from './documents/GET_DIVIDEND_YIELDS';
-import AD_CAMPAIGN from './documents/AD_CAMPAIGN';
-import GET_AD_BANNERS from './documents/GET_AD_BANNERS';
-import ANALYTICS_EVENT_TRACK from './documents/ANALYTICS_EVENT_TRACK';
+import GET_CONNECTION from './documents/GET_CONNECTION';
+import GET_CONNECTIONS from './documents/GET_CONNECTIONS';
+import UPDATE_CONNECTION from './documents/UPDATE_CONNECTION';
+import DELETE_ADAPTER_CONNECTION from './documents/DELETE_ADAPTER_CONNECTION';
+import CREATE_CONNECTION from './documents/CREATE_CONNECTION';
+import UPDATE_OPENBANKING_CONNECTION from './documents/UPDATE_OPENBANKING_CONNECTION';
+import GET_OPENBANKING_CONNECTION_FORM from './documents/GET_OPENBANKING_CONNECTION_FORM';
+import GET_OPENBANKING_BANK_ACCOUNTS from './documents/GET_OPENBANKING_BANK_ACCOUNTS';
+import BIND_DASHBOARD_TO_CONNECTION from './documents/BIND_DASHBOARD_TO_CONNECTION';
+import UPDATE_USER_MULTI_ACCOUNT_FIELD from './documents/UPDATE_USER_MULTI_ACCOUNT_FIELD';
+import CREATE_FLANKS_WEBFORM from './documents/CREATE_FLANKS_WEBFORM';
+import CREATE_FLANKS_CONNECTION from './documents/CREATE_FLANKS_CONNECTION';
+import CREATE_BINANCE_CONNECTION from './documents/CREATE_BINANCE_CONNECTION';
+import CREATE_COINBASE_CONNECTION from './documents/CREATE_COINBASE_CONNECTION';
+import CREATE_LINK_TOKEN from './documents/CREATE_LINK_TOKEN';
+import CREATE_PLAID_CONNECTION from './documents/CREATE_PLAID_CONNECTION';
+import GET_PORTFOLIO_IMPORT_OPTIONS from './documents/GET_PORTFOLIO_IMPORT_OPTIONS';
+import GET_PORTFOLIO_IMPORT_OPTION from './documents/GET_PORTFOLIO_IMPORT_OPTION';
+import PARSE_BROKER_STATEMENT from './documents/PARSE_BROKER_STATEMENT';
+import GET_DUPLICATED_TRANSACTIONS from './documents/GET_DUPLICATED_TRANSACTIONS';
+import BULK_TRANSACTIONS_IMPORT from './documents/BULK_TRANSACTIONS_IMPORT';
+import CHECK_WALLET_ADDRESS from './documents/CHECK_WALLET_ADDRESS';
+import CREATE_WALLET_CONNECTION from './documents/CREATE_WALLET_CONNECTION';
 import LOGIN_TRADE_REPUBLIC_LEGACY from './documents/LOGIN_TRADE_REPUBLIC_LEGACY';
 import CONFIRM_2FA_TRADE_REPUBLIC_LEGACY from './documents/CONFIRM_2FA_TRADE_REPUBLIC_LEGACY';
 import RESEND_TRADE_REPUBLIC_CODE_LEGACY from './documents/RESEND_TRADE_REPUBLIC_CODE_LEGACY';
@@ -29,26 +48,17 @@ import LOGIN_TRADE_REPUBLIC from './documents/LOGIN_TRADE_REPUBLIC';
 import CONFIRM_2FA_TRADE_REPUBLIC from './documents/CONFIRM_2FA_TRADE_REPUBLIC';
 import RESEND_TRADE_REPUBLIC_CODE from './documents/RESEND_TRADE_REPUBLIC_CODE';
 import LOGIN_TR_BY_CONNECTION from './documents/LOGIN_TR_BY_CONNECTION';
-import GET_CONNECTIONS from './documents/GET_CONNECTIONS';
-import GET_CONNECTION from './documents/GET_CONNECTION';
-import UPDATE_CONNECTION from './documents/UPDATE_CONNECTION';
-import DELETE_ADAPTER_CONNECTION from './documents/DELETE_ADAPTER_CONNECTION';
 import GET_ADAPTER_WEB_FORM from './documents/GET_ADAPTER_WEB_FORM';
 import CREATE_ADAPTER_WEB_FORM from './documents/CREATE_ADAPTER_WEB_FORM';
-import CREATE_BINANCE_CONNECTION from './documents/CREATE_BINANCE_CONNECTION';
-import CREATE_COINBASE_CONNECTION from './documents/CREATE_COINBASE_CONNECTION';
-import CREATE_WALLET_CONNECTION from './documents/CREATE_WALLET_CONNECTION';
-import CHECK_WALLET_ADDRESS from './documents/CHECK_WALLET_ADDRESS';
-import CREATE_FLANKS_WEBFORM from './documents/CREATE_FLANKS_WEBFORM';
-import CREATE_FLANKS_CONNECTION from './documents/CREATE_FLANKS_CONNECTION';
-import RENEW_FLANKS_CONNECTION from './documents/RENEW_FLANKS_CONNECTION';
+import GET_DIVIDEND_YIELDS from './documents/GET_DIVIDEND_YIELDS';
+import AD_CAMPAIGN from './documents/AD_CAMPAIGN';
+import GET_AD_BANNERS from './documents/GET_AD_BANNERS';
+import ANALYTICS_EVENT_TRACK from './documents/ANALYTICS_EVENT_TRACK';
 import TAG_COUNTER from './documents/TAG_COUNTER';
 import TAG from './documents/TAG';
 import BLOCKED_TAG from './documents/BLOCKED_TAG';
 import IS_TAG_BLOCKED from './documents/IS_TAG_BLOCKED';
 import DETECT_BLOCKED_TAGS from './documents/DETECT_BLOCKED_TAGS';
-import GET_PORTFOLIO_IMPORT_OPTIONS from './documents/GET_PORTFOLIO_IMPORT_OPTIONS';
-import GET_PORTFOLIO_IMPORT_OPTION from './documents/GET_PORTFOLIO_IMPORT_OPTION';
 import UPDATE_ACTIVITY_BY_MODERATOR from './documents/UPDATE_ACTIVITY_BY_MODERATOR';
 import GET_USER_PORTFOLIO_COUNT from './documents/GET_USER_PORTFOLIO_COUNT';
 import READ_NOTIFICATION from './documents/READ_NOTIFICATION';
@@ -56,33 +66,12 @@ import GET_HAS_UNVIEWED_NOTIFICATIONS from './documents/GET_HAS_UNVIEWED_NOTIFIC
 import VIEW_AND_READ_ALL_NOTIFICATIONS from './documents/VIEW_AND_READ_ALL_NOTIFICATIONS';
 import GET_TRANSACTION_FOR_NOTIFICATION from './documents/GET_TRANSACTION_FOR_NOTIFICATION';
 import GET_ONBOARDING from './documents/GET_ONBOARDING';
-import CREATE_CONNECTION from './documents/CREATE_CONNECTION';
-import UPDATE_OPENBANKING_CONNECTION from './documents/UPDATE_OPENBANKING_CONNECTION';
-import GET_OPENBANKING_CONNECTION_FORM from './documents/GET_OPENBANKING_CONNECTION_FORM';
-import GET_OPENBANKING_BANK_ACCOUNTS from './documents/GET_OPENBANKING_BANK_ACCOUNTS';
-import BIND_DASHBOARD_TO_CONNECTION from './documents/BIND_DASHBOARD_TO_CONNECTION';
-import UPDATE_USER_MULTI_ACCOUNT_FIELD from './documents/UPDATE_USER_MULTI_ACCOUNT_FIELD';
 import GET_INSTRUMENT_META from './documents/GET_INSTRUMENT_META';
 import GET_PROFILE_META from './documents/GET_PROFILE_META';
 import GET_INSTRUMENT_TIMESERIES from './documents/GET_INSTRUMENT_TIMESERIES';
-import CREATE_LINK_TOKEN from './documents/CREATE_LINK_TOKEN';
-import CREATE_PLAID_CONNECTION from './documents/CREATE_PLAID_CONNECTION';
 import CREATE_REFERRAL_LINK from './documents/CREATE_REFERRAL_LINK';
 import DECODE_REFERRAL_LINK from './documents/DECODE_REFERRAL_LINK';
 import GET_REFERRALS from './documents/GET_REFERRALS';
-import BASE_BLOCKED_PROFILE_NESTED from './documents/BASE_BLOCKED_PROFILE_NESTED';
-import BLOCKED_PROFILE from './documents/BLOCKED_PROFILE';
-import FOLLOWER from './documents/FOLLOWER';
-import FOLLOW from './documents/FOLLOW';
-import UPDATE_FOLLOW from './documents/UPDATE_FOLLOW';
-import UNFOLLOW from './documents/UNFOLLOW';
-import REMOVE_SUBSCRIBER from './documents/REMOVE_SUBSCRIBER';
-import BULK_CREATE_FOLLOWER from './documents/BULK_CREATE_FOLLOWER';
-import BLOCK_PROFILE from './documents/BLOCK_PROFILE';
-import UPDATE_BLOCKED_PROFILE from './documents/UPDATE_BLOCKED_PROFILE';
-import UNBLOCK_PROFILE from './documents/UNBLOCK_PROFILE';
-import REPORT from './documents/REPORT';
-import REPORT_CONTENT from './documents/REPORT_CONTENT';
 import DASHBOARD_FOR_OG_DASHBOARD_DIVIDENDS from './documents/DASHBOARD_FOR_OG_DASHBOARD_DIVIDENDS';
 import GET_SHARED_AGGREGATED_DASHBOARD_FOR_OG_DASHBOARD_DIVIDENDS from './documents/GET_SHARED_AGGREGATED_DASHBOARD_FOR_OG_DASHBOARD_DIVIDENDS';
 import GET_SHARED_DASHBOARD_FOR_OG_DASHBOARD_DIVIDENDS from './documents/GET_SHARED_DASHBOARD_FOR_OG_DASHBOARD_DIVIDENDS';
@@ -96,9 +85,6 @@ import DIVIDEND_TOP_LIST_CARD_DASHBOARD from './documents/DIVIDEND_TOP_LIST_CARD
 import GET_DIVIDEND_TOP_LIST_CARD_AGGREGATED_DASHBOARD from './documents/GET_DIVIDEND_TOP_LIST_CARD_AGGREGATED_DASHBOARD';
 import GET_DIVIDEND_TOP_LIST_CARD_DASHBOARD from './documents/GET_DIVIDEND_TOP_LIST_CARD_DASHBOARD';
 import CREATE_SHORT_LINK from './documents/CREATE_SHORT_LINK';
-import PARSE_BROKER_STATEMENT from './documents/PARSE_BROKER_STATEMENT';
-import GET_DUPLICATED_TRANSACTIONS from './documents/GET_DUPLICATED_TRANSACTIONS';
-import BULK_TRANSACTIONS_IMPORT from './documents/BULK_TRANSACTIONS_IMPORT';
 import TOOLTIP from './documents/TOOLTIP';
 import GET_TOOLTIP from './documents/GET_TOOLTIP';
 import GET_TOOLTIPS from './documents/GET_TOOLTIPS';
@@ -168,6 +154,19 @@ import DELETE_ALL_TRANSACTIONS from './documents/DELETE_ALL_TRANSACTIONS';
 import DELETE_DASHBOARD_TRANSACTIONS from './documents/DELETE_DASHBOARD_TRANSACTIONS';
 import GET_PRICE_AT from './documents/GET_PRICE_AT';
 import GET_BOND_FUNDAMENTALS from './documents/GET_BOND_FUNDAMENTALS';
+import BASE_BLOCKED_PROFILE_NESTED from './documents/BASE_BLOCKED_PROFILE_NESTED';
+import BLOCKED_PROFILE from './documents/BLOCKED_PROFILE';
+import FOLLOWER from './documents/FOLLOWER';
+import FOLLOW from './documents/FOLLOW';
+import UPDATE_FOLLOW from './documents/UPDATE_FOLLOW';
+import UNFOLLOW from './documents/UNFOLLOW';
+import REMOVE_SUBSCRIBER from './documents/REMOVE_SUBSCRIBER';
+import BULK_CREATE_FOLLOWER from './documents/BULK_CREATE_FOLLOWER';
+import BLOCK_PROFILE from './documents/BLOCK_PROFILE';
+import UPDATE_BLOCKED_PROFILE from './documents/UPDATE_BLOCKED_PROFILE';
+import UNBLOCK_PROFILE from './documents/UNBLOCK_PROFILE';
+import REPORT from './documents/REPORT';
+import REPORT_CONTENT from './documents/REPORT_CONTENT';
 import GET_MOST_SEARCHED from './documents/GET_MOST_SEARCHED';
 import GET_DAILY_TOP from './documents/GET_DAILY_TOP';
 import GET_TOP_MOVERS from './documents/GET_TOP_MOVERS';
@@ -203,10 +202,29 @@ export const graphql = createLookup({
   "\n  mutation verifyRegistration($payload: VerifyRegistrationInput!) {\n    verifyRegistration(payload: $payload) {\n      detail\n      token\n    }\n  }\n": VERIFY_REGISTRATION,
   "\n  mutation socialLogin($provider: String!, $payload: SocialLoginInput!) {\n    socialLogin(provider: $provider, payload: $payload) {\n      key\n      is_new_user\n    }\n  }\n": SOCIAL_LOGIN,
   "\n  query getSocialConnections {\n    result: getSocialConnections {\n      count\n    }\n  }\n": GET_SOCIAL_CONNECTIONS,
-  "\n  query getDividendYields($query: DividendYieldQuery) {\n    yields: getDividendYields(query: $query) {\n      count\n      next\n      previous\n      results {\n        amount\n        date\n        id\n        isin\n        status\n        type\n      }\n    }\n  }\n": GET_DIVIDEND_YIELDS,
-  "\n  fragment ADCampaign on ADCampaign {\n    id\n    campaign_name\n    advertiser_name\n    target_link\n    activity_id\n    link_preview\n    link_description\n  }\n": AD_CAMPAIGN,
-  "\n  query getADBanners(\n    $limit: Int\n    $offset: Int\n    $session: String!\n    $page: ADBannerPage!\n    $instrument_category: String\n    $instrument_symbol: String\n  ) {\n    banners: getADBanners(\n      limit: $limit\n      offset: $offset\n      page: $page\n      instrument_category: $instrument_category\n      session: $session\n      instrument_symbol: $instrument_symbol\n    ) {\n      results {\n        advertiser_name\n        campaign_name\n        id\n        target_link\n        activity {\n          code\n          activity_type\n          profile {\n            username\n            id\n            thumbnail @client {\n              avatar {\n                small {\n                  height\n                  url\n                  width\n                }\n              }\n            }\n            avatarThumbnails(configs: [{width: 115, height: 115, mode: CROP, crop: CENTER}]) {\n              url\n              width\n              height\n              config {\n                width\n                height\n                mode\n                crop\n              }\n            }\n            user_id\n          }\n          description\n          description_delta\n        }\n      }\n    }\n  }\n": GET_AD_BANNERS,
-  "\n  mutation analyticsEventTrack($payload: AnalyticsEventInput) {\n    analyticsEventTrack(payload: $payload)\n  }\n": ANALYTICS_EVENT_TRACK,
+  "\n  query getAdapterConnection($id: Int!, $connection_type: ConnectionType!) {\n    connection: getAdapterConnection(id: $id, connection_type: $connection_type) {\n      id\n      is_ready\n    }\n  }\n": GET_CONNECTION,
+  "\n  query getPortfolioConnections {\n    connections: getAdapterConnections {\n      ...ConnectionOverview\n    }\n  }\n": GET_CONNECTIONS,
+  "\n  mutation updateAdapterConnection(\n    $connection_id: Int!\n    $connection_type: ConnectionType!\n  ) {\n    connection: updateAdapterConnection(\n      connection_id: $connection_id\n      connection_type: $connection_type\n    ) {\n      broker_name\n      extra {\n        type\n      }\n    }\n  }\n": UPDATE_CONNECTION,
+  "\n  mutation deleteAdapterConnection(\n    $connection_id: Int!\n    $connection_type: ConnectionType!\n    $deleteDashboard: Boolean\n  ) {\n    deleteAdapterConnection(\n      connection_id: $connection_id\n      connection_type: $connection_type\n      deleteDashboard: $deleteDashboard\n    )\n  }\n": DELETE_ADAPTER_CONNECTION,
+  "\n  mutation createOpenbankingConnection($payload: OpenbankingConnectionCreateInput!) {\n    connection: createOpenbankingConnection(payload: $payload) {\n      token\n      location\n    }\n  }\n": CREATE_CONNECTION,
+  "\n  mutation updateOpenbankingConnection($payload: OpenbankingConnectionUpdateInput!) {\n    connection: updateOpenbankingConnection(payload: $payload) {\n      location\n      token\n    }\n  }\n": UPDATE_OPENBANKING_CONNECTION,
+  "\n  query getOpenbankingConnectionForm($token: String) {\n    form: getOpenbankingConnectionForm(token: $token) {\n      id\n      created\n      dashboard_id\n      connection_id\n      modified\n      token\n      form_id\n      status\n      service_response_code\n      service_response_body\n    }\n  }\n": GET_OPENBANKING_CONNECTION_FORM,
+  "\n  query getOpenbankingBankAccounts {\n    accounts: getOpenbankingBankAccounts {\n      account_id\n      account_name\n      connection_id\n      broker_name\n    }\n  }\n": GET_OPENBANKING_BANK_ACCOUNTS,
+  "\n  mutation bindDashboard($payload: OBConnectionBindToDashboardInput!) {\n    connection: bindDashboard(payload: $payload) {\n      connection_status\n    }\n  }\n": BIND_DASHBOARD_TO_CONNECTION,
+  "\n  mutation updaterUserMultiAccountsField($payload: UserUpdateInput!) {\n    updateUser(payload: $payload) {\n      multi_accounts\n      id\n    }\n  }\n": UPDATE_USER_MULTI_ACCOUNT_FIELD,
+  "\n  mutation createFlanksWebform($payload: createFlanksWebformInput) {\n    createFlanksWebform(payload: $payload) {\n      link\n    }\n  }\n": CREATE_FLANKS_WEBFORM,
+  "\n  mutation createFlanksConnection($payload: createFlanksConnectionInput) {\n    createFlanksConnection(payload: $payload) {\n      slug\n    }\n  }\n": CREATE_FLANKS_CONNECTION,
+  "\n  mutation createBinanceConnection($payload: createBinanceConnectionInput!) {\n    connection: createBinanceConnection(payload: $payload) {\n      id\n    }\n  }\n": CREATE_BINANCE_CONNECTION,
+  "\n  mutation createCoinbaseConnection($payload: ConnectionCreateInput!) {\n    connection: createCoinbaseConnection(payload: $payload) {\n      id\n    }\n  }\n": CREATE_COINBASE_CONNECTION,
+  "\n  mutation createLinkToken($payload: createLinkTokenInput) {\n    createLinkToken(payload: $payload) {\n      token\n    }\n  }\n": CREATE_LINK_TOKEN,
+  "\n  mutation createPlaidConnection($payload: createPlaidConnectionInput) {\n    createPlaidConnection(payload: $payload) {\n      dashboard_id\n      id\n      is_synced\n    }\n  }\n": CREATE_PLAID_CONNECTION,
+  "\n  query getPortfolioImportOptions(\n    $category: PortfolioImportCategory\n    $location: String\n    $search: String\n    $type: PortfolioImportType\n    $limit: Int\n    $page: Int\n  ) {\n    options: getPortfolioImportOptions(\n      category: $category\n      location: $location\n      search: $search\n      page: $page\n      limit: $limit\n      type: $type\n    ) {\n      name\n      slug\n      category\n      features {\n        type\n        ... on WalletFeature {\n          recommended\n        }\n        ... on APIFeature {\n          recommended\n        }\n        ... on OpenbankingFeature {\n          is_supported\n          recommended\n          location\n          bics {\n            id\n            bic\n          }\n        }\n        ... on PlaidFeature {\n          recommended\n        }\n      }\n    }\n  }\n": GET_PORTFOLIO_IMPORT_OPTIONS,
+  "\n  query getPortfolioImportOption(\n    $location: String\n    $slug: String!\n    $type: PortfolioImportType\n  ) {\n    option: getPortfolioImportOption(slug: $slug, location: $location, type: $type) {\n      name\n      slug\n      category\n      features {\n        type\n        ... on WalletFeature {\n          recommended\n          overview {\n            access {\n              balance\n              transactions {\n                count\n                period\n              }\n            }\n            updates {\n              count\n              period\n            }\n          }\n        }\n        ... on APIFeature {\n          recommended\n          overview {\n            access {\n              balance\n              transactions {\n                count\n                period\n              }\n            }\n            updates {\n              count\n              period\n            }\n          }\n        }\n        ... on OpenbankingFeature {\n          is_supported\n          recommended\n          location\n          bics {\n            id\n            bic\n          }\n          overview {\n            access {\n              balance\n              transactions {\n                count\n                period\n              }\n            }\n            updates {\n              count\n              period\n            }\n          }\n        }\n        ... on PlaidFeature {\n          recommended\n          overview {\n            updates {\n              count\n              period\n            }\n            access {\n              balance\n              transactions {\n                count\n                period\n              }\n            }\n          }\n        }\n      }\n    }\n  }\n": GET_PORTFOLIO_IMPORT_OPTION,
+  "\n  mutation parseBrokerStatement($file: UploadID!) {\n    parseBrokerStatement(file: $file) {\n      activities\n      errorMessage\n      status\n    }\n  }\n": PARSE_BROKER_STATEMENT,
+  "\n  query checkDuplicatesTransactions($payload: TransactionCheckDuplicatesInput!) {\n    result: checkDuplicatesTransactions(payload: $payload) {\n      duplicates {\n        isin\n        units\n        transaction_type\n        timestamp\n      }\n    }\n  }\n": GET_DUPLICATED_TRANSACTIONS,
+  "\n  mutation importTransactions($payload: TransactionImportInput!) {\n    importTransactions(payload: $payload) {\n      id\n    }\n  }\n": BULK_TRANSACTIONS_IMPORT,
+  "\n  query checkWalletAddress($walletAddress: String!) {\n    address: checkWalletAddress(walletAddress: $walletAddress) {\n      wallet_type\n    }\n  }\n": CHECK_WALLET_ADDRESS,
+  "\n  mutation createWalletConnection($payload: createWalletConnectionInput) {\n    connection: createWalletConnection(payload: $payload) {\n      id\n    }\n  }\n": CREATE_WALLET_CONNECTION,
   "\n  mutation loginTradeRepublic($payload: LoginTradeRepublicInput) {\n    loginTradeRepublic(payload: $payload) {\n      errorCode\n      countdownInSeconds\n    }\n  }\n": LOGIN_TRADE_REPUBLIC_LEGACY,
   "\n  mutation confirm2faTradeRepublic($payload: Confirm2FATradeRepublicInput) {\n    confirm2FATradeRepublic(payload: $payload) {\n      errorCode\n      connection {\n        id\n        is_synced\n        dashboard_id\n        credentials_saved\n      }\n    }\n  }\n": CONFIRM_2FA_TRADE_REPUBLIC_LEGACY,
   "\n  mutation resend2FATradeRepublic {\n    resend2FATradeRepublic {\n      errorCode\n      countdownInSeconds\n    }\n  }\n": RESEND_TRADE_REPUBLIC_CODE_LEGACY,
@@ -219,26 +237,17 @@ export const graphql = createLookup({
   "\n  mutation confirm2FAByWebformTradeRepublic(\n    $payload: ConfirmByWebform2FATradeRepublicInput\n  ) {\n    confirm2FAByWebformTradeRepublic(payload: $payload) {\n      errorCode\n      connection {\n        id\n        is_synced\n        dashboard_id\n        credentials_saved\n      }\n    }\n  }\n": CONFIRM_2FA_TRADE_REPUBLIC,
   "\n  mutation resend2FAByWebformTradeRepublic($payload: ResendByWebformTradeRepublicInput) {\n    resend2FAByWebformTradeRepublic(payload: $payload) {\n      errorCode\n      countdownInSeconds\n    }\n  }\n": RESEND_TRADE_REPUBLIC_CODE,
   "\n  mutation loginByConnectionWebformTradeRepublic(\n    $payload: LoginByWebformConnectionTradeRepublicInput\n  ) {\n    loginByConnectionWebformTradeRepublic(payload: $payload) {\n      errorCode\n      countdownInSeconds\n    }\n  }\n": LOGIN_TR_BY_CONNECTION,
-  "\n  query getPortfolioConnections {\n    connections: getAdapterConnections {\n      ...ConnectionOverview\n    }\n  }\n": GET_CONNECTIONS,
-  "\n  query getAdapterConnection($id: Int!, $connection_type: ConnectionType!) {\n    connection: getAdapterConnection(id: $id, connection_type: $connection_type) {\n      id\n      is_ready\n    }\n  }\n": GET_CONNECTION,
-  "\n  mutation updateAdapterConnection(\n    $connection_id: Int!\n    $connection_type: ConnectionType!\n  ) {\n    connection: updateAdapterConnection(\n      connection_id: $connection_id\n      connection_type: $connection_type\n    ) {\n      broker_name\n      extra {\n        type\n      }\n    }\n  }\n": UPDATE_CONNECTION,
-  "\n  mutation deleteAdapterConnection(\n    $connection_id: Int!\n    $connection_type: ConnectionType!\n    $deleteDashboard: Boolean\n  ) {\n    deleteAdapterConnection(\n      connection_id: $connection_id\n      connection_type: $connection_type\n      deleteDashboard: $deleteDashboard\n    )\n  }\n": DELETE_ADAPTER_CONNECTION,
   "\n  query getAdapterWebForm($uuid: String!, $connectionType: ConnectionType!) {\n    getAdapterWebform(uuid: $uuid, connection_type: $connectionType) {\n      connection_id\n      dashboard_id\n      dashboard_uuid\n      flow_type\n      integration_type\n      status\n    }\n  }\n": GET_ADAPTER_WEB_FORM,
   "\n  mutation createAdapterWebForm($payload: CreateWebformInput!) {\n    createAdapterWebform(payload: $payload) {\n      url\n      uuid\n    }\n  }\n": CREATE_ADAPTER_WEB_FORM,
-  "\n  mutation createBinanceConnection($payload: createBinanceConnectionInput!) {\n    connection: createBinanceConnection(payload: $payload) {\n      id\n    }\n  }\n": CREATE_BINANCE_CONNECTION,
-  "\n  mutation createCoinbaseConnection($payload: ConnectionCreateInput!) {\n    connection: createCoinbaseConnection(payload: $payload) {\n      id\n    }\n  }\n": CREATE_COINBASE_CONNECTION,
-  "\n  mutation createWalletConnection($payload: createWalletConnectionInput) {\n    connection: createWalletConnection(payload: $payload) {\n      id\n    }\n  }\n": CREATE_WALLET_CONNECTION,
-  "\n  query checkWalletAddress($walletAddress: String!) {\n    address: checkWalletAddress(walletAddress: $walletAddress) {\n      wallet_type\n    }\n  }\n": CHECK_WALLET_ADDRESS,
-  "\n  mutation createFlanksWebform($payload: createFlanksWebformInput) {\n    createFlanksWebform(payload: $payload) {\n      link\n    }\n  }\n": CREATE_FLANKS_WEBFORM,
-  "\n  mutation createFlanksConnection($payload: createFlanksConnectionInput) {\n    createFlanksConnection(payload: $payload) {\n      slug\n    }\n  }\n": CREATE_FLANKS_CONNECTION,
-  "\n  mutation renewFlanksConnection {\n    createFlanksConnection {\n      slug\n    }\n  }\n": RENEW_FLANKS_CONNECTION,
+  "\n  query getDividendYields($query: DividendYieldQuery) {\n    yields: getDividendYields(query: $query) {\n      count\n      next\n      previous\n      results {\n        amount\n        date\n        id\n        isin\n        status\n        type\n      }\n    }\n  }\n": GET_DIVIDEND_YIELDS,
+  "\n  fragment ADCampaign on ADCampaign {\n    id\n    campaign_name\n    advertiser_name\n    target_link\n    activity_id\n    link_preview\n    link_description\n  }\n": AD_CAMPAIGN,
+  "\n  query getADBanners(\n    $limit: Int\n    $offset: Int\n    $session: String!\n    $page: ADBannerPage!\n    $instrument_category: String\n    $instrument_symbol: String\n  ) {\n    banners: getADBanners(\n      limit: $limit\n      offset: $offset\n      page: $page\n      instrument_category: $instrument_category\n      session: $session\n      instrument_symbol: $instrument_symbol\n    ) {\n      results {\n        advertiser_name\n        campaign_name\n        id\n        target_link\n        activity {\n          code\n          activity_type\n          profile {\n            username\n            id\n            thumbnail @client {\n              avatar {\n                small {\n                  height\n                  url\n                  width\n                }\n              }\n            }\n            avatarThumbnails(configs: [{width: 115, height: 115, mode: CROP, crop: CENTER}]) {\n              url\n              width\n              height\n              config {\n                width\n                height\n                mode\n                crop\n              }\n            }\n            user_id\n          }\n          description\n          description_delta\n        }\n      }\n    }\n  }\n": GET_AD_BANNERS,
+  "\n  mutation analyticsEventTrack($payload: AnalyticsEventInput) {\n    analyticsEventTrack(payload: $payload)\n  }\n": ANALYTICS_EVENT_TRACK,
   "\n  fragment TagCounter on TagCounter {\n    activities\n    profiles\n    total\n  }\n": TAG_COUNTER,
   "\n  fragment Tag on Tag {\n    name\n    counter {\n      ...TagCounter\n    }\n  }\n": TAG,
   "\n  fragment BlockedTag on BlockedTag {\n    name\n  }\n": BLOCKED_TAG,
   "\n  query isTagBlocked($name: String!) {\n    blocked: isTagBlocked(name: $name)\n  }\n": IS_TAG_BLOCKED,
   "\n  query detectBlockedTags($tags: [String]!) {\n    blocked: detectBlockedTags(tags: $tags) {\n      results {\n        ...BlockedTag\n      }\n    }\n  }\n": DETECT_BLOCKED_TAGS,
-  "\n  query getPortfolioImportOptions(\n    $category: PortfolioImportCategory\n    $location: String\n    $search: String\n    $type: PortfolioImportType\n    $limit: Int\n    $page: Int\n  ) {\n    options: getPortfolioImportOptions(\n      category: $category\n      location: $location\n      search: $search\n      page: $page\n      limit: $limit\n      type: $type\n    ) {\n      name\n      slug\n      category\n      features {\n        type\n        ... on WalletFeature {\n          recommended\n        }\n        ... on APIFeature {\n          recommended\n        }\n        ... on OpenbankingFeature {\n          is_supported\n          recommended\n          location\n          bics {\n            id\n            bic\n          }\n        }\n        ... on PlaidFeature {\n          recommended\n        }\n      }\n    }\n  }\n": GET_PORTFOLIO_IMPORT_OPTIONS,
-  "\n  query getPortfolioImportOption(\n    $location: String\n    $slug: String!\n    $type: PortfolioImportType\n  ) {\n    option: getPortfolioImportOption(slug: $slug, location: $location, type: $type) {\n      name\n      slug\n      category\n      features {\n        type\n        ... on WalletFeature {\n          recommended\n          overview {\n            access {\n              balance\n              transactions {\n                count\n                period\n              }\n            }\n            updates {\n              count\n              period\n            }\n          }\n        }\n        ... on APIFeature {\n          recommended\n          overview {\n            access {\n              balance\n              transactions {\n                count\n                period\n              }\n            }\n            updates {\n              count\n              period\n            }\n          }\n        }\n        ... on OpenbankingFeature {\n          is_supported\n          recommended\n          location\n          bics {\n            id\n            bic\n          }\n          overview {\n            access {\n              balance\n              transactions {\n                count\n                period\n              }\n            }\n            updates {\n              count\n              period\n            }\n          }\n        }\n        ... on PlaidFeature {\n          recommended\n          overview {\n            updates {\n              count\n              period\n            }\n            access {\n              balance\n              transactions {\n                count\n                period\n              }\n            }\n          }\n        }\n      }\n    }\n  }\n": GET_PORTFOLIO_IMPORT_OPTION,
   "\n  mutation updateActivityByModerator($code: String!, $payload: ActivityUpdateInput!) {\n    activity: updateActivity(code: $code, payload: $payload) {\n      code\n      id\n      description\n      description_delta\n      media {\n        id\n        file\n      }\n    }\n  }\n": UPDATE_ACTIVITY_BY_MODERATOR,
   "\n  query getUserPortfolioCount($username: String!) {\n    profile: getProfile(username: $username) {\n      aggregatedDashboard {\n        is_sample\n        positions {\n          isin\n          units\n        }\n      }\n    }\n  }\n": GET_USER_PORTFOLIO_COUNT,
   "\n  mutation updateNotification($id: Int!, $payload: NotificationUpdateInput!) {\n    updateNotification(id: $id, payload: $payload) {\n      id\n      read\n    }\n  }\n": READ_NOTIFICATION,
@@ -246,33 +255,12 @@ export const graphql = createLookup({
   "\n  mutation viewAndReadAllNotifications($payload: ViewAndReadAllNotificationsInput!) {\n    viewAndReadAllNotifications(payload: $payload)\n  }\n": VIEW_AND_READ_ALL_NOTIFICATIONS,
   "\n  query getTransactionForNotification($id: Int!) {\n    transaction: getTransaction(id: $id) {\n      id\n      transaction_type\n      instrument {\n        symbol\n        logo\n        logo_dark\n        short_name\n      }\n    }\n  }\n": GET_TRANSACTION_FOR_NOTIFICATION,
   "\n  query getOnboarding {\n    onboarding: getOnboarding {\n      status\n    }\n  }\n": GET_ONBOARDING,
-  "\n  mutation createOpenbankingConnection($payload: OpenbankingConnectionCreateInput!) {\n    connection: createOpenbankingConnection(payload: $payload) {\n      token\n      location\n    }\n  }\n": CREATE_CONNECTION,
-  "\n  mutation updateOpenbankingConnection($payload: OpenbankingConnectionUpdateInput!) {\n    connection: updateOpenbankingConnection(payload: $payload) {\n      location\n      token\n    }\n  }\n": UPDATE_OPENBANKING_CONNECTION,
-  "\n  query getOpenbankingConnectionForm($token: String) {\n    form: getOpenbankingConnectionForm(token: $token) {\n      id\n      created\n      dashboard_id\n      connection_id\n      modified\n      token\n      form_id\n      status\n      service_response_code\n      service_response_body\n    }\n  }\n": GET_OPENBANKING_CONNECTION_FORM,
-  "\n  query getOpenbankingBankAccounts {\n    accounts: getOpenbankingBankAccounts {\n      account_id\n      account_name\n      connection_id\n      broker_name\n    }\n  }\n": GET_OPENBANKING_BANK_ACCOUNTS,
-  "\n  mutation bindDashboard($payload: OBConnectionBindToDashboardInput!) {\n    connection: bindDashboard(payload: $payload) {\n      connection_status\n    }\n  }\n": BIND_DASHBOARD_TO_CONNECTION,
-  "\n  mutation updaterUserMultiAccountsField($payload: UserUpdateInput!) {\n    updateUser(payload: $payload) {\n      multi_accounts\n      id\n    }\n  }\n": UPDATE_USER_MULTI_ACCOUNT_FIELD,
   "\n  query getInstrumentMeta($symbol: String!) {\n    meta: getInstrument(symbol: $symbol, useFallback: false) {\n      name\n      short_name\n      category\n      ticker\n      symbol\n    }\n  }\n": GET_INSTRUMENT_META,
   "\n  query getProfileMeta($username: String!) {\n    profile: getProfile(username: $username) {\n      description\n      first_name\n      username\n    }\n  }\n": GET_PROFILE_META,
   "\n  query InstrumentTimeseries($isin: String!, $period: String!, $currency: String!) {\n    timeseries: timeSeries(isin: $isin, period: $period, currency: $currency) {\n      timestamp\n      value\n    }\n  }\n": GET_INSTRUMENT_TIMESERIES,
-  "\n  mutation createLinkToken($payload: createLinkTokenInput) {\n    createLinkToken(payload: $payload) {\n      token\n    }\n  }\n": CREATE_LINK_TOKEN,
-  "\n  mutation createPlaidConnection($payload: createPlaidConnectionInput) {\n    createPlaidConnection(payload: $payload) {\n      dashboard_id\n      id\n      is_synced\n    }\n  }\n": CREATE_PLAID_CONNECTION,
   "\n  mutation createReferralLink($url: String!) {\n    data: createReferralLink(url: $url) {\n      url\n    }\n  }\n": CREATE_REFERRAL_LINK,
   "\n  mutation decodeReferralLink($url: String!) {\n    decodeReferralLink(url: $url) {\n      url\n    }\n  }\n": DECODE_REFERRAL_LINK,
   "\n  query getReferral {\n    referrals: getReferral {\n      accepted_invites\n    }\n  }\n": GET_REFERRALS,
-  "\n  fragment BaseBlockedProfileNested on BlockedProfileNested {\n    id\n    created\n    is_hard\n  }\n": BASE_BLOCKED_PROFILE_NESTED,
-  "\n  fragment BlockedProfile on BlockedProfile {\n    id\n    created\n    is_hard\n  }\n": BLOCKED_PROFILE,
-  "\n  fragment Follower on Follower {\n    id\n    followee\n    send_notification\n    status\n  }\n": FOLLOWER,
-  "\n  \n  mutation createdFollower($payload: FollowerCreateInput!) {\n    result: createdFollower(payload: $payload) {\n      ...Follower\n    }\n  }\n": FOLLOW,
-  "\n  \n  mutation updateFollower($id: Int!, $payload: FollowerUpdateInput!) {\n    result: updateFollower(id: $id, payload: $payload) {\n      ...Follower\n    }\n  }\n": UPDATE_FOLLOW,
-  "\n  mutation deleteFollower($id: Int!) {\n    result: deleteFollower(id: $id)\n  }\n": UNFOLLOW,
-  "\n  mutation deleteSubscriber($id: Int!) {\n    result: deleteSubscriber(id: $id)\n  }\n": REMOVE_SUBSCRIBER,
-  "\n  mutation bulkCreateFollower($payload: FollowerBulkCreateInput) {\n    followers: bulkCreateFollower(payload: $payload) {\n      id\n      followee\n      send_notification\n      status\n    }\n  }\n": BULK_CREATE_FOLLOWER,
-  "\n  \n  mutation createBlockedProfile($payload: BlockedProfileCreateInput!) {\n    blocked: createBlockedProfile(payload: $payload) {\n      ...BlockedProfile\n    }\n  }\n": BLOCK_PROFILE,
-  "\n  \n  mutation updateBlockedProfile($id: Int!, $payload: BlockedProfileUpdateInput!) {\n    blocked: updateBlockedProfile(id: $id, payload: $payload) {\n      ...BlockedProfile\n    }\n  }\n": UPDATE_BLOCKED_PROFILE,
-  "\n  mutation deleteBlockedProfile($id: Int) {\n    result: deleteBlockedProfile(id: $id)\n  }\n": UNBLOCK_PROFILE,
-  "\n  fragment Report on Report {\n    content_type\n    content_id\n    status\n  }\n": REPORT,
-  "\n  mutation reportContent($payload: ReportCreateInput!) {\n    result: reportContent(payload: $payload) {\n      content_type\n    }\n  }\n": REPORT_CONTENT,
   "\n  fragment DashboardForOgDashboardDividends on AggregatedDashboard {\n    dividends\n    positions {\n      isin\n      instrument {\n        symbol\n        category\n        logo\n        logo_dark\n      }\n    }\n  }\n": DASHBOARD_FOR_OG_DASHBOARD_DIVIDENDS,
   "\n  query getSharedAggregatedDashboardForOgDashboardDividends(\n    $code: String!\n    $currency: String!\n  ) {\n    dashboard: getSharedAggregatedDashboard(code: $code, currency: $currency) {\n      ...DashboardForOgDashboardDividends\n    }\n  }\n": GET_SHARED_AGGREGATED_DASHBOARD_FOR_OG_DASHBOARD_DIVIDENDS,
   "\n  query getSharedDashboardForOgDashboardDividends($code: String!, $currency: String!) {\n    dashboard: getDashboard(uuid: $code, currency: $currency) {\n      ...DashboardForOgDashboardDividends\n    }\n  }\n": GET_SHARED_DASHBOARD_FOR_OG_DASHBOARD_DIVIDENDS,
@@ -286,9 +274,6 @@ export const graphql = createLookup({
   "\n  query getDividendTopListCardAggregatedDashboard($code: String!, $currency: String!) {\n    dashboard: getSharedAggregatedDashboard(code: $code, currency: $currency) {\n      ...DividendTopListCardDashboard\n    }\n  }\n": GET_DIVIDEND_TOP_LIST_CARD_AGGREGATED_DASHBOARD,
   "\n  query getDividendTopListCardDashboard($code: String!, $currency: String!) {\n    dashboard: getDashboard(uuid: $code, currency: $currency) {\n      ...DividendTopListCardDashboard\n    }\n  }\n": GET_DIVIDEND_TOP_LIST_CARD_DASHBOARD,
   "\n  mutation createShortLink($url: String!) {\n    data: createShortLink(url: $url) {\n      url\n    }\n  }\n": CREATE_SHORT_LINK,
-  "\n  mutation parseBrokerStatement($file: UploadID!) {\n    parseBrokerStatement(file: $file) {\n      activities\n      errorMessage\n      status\n    }\n  }\n": PARSE_BROKER_STATEMENT,
-  "\n  query checkDuplicatesTransactions($payload: TransactionCheckDuplicatesInput!) {\n    result: checkDuplicatesTransactions(payload: $payload) {\n      duplicates {\n        isin\n        units\n        transaction_type\n        timestamp\n      }\n    }\n  }\n": GET_DUPLICATED_TRANSACTIONS,
-  "\n  mutation importTransactions($payload: TransactionImportInput!) {\n    importTransactions(payload: $payload) {\n      id\n    }\n  }\n": BULK_TRANSACTIONS_IMPORT,
   "\n  fragment Tooltip on Tooltip {\n    name\n    viewed\n    category\n  }\n": TOOLTIP,
   "\n  query getTooltip($name: String!) {\n    getTooltip(name: $name) {\n      ...Tooltip\n    }\n  }\n": GET_TOOLTIP,
   "\n  query getTooltips(\n    $limit: Int\n    $offset: Int\n    $name: String\n    $names: [String]\n    $viewed: Boolean\n    $category: String\n    $categories: [String]\n  ) {\n    getTooltips(\n      limit: $limit\n      offset: $offset\n      name: $name\n      name__in: $names\n      viewed: $viewed\n      category: $category\n      category__in: $categories\n    ) {\n      count\n      results {\n        ...Tooltip\n      }\n    }\n  }\n": GET_TOOLTIPS,
@@ -358,6 +343,19 @@ export const graphql = createLookup({
   "\n  mutation cleanUpDashboardTransactions($payload: deleteDashboardSecurityInput!) {\n    cleanUpDashboardTransactions(payload: $payload)\n  }\n": DELETE_DASHBOARD_TRANSACTIONS,
   "\n  query getPriceAt($symbol: String!, $currency: String!, $timestamp: String!) {\n    quote: getPriceAt(symbol: $symbol, currency: $currency, timestamp: $timestamp) {\n      value\n    }\n  }\n": GET_PRICE_AT,
   "\n  query getBondFundamentals($symbol: String!, $lang: String!) {\n    getInstrument(symbol: $symbol) {\n      fundamentals(lang: $lang) {\n        ... on Bond {\n          par_value\n          base_currency\n        }\n      }\n    }\n  }\n": GET_BOND_FUNDAMENTALS,
+  "\n  fragment BaseBlockedProfileNested on BlockedProfileNested {\n    id\n    created\n    is_hard\n  }\n": BASE_BLOCKED_PROFILE_NESTED,
+  "\n  fragment BlockedProfile on BlockedProfile {\n    id\n    created\n    is_hard\n  }\n": BLOCKED_PROFILE,
+  "\n  fragment Follower on Follower {\n    id\n    followee\n    send_notification\n    status\n  }\n": FOLLOWER,
+  "\n  \n  mutation createdFollower($payload: FollowerCreateInput!) {\n    result: createdFollower(payload: $payload) {\n      ...Follower\n    }\n  }\n": FOLLOW,
+  "\n  \n  mutation updateFollower($id: Int!, $payload: FollowerUpdateInput!) {\n    result: updateFollower(id: $id, payload: $payload) {\n      ...Follower\n    }\n  }\n": UPDATE_FOLLOW,
+  "\n  mutation deleteFollower($id: Int!) {\n    result: deleteFollower(id: $id)\n  }\n": UNFOLLOW,
+  "\n  mutation deleteSubscriber($id: Int!) {\n    result: deleteSubscriber(id: $id)\n  }\n": REMOVE_SUBSCRIBER,
+  "\n  mutation bulkCreateFollower($payload: FollowerBulkCreateInput) {\n    followers: bulkCreateFollower(payload: $payload) {\n      id\n      followee\n      send_notification\n      status\n    }\n  }\n": BULK_CREATE_FOLLOWER,
+  "\n  \n  mutation createBlockedProfile($payload: BlockedProfileCreateInput!) {\n    blocked: createBlockedProfile(payload: $payload) {\n      ...BlockedProfile\n    }\n  }\n": BLOCK_PROFILE,
+  "\n  \n  mutation updateBlockedProfile($id: Int!, $payload: BlockedProfileUpdateInput!) {\n    blocked: updateBlockedProfile(id: $id, payload: $payload) {\n      ...BlockedProfile\n    }\n  }\n": UPDATE_BLOCKED_PROFILE,
+  "\n  mutation deleteBlockedProfile($id: Int) {\n    result: deleteBlockedProfile(id: $id)\n  }\n": UNBLOCK_PROFILE,
+  "\n  fragment Report on Report {\n    content_type\n    content_id\n    status\n  }\n": REPORT,
+  "\n  mutation reportContent($payload: ReportCreateInput!) {\n    result: reportContent(payload: $payload) {\n      content_type\n    }\n  }\n": REPORT_CONTENT,
   "\n  query getMostSearched(\n    $category: InstrumentCategoryEnum\n    $withPrices: Boolean! = false\n    $currency: String! = \"EUR\"\n  ) {\n    mostSearched: getDailyRating(category: $category) {\n      category\n      items {\n        rating\n        instrument {\n          ...BaseInstrument\n          ...InstrumentPrices @include(if: $withPrices)\n        }\n      }\n    }\n  }\n": GET_MOST_SEARCHED,
   "\n  query getDailyRating($categories: [InstrumentCategoryEnum]) {\n    getDailyRating(categories: $categories) {\n      category\n      items {\n        rating\n        instrument {\n          ...BaseInstrument\n        }\n      }\n    }\n  }\n": GET_DAILY_TOP,
   "\n  query getTopMovers(\n    $ordering: TopMoversOrdering!\n    $limit: Int\n    $offset: Int\n    $currency: String!\n  ) {\n    getTopMovers(ordering: $ordering, limit: $limit, offset: $offset) {\n      items {\n        symbol\n        instrument {\n          ...BaseInstrument\n          ...InstrumentPrices\n        }\n      }\n    }\n  }\n": GET_TOP_MOVERS,

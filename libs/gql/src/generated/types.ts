@@ -29,8 +29,22 @@ import type { WebformStatus } from './enumerations';
 type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
+export type ActivityTransactionInput = {
+  covered_amount?: boolean | null | undefined;
+  id?: number | null | undefined;
+};
+
+/** What isn't named stays as it is. */
 export type ActivityUpdateInput = {
-  description_delta?: string | null | undefined;
+  access_type?: string | null | undefined;
+  data?: unknown;
+  description_delta?: unknown;
+  is_time_sensitive?: boolean | null | undefined;
+  isins?: Array<string> | null | undefined;
+  preview_links?: Array<string> | null | undefined;
+  tags?: Array<string> | null | undefined;
+  transaction?: ActivityTransactionInput | null | undefined;
+  untrended?: boolean | null | undefined;
 };
 
 export type AnalyticsEventInput = {
@@ -497,33 +511,209 @@ export type GetSocialConnectionsQueryVariables = Exact<{ [key: string]: never; }
 
 export type GetSocialConnectionsQuery = { result: { count: number } | null };
 
-export type GetDividendYieldsQueryVariables = Exact<{
-  query?: DividendYieldQuery | null | undefined;
+export type GetAdapterConnectionQueryVariables = Exact<{
+  id: number;
+  connection_type: ConnectionType;
 }>;
 
 
-export type GetDividendYieldsQuery = { yields: { count: number, next: string | null, previous: string | null, results: Array<{ amount: number, date: string, id: string, isin: string, status: string | null, type: DividendYieldType }> } | null };
+export type GetAdapterConnectionQuery = { connection: { id: number, is_ready: boolean } | null };
 
-export type AdCampaignFragment = { id: number, campaign_name: string, advertiser_name: string, target_link: string, activity_id: number | null, link_preview: string | null, link_description: string | null };
+export type GetPortfolioConnectionsQueryVariables = Exact<{ [key: string]: never; }>;
 
-export type GetAdBannersQueryVariables = Exact<{
+
+export type GetPortfolioConnectionsQuery = { connections: Array<{ id: number, slug: string | null, type: ConnectionType, broker_name: string | null, is_ready: boolean, extra:
+      | { __typename: 'BinanceAdapterConnectionExtra', last_update: string | null, is_manual_update_available: boolean | null, last_flow: ConnectionFlow | null }
+      | { __typename: 'BitpandaAdapterConnectionExtra', user_action_required: boolean | null, last_update: string | null, is_manual_update_available: boolean | null, last_flow: ConnectionFlow | null }
+      | { __typename: 'CoinbaseAdapterConnectionExtra', last_update: string | null, is_manual_update_available: boolean | null, last_flow: ConnectionFlow | null }
+      | { __typename: 'FlanksAdapterConnectionExtra', user_action_required: boolean | null, last_update: string | null, is_manual_update_available: boolean | null, last_flow: ConnectionFlow | null }
+      | { __typename: 'OpenbankingAdapterConnectionExtra', user_action_required: boolean | null, bic: string | null, bank_id: number | null, last_update: string | null, is_supported: boolean | null, is_manual_update_available: boolean | null, last_flow: ConnectionFlow | null }
+      | { __typename: 'PlaidAdapterConnectionExtra', user_action_required: boolean | null, last_update: string | null, is_manual_update_available: boolean | null, last_flow: ConnectionFlow | null }
+      | { __typename: 'ScalableAdapterConnectionExtra', user_action_required: boolean | null, last_update: string | null, is_manual_update_available: boolean | null, last_flow: ConnectionFlow | null }
+      | { __typename: 'TradeRepublicAdapterConnectionExtra', user_action_required: boolean | null, credentials_saved: boolean | null, last_update: string | null, is_manual_update_available: boolean | null, last_flow: ConnectionFlow | null }
+      | { __typename: 'WalletAdapterConnectionExtra', last_update: string | null, is_manual_update_available: boolean | null, wallet_address: string | null, last_flow: ConnectionFlow | null }
+     | null }> | null };
+
+export type UpdateAdapterConnectionMutationVariables = Exact<{
+  connection_id: number;
+  connection_type: ConnectionType;
+}>;
+
+
+export type UpdateAdapterConnectionMutation = { connection: { broker_name: string | null, extra:
+      | { type: ConnectionType }
+      | { type: ConnectionType }
+      | { type: ConnectionType }
+      | { type: ConnectionType }
+      | { type: ConnectionType }
+      | { type: ConnectionType }
+      | { type: ConnectionType }
+      | { type: ConnectionType }
+      | { type: ConnectionType }
+     | null } | null };
+
+export type DeleteAdapterConnectionMutationVariables = Exact<{
+  connection_id: number;
+  connection_type: ConnectionType;
+  deleteDashboard?: boolean | null | undefined;
+}>;
+
+
+export type DeleteAdapterConnectionMutation = { deleteAdapterConnection: boolean | null };
+
+export type CreateOpenbankingConnectionMutationVariables = Exact<{
+  payload: OpenbankingConnectionCreateInput;
+}>;
+
+
+export type CreateOpenbankingConnectionMutation = { connection: { token: string | null, location: string | null } | null };
+
+export type UpdateOpenbankingConnectionMutationVariables = Exact<{
+  payload: OpenbankingConnectionUpdateInput;
+}>;
+
+
+export type UpdateOpenbankingConnectionMutation = { connection: { token: string | null, location: string | null } | null };
+
+export type GetOpenbankingConnectionFormQueryVariables = Exact<{
+  token?: string | null | undefined;
+}>;
+
+
+export type GetOpenbankingConnectionFormQuery = { form: { id: number, created: string | null, dashboard_id: number | null, connection_id: number | null, modified: string | null, token: string | null, form_id: string | null, status: string | null, service_response_code: number | null, service_response_body: unknown } | null };
+
+export type GetOpenbankingBankAccountsQueryVariables = Exact<{ [key: string]: never; }>;
+
+
+export type GetOpenbankingBankAccountsQuery = { accounts: Array<{ account_id: number, account_name: string | null, connection_id: number, broker_name: string | null }> | null };
+
+export type BindDashboardMutationVariables = Exact<{
+  payload: ObConnectionBindToDashboardInput;
+}>;
+
+
+export type BindDashboardMutation = { connection: { connection_status: string | null } | null };
+
+export type UpdaterUserMultiAccountsFieldMutationVariables = Exact<{
+  payload: UserUpdateInput;
+}>;
+
+
+export type UpdaterUserMultiAccountsFieldMutation = { updateUser: { multi_accounts: boolean, id: string } | null };
+
+export type CreateFlanksWebformMutationVariables = Exact<{
+  payload?: CreateFlanksWebformInput | null | undefined;
+}>;
+
+
+export type CreateFlanksWebformMutation = { createFlanksWebform: { link: string | null } | null };
+
+export type CreateFlanksConnectionMutationVariables = Exact<{
+  payload?: CreateFlanksConnectionInput | null | undefined;
+}>;
+
+
+export type CreateFlanksConnectionMutation = { createFlanksConnection: { slug: string | null } | null };
+
+export type CreateBinanceConnectionMutationVariables = Exact<{
+  payload: CreateBinanceConnectionInput;
+}>;
+
+
+export type CreateBinanceConnectionMutation = { connection: { id: number } | null };
+
+export type CreateCoinbaseConnectionMutationVariables = Exact<{
+  payload: ConnectionCreateInput;
+}>;
+
+
+export type CreateCoinbaseConnectionMutation = { connection: { id: number } | null };
+
+export type CreateLinkTokenMutationVariables = Exact<{
+  payload?: CreateLinkTokenInput | null | undefined;
+}>;
+
+
+export type CreateLinkTokenMutation = { createLinkToken: { token: string } | null };
+
+export type CreatePlaidConnectionMutationVariables = Exact<{
+  payload?: CreatePlaidConnectionInput | null | undefined;
+}>;
+
+
+export type CreatePlaidConnectionMutation = { createPlaidConnection: { dashboard_id: number | null, id: number, is_synced: boolean | null } | null };
+
+export type GetPortfolioImportOptionsQueryVariables = Exact<{
+  category?: PortfolioImportCategory | null | undefined;
+  location?: string | null | undefined;
+  search?: string | null | undefined;
+  type?: PortfolioImportType | null | undefined;
   limit?: number | null | undefined;
-  offset?: number | null | undefined;
-  session: string;
-  page: AdBannerPage;
-  instrument_category?: string | null | undefined;
-  instrument_symbol?: string | null | undefined;
+  page?: number | null | undefined;
 }>;
 
 
-export type GetAdBannersQuery = { banners: { results: Array<{ advertiser_name: string, campaign_name: string, id: number, target_link: string, activity: { code: string, activity_type: string, description: string | null, description_delta: string | null, profile: { username: string, id: number, user_id: number, thumbnail: { avatar: { small: { height: number, url: string, width: number } | null } | null } | null, avatarThumbnails: Array<{ url: string, width: number, height: number, config: { width: number, height: number, mode: ResizeMode | null, crop: CropMode | null } | null }> | null } | null } | null }> } | null };
+export type GetPortfolioImportOptionsQuery = { options: Array<{ name: string, slug: string, category: OptionCategory | null, features: Array<
+      | { recommended: boolean | null, type: FeatureType }
+      | { type: FeatureType }
+      | { type: FeatureType }
+      | { type: FeatureType }
+      | { is_supported: boolean | null, recommended: boolean | null, location: string | null, type: FeatureType, bics: Array<{ id: number, bic: string }> | null }
+      | { recommended: boolean | null, type: FeatureType }
+      | { recommended: boolean | null, type: FeatureType }
+    > }> | null };
 
-export type AnalyticsEventTrackMutationVariables = Exact<{
-  payload?: AnalyticsEventInput | null | undefined;
+export type GetPortfolioImportOptionQueryVariables = Exact<{
+  location?: string | null | undefined;
+  slug: string;
+  type?: PortfolioImportType | null | undefined;
 }>;
 
 
-export type AnalyticsEventTrackMutation = { analyticsEventTrack: boolean | null };
+export type GetPortfolioImportOptionQuery = { option: { name: string, slug: string, category: OptionCategory | null, features: Array<
+      | { recommended: boolean | null, type: FeatureType, overview: { access: { balance: boolean | null, transactions: { count: number | null, period: OverviewPeriod | null } | null } | null, updates: { count: number | null, period: OverviewPeriod | null } | null } | null }
+      | { type: FeatureType }
+      | { type: FeatureType }
+      | { type: FeatureType }
+      | { is_supported: boolean | null, recommended: boolean | null, location: string | null, type: FeatureType, bics: Array<{ id: number, bic: string }> | null, overview: { access: { balance: boolean | null, transactions: { count: number | null, period: OverviewPeriod | null } | null } | null, updates: { count: number | null, period: OverviewPeriod | null } | null } | null }
+      | { recommended: boolean | null, type: FeatureType, overview: { access: { balance: boolean | null, transactions: { count: number | null, period: OverviewPeriod | null } | null } | null, updates: { count: number | null, period: OverviewPeriod | null } | null } | null }
+      | { recommended: boolean | null, type: FeatureType, overview: { access: { balance: boolean | null, transactions: { count: number | null, period: OverviewPeriod | null } | null } | null, updates: { count: number | null, period: OverviewPeriod | null } | null } | null }
+    > } | null };
+
+export type ParseBrokerStatementMutationVariables = Exact<{
+  file: string;
+}>;
+
+
+export type ParseBrokerStatementMutation = { parseBrokerStatement: { activities: unknown, errorMessage: string | null, status: ParseTransactionsStatus } | null };
+
+export type CheckDuplicatesTransactionsQueryVariables = Exact<{
+  payload: TransactionCheckDuplicatesInput;
+}>;
+
+
+export type CheckDuplicatesTransactionsQuery = { result: { duplicates: Array<{ isin: string, units: string, transaction_type: string, timestamp: string }> } | null };
+
+export type ImportTransactionsMutationVariables = Exact<{
+  payload: TransactionImportInput;
+}>;
+
+
+export type ImportTransactionsMutation = { importTransactions: Array<{ id: number }> | null };
+
+export type CheckWalletAddressQueryVariables = Exact<{
+  walletAddress: string;
+}>;
+
+
+export type CheckWalletAddressQuery = { address: { wallet_type: WalletType | null } | null };
+
+export type CreateWalletConnectionMutationVariables = Exact<{
+  payload?: CreateWalletConnectionInput | null | undefined;
+}>;
+
+
+export type CreateWalletConnectionMutation = { connection: { id: number } | null };
 
 export type LoginTradeRepublicMutationVariables = Exact<{
   payload?: LoginTradeRepublicInput | null | undefined;
@@ -607,56 +797,6 @@ export type LoginByConnectionWebformTradeRepublicMutationVariables = Exact<{
 
 export type LoginByConnectionWebformTradeRepublicMutation = { loginByConnectionWebformTradeRepublic: { errorCode: TradeRepublicErrorCode, countdownInSeconds: number | null } | null };
 
-export type GetPortfolioConnectionsQueryVariables = Exact<{ [key: string]: never; }>;
-
-
-export type GetPortfolioConnectionsQuery = { connections: Array<{ id: number, slug: string | null, type: ConnectionType, broker_name: string | null, is_ready: boolean, extra:
-      | { __typename: 'BinanceAdapterConnectionExtra', last_update: string | null, is_manual_update_available: boolean | null, last_flow: ConnectionFlow | null }
-      | { __typename: 'BitpandaAdapterConnectionExtra', user_action_required: boolean | null, last_update: string | null, is_manual_update_available: boolean | null, last_flow: ConnectionFlow | null }
-      | { __typename: 'CoinbaseAdapterConnectionExtra', last_update: string | null, is_manual_update_available: boolean | null, last_flow: ConnectionFlow | null }
-      | { __typename: 'FlanksAdapterConnectionExtra', user_action_required: boolean | null, last_update: string | null, is_manual_update_available: boolean | null, last_flow: ConnectionFlow | null }
-      | { __typename: 'OpenbankingAdapterConnectionExtra', user_action_required: boolean | null, bic: string | null, bank_id: number | null, last_update: string | null, is_supported: boolean | null, is_manual_update_available: boolean | null, last_flow: ConnectionFlow | null }
-      | { __typename: 'PlaidAdapterConnectionExtra', user_action_required: boolean | null, last_update: string | null, is_manual_update_available: boolean | null, last_flow: ConnectionFlow | null }
-      | { __typename: 'ScalableAdapterConnectionExtra', user_action_required: boolean | null, last_update: string | null, is_manual_update_available: boolean | null, last_flow: ConnectionFlow | null }
-      | { __typename: 'TradeRepublicAdapterConnectionExtra', user_action_required: boolean | null, credentials_saved: boolean | null, last_update: string | null, is_manual_update_available: boolean | null, last_flow: ConnectionFlow | null }
-      | { __typename: 'WalletAdapterConnectionExtra', last_update: string | null, is_manual_update_available: boolean | null, wallet_address: string | null, last_flow: ConnectionFlow | null }
-     | null }> | null };
-
-export type GetAdapterConnectionQueryVariables = Exact<{
-  id: number;
-  connection_type: ConnectionType;
-}>;
-
-
-export type GetAdapterConnectionQuery = { connection: { id: number, is_ready: boolean } | null };
-
-export type UpdateAdapterConnectionMutationVariables = Exact<{
-  connection_id: number;
-  connection_type: ConnectionType;
-}>;
-
-
-export type UpdateAdapterConnectionMutation = { connection: { broker_name: string | null, extra:
-      | { type: ConnectionType }
-      | { type: ConnectionType }
-      | { type: ConnectionType }
-      | { type: ConnectionType }
-      | { type: ConnectionType }
-      | { type: ConnectionType }
-      | { type: ConnectionType }
-      | { type: ConnectionType }
-      | { type: ConnectionType }
-     | null } | null };
-
-export type DeleteAdapterConnectionMutationVariables = Exact<{
-  connection_id: number;
-  connection_type: ConnectionType;
-  deleteDashboard?: boolean | null | undefined;
-}>;
-
-
-export type DeleteAdapterConnectionMutation = { deleteAdapterConnection: boolean | null };
-
 export type GetAdapterWebFormQueryVariables = Exact<{
   uuid: string;
   connectionType: ConnectionType;
@@ -672,52 +812,33 @@ export type CreateAdapterWebFormMutationVariables = Exact<{
 
 export type CreateAdapterWebFormMutation = { createAdapterWebform: { url: string | null, uuid: string } | null };
 
-export type CreateBinanceConnectionMutationVariables = Exact<{
-  payload: CreateBinanceConnectionInput;
+export type GetDividendYieldsQueryVariables = Exact<{
+  query?: DividendYieldQuery | null | undefined;
 }>;
 
 
-export type CreateBinanceConnectionMutation = { connection: { id: number } | null };
+export type GetDividendYieldsQuery = { yields: { count: number, next: string | null, previous: string | null, results: Array<{ amount: number, date: string, id: string, isin: string, status: string | null, type: DividendYieldType }> } | null };
 
-export type CreateCoinbaseConnectionMutationVariables = Exact<{
-  payload: ConnectionCreateInput;
+export type AdCampaignFragment = { id: number, campaign_name: string, advertiser_name: string, target_link: string, activity_id: number | null, link_preview: string | null, link_description: string | null };
+
+export type GetAdBannersQueryVariables = Exact<{
+  limit?: number | null | undefined;
+  offset?: number | null | undefined;
+  session: string;
+  page: AdBannerPage;
+  instrument_category?: string | null | undefined;
+  instrument_symbol?: string | null | undefined;
 }>;
 
 
-export type CreateCoinbaseConnectionMutation = { connection: { id: number } | null };
+export type GetAdBannersQuery = { banners: { results: Array<{ advertiser_name: string, campaign_name: string, id: number, target_link: string, activity: { code: string, activity_type: string, description: string | null, description_delta: unknown, profile: { username: string, id: number, user_id: number, thumbnail: { avatar: { small: { height: number, url: string, width: number } | null } | null } | null, avatarThumbnails: Array<{ url: string, width: number, height: number, config: { width: number, height: number, mode: ResizeMode | null, crop: CropMode | null } | null }> | null } | null } | null }> } | null };
 
-export type CreateWalletConnectionMutationVariables = Exact<{
-  payload?: CreateWalletConnectionInput | null | undefined;
+export type AnalyticsEventTrackMutationVariables = Exact<{
+  payload?: AnalyticsEventInput | null | undefined;
 }>;
 
 
-export type CreateWalletConnectionMutation = { connection: { id: number } | null };
-
-export type CheckWalletAddressQueryVariables = Exact<{
-  walletAddress: string;
-}>;
-
-
-export type CheckWalletAddressQuery = { address: { wallet_type: WalletType | null } | null };
-
-export type CreateFlanksWebformMutationVariables = Exact<{
-  payload?: CreateFlanksWebformInput | null | undefined;
-}>;
-
-
-export type CreateFlanksWebformMutation = { createFlanksWebform: { link: string | null } | null };
-
-export type CreateFlanksConnectionMutationVariables = Exact<{
-  payload?: CreateFlanksConnectionInput | null | undefined;
-}>;
-
-
-export type CreateFlanksConnectionMutation = { createFlanksConnection: { slug: string | null } | null };
-
-export type RenewFlanksConnectionMutationVariables = Exact<{ [key: string]: never; }>;
-
-
-export type RenewFlanksConnectionMutation = { createFlanksConnection: { slug: string | null } | null };
+export type AnalyticsEventTrackMutation = { analyticsEventTrack: boolean | null };
 
 export type TagCounterFragment = { activities: number, profiles: number, total: number };
 
@@ -739,48 +860,13 @@ export type DetectBlockedTagsQueryVariables = Exact<{
 
 export type DetectBlockedTagsQuery = { blocked: { results: Array<{ name: string }> } | null };
 
-export type GetPortfolioImportOptionsQueryVariables = Exact<{
-  category?: PortfolioImportCategory | null | undefined;
-  location?: string | null | undefined;
-  search?: string | null | undefined;
-  type?: PortfolioImportType | null | undefined;
-  limit?: number | null | undefined;
-  page?: number | null | undefined;
-}>;
-
-
-export type GetPortfolioImportOptionsQuery = { options: Array<{ name: string, slug: string, category: OptionCategory | null, features: Array<
-      | { recommended: boolean | null, type: FeatureType }
-      | { type: FeatureType }
-      | { type: FeatureType }
-      | { is_supported: boolean | null, recommended: boolean | null, location: string | null, type: FeatureType, bics: Array<{ id: number, bic: string }> | null }
-      | { recommended: boolean | null, type: FeatureType }
-      | { recommended: boolean | null, type: FeatureType }
-    > }> | null };
-
-export type GetPortfolioImportOptionQueryVariables = Exact<{
-  location?: string | null | undefined;
-  slug: string;
-  type?: PortfolioImportType | null | undefined;
-}>;
-
-
-export type GetPortfolioImportOptionQuery = { option: { name: string, slug: string, category: OptionCategory | null, features: Array<
-      | { recommended: boolean | null, type: FeatureType, overview: { access: { balance: boolean | null, transactions: { count: number | null, period: OverviewPeriod | null } | null } | null, updates: { count: number | null, period: OverviewPeriod | null } | null } | null }
-      | { type: FeatureType }
-      | { type: FeatureType }
-      | { is_supported: boolean | null, recommended: boolean | null, location: string | null, type: FeatureType, bics: Array<{ id: number, bic: string }> | null, overview: { access: { balance: boolean | null, transactions: { count: number | null, period: OverviewPeriod | null } | null } | null, updates: { count: number | null, period: OverviewPeriod | null } | null } | null }
-      | { recommended: boolean | null, type: FeatureType, overview: { access: { balance: boolean | null, transactions: { count: number | null, period: OverviewPeriod | null } | null } | null, updates: { count: number | null, period: OverviewPeriod | null } | null } | null }
-      | { recommended: boolean | null, type: FeatureType, overview: { access: { balance: boolean | null, transactions: { count: number | null, period: OverviewPeriod | null } | null } | null, updates: { count: number | null, period: OverviewPeriod | null } | null } | null }
-    > } | null };
-
 export type UpdateActivityByModeratorMutationVariables = Exact<{
   code: string;
   payload: ActivityUpdateInput;
 }>;
 
 
-export type UpdateActivityByModeratorMutation = { activity: { code: string, id: number, description: string | null, description_delta: string | null, media: Array<{ id: number, file: string | null }> | null } | null };
+export type UpdateActivityByModeratorMutation = { activity: { code: string, id: number, description: string | null, description_delta: unknown, media: Array<{ id: number, file: string | null }> | null } | null };
 
 export type GetUserPortfolioCountQueryVariables = Exact<{
   username: string;
@@ -821,46 +907,6 @@ export type GetOnboardingQueryVariables = Exact<{ [key: string]: never; }>;
 
 export type GetOnboardingQuery = { onboarding: { status: string | null } | null };
 
-export type CreateOpenbankingConnectionMutationVariables = Exact<{
-  payload: OpenbankingConnectionCreateInput;
-}>;
-
-
-export type CreateOpenbankingConnectionMutation = { connection: { token: string | null, location: string | null } | null };
-
-export type UpdateOpenbankingConnectionMutationVariables = Exact<{
-  payload: OpenbankingConnectionUpdateInput;
-}>;
-
-
-export type UpdateOpenbankingConnectionMutation = { connection: { token: string | null, location: string | null } | null };
-
-export type GetOpenbankingConnectionFormQueryVariables = Exact<{
-  token?: string | null | undefined;
-}>;
-
-
-export type GetOpenbankingConnectionFormQuery = { form: { id: number, created: string | null, dashboard_id: number | null, connection_id: number | null, modified: string | null, token: string | null, form_id: string | null, status: string | null, service_response_code: number | null, service_response_body: unknown } | null };
-
-export type GetOpenbankingBankAccountsQueryVariables = Exact<{ [key: string]: never; }>;
-
-
-export type GetOpenbankingBankAccountsQuery = { accounts: Array<{ account_id: number, account_name: string | null, connection_id: number, broker_name: string | null }> | null };
-
-export type BindDashboardMutationVariables = Exact<{
-  payload: ObConnectionBindToDashboardInput;
-}>;
-
-
-export type BindDashboardMutation = { connection: { connection_status: string | null } | null };
-
-export type UpdaterUserMultiAccountsFieldMutationVariables = Exact<{
-  payload: UserUpdateInput;
-}>;
-
-
-export type UpdaterUserMultiAccountsFieldMutation = { updateUser: { multi_accounts: boolean, id: string } | null };
-
 export type GetInstrumentMetaQueryVariables = Exact<{
   symbol: string;
 }>;
@@ -884,20 +930,6 @@ export type InstrumentTimeseriesQueryVariables = Exact<{
 
 export type InstrumentTimeseriesQuery = { timeseries: Array<{ timestamp: string, value: number }> | null };
 
-export type CreateLinkTokenMutationVariables = Exact<{
-  payload?: CreateLinkTokenInput | null | undefined;
-}>;
-
-
-export type CreateLinkTokenMutation = { createLinkToken: { token: string } | null };
-
-export type CreatePlaidConnectionMutationVariables = Exact<{
-  payload?: CreatePlaidConnectionInput | null | undefined;
-}>;
-
-
-export type CreatePlaidConnectionMutation = { createPlaidConnection: { dashboard_id: number | null, id: number, is_synced: boolean | null } | null };
-
 export type CreateReferralLinkMutationVariables = Exact<{
   url: string;
 }>;
@@ -916,79 +948,6 @@ export type GetReferralQueryVariables = Exact<{ [key: string]: never; }>;
 
 
 export type GetReferralQuery = { referrals: { accepted_invites: number } | null };
-
-export type BaseBlockedProfileNestedFragment = { id: number, created: string, is_hard: boolean };
-
-export type BlockedProfileFragment = { id: number, created: string, is_hard: boolean };
-
-export type FollowerFragment = { id: number, followee: number, send_notification: boolean, status: string };
-
-export type CreatedFollowerMutationVariables = Exact<{
-  payload: FollowerCreateInput;
-}>;
-
-
-export type CreatedFollowerMutation = { result: { id: number, followee: number, send_notification: boolean, status: string } | null };
-
-export type UpdateFollowerMutationVariables = Exact<{
-  id: number;
-  payload: FollowerUpdateInput;
-}>;
-
-
-export type UpdateFollowerMutation = { result: { id: number, followee: number, send_notification: boolean, status: string } | null };
-
-export type DeleteFollowerMutationVariables = Exact<{
-  id: number;
-}>;
-
-
-export type DeleteFollowerMutation = { result: boolean | null };
-
-export type DeleteSubscriberMutationVariables = Exact<{
-  id: number;
-}>;
-
-
-export type DeleteSubscriberMutation = { result: boolean | null };
-
-export type BulkCreateFollowerMutationVariables = Exact<{
-  payload?: FollowerBulkCreateInput | null | undefined;
-}>;
-
-
-export type BulkCreateFollowerMutation = { followers: Array<{ id: number, followee: number, send_notification: boolean, status: string }> | null };
-
-export type CreateBlockedProfileMutationVariables = Exact<{
-  payload: BlockedProfileCreateInput;
-}>;
-
-
-export type CreateBlockedProfileMutation = { blocked: { id: number, created: string, is_hard: boolean } | null };
-
-export type UpdateBlockedProfileMutationVariables = Exact<{
-  id: number;
-  payload: BlockedProfileUpdateInput;
-}>;
-
-
-export type UpdateBlockedProfileMutation = { blocked: { id: number, created: string, is_hard: boolean } | null };
-
-export type DeleteBlockedProfileMutationVariables = Exact<{
-  id?: number | null | undefined;
-}>;
-
-
-export type DeleteBlockedProfileMutation = { result: boolean | null };
-
-export type ReportFragment = { content_type: string, content_id: string, status: string | null };
-
-export type ReportContentMutationVariables = Exact<{
-  payload: ReportCreateInput;
-}>;
-
-
-export type ReportContentMutation = { result: { content_type: string } | null };
 
 export type DashboardForOgDashboardDividendsFragment = { dividends: number, positions: Array<{ isin: string, instrument: { symbol: string, category: InstrumentCategoryEnum, logo: string | null, logo_dark: string | null } }> };
 
@@ -1068,27 +1027,6 @@ export type CreateShortLinkMutationVariables = Exact<{
 
 
 export type CreateShortLinkMutation = { data: { url: string } | null };
-
-export type ParseBrokerStatementMutationVariables = Exact<{
-  file: string;
-}>;
-
-
-export type ParseBrokerStatementMutation = { parseBrokerStatement: { activities: unknown, errorMessage: string | null, status: ParseTransactionsStatus } | null };
-
-export type CheckDuplicatesTransactionsQueryVariables = Exact<{
-  payload: TransactionCheckDuplicatesInput;
-}>;
-
-
-export type CheckDuplicatesTransactionsQuery = { result: { duplicates: Array<{ isin: string, units: string, transaction_type: string, timestamp: string }> } | null };
-
-export type ImportTransactionsMutationVariables = Exact<{
-  payload: TransactionImportInput;
-}>;
-
-
-export type ImportTransactionsMutation = { importTransactions: Array<{ id: number }> | null };
 
 export type TooltipFragment = { name: string, viewed: boolean, category: string };
 
@@ -1615,6 +1553,79 @@ export type GetBondFundamentalsQuery = { getInstrument: { fundamentals:
       | { par_value: number | null, base_currency: string | null }
       | Record<PropertyKey, never>
      | null } | null };
+
+export type BaseBlockedProfileNestedFragment = { id: number, created: string, is_hard: boolean };
+
+export type BlockedProfileFragment = { id: number, created: string, is_hard: boolean };
+
+export type FollowerFragment = { id: number, followee: number, send_notification: boolean, status: string };
+
+export type CreatedFollowerMutationVariables = Exact<{
+  payload: FollowerCreateInput;
+}>;
+
+
+export type CreatedFollowerMutation = { result: { id: number, followee: number, send_notification: boolean, status: string } | null };
+
+export type UpdateFollowerMutationVariables = Exact<{
+  id: number;
+  payload: FollowerUpdateInput;
+}>;
+
+
+export type UpdateFollowerMutation = { result: { id: number, followee: number, send_notification: boolean, status: string } | null };
+
+export type DeleteFollowerMutationVariables = Exact<{
+  id: number;
+}>;
+
+
+export type DeleteFollowerMutation = { result: boolean | null };
+
+export type DeleteSubscriberMutationVariables = Exact<{
+  id: number;
+}>;
+
+
+export type DeleteSubscriberMutation = { result: boolean | null };
+
+export type BulkCreateFollowerMutationVariables = Exact<{
+  payload?: FollowerBulkCreateInput | null | undefined;
+}>;
+
+
+export type BulkCreateFollowerMutation = { followers: Array<{ id: number, followee: number, send_notification: boolean, status: string }> | null };
+
+export type CreateBlockedProfileMutationVariables = Exact<{
+  payload: BlockedProfileCreateInput;
+}>;
+
+
+export type CreateBlockedProfileMutation = { blocked: { id: number, created: string, is_hard: boolean } | null };
+
+export type UpdateBlockedProfileMutationVariables = Exact<{
+  id: number;
+  payload: BlockedProfileUpdateInput;
+}>;
+
+
+export type UpdateBlockedProfileMutation = { blocked: { id: number, created: string, is_hard: boolean } | null };
+
+export type DeleteBlockedProfileMutationVariables = Exact<{
+  id?: number | null | undefined;
+}>;
+
+
+export type DeleteBlockedProfileMutation = { result: boolean | null };
+
+export type ReportFragment = { content_type: string, content_id: string, status: string | null };
+
+export type ReportContentMutationVariables = Exact<{
+  payload: ReportCreateInput;
+}>;
+
+
+export type ReportContentMutation = { result: { content_type: string } | null };
 
 export type GetMostSearchedQueryVariables = Exact<{
   category?: InstrumentCategoryEnum | null | undefined;

@@ -1,5 +1,11 @@
-export interface TextBox {
+export interface TextRun {
   text: string;
+  fontFamily?: string;
+}
+
+export interface TextBox {
+  /** In parts where it changes its face. */
+  text: string | readonly TextRun[];
   fontFamily?: string;
   fontSize: number;
   width: number;

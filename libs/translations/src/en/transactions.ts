@@ -93,12 +93,15 @@ export const transactions = {
   form_units_sell_all: 'sell all',
   future_dividends: 'Upcoming dividends',
   here: 'here',
+  file_too_large: 'This file is too large. Up to {{size}} MB can be read.',
   hold: 'Imported x{{units}} at {{price}}',
   holding: 'Holding',
   ignore: 'Ignore',
   ignore_plural: 'Ignore all',
   import: 'Import',
   import_files_success: 'Your PDF´s were successfully imported',
+  import_incomplete:
+    'Not everything could be imported. What is missing is still here, so please try again.',
   import_plural: 'Import all',
   import_process: 'Importing data',
   import_wrong_file:

@@ -3,6 +3,8 @@ export const validations = {
     'Unfortunately, we were not able to load this activity at the moment. Please make sure that you are searching for an existing or valid activity code.',
   add_success: 'Successfully Added.',
   benchmarking: 'benchmarking',
+  camera_in_browser:
+    'Please allow this page to use the camera in the settings of your browser, then try again.',
   camera_unavailable: 'Camera unavailable',
   change_country: 'Your location was successfully changed',
   change_feed_language: 'Feed-language was changed successfully.',

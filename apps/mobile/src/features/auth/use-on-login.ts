@@ -1,4 +1,4 @@
-import { clearActivityTrackers } from '../../pending/activity-trackers';
+import { clearActivityTrackers } from '@korvane/activities';
 import { clearAdTrackers } from '../../pending/ads';
 import { AppReview } from '../../pending/app-review';
 import { updateFirebaseToken } from '../../pending/push';

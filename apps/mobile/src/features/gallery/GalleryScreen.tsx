@@ -16,6 +16,7 @@ import { InputSection } from './InputSection';
 import { LongTextSection } from './LongTextSection';
 import { OrderSection } from './OrderSection';
 import { ReturnSection } from './ReturnSection';
+import { RichTextSection } from './RichTextSection';
 import { Row } from './Section';
 import { SheetSection } from './SheetSection';
 import { TabSection } from './TabSection';
@@ -24,6 +25,7 @@ import { TypographySection } from './TypographySection';
 const SECTIONS: Record<string, ComponentType> = {
   typography: TypographySection,
   texts: LongTextSection,
+  posts: RichTextSection,
   buttons: ButtonSection,
   display: DisplaySection,
   inputs: InputSection,

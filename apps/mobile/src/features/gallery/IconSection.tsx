@@ -58,6 +58,7 @@ import { PieChartOutlined } from '@korvane/ui-kit/icons/PieChartOutlined';
 import { PlusCircled } from '@korvane/ui-kit/icons/PlusCircled';
 import { PlusOutlined } from '@korvane/ui-kit/icons/PlusOutlined';
 import { PositiveNoWhitespace } from '@korvane/ui-kit/icons/PositiveNoWhitespace';
+import { QrCodeOutlined } from '@korvane/ui-kit/icons/QrCodeOutlined';
 import { RefreshOutlined } from '@korvane/ui-kit/icons/RefreshOutlined';
 import { RemoveUserOutlined } from '@korvane/ui-kit/icons/RemoveUserOutlined';
 import { SearchOutlined } from '@korvane/ui-kit/icons/SearchOutlined';
@@ -108,6 +109,7 @@ const ICONS = {
   XOutlined,
   CalendarOutlined,
   CheckOutlined,
+  QrCodeOutlined,
   RefreshOutlined,
   TrashOutlined,
   LockOutlined,

@@ -1,4 +1,5 @@
 import { useIsLoggedIn } from '@korvane/auth';
+import { getRequiredAction } from '@korvane/connections';
 import { select, useDashboards, useSelectedDashboard } from '@korvane/portfolio';
 import { useIsFocused } from '@react-navigation/native';
 import { useDispatch } from 'react-redux';
@@ -10,10 +11,10 @@ import { useScrollDisabled } from '../../store/selectors/helpers';
 import { TEST_IDS } from '../../test-ids';
 import { Page } from '../../ui-kit/Page';
 import { TabView } from '../../ui-kit/TabView/TabView';
-import type { TabRoute } from '../../ui-kit/TabView/tabs';
+import { getRequiredActionIcon } from './connection/required-action-icon';
 import { PortfolioCallToAction } from './PortfolioCallToAction';
 import { PortfolioScreenHeader } from './PortfolioScreenHeader';
-import { PortfolioTabBar } from './PortfolioTabBar';
+import { type PortfolioRoute, PortfolioTabBar } from './PortfolioTabBar';
 import { Portfolio } from './page/Portfolio';
 import { PortfoliosSkeleton } from './page/PortfolioSkeleton';
 import { useRenewedPortfolios } from './use-renewed-portfolios';
@@ -67,10 +68,11 @@ const PortfolioPages = ({ dashboards, shown }: PagesProps) => {
   const isScrollDisabled = useScrollDisabled();
   useRenewedPortfolios(dashboards.map(({ uuid }) => uuid));
 
-  const routes: TabRoute[] = dashboards.map(({ uuid, name }) => ({
-    key: uuid,
-    title: name,
-    testID: `${TEST_IDS.PORTFOLIO_SCREEN.TAB_BAR}_${name}`,
+  const routes: PortfolioRoute[] = dashboards.map((dashboard) => ({
+    key: dashboard.uuid,
+    title: dashboard.name,
+    testID: `${TEST_IDS.PORTFOLIO_SCREEN.TAB_BAR}_${dashboard.name}`,
+    Icon: getRequiredActionIcon(getRequiredAction(dashboard)),
   }));
   const place = routes.findIndex(({ key }) => key === shown);
   const index = Math.max(place, 0);

@@ -1,5 +1,5 @@
 import { useTranslation } from '@korvane/translations';
-import { RStyleSheet } from '@korvane/ui-kit';
+import { RStyleSheet, useTheme } from '@korvane/ui-kit';
 import { PlusOutlined } from '@korvane/ui-kit/icons/PlusOutlined';
 import { View } from 'react-native';
 import { useAuthPermission } from '../../components/GuestSheet/use-auth-permission';
@@ -9,16 +9,22 @@ import { SvgContainer } from '../../ui-kit/SvgContainer';
 import { Label } from '../../ui-kit/TabView/Label';
 import { TextWidthTabBar } from '../../ui-kit/TabView/TextWidthTabBar';
 import type { TabBarProps, TabLabelProps, TabRoute } from '../../ui-kit/TabView/tabs';
+import type { getRequiredActionIcon } from './connection/required-action-icon';
 
 /** It only leads to a new portfolio; there is no page behind it. */
 const NEW_DASHBOARD_TAB_KEY = 'new-dashboard';
+
+export type PortfolioRoute = TabRoute & {
+  /** Marks a portfolio whose connection needs its owner. */
+  Icon?: ReturnType<typeof getRequiredActionIcon>;
+};
 
 /** The names of the portfolios, and the way to another one. */
 export const PortfolioTabBar = ({
   navigationState,
   onTabPress,
   ...props
-}: TabBarProps<TabRoute>) => {
+}: TabBarProps<PortfolioRoute>) => {
   const { t } = useTranslation();
   const addPortfolio = useAuthPermission(openPortfolioImport);
   const addTab = {
@@ -40,8 +46,16 @@ export const PortfolioTabBar = ({
   );
 };
 
-const renderLabel = (props: TabLabelProps<TabRoute>) => {
-  if (props.route.key !== NEW_DASHBOARD_TAB_KEY) return <Label {...props} />;
+const renderLabel = (props: TabLabelProps<PortfolioRoute>) => {
+  const { key, Icon } = props.route;
+  if (key !== NEW_DASHBOARD_TAB_KEY) {
+    return (
+      <View>
+        <Label {...props} />
+        {Icon && <Badge Icon={Icon} />}
+      </View>
+    );
+  }
   return (
     <View style={styles.add}>
       <SvgContainer color={props.color} size={20}>
@@ -52,6 +66,16 @@ const renderLabel = (props: TabLabelProps<TabRoute>) => {
   );
 };
 
+const Badge = ({ Icon }: { Icon: NonNullable<PortfolioRoute['Icon']> }) => {
+  const { palette } = useTheme();
+  return (
+    <SvgContainer fill={palette.dashboardIconBg} size={16} style={styles.badge}>
+      <Icon />
+    </SvgContainer>
+  );
+};
+
 const styles = RStyleSheet.create({
+  badge: { position: 'absolute', top: -6, right: -16 },
   add: { flexDirection: 'row', alignItems: 'center', gap: 8 },
 });

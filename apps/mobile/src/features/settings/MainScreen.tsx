@@ -1,3 +1,4 @@
+import { useMyBaseProfile } from '@korvane/profile';
 import { getProfileSmallAvatar } from '@korvane/thumbnails';
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet } from '@korvane/ui-kit';
@@ -15,7 +16,6 @@ import { useFeedback } from '../../components/use-feedback';
 import { makeScreen } from '../../navigation/make-screen';
 import { ROUTE } from '../../navigation/route';
 import { useNavigation } from '../../navigation/use-navigation';
-import { useMyBaseProfile } from '../../pending/profile';
 import { useIntercomOpen } from '../../pending/support-chat';
 import { useSettingsTheme } from '../../store/selectors/settings';
 import { TEST_IDS } from '../../test-ids';

@@ -1,3 +1,4 @@
+import { useMyBaseProfile } from '@korvane/profile';
 import { useProfileVisibility } from '@korvane/settings';
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Touchable, Typography, useTheme } from '@korvane/ui-kit';
@@ -10,7 +11,6 @@ import { View } from 'react-native';
 import { makeScreen } from '../../navigation/make-screen';
 import { ROUTE } from '../../navigation/route';
 import { useNavigation } from '../../navigation/use-navigation';
-import { useMyBaseProfile } from '../../pending/profile';
 import { TEST_IDS } from '../../test-ids';
 import { BottomSheet } from '../../ui-kit/BottomSheet/BottomSheet';
 import { useBottomSheetControllers } from '../../ui-kit/BottomSheet/use-bottom-sheet-controllers';

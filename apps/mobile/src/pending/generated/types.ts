@@ -13,13 +13,3 @@ export type UpdateOnboardingMutationVariables = Exact<{
 
 
 export type UpdateOnboardingMutation = { updateOnboarding: { status: string | null, goal: string | null } | null };
-
-export type GetMyProfileQueryVariables = Exact<{ [key: string]: never; }>;
-
-
-export type GetMyProfileQuery = { profile: { username: string } | null };
-
-export type GetMyBaseProfileQueryVariables = Exact<{ [key: string]: never; }>;
-
-
-export type GetMyBaseProfileQuery = { getMyProfile: { id: number, username: string, is_public: boolean, avatarThumbnails: Array<{ url: string, width: number, height: number }> | null } | null };

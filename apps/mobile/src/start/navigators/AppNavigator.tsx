@@ -1,4 +1,5 @@
 import { useIsLoggedIn } from '@korvane/auth';
+import { useIsMeModerator } from '@korvane/profile';
 import { useTheme } from '@korvane/ui-kit';
 import { INSTRUMENT_SHARED_SCREENS } from '../../features/instrument/shared-screens';
 import { DASHBOARD_SHARED_SCREENS } from '../../features/portfolio/shared-screens';
@@ -8,7 +9,6 @@ import { ROUTE } from '../../navigation/route';
 import type { ScreenDescription } from '../../navigation/screen-description';
 import { NATIVE_SCREEN_OPTIONS } from '../../navigation/screen-options';
 import { SHARED_SCREENS } from '../../navigation/shared-screens';
-import { useIsMeModerator } from '../../pending/moderation';
 import { PlaceholderStack } from './PlaceholderStack';
 import {
   ACTIVITY_SHARED_SCREENS,
@@ -38,6 +38,13 @@ const TransactionCreationStack = makeLazyStack(async () => {
     '../../features/transactions/form/TransactionCreationStack'
   );
   return TransactionCreationStack;
+});
+
+const PortfolioImportStack = makeLazyStack(async () => {
+  const { PortfolioImportStack } = await import(
+    '../../features/portfolio-import/navigation/PortfolioImportStack'
+  );
+  return PortfolioImportStack;
 });
 
 const SettingsStack = makeLazyStack(async () => {
@@ -76,7 +83,7 @@ const MEMBERS_STACKS: ScreenDescription[] = [
   { name: ROUTE.POST_CREATION.stack, component: PlaceholderStack },
   { name: ROUTE.SETTINGS.stack, component: SettingsStack },
   { name: ROUTE.ONBOARDING.stack, component: OnboardingStack },
-  { name: ROUTE.PORTFOLIO_IMPORT.stack, component: PlaceholderStack },
+  { name: ROUTE.PORTFOLIO_IMPORT.stack, component: PortfolioImportStack },
   { name: ROUTE.TRANSACTION_CREATION.stack, component: TransactionCreationStack },
   { name: ROUTE.CAMERA_ROLL.stack, component: PlaceholderStack },
   { name: ROUTE.DASHBOARD_SETTINGS.stack, component: DashboardSettingsStack },

@@ -5,7 +5,6 @@ import { ROUTE } from '../../navigation/route';
 
 const STACKS = [
   placeholders(ROUTE.POST_CREATION, 'activities:new_post'),
-  placeholders(ROUTE.PORTFOLIO_IMPORT, 'transactions:import'),
   placeholders(ROUTE.CAMERA_ROLL, 'camera_roll:gallery'),
   placeholders(ROUTE.REWIND, 'rewind:page_title'),
   placeholders(ROUTE.MODERATION, 'shared:edit'),

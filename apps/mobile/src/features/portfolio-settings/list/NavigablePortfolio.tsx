@@ -1,13 +1,24 @@
-import { RStyleSheet, Touchable, Typography } from '@korvane/ui-kit';
+import type { RequiredAction } from '@korvane/connections';
+import { RStyleSheet, Touchable, Typography, useTheme } from '@korvane/ui-kit';
 import { ChevronRightOutlined } from '@korvane/ui-kit/icons/ChevronRightOutlined';
 import { ROUTE } from '../../../navigation/route';
 import { useNavigation } from '../../../navigation/use-navigation';
 import { TEST_IDS } from '../../../test-ids';
 import { SvgContainer } from '../../../ui-kit/SvgContainer';
+import { getRequiredActionIcon } from '../../portfolio/connection/required-action-icon';
 import { DASHBOARD_SETTINGS_ITEM_HEIGHT } from '../sizes';
 
-export const NavigablePortfolio = ({ name, uuid }: { name: string; uuid: string }) => {
+type Props = {
+  name: string;
+  uuid: string;
+  /** What its connection waits for. */
+  requiredAction: RequiredAction | null;
+};
+
+export const NavigablePortfolio = ({ name, uuid, requiredAction }: Props) => {
   const { navigate } = useNavigation();
+  const { palette } = useTheme();
+  const Icon = getRequiredActionIcon(requiredAction);
   return (
     <Touchable
       accessibilityRole="button"
@@ -15,6 +26,11 @@ export const NavigablePortfolio = ({ name, uuid }: { name: string; uuid: string 
       style={styles.row}
       testID={TEST_IDS.DASHBOARD_SETTINGS.OPEN_PORTFOLIO_SETTINGS}
     >
+      {Icon && (
+        <SvgContainer fill={palette.dashboardIconBg} size={22} style={styles.icon}>
+          <Icon />
+        </SvgContainer>
+      )}
       <Typography.Headline numberOfLines={1} size="medium" style={styles.name}>
         {name}
       </Typography.Headline>
@@ -27,5 +43,6 @@ export const NavigablePortfolio = ({ name, uuid }: { name: string; uuid: string 
 
 const styles = RStyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', height: DASHBOARD_SETTINGS_ITEM_HEIGHT },
+  icon: { marginRight: 8 },
   name: { flex: 1 },
 });

@@ -1,3 +1,4 @@
+import { getRequiredAction } from '@korvane/connections';
 import { type DashboardEntry, usePortfolioReorder } from '@korvane/portfolio';
 import { useTranslation } from '@korvane/translations';
 import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
@@ -61,7 +62,7 @@ const renderDraggable = ({ item, drag, isActive }: DraggableRow<DashboardEntry>)
 );
 
 const renderNavigable = ({ item }: DraggableRow<DashboardEntry>) => (
-  <NavigablePortfolio name={item.name} uuid={item.uuid} />
+  <NavigablePortfolio name={item.name} requiredAction={getRequiredAction(item)} uuid={item.uuid} />
 );
 
 const styles = RStyleSheet.create({

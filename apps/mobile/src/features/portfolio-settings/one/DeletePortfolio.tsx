@@ -3,8 +3,7 @@ import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Touchable, Typography } from '@korvane/ui-kit';
 import { upperFirst } from 'es-toolkit/string';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { ROUTE } from '../../../navigation/route';
-import { navigate } from '../../../navigation/service';
+import { openPortfolios } from '../../../navigation/open-portfolios';
 import { useNavigation } from '../../../navigation/use-navigation';
 import { TEST_IDS } from '../../../test-ids';
 
@@ -14,8 +13,6 @@ type Props = {
   isLast: boolean;
   style?: StyleProp<ViewStyle>;
 };
-
-const { MAIN } = ROUTE;
 
 export const DeletePortfolio = ({ uuid, isLast, style }: Props) => {
   const { t } = useTranslation();
@@ -43,11 +40,5 @@ export const DeletePortfolio = ({ uuid, isLast, style }: Props) => {
     </>
   );
 };
-
-const openPortfolios = () =>
-  navigate(MAIN.stack, {
-    screen: MAIN.DASHBOARD.stack,
-    params: { screen: MAIN.DASHBOARD.DASHBOARD },
-  });
 
 const styles = RStyleSheet.create({ button: { padding: 16 } });

@@ -1,4 +1,10 @@
-import { isAggregated, useDashboardOverviewField, useDashboards } from '@korvane/portfolio';
+import { isOutdated, isUpdateAvailable } from '@korvane/connections';
+import {
+  isAggregated,
+  useDashboardConnection,
+  useDashboardOverviewField,
+  useDashboards,
+} from '@korvane/portfolio';
 import { RStyleSheet } from '@korvane/ui-kit';
 import { View } from 'react-native';
 import { PortfolioContextProviderMobile } from '../../../components/PortfolioContextProviderMobile';
@@ -6,6 +12,9 @@ import { HeaderTitle } from '../../../navigation/headers';
 import { makeScreen } from '../../../navigation/make-screen';
 import type { ROUTE } from '../../../navigation/route';
 import { Page } from '../../../ui-kit/Page';
+import { ConnectionPromptFactory } from '../../portfolio/connection/ConnectionPromptFactory';
+import { ApiConnection } from '../connection/ApiConnection';
+import { UpdatePortfolio } from '../connection/UpdatePortfolio';
 import { DeletePortfolio } from './DeletePortfolio';
 import { PortfolioForm } from './PortfolioForm';
 
@@ -21,6 +30,7 @@ type Props = { uuid: string };
 export const PortfolioSettingsScreen = makeScreen(function PortfolioSettings({ uuid }: Props) {
   const [dashboards] = useDashboards();
   const name = useDashboardOverviewField(uuid, 'name');
+  const connection = useDashboardConnection(uuid);
   const own = dashboards.filter((dashboard) => !isAggregated(dashboard.uuid));
   // The fields begin with what is known, so they wait for it.
   const isKnown = own.some((dashboard) => dashboard.uuid === uuid);
@@ -35,7 +45,17 @@ export const PortfolioSettingsScreen = makeScreen(function PortfolioSettings({ u
       {isKnown && (
         <PortfolioContextProviderMobile uuid={uuid}>
           <View style={styles.content}>
+            <ConnectionPromptFactory screen="settings" style={styles.prompt} />
             <PortfolioForm name={name} uuid={uuid} />
+            <ApiConnection name={name} uuid={uuid} />
+            {connection && !isOutdated(connection) && isUpdateAvailable(connection) && (
+              <UpdatePortfolio
+                connectionId={connection.id}
+                connectionType={connection.type}
+                style={styles.update}
+                uuid={uuid}
+              />
+            )}
             <DeletePortfolio isLast={own.length === 1} style={styles.deletion} uuid={uuid} />
           </View>
         </PortfolioContextProviderMobile>
@@ -48,5 +68,7 @@ const styles = RStyleSheet.create({
   page: { paddingHorizontal: 16 },
   filling: { flexGrow: 1 },
   content: { flexGrow: 1 },
+  prompt: { marginBottom: 16 },
+  update: { marginTop: 20 },
   deletion: { marginTop: 'auto', marginHorizontal: 16 },
 });

@@ -1,8 +1,10 @@
+import { useDashboardConnection, useIsConnectionSyncing } from '@korvane/portfolio';
 import { ErrorBoundary } from '../../../navigation/ErrorBoundary';
+import { SyncingPortfolio } from '../connection/SyncingPortfolio';
 import { PortfolioContent, type PortfolioProps } from './PortfolioContent';
 import { PortfolioSkeleton } from './PortfolioSkeleton';
 import { usePortfolioRefetch } from './use-portfolio-refetch';
-import { usePortfolioState } from './use-portfolio-state';
+import { PortfolioState, usePortfolioState } from './use-portfolio-state';
 
 /** The page of one portfolio, or of all as one. What fails in it stays in it. */
 export const Portfolio = ({
@@ -15,18 +17,26 @@ export const Portfolio = ({
 }: PortfolioProps) => {
   const state = usePortfolioState(uuid);
   const { forceRefetch } = usePortfolioRefetch(uuid, state);
+  const connection = useDashboardConnection(uuid);
+  const isSyncing = useIsConnectionSyncing(connection, uuid);
+  // Once its data are there, it can fail like any other.
+  const isFailed = state === PortfolioState.ERROR && connection?.is_ready;
   return (
     <ErrorBoundary extraParams={{ uuid }} onReload={forceRefetch} screen_name="Portfolio">
-      <PortfolioContent
-        active={active}
-        header={header}
-        portfolioState={state}
-        refetch={forceRefetch}
-        SkeletonComponent={SkeletonComponent}
-        shared={shared}
-        subscribe={subscribe}
-        uuid={uuid}
-      />
+      {connection && isSyncing && !isFailed ? (
+        <SyncingPortfolio connection={connection} uuid={uuid} />
+      ) : (
+        <PortfolioContent
+          active={active}
+          header={header}
+          portfolioState={state}
+          refetch={forceRefetch}
+          SkeletonComponent={SkeletonComponent}
+          shared={shared}
+          subscribe={subscribe}
+          uuid={uuid}
+        />
+      )}
     </ErrorBoundary>
   );
 };

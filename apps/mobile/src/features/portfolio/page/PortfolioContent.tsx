@@ -25,6 +25,7 @@ import { PortfolioDividends } from '../../dividends/PortfolioDividends';
 import { PortfolioPerformance } from '../../performance/PortfolioPerformance';
 import { PortfolioAnalysis } from '../../portfolio-analysis/PortfolioAnalysis';
 import { TransactionsOverview } from '../../transactions/list/TransactionsOverview';
+import { ConnectionPromptFactory } from '../connection/ConnectionPromptFactory';
 import { PortfolioPositions } from '../positions/PortfolioPositions';
 import { PortfolioSoldPositions } from '../sold/PortfolioSoldPositions';
 import { useDashboardSubscription } from '../use-dashboard-subscription';
@@ -86,6 +87,7 @@ export const PortfolioContent = ({
     <PortfolioContextProviderMobile shared={shared} uuid={uuid}>
       <VirtualizedScrollView pageRef={list}>
         {header}
+        {!shared && <ConnectionPromptFactory screen="dashboard" style={styles.section} />}
         {!shared && invalidCount > 0 && (
           <Alert
             localeProps={{

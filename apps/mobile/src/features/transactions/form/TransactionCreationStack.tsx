@@ -1,9 +1,9 @@
 import { makeScreen } from '../../../navigation/make-screen';
 import { makeStack } from '../../../navigation/make-stack';
 import { NativeStack } from '../../../navigation/NativeStack';
+import { finishOnboarding } from '../../../navigation/open-portfolio-tab';
 import { ROUTE } from '../../../navigation/route';
 import { NATIVE_MODAL_SCREEN_OPTIONS } from '../../../navigation/screen-options';
-import { reset } from '../../../navigation/service';
 import { TransactionFormProvider } from './model/form-context';
 import { withSuppressSaveAndNew } from './model/with-suppress-save-and-new';
 import { TransactionInstrumentSearchScreen } from './search/TransactionInstrumentSearchScreen';
@@ -16,7 +16,7 @@ declare module '../../../navigation/route-params' {
   }
 }
 
-const { MAIN, TRANSACTION_CREATION } = ROUTE;
+const { TRANSACTION_CREATION } = ROUTE;
 
 type FormScreenProps = TransactionFormProps & {
   /** The form is a step of getting to know the application. */
@@ -32,18 +32,6 @@ const TransactionFormScreen = makeScreen(function TransactionFormFactory({
   if (!isOnboarding) return <TransactionForm {...props} />;
   return <SingleEntryForm {...props} navigateOnClose={finishOnboarding} />;
 });
-
-/** Nothing of the way here remains to go back to. */
-const finishOnboarding = () =>
-  reset({
-    index: 0,
-    routes: [
-      {
-        name: MAIN.stack,
-        params: { screen: MAIN.DASHBOARD.stack, params: { screen: MAIN.DASHBOARD.DASHBOARD } },
-      },
-    ],
-  });
 
 const SCREENS = [
   { name: TRANSACTION_CREATION.FORM, component: TransactionFormScreen },

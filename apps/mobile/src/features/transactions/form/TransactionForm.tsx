@@ -4,8 +4,9 @@ import { TRANSACTION_FORM_CATEGORIES, useCachedDashboard } from '@korvane/portfo
 import { useTranslation } from '@korvane/translations';
 import { useDebouncedValue } from '@korvane/utils';
 import { useState } from 'react';
+import { ConnectionWarning } from '../../../components/ConnectionWarning';
 import { ImportLoader } from '../../../components/ImportLoader';
-import { ConnectionWarning, useConnectivityCancelled } from '../../../pending/connection-tracking';
+import { useConnectivityCancelled } from '../../../hooks/use-connectivity-cancelled';
 import { TEST_IDS } from '../../../test-ids';
 import { Page } from '../../../ui-kit/Page';
 import { TabView } from '../../../ui-kit/TabView/TabView';

@@ -1,13 +1,13 @@
+import { ConnectivityTracker } from '@korvane/connections';
 import { FeatureType, InstrumentCategoryEnum, type TransactionFragment } from '@korvane/gql';
 import { useDashboardRefetch } from '@korvane/portfolio';
 import { useTranslation } from '@korvane/translations';
 import { Toast, useMountEffect } from '@korvane/utils';
 import { use, useEffect, useEffectEvent, useRef } from 'react';
 import { useDispatch } from 'react-redux';
-import { ROUTE } from '../../../navigation/route';
-import { replaceToMountedStack } from '../../../navigation/service';
+import { leavePortfolioImportBehind } from '../../../navigation/open-portfolio-import';
+import { openPortfolioTab } from '../../../navigation/open-portfolio-tab';
 import { useNavigation } from '../../../navigation/use-navigation';
-import { ConnectivityTracker } from '../../../pending/connection-tracking';
 import { clearTransactionForm } from '../../../store/drafts-slice';
 import { useTransactionFormContext } from './model/form-context';
 import { waitForFigures } from './model/short-waits';
@@ -23,8 +23,6 @@ import { OwnAssetContext } from './own-asset';
 import { useKeepAtSessionEnd } from './use-kept-form';
 import { useTransactionFormHeader } from './use-transaction-form-header';
 import { TransactionFormView, type TransactionFormViewHandle } from './view/TransactionFormView';
-
-const { MAIN } = ROUTE;
 
 export type FormOrigin = {
   /** Of the import that offered to enter things by hand; also the broker of a new portfolio. */
@@ -63,7 +61,7 @@ export const TransactionFormContainer = ({
   onTypedChange,
   slug,
   name,
-  navigateOnClose = openPortfolios,
+  navigateOnClose = openPortfolioTab,
   suppressSaveAndNew,
 }: Props) => {
   const { t } = useTranslation();
@@ -97,8 +95,10 @@ export const TransactionFormContainer = ({
       setIsSubmitting(false);
       onTypedChange(category, false);
       if (slug) ConnectivityTracker.finished(slug, FeatureType.MANUAL);
-      if (operation === SubmitOperation.SAVE_AND_NEW) view.current?.scrollToTop();
-      else if (transaction) goBack();
+      if (operation === SubmitOperation.SAVE_AND_NEW) {
+        leavePortfolioImportBehind();
+        view.current?.scrollToTop();
+      } else if (transaction) goBack();
       else navigateOnClose();
     },
   });
@@ -136,12 +136,6 @@ export const TransactionFormContainer = ({
     />
   );
 };
-
-const openPortfolios = () =>
-  replaceToMountedStack(MAIN.stack, {
-    screen: MAIN.DASHBOARD.stack,
-    params: { screen: MAIN.DASHBOARD.DASHBOARD },
-  });
 
 /** The name for which no market had anything is where the asset is entered. */
 const useOwnAssetName = (category: InstrumentCategoryEnum, onChange: ChangeHandler) => {

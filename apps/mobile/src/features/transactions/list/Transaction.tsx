@@ -71,9 +71,11 @@ export const Transaction = memo(({ last, preview, disabled, classes, ...transact
               {getTransactionAmount(amount)}
             </Typography.Numeric>
           </PortfolioSensitiveInfo>
-          <SvgContainer size={20} style={styles.more}>
-            <MoreOutlined />
-          </SvgContainer>
+          {!preview && (
+            <SvgContainer size={20} style={styles.more}>
+              <MoreOutlined />
+            </SvgContainer>
+          )}
         </View>
         <PortfolioSensitiveInfo sensitive>
           <Description

@@ -1,0 +1,53 @@
+import { WEB_FORM_DASHBOARD_KINDS } from '@korvane/connections';
+import { DashboardKind } from '@korvane/gql';
+import { useTranslation } from '@korvane/translations';
+import { Button, RStyleSheet } from '@korvane/ui-kit';
+import { includes } from '@korvane/utils';
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { openPortfolioImport } from '../navigation/open-portfolio-import';
+import { Bold } from '../ui-kit/Bold';
+import { BottomSheet } from '../ui-kit/BottomSheet/BottomSheet';
+
+type Props = {
+  /** How the chosen portfolio is filled. */
+  selectedDashboardKind?: DashboardKind | null;
+  /** What is there already may be corrected. */
+  isEditing?: boolean;
+};
+
+const WARNED_KINDS = [DashboardKind.OPEN_BANKING, ...WEB_FORM_DASHBOARD_KINDS] as const;
+
+/** Says in time that the next automatic update undoes what is entered by hand. */
+export const ConnectionWarning = ({ selectedDashboardKind, isEditing = false }: Props) => {
+  const { t } = useTranslation();
+  const [isOpen, setOpen] = useState(false);
+  const close = () => setOpen(false);
+  // Another kind of portfolio is warned of again, another portfolio of the same kind isn't.
+  useEffect(() => {
+    if (includes(WARNED_KINDS, selectedDashboardKind) && !isEditing) setOpen(true);
+  }, [selectedDashboardKind, isEditing]);
+  return (
+    <BottomSheet onClose={close} open={isOpen} title={t('transactions:ob_warning_title')}>
+      <Bold i18nKey="transactions:ob_warning" />
+      <View style={styles.choices}>
+        <Button block onPress={close} size="hero" type="outlined">
+          {t('transactions:add_transaction')}
+        </Button>
+        <Button
+          block
+          onPress={() => {
+            openPortfolioImport();
+            close();
+          }}
+          size="hero"
+          textTransform="capitalize"
+        >
+          {t('portfolio_import:create_new_dashboard')}
+        </Button>
+      </View>
+    </BottomSheet>
+  );
+};
+
+const styles = RStyleSheet.create({ choices: { gap: 16, marginTop: 40 } });

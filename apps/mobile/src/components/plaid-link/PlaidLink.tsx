@@ -1,0 +1,49 @@
+import { useTranslation } from '@korvane/translations';
+import { StyleSheet } from 'react-native';
+import { BottomSheet } from '../../ui-kit/BottomSheet/BottomSheet';
+import { useBottomSheetHeight } from '../../ui-kit/BottomSheet/use-bottom-sheet-height';
+import { PLAID_LINK_URL } from '../../utils/config';
+import { WebView } from '../web-view/WebView';
+
+type Props = {
+  open: boolean;
+  linkToken: string;
+  /** With the token that connects the account, or without if nothing was connected. */
+  onEnd: (publicToken?: string) => void;
+};
+
+/** How the page speaks to an application that shows it. */
+const SCHEME = 'plaidlink:';
+const CONNECTED = 'connected';
+const EXIT = 'exit';
+
+/** The page of Plaid, as it shows itself in web views. */
+export const PlaidLink = ({ open, linkToken, onEnd }: Props) => {
+  const { t } = useTranslation();
+  const follow = (address: string) => {
+    const [scheme, event = ''] = address.split(/\/\/|\?/);
+    if (scheme !== SCHEME) return true;
+    if (event === CONNECTED) onEnd(new URL(address).searchParams.get('public_token') ?? undefined);
+    if (event === EXIT) onEnd();
+    return false;
+  };
+  const uri = `${PLAID_LINK_URL}?${new URLSearchParams({ isWebview: 'true', token: linkToken })}`;
+  return (
+    <BottomSheet
+      classes={{ content: styles.content }}
+      enableContentPanningGesture={false}
+      maxHeight={useBottomSheetHeight()}
+      onClose={() => onEnd()}
+      open={open}
+      title={t('portfolio_import:import_via_plaid_title')}
+    >
+      <WebView
+        onNavigate={follow}
+        source={{ uri }}
+        title={t('portfolio_import:import_via_plaid_title')}
+      />
+    </BottomSheet>
+  );
+};
+
+const styles = StyleSheet.create({ content: { paddingHorizontal: 0, paddingBottom: 0 } });

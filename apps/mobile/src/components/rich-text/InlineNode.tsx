@@ -1,0 +1,100 @@
+import {
+  type HyperlinkNode,
+  type InlineNode as InlineNodeData,
+  isMentionType,
+  type MentionNode as MentionNodeData,
+  RenderNodeType,
+  type TextNode,
+} from '@korvane/delta';
+import { openUrl } from '@korvane/platform';
+import { Typography, type TypographyProps } from '@korvane/ui-kit';
+import { Logger } from '@korvane/utils';
+import type { ReactNode } from 'react';
+import { tryToOpenWebAppUrlInsideTheApp } from '../../links/open-link';
+import { TEST_IDS } from '../../test-ids';
+import { getMentionRedirectData, openMention } from './mention-target';
+import type { TextLook } from './text-look';
+
+const EM_SPACE = '\u2003';
+
+type Props = {
+  nodes: readonly InlineNodeData[];
+  look: TextLook;
+  /** Follows on the same line. */
+  after?: ReactNode;
+};
+
+/** One line of a text, as it was written. */
+export const InlineNode = ({ nodes, look, after }: Props) => (
+  <Typography onPress={look.onPress} size={look.size} testID={TEST_IDS.RENDER_TREE.TEXT}>
+    {nodes.map((node) => {
+      switch (node.type) {
+        case RenderNodeType.Hyperlink:
+          return <LinkNode key={node.id} look={look} node={node} />;
+        case RenderNodeType.Mention:
+          return <MentionNode key={node.id} look={look} node={node} />;
+        case RenderNodeType.Break:
+          return <BreakNode key={node.id} look={look} />;
+        default:
+          return <TypographyNode key={node.id} look={look} node={node} />;
+      }
+    })}
+    {after}
+  </Typography>
+);
+
+type NodeProps<Node> = { node: Node; look: TextLook };
+
+const LinkNode = ({ node: { link, children }, look }: NodeProps<HyperlinkNode>) => (
+  <Typography
+    onPress={() => openLink(link)}
+    size={look.size}
+    testID={isMail(link) ? look.testIds.mail : look.testIds.url}
+  >
+    {children.map((node) => (
+      <TypographyNode color="link" key={node.id} look={look} node={node} weight="bold" />
+    ))}
+  </Typography>
+);
+
+const isMail = (link: string) => link.startsWith('mailto:');
+
+const openLink = (link: string) =>
+  isMail(link) ? openUrl(link).catch(Logger.error) : tryToOpenWebAppUrlInsideTheApp(link);
+
+const MentionNode = ({ node: { mention, content }, look }: NodeProps<MentionNodeData>) => (
+  <Typography
+    color="link"
+    onPress={() => openMention(getMentionRedirectData(mention), look.hashtag)}
+    size={look.size}
+    testID={isMentionType(mention.type) ? look.testIds[mention.type] : undefined}
+    weight="bold"
+  >
+    {content}
+  </Typography>
+);
+
+type Formats = { bold?: boolean; italic?: boolean; color?: string };
+
+type TypographyNodeProps = NodeProps<TextNode> & Pick<TypographyProps, 'color' | 'weight'>;
+
+const TypographyNode = ({ node, look, ...textProps }: TypographyNodeProps) => {
+  const { bold, italic, color }: Formats = node.type === RenderNodeType.FormattedText ? node : {};
+  return (
+    <Typography
+      italic={italic}
+      size={look.size}
+      style={color && { color }}
+      testID={TEST_IDS.RENDER_TREE.SUBTEXT}
+      weight={bold ? 'bold' : 'regular'}
+      {...textProps}
+    >
+      {node.content}
+    </Typography>
+  );
+};
+
+/** As high as a line with letters. */
+const BreakNode = ({ look }: { look: TextLook }) => (
+  <Typography size={look.size}>{EM_SPACE}</Typography>
+);

@@ -1,0 +1,64 @@
+import { findExtent, findExtentInRows, type Row, readLine } from './text-extent';
+import type { TextLine } from './text-lines';
+
+const WIDTH = 20;
+const limit = { numberOfLines: 3, suffix: { text: '...' } };
+
+/** Where each row of a line begins if all letters are equally wide, and words stay whole. */
+const getRowStarts = (line: TextLine) => {
+  const starts = [0];
+  let row = 0;
+  for (const { index, 0: word } of readLine(line).matchAll(/\S+/g)) {
+    if (index + word.length - row <= WIDTH - line.inset) continue;
+    row = index;
+    starts.push(row);
+  }
+  return starts;
+};
+
+const measureAtOnce = (line: TextLine, row: number) => {
+  const starts = getRowStarts(line);
+  const start = starts[row];
+  return { lineCount: starts.length, lineInfo: start === undefined ? undefined : { start } };
+};
+
+const layOut = (line: TextLine): Row[] =>
+  getRowStarts(line).map((start, row, starts) => {
+    const text = readLine(line).slice(start, starts[row + 1]);
+    return { text, width: text.trimEnd().length };
+  });
+
+// An asterisk stands for the bullet of a list, which takes five letters of the width.
+it.each([
+  { name: 'one row', text: 'One two three' },
+  { name: 'as many rows as allowed', text: 'One\ntwo\nthree' },
+  { name: 'a line more', text: 'One\ntwo\nthree\nfour', shown: 'One\ntwo\nthree' },
+  {
+    name: 'no room for what follows',
+    text: 'aaaa aaaa aaaa aaaa bbbb bbbb bbbb bbbb cccc cccc cccc cccc dddd',
+    shown: 'aaaa aaaa aaaa aaaa bbbb bbbb bbbb bbbb cccc cccc cccc c',
+  },
+  {
+    name: 'narrow lines',
+    text: '*aaaa aaaa aaaa aaaa\n*bbbb bbbb bbbb bbbb',
+    shown: 'aaaa aaaa aaaa aaaa\nbbbb bbbb b',
+  },
+  { name: 'emptiness before the cut', text: 'One\n\n\nfour', shown: 'One' },
+  { name: 'nothing but emptiness', text: '\n\n\nfour', shown: '' },
+])('$name: measured at once or by its rows, a text ends at the same place', ({ text, shown }) => {
+  const lines = text.split('\n').map((line) => ({
+    runs: [{ text: line.replace('*', '') }],
+    inset: line.startsWith('*') ? 5 : 0,
+  }));
+  const plain = lines.map(readLine).join('\n');
+  const rows = lines.slice(0, 4).map(layOut);
+  const extents = [
+    findExtent({ lines, ...limit }, measureAtOnce),
+    findExtentInRows({ lines, ...limit }, rows, { width: WIDTH, suffixWidth: 3 }),
+  ];
+  for (const { lastIndex, textInfo } of extents) {
+    expect(lastIndex > 0).toBe(shown !== undefined);
+    expect((textInfo?.lineCount ?? 0) > 3).toBe(shown !== undefined);
+    if (lastIndex) expect(plain.slice(0, lastIndex).trimEnd()).toBe(shown);
+  }
+});

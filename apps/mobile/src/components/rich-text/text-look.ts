@@ -1,0 +1,36 @@
+import type { MentionType } from '@korvane/delta';
+import type { TypographyProps } from '@korvane/ui-kit';
+import { TEST_IDS } from '../../test-ids';
+
+/** What all parts of a text have in common. */
+export interface TextLook {
+  size: TypographyProps['size'];
+  /** Of the page that the text is shown on; pressed there, it does nothing. */
+  hashtag?: string;
+  /** A press beside mentions and links. */
+  onPress?: () => void;
+  testIds: TextTestIds;
+}
+
+interface TextTestIds extends Record<MentionType, string> {
+  url: string;
+  mail: string;
+}
+
+const { RENDER_TREE, TEXT } = TEST_IDS;
+
+export const RICH_TEXT_IDS: TextTestIds = {
+  profile: RENDER_TREE.MENTION_BUTTON,
+  security: RENDER_TREE.MENTION_BUTTON,
+  hashtag: RENDER_TREE.MENTION_BUTTON,
+  url: RENDER_TREE.LINK_BUTTON,
+  mail: RENDER_TREE.LINK_BUTTON,
+};
+
+export const PLAIN_TEXT_IDS: TextTestIds = {
+  profile: TEXT.PROFILE_BUTTON,
+  security: TEXT.SECURITY_BUTTON,
+  hashtag: TEXT.HASHTAG_BUTTON,
+  url: TEXT.URL_BUTTON,
+  mail: TEXT.MAIL_BUTTON,
+};

@@ -1,0 +1,29 @@
+import { type ComponentRef, useLayoutEffect, useRef, useState } from 'react';
+import { useWindowDimensions, type View } from 'react-native';
+import { measureTypography } from '../../utils/get-text-measure';
+import { findExtent } from './text-extent';
+import type { TextInfoData, TextInfoOptions } from './text-info-options';
+
+/** How many lines a text takes and where to cut it, before anybody sees it. */
+export const useTextInfoData = ({
+  lines,
+  contentPadding,
+  numberOfLines,
+  size = 'medium',
+  afterTruncateContent: suffix,
+}: TextInfoOptions): TextInfoData => {
+  const ref = useRef<ComponentRef<typeof View>>(null);
+  const { width: windowWidth } = useWindowDimensions();
+  const [drawnWidth, setDrawnWidth] = useState(windowWidth - contentPadding);
+  // A page that isn't shown has no width.
+  const measure = () => setDrawnWidth((width) => getWidth(ref.current) || width);
+  useLayoutEffect(measure, []);
+
+  const extent = findExtent({ lines, numberOfLines, suffix }, ({ runs, inset }, line) =>
+    measureTypography({ text: runs, size, width: drawnWidth - inset, line }),
+  );
+  return { ...extent, frame: { ref, onLayout: measure } };
+};
+
+const getWidth = (view: ComponentRef<typeof View> | null) =>
+  (view as unknown as HTMLElement | null)?.getBoundingClientRect().width;

@@ -1,0 +1,65 @@
+import { useEffect, useImperativeHandle, useRef } from 'react';
+import WebView from 'react-native-webview';
+import { listCookies, type PageCookies } from './page-cookies';
+import type { PageFrameProps } from './types';
+
+/** A page in the device's own web view. */
+export const PageFrame = (props: PageFrameProps) => {
+  const { source, title, cookies, onNavigate, onMessage, onLoadEnd, onError, ref } = props;
+  const view = useRef<WebView<object>>(null);
+  const isOwnText = 'html' in source;
+
+  useImperativeHandle(ref, () => ({
+    post(text) {
+      // Its own way reaches the window on one platform and the document on the other.
+      const data = JSON.stringify(text);
+      view.current?.injectJavaScript(
+        `window.dispatchEvent(new MessageEvent('message', { data: ${data} })); true;`,
+      );
+    },
+  }));
+
+  const cookieScript = isOwnText ? '' : writeCookieScript(source.uri, cookies);
+  useEffect(() => {
+    if (cookieScript) view.current?.injectJavaScript(cookieScript);
+  }, [cookieScript]);
+
+  return (
+    <WebView<object>
+      accessibilityLabel={title}
+      allowsFullscreenVideo
+      allowsInlineMediaPlayback
+      injectedJavaScriptBeforeContentLoaded={cookieScript}
+      nestedScrollEnabled
+      onError={onError}
+      onLoad={onLoadEnd}
+      onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}
+      onShouldStartLoadWithRequest={({ isTopFrame, url }) =>
+        // Frames within the page, and a page that is handed over as text, begin like this.
+        url.startsWith('about:') || (!isTopFrame && /^https?:/.test(url)) || !!onNavigate?.(url)
+      }
+      // It would hand what isn't listed here to other applications, without asking.
+      originWhitelist={['*']}
+      ref={view}
+      // Our failure is drawn in place of its own.
+      renderError={() => <></>}
+      // A window of its own would escape the question where a page leads.
+      setSupportMultipleWindows={false}
+      sharedCookiesEnabled
+      source={source}
+      // Pages of others expect to be drawn on paper. Some devices draw nothing at full opacity.
+      style={{ opacity: 0.99, backgroundColor: isOwnText ? 'transparent' : undefined }}
+    />
+  );
+};
+
+/** Runs in every page that is opened later, too; those of other sites are left alone. */
+const writeCookieScript = (uri: string, cookies?: PageCookies) => {
+  const [origin] = /^https?:\/\/[^/?#]+/.exec(uri) ?? [];
+  const lines = listCookies(cookies).map(
+    (cookie) => `document.cookie = ${JSON.stringify(cookie)};`,
+  );
+  return lines.length > 0
+    ? `if (location.origin === ${JSON.stringify(origin)}) { ${lines.join(' ')} } true;`
+    : '';
+};

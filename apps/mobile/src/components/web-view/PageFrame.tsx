@@ -1,0 +1,69 @@
+import { useTheme } from '@korvane/ui-kit';
+import { useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import { readNavigation, withFrameMessages } from './frame-messages';
+import { listCookies } from './page-cookies';
+import type { PageFrameProps } from './types';
+
+/** Pages may do what they need for a sign-in, except lead the whole window away. */
+const RIGHTS = 'allow-forms allow-modals allow-popups allow-popups-to-escape-sandbox allow-scripts';
+
+/** A page in a frame of the browser; `frame-messages` tells how its navigations are followed. */
+export const PageFrame = (props: PageFrameProps) => {
+  const { source, title, cookies, onNavigate, onMessage, onLoadEnd, onError, ref } = props;
+  const { isDark } = useTheme();
+  const frame = useRef<HTMLIFrameElement>(null);
+  const isOwnText = 'html' in source;
+
+  useImperativeHandle(ref, () => ({
+    post(text) {
+      // A page of our own has no origin; any other hears it only while it is still there.
+      const listener = isOwnText ? '*' : new URL(source.uri).origin;
+      frame.current?.contentWindow?.postMessage(text, listener);
+    },
+  }));
+
+  const hear = useEffectEvent((event: MessageEvent<unknown>) => {
+    const page = frame.current?.contentWindow;
+    if (!page || event.source !== page) return;
+    if (typeof event.data === 'string') return onMessage?.(event.data);
+    const address = readNavigation(event.data);
+    // Replaced, since the browser's back button belongs to the application's own steps.
+    if (address !== undefined && onNavigate?.(address)) page.location.replace(address);
+  });
+  useEffect(() => {
+    const listen = (event: MessageEvent<unknown>) => hear(event);
+    window.addEventListener('message', listen);
+    return () => window.removeEventListener('message', listen);
+  }, []);
+
+  const isOurs = !isOwnText && new URL(source.uri).origin === location.origin;
+  const written = isOurs ? listCookies(cookies).join('\n') : '';
+  useLayoutEffect(() => {
+    for (const cookie of written.split('\n').filter(Boolean)) {
+      // biome-ignore lint/suspicious/noDocumentCookie: the other way is for encrypted pages alone.
+      document.cookie = cookie;
+    }
+  }, [written]);
+
+  const finish = () => {
+    // Browsers show a page of theirs for one that can't be reached, and tell it only by hiding it.
+    if (isOurs && !frame.current?.contentDocument) onError?.();
+    else onLoadEnd?.();
+  };
+
+  return (
+    <iframe
+      allow="autoplay; clipboard-write; encrypted-media; fullscreen; picture-in-picture"
+      onLoad={finish}
+      ref={frame}
+      sandbox={isOwnText ? RIGHTS : `${RIGHTS} allow-same-origin`}
+      src={isOwnText ? undefined : source.uri}
+      srcDoc={isOwnText ? withFrameMessages(source.html) : undefined}
+      // A page that knows both schemes follows ours, and is seen through where it draws nothing.
+      style={{ ...STYLE, colorScheme: isDark ? 'dark' : 'light' }}
+      title={title}
+    />
+  );
+};
+
+const STYLE = { flexGrow: 1, width: '100%', height: '100%', border: 0 };

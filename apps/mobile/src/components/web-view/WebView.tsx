@@ -1,0 +1,89 @@
+import { useTranslation } from '@korvane/translations';
+import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
+import { type ReactNode, useState } from 'react';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Loader } from '../../ui-kit/Loader';
+import { PageFrame } from './PageFrame';
+import type { PageFrameProps } from './types';
+import { useInitWebview } from './use-init-webview';
+import { isWebAddress } from './web-address';
+
+export type { WebViewHandle } from './types';
+
+type Props = PageFrameProps & {
+  /** Covers the page until it has loaded for the first time. */
+  cover?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+};
+
+/**
+ * A page of the web, or one of our own, within the application: on phones and in every browser.
+ * Nothing but web addresses is opened, and none that `onNavigate` refuses. In a browser it hears of
+ * those navigations that a page announces, as `frame-messages` tells.
+ */
+export const WebView = (props: Props) => (
+  <FirstPage key={'uri' in props.source ? props.source.uri : ''} {...props} />
+);
+
+const FirstPage = ({ cover = SPINNER, style, ...page }: Props) => {
+  const { onNavigate, onLoadEnd, onError, source } = page;
+  const mayBegin = useInitWebview();
+  const [attempt, setAttempt] = useState(1);
+  const isRefused = 'uri' in source && !isWebAddress(source.uri);
+  const [state, setState] = useState<'loading' | 'shown' | 'failed'>('loading');
+
+  const retry = () => {
+    setState('loading');
+    setAttempt(attempt + 1);
+  };
+  const fail = () => {
+    setState('failed');
+    onError?.();
+  };
+  const show = () => {
+    setState('shown');
+    onLoadEnd?.();
+  };
+
+  if (isRefused) return <Failure />;
+  if (state === 'failed') return <Failure onRetry={retry} />;
+  return (
+    <View style={[styles.view, style]}>
+      {mayBegin && (
+        <PageFrame
+          {...page}
+          key={attempt}
+          onError={fail}
+          onLoadEnd={show}
+          onNavigate={(address) => (onNavigate?.(address) ?? true) && isWebAddress(address)}
+        />
+      )}
+      {state === 'loading' && cover}
+    </View>
+  );
+};
+
+const Failure = ({ onRetry }: { onRetry?: () => void }) => {
+  const { t } = useTranslation();
+  return (
+    <View role="alert" style={styles.failure}>
+      <Typography align="center">{t('shared:500_headline')}</Typography>
+      {onRetry && (
+        <Button onPress={onRetry} type="outlined">
+          {t('shared:try_again')}
+        </Button>
+      )}
+    </View>
+  );
+};
+
+const styles = RStyleSheet.create({
+  view: { flex: 1 },
+  failure: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 24 },
+});
+
+const SPINNER = (
+  <View pointerEvents="none" style={[StyleSheet.absoluteFill, { justifyContent: 'center' }]}>
+    <Loader />
+  </View>
+);

@@ -1,0 +1,71 @@
+import type { BankAccount } from '@korvane/connections';
+import { useTranslation } from '@korvane/translations';
+import { Button, createDynamicStyles, Touchable, Typography } from '@korvane/ui-kit';
+import { useState } from 'react';
+import { Alert } from '../../../components/Alert';
+import { BottomSheet } from '../../../ui-kit/BottomSheet/BottomSheet';
+import { BottomSheetFlatList } from '../../../ui-kit/BottomSheet/BottomSheetFlatList';
+import { Checkbox } from '../../../ui-kit/Checkbox';
+
+type Props = { accounts: readonly BankAccount[]; onSelect: (account: BankAccount) => void };
+
+/** Asks which account a portfolio is about; it can't go on without an answer. */
+export const AccountSelection = ({ accounts, onSelect }: Props) => {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const [chosen, setChosen] = useState<BankAccount>();
+  return (
+    <BottomSheet
+      classes={{ content: styles.content }}
+      enablePanDownToClose={false}
+      open
+      title={accounts[0]?.broker_name ?? ''}
+      withCloseButton={false}
+    >
+      <Typography>{t('portfolio_import:account_selection')}</Typography>
+      <Alert
+        localeProps={{ ns: 'portfolio_import', i18nKey: 'account_selection_warning' }}
+        type="warning"
+      />
+      <BottomSheetFlatList
+        data={accounts}
+        extraData={chosen}
+        keyExtractor={({ account_id }) => String(account_id)}
+        renderItem={({ item }) => {
+          const isChosen = item.account_id === chosen?.account_id;
+          return (
+            <Touchable
+              accessibilityRole="radio"
+              accessibilityState={{ checked: isChosen }}
+              onPress={() => setChosen(item)}
+              style={styles.row}
+            >
+              <Typography style={styles.name} weight="bold">
+                {item.account_name}
+              </Typography>
+              <Checkbox aria-hidden disabled value={isChosen} />
+            </Touchable>
+          );
+        }}
+        style={styles.list}
+      />
+      <Button block disabled={!chosen} onPress={() => chosen && onSelect(chosen)} size="large">
+        {t('transactions:import')}
+      </Button>
+    </BottomSheet>
+  );
+};
+
+const useStyles = createDynamicStyles(({ palette }) => ({
+  content: { gap: 16 },
+  list: { flexGrow: 0 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 56,
+    borderBottomWidth: 1,
+    borderColor: palette.checkboxBorderBg,
+  },
+  name: { flex: 1 },
+}));

@@ -1,0 +1,20 @@
+import type { Bic } from '@korvane/connections';
+import { useBottomSheetControllers } from '../../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
+import { BicSelection } from './BicSelection';
+
+type Select = (id: number, bic: string) => void;
+
+/** A bank with several branches asks for one of them; the sheet is for the caller to draw. */
+export const useBicSelection = (bics: readonly Bic[], onSelect: Select) => {
+  const [isOpen, open, close] = useBottomSheetControllers();
+  return {
+    toOpenBankingFlow() {
+      const [first, ...others] = bics;
+      if (others.length > 0) open();
+      else if (first) onSelect(first.id, first.bic);
+    },
+    bicSelectionNode: (
+      <BicSelection bics={bics} onClose={close} onSelect={onSelect} open={isOpen} />
+    ),
+  };
+};

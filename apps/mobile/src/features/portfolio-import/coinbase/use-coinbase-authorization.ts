@@ -1,0 +1,67 @@
+import { FlowCancelledError, isFlowCancelled } from '@korvane/connections';
+import type { ConnectionCreateInput } from '@korvane/gql';
+import { askConsent, IS_ANDROID, IS_WEB } from '@korvane/platform';
+import {
+  COINBASE_CLIENT_ID,
+  COINBASE_CLIENT_SECRET,
+  GRAPHQL_URL,
+  IS_API_LOCAL,
+  WEB_APP_URL,
+} from '../../../utils/config';
+
+/** An API on this machine plays the exchange while the application isn't registered with it. */
+const isPlayed = IS_API_LOCAL && !COINBASE_CLIENT_ID;
+const stage = isPlayed ? `${new URL(GRAPHQL_URL).origin}/exchanges/coinbase` : '';
+
+const AUTH_ENDPOINT = `${stage || 'https://www.coinbase.com'}/oauth/authorize`;
+const TOKEN_ENDPOINT = `${stage || 'https://api.coinbase.com'}/oauth/token`;
+
+/** A browser comes back to a page of its own; a phone is called by its address there. */
+const getRedirectUrl = () => {
+  if (IS_WEB) return `${location.origin}/signed-in.html`;
+  return IS_ANDROID
+    ? `${WEB_APP_URL}/coinbase/callback/mobile`
+    : 'com.korvane.app://coinbase/callback';
+};
+
+/** Nothing here trades or sends. */
+const SCOPES = [
+  'wallet:accounts:read',
+  'wallet:transactions:read',
+  'wallet:notifications:read',
+  'wallet:buys:read',
+  'wallet:sells:read',
+  'wallet:user:read',
+];
+
+const authorize = async (): Promise<ConnectionCreateInput> => {
+  const returnAddress = getRedirectUrl();
+  try {
+    const code = await askConsent({
+      page: AUTH_ENDPOINT,
+      clientId: COINBASE_CLIENT_ID,
+      scopes: SCOPES,
+      returnAddress,
+      extra: { account: 'all', prompt: 'login' },
+    });
+    const response = await fetch(TOKEN_ENDPOINT, {
+      method: 'POST',
+      headers: { 'content-type': 'application/json' },
+      body: JSON.stringify({
+        grant_type: 'authorization_code',
+        code,
+        client_id: COINBASE_CLIENT_ID,
+        client_secret: COINBASE_CLIENT_SECRET,
+        redirect_uri: returnAddress,
+      }),
+    });
+    if (!response.ok) throw new Error(`The exchange gave no token: ${response.status}`);
+    const { access_token, expires_in, refresh_token } = await response.json();
+    return { access_token, expires_in, refresh_token };
+  } catch (error) {
+    throw isFlowCancelled(error) ? new FlowCancelledError() : error;
+  }
+};
+
+/** Leads through the exchange's own consent. What it answers is handed on and kept nowhere. */
+export const useCoinbaseAuthorization = () => authorize;

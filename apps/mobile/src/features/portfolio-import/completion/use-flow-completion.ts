@@ -1,0 +1,106 @@
+import { renewConnections, useMarkBannerSessionShown } from '@korvane/connections';
+import {
+  GET_DASHBOARDS,
+  getDashboardOverview,
+  select,
+  useDashboardRefetch,
+  useSelectLastDashboard,
+} from '@korvane/portfolio';
+import { type QueryClient, useQueryClient } from '@korvane/query';
+import { Analytics, Logger, sleep, Toast } from '@korvane/utils';
+import { useCallback } from 'react';
+import { useDispatch } from 'react-redux';
+import { ROUTE } from '../../../navigation/route';
+import { navigate, replaceToMountedStack, reset } from '../../../navigation/service';
+
+const { MAIN } = ROUTE;
+
+/** The tab that shows what was connected. */
+const PORTFOLIO_TAB = {
+  screen: MAIN.DASHBOARD.stack,
+  params: { screen: MAIN.DASHBOARD.DASHBOARD },
+} as const;
+
+/** The list has to be drawn before one of it can be shown. */
+const CREATION_FLOW_FOCUS_DELAY = 100;
+
+type Ending = {
+  /** Translated already. */
+  message?: string;
+  isOnboarding?: boolean;
+};
+
+/** Ends a way of connecting: the person sees the portfolio that it was about. */
+export const useBaseCompletion = ({ message, isOnboarding = false }: Ending = {}) => {
+  const queryClient = useQueryClient();
+  const { refetchAggregated } = useDashboardRefetch();
+  return useCallback(
+    (uuid: string) => {
+      if (getDashboardOverview(queryClient, uuid).use_for_aggregation) {
+        refetchAggregated().catch(Logger.error);
+      }
+      if (message) Toast.success({ text: message });
+      Analytics.log(Analytics.EVENTS.BANK_CONNECTED);
+      if (isOnboarding) reset({ routes: [{ name: MAIN.stack, params: PORTFOLIO_TAB }] });
+      else navigate(MAIN.stack, PORTFOLIO_TAB);
+    },
+    [isOnboarding, message, queryClient, refetchAggregated],
+  );
+};
+
+/** For a connection that has brought a portfolio of its own. */
+export const useCreationFlowCompletion = (ending?: Ending) => {
+  const queryClient = useQueryClient();
+  const selectLastDashboard = useSelectLastDashboard();
+  const complete = useBaseCompletion(ending);
+  return useCallback(async () => {
+    const dashboards = await renewLists(queryClient);
+    const created = dashboards.findLast(
+      ({ connection }) => connection?.id && !connection.is_ready,
+    )?.uuid;
+    await sleep(CREATION_FLOW_FOCUS_DELAY);
+    const last = selectLastDashboard();
+    complete(created ?? last ?? '');
+  }, [complete, queryClient, selectLastDashboard]);
+};
+
+/** For a portfolio that is filled by a connection from now on. */
+export const useReattachingFlowCompletion = ({
+  message,
+  portfolioUUID,
+}: Pick<Ending, 'message'> & { portfolioUUID?: string } = {}) => {
+  const queryClient = useQueryClient();
+  const dispatch = useDispatch();
+  const complete = useBaseCompletion({ message });
+  return useCallback(
+    async (uuid: string) => {
+      if (portfolioUUID) dispatch(select(portfolioUUID));
+      await renewLists(queryClient);
+      await sleep(0);
+      complete(uuid);
+    },
+    [complete, dispatch, portfolioUUID, queryClient],
+  );
+};
+
+type Renewed = { connectionId?: number | string | null; portfolioUUID?: string };
+
+/** For a connection that its owner has allowed again. */
+export const useOnRenewCompleteFlow = ({ connectionId, portfolioUUID }: Renewed) => {
+  const queryClient = useQueryClient();
+  const dispatch = useDispatch();
+  const markBannerShown = useMarkBannerSessionShown();
+  return useCallback(async () => {
+    await queryClient.query(GET_DASHBOARDS, { fetchPolicy: 'network-only' });
+    markBannerShown(connectionId);
+    if (portfolioUUID) dispatch(select(portfolioUUID));
+    replaceToMountedStack(MAIN.stack, PORTFOLIO_TAB);
+  }, [connectionId, dispatch, markBannerShown, portfolioUUID, queryClient]);
+};
+
+/** Only that of the portfolios is waited for. */
+const renewLists = async (queryClient: QueryClient) => {
+  renewConnections(queryClient);
+  const { data } = await queryClient.query(GET_DASHBOARDS, { fetchPolicy: 'network-only' });
+  return data?.dashboards ?? [];
+};

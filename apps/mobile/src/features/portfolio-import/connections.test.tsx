@@ -1,0 +1,162 @@
+import { ConnectionFlow, ConnectionType } from '@korvane/gql';
+import { GET_DASHBOARDS, getDashboards } from '@korvane/portfolio';
+import { gql } from '@korvane/query';
+import { Logger, Toast } from '@korvane/utils';
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
+import { initConfirmation } from '../../components/init-confirmation';
+import { ThemeWrapper } from '../../components/ThemeWrapper';
+import { ROUTE } from '../../navigation/route';
+import { navigate } from '../../navigation/service';
+import { TEST_IDS } from '../../test-ids';
+import {
+  connectSandbox,
+  control,
+  getToken,
+  Providers,
+  queryClient,
+  Screens,
+  store,
+} from '../../testing/application';
+import { useFetchUser } from '../auth/use-fetch-user';
+import { PortfolioScreen } from '../portfolio/PortfolioScreen';
+import { PortfolioSettingsScreen } from '../portfolio-settings/one/PortfolioSettingsScreen';
+import { PortfolioImportStack } from './navigation/PortfolioImportStack';
+
+const { DASHBOARD_SETTINGS, MAIN, PORTFOLIO_IMPORT } = ROUTE;
+const IDS = TEST_IDS.DASHBOARD_SETTINGS;
+const { BINANCE, WALLETS } = TEST_IDS.PORTFOLIO_IMPORT;
+
+jest.mock('../portfolio/connection/load-connection-prompt', () => ({
+  loadConnectionPrompt: async () => require('../portfolio/connection/ConnectionPrompt'),
+}));
+
+connectSandbox();
+initConfirmation();
+beforeEach(() => {
+  jest.spyOn(Logger, 'error').mockImplementation();
+  jest.spyOn(Toast, 'error');
+  jest.spyOn(Toast, 'success');
+});
+afterEach(() => jest.restoreAllMocks());
+
+const signIn = async () => {
+  const { result, unmount } = renderHook(() => useFetchUser(), { wrapper: Providers });
+  const token = await getToken('new@example.com');
+  await act(() => result.current({ token }));
+  unmount();
+};
+
+const open = async () => {
+  await signIn();
+  render(
+    <ThemeWrapper>
+      <Screens
+        screens={[
+          { name: MAIN.stack, component: PortfolioScreen },
+          { name: PORTFOLIO_IMPORT.stack, component: PortfolioImportStack },
+          { name: DASHBOARD_SETTINGS.PORTFOLIO_SETTINGS, component: PortfolioSettingsScreen },
+        ]}
+      />
+    </ThemeWrapper>,
+    { wrapper: Providers },
+  );
+};
+
+const type = (id: string, value: string) =>
+  fireEvent.change(screen.getByTestId(id), { target: { value } });
+
+/** The page of the only portfolio, with what its provider lists. */
+const expectPortfolio = async (name: string, holdings: string[]) => {
+  await screen.findByText('Syncing your portfolio');
+  await waitFor(() => expect(Toast.success).toHaveBeenCalled(), { timeout: 15_000 });
+  for (const holding of holdings) await screen.findAllByText(holding);
+  expect(getDashboards(queryClient).map((dashboard) => dashboard.name)).toEqual([name]);
+};
+
+test('a wallet’s address becomes a portfolio that holds what lies there', async () => {
+  await open();
+  act(() =>
+    navigate(PORTFOLIO_IMPORT.stack, {
+      screen: PORTFOLIO_IMPORT.WALLET_CONNECTION_FORM,
+      params: { slug: 'metamask', name: 'MetaMask' },
+    }),
+  );
+  await screen.findByTestId(WALLETS.CONNECTION_ADDRESS);
+  const button = () => screen.getByTestId<HTMLButtonElement>(WALLETS.CONNECT_BUTTON);
+
+  type(WALLETS.CONNECTION_ADDRESS, '0x0000');
+  await screen.findByText(/couldn't verify the validity/);
+  expect(button().ariaDisabled).toBe('true');
+
+  type(WALLETS.CONNECTION_ADDRESS, ' 0x5A9Db0C1e7F4sandbox28aE6c3D7b19F04e8A6C52 ');
+  expect((await screen.findByTestId(WALLETS.PREVIEW_WALLET)).textContent).toContain('Ethereum');
+  fireEvent.click(button());
+  await expectPortfolio('Metamask - ETH', ['Ethereum', 'Chainlink', 'Shiba Inu']);
+  expect(Toast.error).not.toHaveBeenCalled();
+});
+
+test('keys that the exchange refuses can be corrected', async () => {
+  await open();
+  act(() => navigate(PORTFOLIO_IMPORT.stack, { screen: PORTFOLIO_IMPORT.BINANCE_CONNECTION_FORM }));
+  await screen.findByTestId(BINANCE.API_KEY_INPUT);
+  type(BINANCE.API_KEY_INPUT, ' sandbox-key ');
+  type(BINANCE.API_SECRET_INPUT, 'wrong');
+  fireEvent.click(screen.getByTestId(BINANCE.CONTINUE_BUTTON));
+  await waitFor(() =>
+    expect(Toast.error).toHaveBeenCalledWith({ text: 'Your API-key or API-Secret is invalid.' }),
+  );
+  type(BINANCE.API_SECRET_INPUT, 'sandbox-secret');
+  fireEvent.click(screen.getByTestId(BINANCE.CONTINUE_BUTTON));
+  await expectPortfolio('Binance', ['BNB', 'Solana', 'Cardano']);
+  expect(JSON.stringify([store.getState(), queryClient.getCache().extract()])).not.toContain(
+    'sandbox-secret',
+  );
+});
+
+/** What the page of a broker does, and what the application asks for while it waits. */
+const connectBroker = async (flow_type: ConnectionFlow, connection_id?: number) => {
+  const connection_type = ConnectionType.BITPANDA;
+  const { data: form } = await queryClient.mutate<{ form: { uuid: string } }, object>(
+    gql`mutation ($payload: CreateWebformInput!) { form: createAdapterWebform(payload: $payload) { uuid } }`,
+    { variables: { payload: { connection_id, connection_type, flow_type } } },
+  );
+  const { data: login } = await queryClient.mutate<{ connection: { id: number } }, object>(
+    gql`mutation ($payload: LoginBitpandaInput!) { connection: loginBitpanda(payload: $payload) { id } }`,
+    { variables: { payload: { api_key: 'sandbox-key', uuid: form?.form.uuid } } },
+  );
+  const id = login?.connection.id;
+  for (let isReady = false; !isReady; ) {
+    const { data } = await queryClient.query<{ connection: { is_ready: boolean } }, object>(
+      gql`query ($id: Int!, $type: ConnectionType!) { connection: getAdapterConnection(id: $id, connection_type: $type) { is_ready } }`,
+      { variables: { id, type: connection_type } },
+    );
+    isReady = data?.connection.is_ready ?? true;
+  }
+  return id;
+};
+
+test('a connection that has run out asks for its owner until he has renewed it', async () => {
+  await signIn();
+  const id = await connectBroker(ConnectionFlow.CREATE);
+  await control('connections/outdate');
+  await open();
+  await screen.findByText('Re-authorization required');
+
+  await connectBroker(ConnectionFlow.RENEW, id);
+  await act(() => queryClient.query(GET_DASHBOARDS, { fetchPolicy: 'network-only' }));
+  await waitFor(() => expect(screen.queryByText('Re-authorization required')).toBeNull());
+  expect(getDashboards(queryClient)).toHaveLength(1);
+});
+
+test('a portfolio keeps what it has when its connection is deleted', async () => {
+  await signIn();
+  await connectBroker(ConnectionFlow.CREATE);
+  await open();
+  await waitFor(() => expect(getDashboards(queryClient)).toHaveLength(1));
+  const [{ uuid } = { uuid: '' }] = getDashboards(queryClient);
+  act(() => navigate(DASHBOARD_SETTINGS.PORTFOLIO_SETTINGS, { uuid }));
+  fireEvent.click(await screen.findByTestId(IDS.DELETE_CONNECTION));
+  fireEvent.click(await screen.findByText('Delete'));
+  await screen.findByText('No active connection');
+  expect(getDashboards(queryClient)).toMatchObject([{ uuid, is_sample: false }]);
+});

@@ -1,0 +1,9 @@
+import type { FlanksPayload } from '@korvane/connections';
+import { ROUTE } from '../../../navigation/route';
+import { navigate } from '../../../navigation/service';
+
+const { stack, FLANKS_OAUTH_WEBVIEW } = ROUTE.PORTFOLIO_IMPORT;
+
+/** Begins a connection through Flanks, or the renewal of one. */
+export const useFlanksFlow = (payload: FlanksPayload) => () =>
+  navigate(stack, { screen: FLANKS_OAUTH_WEBVIEW, params: { payload } });

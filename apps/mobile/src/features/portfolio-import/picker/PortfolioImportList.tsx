@@ -1,0 +1,128 @@
+import {
+  CustomSlug,
+  getBics,
+  NO_SOURCE,
+  usePortfolioImportContext,
+  usePortfolioImportSearch,
+} from '@korvane/connections';
+import { PortfolioImportCategory } from '@korvane/gql';
+import { useTranslation } from '@korvane/translations';
+import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
+import { Keyboard, View } from 'react-native';
+import { ActivityIndicator } from '../../../components/ActivityIndicator';
+import { SearchFailed } from '../../../components/search/NoSearchResults';
+import { useRetryWhenOnline } from '../../../hooks/use-retry-when-online';
+import { openTransactionForm } from '../../../navigation/open-transaction-form';
+import { FlatList } from '../../../ui-kit/FlatList';
+import { CustomPopularListItem } from './CustomPopularListItem';
+import type { ImportChoice, ImportLocation } from './choices';
+import { PortfolioImportItem } from './PortfolioImportItem';
+
+type Props = {
+  /** Without one, the search goes through all of them. */
+  category?: PortfolioImportCategory;
+  search?: string;
+  location: ImportLocation;
+  onBrokerSelection: (choice: ImportChoice) => void;
+  suppressManual?: boolean;
+};
+
+/** Sources to import from; further ones come as one scrolls on. */
+export const PortfolioImportList = ({
+  category,
+  search = '',
+  location,
+  onBrokerSelection,
+  suppressManual = false,
+}: Props) => {
+  const { t } = useTranslation();
+  const { flow } = usePortfolioImportContext();
+  const { options, debouncedSearch, error, loading, isPageMissing, ...list } =
+    usePortfolioImportSearch(flow, search, category);
+  const isPopular = category === PortfolioImportCategory.POPULAR;
+  const isMissing = Boolean(error) && options.length === 0;
+  useRetryWhenOnline(isPageMissing ? list.fetchMore : list.refetch, isMissing || isPageMissing);
+
+  return (
+    <FlatList
+      key={isPopular ? 'tiles' : 'rows'}
+      columnWrapperStyle={isPopular && styles.columns}
+      contentContainerStyle={isPopular ? styles.tiles : styles.rows}
+      bounces={!isPopular}
+      data={options}
+      keyboardDismissMode="on-drag"
+      keyExtractor={({ slug }) => slug}
+      ListEmptyComponent={
+        isMissing ? (
+          <SearchFailed onRetry={() => list.refetch()} />
+        ) : (
+          <NothingFound
+            loading={loading}
+            search={debouncedSearch}
+            suppressManual={suppressManual}
+          />
+        )
+      }
+      ListFooterComponent={
+        isPageMissing ? (
+          <Button color="link" onPress={list.fetchMore} size="large" type="plaintext">
+            {t('shared:try_again')}
+          </Button>
+        ) : (
+          <ActivityIndicator active={list.isFetchingMore || (loading && options.length === 0)} />
+        )
+      }
+      numColumns={isPopular ? 2 : 1}
+      onEndReached={isPopular ? undefined : list.fetchMore}
+      onEndReachedThreshold={0.5}
+      onScrollBeginDrag={Keyboard.dismiss}
+      renderItem={({ item: { slug, name, features } }) =>
+        slug === CustomSlug.KORVANE ? (
+          <CustomPopularListItem features={features} onPress={onBrokerSelection} />
+        ) : (
+          <PortfolioImportItem
+            bics={getBics(features)}
+            features={features}
+            isPopular={isPopular}
+            location={location}
+            name={name}
+            onPress={onBrokerSelection}
+            slug={slug}
+          />
+        )
+      }
+    />
+  );
+};
+
+type NothingProps = { loading: boolean; search: string; suppressManual: boolean };
+
+const NothingFound = ({ loading, search, suppressManual }: NothingProps) => {
+  const { t } = useTranslation();
+  const quoted = search && ` "${search}"`;
+  if (loading) return null;
+  return (
+    <View aria-live="polite" style={styles.nothing}>
+      <Typography align="center">
+        {t(search ? 'shared:no_results_for' : 'shared:no_results')}
+        {quoted && <Typography weight="bold">{quoted}</Typography>}
+      </Typography>
+      {!suppressManual && (
+        <Button
+          color="link"
+          onPress={() => openTransactionForm(null, { slug: NO_SOURCE })}
+          type="plaintext"
+        >
+          {t('portfolio_import:enter_manually')}
+        </Button>
+      )}
+    </View>
+  );
+};
+
+const styles = RStyleSheet.create({
+  rows: { flexGrow: 1, paddingHorizontal: 16, paddingVertical: 8 },
+  tiles: { flexGrow: 1, gap: 16, padding: 16 },
+  columns: { gap: 16 },
+  nothing: { alignItems: 'center', gap: 16, paddingTop: 30 },
+});

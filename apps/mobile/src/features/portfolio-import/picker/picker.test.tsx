@@ -1,0 +1,110 @@
+import { ClientAuth } from '@korvane/auth';
+import { GET_DASHBOARDS } from '@korvane/portfolio';
+import { Analytics } from '@korvane/utils';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { openPortfolioImport } from '../../../navigation/open-portfolio-import';
+import { ROUTE } from '../../../navigation/route';
+import { navigate } from '../../../navigation/service';
+import {
+  connectSandbox,
+  control,
+  getToken,
+  Providers,
+  queryClient,
+  Screens,
+} from '../../../testing/application';
+import { PortfolioImportStack } from '../navigation/PortfolioImportStack';
+
+const { PORTFOLIO_IMPORT, TRANSACTION_CREATION } = ROUTE;
+const Start = () => null;
+const Form = () => 'The form';
+const SCREENS = [
+  { name: 'START', component: Start },
+  { name: PORTFOLIO_IMPORT.stack, component: PortfolioImportStack },
+  { name: TRANSACTION_CREATION.stack, component: Form },
+];
+
+connectSandbox();
+afterEach(() => jest.restoreAllMocks());
+
+const setUp = async (email = 'new@example.com') => {
+  const token = await getToken(email);
+  act(() => ClientAuth.saveToken(token));
+  const log = jest.spyOn(Analytics, 'log');
+  render(<Screens screens={SCREENS} />, { wrapper: Providers });
+  return { log, expectLog: (...entries: unknown[]) => expect(log.mock.calls).toEqual(entries) };
+};
+
+const press = async (name: string | RegExp) =>
+  fireEvent.click((await screen.findAllByRole('button', { name })).at(-1) as HTMLElement);
+
+test('a source leads to its ways, and each step that is taken is counted once', async () => {
+  const { log, expectLog } = await setUp();
+  act(openPortfolioImport);
+  await screen.findByText('Add new portfolio');
+  await press('Comdirect');
+  await press(/Automatic Connection/);
+  await screen.findByText('No access to your money');
+  await press('Back');
+  await press('Back');
+  await press('Back');
+  const source = 'comdirect';
+  expectLog(
+    ['connectivity_started'],
+    ['connectivity_source_selected', { source, location: 'TAB' }],
+    ['connectivity_type_selected', { source, type: 'API' }],
+    ['connectivity_cancelled', { source, type: 'API' }],
+    ['connectivity_cancelled', { source, type: 'N/a' }],
+    ['connectivity_cancelled', { source: 'N/a', type: 'N/a' }],
+  );
+  expect(log).toHaveBeenCalledTimes(6);
+});
+
+test('a search finds what is meant, and what nobody knows is entered by hand', async () => {
+  const { log } = await setUp();
+  act(openPortfolioImport);
+  await screen.findByRole('button', { name: 'Comdirect' });
+  const field = screen.getByPlaceholderText(/Search for a broker/);
+  fireEvent.focus(field);
+  fireEvent.change(field, { target: { value: 'smart broker' } });
+  await waitFor(() => expect(screen.getAllByTestId('BROKER')).toHaveLength(1));
+  await press('Smartbroker');
+  expect(log).toHaveBeenLastCalledWith('connectivity_source_selected', {
+    source: 'smart-broker',
+    location: 'SEARCH',
+  });
+  await screen.findByText('Import Options');
+  await press('Back');
+
+  fireEvent.change(field, { target: { value: 'my uncle' } });
+  await screen.findByText('"my uncle"');
+  await press('Cancel');
+  await screen.findByRole('button', { name: 'Comdirect' });
+  fireEvent.focus(field);
+  fireEvent.change(field, { target: { value: 'my uncle' } });
+  await press('Add new portfolio manually');
+  await screen.findByText('The form');
+});
+
+test('the list that didn’t come is asked for again', async () => {
+  await setUp();
+  const rule = { operation: 'getPortfolioImportOptions', kind: 'error', status: 500, times: 1 };
+  await control('answers', rule);
+  act(openPortfolioImport);
+  await press('Try again');
+  await screen.findByRole('button', { name: 'Comdirect' });
+});
+
+test('files for one portfolio don’t end up in another that is begun meanwhile', async () => {
+  await setUp('demo@example.com');
+  const { data } = await queryClient.query(GET_DASHBOARDS);
+  const portfolioUUID = data?.dashboards?.[0]?.uuid;
+  act(() => navigate(PORTFOLIO_IMPORT.stack, { screen: PORTFOLIO_IMPORT.FILE, portfolioUUID }));
+  await screen.findByTestId('PDF_SELECT_DROPDOWN');
+
+  act(openPortfolioImport);
+  await press('Comdirect');
+  await press(/Bulk import/);
+  await screen.findByRole('heading', { name: 'Bulk import' });
+  expect(screen.getAllByTestId('PDF_SELECT_DROPDOWN')).toHaveLength(1);
+});

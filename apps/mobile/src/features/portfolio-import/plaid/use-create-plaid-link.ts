@@ -1,0 +1,75 @@
+import { ConnectivityTracker, PLAID_FLOW_MAP, usePlaidController } from '@korvane/connections';
+import { FeatureType, PlaidConnectionFlow } from '@korvane/gql';
+import { APPLICATION_ID, IS_ANDROID } from '@korvane/platform';
+import { useTranslation } from '@korvane/translations';
+import { Logger, Toast } from '@korvane/utils';
+import { useState } from 'react';
+import { openPlaidLink } from '../../../components/plaid-link/plaid-link';
+import { useAnimatedOverlay } from '../../../components/use-animated-overlay';
+import { WEB_APP_URL } from '../../../utils/config';
+import {
+  useCreationFlowCompletion,
+  useOnRenewCompleteFlow,
+} from '../completion/use-flow-completion';
+
+type Options = { slug: string; flow: PlaidConnectionFlow; connectionId?: number };
+
+/** Connects an account through Plaid, or allows it again, while the given indicator is shown. */
+const useCreatePlaidLinkWithLoader = ({
+  slug,
+  flow,
+  connectionId,
+  setLoading,
+}: Options & { setLoading: (isLoading: boolean) => void }) => {
+  const { t } = useTranslation();
+  const create = useCreationFlowCompletion();
+  const renew = useOnRenewCompleteFlow({ connectionId });
+  const completions = {
+    [PlaidConnectionFlow.CREATE]: create,
+    [PlaidConnectionFlow.RENEW]: renew,
+    [PlaidConnectionFlow.REATTACH]: async () => {},
+  };
+  const controller = usePlaidController({
+    slug,
+    flow,
+    connectionId,
+    onFlowComplete: completions[flow],
+    ...getOsParams(),
+  });
+
+  const connect = async () => {
+    const publicToken = await openPlaidLink(await controller.createLink());
+    if (publicToken) await controller.onSuccess(publicToken);
+    else controller.onCancel();
+  };
+  const start = async () => {
+    setLoading(true);
+    try {
+      await connect();
+    } catch (error) {
+      Logger.error(error);
+      Toast.error({ text: t('portfolio_import:import_via_plaid_create_error') });
+      ConnectivityTracker.failedByFlow(PLAID_FLOW_MAP[flow], slug, error, FeatureType.PLAID);
+    }
+    setLoading(false);
+  };
+  return { start };
+};
+
+/** The screen is covered meanwhile, by what the caller draws over it. */
+export const useCreatePlaidLinkWithOverlay = (options: Options) => {
+  const { overlay, setLoading } = useAnimatedOverlay();
+  return { ...useCreatePlaidLinkWithLoader({ ...options, setLoading }), overlay };
+};
+
+/** For a button that shows by itself that it is at work. */
+export const useCreatePlaidLinkWithProcessing = (options: Options) => {
+  const [processing, setLoading] = useState(false);
+  return { ...useCreatePlaidLinkWithLoader({ ...options, setLoading }), processing };
+};
+
+/** How the application is found again by a bank's own page. */
+const getOsParams = () =>
+  IS_ANDROID
+    ? { androidPackageName: APPLICATION_ID }
+    : { redirectUri: `${WEB_APP_URL}/callback/plaid` };

@@ -1,0 +1,81 @@
+import { CachedImage, createDynamicStyles, Typography } from '@korvane/ui-kit';
+import { useSafeImageSrc } from '@korvane/utils';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { FormPage } from '../../../components/FormPage';
+import { useImageBucketUri } from '../../../hooks/use-image-bucket-uri';
+import { EDGES, SafeAreaView } from '../../../navigation/SafeAreaView';
+
+export type BrokerLogoContainerProps = {
+  slug?: string | null;
+  /** Stands where there is no logo of the source. */
+  name?: string | null;
+  /** Stands above the name where there is no logo. */
+  picture?: ReactNode;
+  children?: ReactNode;
+};
+
+/** A page of the import, led by the logo of the source that was chosen. */
+export const BrokerLogoContainer = ({
+  slug,
+  name,
+  picture,
+  children,
+}: BrokerLogoContainerProps) => {
+  const styles = useStyles();
+  const { src, onError } = useSafeImageSrc(useImageBucketUri(slug, 'largeLogo'));
+  const headline = Boolean(name) && (
+    <Typography.Headline align="center" color="secondary" role="heading" size="large">
+      {name}
+    </Typography.Headline>
+  );
+
+  if (src) {
+    return (
+      <FormPage hasPadding={false}>
+        <View style={[styles.header, styles.logoHeader]}>
+          <CachedImage
+            alt={name ?? ''}
+            onError={onError}
+            resizeMode="contain"
+            source={{ uri: src }}
+            style={styles.logo}
+          />
+        </View>
+        {children}
+      </FormPage>
+    );
+  }
+  if (picture || headline) {
+    return (
+      <FormPage hasPadding={false}>
+        <View style={[styles.header, picture ? styles.pictureHeader : styles.logoHeader]}>
+          {picture}
+          {headline}
+        </View>
+        {children}
+      </FormPage>
+    );
+  }
+  return (
+    <FormPage hasPadding={false}>
+      <SafeAreaView edges={[EDGES.top]}>
+        <View style={styles.spacer} />
+        {children}
+      </SafeAreaView>
+    </FormPage>
+  );
+};
+
+const useStyles = createDynamicStyles(({ palette }) => ({
+  header: {
+    alignItems: 'center',
+    gap: 16,
+    paddingHorizontal: 24,
+    backgroundColor: palette.portfolioImportPreviewLogoBackground,
+  },
+  logoHeader: { height: 304, justifyContent: 'center' },
+  logo: { width: '35%', height: '50%' },
+  pictureHeader: { height: 250, justifyContent: 'flex-end', paddingBottom: 40 },
+  spacer: { height: 60 },
+}));

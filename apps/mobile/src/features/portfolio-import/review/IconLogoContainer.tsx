@@ -1,0 +1,36 @@
+import { createDynamicStyles } from '@korvane/ui-kit';
+import { FileTextOutlined } from '@korvane/ui-kit/icons/FileTextOutlined';
+import type { ComponentProps } from 'react';
+import { View } from 'react-native';
+import { SvgContainer } from '../../../ui-kit/SvgContainer';
+import { BrokerLogoContainer, type BrokerLogoContainerProps } from './BrokerLogoContainer';
+
+type Props = Omit<BrokerLogoContainerProps, 'picture'> & {
+  icon?: ComponentProps<typeof SvgContainer>['children'];
+};
+
+/** Led by an icon where the source has no logo. */
+export const IconLogoContainer = ({ icon = <FileTextOutlined />, ...props }: Props) => {
+  const styles = useStyles();
+  return (
+    <BrokerLogoContainer
+      {...props}
+      picture={
+        <View style={styles.circle}>
+          <SvgContainer size={38}>{icon}</SvgContainer>
+        </View>
+      }
+    />
+  );
+};
+
+const useStyles = createDynamicStyles(({ palette }) => ({
+  circle: {
+    width: 88,
+    height: 88,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderRadius: 44,
+    backgroundColor: palette.pdfImportFileIconBackground,
+  },
+}));

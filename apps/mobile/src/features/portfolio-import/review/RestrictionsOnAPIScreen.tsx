@@ -1,0 +1,64 @@
+import { ExchangeSlug } from '@korvane/connections';
+import { FeatureType } from '@korvane/gql';
+import { useTranslation } from '@korvane/translations';
+import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
+import { BankOutlined } from '@korvane/ui-kit/icons/BankOutlined';
+import { Logger } from '@korvane/utils';
+import { View } from 'react-native';
+import { useConnectivityCancelled } from '../../../hooks/use-connectivity-cancelled';
+import { makeScreen } from '../../../navigation/make-screen';
+import { openURL } from '../../../navigation/open-url';
+import { ROUTE } from '../../../navigation/route';
+import { useNavigation } from '../../../navigation/use-navigation';
+import { Bold } from '../../../ui-kit/Bold';
+import { IconLogoContainer } from './IconLogoContainer';
+
+declare module '../../../navigation/route-params' {
+  interface RouteParams {
+    [ROUTE.PORTFOLIO_IMPORT.API_RESTRICTION_NOTES]: Props;
+  }
+}
+
+type Props = { slug: string };
+
+const { BINANCE_CONNECTION_FORM, COINBASE_CONNECTION_FORM } = ROUTE.PORTFOLIO_IMPORT;
+
+/** What an exchange keeps to itself, said before it is connected. */
+export const RestrictionsOnAPIScreen = makeScreen(function RestrictionsOnAPI({ slug }: Props) {
+  const { t } = useTranslation();
+  const { goBack, navigate } = useNavigation();
+  useConnectivityCancelled(slug, FeatureType.API);
+
+  const goOn = () => {
+    if (slug === ExchangeSlug.COINBASE) return navigate(COINBASE_CONNECTION_FORM);
+    if (slug === ExchangeSlug.BINANCE) return navigate(BINANCE_CONNECTION_FORM);
+    goBack();
+    Logger.warn(`Unknown slug at api flow, slug is ${slug}`);
+  };
+  return (
+    <IconLogoContainer icon={<BankOutlined />}>
+      <View style={styles.notes}>
+        <Typography.Headline role="heading" size="large">
+          {t('portfolio_import:note_api_restrictions')}
+        </Typography.Headline>
+        <Bold
+          boldProps={{
+            color: 'link',
+            onPress: () => openURL(t(`portfolio_import:${slug}_article`)),
+          }}
+          i18nKey={`note_api_restrictions_explanation_${slug}`}
+          ns="portfolio_import"
+          parentProps={{ color: 'secondary', style: styles.text }}
+        />
+        <Button block onPress={goOn} size="large">
+          {t('shared:continue_flow')}
+        </Button>
+      </View>
+    </IconLogoContainer>
+  );
+});
+
+const styles = RStyleSheet.create({
+  notes: { flexGrow: 1, gap: 16, padding: 16 },
+  text: { flexGrow: 1 },
+});

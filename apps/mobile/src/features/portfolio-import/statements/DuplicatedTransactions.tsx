@@ -1,0 +1,65 @@
+import type { ConvertedTransaction } from '@korvane/connections';
+import { useTranslation } from '@korvane/translations';
+import { Button, RStyleSheet } from '@korvane/ui-kit';
+import { View } from 'react-native';
+import { Alert } from '../../../components/Alert';
+import { FlatList } from '../../../ui-kit/FlatList';
+import { DuplicatedTransaction } from './DuplicatedTransaction';
+
+type Props = {
+  transactions: readonly ConvertedTransaction[];
+  importAll: () => void;
+  ignoreAll: () => void;
+  importSingle: (index: number) => void;
+  ignoreSingle: (index: number) => void;
+};
+
+/** Has people decide about what they seem to have already. */
+export const DuplicatedTransactions = ({
+  transactions,
+  importAll,
+  ignoreAll,
+  importSingle,
+  ignoreSingle,
+}: Props) => {
+  const { t } = useTranslation();
+  const count = transactions.length;
+  return (
+    <View style={styles.page}>
+      <Alert
+        localeProps={{ ns: 'transactions', i18nKey: 'duplicates_warning', values: { count } }}
+        type="warning"
+      />
+      <FlatList
+        ItemSeparatorComponent={Gap}
+        bounces={false}
+        data={transactions}
+        keyExtractor={(_, index) => String(index)}
+        renderItem={({ item, index }) => (
+          <DuplicatedTransaction
+            {...item}
+            accept={() => importSingle(index)}
+            reject={() => ignoreSingle(index)}
+          />
+        )}
+      />
+      <View style={styles.buttons}>
+        <Button onPress={importAll} size="large" style={styles.button}>
+          {t('transactions:import', { count })}
+        </Button>
+        <Button onPress={ignoreAll} size="large" style={styles.button} type="outlined">
+          {t('transactions:ignore', { count })}
+        </Button>
+      </View>
+    </View>
+  );
+};
+
+const Gap = () => <View style={styles.gap} />;
+
+const styles = RStyleSheet.create({
+  page: { flex: 1, gap: 16 },
+  gap: { height: 10 },
+  buttons: { flexDirection: 'row', justifyContent: 'space-between' },
+  button: { minWidth: '48%' },
+});

@@ -1,0 +1,99 @@
+import { ImportFileFormat, useFileImport, usePortfolioImportContext } from '@korvane/connections';
+import { FeatureType } from '@korvane/gql';
+import { isAggregated } from '@korvane/portfolio';
+import { useTranslation } from '@korvane/translations';
+import { useLayoutEffect } from 'react';
+import { useConnectivityCancelled } from '../../../hooks/use-connectivity-cancelled';
+import { makeScreen } from '../../../navigation/make-screen';
+import type { ROUTE } from '../../../navigation/route';
+import { useNavigation } from '../../../navigation/use-navigation';
+import { usePreventGoBack } from '../../../navigation/use-prevent-go-back';
+import { useCurrency } from '../../../store/selectors/settings';
+import { DuplicatedTransactions } from './DuplicatedTransactions';
+import { FileImportWrapper } from './FileImportWrapper';
+import { ImportCta } from './ImportCta';
+import { PDFImportLoader } from './PDFImportLoader';
+import { SelectedFiles } from './SelectedFiles';
+import { useFilePickerForImport } from './use-file-picker-for-import';
+import { useStatementImport } from './use-statement-import';
+
+type Props = {
+  slug?: string | null;
+  /** Of the broker. */
+  name?: string | null;
+  format?: ImportFileFormat;
+};
+
+declare module '../../../navigation/route-params' {
+  interface RouteParams {
+    [ROUTE.PORTFOLIO_IMPORT.FILE]: Props;
+  }
+}
+
+/** Fills a portfolio from the files that banks give to their customers. */
+const FileImport = ({ slug, name, format = ImportFileFormat.PDF }: Props) => {
+  const { t } = useTranslation();
+  const { setOptions } = useNavigation();
+  const { portfolioUUID } = usePortfolioImportContext();
+  const [files, actions] = useFileImport({
+    currency: useCurrency(),
+    dashboardUuid: portfolioUUID,
+  });
+  const { fileItems, importDisabled, isImporting } = files;
+  const { duplicates, importFiles, review } = useStatementImport(files, actions, slug);
+  const { processFiles, isFileParsing } = useFilePickerForImport();
+  const isBusy = isFileParsing || isImporting;
+
+  useConnectivityCancelled(slug, FeatureType.PDF);
+  usePreventGoBack({ onGoBack: stay, skip: !isBusy });
+  useLayoutEffect(() => {
+    const key = format === ImportFileFormat.CSV ? 'csv' : 'pdf';
+    setOptions({ title: t(`transactions:${key}_import_screen_title`) });
+  }, [format, setOptions, t]);
+
+  const upload = {
+    count: fileItems.length + 1,
+    disabled: isAggregated(portfolioUUID ?? ''),
+    async pickFilesHandler() {
+      const picked = await processFiles();
+      actions.setFileItems((items) => [...items, ...picked]);
+    },
+  };
+  const getContent = () => {
+    if (duplicates.length > 0) {
+      return (
+        <DuplicatedTransactions
+          ignoreAll={review.onIgnoreAll}
+          ignoreSingle={review.onIgnoreSingle}
+          importAll={review.onImportAll}
+          importSingle={review.onImportSingle}
+          transactions={duplicates}
+        />
+      );
+    }
+    if (fileItems.length === 0) return <ImportCta {...upload} format={format} />;
+    return (
+      <SelectedFiles
+        {...upload}
+        deleteAllFilesHandler={actions.onDeleteAllFiles}
+        deleteSingleFileHandler={actions.onDeleteSingleFile}
+        importDisabled={importDisabled}
+        importFilesHandler={importFiles}
+        list={fileItems}
+      />
+    );
+  };
+  return (
+    <>
+      <FileImportWrapper name={name} slug={slug} withWrapper={fileItems.length === 0}>
+        {getContent()}
+      </FileImportWrapper>
+      {isBusy && <PDFImportLoader />}
+    </>
+  );
+};
+
+/** What is under way can't be called back, and ends by itself. */
+const stay = () => {};
+
+export const FileImportScreen = makeScreen(FileImport);

@@ -1,0 +1,29 @@
+import { RStyleSheet } from '@korvane/ui-kit';
+import type { ReactNode } from 'react';
+import { EDGES, SafeAreaView } from '../../../navigation/SafeAreaView';
+import { Page } from '../../../ui-kit/Page';
+import { IconLogoContainer } from '../review/IconLogoContainer';
+
+type Props = {
+  /** Led by the logo of the source. */
+  withWrapper: boolean;
+  slug?: string | null;
+  name?: string | null;
+  children: ReactNode;
+};
+
+export const FileImportWrapper = ({ withWrapper, slug, name, children }: Props) =>
+  withWrapper ? (
+    <IconLogoContainer name={name} slug={slug}>
+      {children}
+    </IconLogoContainer>
+  ) : (
+    <SafeAreaView edges={[EDGES.top]}>
+      <Page hasPadding style={styles.page}>
+        {children}
+      </Page>
+    </SafeAreaView>
+  );
+
+// The way back lies over the screen.
+const styles = RStyleSheet.create({ page: { paddingTop: 60 } });

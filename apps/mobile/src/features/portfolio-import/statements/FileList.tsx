@@ -1,0 +1,72 @@
+import { type FileItem, getFormattedSize, useTransactionErrorMessage } from '@korvane/connections';
+import { ParseTransactionsStatus } from '@korvane/gql';
+import { useTranslation } from '@korvane/translations';
+import { createDynamicStyles, RStyleSheet, Touchable, Typography, useTheme } from '@korvane/ui-kit';
+import { View } from 'react-native';
+import { FlatList } from '../../../ui-kit/FlatList';
+import { MinusCircled } from '../../../ui-kit/MinusCircled';
+
+type Props = { list: readonly FileItem[]; onDelete: (index: number) => void };
+
+export const FileList = ({ list, onDelete }: Props) => (
+  <FlatList
+    ItemSeparatorComponent={Gap}
+    contentContainerStyle={styles.list}
+    data={list}
+    keyExtractor={(_, index) => String(index)}
+    renderItem={({ item, index }) => <Item {...item} onDelete={() => onDelete(index)} />}
+  />
+);
+
+type ItemProps = Pick<FileItem, 'errorMessage' | 'name' | 'size' | 'status'> & {
+  onDelete: () => void;
+};
+
+/** One file, and why it can't be imported. */
+const Item = ({ name, size, errorMessage, status, onDelete }: ItemProps) => {
+  const { t } = useTranslation();
+  const { palette } = useTheme();
+  const styles = useStyles();
+  const message = useTransactionErrorMessage(errorMessage);
+  return (
+    <View style={styles.row}>
+      <Touchable
+        accessibilityRole="button"
+        aria-label={`${t('shared:delete')}: ${name}`}
+        hitSlop={12}
+        onPress={onDelete}
+      >
+        <MinusCircled />
+      </Touchable>
+      <View style={styles.texts}>
+        <Typography.Headline numberOfLines={3} size="small">
+          {name}
+        </Typography.Headline>
+        <Typography color="secondary" size="small">
+          {getFormattedSize(size)}
+        </Typography>
+        {status === ParseTransactionsStatus.ERROR && message !== '' && (
+          <Typography size="small" style={{ color: palette.errorText }}>
+            {message}
+          </Typography>
+        )}
+      </View>
+    </View>
+  );
+};
+
+const Gap = () => <View style={styles.gap} />;
+
+const styles = RStyleSheet.create({ gap: { height: 8 }, list: { paddingBottom: 8 } });
+
+const useStyles = createDynamicStyles(({ palette }) => ({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    padding: 16,
+    borderRadius: 6,
+    backgroundColor: palette.portfolioImportFileBackground,
+  },
+  texts: { flex: 1, gap: 4 },
+}));

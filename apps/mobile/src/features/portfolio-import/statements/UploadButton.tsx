@@ -1,0 +1,39 @@
+import { useTranslation } from '@korvane/translations';
+import { Button } from '@korvane/ui-kit';
+import { UploadOutlined } from '@korvane/ui-kit/icons/UploadOutlined';
+import type { ComponentProps } from 'react';
+import { TEST_IDS } from '../../../test-ids';
+
+type ButtonProps = ComponentProps<typeof Button>;
+
+export type UploadButtonProps = {
+  pickFilesHandler: () => void;
+  disabled?: boolean;
+  /** How many files there will be with the next one. */
+  count: number;
+  contentColor?: ButtonProps['color'];
+};
+
+export const UploadButton = ({
+  type,
+  pickFilesHandler,
+  disabled,
+  count,
+  contentColor,
+}: UploadButtonProps & Pick<ButtonProps, 'type'>) => {
+  const { t } = useTranslation();
+  return (
+    <Button
+      block
+      color={contentColor}
+      disabled={disabled}
+      iconStart={<UploadOutlined />}
+      onPress={pickFilesHandler}
+      size="large"
+      testID={TEST_IDS.PORTFOLIO_IMPORT.FILE_UPLOAD}
+      type={type}
+    >
+      {t('transactions:pdf_upload', { count })}
+    </Button>
+  );
+};

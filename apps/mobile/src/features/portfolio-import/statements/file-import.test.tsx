@@ -1,0 +1,172 @@
+import { ClientAuth } from '@korvane/auth';
+import { GET_DASHBOARD_TRANSACTIONS, GET_DASHBOARDS } from '@korvane/portfolio';
+import { Logger } from '@korvane/utils';
+import { act, fireEvent, render, screen, waitForElementToBeRemoved } from '@testing-library/react';
+import { ROUTE } from '../../../navigation/route';
+import { navigate } from '../../../navigation/service';
+import {
+  connectSandbox,
+  control,
+  getToken,
+  Providers,
+  queryClient,
+  Screens,
+} from '../../../testing/application';
+import { PortfolioImportStack } from '../navigation/PortfolioImportStack';
+
+const { MAIN, PORTFOLIO_IMPORT } = ROUTE;
+
+const SCREENS = [
+  { name: 'START', component: Start },
+  { name: PORTFOLIO_IMPORT.stack, component: PortfolioImportStack },
+  { name: MAIN.stack, component: Portfolios },
+];
+
+function Start() {
+  return null;
+}
+
+function Portfolios() {
+  return 'All portfolios';
+}
+
+connectSandbox();
+
+/** What the browser has of the files that somebody chose. */
+const files = new Map<string, string>();
+
+beforeAll(() => {
+  const ask = globalThis.fetch;
+  globalThis.fetch = (async (address: string, options: RequestInit) => {
+    const text = files.get(address);
+    if (text === undefined) return ask(address, options);
+    // What the test document sends may as well be a text.
+    return { ok: true, arrayBuffer: async () => text };
+  }) as never;
+  URL.createObjectURL = (file) => `blob:${(file as File).name}`;
+});
+
+beforeEach(async () => {
+  jest.spyOn(Logger, 'error').mockImplementation();
+  await act(async () => ClientAuth.saveToken(await getToken('new@example.com')));
+  render(<Screens screens={SCREENS} />, { wrapper: Providers });
+});
+
+const openImport = () =>
+  act(() => navigate(PORTFOLIO_IMPORT.stack, { screen: PORTFOLIO_IMPORT.FILE, params: {} }));
+
+const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }));
+
+const choose = async (chosen: Record<string, string[]>) => {
+  await press('Upload files');
+  const input = document.querySelector('input[type=file]') as HTMLInputElement;
+  const value = Object.entries(chosen).map(([name, lines]) => {
+    files.set(`blob:${name}`, ['Date,Type,ISIN,Shares,Price', ...lines].join('\n'));
+    return new File([], name, { type: 'text/csv' });
+  });
+  Object.defineProperty(input, 'files', { value });
+  fireEvent.change(input);
+  for (const name of Object.keys(chosen)) await screen.findByText(name);
+};
+
+/** Each transaction that the new portfolios hold, the newest first. */
+const readPortfolios = async () => {
+  const { data } = await queryClient.query(GET_DASHBOARDS, { fetchPolicy: 'no-cache' });
+  const own = data?.dashboards?.filter(({ is_sample }) => !is_sample) ?? [];
+  return Promise.all(
+    own.map(async ({ uuid }) => {
+      const { data: held } = await queryClient.query(GET_DASHBOARD_TRANSACTIONS, {
+        variables: { uuid },
+        fetchPolicy: 'no-cache',
+      });
+      return (held?.transactions?.results ?? []).map(
+        ({ isin, timestamp, transaction_type, units }) =>
+          `${timestamp} ${transaction_type} ${isin} ${units}`,
+      );
+    }),
+  );
+};
+
+const MANY = Array.from(
+  { length: 201 },
+  (_, index) => `2024-03-01,Buy,DE0007164600,${index + 1},9`,
+);
+
+const importing = { operation: 'importTransactions', times: 1 };
+const counting = { operation: 'countTransactions', times: 1 };
+const asUsual = { kind: 'delay', ms: 0 };
+const refused = { kind: 'error', status: 500 };
+const lost = { kind: 'network', done: true };
+
+test.each([
+  [
+    'the second hundred is refused',
+    [
+      { ...importing, ...asUsual },
+      { ...importing, ...refused },
+    ],
+  ],
+  [
+    'a hundred is booked and nobody can tell',
+    [
+      { ...importing, ...lost },
+      { ...counting, ...asUsual },
+      { ...counting, ...refused },
+    ],
+  ],
+  [
+    'the duplicates can’t be found',
+    [{ ...importing, operation: 'checkDuplicatesTransactions', ...refused }],
+  ],
+])('when %s, a second try books only the rest', async (_, answers) => {
+  for (const answer of answers) await control('answers', answer);
+  openImport();
+  await choose({ 'many.csv': MANY });
+  await press('Import files');
+  await waitForElementToBeRemoved(() => screen.queryByText('Importing data'));
+  await press('Import files');
+  await screen.findByText('All portfolios');
+  const [held = [], ...others] = await readPortfolios();
+  expect(new Set(held).size).toBe(201);
+  expect([held.length, others]).toEqual([201, []]);
+});
+
+test('a lost answer goes unnoticed when everything is there', async () => {
+  await control('answers', { ...importing, ...lost });
+  await control('answers', { ...lost, operation: 'createDashboard', times: 1 });
+  openImport();
+  await choose({ 'many.csv': MANY });
+  await press('Import files');
+  await screen.findByText('All portfolios');
+  expect((await readPortfolios()).map(({ length }) => length)).toEqual([201]);
+});
+
+test('what stands in two files, or is held already, is booked again only by who insists', async () => {
+  const january = [
+    '2024-01-31,Buy,BTC,0.00000412,60000',
+    '2024-01-31,Buy,BTC,0.00000412,60000',
+    '2024-01-31,Dividend,DE0007164600,4,2.2',
+  ];
+  openImport();
+  await choose({ 'january.csv': january, 'winter.csv': [...january, '2024-02-01,Buy,BTC,1,1'] });
+  await press('Import files');
+  await screen.findByText('3 Transactions already exist. Import anyway?');
+  await press('Ignore all');
+  await screen.findByText('All portfolios');
+  const held = [
+    '2024-02-01 BUYING BTC 1',
+    '2024-01-31 DIVIDEND DE0007164600 4',
+    '2024-01-31 BUYING BTC 0.00000412',
+    '2024-01-31 BUYING BTC 0.00000412',
+  ];
+  expect(await readPortfolios()).toEqual([held]);
+
+  openImport();
+  await choose({ 'again.csv': january.slice(1) });
+  await press('Import files');
+  await screen.findByText('2 Transactions already exist. Import anyway?');
+  fireEvent.click(screen.getByRole('button', { name: 'Ignore: Bitcoin' }));
+  await press('Import: SAP SE');
+  await screen.findByText('All portfolios');
+  expect(await readPortfolios()).toEqual([held, ['2024-01-31 DIVIDEND DE0007164600 4']]);
+});

@@ -1,0 +1,47 @@
+import { type FileItem, useParseBrokerStatement } from '@korvane/connections';
+import { ParseTransactionsStatus } from '@korvane/gql';
+import { type PickedDocument, pickDocuments } from '@korvane/platform';
+import { useTranslation } from '@korvane/translations';
+import { Logger } from '@korvane/utils';
+import { useState } from 'react';
+import { generateRNFile } from '../../../utils/files';
+
+const TYPES = ['text/csv', 'text/comma-separated-values', 'application/pdf'];
+/** The API takes no larger ones, and to hear that would take as long as sending them. */
+const MOST_MEGABYTES = 20;
+
+/** Nothing is picked by who changes their mind. */
+export const pickFiles = async () => {
+  try {
+    return await pickDocuments(TYPES);
+  } catch (error) {
+    Logger.error(error);
+    return [];
+  }
+};
+
+/** Lets somebody choose statements, and has each of them read. */
+export const useFilePickerForImport = () => {
+  const { t } = useTranslation();
+  const parse = useParseBrokerStatement();
+  const [isFileParsing, setFileParsing] = useState(false);
+
+  const read = async (document: PickedDocument): Promise<FileItem> => {
+    const { uri, name, type, size = 0 } = document;
+    if (size > MOST_MEGABYTES * 1e6) {
+      const errorMessage = t('transactions:file_too_large', { size: MOST_MEGABYTES });
+      return { ...document, status: ParseTransactionsStatus.ERROR, errorMessage };
+    }
+    const { data } = await parse({ variables: { file: generateRNFile(uri, { name, type }) } });
+    return { ...document, ...data.parseBrokerStatement };
+  };
+
+  const processFiles = async () => {
+    const documents = await pickFiles();
+    setFileParsing(true);
+    const items = await Promise.all(documents.map(read));
+    setFileParsing(false);
+    return items;
+  };
+  return { processFiles, isFileParsing };
+};

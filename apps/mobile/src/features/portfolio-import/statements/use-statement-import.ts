@@ -1,0 +1,51 @@
+import {
+  ConnectivityTracker,
+  type ConvertedTransaction,
+  useCreateTransactions,
+  type useFileImport,
+  useFinishImport,
+  useImportFiles,
+  useImportMethods,
+  usePortfolioImportContext,
+} from '@korvane/connections';
+import { FeatureType } from '@korvane/gql';
+import { useTranslation } from '@korvane/translations';
+import { Logger, Toast } from '@korvane/utils';
+import { useState } from 'react';
+import { finishOnboarding, openPortfolioTab } from '../../../navigation/open-portfolio-tab';
+import { useNavigation } from '../../../navigation/use-navigation';
+import { useTargetPortfolio } from './use-target-portfolio';
+
+type Files = ReturnType<typeof useFileImport>;
+
+/** From the files that were chosen to the portfolio that shows what was in them. */
+export const useStatementImport = (
+  { activitiesWithCurrency, bankName }: Files[0],
+  { onComplete, setImporting }: Files[1],
+  slug?: string | null,
+) => {
+  const { t } = useTranslation();
+  const { ifStillHere } = useNavigation();
+  const { isOnboarding, portfolioUUID } = usePortfolioImportContext();
+  const { getDashboard, show } = useTargetPortfolio({ slug, name: bankName });
+  const [duplicates, setDuplicatedTransactions] = useState<ConvertedTransaction[]>([]);
+
+  const leave = ifStillHere(isOnboarding ? finishOnboarding : openPortfolioTab);
+  const finishImport = useFinishImport(async (uuid) => {
+    try {
+      await show(uuid);
+      onComplete(portfolioUUID);
+      ConnectivityTracker.finished(slug, FeatureType.PDF);
+      Toast.success({ text: t('transactions:add_success') });
+    } catch (error) {
+      Logger.error(error);
+      ConnectivityTracker.failed(slug, FeatureType.PDF, error);
+    }
+    setImporting(false);
+    leave();
+  });
+  const { createTransactions, settle } = useCreateTransactions({ getDashboard });
+  const steps = { createTransactions, finishImport, setDuplicatedTransactions, setImporting };
+  const importFiles = useImportFiles(activitiesWithCurrency, { ...steps, settle });
+  return { duplicates, importFiles, review: useImportMethods(duplicates, steps) };
+};

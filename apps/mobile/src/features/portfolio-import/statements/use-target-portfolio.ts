@@ -1,0 +1,72 @@
+import { type TargetPortfolio, usePortfolioImportContext } from '@korvane/connections';
+import { DashboardKind } from '@korvane/gql';
+import {
+  GET_DASHBOARDS,
+  getDashboardOverview,
+  getDashboards,
+  select,
+  useCreateDashboardOnce,
+  useDashboardRefetch,
+} from '@korvane/portfolio';
+import { useQueryClient } from '@korvane/query';
+import { Logger } from '@korvane/utils';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useDispatch } from 'react-redux';
+
+type Options = {
+  slug?: string | null;
+  /** The name of a new portfolio. */
+  name?: string;
+};
+
+/** Where the files go: into the portfolio that was asked for, or a new one. */
+export const useTargetPortfolio = ({ slug, name = 'Imported' }: Options) => {
+  const queryClient = useQueryClient();
+  const dispatch = useDispatch();
+  const createOnce = useCreateDashboardOnce();
+  const { refetchDashboard } = useDashboardRefetch();
+  const { portfolioUUID } = usePortfolioImportContext();
+  const created = useRef<TargetPortfolio>(undefined);
+  /** Holds more than is shown of it. */
+  const changed = useRef<string>(undefined);
+
+  const createDashboard = () =>
+    createOnce({ name, kind: DashboardKind.IMPORT, ...(slug && { broker: slug }) });
+
+  const getDashboard = async () => {
+    if (!portfolioUUID) created.current ??= (await createDashboard()) ?? undefined;
+    const target = portfolioUUID
+      ? getDashboardOverview(queryClient, portfolioUUID)
+      : created.current;
+    if (!target || target.id < 0) throw new Error('There is no portfolio to import into');
+    changed.current = target.uuid;
+    return target;
+  };
+
+  /** Also a new one may have been loaded meanwhile, while it was empty. */
+  const refresh = async (uuid: string) => {
+    changed.current = undefined;
+    // The first entry ends the sample.
+    const hasSample = getDashboards(queryClient).some(({ is_sample }) => is_sample);
+    await Promise.all([
+      hasSample && queryClient.refetchQueries([GET_DASHBOARDS]),
+      refetchDashboard(uuid),
+    ]);
+  };
+
+  /** Shows the portfolio next, with all that was imported. */
+  const show = async (imported?: string) => {
+    const uuid = portfolioUUID || imported || created.current?.uuid;
+    if (!uuid) return;
+    dispatch(select(uuid));
+    await refresh(uuid);
+  };
+
+  const refreshIfChanged = useEffectEvent(() => {
+    if (changed.current) refresh(changed.current).catch(Logger.error);
+  });
+  // Some may be booked when people leave in the middle.
+  useEffect(() => () => refreshIfChanged(), []);
+
+  return { getDashboard, show };
+};

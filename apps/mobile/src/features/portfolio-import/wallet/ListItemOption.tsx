@@ -1,0 +1,13 @@
+import { WalletSlugByType } from '@korvane/connections';
+import type { WalletType } from '@korvane/gql';
+import type { ComponentProps } from 'react';
+import { useImageBucketUri } from '../../../hooks/use-image-bucket-uri';
+import { SelectOption } from '../../../ui-kit/Select/SelectOption';
+
+type Props = ComponentProps<typeof SelectOption> & { value?: WalletType };
+
+/** A blockchain to choose, with its logo. */
+export const ListItemOption = ({ value, ...props }: Props) => {
+  const uri = useImageBucketUri(value && WalletSlugByType[value], 'logo');
+  return <SelectOption {...props} image={uri ? { uri } : undefined} />;
+};

@@ -1,0 +1,73 @@
+import { tryParseMessage, useOpenbankingContext } from '@korvane/connections';
+import { GET_DASHBOARDS } from '@korvane/portfolio';
+import { useQueryClient } from '@korvane/query';
+import { useTranslation } from '@korvane/translations';
+import { RStyleSheet, useTheme } from '@korvane/ui-kit';
+import { Analytics, Logger, Toast } from '@korvane/utils';
+import { useAnimatedOverlay } from '../../../components/use-animated-overlay';
+import { WebView } from '../../../components/web-view/WebView';
+import { useNavigation } from '../../../navigation/use-navigation';
+import { KeyboardAvoiding } from '../../../ui-kit/KeyboardAvoiding';
+import { ABORT_URL, getCommonCookies, REDIRECT_URL } from './page-address';
+
+/** Shows a broker's form and follows it to its end. Until there is an address, one waits. */
+export const ApiConnectionWebView = ({ uri }: { uri: string }) => {
+  const { t } = useTranslation();
+  const { isDark } = useTheme();
+  const { goBack } = useNavigation();
+  const complete = useCompletion();
+  const { overlay, setLoading } = useAnimatedOverlay(true);
+  const uncover = () => setLoading(false);
+
+  const follow = (address: string) => {
+    if (address === ABORT_URL) goBack();
+    else if (address === REDIRECT_URL) complete();
+    else return true;
+    return false;
+  };
+  return (
+    <KeyboardAvoiding behavior="padding" style={styles.page}>
+      {uri !== '' && (
+        <WebView
+          cookies={getCommonCookies({ dark: isDark })}
+          cover={null}
+          onError={uncover}
+          onLoadEnd={uncover}
+          onMessage={relay}
+          onNavigate={follow}
+          source={{ uri }}
+          title={t('portfolio_import:import_via_api')}
+        />
+      )}
+      {overlay}
+    </KeyboardAvoiding>
+  );
+};
+
+/** What happens on the page is counted here. */
+const relay = (text: string) => {
+  const { event, attributes } = tryParseMessage(text)?.payload ?? {};
+  if (event) Analytics.log(event, attributes);
+};
+
+/** The broker is connected; whoever has left meanwhile stays where they are. */
+const useCompletion = () => {
+  const queryClient = useQueryClient();
+  const { ifStillHere } = useNavigation();
+  const { goBack, onFlowComplete } = useOpenbankingContext();
+  const goOn = ifStillHere(onFlowComplete);
+  const fail = ifStillHere(() => {
+    Toast.error();
+    goBack();
+  });
+  return () =>
+    queryClient.query(GET_DASHBOARDS, { fetchPolicy: 'network-only' }).then(
+      () => goOn(),
+      (error) => {
+        Logger.error(error);
+        fail();
+      },
+    );
+};
+
+const styles = RStyleSheet.create({ page: { flex: 1 } });

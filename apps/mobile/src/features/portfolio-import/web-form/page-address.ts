@@ -1,0 +1,24 @@
+import { WEBVIEW_WEB_FORM_CONNECTION_ROUTE_SERVICE } from '@korvane/connections';
+import { useFeatureFlag } from '@korvane/utils';
+import { WEB_APP_URL, WEB_FORM_TEST_ENV_ORIGIN } from '../../../utils/config';
+
+/** Signs by which the page says how it has ended. No network knows such a host, so none can load. */
+const SIGNS = 'https://korvane-web-form';
+export const REDIRECT_URL = `${SIGNS}/callback`;
+export const ABORT_URL = `${SIGNS}/abort`;
+
+type Query = Record<'abortUrl' | 'broker' | 'redirectUrl' | 'uuid', string>;
+
+export const getWebFormApiConnectionUrl = (origin: string, query: Query) =>
+  origin + WEBVIEW_WEB_FORM_CONNECTION_ROUTE_SERVICE.buildFullRoute({ query });
+
+/** Where the forms of brokers are. */
+export const useWebFormOrigin = () =>
+  useFeatureFlag('use_web_form_test_env') ? WEB_FORM_TEST_ENV_ORIGIN : WEB_APP_URL;
+
+/** By these the page looks as the application does, and doesn't ask about cookies. */
+export const getCommonCookies = ({ dark }: { dark: boolean }) => ({
+  'cookie_control.seen': 'true',
+  'korvane-ui-kit-color-scheme': dark ? 'dark' : 'light',
+  'korvane-ui-kit-mode': 'manual',
+});

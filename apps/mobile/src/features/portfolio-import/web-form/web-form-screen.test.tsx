@@ -1,0 +1,117 @@
+import { ConnectionFlow } from '@korvane/gql';
+import { getDashboards } from '@korvane/portfolio';
+import { askSandbox } from '@korvane/testing/sandbox';
+import { Analytics, Logger, Toast } from '@korvane/utils';
+import { act, render, renderHook, screen, waitFor } from '@testing-library/react';
+import { ThemeWrapper } from '../../../components/ThemeWrapper';
+import { ROUTE } from '../../../navigation/route';
+import { navigate, navigationRef } from '../../../navigation/service';
+import {
+  connectSandbox,
+  control,
+  getToken,
+  Providers,
+  queryClient,
+  Screens,
+} from '../../../testing/application';
+import { useFetchUser } from '../../auth/use-fetch-user';
+import { PortfolioScreen } from '../../portfolio/PortfolioScreen';
+import { PortfolioImportStack } from '../navigation/PortfolioImportStack';
+
+const { MAIN, PORTFOLIO_IMPORT } = ROUTE;
+
+connectSandbox();
+const log = jest.fn();
+beforeEach(async () => {
+  log.mockClear();
+  Analytics.use({
+    log,
+    identify: async () => {},
+    logPageView() {},
+    updateUser() {},
+    trackClickedEmail() {},
+  });
+  jest.spyOn(Logger, 'error').mockImplementation();
+  jest.spyOn(Toast, 'error');
+  const { result, unmount } = renderHook(() => useFetchUser(), { wrapper: Providers });
+  const token = await getToken('new@example.com');
+  await act(() => result.current({ token }));
+  unmount();
+});
+afterEach(() => jest.restoreAllMocks());
+
+const open = () => {
+  render(
+    <ThemeWrapper>
+      <Screens
+        screens={[
+          { name: MAIN.stack, component: PortfolioScreen },
+          { name: PORTFOLIO_IMPORT.stack, component: PortfolioImportStack },
+        ]}
+      />
+    </ThemeWrapper>,
+    { wrapper: Providers },
+  );
+  act(() =>
+    navigate(PORTFOLIO_IMPORT.stack, {
+      screen: PORTFOLIO_IMPORT.WEB_FORM_API_CONNECTION_FORM,
+      params: { slug: 'bitpanda', flow: ConnectionFlow.CREATE },
+    }),
+  );
+};
+
+const findFrame = () => screen.findByTitle<HTMLIFrameElement>('Automatic Connection');
+
+const expectLeft = () => waitFor(() => expect(navigationRef.current?.canGoBack()).toBe(false));
+
+/** What a page says; only that of the frame is listened to. */
+const say = (data: unknown, source: MessageEventSource | null) =>
+  act(async () => void window.dispatchEvent(new MessageEvent('message', { data, source })));
+
+test('the form of a broker ends in its portfolio, which is then on its way', async () => {
+  open();
+  const { src, contentWindow } = await findFrame();
+  const { origin, pathname, searchParams } = new URL(src);
+  expect(origin + pathname).toBe(`${location.origin}/portfolio-import/connection/webform/w`);
+  const { uuid, redirectUrl, ...query } = Object.fromEntries(searchParams);
+  expect(query).toEqual({ abortUrl: 'https://korvane-web-form/abort', broker: 'bitpanda' });
+  expect(document.cookie).toContain('korvane-ui-kit-color-scheme=light');
+
+  const event = { event: 'connectivity_bitpanda_started', attributes: { renew: false } };
+  const message = JSON.stringify({ type: 'analytics', payload: event });
+  await say(message, window);
+  expect(log).not.toHaveBeenCalledWith(event.event, event.attributes);
+  await say('{"type":"analytics"}', contentWindow);
+  await say(message, contentWindow);
+  expect(log).toHaveBeenCalledWith(event.event, event.attributes);
+
+  const login = `mutation { loginBitpanda(payload: { api_key: "sandbox-key", uuid: "${uuid}" }) { id } }`;
+  await askSandbox('/', {
+    method: 'POST',
+    headers: { 'content-type': 'application/json' },
+    body: JSON.stringify({ query: login }),
+  });
+  await say({ type: 'navigate', url: redirectUrl }, contentWindow);
+  await expectLeft();
+  await screen.findByText('Syncing your portfolio');
+  expect(getDashboards(queryClient).map(({ name }) => name)).toEqual(['Bitpanda']);
+  expect(log).toHaveBeenCalledWith('connectivity_finished', { source: 'bitpanda', type: 'API' });
+});
+
+test('a form that is cancelled leads back', async () => {
+  open();
+  const { contentWindow } = await findFrame();
+  await say({ type: 'navigate', url: 'https://korvane-web-form/abort' }, contentWindow);
+  await expectLeft();
+  const cancelled = ['connectivity_cancelled', { source: 'bitpanda', type: 'API' }];
+  expect(log.mock.calls.filter(([event]) => event === cancelled[0])).toEqual([cancelled]);
+  expect(Toast.error).not.toHaveBeenCalled();
+});
+
+test('when no form can be opened, that is said', async () => {
+  await control('answers', { operation: 'createAdapterWebForm', kind: 'network', times: 1 });
+  open();
+  await waitFor(() => expect(Toast.error).toHaveBeenCalled());
+  await expectLeft();
+  expect(log.mock.calls.flat()).not.toContain('connectivity_cancelled');
+});

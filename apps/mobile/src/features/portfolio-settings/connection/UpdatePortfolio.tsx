@@ -1,0 +1,63 @@
+import { useUpdatePortfolio } from '@korvane/connections';
+import type { ConnectionType } from '@korvane/gql';
+import { GET_DASHBOARDS, select } from '@korvane/portfolio';
+import { useQueryClient } from '@korvane/query';
+import { useTranslation } from '@korvane/translations';
+import { Button } from '@korvane/ui-kit';
+import { RefreshOutlined } from '@korvane/ui-kit/icons/RefreshOutlined';
+import { Logger, Toast } from '@korvane/utils';
+import { useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { openPortfolios } from '../../../navigation/open-portfolios';
+
+type Props = {
+  uuid: string;
+  connectionId: number;
+  connectionType: ConnectionType;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Fetches the newest data, and leads to the portfolio that waits for them. */
+export const UpdatePortfolio = ({ uuid, connectionId, connectionType, style }: Props) => {
+  const { t } = useTranslation();
+  const queryClient = useQueryClient();
+  const dispatch = useDispatch();
+  const [isFinishing, setFinishing] = useState(false);
+
+  const finish = async () => {
+    setFinishing(true);
+    try {
+      await queryClient.query(GET_DASHBOARDS, { fetchPolicy: 'network-only' });
+      dispatch(select(uuid));
+      openPortfolios();
+    } catch (error) {
+      fail(error);
+    } finally {
+      setFinishing(false);
+    }
+  };
+  const { triggerUpdate, isUpdating } = useUpdatePortfolio({
+    connectionId,
+    connectionType,
+    onSuccess: finish,
+    onError: fail,
+  });
+  return (
+    <Button
+      iconEnd={<RefreshOutlined />}
+      loading={isUpdating || isFinishing}
+      onPress={triggerUpdate}
+      size="large"
+      style={style}
+    >
+      {t('dashboard:settings_update_connection')}
+    </Button>
+  );
+};
+
+/** In silence a button that does nothing would look broken. */
+const fail = (error: unknown) => {
+  Logger.error(error);
+  Toast.error();
+};

@@ -1,0 +1,59 @@
+import { isSlugWebFormCompatible } from '@korvane/connections';
+import { type ConnectionOverviewFragment, ConnectionType, type DashboardKind } from '@korvane/gql';
+import { Analytics } from '@korvane/utils';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { TEST_IDS } from '../../../test-ids';
+import { NotSupportedBanner } from './banners';
+import { FlanksPrompt, OpenBankPrompt, PlaidPrompt, WebFormPrompt } from './prompts';
+
+type Props = {
+  connection: ConnectionOverviewFragment;
+  dashboardUuid: string;
+  kind: DashboardKind | null;
+  supported: boolean;
+  screen: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+const IDS = TEST_IDS.PORTFOLIO_SCREEN.CONNECT_PROMPT;
+const { CONNECTIVITY_UPDATE_CLICKED, CONNECTIVITY_UPDATE_UNAVAILABLE_CLICKED } = Analytics.EVENTS;
+
+/** How each kind of connection is allowed again; wallets and exchanges never have to be. */
+const PROMPTS = {
+  [ConnectionType.OPENBANKING]: { Prompt: OpenBankPrompt, testID: IDS.OPEN_BANKING },
+  [ConnectionType.PLAID]: { Prompt: PlaidPrompt, testID: IDS.PLAID },
+  [ConnectionType.FLANKS]: { Prompt: FlanksPrompt, testID: IDS.FLANKS },
+  [ConnectionType.BINANCE]: null,
+  [ConnectionType.BITPANDA]: null,
+  [ConnectionType.COINBASE]: null,
+  [ConnectionType.SCALABLE_SCRAPER]: null,
+  [ConnectionType.TRADE_REPUBLIC_SCRAPER]: null,
+  [ConnectionType.WALLET]: null,
+};
+
+const WEB_FORM = { Prompt: WebFormPrompt, testID: IDS.WEB_FORM };
+
+export const ConnectionPrompt = ({ supported, screen, ...prompt }: Props) => {
+  const { slug, type } = prompt.connection;
+  const payload = { source: slug ?? 'N/a', screen };
+  if (!supported) {
+    return (
+      <NotSupportedBanner
+        onPress={() => Analytics.log(CONNECTIVITY_UPDATE_UNAVAILABLE_CLICKED, payload)}
+        style={prompt.style}
+        testID={IDS.NOT_SUPPORTED}
+      />
+    );
+  }
+  // What a broker's own form connects is told by the broker, however it was connected before.
+  const way = isSlugWebFormCompatible(slug) ? WEB_FORM : PROMPTS[type];
+  return (
+    way && (
+      <way.Prompt
+        {...prompt}
+        report={() => Analytics.log(CONNECTIVITY_UPDATE_CLICKED, payload)}
+        testID={way.testID}
+      />
+    )
+  );
+};

@@ -1,0 +1,40 @@
+import { useBankConnectionPrompt } from '@korvane/connections';
+import { usePortfolioContext } from '@korvane/portfolio';
+import { lazy, Suspense } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { EmptyComponent } from '../../../components/EmptyComponent';
+import { ErrorBoundary } from '../../../navigation/ErrorBoundary';
+import { loadConnectionPrompt } from './load-connection-prompt';
+
+type Props = {
+  /** Where the prompt stands. */
+  screen: 'dashboard' | 'settings';
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Most portfolios never ask for anything, so what it takes isn't loaded with the first screen. */
+const ConnectionPrompt = lazy(async () => ({
+  default: (await loadConnectionPrompt()).ConnectionPrompt,
+}));
+
+/** Asks for what a connection of the portfolio needs, if it needs anything. */
+export const ConnectionPromptFactory = ({ screen, style }: Props) => {
+  const { uuid } = usePortfolioContext();
+  const prompt = useBankConnectionPrompt(uuid);
+  const { connection, dashboardUuid, hiddenTemporary, kind, showPrompt, supported } = prompt;
+  if (!connection || !showPrompt || (screen === 'dashboard' && hiddenTemporary)) return null;
+  return (
+    <ErrorBoundary ErrorFallback={EmptyComponent}>
+      <Suspense>
+        <ConnectionPrompt
+          connection={connection}
+          dashboardUuid={dashboardUuid}
+          kind={kind}
+          screen={screen}
+          style={style}
+          supported={supported}
+        />
+      </Suspense>
+    </ErrorBoundary>
+  );
+};

@@ -1,0 +1,99 @@
+import { useTranslation } from '@korvane/translations';
+import { Button, Touchable, Typography, useTheme } from '@korvane/ui-kit';
+import { ChevronRightOutlined } from '@korvane/ui-kit/icons/ChevronRightOutlined';
+import { ExclamationMarkCircled } from '@korvane/ui-kit/icons/ExclamationMarkCircled';
+import { PauseCircled } from '@korvane/ui-kit/icons/PauseCircled';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { Loader } from '../../../ui-kit/Loader';
+import { SvgContainer } from '../../../ui-kit/SvgContainer';
+import { Banner, useBannerStyles } from './Banner';
+
+export type BannerProps = {
+  onPress: () => void;
+  processing?: boolean;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+/** One tap leads to the provider, who asks for consent again. */
+export const ReAuthenticationBanner = ({
+  onPress,
+  processing = false,
+  style,
+  testID,
+}: BannerProps) => {
+  const { t } = useTranslation();
+  const { palette } = useTheme();
+  const styles = useBannerStyles();
+  return (
+    <Touchable
+      accessibilityRole="button"
+      accessibilityState={{ busy: processing, disabled: processing }}
+      disabled={processing}
+      onPress={onPress}
+      style={[styles.banner, styles.row, style]}
+      testID={testID}
+    >
+      {processing ? (
+        <Loader borderWidth={2} size={24} />
+      ) : (
+        <SvgContainer fill={palette.dashbaordBannerProcessing} size={22}>
+          <PauseCircled />
+        </SvgContainer>
+      )}
+      <Typography adjustsFontSizeToFit numberOfLines={1} style={styles.title} weight="bold">
+        {t('dashboard:reauthorization_required')}
+      </Typography>
+      <SvgContainer>
+        <ChevronRightOutlined />
+      </SvgContainer>
+    </Touchable>
+  );
+};
+
+/** Nothing can be done but to wait, and to enter by hand what happens meanwhile. */
+export const NotSupportedBanner = (props: BannerProps) => {
+  const { palette } = useTheme();
+  return (
+    <Banner
+      {...props}
+      descriptionKey="updates_disabled_description"
+      icon={
+        <SvgContainer fill={palette.dashboardIconBg} size={22}>
+          <ExclamationMarkCircled />
+        </SvgContainer>
+      }
+      titleKey="updates_disabled_title"
+    />
+  );
+};
+
+/** This broker wants a second factor for each update, which takes a word of explanation. */
+export const TradeRepublicRenewBanner = ({ onPress, processing, ...props }: BannerProps) => {
+  const { t } = useTranslation();
+  const { palette } = useTheme();
+  return (
+    <Banner
+      {...props}
+      descriptionKey="updates_TR_description"
+      icon={
+        <SvgContainer fill={palette.dashboardIconBg} size={22}>
+          <PauseCircled />
+        </SvgContainer>
+      }
+      renderContent={(close) => (
+        <Button
+          disabled={processing}
+          onPress={() => {
+            close();
+            onPress();
+          }}
+          size="large"
+        >
+          {t('dashboard:update_connection')}
+        </Button>
+      )}
+      titleKey="updates_TR_title"
+    />
+  );
+};

@@ -1,0 +1,11 @@
+import type { RequiredAction } from '@korvane/connections';
+import { ExclamationMarkCircled } from '@korvane/ui-kit/icons/ExclamationMarkCircled';
+import { PauseCircled } from '@korvane/ui-kit/icons/PauseCircled';
+
+const ICONS: Record<RequiredAction, typeof PauseCircled> = {
+  unsupported: ExclamationMarkCircled,
+  outdated: PauseCircled,
+};
+
+/** What marks a portfolio that gets no news until its owner does something. */
+export const getRequiredActionIcon = (action: RequiredAction | null) => action && ICONS[action];

@@ -1,0 +1,22 @@
+import { getImageBucketUri } from '@korvane/connections';
+import { ColorScheme, useTheme } from '@korvane/ui-kit';
+import { STATIC_STORAGE_HOST } from '../utils/config';
+
+type Picture = {
+  /** Of a broker, a bank or another source of portfolios. */
+  slug: string | null | undefined;
+  /** "logo" stands in lists, "largeLogo" above a page. */
+  type: string;
+  isDark: boolean;
+};
+
+export const getImageBucketUriMobile = ({ isDark, ...picture }: Picture) =>
+  getImageBucketUri({
+    ...picture,
+    host: STATIC_STORAGE_HOST,
+    colorScheme: isDark ? ColorScheme.DARK : ColorScheme.LIGHT,
+  });
+
+/** The address of a source's picture for the theme in use. */
+export const useImageBucketUri = (slug: Picture['slug'], type: string) =>
+  getImageBucketUriMobile({ slug, type, isDark: useTheme().isDark });

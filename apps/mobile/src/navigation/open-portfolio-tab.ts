@@ -1,0 +1,16 @@
+import { ROUTE } from './route';
+import { replaceToMountedStack, reset } from './service';
+
+const { MAIN } = ROUTE;
+
+const PORTFOLIO_TAB = {
+  screen: MAIN.DASHBOARD.stack,
+  params: { screen: MAIN.DASHBOARD.DASHBOARD },
+} as const;
+
+/** Leads to the portfolios when something was entered into one. */
+export const openPortfolioTab = () => replaceToMountedStack(MAIN.stack, PORTFOLIO_TAB);
+
+/** The same after the first steps in the application: nothing of the way here remains to go back to. */
+export const finishOnboarding = () =>
+  reset({ index: 0, routes: [{ name: MAIN.stack, params: PORTFOLIO_TAB }] });

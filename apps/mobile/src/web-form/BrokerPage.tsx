@@ -1,0 +1,46 @@
+import { createConnectionFlowFactory, createWebFormLoader } from '@korvane/connections/web-form';
+import { useFetchLocation } from '@korvane/settings';
+import { readAddress } from './address';
+import { BROKERS } from './brokers';
+import { PageProvider, usePage } from './page-context';
+import { LoadFailure } from './parts/LoadFailure';
+import { Waiting } from './parts/Waiting';
+
+const FORMS = new Map(
+  Object.entries(BROKERS).map(([broker, { analytics, ...flows }]) => [
+    broker,
+    createWebFormLoader({
+      name: broker,
+      broker,
+      LoaderComponent: Waiting,
+      ErrorComponent: LoadFailure,
+      FormComponent: createConnectionFlowFactory({ name: broker, ...flows }),
+      ContextAdapter: ({ children }) => children,
+      analytics,
+    }),
+  ]),
+);
+
+/** The form of the broker that the page's address names. */
+export const BrokerPage = ({ address }: { address: string }) => {
+  const { broker = '', ...attempt } = readAddress(address) ?? {};
+  return (
+    <PageProvider broker={broker}>
+      <Form {...attempt} />
+    </PageProvider>
+  );
+};
+
+type Attempt = Partial<Record<'abortUrl' | 'redirectUrl' | 'uuid', string>>;
+
+const Form = ({ uuid, redirectUrl, abortUrl }: Attempt) => {
+  const { broker, farewell } = usePage();
+  // A form begins with the person's country, and doesn't follow it later.
+  const { loading } = useFetchLocation();
+  const BrokerForm = FORMS.get(broker);
+
+  if (!BrokerForm || !uuid || !redirectUrl || !abortUrl) return <LoadFailure />;
+  if (farewell !== undefined) return <Waiting text={farewell} />;
+  if (loading) return <Waiting />;
+  return <BrokerForm abortUrl={abortUrl} redirectUrl={redirectUrl} uuid={uuid} />;
+};

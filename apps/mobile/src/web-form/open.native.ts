@@ -1,0 +1,2 @@
+/** Phones show the page of the web application. */
+export const openWebForm = () => false;

@@ -1,0 +1,50 @@
+import { useTranslation } from '@korvane/translations';
+import { createContext, type ReactNode, use, useState } from 'react';
+import { leaveFor } from './application';
+
+interface Page {
+  broker: string;
+  /** What is said while the application takes over. */
+  farewell?: string;
+  leave(address: string, farewell?: string): void;
+  /** Whoever comes back to the first step wants to type other credentials than those that are kept. */
+  isStoredLoginTried: boolean;
+  setStoredLoginTried(isTried: boolean): void;
+}
+
+const PageContext = createContext<Page>({
+  broker: '',
+  leave() {},
+  isStoredLoginTried: false,
+  setStoredLoginTried() {},
+});
+
+export const usePage = () => use(PageContext);
+
+type Props = { broker: string; children: ReactNode };
+
+export const PageProvider = ({ broker, children }: Props) => {
+  const [farewell, setFarewell] = useState<string>();
+  const [isStoredLoginTried, setStoredLoginTried] = useState(false);
+  const leave = (address: string, text = '') => {
+    setFarewell(text);
+    leaveFor(address);
+  };
+  return (
+    <PageContext value={{ broker, farewell, leave, isStoredLoginTried, setStoredLoginTried }}>
+      {children}
+    </PageContext>
+  );
+};
+
+/** How each flow of the page ends: both addresses are signs for the application. */
+export const useOnFlowFinish = (redirectUrl: string) => {
+  const { t } = useTranslation();
+  const { leave } = usePage();
+  return () => leave(redirectUrl, t('portfolio_import:import_via_api_retrieve_data'));
+};
+
+export const useOnFlowCancel = (abortUrl: string) => {
+  const { leave } = usePage();
+  return () => leave(abortUrl);
+};

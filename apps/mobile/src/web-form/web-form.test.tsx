@@ -1,0 +1,157 @@
+import { GET_CONNECTIONS, useCreateWebForm } from '@korvane/connections';
+import { ConnectionFlow } from '@korvane/gql';
+import { Toast } from '@korvane/utils';
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
+import { readNavigation } from '../components/web-view/frame-messages';
+import { setToken } from '../store/auth-slice';
+import { connectSandbox, getToken, Providers, queryClient, store } from '../testing/application';
+import { readAddress } from './address';
+import { WebForm } from './WebForm';
+
+jest.mock('../ui-kit/Toast/load-sliding-toast', () => ({
+  loadSlidingToast: async () => jest.requireActual('../ui-kit/Toast/SlidingToast'),
+}));
+connectSandbox();
+
+/** What the page says to the application around it. */
+const application = { postMessage: jest.fn() };
+Object.defineProperty(window, 'parent', { value: application });
+
+beforeEach(async () => {
+  application.postMessage.mockClear();
+  jest.spyOn(Toast, 'error');
+  store.dispatch(setToken(await getToken('new@example.com')));
+});
+afterEach(() => jest.restoreAllMocks());
+
+const ENDS = {
+  redirectUrl: 'https://korvane-web-form/callback',
+  abortUrl: 'https://korvane-web-form/abort',
+};
+const PATH = '/portfolio-import/connection/webform/w?';
+
+type Attempt = { slug: string; flow?: ConnectionFlow; connectionId?: number };
+
+/** Opens the page as the application does. */
+const open = async (
+  { flow = ConnectionFlow.CREATE, ...attempt }: Attempt,
+  broker = attempt.slug,
+) => {
+  const cb = jest.fn();
+  const { result } = renderHook(() => useCreateWebForm({ ...attempt, flow, cb }), {
+    wrapper: Providers,
+  });
+  await act(() => result.current.start());
+  const { uuid } = cb.mock.calls[0][0];
+  history.replaceState(null, '', PATH + new URLSearchParams({ ...ENDS, broker, uuid }));
+  return render(<WebForm />);
+};
+
+const type = async (texts: Record<string, string>) => {
+  for (const [label, value] of Object.entries(texts)) {
+    fireEvent.change(await screen.findByLabelText(label), { target: { value } });
+  }
+};
+const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }));
+const expectWord = (text: string) =>
+  waitFor(() => expect(Toast.error).toHaveBeenLastCalledWith({ text }));
+/** Where the page has asked to be led. */
+const readEnds = () =>
+  application.postMessage.mock.calls.flatMap(([message]) => readNavigation(message) ?? []);
+const expectEnd = (address: string) =>
+  waitFor(() => expect(readEnds()).toEqual([address]), { timeout: 15_000 });
+const countConnections = async () =>
+  (await queryClient.query(GET_CONNECTIONS)).data?.connections?.length;
+/** Events go to the application; nothing that was typed may be in them. */
+const readEvents = () =>
+  application.postMessage.mock.calls.flatMap(([message]) =>
+    typeof message === 'string' ? [JSON.parse(message).payload.event] : [],
+  );
+
+test('Bitpanda is connected with a key that may read the account', async () => {
+  await open({ slug: 'bitpanda' });
+  await type({ 'API key': 'somebody-elses-key' });
+  await press('Import');
+  await expectWord(expect.stringContaining('does not have access rights'));
+  await type({ 'API key': 'sandbox-key' });
+  await press('Import');
+  await expectEnd(ENDS.redirectUrl);
+  expect(await countConnections()).toBe(1);
+  expect(readEvents()).toEqual([
+    'connectivity_bitpanda_started',
+    'connectivity_bitpanda_login_error',
+    'connectivity_bitpanda_login_continue_clicked',
+  ]);
+  expect(JSON.stringify(application.postMessage.mock.calls)).not.toMatch(/-key/);
+});
+
+test('Scalable is connected once the login is confirmed elsewhere, or not at all', async () => {
+  await open({ slug: 'scalable' });
+  await type({ Email: 'nobody', Password: 'sandbox' });
+  await press('Next');
+  await screen.findByText(/The email address you entered is invalid/);
+  await type({ Email: 'deny@example.com' });
+  await press('Next');
+  await screen.findByRole('timer');
+  await expectWord('The login attempt was not confirmed in time. Please try again.');
+  await type({ Email: 'broken@example.com', Password: 'sandbox' });
+  await press('Next');
+  await waitFor(() => expect(Toast.error).toHaveBeenLastCalledWith());
+  await type({ Email: 'confirm@example.com' });
+  await press('Next');
+  await expectEnd(ENDS.redirectUrl);
+  expect(await countConnections()).toBe(1);
+});
+
+test('Trade Republic is connected with a code, for which kept credentials are enough later', async () => {
+  const typeCode = async (code: string) => {
+    await screen.findByRole('heading', { name: 'Enter the confirmation code' });
+    for (const [index, digit] of [...code].entries()) await type({ [`TAN ${index + 1}`]: digit });
+    await press('Submit');
+  };
+  const { unmount } = await open({ slug: 'trade-republic' });
+  await type({ 'Phone number': '0151 23', PIN: '1234' });
+  await press('Next');
+  await screen.findByText(/The phone number must have the following format/);
+  await type({ 'Phone number': '0151 23456789' });
+  fireEvent.click(screen.getByRole('checkbox', { name: 'Save PIN' }));
+  await press('Next');
+  await typeCode('0000');
+  await expectWord(expect.stringContaining('Your TAN consists of 4 numbers'));
+  expect(readEnds()).toEqual([]);
+  await typeCode('2468');
+  await expectEnd(ENDS.redirectUrl);
+  unmount();
+  application.postMessage.mockClear();
+
+  const { data } = await queryClient.query(GET_CONNECTIONS);
+  const connectionId = data?.connections?.[0]?.id;
+  await open({ slug: 'trade-republic', connectionId, flow: ConnectionFlow.RENEW });
+  await screen.findByRole('heading', { name: 'Enter the confirmation code' });
+  await press('Back');
+  await type({ 'Phone number': '0151 23456789', PIN: '1234' });
+  await press('Next');
+  await typeCode('2468');
+  await expectEnd(ENDS.redirectUrl);
+  expect(await countConnections()).toBe(1);
+});
+
+test('a form that is unknown or cancelled leads back', async () => {
+  await open({ slug: 'bitpanda' }, 'scalable');
+  await screen.findByText('The form could not be loaded. Please try again.');
+  await press('Cancel');
+  await expectEnd(ENDS.abortUrl);
+});
+
+test.each([
+  ['javascript:alert(1)//callback', false],
+  ['http://example.com/callback', false],
+  ['https://example.com/elsewhere', false],
+  ['https://example.com/callback?next=1', false],
+  ['callback', false],
+  [`${location.origin}/callback`, true],
+  ['https://korvane-web-form/callback', true],
+])('whether the page would end at %s: %s', (redirectUrl, isAccepted) => {
+  const query = new URLSearchParams({ ...ENDS, uuid: '1', broker: 'bitpanda', redirectUrl });
+  expect(Boolean(readAddress(PATH + query))).toBe(isAccepted);
+});

@@ -1,0 +1,168 @@
+import assert from 'node:assert/strict';
+import { after, beforeEach, test } from 'node:test';
+import { startSandbox } from '../server.ts';
+import { ask, control, signIn, statusOf } from '../testing/ask.ts';
+
+const sandbox = await startSandbox();
+after(() => sandbox.close());
+beforeEach(() => control(sandbox.url, 'reset'));
+
+async function read<Result>(query: string, token?: string): Promise<Result> {
+  const { data, errors } = await ask(sandbox.url, query, token);
+  assert.equal(errors, undefined, query);
+  return data?.result as Result;
+}
+
+const TEXT = '{ ops: [{ insert: "A word\\n" }] }';
+
+async function write(token: string, fields: string): Promise<string> {
+  const payload = `{ activity_type: "OPINION", description_delta: ${TEXT}, ${fields} }`;
+  const mutation = `mutation { result: createActivity(payload: ${payload}) { code } }`;
+  return (await read<{ code: string }>(mutation, token)).code;
+}
+
+test('a private post is for its author and accepted followers, wherever it is asked for', async () => {
+  const [author, fan, stranger] = await Promise.all(
+    ['private@example.com', 'new@example.com', 'friend@example.com'].map((email) =>
+      signIn(sandbox.url, email),
+    ),
+  );
+  const code = await write(author ?? '', 'access_type: "PRIVATE"');
+  const { id } = await read<{ id: number }>(
+    `mutation { result: createComment(payload: { activity: "${code}", message: "Me too" }) { id } }`,
+    author,
+  );
+  const profile = await read<{ id: number }>(
+    '{ result: getProfile(username: "henrik.lund") { id } }',
+  );
+  const follow = `mutation { result: createdFollower(payload: { followee: ${profile.id} }) { id status } }`;
+  const request = await read<{ id: number; status: string }>(follow, fan);
+  assert.equal(request.status, 'pending');
+
+  const direct = [
+    `{ getActivity(code: "${code}") { code } }`,
+    `{ getComment(id: ${id}) { id } }`,
+    `{ getActivityReactions(code: "${code}") { count } }`,
+    `mutation { bookmarkActivity(code: "${code}") }`,
+    `mutation { createComment(payload: { activity: "${code}", message: "Hm" }) { id } }`,
+  ];
+  const lists = [
+    '{ result: getActivities(profile: "henrik.lund") { results { code } } }',
+    '{ result: getActivities(search: "a word") { results { code } } }',
+    '{ result: getActivityFeed(ordering: "recent", languages: ["en"]) { results { code } } }',
+  ];
+  for (const token of [undefined, stranger, fan]) {
+    for (const query of direct) {
+      assert.match(String(statusOf(await ask(sandbox.url, query, token))), /40[14]/, query);
+    }
+    for (const query of lists) {
+      const { results } = await read<{ results: { code: string }[] }>(query, token);
+      assert.ok(!results.some((post) => post.code === code), query);
+    }
+    const comments = `{ result: getComments(activity: "${code}") { count } }`;
+    assert.deepEqual(await read(comments, token), { count: 0 });
+  }
+  const accept = `mutation { updatePendingFollower(id: ${request.id}, payload: { status: "accepted" }) { id } }`;
+  assert.equal((await ask(sandbox.url, accept, author)).errors, undefined);
+  for (const token of [author, fan]) {
+    const { results } = await read<{ results: { code: string }[] }>(lists[0] ?? '', token);
+    assert.ok(results.some((post) => post.code === code));
+  }
+});
+
+test('nobody learns how much somebody else has bought', async () => {
+  const demo = await signIn(sandbox.url);
+  const trades =
+    '{ result: getActivities(activity_type: "SELL_TRANSACTION", profile: "clara.brandt") { results { data transaction { units covered_amount price } } } }';
+  type Trades = { results: { transaction: { units: number | null; price: number } }[] };
+  const [own] = (await read<Trades>(trades, demo)).results;
+  const [seen] = (await read<Trades>(trades)).results;
+  assert.ok(Number(own?.transaction.units) > 0);
+  assert.equal(seen?.transaction.units, null);
+  assert.equal(seen?.transaction.price, own?.transaction.price);
+  assert.doesNotMatch(JSON.stringify(seen), new RegExp(String(own?.transaction.units)));
+});
+
+test('only whom it concerns changes what was written', async () => {
+  const [author, other, moderator] = await Promise.all(
+    ['new@example.com', 'friend@example.com', 'moderator@example.com'].map((email) =>
+      signIn(sandbox.url, email),
+    ),
+  );
+  const code = await write(author ?? '', '');
+  const change = (payload: string) =>
+    `mutation { updateActivity(code: "${code}", payload: { ${payload} }) { code } }`;
+  const cases: [status: number | undefined, query: string, token?: string][] = [
+    [401, `mutation { deleteActivity(code: "${code}") }`],
+    [403, `mutation { deleteActivity(code: "${code}") }`, other],
+    [403, `mutation { pinActivity(code: "${code}") }`, moderator],
+    [403, change(`description_delta: ${TEXT}`), other],
+    [403, change('untrended: true'), author],
+    [400, change('description_delta: { ops: [{ insert: 1 }] }'), author],
+    [400, change('isins: ["XX0000000000"]'), author],
+    [undefined, change('untrended: true'), moderator],
+    [undefined, change('access_type: "PRIVATE"'), author],
+    [undefined, `mutation { deleteActivity(code: "${code}") }`, author],
+    [404, `{ getActivity(code: "${code}") { code } }`, author],
+  ];
+  for (const [status, query, token] of cases) {
+    assert.equal(statusOf(await ask(sandbox.url, query, token)), status, query);
+  }
+});
+
+test('a poll counts one vote for each member', async () => {
+  const [token, elsewhere] = await Promise.all([
+    signIn(sandbox.url, 'new@example.com'),
+    signIn(sandbox.url, 'friend@example.com'),
+  ]);
+  const [one, other] = ['US0378331005', 'US5949181045'];
+  const payload = `{ activity_type: "INVESTMENT_DECISION", description_delta: ${TEXT}, isins: ["${one}", "${other}"] }`;
+  const { code } = await read<{ code: string }>(
+    `mutation { result: createActivity(payload: ${payload}) { code } }`,
+    token,
+  );
+  const vote = (isin?: string) =>
+    ask(
+      sandbox.url,
+      `mutation { createActivityVote(code: "${code}", vote_isin: "${isin}") }`,
+      elsewhere,
+    );
+  await vote(one);
+  await vote(other);
+  assert.equal(statusOf(await vote('BTC')), 400);
+  const poll = `{ result: getActivity(code: "${code}") { profile_vote votes { isin count } } }`;
+  assert.deepEqual(await read(poll, elsewhere), {
+    profile_vote: other,
+    votes: [{ isin: other, count: 1 }],
+  });
+});
+
+test('what was seen makes room among the trending posts', async () => {
+  const token = await signIn(sandbox.url, 'new@example.com');
+  const feed = `{ result: getActivityFeed(ordering: "trending", languages: ["en"], limit: 5) { results { code } } }`;
+  const list = async () =>
+    (await read<{ results: { code: string }[] }>(feed, token)).results.map(({ code }) => code);
+  const [first = '', ...next] = await list();
+  await read(
+    `mutation { result: createActivityExclusion(payload: { activities: ["${first}"], exclusion_type: "TRENDING" }) }`,
+    token,
+  );
+  assert.deepEqual((await list()).slice(0, 4), next);
+});
+
+test('pictures keep their proportions', async () => {
+  const sizes = '{ width: 1280, height: 960, _note: "feed" }';
+  const { results } = await read<{
+    results: { media: { thumbnails: { height: number; url: string; width: number }[] }[] }[];
+  }>(
+    `{ result: getActivities { results { media { thumbnails(configs: [${sizes}]) { url width height } } } } }`,
+  );
+  const thumbnails = results.flatMap(({ media }) => media.flatMap((one) => one.thumbnails));
+  assert.ok(thumbnails.length > 20);
+  for (const { height, url, width } of thumbnails) {
+    const [, fullWidth = 0, fullHeight = 1] =
+      (await (await fetch(url)).text()).match(/width="(\d+)" height="(\d+)"/) ?? [];
+    assert.ok(width <= 1280 && height <= 960);
+    assert.ok(Math.abs(width / height - Number(fullWidth) / Number(fullHeight)) < 0.01, url);
+  }
+});

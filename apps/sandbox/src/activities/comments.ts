@@ -1,0 +1,133 @@
+import { fail } from '../api/errors.ts';
+import { isTooLong, refuse } from '../api/input.ts';
+import { type Page, pageOf } from '../api/page.ts';
+import type { ApiContext, SignedIn, Subject } from '../api/subject.ts';
+import { COMMENT } from './echo.ts';
+import { type Comment, createId } from './post.ts';
+import { findPost, type Reader, readerOf } from './reader.ts';
+
+const LONGEST_MESSAGE = 10_000;
+
+interface Filter extends Page {
+  activity?: string | null;
+  parent?: number | null;
+  parent__isnull?: boolean | null;
+  profile?: string | null;
+}
+
+export const commentOperations: Subject = {
+  open: {
+    getComment({ id }: { id?: number | null }, context) {
+      return findComment(id, context);
+    },
+    /** Where it stands in the list that shows it, counted from 0. */
+    getCommentIndex({ flat, id }: { flat?: boolean | null; id: number }, context) {
+      const comment = findComment(id, context);
+      const { parent, post: activity, root } = comment;
+      const filter = parent ? { parent: flat ? root : parent } : { activity, parent__isnull: true };
+      return listComments(filter, context).indexOf(comment);
+    },
+    /** The oldest come first. Of a comment on the post itself, all of its thread. */
+    getComments(filter: Filter, context) {
+      const found = listComments(filter, context);
+      return { count: found.length, results: pageOf(found, filter) };
+    },
+  },
+  signedIn: {
+    createComment(
+      { payload }: { payload: { activity: string; message: string; parent?: number | null } },
+      context,
+    ) {
+      const { account, clock, store } = context;
+      const post = findPost(payload.activity, context);
+      const answered = payload.parent ? findComment(payload.parent, context) : undefined;
+      refuse({
+        message: checkMessage(payload.message),
+        parent: answered && answered.post !== post.code && 'It belongs to another post.',
+      });
+      const comment: Comment = {
+        id: createId(),
+        created: clock.now().toISOString(),
+        deleted: false,
+        language: account.language.slice(0, 2),
+        message: payload.message.trim(),
+        owner: account.id,
+        parent: answered?.id ?? null,
+        post: post.code,
+        root: answered ? (answered.root ?? answered.id) : null,
+        translations: {},
+      };
+      store.change(({ comments }) => comments.push(comment));
+      return comment;
+    },
+    deleteComment({ id }: { id: number }, context) {
+      const { account, store } = context;
+      const comment = findComment(id, context);
+      const isHost = findPost(comment.post, context).owner === account.id;
+      if (comment.owner !== account.id && !isHost && !account.profile?.is_moderator) {
+        fail(403, 'This is not your comment.');
+      }
+      store.change((state) => {
+        if (state.comments.some(({ parent }) => parent === id)) {
+          Object.assign(comment, { deleted: true, message: '', translations: {} });
+        } else {
+          state.comments = state.comments.filter((other) => other !== comment);
+        }
+        state.reactions = state.reactions.filter(
+          ({ content_type, object_id }) => content_type !== COMMENT || object_id !== id,
+        );
+      });
+      return true;
+    },
+    updateComment({ id, payload }: { id: number; payload: { message: string } }, context) {
+      const comment = findOwnComment(id, context);
+      refuse({ message: checkMessage(payload.message) });
+      context.store.change(() => {
+        comment.message = payload.message.trim();
+        comment.translations = {};
+      });
+      return comment;
+    },
+  },
+};
+
+function checkMessage(message: string) {
+  return message.trim() === '' ? 'Please write something.' : isTooLong(message, LONGEST_MESSAGE);
+}
+
+function findComment(id: number | null | undefined, context: ApiContext): Comment {
+  const reader = readerOf(context);
+  const comment = context.store.state.comments.find((other) => other.id === id);
+  const post = comment && context.store.state.posts.find(({ code }) => code === comment.post);
+  return comment && post && reader.maySee(post) && isHeard(comment, reader)
+    ? comment
+    : fail(404, 'There is no such comment.');
+}
+
+function findOwnComment(id: number, context: SignedIn): Comment {
+  const comment = findComment(id, context);
+  return comment.owner === context.account.id && !comment.deleted
+    ? comment
+    : fail(403, 'This is not your comment.');
+}
+
+function listComments(filter: Filter, context: ApiContext): Comment[] {
+  const { activity, parent, profile } = filter;
+  const reader = readerOf(context);
+  const { comments, posts } = context.store.state;
+  const open = new Set(posts.filter(reader.maySee).map(({ code }) => code));
+  return comments.filter(
+    (comment) =>
+      open.has(comment.post) &&
+      isHeard(comment, reader) &&
+      (!activity || comment.post === activity) &&
+      (parent ? [comment.parent, comment.root].includes(parent) : true) &&
+      (filter.parent__isnull ? comment.parent === null : true) &&
+      (!profile || reader.authorOf(comment)?.profile?.username === profile),
+  );
+}
+
+/** Not those of somebody who has gone, or whom the reader has blocked for good. */
+export function isHeard(comment: Comment, reader: Reader): boolean {
+  return reader.authorOf(comment) !== undefined && !reader.hasBlocked(comment);
+}

@@ -1,0 +1,69 @@
+import { createCode } from '../portfolios/share-codes.ts';
+import type { Services } from '../services.ts';
+import { type Comment, createId, createPost, type Post } from './post.ts';
+import { listLinks, listMentions, toRichText } from './rich-text.ts';
+import { writtenPosts } from './texts/index.ts';
+
+/** As if members had just written so many posts. They repeat what they have said before. */
+export function addPosts(services: Services, count: number, language: string): string[] {
+  const { clock, market, store } = services;
+  const texts = writtenPosts.filter((written) => written.language === language);
+  const writers = findWriters(services);
+  const posts = Array.from({ length: count }, (_, index): Post[] => {
+    const written = texts[index % texts.length];
+    const delta = toRichText(written?.text ?? '', market.find);
+    return written && writers.length > 0
+      ? [
+          createPost({
+            id: createId(),
+            activity_type: written.kind,
+            code: createCode(12),
+            created: clock.now().toISOString(),
+            delta,
+            language,
+            media: (written.pictures ?? []).map((drawn) => ({ id: createId(), drawn })),
+            owner: writers[index % writers.length] ?? '',
+            symbols: written.poll ?? [],
+            tags: listMentions(delta, 'hashtag'),
+            urls: listLinks(delta),
+          }),
+        ]
+      : [];
+  }).flat();
+  store.change((state) => {
+    state.posts = [...state.posts, ...posts];
+  });
+  return posts.map(({ code }) => code);
+}
+
+/** A thread of so many answers under one comment, which is told. */
+export function addThread(services: Services, { code }: Post, count: number): number {
+  const { clock, store } = services;
+  const writers = findWriters(services);
+  const root = createId();
+  const comments = Array.from(
+    { length: count + 1 },
+    (_, index): Comment => ({
+      id: index === 0 ? root : createId(),
+      created: clock.now().toISOString(),
+      deleted: false,
+      language: 'en',
+      message: index === 0 ? 'What do you all think?' : `Answer ${index} of ${count}.`,
+      owner: writers[index % writers.length] ?? '',
+      parent: index === 0 ? null : root,
+      post: code,
+      root: index === 0 ? null : root,
+      translations: {},
+    }),
+  );
+  store.change((state) => {
+    state.comments = [...state.comments, ...comments];
+  });
+  return root;
+}
+
+function findWriters({ store }: Services): string[] {
+  return store.state.accounts
+    .filter(({ profile, suspended }) => profile?.is_public && !suspended)
+    .map(({ id }) => id);
+}

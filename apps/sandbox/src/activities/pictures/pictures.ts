@@ -1,0 +1,45 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { sendText } from '../../http/router.ts';
+import type { Picture } from '../texts/text.ts';
+import { type Chance, type Drawing, dice } from './drawing.ts';
+import { bars, candles } from './figures.ts';
+import { city, landscape } from './places.ts';
+import { coins, desk, notebook } from './things.ts';
+
+const DRAWINGS: Record<Picture, Drawing> = {
+  bars,
+  candles,
+  city,
+  coins,
+  desk,
+  landscape,
+  notebook,
+};
+
+/** One picture as a browser shows it, however large. */
+export interface Image {
+  height: number;
+  url: string;
+  width: number;
+}
+
+/** The number makes it another one of its kind. */
+export function drawnImage(origin: string, kind: Picture, id: number): Image {
+  const { height, width } = DRAWINGS[kind];
+  return { height, url: `${origin}/pictures/${kind}-${id}.svg`, width };
+}
+
+/** Draws what members would have photographed. */
+export function sendPicture(_: IncomingMessage, response: ServerResponse, path: string) {
+  const [, kind = '', id = ''] = path.match(/^\/pictures\/([a-z]+)-(\d+)\.svg$/) ?? [];
+  if (!Object.hasOwn(DRAWINGS, kind)) {
+    return sendText(response, 404, `There is no picture at ${path}.`);
+  }
+  response
+    .writeHead(200, { 'cache-control': 'max-age=86400', 'content-type': 'image/svg+xml' })
+    .end(toSvg(DRAWINGS[kind as Picture], dice(`${kind} ${id}`)));
+}
+
+function toSvg({ draw, height, width }: Drawing, chance: Chance): string {
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}" viewBox="0 0 ${width} ${height}">${draw(chance)}</svg>`;
+}

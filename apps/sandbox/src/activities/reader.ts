@@ -1,0 +1,65 @@
+import type { Account } from '../accounts/account.ts';
+import { findSignedIn } from '../accounts/sessions.ts';
+import { fail } from '../api/errors.ts';
+import type { ApiContext } from '../api/subject.ts';
+import { isFollowedBy } from '../people/relations.ts';
+import type { Post } from './post.ts';
+
+/** Whoever asks, who may be a guest, and what is for his eyes. */
+export interface Reader {
+  account: Account | undefined;
+  authorOf(thing: { owner: string }): Account | undefined;
+  follows(thing: { owner: string }): boolean;
+  /** Whether the author was blocked for good: then nothing is heard of him. */
+  hasBlocked(thing: { owner: string }): boolean;
+  /** Whether the author was blocked at all: then his posts have to be looked for. */
+  hasMuted(thing: { owner: string }): boolean;
+  maySee(post: Post): boolean;
+}
+
+/** Stands for one answer: lists ask for the same few authors again and again. */
+export function readerOf(context: ApiContext): Reader {
+  const { accounts, blocks, follows } = context.store.state;
+  const account = findSignedIn(context, context.authorization)?.account;
+  const authors = new Map(
+    accounts.filter(({ suspended }) => !suspended).map((author) => [author.id, author]),
+  );
+  const own = blocks.filter(({ blocker }) => blocker === account?.id);
+  const muted = new Set(own.map(({ blocked }) => blocked));
+  const blocked = new Set(own.filter(({ is_hard }) => is_hard).map((block) => block.blocked));
+  const followed = new Set(
+    follows.filter(({ follower }) => follower === account?.id).map(({ followee }) => followee),
+  );
+
+  const belongsTo = (author: Account) =>
+    author === account ||
+    (followed.has(author.id) && isFollowedBy(author, account, context.store.state));
+
+  return {
+    account,
+    authorOf: ({ owner }) => authors.get(owner),
+    follows({ owner }) {
+      const author = authors.get(owner);
+      return author !== undefined && author !== account && belongsTo(author);
+    },
+    hasBlocked: ({ owner }) => blocked.has(owner),
+    hasMuted: ({ owner }) => muted.has(owner),
+    maySee(post) {
+      const author = authors.get(post.owner);
+      return author !== undefined && (isPublic(post, author) || belongsTo(author));
+    },
+  };
+}
+
+/** What is told of a member's watchlist is as open as the list itself. */
+function isPublic({ access_type, activity_type, source }: Post, { profile }: Account): boolean {
+  return source === 'SYSTEM' && activity_type.endsWith('_WATCHLIST')
+    ? profile?.is_public === true
+    : access_type === 'PUBLIC';
+}
+
+/** The post, if the reader may see it. */
+export function findPost(code: string, context: ApiContext, reader = readerOf(context)): Post {
+  const post = context.store.state.posts.find((other) => other.code === code);
+  return post && reader.maySee(post) ? post : fail(404, 'There is no such post.');
+}

@@ -1,0 +1,119 @@
+import type { Market } from '../market/market.ts';
+
+/** Texts in their order, each with its formats; those of a line stand on the break that ends it. */
+export interface RichText {
+  ops: { attributes?: Record<string, unknown>; insert: string }[];
+}
+
+interface Mention {
+  scheme: string;
+  type: 'hashtag' | 'profile' | 'security';
+  value: string;
+}
+
+type Find = Market['find'];
+
+/** The marks that `texts/text.ts` explains, but for lists. */
+const MARKS =
+  /\*\*(?<bold>.+?)\*\*|\{(?<symbol>\w+)\}|(?<![\p{L}\p{N}&])#(?<tag>[\p{L}\p{N}_]+)|(?<![\p{L}\p{N}])@(?<name>[\w.-]*\w)|(?<link>https?:\/\/\S*[\w/])/gsu;
+const BULLET = '- ';
+
+export function toRichText(text: string, find: Find): RichText {
+  const ops = text.split('\n').flatMap((line) => {
+    const isItem = line.startsWith(BULLET);
+    const end = isItem ? { attributes: { list: 'bullet' }, insert: '\n' } : { insert: '\n' };
+    return [...toOperations(isItem ? line.slice(BULLET.length) : line, find), end];
+  });
+  return { ops };
+}
+
+function toOperations(line: string, find: Find, formats?: object): RichText['ops'] {
+  const plain = (insert: string) =>
+    insert ? [{ insert, ...(formats && { attributes: { ...formats } }) }] : [];
+  const ops: RichText['ops'] = [];
+  let end = 0;
+  for (const match of line.matchAll(MARKS)) {
+    const { bold, link } = match.groups ?? {};
+    ops.push(...plain(line.slice(end, match.index)));
+    end = match.index + match[0].length;
+    if (bold) {
+      ops.push(...toOperations(bold, find, { bold: true }));
+    } else if (link) {
+      ops.push({ attributes: { ...formats, link }, insert: link });
+    } else {
+      const mention = toMention(match.groups ?? {}, find);
+      ops.push({ attributes: { ...formats, mention }, insert: wordOf(mention) });
+    }
+  }
+  return [...ops, ...plain(line.slice(end))];
+}
+
+function toMention({ name, symbol, tag }: Record<string, string>, find: Find): Mention {
+  if (tag) {
+    return { scheme: `#${tag}`, type: 'hashtag', value: tag };
+  }
+  const type = name ? 'profile' : 'security';
+  const value = name || `${find(symbol ?? '')?.ticker ?? ''}:${symbol}`;
+  return { scheme: `<${type}:${value}>`, type, value };
+}
+
+const KEYS = { hashtag: '#', profile: '@', security: '$' };
+
+function wordOf({ type, value }: Mention): string {
+  return KEYS[type] + value.split(':', 1)[0];
+}
+
+/** The same text as comments keep it: plain, with a tag for each mention. */
+export function toTaggedText(text: string, find: Find): string {
+  return text.replace(MARKS, (...found) => {
+    const groups: Record<string, string> = found.at(-1);
+    if (groups.bold) {
+      return toTaggedText(groups.bold, find);
+    }
+    const { type, value } = groups.link
+      ? { type: '', value: groups.link }
+      : toMention(groups, find);
+    return type ? `<${type}:${value}>` : value;
+  });
+}
+
+export function readPlainText(text: RichText | null): string {
+  return (
+    text?.ops
+      .map(({ insert }) => insert)
+      .join('')
+      .trimEnd() ?? ''
+  );
+}
+
+/** What a rich text mentions of one kind: names, or symbols. */
+export function listMentions(text: RichText | null, type: Mention['type']): string[] {
+  const found = text?.ops.flatMap(({ attributes }) => {
+    const mention = attributes?.mention as Mention | undefined;
+    return mention?.type === type ? [String(mention.value).split(':').at(-1) ?? ''] : [];
+  });
+  return [...new Set(found)];
+}
+
+/** The same of a tagged text. */
+export function listTags(message: string): string[] {
+  return [...new Set(Array.from(message.matchAll(/<hashtag:([^>]+)>/g), ([, tag = '']) => tag))];
+}
+
+export function listLinks(text: RichText | null): string[] {
+  const links = text?.ops.flatMap(({ attributes }) => attributes?.link ?? []) ?? [];
+  return [...new Set(links.map(String))].filter((link) => /^https?:/.test(link));
+}
+
+/** Whether somebody sent what can be stored as a rich text. */
+export function isRichText(value: unknown): value is RichText {
+  const ops = (value as RichText | null)?.ops;
+  return (
+    Array.isArray(ops) &&
+    ops.every(
+      (operation) =>
+        typeof operation?.insert === 'string' &&
+        ['object', 'undefined'].includes(typeof operation.attributes),
+    )
+  );
+}

@@ -1,0 +1,16 @@
+import { answers } from './answers.ts';
+import { commentOperations } from './comments.ts';
+import { postLists } from './lists.ts';
+import { markOperations } from './marks.ts';
+import { reactionOperations } from './reactions.ts';
+import { writing } from './writing.ts';
+
+/** Everything that members write, and what others make of it. */
+export const activities = [
+  answers,
+  commentOperations,
+  markOperations,
+  postLists,
+  reactionOperations,
+  writing,
+];

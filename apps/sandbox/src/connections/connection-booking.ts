@@ -1,0 +1,70 @@
+import { addMonths, DAY_MS, workdayFrom } from '../figures/calendar.ts';
+import { decimal, toNumber } from '../figures/decimal.ts';
+import { bookOf } from '../portfolios/books.ts';
+import { createTransaction, type Portfolio, type Transaction } from '../portfolios/portfolio.ts';
+import { timeOn } from '../seed/entries.ts';
+import type { Services } from '../services.ts';
+import type { Connection, Holding } from './connection.ts';
+
+/** What a division leaves over is no trade. */
+const LEAST_DIFFERENCE = decimal('0.000000001');
+
+/**
+ * Brings a portfolio to what its provider lists. Only the difference is booked, so a second time
+ * books nothing. What the provider doesn't list may lie elsewhere, and stays.
+ */
+export function reconcile(connection: Connection, services: Services) {
+  const { clock, store } = services;
+  const portfolio = store.state.portfolios.find(({ uuid }) => uuid === connection.portfolio);
+  const missing = portfolio
+    ? connection.holdings.flatMap((holding) => bookDifference(holding, portfolio, services))
+    : [];
+  store.change(() => {
+    connection.last_update = clock.now().toISOString();
+    connection.pending = 0;
+    if (portfolio && missing.length > 0) {
+      portfolio.transactions = [...portfolio.transactions, ...missing];
+    }
+  });
+}
+
+function bookDifference(
+  { monthsAgo, symbol, units }: Holding,
+  portfolio: Portfolio,
+  services: Services,
+): Transaction[] {
+  const { clock, market } = services;
+  const now = clock.now();
+  const instrument = market.find(symbol);
+  const held = bookOf(portfolio, 'EUR', services).positions.find(
+    (position) => position.symbol === symbol,
+  )?.units;
+  const difference = decimal(units) - (held ?? 0n);
+  const size = difference < 0n ? -difference : difference;
+  if (!instrument || size < LEAST_DIFFERENCE) {
+    return [];
+  }
+  // Who had none of it has had it for a while; later differences are news of today.
+  const firstDay = workdayFrom(addMonths(Math.floor(now.getTime() / DAY_MS), -monthsAgo));
+  const time = held === undefined && monthsAgo > 0 ? timeOn(firstDay, symbol) : now;
+  const unitsThen = market.unitsSince(symbol, Math.floor(time.getTime() / DAY_MS));
+  const isCoin = instrument.category === 'crypto';
+  const type = difference > 0n ? (isCoin ? 'RECEIVE' : 'BUYING') : isCoin ? 'SEND' : 'SELLING';
+  return [
+    createTransaction(instrument.currency, {
+      is_price_estimated: true,
+      isin: symbol,
+      price: String(market.priceAt(symbol, time) ?? 0),
+      security_name: instrument.name,
+      source: 'SYSTEM',
+      timestamp: time.toISOString(),
+      transaction_type: type,
+      units: toPlainText(unitsThen === 1 ? toNumber(size) : toNumber(size) / unitsThen),
+    }),
+  ];
+}
+
+/** Without an exponent, which very small numbers would get. */
+function toPlainText(value: number): string {
+  return value < 1e-6 ? value.toFixed(18) : String(value);
+}

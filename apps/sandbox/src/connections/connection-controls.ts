@@ -1,0 +1,30 @@
+import type { Input } from '../controls/controls.ts';
+import { BadInput } from '../http/body.ts';
+import type { Store } from '../state/store.ts';
+import { CONNECTION_KINDS } from './connection.ts';
+
+/**
+ * Lets the consent behind connections run out, as banks do after some months: of one source, or of
+ * all. A bank may also have ended its service.
+ */
+export function outdateConnections({ slug, supported = true }: Input, store: Store) {
+  if (slug !== undefined && typeof slug !== 'string') {
+    throw new BadInput('"slug" must name a source, like "scalable".');
+  }
+  if (typeof supported !== 'boolean') {
+    throw new BadInput('"supported" must be true or false.');
+  }
+  const outdated = store.state.connections.filter(
+    (connection) =>
+      CONNECTION_KINDS[connection.type].runsOut && (!slug || connection.slug === slug),
+  );
+  store.change(() => {
+    for (const connection of outdated) {
+      connection.is_outdated = true;
+      if (connection.type === 'Openbanking') {
+        connection.details = { ...connection.details, is_supported: supported };
+      }
+    }
+  });
+  return { outdated: outdated.map(({ id }) => id) };
+}

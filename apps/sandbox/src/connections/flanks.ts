@@ -1,0 +1,71 @@
+import { fail } from '../api/errors.ts';
+import type { Subject } from '../api/subject.ts';
+import { findConnection } from './connection-operations.ts';
+import { SOURCES } from './import-sources.ts';
+import { bringAccounts } from './visited-accounts.ts';
+import { type Provider, VISIT_PATH } from './visited-page.ts';
+import type { Visit, Visits } from './visits.ts';
+
+interface Start {
+  connection_id?: number | null;
+  slug?: string | null;
+}
+
+const TYPE = 'Flanks';
+const RETURN_PATH = '/portfolio-import/connection/flanks/w';
+
+export const createFlanksPage = (visits: Visits): Provider => {
+  const lead = (answer: (visit: Visit) => Record<string, string>) => (visit: Visit) =>
+    `${visit.back}?${new URLSearchParams(answer(visit))}`;
+  const allow = lead((visit) => ({ code: visits.seal(visit) }));
+  return {
+    title: 'Sign in to let Flanks read your account for Korvane.',
+    ways: {
+      investor: { meaning: 'has one account', lead: allow },
+      family: { meaning: 'has two accounts', lead: allow },
+      checked: {
+        meaning: 'has to come back later: the broker checks the access for up to 72 hours',
+        lead: lead(() => ({ delayed: 'true' })),
+      },
+      unlucky: {
+        meaning: 'meets an error of Flanks',
+        lead: lead(() => ({ error: 'INTERNAL_ERROR' })),
+      },
+      late: {
+        meaning: 'is too late: the answer is no longer valid',
+        lead: lead(() => ({ code: 'expired' })),
+      },
+    },
+  };
+};
+
+/** Brokers that are connected through Flanks. */
+export const createFlanks = (visits: Visits): Subject => ({
+  signedIn: {
+    createFlanksConnection({ payload }: { payload?: { code?: string | null } | null }, context) {
+      const visit = visits.redeem(context.account.id, TYPE, payload?.code ?? '');
+      if (!visit) {
+        return fail(400, 'Flanks knows nothing of this account, or no longer.');
+      }
+      return { slug: bringAccounts(visit, context).slug };
+    },
+    createFlanksWebform({ payload }: { payload?: Start | null }, context) {
+      const { connection_id, slug } = payload ?? {};
+      const renewed = connection_id
+        ? findConnection({ connection_id, connection_type: TYPE }, context)
+        : undefined;
+      const source = renewed?.slug ?? slug ?? fail(400, 'Which broker is it?');
+      const { secret } = visits.begin({
+        back: context.origin + RETURN_PATH,
+        name:
+          renewed?.broker_name ?? SOURCES.find((other) => other.slug === source)?.name ?? source,
+        owner: context.account.id,
+        renewed: renewed?.id,
+        slug: source,
+        source,
+        type: TYPE,
+      });
+      return { link: context.origin + VISIT_PATH + secret };
+    },
+  },
+});

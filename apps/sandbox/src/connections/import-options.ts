@@ -1,0 +1,84 @@
+import type { Subject } from '../api/subject.ts';
+import { OWN_SOURCE, SOURCES, type Source } from './import-sources.ts';
+
+interface Question {
+  category?: string | null;
+  limit?: number | null;
+  location?: string | null;
+  page?: number | null;
+  search?: string | null;
+  type?: string | null;
+}
+
+/** How many of the popular sources are at home where the person lives. */
+const LOCAL = 3;
+const KNOWN_EVERYWHERE = ['coinbase', 'metamask', 'interactive-brokers', 'etoro', 'trading-212'];
+const MOST_POPULAR = 5;
+
+/** A portfolio that exists can be kept by these alone. */
+const CONNECTING_WAYS = ['API', 'OPENBANKING'];
+
+/** Where a portfolio can come from, and how. */
+export const importOptions: Subject = {
+  open: {
+    getPortfolioImportOption: ({ slug, type }: Question & { slug: string }) =>
+      [OWN_SOURCE, ...sourcesFor(type)].find((source) => source.slug === slug) ?? null,
+    getPortfolioImportOptions({ limit, page, ...question }: Question) {
+      const sources = find(question);
+      const size = Math.max(0, limit ?? sources.length);
+      const start = size * (Math.max(1, page ?? 1) - 1);
+      return sources.slice(start, start + size);
+    },
+  },
+};
+
+function find({ category, location, search, type }: Question): Source[] {
+  const isHere = ({ home }: Source) => home.includes(location?.toUpperCase() ?? '');
+  const all = sourcesFor(type);
+  const sources = [...all.filter(isHere), ...all.filter((source) => !isHere(source))];
+  if (category === 'POPULAR') {
+    const known = KNOWN_EVERYWHERE.flatMap(
+      (slug) => sources.find((other) => other.slug === slug) ?? [],
+    );
+    const popular = new Set([...all.filter(isHere).slice(0, LOCAL), ...known]);
+    return [...popular].slice(0, MOST_POPULAR).concat(OWN_SOURCE);
+  }
+  return sources
+    .filter((source) => !category || source.category === category)
+    .flatMap((source) => ({ source, place: placeIn(source.name, search ?? '') }))
+    .filter(({ place }) => place >= 0)
+    .sort((one, other) => one.place - other.place)
+    .map(({ source }) => source);
+}
+
+function sourcesFor(type: string | null | undefined): Source[] {
+  if (type !== 'CONNECT') {
+    return SOURCES;
+  }
+  return SOURCES.filter(({ category }) => category === 'BROKERS')
+    .map((source) => ({
+      ...source,
+      features: source.features.filter((feature) => CONNECTING_WAYS.includes(feature.type)),
+    }))
+    .filter(({ features }) => features.length > 0);
+}
+
+/** The lower, the closer the name is to what was typed; below 0 it has nothing of it. */
+function placeIn(name: string, search: string): number {
+  const [text, wanted] = [plain(name), plain(search)];
+  const wordStart = ` ${text}`.indexOf(` ${wanted}`);
+  if (wordStart >= 0) {
+    return Math.min(wordStart, 1);
+  }
+  return text.replaceAll(' ', '').includes(wanted.replaceAll(' ', '')) ? 2 : -1;
+}
+
+/** Nobody types accents, dots and capitals as a brand does. */
+function plain(text: string): string {
+  return text
+    .normalize('NFD')
+    .replace(/\p{M}/gu, '')
+    .toLowerCase()
+    .replace(/[^\p{L}\d]+/gu, ' ')
+    .trim();
+}

@@ -1,0 +1,68 @@
+import type { Account } from '../accounts/account.ts';
+import { DAY_MS } from '../figures/calendar.ts';
+import { seedOf } from '../market/walk.ts';
+import { type Block, type Follow, isShown } from './relations.ts';
+
+/** In percent, how probable it is that one follows another. */
+const LIKELIHOOD = { sameLanguage: 24, otherwise: 4, ofVerified: 16 };
+const LONGEST_DAYS = 700;
+
+const DEMO = 'demo@example.com';
+const FRIEND = 'friend@example.com';
+const BLOCKED = 'blocked@example.com';
+/** Somebody who has only just arrived follows nobody, and nobody knows him. */
+const NEWCOMER = 'new@example.com';
+
+/** Between these it isn't left to chance. */
+const SETTLED: [follower: string, followee: string, isFollowing: boolean][] = [
+  [DEMO, FRIEND, true],
+  [FRIEND, DEMO, true],
+  [DEMO, BLOCKED, false],
+  [BLOCKED, DEMO, false],
+];
+
+/** Who follows whom in a new sandbox, and who can't stand whom. */
+export function createAcquaintances(accounts: readonly Account[], now: Date) {
+  const members = accounts.filter((account) => isShown(account) && account.email !== NEWCOMER);
+  const follows = members
+    .flatMap((follower) =>
+      members
+        .filter((followee) => followee !== follower && isAcquainted(follower, followee))
+        .map((followee) => createFollow(follower, followee, now)),
+    )
+    .sort((one, other) => (one.created < other.created ? -1 : 1))
+    .map((follow, index): Follow => ({ ...follow, id: index + 1 }));
+  return { blocks: createBlocks(accounts, now), follows };
+}
+
+function isAcquainted(follower: Account, followee: Account): boolean {
+  const settled = SETTLED.find(
+    ([one, other]) => one === follower.email && other === followee.email,
+  );
+  const { ofVerified, otherwise, sameLanguage } = LIKELIHOOD;
+  const likelihood =
+    (follower.feed_languages.includes(followee.language) ? sameLanguage : otherwise) +
+    (followee.profile?.verified ? ofVerified : 0);
+  return settled?.[2] ?? chanceOf(follower, followee) % 100 < likelihood;
+}
+
+function createFollow(follower: Account, followee: Account, now: Date): Omit<Follow, 'id'> {
+  const chance = Math.floor(chanceOf(follower, followee) / 100);
+  const waits = !followee.profile?.is_public && chance % 3 === 0;
+  const age = (chance % (waits ? 10 : LONGEST_DAYS)) * DAY_MS + (chance % 86_399) * 1000;
+  return {
+    created: new Date(now.getTime() - age).toISOString(),
+    followee: followee.id,
+    follower: follower.id,
+    send_notification: chance % 7 !== 0,
+    status: waits ? 'pending' : 'accepted',
+  };
+}
+
+function createBlocks(accounts: readonly Account[], now: Date): Block[] {
+  const idOf = (wanted: string) => accounts.find(({ email }) => email === wanted)?.id ?? '';
+  const created = new Date(now.getTime() - 30 * DAY_MS).toISOString();
+  return [{ id: 1, blocked: idOf(BLOCKED), blocker: idOf(DEMO), created, is_hard: false }];
+}
+
+const chanceOf = (one: Account, other: Account) => seedOf(`${one.id}>${other.id}`);

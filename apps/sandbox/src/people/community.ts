@@ -1,0 +1,82 @@
+import { createProfile } from '../accounts/account.ts';
+import { seedOf } from '../market/walk.ts';
+import type { SeedAccount } from '../seed/accounts.ts';
+import type { Deed } from '../seed/investing.ts';
+import type { SeedPortfolio } from '../seed/portfolios.ts';
+import { createWatchlist } from '../watchlists/watchlist.ts';
+import { type Member, members, type Taste } from './members.ts';
+
+const TASTES: Record<Taste, string[]> = {
+  coins: ['BTC', 'ETH', 'SOL', 'US19260Q1076', 'US67066G1040', 'US88160R1014', 'IE00B4L5Y983'],
+  dividends: [
+    'US1912161007',
+    'US7427181091',
+    'DE0008404005',
+    'US4781601046',
+    'CH0038863350',
+    'US7561091049',
+    'IE00B8GKDB10',
+  ],
+  funds: ['IE00B4L5Y983', 'IE00B3RBWM25', 'IE00BKM4GZ66', 'IE00B5BMR087', 'US0378331005', 'BTC'],
+  home: [
+    'DE0007236101',
+    'FR0000121014',
+    'NL0010273215',
+    'IT0003128367',
+    'GB0009895292',
+    'DK0062498333',
+    'IE00B4L5Y983',
+  ],
+  technology: [
+    'US0378331005',
+    'US5949181045',
+    'US67066G1040',
+    'NL0010273215',
+    'DE0007164600',
+    'US02079K3059',
+    'IE00B53SZB19',
+  ],
+};
+
+const POSITIONS = 3;
+
+export const communityAccounts: SeedAccount[] = members.map((member) => {
+  const [first_name = '', ...others] = member.name.split(' ');
+  return {
+    country: member.country,
+    email: member.account?.email ?? `${member.username}@members.example`,
+    feed_languages: member.languages,
+    first_name,
+    language: member.languages[0],
+    last_name: others.join(' '),
+    // Without one, nobody gets in.
+    ...(!member.account && { password: null }),
+    profile: createProfile({
+      avatar: member.face ? `/faces/${member.face}.svg` : null,
+      description: member.about,
+      is_public: member.flag !== 'private',
+      username: member.username,
+      verified: member.flag === 'verified',
+      website: member.website ?? null,
+    }),
+    purpose: member.account?.purpose,
+    suspended: member.flag === 'suspended',
+    watchlist: createWatchlist(choose(member, 'watches', Object.values(TASTES).flat(), 6)),
+  };
+});
+
+/** Few and single purchases: everybody's figures are worked out when the sandbox starts. */
+export const communityPortfolios: SeedPortfolio[] = members.map((member, index) => ({
+  owner: communityAccounts[index]?.email ?? '',
+  name: 'Portfolio',
+  deeds: choose(member, 'holds', TASTES[member.taste], POSITIONS).map((symbol, place): Deed => {
+    const chance = seedOf(`${member.username} ${symbol}`);
+    return [1 + place * 4 + (chance % 4), 'buys', symbol, 200 + (chance % 28) * 50];
+  }),
+}));
+
+/** Others for everybody, but the same after each start. */
+function choose({ username }: Member, why: string, symbols: string[], count: number): string[] {
+  const placeOf = (symbol: string) => seedOf(`${username} ${why} ${symbol}`);
+  return [...new Set(symbols)].sort((one, other) => placeOf(one) - placeOf(other)).slice(0, count);
+}

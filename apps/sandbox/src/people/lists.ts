@@ -1,0 +1,142 @@
+import type { Account } from '../accounts/account.ts';
+import { refuse } from '../api/input.ts';
+import { type Page, pageOf } from '../api/page.ts';
+import type { ApiContext, Subject } from '../api/subject.ts';
+import type { State } from '../state/state.ts';
+import { findByUsername, profileIdOf } from './finding.ts';
+import { countFollows, findBlock, isOpenTo, isShown, viewerOf } from './relations.ts';
+import { matches } from './searching.ts';
+
+interface Wanted extends Page {
+  bookmark_activity?: string | null;
+  /** Ids of profiles: the members who follow this one, and those whom it follows. */
+  followed_by?: number | null;
+  follows?: number | null;
+  is_public?: boolean | null;
+  isin?: string | null;
+  languages?: (string | null)[] | null;
+  ordering?: string | null;
+  profileIdToExcludeBlockers?: number | null;
+  search?: string | null;
+  username?: string | null;
+  username__iexact?: string | null;
+  username__istartswith?: string | null;
+  username__search?: string | null;
+  verified?: boolean | null;
+}
+
+export const lists: Subject = {
+  open: {
+    getProfiles: (wanted: Wanted, context) => list(findMembers(wanted, context), wanted),
+  },
+  signedIn: {
+    /** Those who write what the member reads, then all others; of both the best known first. */
+    getFollowSuggestions(wanted: Wanted, context) {
+      const { account, store } = context;
+      const { accounts, blocks, follows } = store.state;
+      const isReadable = ({ language }: Account) =>
+        (wanted.languages ?? account.feed_languages).includes(language);
+      const known = new Set([
+        account.id,
+        ...follows
+          .filter(({ follower }) => follower === account.id)
+          .map(({ followee }) => followee),
+        ...blocks.filter(({ blocker }) => blocker === account.id).map(({ blocked }) => blocked),
+        ...blocks.filter(({ blocked }) => blocked === account.id).map(({ blocker }) => blocker),
+      ]);
+      const strangers = accounts.filter((member) => isShown(member) && !known.has(member.id));
+      const found = sortByFollowers(strangers, store.state);
+      const others = wanted.languages ? [] : found.filter((member) => !isReadable(member));
+      return list([...found.filter(isReadable), ...others], wanted);
+    },
+    /** Who follows both the caller and another member. */
+    mutualProfiles(wanted: Wanted & { username?: string | null }, context) {
+      const { account, store } = context;
+      const other = findByUsername(store.state, wanted.username ?? '');
+      const theirs = other ? listFollows('follower', other, context) : [];
+      const own = new Set(listFollows('follower', account, context));
+      return list(
+        theirs.filter((member) => own.has(member) && matches(member, wanted.search)),
+        wanted,
+      );
+    },
+  },
+};
+
+const list = (members: Account[], page: Page) => ({
+  count: members.length,
+  results: pageOf(members, page),
+});
+
+function findMembers(wanted: Wanted, context: ApiContext): Account[] {
+  const { bookmark_activity, followed_by, follows, ordering } = wanted;
+  refuse({
+    bookmark_activity: Boolean(bookmark_activity) && 'Nobody sees who has a bookmark.',
+    ordering: Boolean(ordering) && 'There is only one order.',
+  });
+  const { state } = context.store;
+  const isWanted = createFilter(wanted, context);
+  if (!followed_by && !follows) {
+    return sortByFollowers(state.accounts.filter(isShown).filter(isWanted), state);
+  }
+  const found = [
+    ...(followed_by ? [listOfProfile('follower', followed_by, context)] : []),
+    ...(follows ? [listOfProfile('followee', follows, context)] : []),
+  ];
+  const [first = [], ...others] = found;
+  return first.filter(
+    (member) => others.every((other) => other.includes(member)) && isWanted(member),
+  );
+}
+
+function createFilter(wanted: Wanted, context: ApiContext) {
+  const { state } = context.store;
+  const viewer = viewerOf(context);
+  const { isin, is_public, languages, profileIdToExcludeBlockers: avoided, verified } = wanted;
+  const withName = (
+    text: string | null | undefined,
+    is: (name: string, text: string) => boolean,
+  ) => (text ? (name: string) => is(name.toLowerCase(), text.toLowerCase()) : () => true);
+  const names = [
+    withName(wanted.username, (name, text) => name === text),
+    withName(wanted.username__iexact, (name, text) => name === text),
+    withName(wanted.username__istartswith, (name, text) => name.startsWith(text)),
+    withName(wanted.username__search, (name, text) => name.includes(text)),
+  ];
+  const avoiding = state.accounts.find((account) => profileIdOf(account) === avoided);
+  return (member: Account) =>
+    matches(member, wanted.search) &&
+    names.every((is) => is(member.profile?.username ?? '')) &&
+    (is_public ?? member.profile?.is_public) === member.profile?.is_public &&
+    (verified ?? member.profile?.verified) === member.profile?.verified &&
+    (!languages?.length || languages.includes(member.language)) &&
+    !findBlock(member, avoiding, state) &&
+    (!isin ||
+      (isOpenTo(member, viewer, state) &&
+        member.watchlist.items.some((item) => item.isin === isin)));
+}
+
+function listOfProfile(wanted: 'followee' | 'follower', id: number, context: ApiContext) {
+  const owner = context.store.state.accounts.find((account) => profileIdOf(account) === id);
+  return owner ? listFollows(wanted, owner, context) : [];
+}
+
+/** Those who follow a member, or whom the member follows, the newest first; nobody for strangers. */
+function listFollows(wanted: 'followee' | 'follower', owner: Account, context: ApiContext) {
+  const { state } = context.store;
+  if (!isShown(owner) || !isOpenTo(owner, viewerOf(context), state)) {
+    return [];
+  }
+  const other = wanted === 'follower' ? 'followee' : 'follower';
+  const members = new Map(state.accounts.filter(isShown).map((account) => [account.id, account]));
+  return state.follows
+    .filter((follow) => follow.status === 'accepted' && follow[other] === owner.id)
+    .flatMap((follow) => members.get(follow[wanted]) ?? [])
+    .reverse();
+}
+
+function sortByFollowers(members: Account[], state: State): Account[] {
+  const { followers } = countFollows(state);
+  const countOf = ({ id }: Account) => followers.get(id) ?? 0;
+  return members.toSorted((one, other) => countOf(other) - countOf(one));
+}

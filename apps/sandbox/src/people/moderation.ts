@@ -1,0 +1,74 @@
+import type { Account } from '../accounts/account.ts';
+import { closeSessionsOf } from '../accounts/sessions.ts';
+import { fail } from '../api/errors.ts';
+import type { Subject } from '../api/subject.ts';
+import type { State } from '../state/state.ts';
+import { profileIdOf } from './finding.ts';
+import { isShown } from './relations.ts';
+
+/** What somebody has told the moderators about; one for each member and thing. */
+export interface Report {
+  /** The code of a post, or the id of a comment or profile. */
+  content_id: string;
+  content_type: string;
+  created: string;
+  owner: string;
+}
+
+const EXISTS: Record<string, (id: string, state: State) => boolean> = {
+  'activity.activity': (id, { posts }) => posts.some(({ code }) => code === id),
+  'activity.activitycomment': (id, { comments }) =>
+    comments.some((comment) => String(comment.id) === id && !comment.deleted),
+  'community.profile': (id, { accounts }) =>
+    accounts.some((account) => isShown(account) && String(profileIdOf(account)) === id),
+};
+
+export const moderation: Subject = {
+  signedIn: {
+    reportContent(
+      { payload }: { payload: Pick<Report, 'content_id' | 'content_type'> },
+      { account, clock, store },
+    ) {
+      const { content_id, content_type } = payload;
+      const exists = Object.hasOwn(EXISTS, content_type) && EXISTS[content_type];
+      if (!exists) {
+        return fail(400, `Nothing is of the kind ${content_type}.`);
+      }
+      if (!exists(content_id, store.state)) {
+        return fail(404, 'This is not there any more.');
+      }
+      if (!isReported(content_type, content_id, account, store.state)) {
+        const created = clock.now().toISOString();
+        const report = { content_id, content_type, created, owner: account.id };
+        store.change(({ reports }) => reports.push(report));
+      }
+      return { content_id, content_type };
+    },
+    suspendProfile({ user_id }: { user_id: number }, { account, store }) {
+      if (!account.profile?.is_moderator) {
+        return fail(403, 'Only moderators suspend members.');
+      }
+      const member = store.state.accounts.find(({ id }) => Number(id) === user_id);
+      if (!member || member === account) {
+        return fail(404, 'There is nobody else like that.');
+      }
+      store.change((state) => {
+        member.suspended = true;
+        closeSessionsOf(state, member);
+      });
+      return { email: member.email };
+    },
+  },
+};
+
+export function isReported(
+  type: string,
+  id: number | string,
+  viewer: Account | undefined,
+  { reports }: State,
+): boolean {
+  return reports.some(
+    ({ content_id, content_type, owner }) =>
+      owner === viewer?.id && content_type === type && content_id === String(id),
+  );
+}

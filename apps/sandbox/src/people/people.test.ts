@@ -1,0 +1,188 @@
+import assert from 'node:assert/strict';
+import { after, beforeEach, test } from 'node:test';
+import { createMarket } from '../market/market.ts';
+import { createSeed } from '../seed/seed.ts';
+import { startSandbox } from '../server.ts';
+import { readSaved } from '../state/migrations.ts';
+import { ask, control, signIn, statusOf } from '../testing/ask.ts';
+
+const sandbox = await startSandbox();
+const { url } = sandbox;
+after(() => sandbox.close());
+beforeEach(() => control(url, 'reset'));
+
+// biome-ignore lint/suspicious/noExplicitAny: each question has another answer.
+type Profile = Record<string, any>;
+
+const SEEN = `id is_public description followers_count followees_count reported
+  following { status send_notification subscription_id } subscribing { id status }
+  blocked { id is_hard } watchlist { isin } aggregatedDashboard { is_covered positions { isin units } }`;
+
+async function look(username: string, token?: string): Promise<Profile> {
+  const { data } = await ask(url, `{ getProfile(username: "${username}") { ${SEEN} } }`, token);
+  return data?.getProfile as Profile;
+}
+
+async function run(operation: string, token?: string): Promise<Profile> {
+  const answer = await ask(url, `mutation { result: ${operation} }`, token);
+  return (answer.data?.result ?? statusOf(answer)) as Profile;
+}
+
+const follow = ({ id }: Profile, token: string) =>
+  run(`createdFollower(payload: { followee: ${id} }) { id status }`, token);
+
+async function list(operation: string, token?: string) {
+  const { data, errors } = await ask(
+    url,
+    `{ list: ${operation} { count results { username } } }`,
+    token,
+  );
+  assert.ok(data && !errors);
+  const { count, results } = data.list as { count: number; results: { username: string }[] };
+  return { count, names: results.map(({ username }) => username) };
+}
+
+/** What a private member lets somebody see beyond the header. */
+async function see(username: string, token?: string) {
+  const { aggregatedDashboard, description, followers_count, id, watchlist } = await look(
+    username,
+    token,
+  );
+  assert.ok(typeof description === 'string' && followers_count >= 0);
+  const { count } = await list(`getProfiles(followed_by: ${id})`, token);
+  return [aggregatedDashboard !== null, watchlist.length > 0, count > 0];
+}
+
+test('a private member is seen by those whom he has accepted, until he blocks them', async () => {
+  const [owner, fan] = [
+    await signIn(url, 'private@example.com'),
+    await signIn(url, 'new@example.com'),
+  ];
+  const strangers = [undefined, fan, await signIn(url, 'moderator@example.com')];
+  for (const stranger of strangers) {
+    const { following } = await look('henrik.lund', stranger);
+    const isFriend = following?.status === 'accepted';
+    assert.deepEqual(await see('henrik.lund', stranger), [isFriend, isFriend, isFriend]);
+  }
+
+  const asked = await follow(await look('henrik.lund'), fan);
+  assert.equal(asked.status, 'pending');
+  assert.deepEqual(await see('henrik.lund', fan), [false, false, false]);
+  assert.equal(
+    await run(
+      `updatePendingFollower(id: ${asked.id}, payload: { status: "accepted" }) { id }`,
+      fan,
+    ),
+    404,
+  );
+  await run(
+    `updatePendingFollower(id: ${asked.id}, payload: { status: "accepted" }) { id }`,
+    owner,
+  );
+  assert.deepEqual(await see('henrik.lund', fan), [true, true, true]);
+
+  const { id } = await look('jonas.keller');
+  const block = await run(`createBlockedProfile(payload: { profile: ${id} }) { id }`, owner);
+  assert.deepEqual(await see('henrik.lund', fan), [false, false, false]);
+  assert.equal(await follow(await look('henrik.lund'), fan), 403);
+  assert.equal(await run(`deleteBlockedProfile(id: ${block.id})`, fan), 404);
+  assert.equal(await run(`deleteBlockedProfile(id: ${block.id})`, owner), true);
+  assert.equal((await follow(await look('henrik.lund'), fan)).status, 'pending');
+});
+
+test('others learn what a member holds, but not how much', async () => {
+  const own = await ask(
+    url,
+    '{ getAggregatedDashboard(currency: "EUR") { positions { isin units } } }',
+    await signIn(url),
+  );
+  const positions: Profile[] = (own.data?.getAggregatedDashboard as Profile | null)?.positions;
+  const { aggregatedDashboard: shown } = await look('clara.brandt');
+  assert.equal(shown.is_covered, true);
+  // A thing without a public price is one unit for everybody.
+  const held = positions.filter(({ isin, units }) => units > 0 && !isin.startsWith('_'));
+  const ratios = held.map(({ isin, units }) => {
+    const seen = shown.positions.find((position: Profile) => position.isin === isin);
+    return seen.units / units;
+  });
+  const [cover = 1] = ratios;
+  assert.ok(ratios.length > 10 && Math.abs(cover - 1) > 1e-6);
+  assert.ok(ratios.every((ratio) => Math.abs(ratio / cover - 1) < 0.01));
+});
+
+test('a follow counts on both sides, once, and only those whom it concerns can end it', async () => {
+  const [clara, jonas] = [await signIn(url), await signIn(url, 'new@example.com')];
+  const before = await look('clara.brandt', jonas);
+  const { id } = await follow(before, jonas);
+  assert.deepEqual(await follow(before, jonas), { id, status: 'accepted' });
+  const during = await look('clara.brandt', jonas);
+  assert.equal(during.followers_count, before.followers_count + 1);
+  assert.deepEqual(during.following, {
+    send_notification: true,
+    status: 'accepted',
+    subscription_id: id,
+  });
+  assert.deepEqual((await look('jonas.keller', clara)).subscribing, { id, status: 'accepted' });
+
+  assert.equal(await run(`deleteFollower(id: ${id})`, clara), 404);
+  assert.equal(await run(`deleteSubscriber(id: ${id})`, clara), true);
+  assert.deepEqual(await look('clara.brandt', jonas), before);
+  assert.equal(await follow(await look('jonas.keller'), jonas), 400);
+});
+
+test('whoever is suspended is gone, and only moderators can do that', async () => {
+  const [friend, moderator] = [
+    await signIn(url, 'friend@example.com'),
+    await signIn(url, 'moderator@example.com'),
+  ];
+  const { id } = await look('amelie.roux');
+  const suspend = (token: string) => run(`suspendProfile(user_id: ${id - 1e9}) { email }`, token);
+  assert.equal(await suspend(friend), 403);
+  assert.deepEqual(await suspend(moderator), { email: 'friend@example.com' });
+  assert.equal(await look('amelie.roux'), null);
+  assert.deepEqual(await list('getProfiles(search: "Amelie")'), { count: 0, names: [] });
+  assert.equal(statusOf(await ask(url, '{ me { id } }', friend)), 401);
+  await assert.rejects(signIn(url, 'friend@example.com'));
+});
+
+test('members are found as people type, and suggested while they are new to somebody', async () => {
+  const token = await signIn(url);
+  assert.deepEqual((await list('getProfiles(search: "ines car")')).names, ['inescaron']);
+  assert.deepEqual((await list('getProfiles(search: "@LeoNiek")')).names, ['leoniek']);
+  const { count, names } = await list('getFollowSuggestions(limit: 3)', token);
+  assert.ok(count > 10 && names.length === 3);
+  await follow(await look(names[0] ?? ''), token);
+  const { names: later } = await list('getFollowSuggestions(limit: 2)', token);
+  assert.deepEqual(later, names.slice(1));
+});
+
+test('500 new followers are paged through, each once', async () => {
+  const { followers_count, id } = await look('clara.brandt');
+  await control(url, 'followers', { email: 'demo@example.com' });
+  const names = new Set<string>();
+  for (let offset = 0; offset < 600; offset += 50) {
+    const page = await list(`getProfiles(followed_by: ${id}, limit: 50, offset: ${offset})`);
+    assert.equal(page.count, followers_count + 500);
+    for (const name of page.names) {
+      names.add(name);
+    }
+  }
+  assert.equal(names.size, followers_count + 500);
+});
+
+test('saved data of a time without a community get one, and keep what members have taken', () => {
+  const seed = () => createSeed(new Date(), createMarket());
+  const [first, ...others] = seed().accounts.slice(0, 6);
+  assert.ok(first?.profile);
+  first.profile.username = 'GretaSpart';
+  const lists = { follows: [], mails: [], portfolios: [], sessions: [] };
+  const saved = JSON.stringify({ ...lists, accounts: [first, ...others], version: 2 });
+  const state = readSaved(saved, seed);
+  assert.ok(typeof state === 'object');
+  assert.equal(state.accounts.length, seed().accounts.length - 1);
+  const ids = new Set(state.accounts.map(({ id }) => id));
+  assert.ok(state.follows.length > 100);
+  assert.ok(
+    state.follows.every(({ followee, follower }) => ids.has(followee) && ids.has(follower)),
+  );
+});

@@ -1,0 +1,28 @@
+import type { State } from '../state/state.ts';
+import { communityAccounts } from './community.ts';
+
+type Lists = Record<string, unknown> & { version: number };
+
+/** Until then there was nobody to follow. Who is there keeps an address or a name that he has taken. */
+export function welcomeCommunity(saved: Lists, { accounts, portfolios }: State): Lists {
+  const {
+    blocks: _,
+    follows: __,
+    ...kept
+  } = saved as Lists & Pick<State, 'accounts' | 'portfolios'>;
+  const taken = new Set(
+    kept.accounts.flatMap(({ email, id, profile }) => [email, id, profile?.username.toLowerCase()]),
+  );
+  const emails = new Set(communityAccounts.map(({ email }) => email));
+  const added = accounts.filter(
+    ({ email, id, profile }) =>
+      emails.has(email) &&
+      ![email, id, profile?.username.toLowerCase()].some((name) => taken.has(name)),
+  );
+  const ids = new Set(added.map(({ id }) => id));
+  return {
+    ...kept,
+    accounts: [...kept.accounts, ...added],
+    portfolios: [...kept.portfolios, ...portfolios.filter(({ owner }) => ids.has(owner))],
+  };
+}

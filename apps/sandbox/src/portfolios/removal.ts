@@ -1,0 +1,10 @@
+import type { State } from '../state/state.ts';
+
+/** With everything that is about it alone. */
+export function removePortfolio(state: State, uuid: string) {
+  const isAbout = ({ portfolio }: { portfolio: string | null }) => portfolio === uuid;
+  state.portfolios = state.portfolios.filter((other) => other.uuid !== uuid);
+  state.analyses = state.analyses.filter((analysis) => !isAbout(analysis));
+  state.connections = state.connections.filter((connection) => !isAbout(connection));
+  state.shares = state.shares.filter((share) => !isAbout(share));
+}

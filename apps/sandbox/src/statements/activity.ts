@@ -1,0 +1,50 @@
+/** One line of a statement as the application gets it. */
+export interface Activity {
+  broker: string;
+  company: string;
+  /** Nothing where the statement doesn't say. */
+  currency?: string;
+  /** The day as the statement names it, which is the same day for every reader. */
+  datetime: string;
+  fee: number;
+  isin: string;
+  price: number;
+  shares: number;
+  tax: number;
+  type: string;
+}
+
+/** One line as it stands in the statement, by what its texts mean. */
+export type Line = Partial<Record<Meaning, string>> & {
+  /** Where people find it. */
+  place: string;
+};
+
+export type Meaning =
+  | 'currency'
+  | 'date'
+  | 'fee'
+  | 'isin'
+  | 'price'
+  | 'shares'
+  | 'symbol'
+  | 'tax'
+  | 'time'
+  | 'total'
+  | 'type';
+
+/** The lines of one statement, and what is true of all of them. */
+export interface Statement {
+  broker: string;
+  lines: Line[];
+  /** How numbers are written if a single one doesn't tell. */
+  usualDecimalSign: '.' | ',';
+}
+
+/** Why nothing is taken from a file: a code that the application knows, or a sentence of ours. */
+export class UnreadableStatement extends Error {}
+
+/** The application says that the ISINs or the bank are the trouble. */
+export const NO_STATEMENT = 'not_found_isin';
+/** The application says that there is nothing in it that can be imported. */
+export const NOTHING_TO_IMPORT = 'wrong_document';

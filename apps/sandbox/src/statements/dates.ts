@@ -1,0 +1,54 @@
+const MONTHS = ['jan', 'feb', 'mar', 'apr', 'may', 'jun', 'jul', 'aug', 'sep', 'oct', 'nov', 'dec'];
+
+/** In which order days and months stand between slashes. */
+export type DayOrder = 'day first' | 'month first';
+
+/** Finds the day and keeps it as it is written, whatever hour and time zone follow. */
+export function readDay(text: string, order: DayOrder | undefined): string | undefined {
+  const date = text.trim();
+  const [, year, month, day] =
+    /^(\d{4})[-/.]?(\d\d)[-/.]?(\d\d)(?!\d)/.exec(date) ?? readNamedMonth(date) ?? [];
+  if (year && month && day) {
+    return toDay(year, month, day);
+  }
+  const [, first = '', sign, second = '', end = ''] =
+    /^(\d{1,2})([-/.])(\d{1,2})\2(\d{4}|\d\d)(?!\d)/.exec(date) ?? [];
+  const isMonthFirst = sign === '/' && order === 'month first';
+  if (sign === '/' && !order && first !== second) {
+    return undefined;
+  }
+  return isMonthFirst ? toDay(end, first, second) : toDay(end, second, first);
+}
+
+/** What the dates of a whole statement tell about those that could be read in two ways. */
+export function findDayOrder(texts: readonly string[]): DayOrder | undefined {
+  const dates = texts.flatMap((text) => {
+    const [, first, second] = /^\s*(\d{1,2})\/(\d{1,2})\/\d/.exec(text) ?? [];
+    return first && second ? [[Number(first), Number(second)] as const] : [];
+  });
+  const isDayFirst = dates.some(([first]) => first > 12);
+  const isMonthFirst = dates.some(([, second]) => second > 12);
+  if (isDayFirst === isMonthFirst) {
+    return undefined;
+  }
+  return isDayFirst ? 'day first' : 'month first';
+}
+
+function readNamedMonth(date: string): string[] | undefined {
+  const [, day = '', name = '', year = ''] =
+    /^(\d{1,2})[-. ]+([a-z]{3})[a-z]*[-., ]+(\d{4})/i.exec(date) ?? [];
+  const month = MONTHS.indexOf(name.toLowerCase()) + 1;
+  return month > 0 ? ['', year, String(month), day] : undefined;
+}
+
+/** Only days that exist. */
+function toDay(year: string, month: string, day: string): string | undefined {
+  const date = [
+    year.length === 2 ? `20${year}` : year,
+    month.padStart(2, '0'),
+    day.padStart(2, '0'),
+  ].join('-');
+  const moment = new Date(`${date}T00:00Z`);
+  const exists = !Number.isNaN(moment.getTime()) && moment.toISOString().startsWith(date);
+  return exists ? date : undefined;
+}

@@ -1,0 +1,34 @@
+import { type Line, NO_STATEMENT, type Statement, UnreadableStatement } from './activity.ts';
+import { BROKERS } from './brokers.ts';
+
+/** A statement has a few pages; a book is none. */
+const MOST_PAGES = 500;
+
+/** Reads the text of a PDF document from a broker that we know. */
+export async function readDocument(content: Buffer): Promise<Statement> {
+  const text = await readText(content);
+  const broker = BROKERS.find(({ mark }) => mark.test(text));
+  if (!broker) {
+    throw new UnreadableStatement(NO_STATEMENT);
+  }
+  const lines = [...text.matchAll(broker.entry)].map(
+    ({ groups }, index): Line => ({ place: `Entry ${index + 1}`, ...groups }),
+  );
+  return { broker: broker.slug, lines, usualDecimalSign: broker.decimalSign };
+}
+
+async function readText(content: Buffer): Promise<string> {
+  // Most sandboxes never see a document, and this is the largest package of all.
+  const { extractText, getDocumentProxy } = await import('unpdf');
+  try {
+    const document = await getDocumentProxy(new Uint8Array(content), { verbosity: 0 });
+    if (document.numPages > MOST_PAGES) {
+      throw new Error('Too many pages.');
+    }
+    const { text } = await extractText(document, { mergePages: true });
+    return text;
+  } catch {
+    // Damaged, locked with a password, or no document at all.
+    throw new UnreadableStatement(NO_STATEMENT);
+  }
+}

@@ -1,0 +1,43 @@
+import type { Subject } from '../api/subject.ts';
+import { dayText } from '../figures/calendar.ts';
+import { calendar } from '../portfolios/books.ts';
+import { listPortfolios } from '../portfolios/own-portfolios.ts';
+import { readTime } from '../portfolios/transaction-input.ts';
+
+interface Candidate {
+  isin: string;
+  timestamp: string;
+  transaction_type: string;
+  units: string;
+}
+
+export const duplicates: Subject = {
+  signedIn: {
+    checkDuplicatesTransactions({ payload }: { payload: { transactions: Candidate[] } }, context) {
+      const known = new Set(
+        listPortfolios(context.account, context)
+          .filter(({ is_sample }) => !is_sample)
+          .flatMap(({ transactions }) => transactions)
+          .flatMap((transaction) => {
+            const { timestamp } = transaction;
+            return [identify(transaction, timestamp), identify(transaction, dayOf(timestamp))];
+          }),
+      );
+      return {
+        duplicates: payload.transactions.filter((candidate) =>
+          known.has(identify(candidate, readTime(candidate.timestamp))),
+        ),
+      };
+    },
+  },
+};
+
+/** The same thing at the same time in the same number, whoever wrote it down. */
+function identify({ isin, transaction_type, units }: Candidate, time: string): string {
+  return [isin, time, transaction_type, Number(units)].join(' ');
+}
+
+/** Statements tell only the day of what somebody may have entered with its hour. */
+function dayOf(timestamp: string): string {
+  return timestamp.length === 10 ? timestamp : dayText(calendar.dayOf(Date.parse(timestamp)));
+}

@@ -1,0 +1,84 @@
+import Papa from 'papaparse';
+import {
+  type Line,
+  type Meaning,
+  NO_STATEMENT,
+  type Statement,
+  UnreadableStatement,
+} from './activity.ts';
+import { readHeading } from './words.ts';
+
+const SEPARATORS = [';', ',', '\t', '|'];
+/** Some exports tell of the account first. */
+const MOST_LINES_ABOVE = 30;
+
+interface Column {
+  currency?: string;
+  meaning?: Meaning;
+}
+
+/** Reads a table of transactions in the form of the template or of the usual exports. */
+export function readTable(content: Buffer): Statement {
+  const text = decode(content);
+  for (const separator of SEPARATORS) {
+    const start = parse(text, separator, MOST_LINES_ABOVE);
+    const head = start.findIndex((cells) => isHead(cells.map(readHeading)));
+    const headings = start[head];
+    if (headings) {
+      const columns = headings.map(readHeading);
+      const rows = parse(text, separator).map((cells, index) => ({ cells, number: index + 1 }));
+      return {
+        broker: '',
+        lines: rows
+          .slice(head + 1)
+          .filter(({ cells }) => cells.some((cell) => cell.trim()))
+          .map(({ cells, number }) => toLine(cells, columns, number)),
+        // Where commas part the columns, they hardly stand in numbers as well.
+        usualDecimalSign: separator === ',' ? '.' : ',',
+      };
+    }
+  }
+  throw new UnreadableStatement(NO_STATEMENT);
+}
+
+/** Old programs write in the code page of Windows, and spreadsheets in two bytes a letter. */
+function decode(content: Buffer): string {
+  const [first, second] = content;
+  if (first === 0xff && second === 0xfe) {
+    return new TextDecoder('utf-16le').decode(content);
+  }
+  if (first === 0xfe && second === 0xff) {
+    return new TextDecoder('utf-16be').decode(content);
+  }
+  try {
+    return new TextDecoder('utf-8', { fatal: true }).decode(content);
+  } catch {
+    return new TextDecoder('windows-1252').decode(content);
+  }
+}
+
+function parse(text: string, delimiter: string, preview = 0): string[][] {
+  return Papa.parse<string[]>(text, { delimiter, preview }).data;
+}
+
+function isHead(columns: Column[]): boolean {
+  const has = (meaning: Meaning) => columns.some((column) => column.meaning === meaning);
+  return (
+    has('date') && has('type') && (has('isin') || has('symbol')) && (has('shares') || has('total'))
+  );
+}
+
+/** Of two columns that mean the same the first one counts, unless it is empty. */
+function toLine(cells: string[], columns: Column[], number: number): Line {
+  const line: Line = { place: `Line ${number}` };
+  columns.forEach(({ currency, meaning }, index) => {
+    const cell = cells[index]?.trim();
+    if (meaning && cell) {
+      line[meaning] ??= cell;
+    }
+    if (currency && meaning && !columns.some((column) => column.meaning === 'currency')) {
+      line.currency ??= currency;
+    }
+  });
+  return line;
+}

@@ -1,0 +1,69 @@
+import { isCurrency } from '../market/exchange-rates.ts';
+import type { Meaning } from './activity.ts';
+
+/** How exports head their columns, in lower case and without accents. */
+const COLUMNS: Record<Meaning, string> = {
+  currency: 'currency, currency code, price currency, wahrung, devise, divisa',
+  date: 'date, datetime, date time, date/time, timestamp, trade date, transaction date, execution date, booking date, datum, datum/uhrzeit, handelstag, handelsdatum, ausfuhrungsdatum, buchungsdatum, buchungstag, date operation, data, data operazione',
+  fee: 'fee, fees, transaction fee, order fee, commission, costs, charges, gebuhr, gebuhren, provision, kosten, entgelt, frais, commissions, commissione, commissioni',
+  isin: 'isin, isin code, code isin, codice isin',
+  price:
+    'price, price per share, price/share, share price, unit price, price per unit, rate, kurs, preis, ausfuhrungskurs, stuckpreis, cours, prix, prix unitaire, prezzo',
+  shares:
+    'shares, units, quantity, number of shares, no. of shares, stuck, stucke, stuckzahl, anteile, anzahl, menge, nominal, nominale, quantite, nombre, quantita',
+  symbol: 'symbol, coin, asset, ticker, kurzel, wahrungskurzel',
+  tax: 'tax, taxes, withholding tax, steuer, steuern, impot, impots, taxe, imposta, tasse',
+  time: 'time, uhrzeit, heure, ora',
+  total:
+    'total, amount, value, total amount, gross amount, betrag, gesamtbetrag, bruttobetrag, kurswert, wert, summe, montant, montant brut, importo, controvalore',
+  type: 'type, transaction type, transaction, action, side, activity, typ, art, transaktionstyp, buchungstyp, vorgang, transaktion, operation, type d operation, sens, tipo, operazione',
+};
+
+/** How statements call what happened; what isn't imported is known all the same. */
+const KINDS: Record<string, string> = {
+  buy: 'buy, bought, purchase, market buy, limit buy, savings plan, savings plan execution, kauf, wertpapierkauf, sparplan, sparplanausfuhrung, achat, acquisto',
+  sell: 'sell, sold, sale, market sell, limit sell, verkauf, wertpapierverkauf, vente, vendita',
+  dividend:
+    'dividend, dividends, cash dividend, distribution, dividende, dividenden, ausschuttung, ertragsgutschrift, dividendes, coupon de dividende, dividendo, dividendi',
+  receive: 'receive, received, transfer in, delivery in, einlieferung, depoteingang, reception',
+  send: 'send, sent, transfer out, delivery out, auslieferung, depotausgang, envoi',
+  reward: 'reward, rewards, bonus, airdrop, referral reward, pramie, recompense',
+  staking: 'staking, staking reward, staking rewards, earn',
+  deposit: 'deposit, cash deposit, einzahlung, top up, depot, versement, deposito',
+  fee: 'fee, fees, custody fee, gebuhr, gebuhren, depotgebuhr, frais, costs, kosten',
+  interest: 'interest, zinsen, zins, interets, interessi',
+  split: 'split, stock split, reverse split, aktiensplit',
+  tax: 'tax, taxes, tax refund, steuer, steuern, steuererstattung, impots',
+  withdrawal: 'withdrawal, withdraw, cash withdrawal, payout, auszahlung, retrait, prelievo',
+};
+
+const columns = turn(COLUMNS);
+const kinds = turn(KINDS);
+
+/** A heading may end with the currency of what stands below it. */
+export function readHeading(text: string): { currency?: string; meaning?: Meaning } {
+  const whole = plain(text);
+  const [, name = '', code = ''] = /^(.+?) ?\(?(?:in )?([a-z]{3})\)?$/.exec(whole) ?? [];
+  const currency = code.toUpperCase();
+  return isCurrency(currency) && !columns.has(whole)
+    ? { currency, meaning: columns.get(name) }
+    : { meaning: columns.get(whole) };
+}
+
+export function readKind(text: string): string | undefined {
+  return kinds.get(plain(text));
+}
+
+function turn<Key extends string>(table: Record<Key, string>): Map<string, Key> {
+  const rows = Object.entries<string>(table) as [Key, string][];
+  return new Map(rows.flatMap(([key, words]) => words.split(', ').map((word) => [word, key])));
+}
+
+function plain(text: string): string {
+  return text
+    .normalize('NFD')
+    .replace(/\p{M}/gu, '')
+    .replace(/[\s_'’:-]+/g, ' ')
+    .trim()
+    .toLowerCase();
+}

@@ -1,0 +1,41 @@
+import { expect, signIn, test } from './sandbox.ts';
+
+test('a broker’s own credentials bring its portfolio, and stay in the form', async ({ page }) => {
+  const left: string[] = [];
+  page.on('request', (request) => left.push(request.url()));
+  page.on('console', (message) => left.push(message.text()));
+
+  await page.goto('/');
+  await signIn(page, 'new@example.com');
+  await expect(page.getByRole('tab', { name: 'Portfolio' })).toBeVisible();
+  await page.goto('/portfolio-import/bank');
+  await page.getByPlaceholder('Search for a broker').fill('trade rep');
+  await page.getByText('Trade Republic').click();
+  await page.getByText('Automatic Connection').click();
+
+  const form = page.frameLocator('iframe');
+  await form.getByLabel('Phone number').fill('0151 23456789');
+  await form.getByLabel('PIN', { exact: true }).fill('1234');
+  await page.keyboard.press('Enter');
+
+  const codeIs = async (code: string) => {
+    for (const [index, digit] of [...code].entries()) {
+      await expect(form.getByLabel(`TAN ${index + 1}`)).toHaveValue(digit.trim());
+    }
+  };
+  await expect(form.getByLabel('TAN 1')).toBeFocused();
+  await page.keyboard.type('2467');
+  await codeIs('2467');
+  await page.keyboard.press('Enter');
+  await expect(form.getByText('Your TAN consists of 4 numbers')).toBeInViewport();
+  await page.keyboard.press('Backspace');
+  await codeIs('246 ');
+  await page.keyboard.type('8');
+  await codeIs('2468');
+  await page.keyboard.press('Enter');
+
+  await expect(page.getByText('Syncing your portfolio')).toBeVisible();
+  await expect(page.getByText('iShares Core MSCI World').first()).toBeVisible({ timeout: 15_000 });
+  left.push(await page.evaluate(() => JSON.stringify({ ...localStorage, ...sessionStorage })));
+  expect(left.filter((text) => /15123456789|0151 ?23456789|2468/.test(text))).toEqual([]);
+});

@@ -1,0 +1,48 @@
+import type { Page } from '@playwright/test';
+import { SAMPLES } from '../apps/sandbox/src/statements/samples.ts';
+import { expect, see, signIn, test } from './sandbox.ts';
+
+// Far from where the trades were: each stays on its day.
+test.use({ timezoneId: 'Pacific/Honolulu' });
+
+const choose = async (page: Page, button: string, names: string[]) => {
+  const choosing = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: button }).click();
+  const files = SAMPLES.filter(({ name }) => names.includes(name)).map(({ name, content }) => ({
+    name,
+    mimeType: '',
+    buffer: content(),
+  }));
+  await (await choosing).setFiles(files);
+};
+
+test('statements become a portfolio, without what can’t be read or stands there already', async ({
+  page,
+}) => {
+  await page.goto('/login');
+  await signIn(page, 'new@example.com');
+  await page.getByTestId('PORTFOLIO').click();
+  await page.getByText('Add Portfolio').filter({ visible: true }).first().click();
+  await see(page, 'PORTFOLIO_IMPORT_MANUAL_IMPORT_CTA').click();
+  await see(page, 'IMPORT_TYPE_CSV').click();
+  await choose(page, 'Upload files', ['purchases.csv', 'holiday.csv']);
+  await choose(page, 'Upload additional files', ['umsaetze.csv', 'nordhafen-kauf.pdf']);
+  await expect(page.getByText('nordhafen-kauf.pdf')).toBeVisible();
+
+  await expect(page.getByText('This document cannot be imported.')).toHaveCount(1);
+  const start = page.getByRole('button', { name: 'Import files' });
+  await expect(start).toBeDisabled();
+  await page.getByRole('button', { name: 'Delete: holiday.csv' }).click();
+  await start.click();
+
+  await expect(page.getByText('2 Transactions already exist')).toBeVisible();
+  await page.getByRole('button', { name: 'Ignore: SAP SE' }).first().click();
+  await expect(page.getByText('Received x4 Dividends at €2.20')).toBeVisible();
+  await page.getByRole('button', { name: 'Import: SAP SE' }).click();
+
+  await expect(page.getByRole('tab', { name: 'Nordhafen Bank' })).toBeVisible();
+  for (const units of ['x7', 'x26.5', 'x4', 'x5', 'x12']) {
+    await expect(page.getByText(units, { exact: true })).toBeVisible();
+  }
+  await expect(page.getByText('Received x0.00000412')).toBeVisible();
+});

@@ -1,0 +1,140 @@
+import { CommunityEntity } from '@korvane/profile';
+import { gql, useFragment } from '@korvane/query';
+import { Logger, Toast } from '@korvane/utils';
+import { act, renderHook, waitFor } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import {
+  ACTIVITY,
+  ActivityControlsContext,
+  ReactionType,
+  useActivityControlsContext,
+  useActivityVote,
+  useReactionHandler,
+} from '..';
+import { GET_ACTIVITIES } from '../documents/activity-list';
+import type { ActivityFragment } from '../generated';
+import { prepareQueryVariables } from '../lists/query-variables';
+import { connectDiscussion, control, enter } from '../testing/discussion';
+import { useBookmark } from './use-bookmark';
+
+connectDiscussion();
+beforeEach(() => {
+  jest.spyOn(Logger, 'error').mockImplementation();
+});
+
+const texts = { languages: ['en'], skipTranslated: true };
+
+const Menu = ({ code, children }: { code: string; children: ReactNode }) => {
+  const from = { __typename: 'Activity', code };
+  const { data } = useFragment({ from, fragment: ACTIVITY, variables: texts });
+  const value = { activity: data ?? {}, close() {}, code, username: '' };
+  return <ActivityControlsContext value={value}>{children}</ActivityControlsContext>;
+};
+
+const useActions = () => {
+  const { activity, code } = useActivityControlsContext();
+  const react = useReactionHandler({
+    entityType: CommunityEntity.ACTIVITY,
+    entityId: activity.id ?? 0,
+    ownReactions: activity.profile_reactions,
+  });
+  return { activity, react, bookmark: useBookmark(), vote: useActivityVote(code) };
+};
+type Actions = ReturnType<typeof useActions>;
+
+/** A poll of somebody else, and all that can be done with it. */
+const openPoll = async () => {
+  const { queryClient, wrapper: Providers } = await enter();
+  const variables = prepareQueryVariables(
+    { activity_type: 'INVESTMENT_DECISION', ...texts },
+    texts,
+  );
+  const { data } = await queryClient.query(GET_ACTIVITIES, {
+    variables,
+    fetchPolicy: 'cache-first',
+  });
+  const poll = data?.activities?.results?.find(
+    (one) =>
+      !one.isAuthor && !one.profile_vote && !one.bookmarked && !one.profile_reactions?.length,
+  );
+  if (!poll) throw new Error('There is no such poll.');
+  const { code } = poll;
+  const drawn: State[] = [];
+  const { result } = renderHook(
+    () => {
+      const actions = useActions();
+      drawn.push(actions.activity);
+      return actions;
+    },
+    {
+      wrapper: ({ children }) => (
+        <Providers>
+          <Menu code={code}>{children}</Menu>
+        </Providers>
+      ),
+    },
+  );
+  /** What the server says. */
+  const ask = async () => {
+    const { data } = await queryClient.query<{ post: ActivityFragment }, { code: string }>(STATE, {
+      variables: { code },
+    });
+    return data?.post;
+  };
+  return { ask, drawn, queryClient, result };
+};
+const STATE = gql`
+  query ($code: String!) {
+    post: getActivity(code: $code) {
+      bookmarked
+      profile_reactions {
+        reaction_type
+      }
+      reactions {
+        reaction_type
+        count
+      }
+    }
+  }
+`;
+
+type State = Partial<ActivityFragment> | null | undefined;
+const { ROCKET, RED_HEART } = ReactionType;
+const readReaction = (post: State) => post?.profile_reactions?.[0]?.reaction_type;
+
+test.each<[operation: string, run: (all: Actions) => unknown, read: (post: State) => unknown]>([
+  ['createReaction', ({ react }) => react(ROCKET), readReaction],
+  ['bookmarkActivity', ({ bookmark }) => bookmark(), (post) => post?.bookmarked],
+  [
+    'createActivityVote',
+    ({ activity, vote }) => vote(activity.securities?.[0]?.isin ?? ''),
+    (post) => post?.profile_vote,
+  ],
+])('%s shows at once, and leaves no trace when refused', async (operation, run, read) => {
+  const success = jest.spyOn(Toast, 'success');
+  const { drawn, queryClient, result } = await openPoll();
+  const before = queryClient.getCache().extract();
+  await control('answers', { operation, kind: 'error', status: 403 });
+  act(() => void run(result.current));
+  await waitFor(() => expect(Logger.error).toHaveBeenCalled());
+  await waitFor(() => expect(read(result.current.activity)).toBeFalsy());
+  expect(drawn.some(read)).toBe(true);
+  expect(queryClient.getCache().extract()).toEqual(before);
+  expect(success).not.toHaveBeenCalled();
+});
+
+test.each<[name: string, taps: ReactionType[], expected: ReactionType | undefined]>([
+  ['another reaction', [ROCKET, RED_HEART], RED_HEART],
+  ['the same reaction', [ROCKET, ROCKET], undefined],
+  ['a third', [ROCKET, ROCKET, RED_HEART], RED_HEART],
+])('%s before the first is answered ends as meant', async (_, taps, expected) => {
+  const { ask, result } = await openPoll();
+  await control('answers', { operation: 'createReaction', kind: 'delay', ms: 300 });
+  for (const tap of taps) act(() => result.current.react(tap));
+  await waitFor(() => expect(readReaction(result.current.activity)).toBe(expected));
+  await waitFor(async () => {
+    const answer = await ask();
+    expect(readReaction(answer)).toBe(expected);
+    expect(result.current.activity.reactions).toEqual(answer?.reactions);
+  });
+});

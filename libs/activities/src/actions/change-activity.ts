@@ -1,0 +1,24 @@
+import type { OperationVariables, QueryClient, TypedDocumentNode } from '@korvane/query';
+import { changeInTurn } from '@korvane/settings';
+import { GET_ACTIVITY } from '../documents/activities';
+
+interface Change<Variables> {
+  mutation: TypedDocumentNode<unknown, Variables>;
+  variables: Variables & { code: string };
+}
+
+/**
+ * Does something with a post that shows at once, and goes again when it is refused. On a bad line a
+ * second change never overtakes the first; without an answer the post itself is asked what holds.
+ */
+export const changeActivity = <Variables extends OperationVariables>(
+  client: QueryClient,
+  { mutation, variables }: Change<Variables>,
+) =>
+  changeInTurn(client, {
+    mutation,
+    getVariables: () => variables,
+    expected: { result: '' },
+    query: GET_ACTIVITY,
+    queryVariables: { code: variables.code, languages: [], skipTranslated: true },
+  });

@@ -1,0 +1,124 @@
+import { gql, type QueryClient } from '@korvane/query';
+import { Logger } from '@korvane/utils';
+import { act, renderHook, waitFor } from '@testing-library/react';
+import {
+  GET_ACTIVITY,
+  GET_COMMENTS,
+  GET_THREAD_COMMENTS,
+  getAddCommentCacheUpdater,
+  useCommentCreate,
+} from '..';
+import { connectDiscussion, control, enter } from '../testing/discussion';
+import { useDeleteComment } from './use-delete-comment';
+
+connectDiscussion();
+beforeEach(() => {
+  jest.spyOn(Logger, 'error').mockImplementation();
+});
+
+const texts = { languages: ['en'], skipTranslated: true };
+const FRESH = { fetchPolicy: 'network-only' } as const;
+
+const COUNTS = gql`
+  query ($code: String!, $root: Int!) {
+    getActivity(code: $code) {
+      code
+      count_comments
+      count_top_comments
+    }
+    getComment(id: $root) {
+      id
+      count_children
+    }
+  }
+`;
+
+/** A thread that somebody has begun, and a hand that writes into it. */
+const openThread = async () => {
+  const { queryClient, wrapper } = await enter();
+  const { parent, post: code } = JSON.parse(await (await control('thread', { count: 3 })).text());
+  const variables = { activity: code, parent__isnull: true, offset: 0, limit: 10, ...texts };
+  await queryClient.query(GET_ACTIVITY, { ...FRESH, variables: { code, ...texts } });
+  await queryClient.query(GET_COMMENTS, { ...FRESH, variables });
+  const { data } = await queryClient.query(GET_THREAD_COMMENTS, {
+    ...FRESH,
+    variables: { parent, offset: 0, limit: 10, ...texts },
+  });
+  const answer = data?.thread?.results?.at(-1)?.id ?? 0;
+
+  const write = async (parentId?: number) => {
+    let id = 0;
+    const options = {
+      activityCode: code,
+      parentId,
+      rootParentId: parentId && parent,
+      onAfterCreate(comment: { id: number }) {
+        id = comment.id;
+      },
+      // As the post's page does.
+      update: getAddCommentCacheUpdater(({ activityCode: activity, cache, comment }) => {
+        if (comment.parent) return;
+        const list = {
+          query: GET_COMMENTS,
+          variables: { activity, parent__isnull: true, ...texts },
+        };
+        cache.updateQuery(list, (data) => {
+          const { comments } = data ?? {};
+          if (!comments?.results) return undefined;
+          const results = [...comments.results, comment];
+          return { comments: { ...comments, count: comments.count + 1, results } };
+        });
+      }),
+    };
+    const { result } = renderHook(() => useCommentCreate(options), { wrapper });
+    await act(() => result.current.handleCreateComment('Agreed. <hashtag:patience>'));
+    return id;
+  };
+  const remove = async (id: number, rootParent?: number) => {
+    const { result } = renderHook(() => useDeleteComment({ comment: { id }, rootParent }), {
+      wrapper,
+    });
+    await act(() => result.current());
+  };
+  return { answer, code, parent, queryClient, remove, write };
+};
+
+const readCounts = (client: QueryClient, code: string, root: number) =>
+  client.readQuery({ query: COUNTS, variables: { code, root } });
+
+test('counts are those of the server after comments, replies and their deletion', async () => {
+  const { code, parent, queryClient, remove, write } = await openThread();
+  const check = async () => {
+    const shown = readCounts(queryClient, code, parent);
+    const variables = { code, root: parent };
+    const { data } = await queryClient.query(COUNTS, { fetchPolicy: 'no-cache', variables });
+    expect(shown).toEqual(data);
+    return data;
+  };
+  const before = await check();
+  const comment = await write();
+  const reply = await write(parent);
+  const replyToReply = await write(reply);
+  expect(await check()).not.toEqual(before);
+  // With an answer below it, it stays without its text.
+  await remove(reply, parent);
+  await check();
+  await remove(replyToReply, parent);
+  await remove(comment);
+  expect(await check()).toEqual(before);
+});
+
+type Thread = Awaited<ReturnType<typeof openThread>>;
+
+test.each<[operation: string, name: string, run: (thread: Thread) => unknown]>([
+  ['createComment', 'an answer', ({ parent, write }) => write(parent)],
+  ['deleteComment', 'a comment with answers', ({ parent, remove }) => remove(parent)],
+  ['deleteComment', 'an answer', ({ answer, parent, remove }) => remove(answer, parent)],
+])('%s of %s leaves no trace when refused', async (operation, _, run) => {
+  const thread = await openThread();
+  const cache = thread.queryClient.getCache();
+  const before = cache.extract();
+  await control('answers', { operation, kind: 'error', status: 403 });
+  await run(thread);
+  await waitFor(() => expect(cache.extract()).toEqual(before));
+});

@@ -1,0 +1,81 @@
+import { userIdSelector, useUser } from '@korvane/auth';
+import { useMyBaseProfile } from '@korvane/profile';
+import { useQueryClient } from '@korvane/query';
+import { Analytics, EVENTS } from '@korvane/utils';
+import { getAdvertising } from '../advertising';
+import { graphql } from '../generated';
+import { activityTrackers } from '../lists/activity-trackers';
+import { isActivityAnAdCampaign } from '../vocabulary/activity-kind';
+import { getPostViewedAttributes, type ViewedActivity } from './activity-attributes';
+
+const TRACK_EVENT = graphql(`
+  mutation analyticsEventTrack($payload: AnalyticsEventInput) {
+    analyticsEventTrack(payload: $payload)
+  }
+`);
+const ACTIVITY_VISITED = 'activity_visited';
+/** What the selector gives for a guest. */
+const NOBODY_KNOWN = -1;
+
+export type VisitedActivity = ViewedActivity & {
+  id: number;
+  code: string;
+  profile?: { id?: number } | null;
+};
+
+interface VisitOptions<Activity> {
+  /** Hears of every post, counted or not. */
+  onVisited?: (activity: Activity) => void;
+}
+
+/** Counts that somebody has seen a post of somebody else: once for each session. */
+export const useActivityVisit = <Activity extends VisitedActivity>({
+  onVisited,
+}: VisitOptions<Activity> = {}) => {
+  const client = useQueryClient();
+  const user = useUser();
+  const myId = useMyBaseProfile()?.id;
+
+  const sendEvent = (activity: Activity) => {
+    const userId = user?.id ?? userIdSelector(client);
+    const payload = {
+      event_name: ACTIVITY_VISITED,
+      user_id: userId === NOBODY_KNOWN ? undefined : String(userId),
+      data: {
+        owner_id: activity.profile?.id,
+        activity_code: activity.code,
+        session: getAdvertising().getAdsSession(),
+      },
+    };
+    // Nobody waits for it, and nobody misses it.
+    client.mutate(TRACK_EVENT, { variables: { payload } }).catch(() => {});
+  };
+
+  const visitAd = (activity: Activity) => {
+    const { adTrackers, readAdByActivity } = getAdvertising();
+    if (adTrackers.viewed.has(activity.code)) return;
+    sendEvent(activity);
+    adTrackers.list.set(activity.code);
+    adTrackers.viewed.set(activity.code);
+    Analytics.log(EVENTS.AD_VIEWED, {
+      ad_location: 'feed',
+      campaign_name: readAdByActivity(client.getCache(), activity.id)?.campaign_name,
+    });
+  };
+
+  const visitPost = (activity: Activity) => {
+    if (activityTrackers.viewed.has(activity.code)) return;
+    sendEvent(activity);
+    activityTrackers.feed.set(activity.code);
+    activityTrackers.viewed.set(activity.code);
+    Analytics.log(EVENTS.POST_VIEWED, getPostViewedAttributes(activity));
+  };
+
+  return (activity: Activity) => {
+    onVisited?.(activity);
+    const authorId = activity.profile?.id;
+    if (!activity.code || !authorId || authorId === myId) return;
+    if (isActivityAnAdCampaign(activity)) visitAd(activity);
+    else visitPost(activity);
+  };
+};

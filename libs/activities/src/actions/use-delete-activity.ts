@@ -1,0 +1,37 @@
+import { useIsMeModerator } from '@korvane/profile';
+import { useQueryClient } from '@korvane/query';
+import { useTranslation } from '@korvane/translations';
+import { Analytics, EVENTS, Logger, useConfirmation } from '@korvane/utils';
+import { DELETE_ACTIVITY } from '../documents/activities';
+import { useActivityControlsContext } from '../vocabulary/controls-context';
+import { getPostAnalyticAttributes } from './activity-attributes';
+
+export const useDeleteActivity = ({ onDeleted }: { onDeleted?: () => void } = {}) => {
+  const { activity, close, code } = useActivityControlsContext();
+  const { t } = useTranslation(['moderation', 'shared']);
+  const client = useQueryClient();
+  const isModerator = useIsMeModerator();
+
+  const accept = async () => {
+    try {
+      await client.mutate(DELETE_ACTIVITY, { variables: { code } });
+    } catch (error) {
+      Logger.error(error);
+      return;
+    }
+    Analytics.log(EVENTS.POST_DELETED, getPostAnalyticAttributes(activity));
+    close();
+    onDeleted?.();
+  };
+
+  const [dialog, ask] = useConfirmation({
+    accept,
+    ...(isModerator
+      ? {
+          title: t('moderation:delete_post'),
+          text: t('moderation:delete_post_description'),
+        }
+      : { text: t('shared:all_data_lost'), acceptButtonText: t('shared:yes') }),
+  });
+  return [dialog, ask] as const;
+};

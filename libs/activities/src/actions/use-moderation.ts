@@ -1,0 +1,45 @@
+import { useQueryClient } from '@korvane/query';
+import { useTranslation } from '@korvane/translations';
+import { Logger, Toast, useConfirmation } from '@korvane/utils';
+import { UPDATE_ACTIVITY, UPDATE_ACTIVITY_TS } from '../documents/activities';
+import { useActivityControlsContext } from '../vocabulary/controls-context';
+
+/** Takes a post out of what is trending, which is asked about, or lets it back. */
+export const useHideActivity = () => {
+  const { activity, code } = useActivityControlsContext();
+  const { t } = useTranslation(['moderation', 'shared']);
+  const client = useQueryClient();
+  const { untrended = false } = activity;
+
+  const toggleHidden = () => {
+    const variables = { code, payload: { untrended: !untrended } };
+    client.mutate(UPDATE_ACTIVITY, { variables }).catch((error) => Logger.error(error));
+  };
+  const [dialog, ask] = useConfirmation({
+    title: t('moderation:untrend_post'),
+    text: t('moderation:untrend_post_description'),
+    acceptButtonText: t('shared:hide'),
+    accept: toggleHidden,
+  });
+  return [dialog, untrended ? toggleHidden : ask] as const;
+};
+
+/** Lets a post that was only right for a moment grow old sooner. */
+export const useToggleTimeSensitiveActivity = () => {
+  const { activity, close, code } = useActivityControlsContext();
+  const { t } = useTranslation('moderation');
+  const client = useQueryClient();
+  const { is_time_sensitive: isPenalised = false } = activity;
+
+  return async () => {
+    close();
+    try {
+      const variables = { code, payload: { is_time_sensitive: !isPenalised } };
+      await client.mutate(UPDATE_ACTIVITY_TS, { variables });
+      Toast.success({ text: t(isPenalised ? 'disable_ts_success' : 'enable_ts_success') });
+    } catch (error) {
+      Toast.error();
+      Logger.error(error);
+    }
+  };
+};

@@ -1,0 +1,28 @@
+import { useTranslation } from '@korvane/translations';
+import { EVENTS, useConfirmation } from '@korvane/utils';
+import { capitalize } from 'es-toolkit/string';
+import { PIN_ACTIVITY, UNPIN_ACTIVITY } from '../documents/activities';
+import { useActivityControlsContext } from '../vocabulary/controls-context';
+import { useToggledMark } from './use-toggled-mark';
+
+/** Asks before another post takes the place of the one on top. */
+export const usePinActivity = (pinCallback?: () => void) => {
+  const { activity } = useActivityControlsContext();
+  const { t } = useTranslation(['activities', 'shared']);
+  const togglePinned = useToggledMark(
+    {
+      field: 'pinned',
+      set: { mutation: PIN_ACTIVITY, successKey: 'pin_success', event: EVENTS.POST_PINNED },
+      unset: { mutation: UNPIN_ACTIVITY, successKey: 'unpin_success', event: EVENTS.POST_UNPINNED },
+    },
+    pinCallback,
+  );
+  const [dialog, ask] = useConfirmation({
+    title: t('activities:pin_confirm_title'),
+    text: t('activities:pin_confirm_description'),
+    acceptButtonText: t('activities:pin_accept'),
+    buttonText: capitalize(t('shared:close')),
+    accept: togglePinned,
+  });
+  return [dialog, activity.pinned ? togglePinned : ask] as const;
+};

@@ -1,0 +1,127 @@
+import { deltaToRenderTree, isDeltaValid, type RenderTree, tryTextToDelta } from '@korvane/delta';
+import { excludeQueryVariables } from '@korvane/gql';
+import { readMyBaseProfileFromCache } from '@korvane/profile';
+import {
+  type CacheResolvers,
+  type FieldFunctionOptions,
+  getBaseDeleteResolver,
+  getSimplePaginator,
+  isHasMore,
+  type QueryClientCache,
+  type Reference,
+} from '@korvane/query';
+import { getActivityThumbnails, type Thumbnail } from '@korvane/thumbnails';
+import { MEDIA_THUMBNAILS_CONFIGS } from '../records/media';
+
+const REPLACED = { merge: false } as const;
+
+/** Pages of posts, each of which stands in a list once. */
+export const joinPages = getSimplePaginator({ uniqBy: '__ref' });
+
+const getRenderTree = (delta: unknown): RenderTree =>
+  isDeltaValid(delta) ? deltaToRenderTree(delta) : [];
+
+/** Posts from before rich text have nothing but their plain description. */
+const getDescriptionTree = (delta: unknown, description: unknown): RenderTree => {
+  if (isDeltaValid(delta)) return deltaToRenderTree(delta);
+  if (typeof description !== 'string' || !description) return [];
+  try {
+    return getRenderTree(tryTextToDelta(description));
+  } catch {
+    return [];
+  }
+};
+
+const changeMedia = (
+  { cache }: Pick<FieldFunctionOptions, 'cache'>,
+  code: unknown,
+  change: (media: readonly Reference[]) => readonly Reference[],
+) =>
+  (cache as QueryClientCache).safeModify({
+    __typename: 'Activity',
+    keyFields: { code },
+    fields: { media: (media: readonly Reference[] | null) => change(media ?? []) },
+  });
+
+export const activityCacheResolvers = {
+  queries: {
+    getActivities: {
+      keyArgs: excludeQueryVariables('getActivities', ['offset', 'limit']),
+      merge(existing, incoming, options) {
+        const list = joinPages(existing, incoming, options);
+        // A question for the count alone says nothing about what follows.
+        if (!incoming?.results) return list;
+        return { ...list, hasMore: isHasMore(incoming.results.length, options.args?.limit) };
+      },
+    },
+    getActivity: {
+      /** A post that came with a list opens at once. */
+      read: (_, { args, toReference }) => toReference({ __typename: 'Activity', code: args?.code }),
+    },
+  },
+  mutations: {
+    createMediaActivity: {
+      merge(_, incoming, { args, cache }) {
+        if (incoming) changeMedia({ cache }, args?.payload?.activity, (all) => [...all, incoming]);
+        return incoming;
+      },
+    },
+    deleteMediaActivity: {
+      merge(_, incoming, { args, cache, readField, variables }) {
+        changeMedia({ cache }, variables?.activity, (media) =>
+          media.filter((one) => readField('id', one) !== args?.id),
+        );
+        return incoming;
+      },
+    },
+    deleteActivity: { merge: getBaseDeleteResolver('Activity') },
+  },
+  types: {
+    Activity: {
+      keyFields: ['code'],
+      merge: true,
+      fields: {
+        last_comments: REPLACED,
+        profile_reactions: REPLACED,
+        reactions: REPLACED,
+        votes: REPLACED,
+        deltaRenderTree: {
+          read: (_, { readField }) =>
+            getDescriptionTree(readField('description_delta'), readField('description')),
+        },
+        isAuthor: {
+          read(_, { cache, readField }) {
+            const id = readField('id', readField<Reference>('profile'));
+            return id !== undefined && id === readMyBaseProfileFromCache(cache)?.id;
+          },
+        },
+      },
+    },
+    ActivityListResponse: {
+      fields: {
+        collapsed: (stored = 0) => stored,
+        hasMore: (stored = false) => stored,
+      },
+    },
+    ActivityMedia: {
+      fields: {
+        thumbnail: {
+          read(_, { readField }) {
+            const thumbnails = readField<Thumbnail[]>({
+              fieldName: 'thumbnails',
+              args: { configs: MEDIA_THUMBNAILS_CONFIGS },
+            });
+            return thumbnails ? getActivityThumbnails(thumbnails) : {};
+          },
+        },
+      },
+    },
+    ActivityTranslatedContent: {
+      fields: {
+        translatedDeltaRenderTree: {
+          read: (_, { readField }) => getRenderTree(readField('translated_content')),
+        },
+      },
+    },
+  },
+} satisfies CacheResolvers;

@@ -1,0 +1,36 @@
+import type { ApolloCache, QueryClientCache } from '@korvane/query';
+
+interface CounterChange {
+  updater: (count: number) => number;
+  /** The comment that is answered; none for a comment on the post itself. */
+  parent?: number | null;
+  /** The comment that began the thread. */
+  rootParent?: number | null;
+  /** The post's code. */
+  activity?: string | null;
+}
+
+/** Keeps what a comment counts for: on its post, the comment it answers, and its thread. */
+export const modifyCommentsCounter = (
+  cache: ApolloCache,
+  { updater, parent, rootParent, activity }: CounterChange,
+) =>
+  cache.batch({
+    optimistic: false,
+    update() {
+      const { safeModify } = cache as QueryClientCache;
+      const modify = safeModify.bind(cache);
+      modify({
+        __typename: 'Activity',
+        keyFields: { code: activity ?? '' },
+        fields: { count_comments: updater, count_top_comments: parent ? null : updater },
+      });
+      const counted = parent ? [parent, rootParent] : [];
+      for (const id of new Set(counted)) {
+        if (id != null) {
+          const fields = { count_children: updater };
+          modify({ __typename: 'ActivityComment', keyFields: { id }, fields });
+        }
+      }
+    },
+  });

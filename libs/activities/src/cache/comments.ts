@@ -1,0 +1,95 @@
+import { excludeQueryVariables } from '@korvane/gql';
+import {
+  type ApolloCache,
+  type CacheResolvers,
+  continuousBiDirectionalPaginator,
+  type QueryClientCache,
+  type Reference,
+} from '@korvane/query';
+import { warnIfRequiredRootParentMissing } from './comment-roots';
+import { modifyCommentsCounter } from './comments-counter';
+
+const addOne = (count: number) => count + 1;
+const takeOne = (count: number) => count - 1;
+
+const REPLACED = { merge: false } as const;
+
+export const commentCacheResolvers = {
+  queries: {
+    getComments: {
+      keyArgs: excludeQueryVariables('getComments', ['limit', 'offset']),
+      merge: continuousBiDirectionalPaginator,
+    },
+  },
+  mutations: {
+    createComment: {
+      merge(_, incoming, { args, cache, isReference, readField, variables }) {
+        // The platform also comes with the comment's own fields, before it has stored them.
+        if (!isReference(incoming)) return incoming;
+        const commentId = readField<number>('id', incoming);
+        const rootParent: number | undefined = variables?.params?.rootParent;
+        const context = `comment ${commentId} creation mutation cache updater`;
+        warnIfRequiredRootParentMissing({ cache, context, commentId, rootParent });
+        const { activity, parent } = args?.payload ?? {};
+        modifyCommentsCounter(cache, { updater: addOne, parent, rootParent, activity });
+        return incoming;
+      },
+    },
+    deleteComment: {
+      merge(_, incoming, { cache, readField, toReference, variables }) {
+        if (!variables) return incoming;
+        const { id, params } = variables;
+        const rootParent: number | undefined = params?.rootParent;
+        const context = `comment ${id} deletion mutation cache updater`;
+        warnIfRequiredRootParentMissing({ cache, context, commentId: id, rootParent });
+        const comment = toReference({ __typename: 'ActivityComment', id });
+        const activity = readField<string>('activity', comment);
+        // One that isn't there was counted by nobody.
+        if (!activity) return incoming;
+        const parent = readField<number>('parent', comment);
+        const hasReplies = Boolean(readField('count_children', comment));
+        cache.batch({
+          optimistic: false,
+          update() {
+            modifyCommentsCounter(cache, { updater: takeOne, parent, rootParent, activity });
+            if (hasReplies) emptyComment(cache, id);
+            else removeComment(cache, comment);
+          },
+        });
+        return incoming;
+      },
+    },
+  },
+  types: {
+    ActivityComment: {
+      fields: {
+        lightBlockDisabled: (stored = false) => stored,
+        profile_reactions: REPLACED,
+        reactions: REPLACED,
+      },
+    },
+    ActivityCommentListResponse: {
+      fields: {
+        pointer: (stored = 0) => stored,
+        newComments(stored: readonly Reference[] = [], { readField }) {
+          const shown = readField<readonly Reference[]>('results') ?? [];
+          const ids = new Set(shown.map(({ __ref }) => __ref));
+          return stored.filter(({ __ref }) => !ids.has(__ref));
+        },
+      },
+    },
+  },
+} satisfies CacheResolvers;
+
+/** Its replies keep their place below it. */
+const emptyComment = (cache: ApolloCache, id: number) =>
+  (cache as QueryClientCache).safeModify({
+    __typename: 'ActivityComment',
+    keyFields: { id },
+    fields: { message: () => '', deleted: () => true },
+  });
+
+const removeComment = (cache: ApolloCache, comment: Reference | undefined) => {
+  cache.evict({ id: comment?.__ref });
+  cache.gc();
+};

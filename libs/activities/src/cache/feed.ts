@@ -1,0 +1,79 @@
+import { excludeQueryVariables } from '@korvane/gql';
+import {
+  type ApolloCache,
+  type CacheResolvers,
+  type FieldFunctionOptions,
+  isHasMore,
+  type Reference,
+} from '@korvane/query';
+import { isNotNullish } from '@korvane/utils';
+import { getAdvertising } from '../advertising';
+import { graphql } from '../generated';
+import { joinPages } from './activities';
+
+const GET_LOCAL_ADS = graphql(`
+  query {
+    ads @client
+  }
+`);
+
+export const feedCacheResolvers = {
+  queries: {
+    ads: { keyArgs: false, merge: false },
+    getADCampaigns: {
+      keyArgs: excludeQueryVariables('getADCampaigns', ['limit', 'offset', 'session']),
+      /** The feed of the same answer is joined next, and places them. */
+      merge(_, incoming, { cache, readField }) {
+        const campaigns: readonly Reference[] | undefined = incoming?.results;
+        if (campaigns) {
+          const codes = campaigns.map((one) =>
+            readField<string>('code', readField<Reference>('activity', one)),
+          );
+          cache.writeQuery({ query: GET_LOCAL_ADS, data: { ads: codes.filter(isNotNullish) } });
+        }
+        return incoming;
+      },
+    },
+    getActivityFeed: {
+      keyArgs: excludeQueryVariables('getActivityFeed', ['offset', 'limit', 'languages']),
+      merge(existing, incoming, options) {
+        if (!incoming) return incoming;
+        const received: readonly Reference[] = incoming.results ?? [];
+        const state = {
+          hasMore: isHasMore(received.length, options.args?.limit),
+          collapsed: 0,
+        };
+        if (options.variables?.fromBackground) {
+          // A refetch hides what is held, to begin anew; but here nothing begins.
+          const held: readonly Reference[] = (existing ?? options.existingData)?.results ?? [];
+          const known = new Set(held.map(({ __ref }) => __ref));
+          const collapsed = received.filter(({ __ref }) => !known.has(__ref)).length;
+          return { ...incoming, ...state, results: held, collapsed };
+        }
+        const results = placeAds(existing?.results ?? [], received, options);
+        return { ...joinPages(existing, { ...incoming, results }, options), ...state };
+      },
+    },
+  },
+} satisfies CacheResolvers;
+
+/** The page with advertisements in it, if there are any and the question wanted them. */
+const placeAds = (
+  held: readonly Reference[],
+  page: readonly Reference[],
+  { args, cache, canRead, readField, toReference, variables }: FieldFunctionOptions,
+) => {
+  const ads = readAds(cache);
+  if (variables?.skipAds || variables?.adsSkip || ads.length === 0) return page;
+  const shown = args?.offset ? held.filter(canRead) : [];
+  const known = new Set(shown.map(({ __ref }) => __ref));
+  const codes = page
+    .filter(({ __ref }) => !known.has(__ref))
+    .map((post) => readField<string>('code', post) ?? '');
+  return getAdvertising()
+    .injectAdsToFeed({ feed: codes, ads, offset: shown.length })
+    .map((code) => toReference({ __typename: 'Activity', code }))
+    .filter(isNotNullish);
+};
+
+const readAds = (cache: ApolloCache) => cache.readQuery({ query: GET_LOCAL_ADS })?.ads ?? [];

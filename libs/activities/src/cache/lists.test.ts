@@ -1,0 +1,125 @@
+/** @jest-environment node */
+import { gql, QueryClientCache } from '@korvane/query';
+import { ListTracker } from '@korvane/utils';
+import { initAdvertising } from '../advertising';
+import { cacheResolvers } from '../cache-resolvers';
+
+const ADS = 'ads: getADCampaigns(offset: 0) { results { id activity { code } } }';
+const toFeed = (fields = '') =>
+  gql(`
+  query ($offset: Int, $limit: Int) {
+    ${fields}
+    feed: getActivityFeed(offset: $offset, limit: $limit, ordering: "recent") {
+      hasMore @client
+      collapsed @client
+      results {
+        code
+      }
+    }
+  }
+`);
+const LIST = gql`
+  query {
+    list: getActivities(profile: "clara", offset: 0, limit: 2) {
+      count
+      hasMore @client
+      results {
+        code
+      }
+    }
+  }
+`;
+const COUNT = gql`
+  query {
+    list: getActivities(profile: "clara", offset: 0, limit: 0) {
+      count
+    }
+  }
+`;
+
+const createCache = () =>
+  new QueryClientCache({
+    typePolicies: { ...cacheResolvers.types, Query: { fields: cacheResolvers.queries } },
+  });
+const toPosts = (codes: string) => [...codes].map((code) => ({ __typename: 'Activity', code }));
+
+type Feed = { results: { code: string }[]; hasMore: boolean; collapsed: number };
+
+/** A feed of posts that are called by letters. */
+const openFeed = () => {
+  const cache = createCache();
+  return {
+    receive(
+      codes: string,
+      { ads = '', ...variables }: { ads?: string; [name: string]: unknown } = {},
+    ) {
+      const campaigns = [...ads].map((code, id) => ({
+        __typename: 'ADCampaign',
+        id,
+        activity: { __typename: 'Activity', code },
+      }));
+      cache.writeQuery({
+        query: toFeed(ads && ADS),
+        variables: { offset: 0, limit: 3, skipAds: !ads, ...variables },
+        data: {
+          ads: { __typename: 'ADCampaignListResponse', results: campaigns },
+          feed: { __typename: 'ActivityListResponse', results: toPosts(codes) },
+        },
+      });
+    },
+    read() {
+      const data = cache.readQuery<{ feed: Feed }>({ query: toFeed() });
+      const { results = [], ...state } = data?.feed ?? {};
+      return { ...state, codes: results.map(({ code }) => code).join('') };
+    },
+  };
+};
+
+afterEach(() => initAdvertising());
+
+test('a refresh in the background counts new posts, and shows them when it is asked to', () => {
+  const { read, receive } = openFeed();
+  receive('abc');
+  receive('de', { offset: 3 });
+  expect(read()).toMatchObject({ codes: 'abcde', collapsed: 0, hasMore: false });
+  receive('xya', { fromBackground: true });
+  expect(read()).toMatchObject({ codes: 'abcde', collapsed: 2 });
+  receive('xya');
+  expect(read()).toMatchObject({ codes: 'xya', collapsed: 0, hasMore: true });
+});
+
+test('advertisements are placed among the new posts of a page, by its place in the whole list', () => {
+  const injectAdsToFeed = jest.fn(({ feed: [first = '', ...others], ads }) => [
+    first,
+    ...ads,
+    ...others,
+  ]);
+  initAdvertising({
+    injectAdsToFeed,
+    getAdsOffset: () => 0,
+    getAdsSession: () => '',
+    readAdByActivity: () => null,
+    adTrackers: { list: new ListTracker(), viewed: new ListTracker() },
+  });
+  const { read, receive } = openFeed();
+  receive('abc', { ads: 'X' });
+  expect(read().codes).toBe('aXbc');
+  // The API counts no advertisements, and others have written meanwhile.
+  receive('cde', { ads: 'Y', offset: 3 });
+  expect(injectAdsToFeed).toHaveBeenLastCalledWith({ feed: ['d', 'e'], ads: ['Y'], offset: 4 });
+  expect(read().codes).toBe('aXbcdYe');
+  receive('fg', { offset: 5 });
+  expect(read().codes).toBe('aXbcdYefg');
+});
+
+test('a question for the number of posts leaves those that are shown', () => {
+  const cache = createCache();
+  const __typename = 'ActivityListResponse';
+  cache.writeQuery({
+    query: LIST,
+    data: { list: { __typename, count: 2, results: toPosts('ab') } },
+  });
+  cache.writeQuery({ query: COUNT, data: { list: { __typename, count: 7 } }, overwrite: true });
+  const expected = { count: 7, hasMore: true, results: [{ code: 'a' }, { code: 'b' }] };
+  expect(cache.readQuery({ query: LIST })).toMatchObject({ list: expected });
+});

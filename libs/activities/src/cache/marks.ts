@@ -1,0 +1,102 @@
+import { readMyBaseProfileFromCache } from '@korvane/profile';
+import type {
+  ApolloCache,
+  CacheResolvers,
+  FieldFunctionOptions,
+  FieldPolicy,
+  QueryClientCache,
+} from '@korvane/query';
+
+/** Changes one post, if it is there. */
+const changeActivity = (
+  cache: ApolloCache,
+  code: unknown,
+  fields: Parameters<QueryClientCache['safeModify']>[0]['fields'],
+) =>
+  (cache as QueryClientCache).safeModify({
+    __typename: 'Activity',
+    keyFields: { code: code ?? '' },
+    fields,
+  });
+
+const setFlag = (field: 'bookmarked' | 'pinned', value: boolean): FieldPolicy => ({
+  merge(_, incoming, { args, cache }) {
+    changeActivity(cache, args?.code, { [field]: () => value });
+    return incoming;
+  },
+});
+
+/** The post that a member keeps on top, as far as it has come. */
+const findPinned = (cache: ApolloCache, username: string) =>
+  (cache as QueryClientCache).findReferenceWhere({
+    __typename: 'Activity',
+    filter: (post, readField) =>
+      readField('pinned', post) === true &&
+      readField('username', readField('profile', post)) === username,
+  });
+
+export const pinCacheResolvers = {
+  queries: {
+    getPinnedActivity: {
+      keyArgs: ['profile'],
+      read: (_, { args, cache }) => findPinned(cache, args?.profile ?? '') ?? undefined,
+    },
+  },
+  mutations: {
+    pinActivity: {
+      /** Everybody has one at most: the former goes when the new one comes. */
+      merge(_, incoming, { args, cache, readField }: FieldFunctionOptions) {
+        const username = readMyBaseProfileFromCache(cache)?.username;
+        const former = username ? findPinned(cache, username) : null;
+        cache.batch({
+          optimistic: false,
+          update() {
+            if (former) {
+              changeActivity(cache, readField('code', former), { pinned: () => false });
+            }
+            changeActivity(cache, args?.code, { pinned: () => true });
+          },
+        });
+        return incoming;
+      },
+    },
+    unpinActivity: setFlag('pinned', false),
+  },
+} satisfies CacheResolvers;
+
+export const bookmarkCacheResolvers = {
+  mutations: {
+    bookmarkActivity: setFlag('bookmarked', true),
+    deleteBookmarkActivity: setFlag('bookmarked', false),
+  },
+} satisfies CacheResolvers;
+
+interface Votes {
+  isin: string;
+  count: number | string;
+}
+
+/** The counts after one more vote. */
+export const updateVotes = (votes: readonly Votes[] | null | undefined, isin: string) => {
+  const known = votes ?? [];
+  return known.some((vote) => vote.isin === isin)
+    ? known.map((vote) => (vote.isin === isin ? { ...vote, count: Number(vote.count) + 1 } : vote))
+    : [...known, { isin, count: 1 }];
+};
+
+export const voteCacheResolvers = {
+  mutations: {
+    createActivityVote: {
+      merge(_, incoming, { args, cache }) {
+        const isin = args?.vote_isin;
+        if (isin) {
+          changeActivity(cache, args?.code, {
+            profile_vote: () => isin,
+            votes: (votes: readonly Votes[] | null) => updateVotes(votes, isin),
+          });
+        }
+        return incoming;
+      },
+    },
+  },
+} satisfies CacheResolvers;

@@ -1,0 +1,20 @@
+import { Analytics, EVENTS } from '@korvane/utils';
+import { activityTrackers } from '../lists/activity-trackers';
+
+/** So many posts make a feed seen. */
+export const VIEWED_FEED_THRESHOLD = 5;
+
+export const isActivityTracked = (code: string) => activityTrackers.feed.has(code);
+export const setActivityTracked = (code: string) => activityTrackers.feed.set(code);
+export const isCurrentlyAtThreshold = () => activityTrackers.feed.size === VIEWED_FEED_THRESHOLD;
+export const isThresholdReached = () => activityTrackers.feed.size >= VIEWED_FEED_THRESHOLD;
+
+/** Tells once that somebody has seen the feed. */
+export const trackFeedActivities = (activities: readonly { code: string }[]) => {
+  for (const { code } of activities) {
+    if (isThresholdReached()) return;
+    if (isActivityTracked(code)) continue;
+    setActivityTracked(code);
+    if (isCurrentlyAtThreshold()) Analytics.log(EVENTS.VIEWED_FEED);
+  }
+};

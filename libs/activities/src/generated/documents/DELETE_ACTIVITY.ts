@@ -1,0 +1,9 @@
+import type { TypedDocumentNode } from '@graphql-typed-document-node/core';
+import type { DeleteActivityMutation, DeleteActivityMutationVariables } from '../types';
+
+export default {
+  kind: 'Document',
+  definitions: [
+    {"kind":"OperationDefinition","operation":"mutation","name":{"kind":"Name","value":"deleteActivity"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"code"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"String"}}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"deleteActivity"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"code"},"value":{"kind":"Variable","name":{"kind":"Name","value":"code"}}}]}]}},
+  ],
+} as unknown as TypedDocumentNode<DeleteActivityMutation, DeleteActivityMutationVariables>;

@@ -1,0 +1,29 @@
+import type { TypedDocumentNode } from '@graphql-typed-document-node/core';
+import type { BaseActivityNotificationFragment } from '../types';
+import BASE_PROFILE from '@korvane/profile/src/generated/documents/BASE_PROFILE';
+import BASE_PROFILE_WITHOUT_RELATIONS from '@korvane/profile/src/generated/documents/BASE_PROFILE_WITHOUT_RELATIONS';
+import BASE_PROFILE_THUMBNAILS from '@korvane/thumbnails/src/generated/documents/BASE_PROFILE_THUMBNAILS';
+import BASE_PROFILE_AVATAR_THUMBNAILS from '@korvane/thumbnails/src/generated/documents/BASE_PROFILE_AVATAR_THUMBNAILS';
+import BASE_THUMBNAIL from '@korvane/thumbnails/src/generated/documents/BASE_THUMBNAIL';
+import BASE_PROFILE_BACKGROUND_THUMBNAILS from '@korvane/thumbnails/src/generated/documents/BASE_PROFILE_BACKGROUND_THUMBNAILS';
+import PROFILE_RELATIONS from '@korvane/profile/src/generated/documents/PROFILE_RELATIONS';
+import FOLLOWING from '@korvane/profile/src/generated/documents/FOLLOWING';
+import BASE_ACTIVITY_SECURITY from './BASE_ACTIVITY_SECURITY';
+import BASE_INSTRUMENT from '@korvane/gql/src/generated/documents/BASE_INSTRUMENT';
+
+export default {
+  kind: 'Document',
+  definitions: [
+    {"kind":"FragmentDefinition","name":{"kind":"Name","value":"BaseActivityNotification"},"typeCondition":{"kind":"NamedType","name":{"kind":"Name","value":"Activity"}},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"id"}},{"kind":"Field","name":{"kind":"Name","value":"code"}},{"kind":"Field","name":{"kind":"Name","value":"data"}},{"kind":"Field","name":{"kind":"Name","value":"created"}},{"kind":"Field","name":{"kind":"Name","value":"description_delta"}},{"kind":"Field","name":{"kind":"Name","value":"profile"},"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"FragmentSpread","name":{"kind":"Name","value":"BaseProfile"}}]}},{"kind":"Field","name":{"kind":"Name","value":"securities"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"allTypes"},"value":{"kind":"BooleanValue","value":true}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"FragmentSpread","name":{"kind":"Name","value":"BaseActivitySecurity"}}]}}]}},
+    BASE_PROFILE.definitions[0],
+    BASE_PROFILE_WITHOUT_RELATIONS.definitions[0],
+    BASE_PROFILE_THUMBNAILS.definitions[0],
+    BASE_PROFILE_AVATAR_THUMBNAILS.definitions[0],
+    BASE_THUMBNAIL.definitions[0],
+    BASE_PROFILE_BACKGROUND_THUMBNAILS.definitions[0],
+    PROFILE_RELATIONS.definitions[0],
+    FOLLOWING.definitions[0],
+    BASE_ACTIVITY_SECURITY.definitions[0],
+    BASE_INSTRUMENT.definitions[0],
+  ],
+} as unknown as TypedDocumentNode<BaseActivityNotificationFragment>;

@@ -1,0 +1,54 @@
+import { act, renderHook, waitFor } from '@testing-library/react';
+import { useActivities, useFeedActivities } from '.';
+import { connectDiscussion, control, enter } from './testing/discussion';
+
+connectDiscussion();
+
+const write = async (count: number): Promise<string[]> =>
+  JSON.parse(await (await control('posts', { count })).text()).codes;
+
+const useFeed = () => {
+  const { feed, fetchMore, loading } = useFeedActivities({
+    selectedFilter: 'RECENT',
+    languages: ['en'],
+  });
+  return { ...feed, fetchMore, loading };
+};
+const useList = () => {
+  const variables = { activity_filter: 'RECENT', limit: 50 };
+  const { activities: data, ...list } = useActivities({ variables });
+  return { ...list, data };
+};
+
+interface List {
+  data: readonly { code: string }[];
+  length: number;
+  hasMore: boolean;
+  loading: boolean;
+  fetchMore: () => Promise<void>;
+}
+
+test.each<[name: string, count: number, useIt: () => List]>([
+  ['feed', 120, useFeed],
+  ['list', 500, useList],
+])('the %s brings each of %d posts once, also those that others push on', async (_, count, use) => {
+  const codes = await write(count);
+  const { wrapper } = await enter('new@example.com');
+  const { result } = renderHook(use, { wrapper });
+  await waitFor(() => expect(result.current.loading).toBe(false));
+  let isLate = false;
+  while (result.current.hasMore) {
+    const { length } = result.current;
+    if (length >= 80 && !isLate) {
+      isLate = true;
+      await write(60);
+    }
+    await act(async () => result.current.fetchMore());
+    await waitFor(() => expect(result.current.loading).toBe(false));
+    // Or a list that has reached its end on the screen would stop here.
+    expect(result.current.length > length || !result.current.hasMore).toBe(true);
+  }
+  const shown = result.current.data.map(({ code }) => code);
+  expect(new Set(shown).size).toBe(shown.length);
+  expect(codes.filter((code) => !shown.includes(code))).toEqual([]);
+});

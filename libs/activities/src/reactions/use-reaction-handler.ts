@@ -1,0 +1,55 @@
+import { CommunityEntity } from '@korvane/profile';
+import { type QueryClient, useQueryClient } from '@korvane/query';
+import { changeInTurn } from '@korvane/settings';
+import { Analytics, EVENTS, Logger } from '@korvane/utils';
+import { getActivityCodeById, readOwnReactions } from '../cache/reactions';
+import { GET_ACTIVITY } from '../documents/activities';
+import { GET_COMMENT } from '../documents/comments';
+import { ADD_REACTION, REMOVE_REACTION } from '../documents/reactions';
+import { getSelfReactionType, type OwnReactions, type ReactionType } from '../vocabulary/reactions';
+
+interface HandlerOptions {
+  entityType: CommunityEntity;
+  entityId: number;
+  ownReactions: OwnReactions;
+  onBeforeHandle?: () => void;
+}
+
+/** Reacts, changes the reaction, or takes it back when the same is tapped again. */
+export const useReactionHandler = ({
+  entityType,
+  entityId,
+  ownReactions,
+  onBeforeHandle,
+}: HandlerOptions) => {
+  const client = useQueryClient();
+
+  return (reaction_type: ReactionType) => {
+    onBeforeHandle?.();
+    // Two quick taps come before the first has been drawn.
+    const own = readOwnReactions(client.getCache(), entityType, entityId) ?? ownReactions;
+    const isRemoval = getSelfReactionType(own) === reaction_type;
+    const payload = { content_type: entityType, object_id: entityId, reaction_type };
+    changeInTurn(client, {
+      mutation: isRemoval ? REMOVE_REACTION : ADD_REACTION,
+      getVariables: () => ({ payload }),
+      expected: { result: isRemoval ? '' : { __typename: 'Reaction', ...payload } },
+      ...getQuestion(client, entityType, entityId),
+    }).catch((error) => Logger.error(error));
+    Analytics.log(isRemoval ? EVENTS.REACTION_DELETED : EVENTS.REACTION_CREATED, {
+      reaction: reaction_type,
+      source: entityType === CommunityEntity.ACTIVITY ? 'post' : 'comment',
+    });
+  };
+};
+
+/** Asks what holds when no answer came. */
+const getQuestion = (client: QueryClient, entityType: CommunityEntity, id: number) => {
+  const texts = { languages: [], skipTranslated: true };
+  return entityType === CommunityEntity.ACTIVITY
+    ? {
+        query: GET_ACTIVITY,
+        queryVariables: { code: getActivityCodeById(client.getCache(), id), ...texts },
+      }
+    : { query: GET_COMMENT, queryVariables: { id, ...texts } };
+};

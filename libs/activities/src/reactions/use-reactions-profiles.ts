@@ -1,0 +1,74 @@
+import { CommunityEntity } from '@korvane/profile';
+import { isFetchingMore, isLoading, useQuery } from '@korvane/query';
+import { handleGetSafeDefault, Logger } from '@korvane/utils';
+import { GET_ACTIVITY_REACTIONS, GET_COMMENT_REACTIONS } from '../documents/reactions';
+import type { GetActivityReactionsQuery } from '../generated';
+import { ALL_REACTIONS, isValidReaction, type ReactionType } from '../vocabulary/reactions';
+
+type Reaction = NonNullable<GetActivityReactionsQuery['reactions']>['results'][number];
+
+const PAGE = { limit: 10, offset: 0 };
+const NO_REACTIONS: Reaction[] = [];
+
+interface ProfilesOptions {
+  selectedReaction: ReactionType | typeof ALL_REACTIONS;
+  entityType: CommunityEntity;
+  /** A post by its code, a comment by its id. */
+  entity: { code?: string; id?: number };
+}
+
+/** Who has reacted to a post or a comment, page by page. */
+export const useReactionsProfiles = ({
+  selectedReaction,
+  entityType,
+  entity: { code = '', id = 0 },
+}: ProfilesOptions) => {
+  const isPost = entityType === CommunityEntity.ACTIVITY;
+  const variables = {
+    ...PAGE,
+    reaction_type: selectedReaction === ALL_REACTIONS ? undefined : selectedReaction,
+  };
+  const options = {
+    errorPolicy: 'all',
+    fetchPolicy: 'cache-first',
+    notifyOnNetworkStatusChange: true,
+  } as const;
+  const ofPost = useQuery(GET_ACTIVITY_REACTIONS, {
+    ...options,
+    variables: { ...variables, code },
+    skip: !isPost,
+  });
+  const ofComment = useQuery(GET_COMMENT_REACTIONS, {
+    ...options,
+    variables: { ...variables, id },
+    skip: isPost,
+  });
+  const { data, fetchMore, networkStatus, refetch } = isPost ? ofPost : ofComment;
+  const { count = 0, results = NO_REACTIONS } = data?.reactions ?? {};
+  const fetchingMore = isFetchingMore(networkStatus);
+
+  return {
+    profiles: results.flatMap(mapReactionToProfile),
+    isLoading: isLoading(networkStatus),
+    isFetchingMore: fetchingMore,
+    async fetchMore() {
+      if (fetchingMore || results.length >= count) return;
+      await fetchMore({ variables: { offset: results.length } });
+    },
+    refetch: () => refetch(),
+  };
+};
+
+/** Nobody is shown for somebody who has left. */
+const mapReactionToProfile = ({ profile, reaction_type }: Reaction) =>
+  profile ? [{ ...profile, reaction: toReactionType(reaction_type) }] : [];
+
+const toReactionType = (code: string) =>
+  isValidReaction(code)
+    ? code
+    : handleGetSafeDefault({
+        switchValue: code,
+        safeDefault: undefined,
+        logger: Logger,
+        contextDescription: `Mapping profiles reactions response in ${mapReactionToProfile.name}`,
+      });

@@ -1,0 +1,14 @@
+import { CustomActivityType, SystemActivityType } from '@korvane/gql';
+
+/** The text that names a kind of post. Shared posts and advertisements have none. */
+export const ACTIVITY_TO_LOCALE: Readonly<Record<string, string>> = {
+  [SystemActivityType.ADD_WATCHLIST]: 'activities:watchlist_item_added',
+  [SystemActivityType.REMOVE_WATCHLIST]: 'activities:watchlist_item_removed',
+  [SystemActivityType.BUY_TRANSACTION]: 'transactions:bought',
+  [SystemActivityType.SELL_TRANSACTION]: 'transactions:sold',
+  [CustomActivityType.GENERAL_QUESTION]: 'activities:general_post',
+  [CustomActivityType.INVESTMENT_DECISION]: 'activities:investment_decision',
+  [CustomActivityType.PORTFOLIO_FEEDBACK]: 'activities:portfolio_feedback',
+  [CustomActivityType.OPINION]: 'activities:opinion',
+  [CustomActivityType.MARKET_OPINION]: 'activities:market_opinion',
+};

@@ -1,0 +1,49 @@
+import { useTranslation } from '@korvane/translations';
+import { useState } from 'react';
+
+interface ButtonOptions {
+  isTranslated: boolean;
+  /** In which the text was written. */
+  lang?: string | null;
+}
+
+export const useTranslatedButtonText = ({ isTranslated, lang }: ButtonOptions): string => {
+  const { i18n, t } = useTranslation(['activities', 'languages']);
+  if (!lang) return '';
+  if (!isTranslated) return t('activities:see_translation');
+  const name = `languages:${lang.toUpperCase()}`;
+  return t('activities:see_origin', { lang: i18n.exists(name) ? t(name) : '' });
+};
+
+interface Texts<Text> {
+  translated_content: Text;
+  description: Text;
+}
+
+/** What is shown of a text, and how its switch is labelled. */
+export const useTranslatedData = <Text>({
+  isTranslated,
+  lang,
+  translated_content,
+  description,
+}: ButtonOptions & Texts<Text>) => ({
+  contentDescription: isTranslated ? translated_content : description,
+  translateButtonText: useTranslatedButtonText({ isTranslated, lang }),
+});
+
+type ContentOptions<Text> = Pick<ButtonOptions, 'lang'> &
+  Texts<Text> & { hasTranslatedContent: boolean };
+
+/** The same with a switch of its own. What has a translation is shown translated first. */
+export const useTranslatedContent = <Text>({
+  hasTranslatedContent,
+  ...texts
+}: ContentOptions<Text>) => {
+  const [isTranslated, setIsTranslated] = useState(hasTranslatedContent);
+  return {
+    ...useTranslatedData({ ...texts, isTranslated }),
+    isTranslated,
+    isTranslateButtonShown: hasTranslatedContent,
+    onTranslate: () => setIsTranslated((current) => !current),
+  };
+};

@@ -1,0 +1,52 @@
+import { useIsLoggedIn } from '@korvane/auth';
+import { useTranslation } from '@korvane/translations';
+import { useState } from 'react';
+
+/** In lower case each is also the ordering that the API is asked for. */
+export const ActivityFilterType = {
+  FOLLOW: 'FOLLOW',
+  RECENT: 'RECENT',
+  TRENDING: 'TRENDING',
+  TRENDING_GLOBAL: 'TRENDING_GLOBAL',
+} as const;
+export type ActivityFilterType = (typeof ActivityFilterType)[keyof typeof ActivityFilterType];
+
+const { FOLLOW, RECENT, TRENDING, TRENDING_GLOBAL } = ActivityFilterType;
+
+export const ACTIVITY_FILTERS = [RECENT, TRENDING, TRENDING_GLOBAL, FOLLOW];
+export const FEED_ACTIVITY_FILTERS = [TRENDING, RECENT, FOLLOW];
+export const INSTRUMENT_ACTIVITY_FILTERS = [RECENT, TRENDING_GLOBAL];
+export const HASHTAG_ACTIVITY_FILTERS = [TRENDING_GLOBAL, RECENT];
+
+interface FilterOptions {
+  filterTypes: readonly ActivityFilterType[];
+  initialSelected?: ActivityFilterType;
+}
+
+/** The filters that somebody can choose from: guests follow nobody. */
+export const useActivityFilters = ({ filterTypes, initialSelected }: FilterOptions) => {
+  const { t } = useTranslation('activities');
+  const isLoggedIn = useIsLoggedIn();
+  const offered = filterTypes.filter((type) => isLoggedIn || type !== FOLLOW);
+  const [initial] = useState(initialSelected ?? offered[0]);
+  const [chosen, setSelected] = useState(initial);
+  const selected = getSelected(offered, chosen, initial);
+  // What isn't offered any more doesn't come back by itself when it is offered again.
+  if (selected !== chosen) setSelected(selected);
+
+  const filters = offered.map((value) => ({
+    selected: value === selected,
+    text: t(value.toLowerCase()),
+    value,
+  }));
+  return { filters, selected, setSelected };
+};
+
+const getSelected = (
+  offered: readonly ActivityFilterType[],
+  chosen: ActivityFilterType | undefined,
+  initial: ActivityFilterType | undefined,
+) => {
+  if (offered.length === 0) return initial;
+  return chosen && offered.includes(chosen) ? chosen : offered[0];
+};

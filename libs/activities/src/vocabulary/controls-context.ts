@@ -1,0 +1,19 @@
+import { createContext, useContext } from 'react';
+import type { ActivityFragment } from '../generated';
+
+/** What a post's menu is about. */
+export interface ActivityControls {
+  activity: Partial<ActivityFragment>;
+  close: () => void;
+  code: string;
+  username: string;
+}
+
+export const ActivityControlsContext = createContext<ActivityControls>({
+  activity: {},
+  close() {},
+  code: '',
+  username: '',
+});
+
+export const useActivityControlsContext = () => useContext(ActivityControlsContext);

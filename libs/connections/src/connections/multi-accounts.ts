@@ -1,0 +1,12 @@
+import { gql, type QueryClient } from '@korvane/query';
+
+const ME = gql('{ me { multi_accounts } }');
+
+type Me = { me?: { multi_accounts?: boolean | null } | null };
+
+/** Whether several accounts of one bank may be connected, as far as the cache knows. */
+export const multiAccountsEnabled = (client: QueryClient) =>
+  Boolean(
+    client.readQuery<Me, Record<string, never>>({ query: ME, returnPartialData: true })?.me
+      ?.multi_accounts,
+  );

@@ -1,0 +1,83 @@
+import { ConnectionType, FeatureType } from '@korvane/gql';
+import { type OperationVariables, type TypedDocumentNode, useQueryClient } from '@korvane/query';
+import { Analytics, Logger, Toast } from '@korvane/utils';
+import { useState } from 'react';
+import { ConnectivityTracker } from '../tracker/connectivity-tracker';
+
+type Answer = { connection: { id: number } | null };
+
+export type BaseFlowOptions = {
+  /** The source, for whoever counts; without one the type stands for it. */
+  slug?: string | null;
+};
+
+type Config<Variables extends OperationVariables> = BaseFlowOptions & {
+  mutation: TypedDocumentNode<Answer, Variables>;
+  connection_type?: ConnectionType;
+};
+
+const REPORTED_TYPES: Record<ConnectionType, string> = {
+  [ConnectionType.COINBASE]: 'COINBASE',
+  [ConnectionType.WALLET]: 'WALLET',
+  [ConnectionType.PLAID]: 'PLAID',
+  [ConnectionType.BINANCE]: 'BINANCE',
+  [ConnectionType.OPENBANKING]: 'OPEN_BANKING',
+  [ConnectionType.TRADE_REPUBLIC_SCRAPER]: 'TRADE_REPUBLIC_SCRAPER',
+  [ConnectionType.BITPANDA]: 'BITPANDA',
+  [ConnectionType.SCALABLE_SCRAPER]: 'SCALABLE_SCRAPER',
+  [ConnectionType.FLANKS]: 'FLANKS',
+};
+
+export const reportFailure = (error: unknown) => {
+  Logger.error(error);
+  Toast.error();
+};
+
+/**
+ * Makes a connection in one step. It stays busy after a success, since the completion leads away
+ * from the screen.
+ */
+export const useBaseFlow = <Variables extends OperationVariables>(
+  { mutation, connection_type, slug }: Config<Variables>,
+  onComplete?: () => unknown,
+  onFail: (error: unknown) => void = reportFailure,
+) => {
+  const queryClient = useQueryClient();
+  const [processing, setProcessing] = useState(false);
+  const source = slug || connection_type;
+
+  const complete = async () => {
+    try {
+      await onComplete?.();
+    } catch (error) {
+      // The connection is there; only the way to it is missing.
+      setProcessing(false);
+      reportFailure(error);
+    }
+  };
+
+  const createConnection = async (variables: Variables) => {
+    setProcessing(true);
+    try {
+      const { data } = await queryClient.mutate<Answer, OperationVariables>(mutation, {
+        variables,
+      });
+      if (!data?.connection) throw new Error('No connection was created.');
+    } catch (error) {
+      setProcessing(false);
+      ConnectivityTracker.failed(source, FeatureType.API, error);
+      onFail(error);
+      return;
+    }
+    if (!connection_type) return;
+    complete();
+    Analytics.log(Analytics.EVENTS.PORTFOLIO_CONNECTED, {
+      connection_type: REPORTED_TYPES[connection_type],
+      renewal: false,
+      existing: false,
+    });
+    ConnectivityTracker.finished(source, FeatureType.API);
+  };
+
+  return { processing, createConnection };
+};

@@ -1,0 +1,40 @@
+import type { ConnectionOverviewFragment } from '@korvane/gql';
+import { GET_DASHBOARDS } from '@korvane/portfolio';
+import { type QueryClient, renewQueries, useQuery, useQueryClient } from '@korvane/query';
+import { Logger } from '@korvane/utils';
+import { DELETE_ADAPTER_CONNECTION, GET_CONNECTIONS } from './documents';
+
+export const useConnections = () => {
+  const { data, previousData, ...state } = useQuery(GET_CONNECTIONS, {
+    errorPolicy: 'all',
+    fetchPolicy: 'cache-and-network',
+  });
+  return [(data ?? previousData)?.connections ?? [], state] as const;
+};
+
+/** Brings up to date whatever lists them, without waiting for it. */
+export const renewConnections = (queryClient: QueryClient) => {
+  renewQueries(queryClient, (field) => field === 'getAdapterConnections').catch(Logger.error);
+};
+
+type Deletion = {
+  connection: Pick<ConnectionOverviewFragment, 'id' | 'type'>;
+  /** Whether the portfolio that it has filled goes with it. */
+  deleteDashboard: boolean;
+};
+
+export const useConnectionDeletion = (onComplete?: () => void) => {
+  const queryClient = useQueryClient();
+  return async ({ connection: { id, type }, deleteDashboard }: Deletion) => {
+    try {
+      await queryClient.mutate(DELETE_ADAPTER_CONNECTION, {
+        variables: { connection_id: id, connection_type: type, deleteDashboard },
+      });
+      renewConnections(queryClient);
+      queryClient.query(GET_DASHBOARDS, { fetchPolicy: 'network-only' }).catch(Logger.error);
+      onComplete?.();
+    } catch (error) {
+      Logger.error(error);
+    }
+  };
+};

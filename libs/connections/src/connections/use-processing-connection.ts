@@ -1,0 +1,77 @@
+import { ConnectionFlow, type ConnectionOverviewFragment } from '@korvane/gql';
+import {
+  DashboardFields,
+  GET_DASHBOARDS,
+  select,
+  useDashboard,
+  useDashboardRefetch,
+  useReloadDashboard,
+} from '@korvane/portfolio';
+import { useQueryClient } from '@korvane/query';
+import { useTranslation } from '@korvane/translations';
+import { Toast } from '@korvane/utils';
+import { useDispatch } from 'react-redux';
+import { ConnectivityTracker } from '../tracker/connectivity-tracker';
+import { reportFailure } from './use-base-flow';
+import { useStartConnectionPolling } from './use-connection-polling';
+
+type Options = {
+  connection: ConnectionOverviewFragment;
+  /** The portfolio that the connection fills. */
+  uuid: string;
+  onToastPress?: () => void;
+  onSuccess?: (uuid: string) => void;
+};
+
+export const FLOW_TYPE_SUCCESS_MESSAGES: Readonly<Record<ConnectionFlow, string>> = {
+  [ConnectionFlow.CREATE]: 'portfolio_import:importing_portfolio_description_success',
+  [ConnectionFlow.RENEW]: 'portfolio_import:connection_update_success',
+  [ConnectionFlow.REATTACH]: 'portfolio_import:connection_reattach_success',
+  [ConnectionFlow.MANUAL_UPDATE]: 'portfolio_import:connection_manual_update_success',
+};
+
+/** Waits until a portfolio has been filled, brings it up to date, and says so. */
+export const useProcessingConnection = (options: Options) => {
+  const { connection, uuid, onToastPress, onSuccess } = options;
+  const [t] = useTranslation(['portfolio_import']);
+  const queryClient = useQueryClient();
+  const dispatch = useDispatch();
+  const { refetchDashboard } = useDashboardRefetch();
+  const flow = connection.extra?.last_flow ?? ConnectionFlow.CREATE;
+  const isRenew = flow === ConnectionFlow.RENEW;
+
+  const reload = useReloadDashboard(uuid);
+  const isLoaded = useDashboard(uuid, DashboardFields.LOADED);
+
+  const refresh = () =>
+    Promise.all([
+      refetchDashboard(uuid),
+      // What nobody has seen yet is left to its page, which waits for this very moment.
+      !isLoaded && reload(),
+      queryClient.query(GET_DASHBOARDS, { fetchPolicy: 'network-only' }),
+    ]);
+
+  const finish = async () => {
+    await refresh();
+    Toast.success({
+      text: t(FLOW_TYPE_SUCCESS_MESSAGES[flow]),
+      onPress: () => {
+        dispatch(select(uuid));
+        onToastPress?.();
+      },
+    });
+    if (isRenew) ConnectivityTracker.UPDATE.success(connection.slug);
+    onSuccess?.(uuid);
+  };
+
+  const processing = useStartConnectionPolling(
+    connection,
+    () => finish().catch(reportFailure),
+    (error) => {
+      reportFailure(error);
+      // The screen then shows what the server knows.
+      refresh().catch(() => {});
+    },
+  );
+  return { processing, isRenew };
+};

@@ -1,0 +1,51 @@
+import { TinyRoute } from '@korvane/utils';
+
+const { forRoute } = TinyRoute.withQuery();
+
+/** Where the page of Flanks leads in the end; the second one is for web views. */
+export const FLANKS_CONNECTION_CALLBACK_ROUTE = forRoute('/portfolio-import/connection/flanks');
+export const FLANKS_CONNECTION_CALLBACK_ROUTE_W = forRoute('/portfolio-import/connection/flanks/w');
+
+export const FlanksOAuthStatus = {
+  SUCCESS: 'SUCCESS',
+  CANCELLED: 'CANCELLED',
+  ERROR_DELAYED: 'ERROR_DELAYED',
+  ERROR_FLANKS_INTERNAL: 'ERROR_FLANKS_INTERNAL',
+} as const;
+
+export const FlanksOauthError = { INTERNAL_ERROR: 'INTERNAL_ERROR' } as const;
+
+export type FlanksOAuthData =
+  | { status: typeof FlanksOAuthStatus.SUCCESS; code: string }
+  | { status: Exclude<keyof typeof FlanksOAuthStatus, 'SUCCESS'> };
+
+type Query = Partial<Record<string, string | number>>;
+
+/** How somebody's visit of the page ended. */
+export const getFlanksOAuthData = ({ code = '', delayed, error }: Query): FlanksOAuthData => {
+  if (error === FlanksOauthError.INTERNAL_ERROR) {
+    return { status: FlanksOAuthStatus.ERROR_FLANKS_INTERNAL };
+  }
+  if (delayed) return { status: FlanksOAuthStatus.ERROR_DELAYED };
+  return { status: FlanksOAuthStatus.SUCCESS, code: String(code) };
+};
+
+/** The end of a visit, if that is what an address tells. */
+export const tryParseFlanksQuery = (url: string): FlanksOAuthData | null => {
+  if (!URL.canParse(url)) return null;
+  const { pathname, search } = new URL(url);
+  const address = pathname + search;
+  const route = [FLANKS_CONNECTION_CALLBACK_ROUTE, FLANKS_CONNECTION_CALLBACK_ROUTE_W].find(
+    ({ matches }) => matches(address),
+  );
+  const parsed = route?.parseFullRoute(address);
+  return parsed ? getFlanksOAuthData(parsed.query) : null;
+};
+
+/** Tells the page which errors the application understands. */
+export const withFlowParams = (link: string) => {
+  if (!link) return link;
+  const url = new URL(link);
+  url.searchParams.append('rollback', Object.values(FlanksOauthError).join(','));
+  return url.href;
+};

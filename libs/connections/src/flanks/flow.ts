@@ -1,0 +1,17 @@
+import { ConnectionFlow } from '@korvane/gql';
+
+export const FlanksConnectionFlow = { CREATE: 'create', RENEW: 'renew' } as const;
+export type FlanksConnectionFlow = (typeof FlanksConnectionFlow)[keyof typeof FlanksConnectionFlow];
+
+export const FLANKS_FLOW_MAP: Readonly<Record<FlanksConnectionFlow, ConnectionFlow>> = {
+  [FlanksConnectionFlow.CREATE]: ConnectionFlow.CREATE,
+  [FlanksConnectionFlow.RENEW]: ConnectionFlow.RENEW,
+};
+
+/** Which account is connected, or allowed again. */
+export type FlanksPayload = {
+  slug: string;
+  flow: FlanksConnectionFlow;
+  connectionId?: number;
+  dashboardUuid?: string;
+};

@@ -1,0 +1,50 @@
+import { useTranslation } from '@korvane/translations';
+import { Toast } from '@korvane/utils';
+import { type FlanksOAuthData, FlanksOAuthStatus } from './callback';
+
+const DELAYED =
+  'Flanks can not immediately connect the user. Requested up to 72h to perform additional security checks';
+
+type Steps = {
+  connect: (code: string) => Promise<void>;
+  onSuccess: () => unknown;
+  onCancel: () => void;
+  onError: (error: Error) => void;
+  /** The account could not be connected, as the person has been told. */
+  onFailure: () => void;
+};
+
+/** Goes on after somebody's visit of the page, as it ended. */
+export const useCompleteFlanksOAuth = ({
+  connect,
+  onSuccess,
+  onCancel,
+  onError,
+  onFailure,
+}: Steps) => {
+  const { t } = useTranslation();
+  const refuse = (message: string, textKey: string) => {
+    onError(new Error(message));
+    Toast.error({ text: t(`portfolio_import:import_via_flanks_${textKey}`) });
+  };
+
+  const completeFlow = async (data: FlanksOAuthData) => {
+    switch (data.status) {
+      case FlanksOAuthStatus.ERROR_DELAYED:
+        return refuse(DELAYED, 'error_72h_security_check');
+      case FlanksOAuthStatus.ERROR_FLANKS_INTERNAL:
+        return refuse('Flanks internal error', 'internal_error');
+      case FlanksOAuthStatus.CANCELLED:
+        return onCancel();
+      case FlanksOAuthStatus.SUCCESS:
+        try {
+          await connect(data.code);
+          await onSuccess();
+        } catch {
+          Toast.error();
+          onFailure();
+        }
+    }
+  };
+  return { completeFlow };
+};

@@ -1,0 +1,62 @@
+import { ConnectionFlow } from '@korvane/gql';
+import { GET_DASHBOARDS, GET_DASHBOARDS_META } from '@korvane/portfolio';
+import { useQueryClient } from '@korvane/query';
+import { useMountedRef } from '@korvane/utils';
+import { useState } from 'react';
+import { BIND_DASHBOARD_TO_CONNECTION } from '../connections/open-banking-documents';
+import { useOpenbankingContext } from '../context/openbanking-context';
+import { useFlowFailure } from './use-flow-failure';
+import type { ConnectionForm } from './use-form-validation';
+import { type BankAccount, useOBAccountsSelection } from './use-ob-accounts-selection';
+
+/** What follows on a bank's consent, by what the connection is for. */
+
+/** The bank brings portfolios of its own. */
+export const useCreationFlow = () => {
+  const { onFlowComplete } = useOpenbankingContext();
+  return { start: (_: ConnectionForm) => onFlowComplete() };
+};
+
+/** The portfolios stay, and get news. */
+export const useUpdatingFlow = () => {
+  const queryClient = useQueryClient();
+  const { onFlowComplete } = useOpenbankingContext();
+  return {
+    async start() {
+      await queryClient.query(GET_DASHBOARDS, { fetchPolicy: 'network-only' });
+      await onFlowComplete();
+    },
+  };
+};
+
+/** One of the bank's accounts fills a portfolio that there is already. */
+export const useConnectionFlow = ({ uuid }: { uuid: string | undefined }) => {
+  const queryClient = useQueryClient();
+  const isMounted = useMountedRef();
+  const fail = useFlowFailure();
+  const { onFlowComplete } = useOpenbankingContext();
+  const [form, setForm] = useState<ConnectionForm>();
+
+  const bind = async ({ account_id, connection_id }: BankAccount) => {
+    try {
+      const { data } = await queryClient.query(GET_DASHBOARDS_META, {
+        fetchPolicy: 'network-only',
+      });
+      const dashboard_id = data?.dashboards?.find((one) => one.uuid === uuid)?.id;
+      if (!dashboard_id) throw new Error('Trying to bind connection to not existing dashboard');
+      const payload = { account_id, connection_id, dashboard_id };
+      await queryClient.mutate(BIND_DASHBOARD_TO_CONNECTION, { variables: { payload } });
+      if (isMounted.current) await onFlowComplete();
+    } catch (error) {
+      if (isMounted.current) fail(ConnectionFlow.REATTACH, error);
+    }
+  };
+  const accountSelection = useOBAccountsSelection(form?.connection_id, bind);
+
+  const start = (given: ConnectionForm) => {
+    setForm(given);
+    if (given.connection_id) return;
+    fail(ConnectionFlow.REATTACH, new Error('Trying to bind dashboard to not existing connection'));
+  };
+  return { start, processing: Boolean(form), accountSelection };
+};

@@ -1,0 +1,64 @@
+import { ConnectionFlow, FeatureType, type GetOpenbankingConnectionFormQuery } from '@korvane/gql';
+import { useQueryClient } from '@korvane/query';
+import { useTranslation } from '@korvane/translations';
+import { isObject, useMountedRef } from '@korvane/utils';
+import { useState } from 'react';
+import { GET_OPENBANKING_CONNECTION_FORM } from '../connections/open-banking-documents';
+import { usePortfolioImportContext } from '../context/import-context';
+import { useOpenbankingContext } from '../context/openbanking-context';
+import { ConnectivityTracker } from '../tracker/connectivity-tracker';
+import { askUntilReady } from './ask-until-ready';
+import { showErrorMessage } from './show-error-message';
+
+/** What came of a bank's page. */
+export type ConnectionForm = NonNullable<GetOpenbankingConnectionFormQuery['form']>;
+
+const PAUSE = 500;
+const FIRST_REFUSAL = 300;
+
+/** Asks the bank whether it took what was entered on its page. */
+export const useFormValidation = (
+  token: string,
+  onValid: (form: ConnectionForm) => unknown,
+  flow: ConnectionFlow = ConnectionFlow.CREATE,
+) => {
+  const queryClient = useQueryClient();
+  const { t } = useTranslation();
+  const { slug } = usePortfolioImportContext();
+  const { goBack } = useOpenbankingContext();
+  const isMounted = useMountedRef();
+  const [processing, setProcessing] = useState(false);
+
+  const ask = async () => {
+    const { data } = await queryClient.query(GET_OPENBANKING_CONNECTION_FORM, {
+      variables: { token },
+      fetchPolicy: 'no-cache',
+    });
+    return data?.form;
+  };
+  const refuse = (error: unknown) => {
+    showErrorMessage(t, error);
+    goBack();
+    ConnectivityTracker.failedByFlow(flow, slug, error, FeatureType.OPENBANKING);
+  };
+
+  const validate = async () => {
+    setProcessing(true);
+    try {
+      const form = await askUntilReady(ask, { pause: PAUSE, isWaiting: () => isMounted.current });
+      if (form && isRefused(form)) refuse(getFirstError(form));
+      // Until then the bank's page stays covered: it has nothing more to say.
+      else if (form) await onValid(form);
+    } catch (error) {
+      if (isMounted.current) refuse(error);
+    }
+    setProcessing(false);
+  };
+  return { validate, processing };
+};
+
+const isRefused = (form: ConnectionForm) =>
+  (form.service_response_code ?? 0) >= FIRST_REFUSAL || Boolean(getFirstError(form));
+
+const getFirstError = ({ service_response_body: body }: ConnectionForm): unknown =>
+  isObject(body) && 'errors' in body && Array.isArray(body.errors) ? body.errors[0] : undefined;

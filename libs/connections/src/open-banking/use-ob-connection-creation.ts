@@ -1,0 +1,75 @@
+import type { ConnectionFlow } from '@korvane/gql';
+import { type QueryClient, useQueryClient } from '@korvane/query';
+import { Logger, Toast, useMountedRef } from '@korvane/utils';
+import { useState } from 'react';
+import { multiAccountsEnabled } from '../connections/multi-accounts';
+import {
+  CREATE_CONNECTION,
+  UPDATE_USER_MULTI_ACCOUNT_FIELD,
+} from '../connections/open-banking-documents';
+import { askUntilReady } from './ask-until-ready';
+
+const PAUSE = 1500;
+
+export type OpenbankingForm = {
+  /** The bank's page, and what its answer is asked for with. */
+  uri: string;
+  token: string;
+  redirectTo: string;
+  abortRedirectTo: string;
+  errorRedirectTo: string;
+};
+
+type Options = {
+  flow: ConnectionFlow;
+  redirectUrl: string;
+  abortUrl: string;
+  errorUrl: string;
+  cb: (form: OpenbankingForm) => void;
+};
+
+/** Begins the connection to a bank, which continues on a page of the bank. */
+export const useOBConnectionCreation = ({ flow, redirectUrl, abortUrl, errorUrl, cb }: Options) => {
+  const queryClient = useQueryClient();
+  const isMounted = useMountedRef();
+  const [processing, setProcessing] = useState(false);
+
+  const create = async (bank_id: number) => {
+    const payload = { bank_id, redirect_url: redirectUrl, flow };
+    const { data } = await queryClient.mutate(CREATE_CONNECTION, { variables: { payload } });
+    return data?.connection;
+  };
+
+  const start = async (bankId: number) => {
+    setProcessing(true);
+    try {
+      await allowSeveralAccounts(queryClient);
+      const form = await askUntilReady(() => create(bankId), {
+        pause: PAUSE,
+        isWaiting: () => isMounted.current,
+      });
+      if (form?.location && form.token) {
+        cb({
+          uri: form.location,
+          token: form.token,
+          redirectTo: redirectUrl,
+          abortRedirectTo: abortUrl,
+          errorRedirectTo: errorUrl,
+        });
+      }
+    } catch (error) {
+      Logger.error(error);
+      if (isMounted.current) Toast.error();
+    } finally {
+      setProcessing(false);
+    }
+  };
+
+  return { processing, start };
+};
+
+const allowSeveralAccounts = async (queryClient: QueryClient) => {
+  if (multiAccountsEnabled(queryClient)) return;
+  const variables = { payload: { multi_accounts: true } };
+  await queryClient.mutate(UPDATE_USER_MULTI_ACCOUNT_FIELD, { variables });
+};

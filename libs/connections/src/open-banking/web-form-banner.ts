@@ -1,0 +1,6 @@
+import type { ConnectionFlow } from '@korvane/gql';
+import { BrokerSlug } from '@korvane/utils';
+
+/** What stands above a bank's page, among the texts of the import. */
+export const getOBWebFormBannerLocales = (slug: string | null | undefined, flow: ConnectionFlow) =>
+  slug === BrokerSlug.TRADEREPUBLIC ? `trade_republic_banner_info_${flow}` : 'pin_info';

@@ -1,0 +1,80 @@
+import { ConnectionFlow, FeatureType, PlaidConnectionFlow } from '@korvane/gql';
+import { useQueryClient } from '@korvane/query';
+import { clearNullishFields, Toast } from '@korvane/utils';
+import { useState } from 'react';
+import { ConnectivityTracker } from '../tracker/connectivity-tracker';
+import { CREATE_LINK_TOKEN, CREATE_PLAID_CONNECTION } from './documents';
+
+export const PLAID_FLOW_MAP: Readonly<Record<PlaidConnectionFlow, ConnectionFlow>> = {
+  [PlaidConnectionFlow.CREATE]: ConnectionFlow.CREATE,
+  [PlaidConnectionFlow.RENEW]: ConnectionFlow.RENEW,
+  [PlaidConnectionFlow.REATTACH]: ConnectionFlow.REATTACH,
+};
+
+type Options = {
+  slug: string;
+  flow: PlaidConnectionFlow;
+  /** Where Plaid's page finds the application again: one of the two. */
+  androidPackageName?: string;
+  redirectUri?: string;
+  /** The connection that is allowed again. */
+  connectionId?: number;
+  onFlowComplete: () => Promise<void>;
+};
+
+/** What the API does for a connection through Plaid, before and after Plaid's own page. */
+export const usePlaidController = ({
+  slug,
+  flow,
+  androidPackageName,
+  redirectUri,
+  connectionId,
+  onFlowComplete,
+}: Options) => {
+  const queryClient = useQueryClient();
+  const [creating, setCreating] = useState(false);
+  const [connecting, setConnecting] = useState(false);
+  const generalFlow = PLAID_FLOW_MAP[flow];
+
+  const createLink = async () => {
+    ConnectivityTracker.startedByFlow(generalFlow, slug, FeatureType.PLAID);
+    setCreating(true);
+    try {
+      const payload = {
+        flow,
+        slug,
+        ...clearNullishFields({
+          redirect_uri: redirectUri,
+          android_package_name: androidPackageName,
+          connection_id: connectionId,
+        }),
+      };
+      const { data } = await queryClient.mutate(CREATE_LINK_TOKEN, { variables: { payload } });
+      if (!data?.createLinkToken) throw new Error('Plaid gave no link token.');
+      return data.createLinkToken.token;
+    } finally {
+      setCreating(false);
+    }
+  };
+
+  const onSuccess = async (publicToken: string) => {
+    setConnecting(true);
+    try {
+      const payload = {
+        public_token: publicToken,
+        ...clearNullishFields({ connection_id: connectionId }),
+      };
+      await queryClient.mutate(CREATE_PLAID_CONNECTION, { variables: { payload } });
+      ConnectivityTracker.finishedByFlow(generalFlow, slug, FeatureType.PLAID);
+      await onFlowComplete();
+    } catch (error) {
+      ConnectivityTracker.failedByFlow(generalFlow, slug, error, FeatureType.PLAID);
+      Toast.error();
+    } finally {
+      setConnecting(false);
+    }
+  };
+
+  const onCancel = () => ConnectivityTracker.cancelled(slug, FeatureType.PLAID);
+  return { creating, connecting, createLink, onSuccess, onCancel };
+};

@@ -1,0 +1,59 @@
+import { excludeQueryVariables } from '@korvane/gql';
+import {
+  type CacheResolvers,
+  type FieldFunctionOptions,
+  mergeCacheResolvers,
+  type Reference,
+} from '@korvane/query';
+import { buildHasMoreKey, hasMore } from './has-more';
+
+export const getPortfolioImportOptionsKeyArgs =
+  excludeQueryVariables('getPortfolioImportOptions', ['limit', 'page']) || [];
+
+type Sources = readonly Reference[];
+type Feature = Reference & { type?: string };
+
+/** Keeps the sources that people choose from, page by page. */
+export const searchCacheResolvers: CacheResolvers = {
+  queries: {
+    getPortfolioImportOptions: {
+      keyArgs: getPortfolioImportOptionsKeyArgs,
+      merge(existing: Sources = [], incoming: Sources | null, { args }: FieldFunctionOptions) {
+        const isFull = Boolean(incoming && args?.limit && incoming.length >= args.limit);
+        hasMore({ ...hasMore(), [buildHasMoreKey(args)]: isFull });
+        return args?.page === 1 ? incoming : [...existing, ...(incoming ?? [])];
+      },
+    },
+    getPortfolioImportOption: {
+      keyArgs: ['slug'],
+      /** A list has told most of it already. */
+      read(existing, { args, canRead, toReference }) {
+        const listed = toReference({ __typename: 'PortfolioImportOption', slug: args?.slug });
+        return canRead(listed) ? listed : existing;
+      },
+    },
+  },
+  types: {
+    PortfolioImportOption: {
+      keyFields: ['slug'],
+      merge: true,
+      fields: {
+        features: {
+          /** A list says less about each than the source itself did. */
+          merge: (existing: readonly Feature[] = [], incoming: readonly Feature[], options) =>
+            incoming.map((feature) => {
+              const type = options.readField('type', feature);
+              const known = existing.find((other) => options.readField('type', other) === type);
+              return known ? options.mergeObjects(known, feature) : feature;
+            }),
+        },
+      },
+    },
+  },
+};
+
+export const sharedCacheResolvers: CacheResolvers = {
+  types: { AdapterConnection: { merge: true } },
+};
+
+export const cacheResolvers = mergeCacheResolvers(sharedCacheResolvers, searchCacheResolvers);

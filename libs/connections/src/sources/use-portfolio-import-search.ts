@@ -1,0 +1,66 @@
+import { ConnectionFlow, PortfolioImportCategory, PortfolioImportType } from '@korvane/gql';
+import { isFetchingMore, useQuery, useReactiveVar } from '@korvane/query';
+import { useCountry } from '@korvane/settings';
+import { useDebouncedValue, usePreviousNonNullish } from '@korvane/utils';
+import { useState } from 'react';
+import { NO_SOURCE } from '../vocabulary/custom-slug';
+import { GET_PORTFOLIO_IMPORT_OPTIONS } from './documents';
+import { buildHasMoreKey, hasMore } from './has-more';
+
+const POPULAR_BROKERS_LIMIT = 6;
+const REGULAR_BROKERS_LIMIT = 10;
+
+const TYPES: Record<ConnectionFlow, PortfolioImportType> = {
+  [ConnectionFlow.REATTACH]: PortfolioImportType.CONNECT,
+  [ConnectionFlow.CREATE]: PortfolioImportType.CREATION,
+  [ConnectionFlow.RENEW]: PortfolioImportType.UPDATE,
+  [ConnectionFlow.MANUAL_UPDATE]: PortfolioImportType.UPDATE,
+};
+
+/** The sources of a category, or those that a text finds, page by page. */
+export const usePortfolioImportSearch = (
+  flow: ConnectionFlow,
+  search: string,
+  category?: PortfolioImportCategory,
+) => {
+  const debouncedSearch = useDebouncedValue(search);
+  const isPopular = category === PortfolioImportCategory.POPULAR;
+  const limit = isPopular ? POPULAR_BROKERS_LIMIT : REGULAR_BROKERS_LIMIT;
+  const variables = {
+    type: TYPES[flow],
+    search: debouncedSearch,
+    category,
+    limit,
+    page: 1,
+    location: useCountry(),
+  };
+  const { data, error, loading, networkStatus, refetch, ...query } = useQuery(
+    GET_PORTFOLIO_IMPORT_OPTIONS,
+    { variables, fetchPolicy: 'cache-and-network', notifyOnNetworkStatusChange: true },
+  );
+  const prevData = usePreviousNonNullish(data);
+  const key = buildHasMoreKey(variables);
+  const hasMorePages = useReactiveVar(hasMore)[key];
+  const [brokenList, setBrokenList] = useState<string>();
+
+  const fetchMore = async () => {
+    if (loading || !hasMorePages) return;
+    setBrokenList(undefined);
+    // Only pages that came are counted, so that one that failed is asked for again.
+    const page = Math.ceil((data?.options?.length ?? 0) / limit) + 1;
+    await query.fetchMore({ variables: { ...variables, page } }).catch(() => setBrokenList(key));
+  };
+  return {
+    options: ((data ?? prevData)?.options ?? []).filter(({ slug }) => slug !== NO_SOURCE),
+    loading,
+    isFetchingMore: isFetchingMore(networkStatus),
+    /** The next page failed to come; `fetchMore` asks for it again. */
+    isPageMissing: brokenList === key,
+    fetchMore,
+    debouncedSearch,
+    data,
+    prevData,
+    error,
+    refetch,
+  };
+};

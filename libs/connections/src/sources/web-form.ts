@@ -1,0 +1,39 @@
+import { ConnectionType, DashboardKind } from '@korvane/gql';
+import { BrokerSlug, includes, TinyRoute } from '@korvane/utils';
+import { useOpenbankingContext } from '../context/openbanking-context';
+
+const { forRoute } = TinyRoute.withQuery({ parseNumbers: true });
+
+/** The pages on which a broker is connected; the application shows them in a web view. */
+export const WEBVIEW_API_CONNECTION_ROUTE_SERVICE = forRoute('/portfolio-import/connection/form/w');
+export const WEBVIEW_WEB_FORM_CONNECTION_ROUTE_SERVICE = forRoute(
+  '/portfolio-import/connection/webform/w',
+);
+
+export const SLUG_TO_CONNECTION_TYPE: Readonly<Record<string, ConnectionType | undefined>> = {
+  [BrokerSlug.TRADEREPUBLIC]: ConnectionType.TRADE_REPUBLIC_SCRAPER,
+  [BrokerSlug.SCALABLE]: ConnectionType.SCALABLE_SCRAPER,
+  [BrokerSlug.BITPANDA]: ConnectionType.BITPANDA,
+};
+
+export const WEB_FORM_SLUGS = [
+  BrokerSlug.SCALABLE,
+  BrokerSlug.BITPANDA,
+  BrokerSlug.TRADEREPUBLIC,
+] as const;
+
+/** Portfolios that such a broker fills; one that is no longer connected isn't among them. */
+export const WEB_FORM_DASHBOARD_KINDS = [
+  DashboardKind.SCALABLE_SCRAPER,
+  DashboardKind.BITPANDA,
+  DashboardKind.TRADE_REPUBLIC_SCRAPER,
+] as const;
+
+export const isSlugWebFormCompatible = (slug: string | null | undefined) =>
+  includes(WEB_FORM_SLUGS, slug);
+
+export const isDashboardKindWebFormCompatible = (kind: string | null | undefined) =>
+  includes(WEB_FORM_DASHBOARD_KINDS, kind);
+
+/** Completes the flow in which the form was opened. */
+export const useConnectionSuccess = () => useOpenbankingContext().onFlowComplete;

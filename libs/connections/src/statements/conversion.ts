@@ -1,0 +1,39 @@
+import type { TransactionCreateInput } from '@korvane/gql';
+import { useMemo } from 'react';
+import { TRANSACTION_TYPE_SWITCHER } from '../vocabulary/kinds';
+import type { ImportedActivity } from './file-items';
+
+/** What a line of a statement becomes; it lacks only its portfolio. */
+export type ConvertedTransaction = Omit<TransactionCreateInput, 'dashboard'>;
+
+const getTransactionType = ({ type }: Pick<ImportedActivity, 'type'>) =>
+  TRANSACTION_TYPE_SWITCHER[type.toLowerCase()];
+
+export const validateTransaction = (activity: ImportedActivity) =>
+  Boolean(getTransactionType(activity) && activity.isin);
+
+/** Numbers stay as they were read: a thousandth of a cent is a lot for some coins. */
+export const convertToTransaction = (activity: ImportedActivity): ConvertedTransaction => {
+  const { company, currency, datetime, fee, isin, price, shares, tax } = activity;
+  return {
+    isin: isin ?? '',
+    transaction_type: getTransactionType(activity) ?? '',
+    timestamp: datetime,
+    price,
+    costs: fee || 0,
+    units: shares,
+    taxes: tax || 0,
+    security_name: company || '',
+    is_timestamp_estimated: false,
+    costs_currency: currency,
+    price_currency: currency,
+    taxes_currency: currency,
+  };
+};
+
+/** Each stays the same from try to try: by that it is known whether it has been booked. */
+export const useConvertedTransactions = (activities?: readonly ImportedActivity[]) =>
+  useMemo(
+    () => (activities ?? []).filter(validateTransaction).map(convertToTransaction),
+    [activities],
+  );

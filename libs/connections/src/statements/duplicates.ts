@@ -1,0 +1,78 @@
+import type {
+  CheckDuplicatesTransactionsQuery,
+  TransactionCheckDuplicatesInput,
+} from '@korvane/gql';
+import { useQueryClient } from '@korvane/query';
+import { dayjs } from '@korvane/utils';
+import { chunk, partition } from 'es-toolkit';
+import type { ConvertedTransaction } from './conversion';
+import { GET_DUPLICATED_TRANSACTIONS } from './documents';
+
+type Key = TransactionCheckDuplicatesInput['transactions'][number];
+type Answer = NonNullable<CheckDuplicatesTransactionsQuery['result']>;
+
+const MOST_AT_ONCE = 250;
+
+const toKey = ({ isin, transaction_type, timestamp, units }: ConvertedTransaction): Key => ({
+  isin: isin ?? '',
+  transaction_type: transaction_type ?? '',
+  timestamp: timestamp ?? '',
+  units: String(units),
+});
+
+export const getDuplicatesTransactionsPayload = (
+  transactions: readonly ConvertedTransaction[],
+) => ({ payload: { transactions: transactions.map(toKey) } });
+
+/** Equal for the same thing at the same second in the same number. */
+const identify = ({ isin, transaction_type, timestamp, units }: Key) =>
+  [isin, transaction_type, dayjs(timestamp).format(), Number(units)].join(' ');
+
+/** Gives those that were reported, and the others. */
+export const getDuplicatesFromResponse = (
+  reported: Answer['duplicates'],
+  transactions: readonly ConvertedTransaction[],
+) => {
+  const known = new Set(reported.map(identify));
+  return partition(transactions, (transaction) => known.has(identify(toKey(transaction))));
+};
+
+/**
+ * Gives a function that asks which transactions somebody has already. It fails if that can't be told:
+ * taken for new, they would be booked twice.
+ */
+export const useDuplicatedTransactions = () => {
+  const queryClient = useQueryClient();
+  return async (transactions: readonly ConvertedTransaction[], chunkSize = MOST_AT_ONCE) => {
+    const duplicates: Answer['duplicates'] = [];
+    for (const some of chunk(transactions, chunkSize)) {
+      const { data } = await queryClient.query(GET_DUPLICATED_TRANSACTIONS, {
+        variables: getDuplicatesTransactionsPayload(some),
+        fetchPolicy: 'no-cache',
+      });
+      if (!data?.result) throw new Error('Nobody could say what is known already');
+      duplicates.push(...data.result.duplicates);
+    }
+    return duplicates;
+  };
+};
+
+/**
+ * What stands in another file as well, as statements of overlapping times have it. The same line
+ * twice in one file are two transactions.
+ */
+export const getRepeated = (files: readonly (readonly ConvertedTransaction[])[]) => {
+  const repeated = new Set<ConvertedTransaction>();
+  const counts = new Map<string, number>();
+  for (const transactions of files) {
+    const own = new Map<string, number>();
+    for (const transaction of transactions) {
+      const key = identify(toKey(transaction));
+      const count = (own.get(key) ?? 0) + 1;
+      own.set(key, count);
+      if (count <= (counts.get(key) ?? 0)) repeated.add(transaction);
+    }
+    for (const [key, count] of own) counts.set(key, Math.max(count, counts.get(key) ?? 0));
+  }
+  return repeated;
+};

@@ -1,0 +1,28 @@
+import { useTranslation } from '@korvane/translations';
+
+export const ParseError = {
+  /** The file can't be read. */
+  NOT_FOUND_ISIN: 'not_found_isin',
+  /** It can, and nothing in it can be imported. */
+  WRONG_DOCUMENT: 'wrong_document',
+} as const;
+
+const TEXT_KEYS = {
+  [ParseError.NOT_FOUND_ISIN]: 'transactions:notFoundIsin',
+  [ParseError.WRONG_DOCUMENT]: 'transactions:wrong_document',
+} as const;
+
+type Translate = (key: (typeof TEXT_KEYS)[keyof typeof TEXT_KEYS]) => string;
+
+const isKnown = (code: string): code is keyof typeof TEXT_KEYS => Object.hasOwn(TEXT_KEYS, code);
+
+/** Why a file isn't imported. The API may also explain it in its own words. */
+export const getTransactionErrorMessage = (translate: Translate, code?: string | null) => {
+  if (!code) return '';
+  return isKnown(code) ? translate(TEXT_KEYS[code]) : code;
+};
+
+export const useTransactionErrorMessage = (code?: string | null) => {
+  const { t } = useTranslation('transactions');
+  return getTransactionErrorMessage(t, code);
+};

@@ -1,0 +1,83 @@
+import { type Currency, ParseTransactionsStatus } from '@korvane/gql';
+import { deburr, upperFirst, words } from 'es-toolkit';
+import { BROKER_NAME_SWITCHER } from '../vocabulary/names';
+
+/** One line of a statement. */
+export interface Activity {
+  type: string;
+  isin?: string | null;
+  datetime: string;
+  price: number;
+  shares: number;
+  fee?: number | null;
+  tax?: number | null;
+  company?: string | null;
+  currency?: Currency | null;
+  broker?: string | null;
+}
+
+export interface ImportedActivity extends Activity {
+  currency: Currency;
+  /** Where it was read. What overlapping files have in common happened once. */
+  file: string;
+}
+
+/** What became of a file. */
+export interface ParsedFile {
+  activities?: readonly Activity[];
+  status?: ParseTransactionsStatus;
+  errorMessage?: string | null;
+}
+
+/** A file that was chosen. */
+export interface FileItem extends ParsedFile {
+  uri: string;
+  name: string;
+  type?: string;
+  /** In bytes. */
+  size?: number;
+}
+
+interface UploadRecord {
+  file: { uid: string; name: string; size?: number };
+  uri: string;
+  brokerStatement: ParsedFile;
+}
+
+export const getFileItem = ({ file, uri, brokerStatement }: UploadRecord) => ({
+  uid: file.uid,
+  name: file.name,
+  size: file.size,
+  uri,
+  activities: brokerStatement.activities,
+  status: brokerStatement.status,
+  errorMessage: brokerStatement.errorMessage,
+});
+
+export const getActivitiesWithCurrency = (
+  fileItems: readonly FileItem[] = [],
+  currency: Currency,
+): ImportedActivity[] =>
+  fileItems.flatMap(({ uri, activities = [] }) =>
+    activities.map((activity) => ({
+      ...activity,
+      currency: activity.currency || currency,
+      file: uri,
+    })),
+  );
+
+const toName = (slug: string) => words(deburr(slug)).map(upperFirst).join(' ');
+
+/** The name of the first bank that is told. */
+export const getBankName = (activities: readonly Pick<Activity, 'broker'>[] = []) => {
+  const slug = activities.find(({ broker }) => broker)?.broker;
+  return slug ? (BROKER_NAME_SWITCHER[slug] ?? toName(slug)) : undefined;
+};
+
+export const getIsValidFiles = (fileItems: readonly FileItem[] = []) =>
+  fileItems.every(
+    ({ status, errorMessage }) => status !== ParseTransactionsStatus.ERROR && !errorMessage,
+  );
+
+export const getFormattedSize = (bytes: number | undefined) =>
+  bytes !== undefined && `${Math.round(bytes / 1000)}kb`;

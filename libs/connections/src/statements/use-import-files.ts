@@ -1,0 +1,60 @@
+import { useTranslation } from '@korvane/translations';
+import { Logger, Toast } from '@korvane/utils';
+import type { ConvertedTransaction } from './conversion';
+import { validateTransaction } from './conversion';
+import type { ImportedActivity } from './file-items';
+import type { CreateTransactions } from './use-create-transactions';
+import { useOneAtATime } from './use-one-at-a-time';
+import { useTransactionsToImport } from './use-transactions-to-import';
+
+type Options = {
+  createTransactions: CreateTransactions;
+  /** Leaves the screen, which stays covered until then. */
+  finishImport: (uuid?: string) => Promise<unknown>;
+  setDuplicatedTransactions: (transactions: ConvertedTransaction[]) => void;
+  setImporting: (isImporting: boolean) => void;
+  /** Finds out what became of an earlier try. */
+  settle: () => Promise<void>;
+};
+
+/** Gives what the import button does: it books what is new, and has the rest reviewed. */
+export const useImportFiles = (
+  activities: readonly ImportedActivity[],
+  { createTransactions, finishImport, setDuplicatedTransactions, setImporting, settle }: Options,
+) => {
+  const { t } = useTranslation();
+  const findTransactions = useTransactionsToImport(activities);
+  const alone = useOneAtATime();
+
+  /** Gives whether the screen is left. */
+  const run = async () => {
+    if (!activities.some(validateTransaction)) {
+      Toast.error({ text: t('transactions:wrong_document') });
+      return false;
+    }
+    await settle();
+    const { duplicates, transactionsToImport } = await findTransactions();
+    let uuid: string | undefined;
+    if (transactionsToImport.length > 0) {
+      uuid = await createTransactions(transactionsToImport);
+      if (!uuid) return false;
+    }
+    if (duplicates.length > 0) {
+      setDuplicatedTransactions(duplicates);
+      return false;
+    }
+    await finishImport(uuid);
+    return true;
+  };
+
+  return alone(async () => {
+    setImporting(true);
+    try {
+      if (await run()) return;
+    } catch (error) {
+      Logger.error(error);
+      Toast.error();
+    }
+    setImporting(false);
+  });
+};

@@ -1,0 +1,47 @@
+import { useRef } from 'react';
+import { isBooked } from './booked';
+import type { ConvertedTransaction } from './conversion';
+import type { CreateTransactions } from './use-create-transactions';
+import { useOneAtATime } from './use-one-at-a-time';
+
+type Transactions = readonly ConvertedTransaction[];
+
+type Options = {
+  createTransactions: CreateTransactions;
+  finishImport: (uuid?: string) => Promise<unknown>;
+  setDuplicatedTransactions: (transactions: ConvertedTransaction[]) => void;
+  setImporting: (isImporting: boolean) => void;
+};
+
+export const removeTransactionByIndex = (index: number) => (transactions: Transactions) =>
+  transactions.filter((_, other) => other !== index);
+
+/** What people do about transactions that they seem to have already. After the last one it's over. */
+export const useImportMethods = (
+  duplicates: Transactions,
+  { createTransactions, finishImport, setDuplicatedTransactions, setImporting }: Options,
+) => {
+  const target = useRef<string>(undefined);
+  const alone = useOneAtATime();
+
+  const goOnWith = async (rest: ConvertedTransaction[]) => {
+    setDuplicatedTransactions(rest);
+    // Covered until the screen is left: the files could be imported once more otherwise.
+    setImporting(rest.length === 0);
+    if (rest.length === 0) await finishImport(target.current);
+  };
+
+  /** What couldn't be booked stays in the list. */
+  const book = async (transactions: Transactions) => {
+    setImporting(true);
+    target.current = (await createTransactions(transactions)) ?? target.current;
+    await goOnWith(duplicates.filter((transaction) => !isBooked(transaction)));
+  };
+
+  return {
+    onIgnoreSingle: alone((index: number) => goOnWith(removeTransactionByIndex(index)(duplicates))),
+    onIgnoreAll: alone(() => goOnWith([])),
+    onImportSingle: alone((index: number) => book(duplicates.slice(index, index + 1))),
+    onImportAll: alone(() => book(duplicates)),
+  };
+};

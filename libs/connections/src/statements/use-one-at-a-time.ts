@@ -1,0 +1,16 @@
+import { useRef } from 'react';
+
+/** Passes over what is asked for while something else is under way, as a key that is held down does. */
+export const useOneAtATime = () => {
+  const isBusy = useRef(false);
+  return <Arguments extends unknown[]>(act: (...given: Arguments) => Promise<unknown>) =>
+    async (...given: Arguments) => {
+      if (isBusy.current) return;
+      isBusy.current = true;
+      try {
+        await act(...given);
+      } finally {
+        isBusy.current = false;
+      }
+    };
+};

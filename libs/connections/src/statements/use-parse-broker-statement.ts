@@ -1,0 +1,53 @@
+import { ParseTransactionsStatus } from '@korvane/gql';
+import { type DeviceFile, getGraphQlNativeErrors, upload, useQueryClient } from '@korvane/query';
+import { Analytics, Logger } from '@korvane/utils';
+import { PARSE_BROKER_STATEMENT } from './documents';
+import { ParseError } from './error-message';
+import type { Activity, ParsedFile } from './file-items';
+
+/** Many pages take their time. */
+const TIME_LIMIT = 180_000;
+
+const getReportedType = (type: string | null | undefined) => {
+  const known = ['csv', 'pdf'].find((format) => type?.toLowerCase().includes(format));
+  return known ?? (type || 'unknown');
+};
+
+const getReason = (error: unknown) => {
+  const [first] = getGraphQlNativeErrors(error) ?? [];
+  return first?.message ?? error;
+};
+
+/** The API lists what it has read; its schema doesn't say more. */
+const isList = (activities: unknown): activities is Activity[] => Array.isArray(activities);
+
+/** Gives a function that has a statement read. It never fails: who gets no answer hears why. */
+export const useParseBrokerStatement = () => {
+  const queryClient = useQueryClient();
+  return async ({ variables }: { variables: { file: DeviceFile } }) => {
+    const type = getReportedType(variables.file.type);
+    const answer = (parseBrokerStatement: ParsedFile) => ({ data: { parseBrokerStatement } });
+    const fail = (reason: unknown, errorMessage: string) => {
+      Analytics.log('import_file_upload_failed', { type, reason });
+      return answer({ status: ParseTransactionsStatus.ERROR, errorMessage, activities: [] });
+    };
+    try {
+      const file = await upload(queryClient, variables.file);
+      const { data } = await queryClient.mutate(PARSE_BROKER_STATEMENT, {
+        variables: { ...variables, file },
+        context: { timeLimit: TIME_LIMIT },
+      });
+      const parsed = data?.parseBrokerStatement;
+      if (!parsed) throw new Error('Nothing was said about the statement');
+      const { status, errorMessage, activities } = parsed;
+      if (status === ParseTransactionsStatus.ERROR) {
+        return fail(errorMessage, errorMessage || ParseError.NOT_FOUND_ISIN);
+      }
+      Analytics.log('import_file_uploaded', { type });
+      return answer({ status, errorMessage, activities: isList(activities) ? activities : [] });
+    } catch (error) {
+      Logger.error(error);
+      return fail(getReason(error), ParseError.NOT_FOUND_ISIN);
+    }
+  };
+};

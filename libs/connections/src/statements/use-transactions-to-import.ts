@@ -1,0 +1,30 @@
+import { groupBy, partition } from 'es-toolkit';
+import { isBooked } from './booked';
+import { useConvertedTransactions, validateTransaction } from './conversion';
+import { getDuplicatesFromResponse, getRepeated, useDuplicatedTransactions } from './duplicates';
+import type { ImportedActivity } from './file-items';
+
+/**
+ * Gives a function that tells what is new from what somebody has already, or has chosen twice.
+ * What earlier tries have booked is neither.
+ */
+export const useTransactionsToImport = (activities: readonly ImportedActivity[]) => {
+  const findDuplicates = useDuplicatedTransactions();
+  const transactions = useConvertedTransactions(activities);
+  const files = activities.filter(validateTransaction).map(({ file }) => file);
+
+  return async () => {
+    const byFile = groupBy([...transactions.entries()], ([index]) => files[index] ?? '');
+    const repeated = getRepeated(
+      Object.values(byFile).map((entries) => entries.map(([, transaction]) => transaction)),
+    );
+    const open = transactions.filter((transaction) => !isBooked(transaction));
+    const [known] = getDuplicatesFromResponse(await findDuplicates(open), open);
+    const held = new Set(known);
+    const [duplicates, transactionsToImport] = partition(
+      open,
+      (transaction) => held.has(transaction) || repeated.has(transaction),
+    );
+    return { duplicates, transactionsToImport };
+  };
+};

@@ -1,0 +1,23 @@
+import { useDashboardsWithoutAggregated } from '@korvane/portfolio';
+import { useCallback } from 'react';
+import { CustomSlug } from './custom-slug';
+
+type Broker = { slug: string; name?: string | null };
+
+const NO_BROKER = 'n/a';
+
+/** Tells where a portfolio came from; what no broker fills comes from the application itself. */
+export const useDashboardBroker = () => {
+  const dashboards = useDashboardsWithoutAggregated();
+  return useCallback(
+    (uuid: string): Broker => {
+      const dashboard = dashboards.find((entry) => entry.uuid === uuid);
+      const broker = dashboard?.broker;
+      if (!broker || dashboard.is_sample || broker.toLowerCase() === NO_BROKER) {
+        return { slug: CustomSlug.KORVANE };
+      }
+      return { slug: broker, name: dashboard.connection?.broker_name };
+    },
+    [dashboards],
+  );
+};

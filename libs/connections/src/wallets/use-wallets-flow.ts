@@ -1,0 +1,98 @@
+import { ConnectionType, WalletType } from '@korvane/gql';
+import { useQuery } from '@korvane/query';
+import { useDebouncedValue } from '@korvane/utils';
+import { useState } from 'react';
+import { type BaseFlowOptions, useBaseFlow } from '../connections/use-base-flow';
+import { CHECK_WALLET_ADDRESS, CREATE_WALLET_CONNECTION } from './documents';
+import { getDashboardName, WALLET_NAMES, type WalletInput } from './wallet-names';
+
+type FlowOptions = { onComplete?: () => unknown; options?: BaseFlowOptions };
+type Chain = WalletType | '';
+
+const OPTIONS = Object.values(WalletType).map((value) => ({ value, text: WALLET_NAMES[value] }));
+
+export const useBaseWalletsFlow = ({ onComplete, options }: FlowOptions = {}) => {
+  const { processing, createConnection } = useBaseFlow(
+    {
+      ...options,
+      mutation: CREATE_WALLET_CONNECTION,
+      connection_type: ConnectionType.WALLET,
+    },
+    onComplete,
+  );
+  const start = (wallet: WalletInput) => {
+    const { wallet_address, wallet_type } = wallet;
+    const dashboard_name = getDashboardName(wallet);
+    return createConnection({ payload: { dashboard_name, wallet_address, wallet_type } });
+  };
+  return { start, processing };
+};
+
+/** Which chain an address belongs to. */
+export const useCheckWalletAddress = (
+  walletAddress: string,
+  onCompleted?: (chain: Chain) => void,
+  onError?: (error: unknown) => void,
+): [chain: Chain, isChecking: boolean] => {
+  const { data, loading } = useQuery(CHECK_WALLET_ADDRESS, {
+    variables: { walletAddress },
+    skip: !walletAddress,
+    onCompleted: (answer) => onCompleted?.(answer?.address?.wallet_type ?? ''),
+    onError,
+  });
+  return [data?.address?.wallet_type ?? '', loading];
+};
+
+/** What the form of a wallet knows, from the first letter of its address to the connection. */
+export const useWalletsFlow = ({
+  onComplete,
+  slug,
+  options,
+}: FlowOptions & { slug?: string | null } = {}) => {
+  const [address, setTypedAddress] = useState('');
+  const [walletType, setWalletType] = useState<Chain>('');
+  const [isUnknown, setIsUnknown] = useState(false);
+  const settled = useDebouncedValue(address);
+  const { start, processing } = useBaseWalletsFlow({ onComplete, options: { ...options, slug } });
+
+  const take = (found: Chain) => {
+    // The answer may be about what was there before the last letter.
+    if (address !== settled) return;
+    setWalletType(found);
+    setIsUnknown(!found);
+  };
+  const [detected, isChecking] = useCheckWalletAddress(settled, take, () => take(''));
+
+  const setAddress = (text: string) => {
+    setTypedAddress(text);
+    if (text !== address) setWalletType('');
+  };
+  const validations = {
+    address: isUnknown && settled !== '',
+    type: Boolean(detected && walletType && detected !== walletType),
+  };
+  return {
+    address,
+    setAddress,
+    walletType,
+    setWalletType,
+    options: OPTIONS,
+    validations,
+    errors: [
+      { isShown: validations.type, ns: 'portfolio_import', key: 'wallets_validation_type' },
+      {
+        isShown: validations.address,
+        ns: 'portfolio_import',
+        key: 'wallets_validation_address',
+        isAddressError: true,
+      },
+    ].filter(({ isShown }) => isShown),
+    walletTypeShown: settled !== '' && !validations.address && !isChecking,
+    submitDisabled: processing || !address || !walletType,
+    processing,
+    onSubmit: () => {
+      if (!walletType || !slug) return;
+      return start({ wallet_address: address.trim(), wallet_type: walletType, slug });
+    },
+  };
+};

@@ -1,0 +1,55 @@
+import { Analytics, EVENTS } from '@korvane/utils';
+
+/** What a flow tells about itself. */
+export interface FlowAnalytics {
+  /** True for the renewal of a connection. */
+  started(renew: boolean): void;
+  canceled(): void;
+  completed(): void;
+}
+
+export interface LoadAnalytics {
+  loadError(): void;
+}
+
+/** What all forms tell, with the broker's word for it. Nothing that was typed belongs in an event. */
+export interface FormAnalytics {
+  brokerError(error: string): void;
+}
+
+export const BitpandaAnalytics = {
+  started: (renew: boolean) => Analytics.log(EVENTS.CONNECTIVITY_BITBANDA_STARTED, { renew }),
+  completed: () => Analytics.log(EVENTS.CONNECTIVITY_BITPANDA_LOGIN_CONTINUE),
+  canceled: () => Analytics.log(EVENTS.CONNECTIVITY_BITPANDA_CANCEL),
+  loadError: () => Analytics.log(EVENTS.CONNECTIVITY_BITPANDA_LOAD_ERROR),
+  brokerError: (error: string) =>
+    Analytics.log(EVENTS.CONNECTIVITY_BITBANDA_LOGIN_ERROR, { error }),
+  failed: (error: string) => Analytics.log(EVENTS.CONNECTIVITY_BITPANDA_FAILED, { error }),
+};
+
+export const ScalableAnalytics = {
+  started: (renew: boolean) => Analytics.log(EVENTS.CONNECTIVITY_SCALABLE_STARTED, { renew }),
+  canceled: () => Analytics.log(EVENTS.CONNECTIVITY_SCALABLE_CANCEL),
+  completed: () => Analytics.log(EVENTS.CONNECTIVITY_SCALABLE_COMPLETED),
+  loadError: () => Analytics.log(EVENTS.CONNECTIVITY_SCALABLE_LOAD_ERROR),
+  emailError: () => Analytics.log(EVENTS.CONNECTIVITY_SCALABLE_EMAIL_ERROR),
+  brokerError: (error: string) => Analytics.log(EVENTS.CONNECTIVITY_SCALABLE_BANK_ERROR, { error }),
+  failed: (error: string) => Analytics.log(EVENTS.CONNECTIVITY_SCALABLE_FAILED, { error }),
+  secondFactorRequested: () => Analytics.log(EVENTS.CONNECTIVITY_SCALABLE_SECOND_FACTOR_REQUESTED),
+  secondFactorTimeout: () =>
+    Analytics.log(EVENTS.CONNECTIVITY_SCALABLE_SECOND_FACTOR_TIMEOUT_ERROR),
+  secondFactorDeny: () => Analytics.log(EVENTS.CONNECTIVITY_SCALABLE_SECOND_FACTOR_DENY_ERROR),
+};
+
+export const TrAnalytics = {
+  started: (renew: boolean) => Analytics.log(EVENTS.CONNECTIVITY_TRADE_REPUBLIC_STARTED, { renew }),
+  continue: () => Analytics.log(EVENTS.CONNECTIVITY_TRADE_REPUBLIC_CONTINUE),
+  phoneError: () => Analytics.log(EVENTS.CONNECTIVITY_TRADE_REPUBLIC_PHONE_ERROR),
+  pinError: () => Analytics.log(EVENTS.CONNECTIVITY_TRADE_REPUBLIC_PIN_ERROR),
+  canceled: () => Analytics.log(EVENTS.CONNECTIVITY_TRADE_REPUBLIC_CANCEL),
+  brokerError: (error: string) =>
+    Analytics.log(EVENTS.CONNECTIVITY_TRADE_REPUBLIC_BANK_ERROR, { error }),
+  completed: () => Analytics.log(EVENTS.CONNECTIVITY_TRADE_REPUBLIC_COMPLETED),
+  failed: (error: string) => Analytics.log(EVENTS.CONNECTIVITY_TRADE_REPUBLIC_FAILED, { error }),
+  loadError: () => Analytics.log(EVENTS.CONNECTIVITY_TRADE_REPUBLIC_LOAD_ERROR),
+};

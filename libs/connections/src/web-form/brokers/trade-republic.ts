@@ -1,0 +1,106 @@
+import { TrAnalytics } from '../analytics';
+import { PhonePinTanFormErrorCode, SkipFirstStep } from '../codes';
+import { type SubmitPhonePin, usePhonePinForm } from '../forms/use-phone-pin-form';
+import { useTanForm } from '../forms/use-tan-form';
+import { stringifyPhoneNumber } from '../phone/numbers';
+import { findCode, readErrorCode } from '../read-error-code';
+import {
+  type CodeAnswer,
+  type TrConfirmation,
+  type TrOperations,
+  useLegacyTrOperations,
+  useTrOperations,
+} from './trade-republic-operations';
+import { useStoredLogin } from './use-stored-login';
+
+export const TR_TAN_LENGTH = 4;
+export const TR_ALLOWED_COUNTRIES =
+  'AT BE BG HR CY CZ DK EE FI FR DE GR HU IE IT LV LT LU MT NL PL PT RO SK SI ES SE'.split(' ');
+export const TR_PHONE_PIN_OPTIONS = { pinLength: 4, allowedCountries: TR_ALLOWED_COUNTRIES };
+export const TR_PHONE_PIN_TAN_FORM_CODES_MAP = PhonePinTanFormErrorCode;
+
+const { NO_ERROR } = PhonePinTanFormErrorCode;
+const NO_COUNTDOWN = -1;
+
+/** Seconds until another code may be asked for. */
+export type CodeSent = { timeout: number };
+
+type FirstStep = { onSuccess(result: CodeSent): void };
+type SecondStep = { onSuccess(result: TrConfirmation): void; firstStepResult: CodeSent };
+
+export const getPhonePinErrorCode = (error: unknown) =>
+  readErrorCode(error, TR_PHONE_PIN_TAN_FORM_CODES_MAP);
+
+const readCode = (answer: CodeAnswer) =>
+  findCode(answer?.errorCode, TR_PHONE_PIN_TAN_FORM_CODES_MAP);
+const readCountdown = (answer: CodeAnswer) => answer?.countdownInSeconds ?? NO_COUNTDOWN;
+
+const usePhonePinLogin = ({ logIn }: TrOperations, { onSuccess }: FirstStep) => {
+  const submit: SubmitPhonePin = ({ country, phone, pin, 'store-pin': save }) => {
+    const number = stringifyPhoneNumber({ isoCode: country, numberText: phone });
+    return logIn({ phone: number, pin, save }).then((answer) => {
+      const code = readCode(answer) ?? NO_ERROR;
+      if (code === NO_ERROR) onSuccess({ timeout: readCountdown(answer) });
+      return code;
+    }, getPhonePinErrorCode);
+  };
+  return usePhonePinForm(submit, TR_PHONE_PIN_OPTIONS, TrAnalytics);
+};
+
+const useCodeConfirmation = (
+  { resendCode, confirm }: TrOperations,
+  { onSuccess, firstStepResult: { timeout } }: SecondStep,
+) =>
+  useTanForm({
+    requestTan: () =>
+      resendCode().then(
+        (answer) => ({ errorCode: readCode(answer), timeout: readCountdown(answer) }),
+        (error) => ({ errorCode: getPhonePinErrorCode(error), timeout: NO_COUNTDOWN }),
+      ),
+    submitForm: (code) =>
+      confirm(code).then((answer) => {
+        // A refused code has connected nothing, so the flow isn't over.
+        if (answer?.errorCode === NO_ERROR) onSuccess(answer);
+        return answer?.errorCode;
+      }, getPhonePinErrorCode),
+    length: TR_TAN_LENGTH,
+    timeout,
+    analytics: TrAnalytics,
+  });
+
+const useFirstStepSkip = (
+  { attempt, logInByConnection }: TrOperations,
+  { onSuccess }: FirstStep,
+): SkipFirstStep =>
+  useStoredLogin(attempt, () =>
+    logInByConnection().then(
+      (answer) => {
+        // No code comes for credentials that the broker no longer takes.
+        const isRefused = (readCode(answer) ?? NO_ERROR) !== NO_ERROR;
+        return isRefused
+          ? [SkipFirstStep.FIRST_STEP]
+          : [SkipFirstStep.SKIP, () => onSuccess({ timeout: readCountdown(answer) })];
+      },
+      () => [SkipFirstStep.FIRST_STEP],
+    ),
+  );
+
+export const useTRPhonePinForm = (step: FirstStep) => usePhonePinLogin(useTrOperations(), step);
+export const useTRTanForm = (step: SecondStep) => useCodeConfirmation(useTrOperations(), step);
+export const useTRFirstStepSkip = (step: FirstStep) => useFirstStepSkip(useTrOperations(), step);
+
+/* The same for callers that are signed in and have no attempt of their own. */
+
+type LegacyTarget = { dashboardUuid?: string; connectionId?: number };
+
+export const useTRPhonePinFormLegacy = (step: FirstStep) =>
+  usePhonePinLogin(useLegacyTrOperations(), step);
+
+export const useTRTanFormLegacy = ({ props, ...step }: SecondStep & { props: LegacyTarget }) =>
+  useCodeConfirmation(useLegacyTrOperations(props), step);
+
+export const useTRFirstStepSkipLegacy = ({
+  connectionId,
+  ...step
+}: FirstStep & { connectionId?: number }) =>
+  useFirstStepSkip(useLegacyTrOperations({ connectionId }), step);

@@ -1,0 +1,39 @@
+import { useTranslation } from '@korvane/translations';
+import { Toast } from '@korvane/utils';
+import { object, string } from 'yup';
+import type { FormAnalytics } from '../analytics';
+import { ApiKeyFormErrorCode, type WebFormErrorCode } from '../codes';
+import { useCredentialsForm } from './use-credentials-form';
+
+export const ApiKeyField = { API_KEY: 'api_key' } as const;
+
+export type ApiKeyValues = { api_key: string };
+export type SubmitApiKey = (
+  values: ApiKeyValues,
+) => Promise<ApiKeyFormErrorCode | WebFormErrorCode>;
+
+// Any text may be a key: the broker decides.
+const RULES = object({ api_key: string().default('') });
+
+const MESSAGES = new Map<string, string>([
+  [ApiKeyFormErrorCode.AUTHENTICATION_ERROR, 'portfolio_import:import_via_api_key_error'],
+  [ApiKeyFormErrorCode.SCOPE_ERROR, 'portfolio_import:import_via_api_key_scope_error'],
+]);
+
+export const useApiKeyForm = (submit: SubmitApiKey, analytics: FormAnalytics) => {
+  const { t } = useTranslation();
+  const form = useCredentialsForm<ApiKeyValues>({
+    initialValues: { api_key: '' },
+    validationSchema: RULES,
+    async onSubmit(values) {
+      const code = await submit(values);
+      const message = MESSAGES.get(code);
+      if (message) {
+        analytics.brokerError(code);
+        Toast.error({ text: t(message) });
+      }
+      return code;
+    },
+  });
+  return { ...form, submitDisabled: form.values.api_key === '' };
+};

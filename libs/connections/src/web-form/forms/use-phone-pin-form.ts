@@ -1,0 +1,81 @@
+import { DEFAULT_COUNTRY_LOCATION, useCountry } from '@korvane/settings';
+import { useTranslation } from '@korvane/translations';
+import { Toast } from '@korvane/utils';
+import { boolean, object, string } from 'yup';
+import type { FormAnalytics } from '../analytics';
+import { PhonePinTanFormErrorCode, type WebFormErrorCode } from '../codes';
+import { isPhoneValid } from '../phone/numbers';
+import { useCredentialsForm } from './use-credentials-form';
+
+export const PhonePinField = {
+  /** In which the phone number is read. */
+  COUNTRY: 'country',
+  PHONE: 'phone',
+  PIN: 'pin',
+  /** Whether the server keeps the credentials for later updates. */
+  STORE_PIN: 'store-pin',
+} as const;
+
+export type PhonePinValues = { country: string; phone: string; pin: string; 'store-pin': boolean };
+export type SubmitPhonePin = (
+  values: PhonePinValues,
+) => Promise<PhonePinTanFormErrorCode | WebFormErrorCode>;
+
+type Analytics = FormAnalytics & { continue(): void; phoneError(): void; pinError(): void };
+type Options = { pinLength: number; allowedCountries?: readonly string[] };
+
+const MESSAGES = new Map<string, string>([
+  [PhonePinTanFormErrorCode.AUTHENTICATION_ERROR, 'portfolio_import:import_via_api_auth_error'],
+  [
+    PhonePinTanFormErrorCode.TOO_MANY_LOGINS,
+    'portfolio_import:import_via_api_auth_too_many_requests',
+  ],
+]);
+
+export const usePhonePinForm = (
+  submit: SubmitPhonePin,
+  { pinLength, allowedCountries }: Options,
+  analytics: Analytics,
+) => {
+  const { t } = useTranslation();
+  const country = useCountry();
+  const phoneError = t('portfolio_import:import_via_api_phone_error');
+  const pinError = t('portfolio_import:import_via_api_pin_error');
+
+  const form = useCredentialsForm<PhonePinValues>({
+    initialValues: {
+      country: allowedCountries?.includes(country) ? country : DEFAULT_COUNTRY_LOCATION,
+      phone: '',
+      pin: '',
+      'store-pin': false,
+    },
+    validationSchema: object({
+      country: string(),
+      phone: string()
+        .required(phoneError)
+        .test('valid', phoneError, (phone = '', { parent }) => isPhoneValid(phone, parent.country)),
+      pin: string()
+        .required(pinError)
+        .length(pinLength, pinError)
+        .test('number', pinError, (pin) => Number.isInteger(Number(pin))),
+      'store-pin': boolean(),
+    }),
+    async onSubmit(values, { setErrors }) {
+      analytics.continue();
+      const code = await submit(values);
+      const message = MESSAGES.get(code);
+      if (code === PhonePinTanFormErrorCode.INVALID_PHONE) {
+        analytics.phoneError();
+        setErrors({ phone: phoneError });
+      } else if (code === PhonePinTanFormErrorCode.INVALID_PIN) {
+        analytics.pinError();
+        setErrors({ pin: pinError });
+      } else if (message) {
+        analytics.brokerError(code);
+        Toast.error({ text: t(message) });
+      }
+      return code;
+    },
+  });
+  return { ...form, allowedCountries, pinLength };
+};

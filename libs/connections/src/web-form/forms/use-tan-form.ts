@@ -1,0 +1,133 @@
+import { useTranslation } from '@korvane/translations';
+import { Toast } from '@korvane/utils';
+import { createRef, type RefObject, useEffect, useState } from 'react';
+import { PhonePinTanFormErrorCode } from '../codes';
+
+type Code = PhonePinTanFormErrorCode | undefined;
+
+type Options = {
+  submitForm(code: string): Promise<Code>;
+  /** Has the broker send another code; `timeout` seconds later it may be asked again. */
+  requestTan(): Promise<{ errorCode: Code; timeout: number }>;
+  /** How many characters a code has. */
+  length: number;
+  /** Seconds until a new code may be asked for. */
+  timeout: number;
+  analytics: { failed(code: string): void };
+};
+
+interface TanField {
+  key: string;
+  ref: RefObject<HTMLInputElement | null>;
+  onChange(text: string): void;
+  onKeyDown(event: { key: string; preventDefault?(): void }): void;
+  onPaste(event: {
+    clipboardData: { getData(format: string): string };
+    preventDefault(): void;
+  }): void;
+}
+
+/** Another key starts the countdown anew, even from the same number of seconds. */
+type Countdown = { key: string; count: number };
+
+const COUNT_AFTER_TOO_MANY = 300;
+
+export const getNextIndex = (index: number, length: number) =>
+  length === 0 ? 0 : Math.min(index + 1, length - 1);
+export const getPrevIndex = (index: number) => Math.max(0, index - 1);
+
+/** A code that is typed character by character, each into a field of its own. */
+export const useTanForm = ({ submitForm, requestTan, length, timeout, analytics }: Options) => {
+  const { t } = useTranslation();
+  const [values, setValues] = useState(() => Array<string>(length).fill(''));
+  const [countdown, setCountdown] = useState<Countdown>({ key: 'initial', count: timeout });
+  const [loading, setLoading] = useState(false);
+  const fields = useFields(length, setValues);
+  const code = values.join('');
+
+  const restart = (count: number) => setCountdown({ key: createKey(), count });
+
+  const report = (error: Code) => {
+    analytics.failed(String(error));
+    if (error === PhonePinTanFormErrorCode.TOO_MANY_LOGINS) {
+      restart(COUNT_AFTER_TOO_MANY);
+      Toast.error({ text: t('portfolio_import:import_via_api_auth_too_many_requests') });
+    } else if (error === PhonePinTanFormErrorCode.INVALID_TAN) {
+      Toast.error({ text: t('portfolio_import:import_via_api_tan_error') });
+    } else Toast.error();
+  };
+
+  return {
+    fields,
+    values,
+    timeout: countdown,
+    valid: code.length === length,
+    loading,
+    async requestTan() {
+      const { errorCode, timeout: count } = await requestTan();
+      if (errorCode === PhonePinTanFormErrorCode.NO_ERROR) restart(count);
+      else report(errorCode);
+    },
+    async submit() {
+      setLoading(true);
+      const error = await submitForm(code);
+      if (error !== PhonePinTanFormErrorCode.NO_ERROR) report(error);
+      setLoading(false);
+    },
+  };
+};
+
+type SetValues = (change: (values: string[]) => string[]) => void;
+
+/** They stay the same while one types, so that the focus does. */
+const useFields = (length: number, setValues: SetValues) => {
+  const [built, setBuilt] = useState(() => ({ length, fields: createFields(length, setValues) }));
+  if (built.length !== length) {
+    setBuilt({ length, fields: createFields(length, setValues) });
+  }
+  const { fields } = built;
+  useEffect(() => fields[0]?.ref.current?.focus(), [fields]);
+  return fields;
+};
+
+const createFields = (length: number, setValues: SetValues): TanField[] => {
+  const focus = (index: number) => fields[index]?.ref.current?.focus();
+  const setValue = (index: number, text: string) => {
+    if (index >= length) return;
+    setValues((values) => replaceAt(values, index, text));
+    focus(text ? getNextIndex(index, length) : getPrevIndex(index));
+  };
+
+  const fields = Array.from({ length }, (_, index): TanField => {
+    const ref = createRef<HTMLInputElement>();
+    return {
+      key: createKey(),
+      ref,
+      onChange: (text) => setValue(index, text),
+      onKeyDown(event) {
+        const isDeleting = event.key === 'Backspace' || event.key === 'Delete';
+        if (!isDeleting || ref.current?.value) return;
+        // The browser would go on to delete in the field that now gets the focus.
+        event.preventDefault?.();
+        const previous = getPrevIndex(index);
+        setValues((values) => replaceAt(values, previous, ''));
+        focus(previous);
+      },
+      onPaste(event) {
+        event.preventDefault();
+        const pasted = Array.from(event.clipboardData.getData('Text').trim());
+        setValues((values) =>
+          values.map((value, place) => (place < index ? value : (pasted[place - index] ?? ''))),
+        );
+        focus(getNextIndex(pasted.length - 1, length));
+      },
+    };
+  });
+  return fields;
+};
+
+const replaceAt = (values: string[], index: number, text: string) =>
+  values.map((value, place) => (place === index ? text : value));
+
+/** Not a UUID: browsers make those only for encrypted pages, which a local server's aren't. */
+const createKey = () => Math.random().toString(36).slice(2);

@@ -1,0 +1,27 @@
+import { isObject } from '@korvane/utils';
+
+/** What the pages of brokers say to the application that shows them. */
+export const WebViewMessageKind = { ANALYTICS: 'analytics' } as const;
+
+export interface AnalyticsMessage {
+  type: typeof WebViewMessageKind.ANALYTICS;
+  payload: { event: string; attributes?: Record<string, unknown> };
+}
+
+export const serializeMessage = (message: AnalyticsMessage) => JSON.stringify(message);
+
+/** Nothing for a text that is no message of ours: pages say other things too. */
+export const tryParseMessage = (text: string): AnalyticsMessage | undefined => {
+  try {
+    const message: unknown = JSON.parse(text);
+    return isAnalytics(message) ? message : undefined;
+  } catch {
+    return undefined;
+  }
+};
+
+const isAnalytics = (message: unknown): message is AnalyticsMessage =>
+  isObject(message) &&
+  message.type === WebViewMessageKind.ANALYTICS &&
+  isObject(message.payload) &&
+  typeof message.payload.event === 'string';

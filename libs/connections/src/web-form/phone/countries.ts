@@ -1,0 +1,23 @@
+import { COUNTRY_OPTIONS } from '@korvane/settings/countries';
+import { getCountryCallingCode, isSupportedCountry } from 'libphonenumber-js/max';
+
+export interface PhoneCountry {
+  /** Two letters. */
+  isoCode: string;
+  flag: string;
+  /** "+49" */
+  numberPrefix: string;
+}
+
+export const PLUS_SIGN = '+';
+
+/** Every country that has phone numbers of its own. */
+export const COUNTRIES: PhoneCountry[] = COUNTRY_OPTIONS.flatMap(({ code, emoji }) =>
+  isSupportedCountry(code)
+    ? [{ isoCode: code, flag: emoji, numberPrefix: PLUS_SIGN + getCountryCallingCode(code) }]
+    : [],
+);
+
+export const COUNTRIES_MAP: Partial<Record<string, PhoneCountry>> = Object.fromEntries(
+  COUNTRIES.map((country) => [country.isoCode, country]),
+);

@@ -1,0 +1,44 @@
+import { act, renderHook } from '@testing-library/react';
+import { COUNTRIES } from './countries';
+import { formatPhoneNumber, isPhoneValid, stringifyPhoneNumber } from './numbers';
+import { usePhoneInputState } from './use-phone-input-state';
+
+test.each([
+  ['DE', '0151 23456789', true, '+4915123456789'],
+  ['DE', '+49 (0)151 / 234 567-89', true, '+4915123456789'],
+  ['IT', '06 698 1234', true, '+39066981234'],
+  ['AT', '0664 1234567', true, '+436641234567'],
+  // It says itself where it belongs.
+  ['DE', '+436641234567', true, '+436641234567'],
+  ['DE', '0664 1', false, '+490664 1'],
+  ['DE', 'call me', false, '+49call me'],
+  ['DE', '', false, '+49'],
+  ['XX', '0151 23456789', false, '0151 23456789'],
+])('in %s, %s is sent as a broker takes it', (isoCode, numberText, isValid, sent) => {
+  expect(isPhoneValid(numberText, isoCode)).toBe(isValid);
+  expect(stringifyPhoneNumber({ isoCode, numberText })).toBe(sent);
+});
+
+test('countries bring their flag and prefix, and a number is shown behind it as it is typed', () => {
+  expect(COUNTRIES.find(({ isoCode }) => isoCode === 'DE')).toEqual({
+    isoCode: 'DE',
+    flag: '🇩🇪',
+    numberPrefix: '+49',
+  });
+  expect(formatPhoneNumber({ isoCode: 'DE', numberText: '0151' })).toBe('+490151');
+});
+
+test('a field keeps what was typed until another number is given', () => {
+  const told: string[] = [];
+  const tell = (text: string) => told.push(text);
+  const { result, rerender } = renderHook(usePhoneInputState, {
+    initialProps: { value: '1', onTextChange: tell, onChangeFormattedText: tell },
+  });
+  act(() => result.current.handleTextValueChange('0151'));
+  act(() => result.current.handleCountryChange('AT'));
+  expect(told).toEqual(['0151', '+490151', '+430151']);
+  rerender({ value: '', onTextChange: tell, onChangeFormattedText: tell });
+  expect(result.current).toMatchObject({ numberText: '0151', isoCode: 'AT', valid: false });
+  rerender({ value: '0664 1234567', onTextChange: tell, onChangeFormattedText: tell });
+  expect(result.current).toMatchObject({ numberText: '0664 1234567', valid: true });
+});

@@ -1,0 +1,12 @@
+import { createContext, type ReactNode, use } from 'react';
+
+/** The attempt to connect a broker that is being filled in. */
+export const WebFormContext = createContext({ uuid: '' });
+
+type Props = { uuid: string; children: ReactNode };
+
+export const WebFormContextProvider = ({ uuid, children }: Props) => (
+  <WebFormContext value={{ uuid }}>{children}</WebFormContext>
+);
+
+export const useWebFormContext = () => use(WebFormContext);

@@ -1,0 +1,46 @@
+import { isObject } from '@korvane/utils';
+import { type Attributes, type Delta, NEW_LINE } from './delta';
+import { getMentionText, type Mention } from './mentions';
+
+export interface Run {
+  /** As it is read, which is how it is counted, too. */
+  text: string;
+  attributes?: Attributes | null;
+  mention?: Mention;
+}
+
+export interface Line {
+  runs: Run[];
+  attributes?: Attributes | null;
+}
+
+/** The text line by line. What follows the last line break is a line only if there is something. */
+export const getLines = ({ ops }: Delta): Line[] => {
+  const lines: Line[] = [];
+  let runs: Run[] = [];
+  for (const { insert, attributes } of ops) {
+    const mention = attributes ? readMention(attributes.mention) : undefined;
+    let start = 0;
+    for (let end = insert.indexOf(NEW_LINE); end >= 0; end = insert.indexOf(NEW_LINE, start)) {
+      if (end > start) runs.push(toRun(insert.slice(start, end), attributes, mention));
+      lines.push({ runs, attributes });
+      runs = [];
+      start = end + 1;
+    }
+    if (start < insert.length) runs.push(toRun(insert.slice(start), attributes, mention));
+  }
+  if (runs.length > 0) lines.push({ runs });
+  return lines;
+};
+
+/** A mention reads as its value says, whatever its writer put in its place. */
+const toRun = (text: string, attributes: Run['attributes'], mention?: Mention): Run =>
+  mention ? { text: getMentionText(mention) ?? text, attributes, mention } : { text, attributes };
+
+export const readMention = (value: unknown): Mention | undefined => {
+  if (!isObject(value)) return undefined;
+  const { scheme, type, value: name } = value;
+  return typeof scheme === 'string' && typeof type === 'string' && typeof name === 'string'
+    ? { scheme, type, value: name }
+    : undefined;
+};

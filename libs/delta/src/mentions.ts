@@ -1,0 +1,76 @@
+import { createEnumTypeguard, Unknown } from '@korvane/utils';
+
+export const MentionType = {
+  PROFILE: 'profile',
+  SECURITY: 'security',
+  HASHTAG: 'hashtag',
+} as const;
+export type MentionType = (typeof MentionType)[keyof typeof MentionType];
+
+/** What begins a mention while somebody types it. */
+export const MentionTrigger = { PROFILE: '@', SECURITY: '$', HASHTAG: '#' } as const;
+export type MentionTrigger = (typeof MentionTrigger)[keyof typeof MentionTrigger];
+
+export const MENTION_KEY_BY_TYPE = {
+  profile: MentionTrigger.PROFILE,
+  security: MentionTrigger.SECURITY,
+  hashtag: MentionTrigger.HASHTAG,
+} as const satisfies Record<MentionType, MentionTrigger>;
+
+export const MENTION_TYPE_BY_KEY = {
+  '@': MentionType.PROFILE,
+  $: MentionType.SECURITY,
+  '#': MentionType.HASHTAG,
+} as const satisfies Record<MentionTrigger, MentionType>;
+
+export const MENTIONS_KEYS: readonly MentionTrigger[] = Object.values(MentionTrigger);
+
+/** Between the type and the fields of a tag, and between the ticker and the symbol of an instrument. */
+export const FIELD_SEPARATOR = ':';
+
+/** Somebody or something that a text names, as its delta keeps it. */
+export interface Mention {
+  scheme: string;
+  type: string;
+  value: string;
+}
+
+export const isMentionType = createEnumTypeguard(MentionType);
+
+export const getProfileMentionValue = ({ username }: { username: string }) => username;
+
+export const getHashtagMentionValue = ({ name }: { name: string }) => name;
+
+export const getInstrumentMentionValue = ({ ticker, symbol }: { ticker: string; symbol: string }) =>
+  `${ticker}${FIELD_SEPARATOR}${symbol}`;
+
+/** Letters of any script, digits and underscores: a tag has no way to write anything else. */
+export const getIsHashtagValid = (name: string): boolean => /^[\p{L}\p{M}\p{N}_]+$/u.test(name);
+
+export type MentionProperties =
+  | { type: typeof MentionType.PROFILE; props: { username: string } }
+  | { type: typeof MentionType.HASHTAG; props: { name: string } }
+  | { type: typeof MentionType.SECURITY; props: { ticker: string; symbol: string } }
+  | { type: Unknown; props: Record<string, never> };
+
+export const getMentionProperties = (
+  type: string,
+  [first = '', second = '']: readonly string[],
+): MentionProperties => {
+  switch (type) {
+    case MentionType.PROFILE:
+      return { type, props: { username: first } };
+    case MentionType.HASHTAG:
+      return { type, props: { name: first } };
+    case MentionType.SECURITY:
+      return { type, props: { ticker: first, symbol: second } };
+    default:
+      return { type: Unknown.Unknown, props: {} };
+  }
+};
+
+/** How a mention reads: an instrument by its ticker. Nothing for a kind that has no trigger. */
+export const getMentionText = ({ type, value }: Pick<Mention, 'type' | 'value'>) =>
+  isMentionType(type)
+    ? `${MENTION_KEY_BY_TYPE[type]}${value.split(FIELD_SEPARATOR, 1)[0]}`
+    : undefined;

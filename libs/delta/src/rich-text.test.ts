@@ -1,0 +1,188 @@
+import {
+  createDelta,
+  type Delta,
+  getValidDelta,
+  hasNotEmptyContent,
+  isDeltaValid,
+  trimStartDelta,
+  tryTextToDelta,
+} from './delta';
+import { getMentionsFromDelta } from './mentions-of-delta';
+import { deltaToPlainText } from './plain-text';
+import { deltaToRenderTree, type InlineNode, type RenderTree } from './render-tree';
+import { trimRenderTree } from './trim';
+
+const mention = {
+  scheme: '<security:ABC:XY0123456789>',
+  type: 'security',
+  value: 'ABC:XY0123456789',
+};
+const formatted: Delta = {
+  ops: [
+    { insert: 'Buy ' },
+    { insert: '$ABC', attributes: { mention } },
+    { insert: '\n' },
+    { insert: 'why', attributes: { bold: true } },
+    { insert: '\n', attributes: { list: 'bullet' } },
+    { insert: 'cheap' },
+    { insert: '\n', attributes: { list: 'ordered', indent: 1 } },
+    { insert: '\nSee ' },
+    { insert: 'the ', attributes: { link: 'https://example.com' } },
+    { insert: 'report', attributes: { link: 'https://example.com', italic: true, color: '#f00' } },
+    { insert: '.\n' },
+  ],
+};
+
+it('draws lines as paragraphs and lists, and counts them as the plain text does', () => {
+  expect(deltaToPlainText({ delta: formatted }).result).toBe(
+    'Buy $ABC\nwhy\ncheap\n\nSee the report.',
+  );
+  expect(deltaToRenderTree(formatted)).toEqual([
+    {
+      id: '0',
+      type: 'paragraph',
+      children: [
+        { id: '0.0', type: 'plain-text', content: 'Buy ' },
+        { id: '0.1', type: 'mention', mention, content: '$ABC' },
+      ],
+    },
+    {
+      id: '1',
+      type: 'bullet-list',
+      items: [
+        {
+          id: '1',
+          indent: 0,
+          children: [{ id: '1.0', type: 'formatted-text', content: 'why', bold: true }],
+        },
+        {
+          id: '2',
+          indent: 1,
+          children: [{ id: '2.0', type: 'plain-text', content: 'cheap' }],
+        },
+      ],
+    },
+    { id: '3', type: 'paragraph', children: [{ id: '3.0', type: 'break' }] },
+    {
+      id: '4',
+      type: 'paragraph',
+      children: [
+        { id: '4.0', type: 'plain-text', content: 'See ' },
+        {
+          id: '4.1',
+          type: 'hyperlink',
+          link: 'https://example.com/',
+          children: [
+            { id: '4.1', type: 'plain-text', content: 'the ' },
+            { id: '4.2', type: 'formatted-text', content: 'report', italic: true, color: '#f00' },
+          ],
+        },
+        { id: '4.3', type: 'plain-text', content: '.' },
+      ],
+    },
+  ]);
+});
+
+const texts = {
+  script: '<script>alert(1)</script>\n<img src=x onerror=alert(1)>',
+  brackets: '@[a](b) [c](javascript:d) {{e}} <profile:f> & &amp; %s \\n',
+  'right to left': 'שלום, עולם\nمرحبا ABC 123\u202e drawkcab',
+  emoji: '👩‍👩‍👧‍👦🇩🇪👍🏽\n🚀🚀🚀',
+  'empty lines': '\n\nfirst\n\n\n  \nlast\n\n',
+  'ten thousand characters': 'To the moon. '.repeat(800),
+  nothing: '',
+};
+
+describe.each(Object.entries(texts))('%s', (_, text) => {
+  const delta = tryTextToDelta(text);
+  const tree = deltaToRenderTree(delta);
+
+  it('is kept as written', () => {
+    expect(deltaToPlainText({ delta }).result).toBe(text);
+    expect(read(tree)).toBe(text);
+  });
+
+  it('ends exactly at the place of a cut', () => {
+    const step = Math.ceil(text.length / 50);
+    for (let end = 0; end <= text.length; end += step || 1) {
+      expect(read(trimRenderTree(tree, end))).toBe(text.slice(0, end).trimEnd());
+    }
+  });
+});
+
+it('cuts links and formats, but leaves out a mention rather than half of it', () => {
+  const tree = deltaToRenderTree(formatted);
+  const { result } = deltaToPlainText({ delta: formatted });
+  const cuts = Array.from(result, (_, end) => read(trimRenderTree(tree, end)));
+  const expected = Array.from(result, (_, end) =>
+    result.slice(0, end > 4 && end < 8 ? 4 : end).trimEnd(),
+  );
+  expect(cuts).toEqual(expected);
+});
+
+it('reads a mention as what it leads to, and nothing strange as a format', () => {
+  const profile = { scheme: '<profile:mallory>', type: 'profile', value: 'mallory' };
+  const delta = {
+    ops: [
+      { insert: '@your_bank', attributes: { mention: profile } },
+      {
+        insert: 'a',
+        attributes: { mention: 'x', link: { href: 'y' }, color: 'red;position:fixed' },
+      },
+      { insert: 'b\n', attributes: { indent: 'z', link: 'javascript:alert(1)' } },
+    ],
+  };
+  expect(deltaToPlainText({ delta }).result).toBe('@malloryab');
+  expect(deltaToRenderTree(delta)[0]).toMatchObject({
+    children: [{ type: 'mention' }, { type: 'plain-text' }, { type: 'plain-text' }],
+  });
+  expect(getMentionsFromDelta(delta)).toEqual({
+    hashtags: [],
+    securities: [],
+    profiles: [profile],
+  });
+  expect(getMentionsFromDelta(null)).toEqual({ hashtags: [], securities: [], profiles: [] });
+});
+
+it.each([
+  null,
+  'text',
+  [],
+  { ops: 'text' },
+  { ops: [null] },
+  { ops: [{ insert: { image: 'x' } }] },
+  { ops: [{ retain: 1 }] },
+  { ops: [{ insert: 'a', attributes: 'b' }] },
+])('takes %j for no delta, and the description in its place', (value) => {
+  expect(isDeltaValid(value)).toBe(false);
+  expect(getValidDelta(value, 'old\r\npost')).toEqual({ ops: [{ insert: 'old\npost\n' }] });
+  expect(getValidDelta(value, null)).toEqual(createDelta());
+});
+
+it('tells an empty text from one that can be posted, and takes white space from its start', () => {
+  expect(isDeltaValid(createDelta())).toBe(true);
+  expect(hasNotEmptyContent(createDelta())).toBe(false);
+  expect(hasNotEmptyContent({ ops: [{ insert: '$ABC', attributes: { mention } }] })).toBe(true);
+  const bold = { bold: true };
+  const ops = [{ insert: ' \n' }, { insert: '\n a ', attributes: bold }, { insert: ' b\n' }];
+  expect(trimStartDelta({ ops })).toEqual({
+    ops: [{ insert: 'a ', attributes: bold }, { insert: ' b\n' }],
+  });
+});
+
+/** A tree as one reads it, line by line. */
+function read(tree: RenderTree): string {
+  const readNodes = (nodes: InlineNode[]): string =>
+    nodes
+      .map((node) => {
+        if (node.type === 'hyperlink') return readNodes(node.children);
+        return node.type === 'break' ? '' : node.content;
+      })
+      .join('');
+  return tree
+    .flatMap<{ children: InlineNode[] }>((block) =>
+      block.type === 'paragraph' ? [block] : block.items,
+    )
+    .map(({ children }) => readNodes(children))
+    .join('\n');
+}

@@ -1,0 +1,115 @@
+import { parseDeltaFromApi } from './api-text';
+import { getMentionBlotAttributes } from './editor';
+import { getLinkAddress } from './link-address';
+import { linkMatcher } from './links';
+import { getIsHashtagValid, MentionType } from './mentions';
+import {
+  getMentionInputSchemeString,
+  getMentionObjDataFromScheme,
+  parseTextFromApi,
+  parseTextFromApiWithMentions,
+  parseTextToApi,
+  replaceMention,
+} from './scheme';
+
+it.each([
+  {
+    api: 'Hi <profile:investor42> look at <security:ABC:XY0123456789>',
+    input: 'Hi @[investor42](investor42) look at $[ABC:XY0123456789](ABC:XY0123456789)',
+    read: 'Hi @investor42 look at $ABC',
+  },
+  { api: '<hashtag:economy> #x', input: '#[economy](economy) #x', read: '#economy #x' },
+  { api: '<security::XY0>', input: '$[:XY0](:XY0)', read: '$:XY0' },
+  { api: '<security:A (B):XY0>', input: '$[A (B):XY0](A (B):XY0)', read: '$A (B)' },
+  { api: '<search:word> <profile picture>', input: '<search:word> <profile picture>' },
+  { api: 'five <profile:> six', input: 'five <profile:> six' },
+  { api: '', input: '' },
+])('"$api" becomes "$input" in a field and "$read" for readers', ({ api, input, read = input }) => {
+  expect(parseTextFromApi(api)).toBe(input);
+  expect(parseTextFromApiWithMentions(api)).toBe(read);
+  if (!api.includes('search')) expect(parseTextToApi(input)).toBe(api);
+});
+
+it('drops what looks like markup from a text that is sent', () => {
+  expect(parseTextToApi('a <b> bold </b> word<br/>')).toBe('a  bold  word');
+  expect(parseTextToApi('a <b>bold</b> word, 1 < 2 > 0')).toBe('a  word, 1 < 2 > 0');
+});
+
+it('replaces the tags of a stored text, except names that end a tag early', () => {
+  expect(replaceMention('<security:ABC|XY0> <PROFILE:a.b> <hashtag:c>')).toBe(
+    '$ABC <PROFILE:a.b> #c',
+  );
+  expect(replaceMention('<profile:a>', (type, [name], tag) => `${type} ${name} ${tag}`)).toBe(
+    'profile a <profile:a>',
+  );
+});
+
+it.each([
+  [MentionType.PROFILE, 'investor42', { mention: '@', props: { username: 'investor42' } }],
+  [MentionType.HASHTAG, 'économie', { mention: '#', props: { name: 'économie' } }],
+  [MentionType.SECURITY, 'ABC:XY0', { mention: '$', props: { ticker: 'ABC', symbol: 'XY0' } }],
+  [MentionType.SECURITY, ':XY0', { mention: '$', props: { ticker: '', symbol: 'XY0' } }],
+])('reads the scheme of a %s mention that the editor has written', (type, value, data) => {
+  const { scheme } = getMentionBlotAttributes({ type, value });
+  expect(getMentionObjDataFromScheme(scheme)).toEqual({ type, ...data });
+  expect(getMentionInputSchemeString(type, value)).toBe(`${data.mention}[${value}](${value})`);
+});
+
+it("knows a search from what it doesn't know", () => {
+  expect(getMentionObjDataFromScheme('<search:gold>')).toEqual({
+    type: 'search',
+    mention: '',
+    props: { search: 'gold' },
+  });
+  expect(getMentionObjDataFromScheme('<constructor:x>')).toMatchObject({
+    type: 'Unknown',
+    mention: '',
+  });
+});
+
+it.each([
+  ['https://example.com/a?b=c', 'https://example.com/a?b=c'],
+  ['www.example.com', 'https://www.example.com/'],
+  ['mailto:me@example.com', 'mailto:me@example.com'],
+  ['javascript:alert("mailto:")', undefined],
+  [' \u0001java\nscript:alert(1)//http:', undefined],
+  ['data:text/html,mailto:', undefined],
+  ['file:///etc/passwd', undefined],
+  ['example', undefined],
+])('the link %j leads to %s', (link, address) => {
+  expect(getLinkAddress(link)).toBe(address);
+});
+
+it('finds addresses in a text, and accepts hashtags of every script', () => {
+  expect(linkMatcher.match('See www.example.com, not ABC.DE, or me@example.com.')).toMatchObject([
+    { text: 'www.example.com', index: 4, lastIndex: 19 },
+    { text: 'me@example.com', schema: 'mailto:' },
+  ]);
+  expect(['économie', '投資', 'हिंदी', 'a_1', 'a b', 'a>b', ''].map(getIsHashtagValid)).toEqual([
+    ...[true, true, true, true],
+    ...[false, false, false],
+  ]);
+});
+
+it('finds the mentions and links of a text without formats', () => {
+  const text = 'Ask <profile:anna> on <security:ABC|XY0>: https://a.com/b_(c), or a@b.com <b>';
+  expect(parseDeltaFromApi(text).ops).toEqual([
+    { insert: 'Ask ' },
+    {
+      insert: '@anna',
+      attributes: { mention: { scheme: '<profile:anna>', type: 'profile', value: 'anna' } },
+    },
+    { insert: ' on ' },
+    {
+      insert: '$ABC',
+      attributes: {
+        mention: { scheme: '<security:ABC:XY0>', type: 'security', value: 'ABC:XY0' },
+      },
+    },
+    { insert: ': ' },
+    { insert: 'https://a.com/b_(c)', attributes: { link: 'https://a.com/b_(c)' } },
+    { insert: ', or ' },
+    { insert: 'a@b.com', attributes: { link: 'mailto:a@b.com' } },
+    { insert: ' <b>' },
+  ]);
+});

@@ -1,0 +1,1 @@
+export { openPage } from '../provider-sign-in/page-window';

@@ -1,0 +1,38 @@
+import type { DashboardCreateInput } from '@korvane/gql';
+import { useQueryClient } from '@korvane/query';
+import { useRef } from 'react';
+import { GET_DASHBOARDS } from '../documents/dashboards';
+import { getDashboards } from './dashboards';
+import { useCreateDashboard } from './use-create-dashboard';
+
+/** An answer under way may be older than the question what became of a request. */
+const LOOK_UP = {
+  fetchPolicy: 'network-only',
+  context: { queryDeduplication: false, timeLimit: 5000 },
+} as const;
+
+/**
+ * Gives a function that makes a portfolio, and only one, however often it has to be tried; without an
+ * answer there is none yet.
+ */
+export const useCreateDashboardOnce = () => {
+  const queryClient = useQueryClient();
+  const createDashboard = useCreateDashboard();
+  /** The portfolios there were before the first try. */
+  const former = useRef<ReadonlySet<number>>(null);
+
+  /** A try may have succeeded although its answer got lost. */
+  const findCreated = async ({ kind, name }: DashboardCreateInput) => {
+    const { data } = await queryClient.query(GET_DASHBOARDS, LOOK_UP);
+    return data?.dashboards?.find(
+      (dashboard) =>
+        dashboard.kind === kind && dashboard.name === name && !former.current?.has(dashboard.id),
+    );
+  };
+
+  return async (payload: DashboardCreateInput) => {
+    const earlier = former.current && (await findCreated(payload));
+    former.current ??= new Set(getDashboards(queryClient).map(({ id }) => id));
+    return earlier || (await createDashboard(payload)) || (await findCreated(payload));
+  };
+};

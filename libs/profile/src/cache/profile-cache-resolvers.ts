@@ -1,0 +1,137 @@
+import {
+  type CacheResolvers,
+  type FieldFunctionOptions,
+  type FieldMergeFunction,
+  getBaseQueryResolver,
+  gql,
+  type OperationVariables,
+} from '@korvane/query';
+import { AVATAR_THUMBNAILS_CONFIGS, BACKGROUND_THUMBNAILS_CONFIGS } from '@korvane/thumbnails';
+import { GET_PROFILE_DETAILS } from '../documents/profiles';
+import { readMyBaseProfileFromCache } from '../own/own-profile';
+import { safeModifyProfileByUsername } from './cached-profiles';
+
+const GET_MY_ID = gql`
+  query {
+    profile: getMyProfile {
+      id
+    }
+  }
+`;
+
+const PAGING = ['offset', 'limit'];
+
+type Item = { isin: string };
+type Items = readonly Item[] | null;
+type Dashboard = { positions?: Items } | null;
+
+type MergeObjects = FieldFunctionOptions['mergeObjects'];
+
+/**
+ * The answer says what is on a list; what it doesn't tell of an item stays, so that a question for
+ * the names alone takes nothing from whoever shows prices.
+ */
+const joinItems = (existing: Items | undefined, incoming: Items, mergeObjects: MergeObjects) => {
+  const held = new Map(existing?.map((item) => [item.isin, item]));
+  return (
+    incoming?.map((item) => {
+      const heldItem = held.get(item.isin);
+      return heldItem ? mergeObjects(heldItem, item) : item;
+    }) ?? incoming
+  );
+};
+
+const joinWatchlists: FieldMergeFunction<Items> = (existing, incoming, { mergeObjects }) =>
+  joinItems(existing, incoming, mergeObjects);
+
+const joinDashboards: FieldMergeFunction<Dashboard> = (existing, incoming, { mergeObjects }) =>
+  incoming && {
+    ...existing,
+    ...incoming,
+    ...(incoming.positions && {
+      positions: joinItems(existing?.positions, incoming.positions, mergeObjects),
+    }),
+  };
+
+/** The pictures that every view of a profile shows; a missing one is null. */
+const readThumbnail = (_: unknown, { readField }: FieldFunctionOptions) => {
+  const read = (fieldName: string, configs: readonly object[]) => ({
+    small: readField<readonly object[]>({ fieldName, args: { configs } })?.[0] ?? null,
+    big: null,
+  });
+  return {
+    avatar: read('avatarThumbnails', AVATAR_THUMBNAILS_CONFIGS),
+    background: read('backgroundThumbnails', BACKGROUND_THUMBNAILS_CONFIGS),
+  };
+};
+
+const removePicture = (fieldName: string) => ({
+  merge(_: unknown, incoming: unknown, { args, cache }: FieldFunctionOptions) {
+    const username = String(args?.username ?? '');
+    safeModifyProfileByUsername({ cache, username, fields: { [fieldName]: () => [] } });
+    return incoming;
+  },
+});
+
+const isRenamed = (variables: OperationVariables = {}) =>
+  Boolean(variables.profile?.username) && variables.profile.username !== variables.username;
+
+export const profileCacheResolvers = {
+  queries: {
+    getProfiles: getBaseQueryResolver('getProfiles', PAGING),
+    mutualProfiles: getBaseQueryResolver('mutualProfiles', PAGING),
+    getFollowSuggestions: getBaseQueryResolver('getFollowSuggestions', PAGING, { uniqBy: '__ref' }),
+    checkUsername: {
+      keyArgs: ['username'],
+      merge: (_, incoming, { args, cache }) => ({
+        ...incoming,
+        exists: Boolean(incoming?.exists),
+        valid: Boolean(incoming?.valid),
+        same: readMyBaseProfileFromCache(cache)?.username === args?.username,
+      }),
+    },
+  },
+  mutations: {
+    createProfile: {
+      merge(_, incoming, { cache, readField }) {
+        const id = readField('id', incoming);
+        if (id)
+          cache.writeQuery({ query: GET_MY_ID, data: { profile: { __typename: 'Profile', id } } });
+        return incoming;
+      },
+    },
+    updateProfile: {
+      merge(_, incoming, { cache, variables }) {
+        if (isRenamed(variables)) {
+          const details = cache.readQuery({
+            query: GET_PROFILE_DETAILS,
+            variables: { username: variables?.username },
+          });
+          const username = variables?.profile.username;
+          if (details?.profile) {
+            cache.writeQuery({
+              query: GET_PROFILE_DETAILS,
+              variables: { username },
+              data: { profile: { ...details.profile, username } },
+            });
+          }
+        }
+        return incoming;
+      },
+    },
+    deleteProfileAvatar: removePicture('avatarThumbnails'),
+    deleteProfileBackground: removePicture('backgroundThumbnails'),
+  },
+  types: {
+    // Known when the answer is stored; until then the client wants to read something.
+    CheckUserNameResponse: { fields: { same: { read: (same = false) => same } } },
+    Profile: {
+      merge: true,
+      fields: {
+        aggregatedDashboard: { merge: joinDashboards },
+        thumbnail: { read: readThumbnail },
+        watchlist: { merge: joinWatchlists },
+      },
+    },
+  },
+} satisfies CacheResolvers;

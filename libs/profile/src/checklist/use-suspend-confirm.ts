@@ -1,0 +1,35 @@
+import { useQueryClient } from '@korvane/query';
+import { useTranslation } from '@korvane/translations';
+import { Toast, useConfirmation } from '@korvane/utils';
+import { SUSPEND_PROFILE } from '../documents/editing';
+
+interface Options {
+  userId: number | null | undefined;
+  username: string;
+  onCompleted?: () => void;
+}
+
+/** Asks a moderator whether somebody shall be shut out. */
+export const useSuspendConfirm = ({ onCompleted, userId, username }: Options) => {
+  const client = useQueryClient();
+  const { t } = useTranslation('profile');
+
+  const suspend = async () => {
+    if (!userId) return;
+    try {
+      await client.mutate(SUSPEND_PROFILE, { variables: { user_id: userId } });
+    } catch {
+      Toast.error({ text: t('suspend_fail') });
+      return;
+    }
+    onCompleted?.();
+  };
+
+  const [confirmation, open] = useConfirmation({
+    title: t('suspend', { username }),
+    text: t('suspend_description', { username }),
+    acceptButtonText: t('suspend_submit'),
+    accept: suspend,
+  });
+  return [confirmation, open] as const;
+};

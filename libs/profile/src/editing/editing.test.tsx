@@ -1,0 +1,125 @@
+import { initUseConfirmation, Toast } from '@korvane/utils';
+import { act, renderHook, waitFor } from '@testing-library/react';
+import { getFullName, getShortFullName, useMyBaseProfile, useRelation, useReportSystem } from '..';
+import { connectCommunity, control, enter } from '../testing/community';
+import {
+  useDeleteProfileImages,
+  useProfileInformationForm,
+  useProfileInformationUpdate,
+  useUploadProfileAvatar,
+} from '.';
+
+connectCommunity();
+
+/** Says yes to every question at once. */
+initUseConfirmation(({ accept }) => [null, () => accept?.(), () => {}, false]);
+
+const useEditing = () => {
+  const profile = useMyBaseProfile();
+  const save = useProfileInformationUpdate(profile?.username ?? '');
+  return {
+    profile,
+    form: useProfileInformationForm({ profile, onCompleted: save }),
+    uploadAvatar: useUploadProfileAvatar({ username: profile?.username ?? '' }),
+    deleteImages: useDeleteProfileImages({ username: profile?.username ?? '' }),
+  };
+};
+
+const setUp = async (email?: string) => {
+  const api = await enter(email);
+  const { result } = renderHook(useEditing, api);
+  const type = (field: string, value: string) =>
+    act(async () => void (await result.current.form.setFieldValue(field, value)));
+  return { ...api, result, type };
+};
+
+test('a user name is judged by its form, and by what the server says', async () => {
+  const { result, type } = await setUp();
+  const faults: [name: string, fault: string | undefined][] = [
+    ['  ', 'validations:username_required'],
+    ['ab', 'validations:username_too_short'],
+    [' Henrik.Lund ', 'validations:username_taken'],
+    ['clara brandt', 'validations:username_invalid'],
+    ['clara.brandt', undefined],
+    [' clara.b ', undefined],
+  ];
+  for (const [name, fault] of faults) {
+    await type('username', name);
+    await waitFor(() => expect([name, result.current.form.errors.username]).toEqual([name, fault]));
+  }
+  await type('description', 'x'.repeat(401));
+  await waitFor(() =>
+    expect(result.current.form.errors).toEqual({ description: 'validations:max_characters' }),
+  );
+});
+
+test('a new name is saved as it was judged, and opens the same profile', async () => {
+  const { meet, result, store, type } = await setUp();
+  await type('name', ' Clara  Maria   Brandt ');
+  await type('username', ' clara.b ');
+  await type('description', 'Long <b>term</b>');
+  await waitFor(() => expect(result.current.form.isValid).toBe(true));
+  await act(async () => result.current.form.handleSubmit());
+  await waitFor(() => expect(result.current.profile?.username).toBe('clara.b'));
+  expect(await meet('clara.b')).toMatchObject({
+    first_name: 'Clara',
+    last_name: 'Maria Brandt',
+    description: 'Long term',
+  });
+  expect(store.getState().auth.user).toMatchObject({ last_name: 'Maria Brandt' });
+  await waitFor(() => expect(result.current.form.dirty).toBe(false));
+});
+
+test('a new picture shows wherever the profile is drawn, and is gone when it is deleted', async () => {
+  const { result } = await setUp('moderator@example.com');
+  const getUrl = () => result.current.profile?.thumbnail?.avatar?.small?.url;
+  expect(getUrl()).toMatch(/\/faces\//);
+  const file = new Blob(['\x89PNG\r\n\x1a\n'].map((text) => Buffer.from(text, 'latin1')));
+  await act(async () => void (await result.current.uploadAvatar({ file })));
+  await waitFor(() => expect(getUrl()).toMatch(/\/uploads\//));
+  await act(() => result.current.deleteImages[0]());
+  await waitFor(() => expect(getUrl()).toBeUndefined());
+});
+
+const names: [first: string, last: string, username: string, full: string, short: string][] = [
+  ['Ada', 'Brun', 'ada', 'Ada Brun', 'Ada B.'],
+  ['Ada', '.', 'ada', 'Ada', 'Ada'],
+  ['', '', 'ada', 'ada', 'ada'],
+  ['A'.repeat(45), 'Brun', '', `${'A'.repeat(45)} Brun`, `${'A'.repeat(37)}... B.`],
+];
+
+test.each(names)('%s %s (%s) is called %s, or %s for short', (...name) => {
+  const [first_name, last_name, username, full, short] = name;
+  const profile = { first_name, last_name, username };
+  expect([getFullName(profile), getShortFullName({ profile })]).toEqual([full, short]);
+});
+
+test('a report shows at once and thanks only when it has arrived', async () => {
+  const { meet, ...api } = await enter();
+  const { id } = await meet('brunofalk');
+  const { result } = renderHook(() => {
+    const reported = useRelation(id, 'reported');
+    const [, report] = useReportSystem({
+      contentId: id,
+      contentType: 'community.profile',
+      reported,
+    });
+    return { report, reported };
+  }, api);
+  const thanks = jest.spyOn(Toast, 'byType');
+  const sorry = jest.spyOn(Toast, 'error');
+  await control('answers', { operation: 'reportContent', kind: 'error' });
+  act(() => result.current.report());
+  await waitFor(() => expect(sorry).toHaveBeenCalledTimes(1));
+  await waitFor(() => expect(result.current.reported).toBe(false));
+  expect(thanks).not.toHaveBeenCalled();
+
+  await control('answers', { operation: 'reportContent', kind: 'delay', ms: 300 });
+  act(() => result.current.report());
+  await waitFor(() => expect(result.current.reported).toBe(true));
+  expect(thanks).not.toHaveBeenCalled();
+  await waitFor(() => expect(thanks).toHaveBeenCalledTimes(1));
+  expect((await meet('brunofalk')).reported).toBe(true);
+  act(() => result.current.report());
+  expect(sorry).toHaveBeenCalledTimes(1);
+});

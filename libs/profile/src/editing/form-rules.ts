@@ -1,0 +1,47 @@
+import { object, string } from 'yup';
+import { useIsMeModerator, useMyBaseProfile } from '../own/own-profile';
+import { BIO_CHARS_LIMIT, ProfileInformationField } from '../vocabulary';
+
+const SHORTEST_USERNAME = 3;
+
+interface Username {
+  isUniq: boolean | undefined;
+  isValid: boolean;
+  /** Of the profile that is edited. */
+  username: string | null | undefined;
+}
+
+const text = () => string().default('');
+
+export const useUsernameFieldValidation = ({ isUniq, isValid, username }: Username) => {
+  const isMeModerator = useIsMeModerator();
+  const ownName = useMyBaseProfile()?.username;
+  const current = isMeModerator ? username : ownName;
+  return (
+    text()
+      .trim()
+      // One test for all, since of several broken rules the first one is to be told.
+      .test((value, { createError }) => {
+        const fault = [
+          [!value, 'username_required'],
+          [value.length < SHORTEST_USERNAME, 'username_too_short'],
+          [value !== current && !isUniq, 'username_taken'],
+          [!isValid, 'username_invalid'],
+        ].find(([isBroken]) => isBroken);
+        return !fault || createError({ message: `validations:${fault[1]}` });
+      })
+  );
+};
+
+export const useDescriptionFieldValidation = () =>
+  text().max(BIO_CHARS_LIMIT, 'validations:max_characters');
+
+export const useProfileInformationValidation = (username: Username) => {
+  const usernameRule = useUsernameFieldValidation(username);
+  const descriptionRule = useDescriptionFieldValidation();
+  return object({
+    [ProfileInformationField.NAME]: text().trim().required('validations:required'),
+    [ProfileInformationField.USERNAME]: usernameRule,
+    [ProfileInformationField.DESCRIPTION]: descriptionRule,
+  });
+};

@@ -1,0 +1,24 @@
+import { useQuery } from '@korvane/query';
+import { useDebouncedValue } from '@korvane/utils';
+import { CHECK_USERNAME } from '../documents/profiles';
+import type { CheckUsernameQuery } from '../generated';
+
+interface Options {
+  username: string;
+  skip?: boolean;
+  onCompleted?: (data: CheckUsernameQuery) => void;
+}
+
+/** Whether a name can be had, asked each time that the typing pauses. */
+export const useCheckUsername = ({ onCompleted, skip = false, username }: Options) => {
+  const name = useDebouncedValue(username.trim());
+  const isSkipped = useDebouncedValue(skip);
+  const { data } = useQuery(CHECK_USERNAME, {
+    fetchPolicy: 'network-only',
+    onCompleted,
+    skip: !name || isSkipped,
+    variables: { username: name },
+  });
+  const { exists, same, valid } = data?.checkUsername ?? {};
+  return { valid, uniq: exists === undefined ? undefined : !exists, same };
+};

@@ -1,0 +1,37 @@
+import { updateUserActionCreator } from '@korvane/auth';
+import { useQueryClient } from '@korvane/query';
+import { stripHTML } from '@korvane/utils';
+import { useDispatch } from 'react-redux';
+import { MODERATE_PROFILE, UPDATE_PROFILE, UPDATE_PROFILE_DESCRIPTION } from '../documents/editing';
+import { useIsMe, useIsMeModerator } from '../own/own-profile';
+import type { ProfileInformation } from './use-profile-information-form';
+
+/** Saves what the form holds: one's own profile, or as a moderator the words of somebody else. */
+export const useProfileInformationUpdate = (username: string) => {
+  const client = useQueryClient();
+  const dispatch = useDispatch();
+  const isMe = useIsMe(username);
+  const isMeModerator = useIsMeModerator();
+
+  return async (values: ProfileInformation) => {
+    const description = stripHTML(values.description);
+    if (isMeModerator && !isMe) {
+      await client.mutate(MODERATE_PROFILE, { variables: { username, profile: { description } } });
+      return;
+    }
+    const [first_name = '', ...others] = values.name.trim().split(/\s+/);
+    const user = { first_name, last_name: others.join(' ') };
+    const profile = { username: values.username.trim(), description };
+    await client.mutate(UPDATE_PROFILE, { variables: { username, profile, user, withUser: true } });
+    dispatch(updateUserActionCreator(user));
+  };
+};
+
+/** Empties what somebody says about himself. */
+export const useDeleteProfileDescription = (username: string) => {
+  const client = useQueryClient();
+  return async () => {
+    const variables = { username, profile: { description: '' } };
+    await client.mutate(UPDATE_PROFILE_DESCRIPTION, { variables });
+  };
+};

@@ -1,0 +1,27 @@
+import { useQueryClient } from '@korvane/query';
+import { UPDATE_PROFILE } from '../documents/editing';
+import type { ProfileUpdateInput, UpdateProfileMutation } from '../generated';
+
+type UpdatedProfile = UpdateProfileMutation['profile'];
+
+interface Callbacks {
+  onCompleted?: (profile: UpdatedProfile) => void;
+  onError?: (error: unknown) => void;
+}
+
+/** Changes fields of a profile; the callbacks tell how it went. */
+export const useUpdateProfileMutation = ({ onCompleted, onError }: Callbacks = {}) => {
+  const client = useQueryClient();
+
+  const update = async (username: string, profile: ProfileUpdateInput) => {
+    try {
+      const { data } = await client.mutate(UPDATE_PROFILE, { variables: { username, profile } });
+      onCompleted?.(data?.profile ?? null);
+      return data?.profile;
+    } catch (error) {
+      onError?.(error);
+      return undefined;
+    }
+  };
+  return { update };
+};

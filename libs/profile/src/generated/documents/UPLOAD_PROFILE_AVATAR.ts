@@ -1,0 +1,9 @@
+import type { TypedDocumentNode } from '@graphql-typed-document-node/core';
+import type { UploadProfileAvatarMutation, UploadProfileAvatarMutationVariables } from '../types';
+
+export default {
+  kind: 'Document',
+  definitions: [
+    {"kind":"OperationDefinition","operation":"mutation","name":{"kind":"Name","value":"uploadProfileAvatar"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"username"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"String"}}}},{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"file"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"UploadID"}}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","alias":{"kind":"Name","value":"avatar"},"name":{"kind":"Name","value":"uploadProfileAvatar"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"username"},"value":{"kind":"Variable","name":{"kind":"Name","value":"username"}}},{"kind":"Argument","name":{"kind":"Name","value":"file"},"value":{"kind":"Variable","name":{"kind":"Name","value":"file"}}}]}]}},
+  ],
+} as unknown as TypedDocumentNode<UploadProfileAvatarMutation, UploadProfileAvatarMutationVariables>;

@@ -1,0 +1,39 @@
+import { type QueryOptions, useCacheSelector, useQuery } from '@korvane/query';
+import { getProfileSmallAvatar, type ProfileThumbnail } from '@korvane/thumbnails';
+import { GET_FOLLOW_SUGGESTION } from '../documents/lists';
+import { GET_ABONNEMENT, GET_MY_PROFILE, GET_PROFILE_AVATAR_PREVIEW } from '../documents/profiles';
+import type {
+  GetFollowSuggestionsQueryVariables as Page,
+  GetFollowSuggestionsQuery as Suggestions,
+} from '../generated';
+
+/** People whom the signed-in person might want to follow. */
+export const useFollowSuggestions = (options?: QueryOptions<Suggestions, Page>) =>
+  useQuery(GET_FOLLOW_SUGGESTION, {
+    errorPolicy: 'all',
+    fetchPolicy: 'cache-and-network',
+    ...options,
+  } as QueryOptions<Suggestions, Page>);
+
+/** How many follow somebody and are followed, if an answer has told it already. */
+export const useAbonnement = ({ variables }: { variables: { username: string } }) =>
+  useCacheSelector(GET_ABONNEMENT, { variables })?.profile ?? undefined;
+
+const PREVIEW_CONFIGS = [{ width: 500, height: 500 }];
+
+/** A large picture of somebody; the small one until it is there. */
+export const useProfileAvatarPreview = (
+  username: string,
+  thumbnail: ProfileThumbnail | null | undefined,
+) => {
+  const { data, refetch } = useQuery(GET_PROFILE_AVATAR_PREVIEW, {
+    variables: { username, configs: PREVIEW_CONFIGS },
+  });
+  const url = data?.profile?.avatarThumbnails?.[0]?.url || getProfileSmallAvatar(thumbnail);
+  return [url, { refetch }] as const;
+};
+
+/** Renews what is cached of one's own profile. */
+export const useMyProfileSync = () => {
+  useQuery(GET_MY_PROFILE, { fetchPolicy: 'network-only' });
+};

@@ -1,0 +1,61 @@
+import { type QueryError, useQuery } from '@korvane/query';
+import { toMerged } from 'es-toolkit/object';
+import { useRef } from 'react';
+import { GET_PROFILE_DETAILS, GET_PROFILE_DETAILS_ADDITIONAL_METRICS } from '../documents/profiles';
+import type {
+  GetProfileDetailsQuery as Details,
+  GetProfileDetailsAdditionalMetricsQuery as Metrics,
+} from '../generated';
+import { getProfileDetails } from './profile-metrics';
+
+interface Options {
+  variables: { username: string };
+  skip?: boolean;
+  /** Told each time that both answers are there, with their data as one and what is read from them. */
+  onCompleted?: (data: Details & Metrics, details: ReturnType<typeof getProfileDetails>) => void;
+  onError?: (error: QueryError) => void;
+}
+
+interface Answers {
+  username: string;
+  core?: Details;
+  additional?: Metrics;
+}
+
+/** Somebody's profile, and what there is to see of him. */
+export const useProfile = ({ onCompleted, onError, skip, variables }: Options) => {
+  const { username } = variables;
+  const answers = useRef<Answers>({ username });
+
+  const take = (answer: Partial<Answers>) => {
+    const known = answers.current.username === username ? answers.current : { username };
+    answers.current = { ...known, ...answer };
+    const { additional, core } = answers.current;
+    if (additional && core) {
+      onCompleted?.(toMerged(core, additional), getProfileDetails(core, additional));
+    }
+  };
+
+  const options = {
+    errorPolicy: 'all',
+    fetchPolicy: 'cache-and-network',
+    skip,
+    variables,
+  } as const;
+  const details = useQuery(GET_PROFILE_DETAILS, {
+    ...options,
+    onCompleted: (core) => take({ core }),
+    onError,
+  });
+  const metrics = useQuery(GET_PROFILE_DETAILS_ADDITIONAL_METRICS, {
+    ...options,
+    onCompleted: (additional) => take({ additional }),
+  });
+
+  return {
+    ...getProfileDetails(details.data, metrics.data),
+    initialLoading: details.queryStatus.initialLoading,
+    loading: details.loading,
+    refetch: details.refetch,
+  };
+};

@@ -1,0 +1,79 @@
+import {
+  DataIds,
+  type DocumentNode,
+  isAnswerMissing,
+  type OperationVariables,
+  type QueryClient,
+  type TypedDocumentNode,
+} from '@korvane/query';
+import { takeTurn } from '@korvane/settings';
+import { SAMPLE_PROFILE_WITH_RELATIONS } from '../documents/fragments';
+import { GET_PROFILE_DETAILS } from '../documents/profiles';
+import type { Relations } from './relations';
+
+interface Change<Variables> {
+  mutation: TypedDocumentNode<unknown, Variables>;
+  profileId: number;
+  /** From what the server has said when it is this change's turn; nothing if there is none to make. */
+  getVariables: (relations: Relations) => Variables | null | undefined;
+  /** What is shown at once, as if this had been sent and answered; it goes when it is refused. */
+  expected?: { variables: Variables; result: object };
+}
+
+let changes = 0;
+
+/**
+ * Changes what the signed-in person has to do with somebody. Whoever presses twice has seen the first
+ * change before its answer: the second waits for that, to name what the first has made.
+ */
+export const changeRelation = async <Variables extends OperationVariables>(
+  client: QueryClient,
+  { expected, getVariables, mutation, profileId }: Change<Variables>,
+) => {
+  const cache = client.getCache();
+  const change = `relation ${++changes}`;
+  if (expected) {
+    cache.recordOptimisticTransaction(
+      (layer) =>
+        layer.write({
+          dataId: DataIds.ROOT_MUTATION,
+          query: mutation as DocumentNode,
+          variables: { ...expected.variables, profileId, isExpected: true },
+          result: expected.result as Record<string, unknown>,
+        }),
+      change,
+    );
+  }
+  try {
+    await takeTurn(client, async () => {
+      const variables = getVariables(readProfile(client, profileId) ?? {});
+      if (variables) await client.mutate(mutation as DocumentNode, { variables });
+    });
+  } catch (error) {
+    if (isAnswerMissing(error)) await readAgain(client, profileId);
+    throw error;
+  } finally {
+    cache.removeOptimistic(change);
+  }
+};
+
+/** As the server has described it, without what is only expected. */
+const readProfile = (client: QueryClient, id: number) => {
+  const cache = client.getCache();
+  return cache.readFragment({
+    fragment: SAMPLE_PROFILE_WITH_RELATIONS,
+    fragmentName: 'SimpleProfileWithRelations',
+    id: cache.identify({ __typename: 'Profile', id }),
+    returnPartialData: true,
+  });
+};
+
+/** For when nobody knows whether the server has heard of the change. */
+const readAgain = async (client: QueryClient, id: number) => {
+  const username = readProfile(client, id)?.username;
+  if (!username) return;
+  await client
+    .query(GET_PROFILE_DETAILS, { fetchPolicy: 'network-only', variables: { username } })
+    // Then the last that was heard holds.
+    .catch(() => {});
+};

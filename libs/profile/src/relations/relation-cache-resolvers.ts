@@ -1,0 +1,202 @@
+import {
+  type ApolloCache,
+  type CacheFilter,
+  type CacheResolvers,
+  type FieldFunctionOptions,
+  getBaseQueryResolver,
+  type QueryClientCache,
+  type Reference,
+} from '@korvane/query';
+import {
+  getProfileById,
+  getProfileIdFromReferenceWhere,
+  safeModifyProfile,
+} from '../cache/cached-profiles';
+import { readMyBaseProfileFromCache } from '../own/own-profile';
+import { FOLLOW_STATUS } from '../vocabulary';
+
+/** How the package of posts counts comments, which a permanent block takes away. */
+export interface CommentCounting {
+  findRootParentCommentId(cache: ApolloCache, id: number): number | undefined;
+  modifyCommentsCounter(
+    cache: ApolloCache,
+    change: {
+      updater: (count: number) => number;
+      activity?: string | null;
+      parent?: number | null;
+      rootParent?: number | null;
+    },
+  ): void;
+}
+
+/** A change that is shown before the answer tells whom it concerns, and that it is only expected. */
+export interface ExpectedChange {
+  profileId?: number;
+  isExpected?: boolean;
+}
+
+/** What isn't known as a number stays as it is. */
+const add = (change: number) => (count: unknown) =>
+  typeof count === 'number' ? count + change : count;
+const clear = () => null;
+
+const addToOwn = (cache: ApolloCache, field: string, change: number) =>
+  safeModifyProfile({
+    cache,
+    id: readMyBaseProfileFromCache(cache)?.id,
+    fields: { [field]: add(change) },
+  });
+
+const isPending = (following: unknown) =>
+  (following as { status?: string } | null)?.status === FOLLOW_STATUS.PENDING;
+
+/** The ids of expected follows and blocks are all the same, so those name their profile. */
+const findProfileId = (
+  { cache, readField, variables }: FieldFunctionOptions,
+  filter: CacheFilter,
+): number | undefined =>
+  (variables as ExpectedChange | undefined)?.profileId ??
+  getProfileIdFromReferenceWhere({
+    cache,
+    filter,
+    readField: (fieldName, from) => readField(fieldName, from as Reference),
+  });
+
+const readFollowing = (cache: ApolloCache, id = -1) =>
+  getProfileById({ cache, id, fields: ['following { status }'] })?.following;
+
+export const createRelationCacheResolvers = (counting: CommentCounting) => {
+  /** Of somebody who is blocked for good, nothing is shown any more. */
+  const manageHardBlock = (options: FieldFunctionOptions, profileId: number) => {
+    const { readField } = options;
+    const cache = options.cache as QueryClientCache;
+    const isHard = (blocked: object | null) => blocked && { ...blocked, is_hard: true };
+    safeModifyProfile({ cache, id: profileId, fields: { blocked: isHard } });
+    const comments = cache.findReferencesWhere({
+      __typename: 'ActivityComment',
+      filter: { profile: { id: profileId } },
+    });
+    // A thread is found by way of its comments, so none may go before all are counted.
+    const changes = comments.map((comment) => ({
+      updater: (count: number) => count - 1,
+      activity: readField<string>('activity', comment),
+      parent: readField<number>('parent', comment),
+      rootParent: counting.findRootParentCommentId(cache, readField<number>('id', comment) ?? 0),
+    }));
+    for (const change of changes) counting.modifyCommentsCounter(cache, change);
+    for (const { __ref: id } of comments) cache.evict({ id });
+    // Garbage is collected from the whole cache, which must not lose what a refusal brings back.
+    if (!(options.variables as ExpectedChange | undefined)?.isExpected) cache.gc();
+  };
+
+  return {
+    queries: {
+      getBlockedProfiles: getBaseQueryResolver('getBlockedProfiles', ['offset', 'limit']),
+    },
+    mutations: {
+      createBlockedProfile: {
+        merge(_, incoming, options) {
+          const { args, cache, readField } = options;
+          const { is_hard: isHard, profile: id } = args?.payload ?? {};
+          const blocked = {
+            __typename: 'BlockedProfileNested',
+            id: readField('id', incoming),
+            created: readField('created', incoming),
+            is_hard: readField('is_hard', incoming),
+          };
+          const change = readFollowing(cache, id) ? -1 : 0;
+          safeModifyProfile({
+            cache,
+            id,
+            fields: {
+              blocked: (current) => (incoming ? blocked : current),
+              followers_count: add(change),
+              following: clear,
+              subscribing: clear,
+            },
+          });
+          if (isHard) manageHardBlock(options, id);
+          return incoming;
+        },
+      },
+      deleteBlockedProfile: {
+        merge(_, incoming, options) {
+          const id = findProfileId(options, { blocked: { id: options.args?.id } });
+          safeModifyProfile({ cache: options.cache, id, fields: { blocked: clear } });
+          return incoming;
+        },
+      },
+      updateBlockedProfile: {
+        merge(_, incoming, options) {
+          const { args } = options;
+          const id = findProfileId(options, { blocked: { id: args?.id } });
+          if (id !== undefined && args?.payload.is_hard) manageHardBlock(options, id);
+          return incoming;
+        },
+      },
+      createdFollower: {
+        merge(_, incoming, { args, cache, readField }) {
+          const id = args?.payload.followee;
+          const status = readField('status', incoming);
+          if (status !== FOLLOW_STATUS.PENDING) {
+            addToOwn(cache, 'followees_count', 1);
+            safeModifyProfile({ cache, id, fields: { followers_count: add(1) } });
+          }
+          const following = {
+            __typename: 'ProfileFollowing',
+            status,
+            send_notification: readField('send_notification', incoming),
+            subscription_id: readField('id', incoming),
+          };
+          if (incoming) safeModifyProfile({ cache, id, fields: { following: () => following } });
+          return incoming;
+        },
+      },
+      deleteFollower: {
+        merge(_, incoming, options) {
+          const { args, cache } = options;
+          const id = findProfileId(options, { following: { subscription_id: args?.id } });
+          const counted = isPending(readFollowing(cache, id)) ? 0 : -1;
+          addToOwn(cache, 'followees_count', counted);
+          safeModifyProfile({
+            cache,
+            id,
+            fields: { followers_count: add(counted), following: clear },
+          });
+          return incoming;
+        },
+      },
+      updateFollower: {
+        merge(_, incoming, options) {
+          const { args, cache } = options;
+          const id = findProfileId(options, { following: { subscription_id: args?.id } });
+          const send_notification = Boolean(args?.payload.send_notification);
+          safeModifyProfile({
+            cache,
+            id,
+            fields: { following: (current) => current && { ...current, send_notification } },
+          });
+          return incoming;
+        },
+      },
+      deleteSubscriber: {
+        merge(_, incoming, options) {
+          const { args, cache } = options;
+          const id = findProfileId(options, { subscribing: { id: args?.id } });
+          safeModifyProfile({
+            cache,
+            id,
+            fields: { followees_count: add(-1), subscribing: clear },
+          });
+          addToOwn(cache, 'followers_count', -1);
+          return incoming;
+        },
+      },
+    },
+    types: {
+      // Only itself within the profile that it is about.
+      BlockedProfileNested: { keyFields: false, merge: true },
+      ProfileFollowing: { merge: true },
+    },
+  } satisfies CacheResolvers;
+};

@@ -1,0 +1,194 @@
+import { gql } from '@korvane/query';
+import { Analytics, Toast } from '@korvane/utils';
+import { act, renderHook, waitFor } from '@testing-library/react';
+import { useFollowClick, useRelations } from '..';
+import { BLOCK_PROFILE } from '../documents/relations';
+import { connectCommunity, control, enter } from '../testing/community';
+
+connectCommunity();
+const toast = jest.spyOn(Toast, 'error');
+const log = jest.spyOn(Analytics, 'log');
+beforeEach(() => jest.clearAllMocks());
+
+type Member = Awaited<ReturnType<Awaited<ReturnType<typeof enter>>['meet']>>;
+
+const COUNTS = gql`
+  fragment Counts on Profile {
+    followers_count
+    followees_count
+  }
+`;
+
+const pause = () => act(() => new Promise<void>((resolve) => setTimeout(resolve, 30)));
+
+const setUp = async (...names: string[]) => {
+  const api = await enter();
+  const own = await api.meet('clara.brandt');
+  const members: Member[] = [];
+  for (const name of names) members.push(await api.meet(name));
+  const { result } = renderHook(
+    () => members.map((member) => ({ ...useRelations(member), click: useFollowClick(member) })),
+    api,
+  );
+  const cache = api.queryClient.getCache();
+  const read = (name: string) => {
+    const id = [own, ...members].find(({ username }) => username === name)?.id;
+    return cache.readFragment<Partial<Member>>({ id: `Profile:${id}`, fragment: COUNTS }, true);
+  };
+  return { ...api, members, own, read, result };
+};
+
+const delay = (operation: string, ms = 300) => control('answers', { operation, kind: 'delay', ms });
+const refuse = (operation: string) => control('answers', { operation, kind: 'error', status: 400 });
+
+/** Presses a button and lets the person see what it does, before there is an answer. */
+const press = async (click: () => Promise<unknown> | undefined) => {
+  let done: Promise<unknown> | undefined;
+  await act(async () => {
+    done = click();
+    await new Promise((resolve) => setTimeout(resolve, 30));
+  });
+  return async () => {
+    await act(async () => void (await done));
+    await pause();
+  };
+};
+
+const refusals: [name: string, email: string, shown: string, counted: number][] = [
+  ['jonas.keller', 'new@example.com', 'Following', 1],
+  ['henrik.lund', 'private@example.com', 'Pending', 0],
+];
+
+test.each(refusals)(
+  'a follow of %s, who has blocked the person, shows at once and leaves no trace',
+  async (name, email, shown, counted) => {
+    const other = await enter(email);
+    const payload = { profile: (await other.meet('clara.brandt')).id, is_hard: false };
+    await other.queryClient.mutate(BLOCK_PROFILE, { variables: { payload } });
+
+    const { queryClient, read, result } = await setUp(name);
+    const before = read(name)?.followers_count ?? 0;
+    const cached = queryClient.getCache().extract(true);
+    await delay('createdFollower');
+    const settle = await press(() => result.current[0]?.click());
+    expect(result.current[0]?.followText).toBe(shown);
+    expect(read(name)?.followers_count).toBe(before + counted);
+    await settle();
+    await waitFor(() => expect(result.current[0]?.followText).toBe('Follow'));
+    expect(queryClient.getCache().extract(true)).toEqual(cached);
+    expect(log).not.toHaveBeenCalled();
+  },
+);
+
+test('of two presses in a row the second counts, whatever the first was about', async () => {
+  const { meet, own, read, result } = await setUp('jonas.keller', 'sofia.marino');
+  const isFollowed = result.current.map(({ isFollowing }) => isFollowing);
+  const counts = read('clara.brandt');
+  await delay('createdFollower');
+  const settled: (() => Promise<void>)[] = [];
+  // Both, then both again, before any answer.
+  for (const index of [0, 1, 0, 1]) settled.push(await press(() => result.current[index]?.click()));
+  for (const settle of settled) await settle();
+  expect(result.current.map(({ isFollowing }) => isFollowing)).toEqual(isFollowed);
+  expect(read('clara.brandt')).toEqual(counts);
+  for (const [index, name] of ['jonas.keller', 'sofia.marino'].entries()) {
+    expect((await meet(name)).following !== null).toBe(isFollowed[index]);
+  }
+  expect(await meet('clara.brandt')).toMatchObject({ followees_count: own.followees_count });
+});
+
+const POST = gql`
+  query {
+    getActivity(code: "abc") {
+      code
+      count_comments
+      count_top_comments
+      last_comments {
+        id
+        activity
+        count_children
+        parent
+        profile {
+          id
+        }
+      }
+    }
+  }
+`;
+
+test('a permanent block takes away what somebody has written, unless it is refused', async () => {
+  const { members, meet, own, queryClient, result } = await setUp('amelie.roux');
+  const cache = queryClient.getCache();
+  // Clara asks, Amélie answers, and answers herself.
+  const last_comments = [own, members[0], members[0]].map((author, index) => ({
+    __typename: 'ActivityComment',
+    id: index + 1,
+    activity: 'abc',
+    count_children: [2, 1, 0][index],
+    parent: index || null,
+    profile: { __typename: 'Profile', id: author?.id },
+  }));
+  const counts = { count_comments: 3, count_top_comments: 1 };
+  const post = { __typename: 'Activity', code: 'abc', ...counts, last_comments };
+  cache.writeQuery({ query: POST, data: { getActivity: post } });
+  const read = () => {
+    const { 'Activity:{"code":"abc"}': stored, ...all } = cache.extract(true);
+    const comments = [1, 2, 3].filter((id) => all[`ActivityComment:${id}`]);
+    return [stored?.count_comments, all['ActivityComment:1']?.count_children, comments];
+  };
+  expect(read()).toEqual([3, 2, [1, 2, 3]]);
+
+  await refuse('createBlockedProfile');
+  await act(async () => void (await result.current[0]?.hardBlock()));
+  await pause();
+  expect(read()).toEqual([3, 2, [1, 2, 3]]);
+  expect(result.current[0]).toMatchObject({
+    isBlocked: false,
+    isFollowing: true,
+    isSubscribing: true,
+  });
+  expect(toast.mock.calls).toEqual([[{ text: expect.stringMatching(/^Failed to block/) }]]);
+
+  await delay('createBlockedProfile');
+  const settle = await press(() => result.current[0]?.block());
+  expect(result.current[0]).toMatchObject({
+    isBlocked: true,
+    isHardBlocked: false,
+    isFollowing: false,
+  });
+  expect(read()).toEqual([3, 2, [1, 2, 3]]);
+  // Before the server has given the first block an id.
+  const settleBoth = await press(() => result.current[0]?.hardBlock());
+  await settle();
+  await settleBoth();
+  expect(read()).toEqual([1, 0, [1]]);
+  expect(await meet('amelie.roux')).toMatchObject({ blocked: { is_hard: true }, following: null });
+
+  await act(async () => result.current[0]?.click());
+  expect(result.current[0]?.followText).toBe('Follow');
+  await waitFor(async () => expect((await meet('amelie.roux')).blocked).toBeNull());
+});
+
+test('a follower can be muted, and removed', async () => {
+  const { meet, own, read, result } = await setUp('amelie.roux');
+  const isMuted = result.current[0]?.isMuted;
+  await act(async () => void (await result.current[0]?.toggleMute()));
+  expect(result.current[0]?.isMuted).toBe(!isMuted);
+  await act(async () => void (await result.current[0]?.removeSubscriber()));
+  expect(result.current[0]?.isSubscribing).toBe(false);
+  expect(read('clara.brandt')?.followers_count).toBe(own.followers_count - 1);
+  expect(await meet('amelie.roux')).toMatchObject({
+    following: { send_notification: Boolean(isMuted) },
+    subscribing: null,
+  });
+});
+
+test('a follow whose answer is lost shows what the server has made of it', async () => {
+  const { result } = await setUp('jonas.keller');
+  await control('answers', { operation: 'createdFollower', kind: 'network', done: true });
+  const settle = await press(() => result.current[0]?.click());
+  await settle();
+  await waitFor(() => expect(result.current[0]?.isFollowing).toBe(true));
+  await act(async () => void (await result.current[0]?.unfollow()));
+  await waitFor(() => expect(result.current[0]?.isFollowing).toBe(false));
+});

@@ -1,0 +1,70 @@
+import { useQueryClient } from '@korvane/query';
+import { FOLLOW, UNFOLLOW, UPDATE_FOLLOW } from '../documents/relations';
+import { FOLLOW_STATUS, RelationsTypes } from '../vocabulary';
+import { changeRelation } from './change-relation';
+import { getFollowOptimistic, PLACEHOLDER_ID } from './expected-answers';
+import { type RelatedProfile, useRelation } from './relations';
+
+/** The signed-in person's follow of somebody. What is refused is taken back, and fails. */
+export const useFollowRelations = ({ id, is_public }: Pick<RelatedProfile, 'id' | 'is_public'>) => {
+  const client = useQueryClient();
+  const following = useRelation(id, RelationsTypes.RELATION_FOLLOWING);
+  const followStatus = following?.status;
+  const isFollowing = followStatus === FOLLOW_STATUS.ACCEPTED;
+  const isMuted = following?.send_notification !== true;
+
+  const follow = () => {
+    const variables = { payload: { followee: id, send_notification: true } };
+    return changeRelation(client, {
+      mutation: FOLLOW,
+      profileId: id,
+      getVariables: () => variables,
+      expected: { variables, result: getFollowOptimistic({ id, is_public }) },
+    });
+  };
+
+  const unfollow = () =>
+    changeRelation(client, {
+      mutation: UNFOLLOW,
+      profileId: id,
+      getVariables: (known) => known.following && { id: known.following.subscription_id },
+      expected: {
+        variables: { id: following?.subscription_id ?? PLACEHOLDER_ID },
+        result: { result: true },
+      },
+    });
+
+  const toggleMute = async () => {
+    if (!following || !isFollowing) return;
+    const payload = { send_notification: isMuted };
+    await changeRelation(client, {
+      mutation: UPDATE_FOLLOW,
+      profileId: id,
+      getVariables: (known) => known.following && { id: known.following.subscription_id, payload },
+      expected: {
+        variables: { id: following.subscription_id, payload },
+        result: {
+          result: {
+            __typename: 'Follower',
+            id: following.subscription_id,
+            followee: id,
+            status: followStatus,
+            ...payload,
+          },
+        },
+      },
+    });
+  };
+
+  return {
+    followStatus,
+    isRejected: followStatus === FOLLOW_STATUS.REJECTED,
+    isFollowing,
+    isPending: followStatus === FOLLOW_STATUS.PENDING,
+    isMuted,
+    isGuest: Boolean(following) && followStatus === null,
+    follow,
+    unfollow,
+    toggleMute,
+  };
+};

@@ -1,0 +1,52 @@
+/** The longest text about oneself that the form takes. */
+export const BIO_CHARS_LIMIT = 400;
+
+export const ProfileChecklistOptionType = {
+  AVATAR: 'avatar',
+  DESCRIPTION: 'description',
+  IMPORT: 'import',
+  WATCHLIST: 'watchlist',
+} as const;
+export type ProfileChecklistOptionType =
+  (typeof ProfileChecklistOptionType)[keyof typeof ProfileChecklistOptionType];
+
+export const ProfileInformationField = {
+  NAME: 'name',
+  USERNAME: 'username',
+  DESCRIPTION: 'description',
+} as const;
+export type ProfileInformationField =
+  (typeof ProfileInformationField)[keyof typeof ProfileInformationField];
+
+export const ProfileType = { PUBLIC: 'public', PRIVATE: 'private' } as const;
+export type ProfileType = (typeof ProfileType)[keyof typeof ProfileType];
+
+/** Each is also the argument that asks for this list. */
+export const ProfileSearchListType = { FOLLOWS: 'follows', FOLLOWED_BY: 'followed_by' } as const;
+export type ProfileSearchListType =
+  (typeof ProfileSearchListType)[keyof typeof ProfileSearchListType];
+
+export const FOLLOW_STATUS = {
+  ACCEPTED: 'accepted',
+  PENDING: 'pending',
+  FOLLOW: 'follow',
+  REJECTED: 'rejected',
+} as const;
+export type FollowStatus = (typeof FOLLOW_STATUS)[keyof typeof FOLLOW_STATUS];
+
+/** Each is also the profile's field that holds it. */
+export const RelationsTypes = {
+  RELATION_BLOCKED: 'blocked',
+  RELATION_FOLLOWING: 'following',
+  RELATION_SUBSCRIBING: 'subscribing',
+  RELATION_REPORTED: 'reported',
+} as const;
+export type RelationsTypes = (typeof RelationsTypes)[keyof typeof RelationsTypes];
+
+/** What people write and are, as the API calls it. */
+export const CommunityEntity = {
+  ACTIVITY: 'activity.activity',
+  COMMENT: 'activity.activitycomment',
+  PROFILE: 'community.profile',
+} as const;
+export type CommunityEntity = (typeof CommunityEntity)[keyof typeof CommunityEntity];

@@ -1,0 +1,16 @@
+import type { Step } from './step.ts';
+
+export const brokerForm: Step = {
+  title: 'the form of a broker opens within the application',
+  async walk(phone) {
+    await phone.press('PORTFOLIO_SCREEN_ADD_NEW_PORTFOLIO_CTA');
+    await phone.type('PORTFOLIO_IMPORT_SEARCH_INPUT', 'bitpanda');
+    await phone.read('Bitpanda');
+    await phone.press('BROKER');
+    await phone.press('IMPORT_TYPE_API');
+    await phone.rest();
+    for (let screens = 0; screens < 3; screens += 1) {
+      await phone.press('COMMON_BUTTONS_SCREEN_HEADER_BACK');
+    }
+  },
+};

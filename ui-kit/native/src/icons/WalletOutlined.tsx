@@ -1,0 +1,4 @@
+import Drawing from 'lucide-react-native/icons/wallet';
+import { createIcon } from './create-icon';
+
+export const WalletOutlined = createIcon(Drawing);
