@@ -259,6 +259,13 @@ test('a new member is led to a first portfolio', async ({ page }) => {
   await page.getByTestId('PORTFOLIO').click();
   await expect(page.getByRole('heading', { name: 'All your assets in one place' })).toBeVisible();
   await page.getByTestId('PORTFOLIO_SCREEN_ACTIONS_BUTTON').click();
-  await page.getByRole('button', { name: 'Trade Republic' }).click();
+  await page.getByRole('tab', { name: 'Brokers' }).click();
+  const bank = page.getByText('Deutsche Bank');
+  await see(page, 'BROKER').first().hover();
+  await expect(async () => {
+    await page.mouse.wheel(0, 400);
+    await expect(bank).toBeVisible({ timeout: 500 });
+  }).toPass();
+  await bank.click();
   await expect(page.getByRole('heading', { name: 'Import Options' })).toBeVisible();
 });

@@ -36,13 +36,13 @@ test('statements become a portfolio, without what can’t be read or stands ther
   await start.click();
 
   await expect(page.getByText('2 Transactions already exist')).toBeVisible();
+  await expect(page.getByText('01.03')).toBeVisible();
   await page.getByRole('button', { name: 'Ignore: SAP SE' }).first().click();
   await expect(page.getByText('Received x4 Dividends at €2.20')).toBeVisible();
   await page.getByRole('button', { name: 'Import: SAP SE' }).click();
 
   await expect(page.getByRole('tab', { name: 'Nordhafen Bank' })).toBeVisible();
-  for (const units of ['x7', 'x26.5', 'x4', 'x5', 'x12']) {
+  for (const units of ['x7', 'x26.5', 'x4', 'x5', 'x12', 'x0.00000412']) {
     await expect(page.getByText(units, { exact: true })).toBeVisible();
   }
-  await expect(page.getByText('Received x0.00000412')).toBeVisible();
 });

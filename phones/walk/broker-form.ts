@@ -8,7 +8,8 @@ export const brokerForm: Step = {
     await phone.read('Bitpanda');
     await phone.press('BROKER');
     await phone.press('IMPORT_TYPE_API');
-    await phone.rest();
+    // The form is asked for, and then its page.
+    await phone.rest(1500);
     for (let screens = 0; screens < 3; screens += 1) {
       await phone.press('COMMON_BUTTONS_SCREEN_HEADER_BACK');
     }

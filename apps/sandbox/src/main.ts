@@ -1,58 +1,6 @@
-import { BadSetting } from './http/listen.ts';
-import { communityAccounts } from './people/community.ts';
-import { SEED_PASSWORD, seedAccounts } from './seed/accounts.ts';
-import { REPOSITORY, startSandbox } from './server.ts';
+import { enableCompileCache } from 'node:module';
+import { fileURLToPath } from 'node:url';
 
-const { PORT, SANDBOX_DATA, SANDBOX_DEV_ORIGIN, SANDBOX_HOST, SANDBOX_MEMORY, SANDBOX_WEB } =
-  process.env;
-const port = Number(PORT || 4000);
-
-try {
-  const sandbox = await startSandbox({
-    dataFolder: SANDBOX_MEMORY === '1' ? undefined : SANDBOX_DATA || `${REPOSITORY}.data`,
-    developmentOrigin: SANDBOX_DEV_ORIGIN || undefined,
-    openedHost: SANDBOX_HOST || undefined,
-    port,
-    webFolder: SANDBOX_WEB || undefined,
-  });
-  for (const signal of ['SIGINT', 'SIGTERM'] as const) {
-    process.on(signal, async () => {
-      await sandbox.close();
-      process.exit(0);
-    });
-  }
-  const parts = [
-    `Korvane is ready at ${sandbox.url}`,
-    ...(SANDBOX_HOST ? [describeOpening(sandbox.opened)] : []),
-    describeAccounts(),
-    `Mail waits at ${sandbox.url}/sandbox/mail\nStatements to import lie at ${sandbox.url}/sandbox/statements`,
-  ];
-  console.log(parts.join('\n\n'));
-} catch (error) {
-  console.error(explain(error));
-  process.exit(1);
-}
-
-function describeOpening(addresses: string[]): string {
-  return `Phones in your network reach it at ${addresses.join(' or ') || 'no address: there is no network'}
-Careful: so does everybody else in that network, who can sign in with the accounts below and read
-what passes, as nothing is encrypted. Empty SANDBOX_HOST as soon as you don't need it.`;
-}
-
-function describeAccounts(): string {
-  const accounts = [...seedAccounts, ...communityAccounts].filter(({ purpose }) => purpose);
-  const width = Math.max(...accounts.map(({ email }) => email.length));
-  const lines = accounts.map(({ email, purpose }) => `  ${email.padEnd(width)}  ${purpose}`);
-  return [`Sign in with the password ${SEED_PASSWORD} as`, ...lines].join('\n');
-}
-
-function explain(error: unknown): unknown {
-  if (error instanceof BadSetting) {
-    return `SANDBOX_HOST can't be followed: ${error.message}`;
-  }
-  const { code } = error as NodeJS.ErrnoException;
-  if (code === 'EADDRINUSE') {
-    return `Port ${port} is busy. Choose another one, for example PORT=${port + 1} npm start.`;
-  }
-  return code === 'ERR_SOCKET_BAD_PORT' ? `PORT=${PORT} is no port number.` : error;
-}
+// Most of a start went into compiling the same files again. It keeps only what is loaded after it.
+enableCompileCache(fileURLToPath(new URL('../../../.cache/sandbox', import.meta.url)));
+await import('./program.ts');

@@ -52,3 +52,15 @@ test.each<[name: string, count: number, useIt: () => List]>([
   expect(new Set(shown).size).toBe(shown.length);
   expect(codes.filter((code) => !shown.includes(code))).toEqual([]);
 });
+
+test('a list whose next page failed goes on when it is asked again', async () => {
+  await write(100);
+  const { wrapper } = await enter('new@example.com');
+  const { result } = renderHook(useList, { wrapper });
+  await waitFor(() => expect(result.current.loading).toBe(false));
+  await control('answers', { operation: 'getActivities', kind: 'error', status: 500 });
+  for (const expected of [50, 100]) {
+    await act(() => result.current.fetchMore());
+    await waitFor(() => expect(result.current).toMatchObject({ loading: false, length: expected }));
+  }
+});

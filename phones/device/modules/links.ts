@@ -26,6 +26,8 @@ export const links = ({ platform }: Host): Modules => ({
       addListener() {},
       removeListeners() {},
     },
+    // No page ever loads.
+    RNCWebViewModule: { shouldStartLoadWithLockIdentifier() {} },
   },
   expo: {
     ExpoWebBrowser: {

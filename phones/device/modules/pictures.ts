@@ -2,6 +2,7 @@ import type { Host } from '../host.ts';
 import { SharedRef } from './expo-classes.ts';
 import type { Modules } from './index.ts';
 
+const ALLOWED = { canAskAgain: true, expires: 'never', granted: true, status: 'granted' };
 const SIZE = { width: 100, height: 100 };
 
 /** Every picture is there at once, and of one size. */
@@ -19,6 +20,11 @@ export const pictures = ({ platform }: Host): Modules => ({
   },
   expo: {
     ExpoAsset: { downloadAsync: async (url: string) => url },
+    ExpoCamera: {
+      Picture: class extends SharedRef {},
+      getCameraPermissionsAsync: async () => ALLOWED,
+      requestCameraPermissionsAsync: async () => ALLOWED,
+    },
     ExpoImage: {
       Image: class extends SharedRef {},
       clearMemoryCache: async () => true,

@@ -5,6 +5,8 @@ import { withSilence } from './silence.ts';
 
 type Tell = (value: unknown) => void;
 
+const REFUSED = { status: 'denied', granted: false, canAskAgain: false, expires: 'never' };
+
 /** A phone in English, by day, in the hands of somebody who has changed no setting. */
 export const system = ({ platform }: Host): Modules => ({
   reactNative: {
@@ -34,6 +36,11 @@ export const system = ({ platform }: Host): Modules => ({
     Vibration: withSilence({}),
   },
   expo: {
+    // Nobody lets the application look.
+    ExpoCamera: {
+      getCameraPermissionsAsync: async () => REFUSED,
+      requestCameraPermissionsAsync: async () => REFUSED,
+    },
     ExpoClipboard: { getStringAsync: async () => '', setStringAsync: async () => true },
     // Nobody chooses one.
     ExpoDocumentPicker: { getDocumentAsync: async () => ({ canceled: true, assets: null }) },

@@ -15,8 +15,12 @@ export const openPortfolioImport = () => {
  * Once the portfolio is there, the way back from what was opened above the import leads to it, and
  * not through the import, which would begin another one.
  */
-export const leavePortfolioImportBehind = () =>
-  navigationRef.current?.dispatch((state) => {
-    const routes = state.routes.filter(({ name }) => name !== stack);
-    return CommonActions.reset({ ...state, routes, index: routes.length - 1 });
+export const leavePortfolioImportBehind = () => {
+  const state = navigationRef.current?.getRootState();
+  if (!state) return;
+  const routes = state.routes.filter(({ name }) => name !== stack);
+  navigationRef.current?.dispatch({
+    ...CommonActions.reset({ ...state, routes, index: routes.length - 1 }),
+    target: state.key,
   });
+};

@@ -92,7 +92,15 @@ test('only whom it concerns changes what was written', async () => {
   const code = await write(author ?? '', '');
   const change = (payload: string) =>
     `mutation { updateActivity(code: "${code}", payload: { ${payload} }) { code } }`;
+  const comment = await read<{ id: number }>(
+    `mutation { result: createComment(payload: { activity: "${code}", message: "Well." }) { id } }`,
+    other,
+  );
+  const reword = `mutation { updateComment(id: ${comment.id}, payload: { message: "Hm." }) { id } }`;
   const cases: [status: number | undefined, query: string, token?: string][] = [
+    [403, reword, author],
+    [undefined, reword, moderator],
+    [undefined, reword, other],
     [401, `mutation { deleteActivity(code: "${code}") }`],
     [403, `mutation { deleteActivity(code: "${code}") }`, other],
     [403, `mutation { pinActivity(code: "${code}") }`, moderator],

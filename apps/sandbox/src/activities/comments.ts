@@ -80,7 +80,7 @@ export const commentOperations: Subject = {
       return true;
     },
     updateComment({ id, payload }: { id: number; payload: { message: string } }, context) {
-      const comment = findOwnComment(id, context);
+      const comment = findEditable(id, context);
       refuse({ message: checkMessage(payload.message) });
       context.store.change(() => {
         comment.message = payload.message.trim();
@@ -104,9 +104,11 @@ function findComment(id: number | null | undefined, context: ApiContext): Commen
     : fail(404, 'There is no such comment.');
 }
 
-function findOwnComment(id: number, context: SignedIn): Comment {
+/** Everybody may change what he has written; moderators look after all of it. */
+function findEditable(id: number, context: SignedIn): Comment {
+  const { account } = context;
   const comment = findComment(id, context);
-  return comment.owner === context.account.id && !comment.deleted
+  return (comment.owner === account.id || account.profile?.is_moderator) && !comment.deleted
     ? comment
     : fail(403, 'This is not your comment.');
 }

@@ -28,6 +28,8 @@ ${wallets.join('\n')}
 <h2>Binance</h2>
 <p>Key <code>${BINANCE_KEYS.api_key}</code>, secret <code>${BINANCE_KEYS.api_secret}</code>. Any
 other is refused.<br><small>${listHoldings(BINANCE.holdings)}</small></p>
+<h2>Banks and brokers</h2>
+<p>Their own pages say who can sign in there, and what becomes of it.</p>
 <h2>What is connected</h2>
 ${connected.join('\n') || '<p>Nothing yet.</p>'}
 <button type="button">Let all consents run out

@@ -135,11 +135,18 @@ const lead = (url) => {
   if (parent === window) location.assign(url);
   else parent.postMessage({ type: 'navigate', url: new URL(url, location).href }, '*');
 };
+let isSent = false;
 addEventListener('submit', async (event) => {
   event.preventDefault();
+  if (isSent) return;
+  isSent = true;
   const fields = Object.fromEntries(new FormData(event.target, event.submitter));
-  const answer = await fetch('', { method: 'POST', body: JSON.stringify(fields) });
-  lead((await answer.json()).next);
+  try {
+    const answer = await fetch('', { method: 'POST', body: JSON.stringify(fields) });
+    lead((await answer.json()).next);
+  } catch {
+    isSent = false;
+  }
 });
 addEventListener('click', ({ target }) => {
   const user = target.closest('[data-user]')?.dataset.user;
@@ -166,6 +173,7 @@ input {
   font: inherit;
   font-size: 16px;
 }
+[role='alert'] { color: light-dark(#b3261e, #ff9b90); }
 .main { background: var(--link); color: var(--back); font-weight: 600; }
 form button { text-align: center; }
 </style>`;

@@ -26,7 +26,11 @@ export function walk(seed: number, position: number): number {
 
 /** A number below 2^32 that stands for a text. */
 export function seedOf(text: string): number {
-  return [...text].reduce((hash, letter) => scramble(hash + letter.charCodeAt(0)), 0);
+  let hash = 0;
+  for (const letter of text) {
+    hash = scramble(hash + letter.charCodeAt(0));
+  }
+  return hash;
 }
 
 /** Close to a normal distribution: the sum of four random bytes, centred and scaled to one. */

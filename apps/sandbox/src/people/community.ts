@@ -1,4 +1,5 @@
 import { createProfile } from '../accounts/account.ts';
+import { chance, sortBy } from '../activities/seed/chance.ts';
 import { seedOf } from '../market/walk.ts';
 import type { SeedAccount } from '../seed/accounts.ts';
 import type { Deed } from '../seed/investing.ts';
@@ -70,13 +71,12 @@ export const communityPortfolios: SeedPortfolio[] = members.map((member, index) 
   owner: communityAccounts[index]?.email ?? '',
   name: 'Portfolio',
   deeds: choose(member, 'holds', TASTES[member.taste], POSITIONS).map((symbol, place): Deed => {
-    const chance = seedOf(`${member.username} ${symbol}`);
-    return [1 + place * 4 + (chance % 4), 'buys', symbol, 200 + (chance % 28) * 50];
+    const number = seedOf(`${member.username} ${symbol}`);
+    return [1 + place * 4 + (number % 4), 'buys', symbol, 200 + (number % 28) * 50];
   }),
 }));
 
 /** Others for everybody, but the same after each start. */
 function choose({ username }: Member, why: string, symbols: string[], count: number): string[] {
-  const placeOf = (symbol: string) => seedOf(`${username} ${why} ${symbol}`);
-  return [...new Set(symbols)].sort((one, other) => placeOf(one) - placeOf(other)).slice(0, count);
+  return sortBy([...new Set(symbols)], (symbol) => chance(username, why, symbol)).slice(0, count);
 }

@@ -4,7 +4,14 @@ import { type Page, pageOf } from '../api/page.ts';
 import type { SignedIn, Subject } from '../api/subject.ts';
 import type { State } from '../state/state.ts';
 import { findMember, profileIdOf } from './finding.ts';
-import { createRelationId, type Follow, findBlock, findFollow, isShown } from './relations.ts';
+import {
+  createRelationId,
+  type Follow,
+  findBlock,
+  findFollow,
+  isShown,
+  viewerOf,
+} from './relations.ts';
 
 interface Wish {
   followee: number;
@@ -61,6 +68,8 @@ export const following: Subject = {
   types: {
     Follower: {
       followee: ({ followee }: Follow) => profileIdOf({ id: followee }),
+      send_notification: ({ follower, send_notification }: Follow, _: unknown, context) =>
+        viewerOf(context)?.id === follower ? send_notification : null,
     },
   },
 };

@@ -28,6 +28,17 @@ interface Wanted extends Page {
 export const lists: Subject = {
   open: {
     getProfiles: (wanted: Wanted, context) => list(findMembers(wanted, context), wanted),
+    /** Who follows both the caller and another member; with a guest nobody has anybody in common. */
+    mutualProfiles(wanted: Wanted & { username?: string | null }, context) {
+      const viewer = viewerOf(context);
+      const other = findByUsername(context.store.state, wanted.username ?? '');
+      const theirs = other && viewer ? listFollows('follower', other, context) : [];
+      const own = new Set(viewer && listFollows('follower', viewer, context));
+      return list(
+        theirs.filter((member) => own.has(member) && matches(member, wanted.search)),
+        wanted,
+      );
+    },
   },
   signedIn: {
     /** Those who write what the member reads, then all others; of both the best known first. */
@@ -48,17 +59,6 @@ export const lists: Subject = {
       const found = sortByFollowers(strangers, store.state);
       const others = wanted.languages ? [] : found.filter((member) => !isReadable(member));
       return list([...found.filter(isReadable), ...others], wanted);
-    },
-    /** Who follows both the caller and another member. */
-    mutualProfiles(wanted: Wanted & { username?: string | null }, context) {
-      const { account, store } = context;
-      const other = findByUsername(store.state, wanted.username ?? '');
-      const theirs = other ? listFollows('follower', other, context) : [];
-      const own = new Set(listFollows('follower', account, context));
-      return list(
-        theirs.filter((member) => own.has(member) && matches(member, wanted.search)),
-        wanted,
-      );
     },
   },
 };
@@ -103,7 +103,8 @@ function createFilter(wanted: Wanted, context: ApiContext) {
     withName(wanted.username__istartswith, (name, text) => name.startsWith(text)),
     withName(wanted.username__search, (name, text) => name.includes(text)),
   ];
-  const avoiding = state.accounts.find((account) => profileIdOf(account) === avoided);
+  // Whom somebody has blocked, nobody else finds out.
+  const avoiding = viewer && profileIdOf(viewer) === avoided ? viewer : undefined;
   return (member: Account) =>
     matches(member, wanted.search) &&
     names.every((is) => is(member.profile?.username ?? '')) &&

@@ -90,6 +90,32 @@ test('a private member is seen by those whom he has accepted, until he blocks th
   assert.equal((await follow(await look('henrik.lund'), fan)).status, 'pending');
 });
 
+test('whom somebody has blocked or muted stays between him and the sandbox', async () => {
+  const [clara, friend, blocked] = [
+    await signIn(url),
+    await signIn(url, 'friend@example.com'),
+    await signIn(url, 'blocked@example.com'),
+  ];
+  const { id } = await look('brunofalk');
+  const count = (token?: string) =>
+    list(`getProfiles(username: "clara.brandt", profileIdToExcludeBlockers: ${id})`, token);
+  assert.deepEqual([(await count(friend)).count, (await count()).count], [1, 1]);
+  assert.equal((await count(blocked)).count, 0);
+
+  const { following } = await look('clara.brandt', friend);
+  await run(
+    `updateFollower(id: ${following.subscription_id}, payload: { send_notification: false }) { id }`,
+    friend,
+  );
+  const { data } = await ask(
+    url,
+    '{ getProfile(username: "amelie.roux") { subscribing { send_notification } } }',
+    clara,
+  );
+  assert.deepEqual(data?.getProfile, { subscribing: { send_notification: null } });
+  assert.deepEqual(await list('mutualProfiles(username: "clara.brandt")'), { count: 0, names: [] });
+});
+
 test('others learn what a member holds, but not how much', async () => {
   const own = await ask(
     url,
@@ -136,10 +162,15 @@ test('whoever is suspended is gone, and only moderators can do that', async () =
     await signIn(url, 'moderator@example.com'),
   ];
   const { id } = await look('amelie.roux');
+  const shared = await run('shareAggregatedDashboard(payload: { covered: true }) { code }', friend);
+  const open = () =>
+    ask(url, `{ getSharedAggregatedDashboard(code: "${shared.code}", currency: "EUR") { costs } }`);
+  assert.equal(statusOf(await open()), undefined);
   const suspend = (token: string) => run(`suspendProfile(user_id: ${id - 1e9}) { email }`, token);
   assert.equal(await suspend(friend), 403);
   assert.deepEqual(await suspend(moderator), { email: 'friend@example.com' });
   assert.equal(await look('amelie.roux'), null);
+  assert.equal(statusOf(await open()), 404);
   assert.deepEqual(await list('getProfiles(search: "Amelie")'), { count: 0, names: [] });
   assert.equal(statusOf(await ask(url, '{ me { id } }', friend)), 401);
   await assert.rejects(signIn(url, 'friend@example.com'));

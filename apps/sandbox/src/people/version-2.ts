@@ -4,12 +4,12 @@ import { communityAccounts } from './community.ts';
 type Lists = Record<string, unknown> & { version: number };
 
 /** Until then there was nobody to follow. Who is there keeps an address or a name that he has taken. */
-export function welcomeCommunity(saved: Lists, { accounts, portfolios }: State): Lists {
+export function welcomeCommunity(saved: Lists, { accounts, portfolios, shares }: State): Lists {
   const {
     blocks: _,
     follows: __,
     ...kept
-  } = saved as Lists & Pick<State, 'accounts' | 'portfolios'>;
+  } = saved as Lists & Pick<State, 'accounts' | 'portfolios'> & Partial<Pick<State, 'shares'>>;
   const taken = new Set(
     kept.accounts.flatMap(({ email, id, profile }) => [email, id, profile?.username.toLowerCase()]),
   );
@@ -24,5 +24,7 @@ export function welcomeCommunity(saved: Lists, { accounts, portfolios }: State):
     ...kept,
     accounts: [...kept.accounts, ...added],
     portfolios: [...kept.portfolios, ...portfolios.filter(({ owner }) => ids.has(owner))],
+    // Their posts lead to these.
+    shares: [...(kept.shares ?? []), ...shares.filter(({ owner }) => ids.has(owner))],
   };
 }

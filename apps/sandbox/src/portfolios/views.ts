@@ -41,7 +41,7 @@ export function viewAll(context: ApiContext, isin?: string | null): View | undef
 export function viewShare(code: string, context: ApiContext): View {
   const { accounts, shares } = context.store.state;
   const share = shares.find((other) => other.code === code);
-  const owner = accounts.find(({ id }) => id === share?.owner);
+  const owner = accounts.find(({ id, suspended }) => id === share?.owner && !suspended);
   const portfolios =
     owner &&
     (share?.portfolio

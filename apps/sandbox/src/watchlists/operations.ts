@@ -10,7 +10,9 @@ import type { Watchlist, WatchlistItem } from './watchlist.ts';
 export const watchlists: Subject = {
   open: {
     getSharedWatchlistItems({ code, ...page }: Page & { code: string }, { market, store }) {
-      const owner = store.state.accounts.find(({ watchlist }) => watchlist.code === code);
+      const owner = store.state.accounts.find(
+        ({ suspended, watchlist }) => watchlist.code === code && !suspended,
+      );
       return owner
         ? {
             profile: owner.profile && owner,

@@ -86,7 +86,11 @@ const openPoll = async () => {
 const STATE = gql`
   query ($code: String!) {
     post: getActivity(code: $code) {
-      bookmarked
+      profile_vote
+      votes {
+        isin
+        count
+      }
       profile_reactions {
         reaction_type
       }
@@ -137,4 +141,16 @@ test.each<[name: string, taps: ReactionType[], expected: ReactionType | undefine
     expect(readReaction(answer)).toBe(expected);
     expect(result.current.activity.reactions).toEqual(answer?.reactions);
   });
+});
+
+test('two quick taps in a poll are one vote', async () => {
+  const { ask, result } = await openPoll();
+  const [one, other] = result.current.activity.securities ?? [];
+  await act(async () => {
+    const votes = [one, other].map((option) => result.current.vote(option?.isin ?? ''));
+    await Promise.all(votes);
+  });
+  const answer = await ask();
+  expect(answer?.profile_vote).toBe(one?.isin);
+  await waitFor(() => expect(result.current.activity.votes).toEqual(answer?.votes));
 });

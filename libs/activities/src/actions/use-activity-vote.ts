@@ -1,12 +1,23 @@
 import { useQueryClient } from '@korvane/query';
 import { Logger } from '@korvane/utils';
 import { CREATE_ACTIVITY_VOTE } from '../documents/activities';
+import { graphql } from '../generated';
 import { changeActivity } from './change-activity';
+
+const OWN_VOTE = graphql(`
+  fragment OwnVote on Activity {
+    profile_vote
+  }
+`);
 
 /** Votes in a post's poll, for an instrument by its symbol. */
 export const useActivityVote = (code: string) => {
   const client = useQueryClient();
   return async (vote_isin: string) => {
+    const cache = client.getCache();
+    const id = cache.identify({ __typename: 'Activity', code });
+    // Everybody has one vote, also who taps a second time before the first has been drawn.
+    if (cache.readFragment({ fragment: OWN_VOTE, id }, true)?.profile_vote) return;
     try {
       const variables = { code, vote_isin };
       await changeActivity(client, { mutation: CREATE_ACTIVITY_VOTE, variables });

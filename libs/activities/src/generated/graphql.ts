@@ -1,5 +1,6 @@
 import { createLookup } from '@korvane/gql/src/lookup';
 import TRACK_EVENT from './documents/TRACK_EVENT';
+import OWN_VOTE from './documents/OWN_VOTE';
 import COMMENT_PARENT from './documents/COMMENT_PARENT';
 import GET_LOCAL_ADS from './documents/GET_LOCAL_ADS';
 import BLOCK_DISABLED from './documents/BLOCK_DISABLED';
@@ -46,6 +47,7 @@ import FULL_COMMENT from './documents/FULL_COMMENT';
 
 export const graphql = createLookup({
   "\n  mutation analyticsEventTrack($payload: AnalyticsEventInput) {\n    analyticsEventTrack(payload: $payload)\n  }\n": TRACK_EVENT,
+  "\n  fragment OwnVote on Activity {\n    profile_vote\n  }\n": OWN_VOTE,
   "\n  fragment parent on ActivityComment {\n    parent\n  }\n": COMMENT_PARENT,
   "\n  query {\n    ads @client\n  }\n": GET_LOCAL_ADS,
   "\n  fragment blockDisabled on ActivityComment {\n    lightBlockDisabled @client\n  }\n": BLOCK_DISABLED,

@@ -65,6 +65,8 @@ export type AnalyticsEventTrackMutationVariables = Exact<{
 
 export type AnalyticsEventTrackMutation = { analyticsEventTrack: boolean | null };
 
+export type OwnVoteFragment = { profile_vote: string | null };
+
 export type ParentFragment = { parent: number | null };
 
 export type GetLocalAdsQueryVariables = Exact<{ [key: string]: never; }>;

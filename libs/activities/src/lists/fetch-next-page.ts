@@ -17,7 +17,8 @@ export const fetchNextPage = async ({ offset, fetchPage, getList }: NextPage) =>
   let next = offset;
   let received: number;
   do {
-    received = await fetchPage(next);
+    // The list itself tells of a failure.
+    received = await fetchPage(next).catch(() => 0);
     next += received;
   } while (received > 0 && getList().hasMore && getList().length <= length);
 };

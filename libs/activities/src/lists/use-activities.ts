@@ -50,9 +50,9 @@ export const useActivities = ({
   const fetchMore = async (extra?: Partial<ActivityListVariables>) => {
     if (!hasMore || fetchingMore) return;
     await fetchNextPage({
-      offset: length,
+      offset: extra?.offset ?? length,
       async fetchPage(offset) {
-        const page = await query.fetchMore({ variables: { offset, ...extra } });
+        const page = await query.fetchMore({ variables: { ...extra, offset } });
         return page.data?.activities?.results?.length ?? 0;
       },
       getList() {

@@ -53,7 +53,8 @@ export const useReactionsProfiles = ({
     isFetchingMore: fetchingMore,
     async fetchMore() {
       if (fetchingMore || results.length >= count) return;
-      await fetchMore({ variables: { offset: results.length } });
+      // The list itself tells of a failure.
+      await fetchMore({ variables: { offset: results.length } }).catch(() => {});
     },
     refetch: () => refetch(),
   };

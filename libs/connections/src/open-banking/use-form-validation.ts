@@ -2,7 +2,7 @@ import { ConnectionFlow, FeatureType, type GetOpenbankingConnectionFormQuery } f
 import { useQueryClient } from '@korvane/query';
 import { useTranslation } from '@korvane/translations';
 import { isObject, useMountedRef } from '@korvane/utils';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { GET_OPENBANKING_CONNECTION_FORM } from '../connections/open-banking-documents';
 import { usePortfolioImportContext } from '../context/import-context';
 import { useOpenbankingContext } from '../context/openbanking-context';
@@ -28,6 +28,8 @@ export const useFormValidation = (
   const { goBack } = useOpenbankingContext();
   const isMounted = useMountedRef();
   const [processing, setProcessing] = useState(false);
+  // A page that is pressed twice may lead here twice.
+  const isAsking = useRef(false);
 
   const ask = async () => {
     const { data } = await queryClient.query(GET_OPENBANKING_CONNECTION_FORM, {
@@ -43,6 +45,8 @@ export const useFormValidation = (
   };
 
   const validate = async () => {
+    if (isAsking.current) return;
+    isAsking.current = true;
     setProcessing(true);
     try {
       const form = await askUntilReady(ask, { pause: PAUSE, isWaiting: () => isMounted.current });
@@ -52,6 +56,7 @@ export const useFormValidation = (
     } catch (error) {
       if (isMounted.current) refuse(error);
     }
+    isAsking.current = false;
     setProcessing(false);
   };
   return { validate, processing };

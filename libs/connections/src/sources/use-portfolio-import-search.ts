@@ -40,11 +40,11 @@ export const usePortfolioImportSearch = (
   );
   const prevData = usePreviousNonNullish(data);
   const key = buildHasMoreKey(variables);
-  const hasMorePages = useReactiveVar(hasMore)[key];
+  const canFetchMore = Boolean(useReactiveVar(hasMore)[key]) && !loading;
   const [brokenList, setBrokenList] = useState<string>();
 
   const fetchMore = async () => {
-    if (loading || !hasMorePages) return;
+    if (!canFetchMore) return;
     setBrokenList(undefined);
     // Only pages that came are counted, so that one that failed is asked for again.
     const page = Math.ceil((data?.options?.length ?? 0) / limit) + 1;
@@ -56,6 +56,7 @@ export const usePortfolioImportSearch = (
     isFetchingMore: isFetchingMore(networkStatus),
     /** The next page failed to come; `fetchMore` asks for it again. */
     isPageMissing: brokenList === key,
+    canFetchMore,
     fetchMore,
     debouncedSearch,
     data,

@@ -50,22 +50,24 @@ export const useWalletsFlow = ({
   options,
 }: FlowOptions & { slug?: string | null } = {}) => {
   const [address, setTypedAddress] = useState('');
-  const [walletType, setWalletType] = useState<Chain>('');
+  const [chosen, setChosen] = useState<Chain>('');
   const [isUnknown, setIsUnknown] = useState(false);
   const settled = useDebouncedValue(address);
   const { start, processing } = useBaseWalletsFlow({ onComplete, options: { ...options, slug } });
 
-  const take = (found: Chain) => {
-    // The answer may be about what was there before the last letter.
-    if (address !== settled) return;
-    setWalletType(found);
-    setIsUnknown(!found);
-  };
-  const [detected, isChecking] = useCheckWalletAddress(settled, take, () => take(''));
+  const [detected, isChecking] = useCheckWalletAddress(
+    settled,
+    (found) => setIsUnknown(!found),
+    () => setIsUnknown(true),
+  );
+  // What was found out is about the address before the last letter, until that is checked, too.
+  const isCurrent = address === settled && !isChecking;
+  const walletType = chosen || (isCurrent ? detected : '');
 
   const setAddress = (text: string) => {
     setTypedAddress(text);
-    if (text !== address) setWalletType('');
+    setChosen('');
+    if (!text) setIsUnknown(false);
   };
   const validations = {
     address: isUnknown && settled !== '',
@@ -75,7 +77,7 @@ export const useWalletsFlow = ({
     address,
     setAddress,
     walletType,
-    setWalletType,
+    setWalletType: setChosen,
     options: OPTIONS,
     validations,
     errors: [

@@ -1558,14 +1558,14 @@ export type BaseBlockedProfileNestedFragment = { id: number, created: string, is
 
 export type BlockedProfileFragment = { id: number, created: string, is_hard: boolean };
 
-export type FollowerFragment = { id: number, followee: number, send_notification: boolean, status: string };
+export type FollowerFragment = { id: number, followee: number, send_notification: boolean | null, status: string };
 
 export type CreatedFollowerMutationVariables = Exact<{
   payload: FollowerCreateInput;
 }>;
 
 
-export type CreatedFollowerMutation = { result: { id: number, followee: number, send_notification: boolean, status: string } | null };
+export type CreatedFollowerMutation = { result: { id: number, followee: number, send_notification: boolean | null, status: string } | null };
 
 export type UpdateFollowerMutationVariables = Exact<{
   id: number;
@@ -1573,7 +1573,7 @@ export type UpdateFollowerMutationVariables = Exact<{
 }>;
 
 
-export type UpdateFollowerMutation = { result: { id: number, followee: number, send_notification: boolean, status: string } | null };
+export type UpdateFollowerMutation = { result: { id: number, followee: number, send_notification: boolean | null, status: string } | null };
 
 export type DeleteFollowerMutationVariables = Exact<{
   id: number;
@@ -1594,7 +1594,7 @@ export type BulkCreateFollowerMutationVariables = Exact<{
 }>;
 
 
-export type BulkCreateFollowerMutation = { followers: Array<{ id: number, followee: number, send_notification: boolean, status: string }> | null };
+export type BulkCreateFollowerMutation = { followers: Array<{ id: number, followee: number, send_notification: boolean | null, status: string }> | null };
 
 export type CreateBlockedProfileMutationVariables = Exact<{
   payload: BlockedProfileCreateInput;

@@ -24,7 +24,8 @@ let changes = 0;
 
 /**
  * Changes what the signed-in person has to do with somebody. Whoever presses twice has seen the first
- * change before its answer: the second waits for that, to name what the first has made.
+ * change before its answer: the second waits for that, to name what the first has made. Gives whether
+ * there was anything to change by then.
  */
 export const changeRelation = async <Variables extends OperationVariables>(
   client: QueryClient,
@@ -45,9 +46,10 @@ export const changeRelation = async <Variables extends OperationVariables>(
     );
   }
   try {
-    await takeTurn(client, async () => {
+    return await takeTurn(client, async () => {
       const variables = getVariables(readProfile(client, profileId) ?? {});
       if (variables) await client.mutate(mutation as DocumentNode, { variables });
+      return Boolean(variables);
     });
   } catch (error) {
     if (isAnswerMissing(error)) await readAgain(client, profileId);

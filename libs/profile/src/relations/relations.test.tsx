@@ -169,6 +169,21 @@ test('a permanent block takes away what somebody has written, unless it is refus
   await waitFor(async () => expect((await meet('amelie.roux')).blocked).toBeNull());
 });
 
+test('a block that was refused is not told to be permanent', async () => {
+  const success = jest.spyOn(Toast, 'success');
+  const { result } = await setUp('amelie.roux');
+  await delay('updateFollower');
+  await refuse('createBlockedProfile');
+  // The block waits for the first change, and the last for the block.
+  const settled = [await press(() => result.current[0]?.toggleMute())];
+  settled.push(await press(() => result.current[0]?.block()));
+  expect(result.current[0]?.isBlocked).toBe(true);
+  settled.push(await press(() => result.current[0]?.hardBlock()));
+  for (const settle of settled) await settle();
+  expect(result.current[0]?.isBlocked).toBe(false);
+  expect(success).not.toHaveBeenCalled();
+});
+
 test('a follower can be muted, and removed', async () => {
   const { meet, own, read, result } = await setUp('amelie.roux');
   const isMuted = result.current[0]?.isMuted;

@@ -22,7 +22,7 @@ export const useBlockingRelations = ({ id, username }: Pick<RelatedProfile, 'id'
 
   /** Whether it was done; whoever asked is told of a failure. */
   const tell = async (
-    change: Promise<void>,
+    change: Promise<unknown>,
     errorText: string,
     refetchQueries: DocumentNode[] = [],
   ) => {
@@ -72,13 +72,10 @@ export const useBlockingRelations = ({ id, username }: Pick<RelatedProfile, 'id'
       profileId: id,
       getVariables: (known) =>
         known.blocked && { id: known.blocked.id, payload: { is_hard: true } },
-    }).then(
-      () => true,
-      (error) => {
-        Logger.error(error);
-        return false;
-      },
-    );
+    }).catch((error) => {
+      Logger.error(error);
+      return false;
+    });
 
   const hardBlock = async () => {
     if (!username) return;

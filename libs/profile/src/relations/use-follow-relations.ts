@@ -13,7 +13,7 @@ export const useFollowRelations = ({ id, is_public }: Pick<RelatedProfile, 'id' 
   const isFollowing = followStatus === FOLLOW_STATUS.ACCEPTED;
   const isMuted = following?.send_notification !== true;
 
-  const follow = () => {
+  const follow = (): Promise<unknown> => {
     const variables = { payload: { followee: id, send_notification: true } };
     return changeRelation(client, {
       mutation: FOLLOW,
@@ -23,7 +23,7 @@ export const useFollowRelations = ({ id, is_public }: Pick<RelatedProfile, 'id' 
     });
   };
 
-  const unfollow = () =>
+  const unfollow = (): Promise<unknown> =>
     changeRelation(client, {
       mutation: UNFOLLOW,
       profileId: id,

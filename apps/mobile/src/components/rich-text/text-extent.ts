@@ -75,7 +75,12 @@ const leaveRoom = (
     return Boolean(measure({ ...line, runs }, numberOfLines - line.rowsAbove)?.lineInfo);
   };
   let last = trim(end);
-  while (isTooLong(last)) last = trim(Math.max(last - Math.max(suffix.text.length, 1), 0));
+  let step = Math.max(suffix.text.length, 1);
+  while (isTooLong(last)) {
+    last = trim(Math.max(last - step, 0));
+    // Narrow letters have made less room than the suffix takes.
+    step = 2;
+  }
   // Of nothing but empty lines, these remain.
   return keepWhole(text, last) || end;
 };

@@ -50,7 +50,7 @@ const renderLabel = (props: TabLabelProps<PortfolioRoute>) => {
   const { key, Icon } = props.route;
   if (key !== NEW_DASHBOARD_TAB_KEY) {
     return (
-      <View>
+      <View style={Icon && styles.marked}>
         <Label {...props} />
         {Icon && <Badge Icon={Icon} />}
       </View>
@@ -76,6 +76,8 @@ const Badge = ({ Icon }: { Icon: NonNullable<PortfolioRoute['Icon']> }) => {
 };
 
 const styles = RStyleSheet.create({
+  // The next name keeps clear of the mark.
+  marked: { marginRight: 12 },
   badge: { position: 'absolute', top: -6, right: -16 },
   add: { flexDirection: 'row', alignItems: 'center', gap: 8 },
 });

@@ -43,5 +43,5 @@ export const PhoneField = createPhoneInput<OwnProps>(PhoneFieldView);
 
 const styles = RStyleSheet.create({
   // The error tells how a number is written, in two lines.
-  failed: { marginBottom: 16 },
+  failed: { marginBottom: 24 },
 });

@@ -73,7 +73,8 @@ export const PortfolioImportList = ({
         )
       }
       numColumns={isPopular ? 2 : 1}
-      onEndReached={isPopular ? undefined : list.fetchMore}
+      // The list tells each end once, so it mustn't while nobody listens.
+      onEndReached={isPopular || isPageMissing || !list.canFetchMore ? undefined : list.fetchMore}
       onEndReachedThreshold={0.5}
       onScrollBeginDrag={Keyboard.dismiss}
       renderItem={({ item: { slug, name, features } }) =>

@@ -2,9 +2,13 @@ import { ClientAuth } from '@korvane/auth';
 import { GET_DASHBOARDS } from '@korvane/portfolio';
 import { Analytics } from '@korvane/utils';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
-import { openPortfolioImport } from '../../../navigation/open-portfolio-import';
+import { NativeStack } from '../../../navigation/NativeStack';
+import {
+  leavePortfolioImportBehind,
+  openPortfolioImport,
+} from '../../../navigation/open-portfolio-import';
 import { ROUTE } from '../../../navigation/route';
-import { navigate } from '../../../navigation/service';
+import { navigate, navigationRef } from '../../../navigation/service';
 import {
   connectSandbox,
   control,
@@ -17,7 +21,8 @@ import { PortfolioImportStack } from '../navigation/PortfolioImportStack';
 
 const { PORTFOLIO_IMPORT, TRANSACTION_CREATION } = ROUTE;
 const Start = () => null;
-const Form = () => 'The form';
+const Form = () => <NativeStack screens={[{ name: 'FORM', component: TheForm }]} />;
+const TheForm = () => 'The form';
 const SCREENS = [
   { name: 'START', component: Start },
   { name: PORTFOLIO_IMPORT.stack, component: PortfolioImportStack },
@@ -84,6 +89,12 @@ test('a search finds what is meant, and what nobody knows is entered by hand', a
   fireEvent.change(field, { target: { value: 'my uncle' } });
   await press('Add new portfolio manually');
   await screen.findByText('The form');
+
+  // Once something was entered, there is nothing to begin again.
+  act(leavePortfolioImportBehind);
+  await screen.findByText('The form');
+  await press('Back');
+  expect(navigationRef.current?.getRootState()?.routes).toHaveLength(1);
 });
 
 test('the list that didn’t come is asked for again', async () => {

@@ -42,6 +42,7 @@ export const QRCodeScanner = ({ onSettingsTap, ...props }: Props) => {
               </Typography>
             )}
             <Button
+              color="link"
               onPress={goToSettings ?? (() => setAttempt(attempt + 1))}
               size="hero"
               type="plaintext"

@@ -1,0 +1,56 @@
+import { act, render, screen } from '@testing-library/react';
+import { Providers } from '../../testing/application';
+import { ThemeWrapper } from '../ThemeWrapper';
+import { WebView } from './WebView';
+
+const onNavigate = jest.fn((address: string) => !address.endsWith('/end'));
+
+beforeEach(() => onNavigate.mockClear());
+
+const open = async (uri: string) => {
+  render(
+    <ThemeWrapper>
+      <WebView onNavigate={onNavigate} source={{ uri }} title="A bank" />
+    </ThemeWrapper>,
+    { wrapper: Providers },
+  );
+  return screen.findByTitle<HTMLIFrameElement>('A bank');
+};
+
+const requests: [url: string, isFollowed: boolean][] = [
+  ['https://bank.example/next', true],
+  ['https://bank.example/end', false],
+  ['javascript:alert(1)', false],
+  ['plaidlink://exit', false],
+];
+
+test.each(requests)('a page that asks for %s is led there: %s', async (url, isFollowed) => {
+  const { contentWindow } = await open('https://bank.example/');
+  const replace = jest.fn();
+  const page = new Proxy(contentWindow as Window, {
+    get: (_, name) => (name === 'location' ? { replace } : undefined),
+  });
+  const frame = screen.getByTitle('A bank');
+  Object.defineProperty(frame, 'contentWindow', { value: page });
+  const ask = (source: MessageEventSource) => {
+    const event = new MessageEvent('message', { data: { type: 'navigate', url } });
+    Object.defineProperty(event, 'source', { value: source });
+    act(() => void window.dispatchEvent(event));
+  };
+  ask(window);
+  expect(onNavigate).not.toHaveBeenCalled();
+  ask(page);
+  expect(onNavigate.mock.calls).toEqual([[url]]);
+  expect(replace.mock.calls).toEqual(isFollowed ? [[url]] : []);
+});
+
+test('what is no address of the web is never opened', async () => {
+  render(
+    <ThemeWrapper>
+      <WebView source={{ uri: 'javascript:alert(1)' }} title="A bank" />
+    </ThemeWrapper>,
+    { wrapper: Providers },
+  );
+  await screen.findByText('Something went wrong.');
+  expect(screen.queryByTitle('A bank')).toBeNull();
+});

@@ -1,0 +1,20 @@
+import { OverviewPeriod } from '@korvane/gql';
+import { resources } from '@korvane/translations';
+import { getAccessibleInformationLocale, getFutureUpdatesLocale } from './disclaimer-texts';
+
+test('there is a text for everything that a source may tell about itself', () => {
+  const periods = [undefined, ...Object.values(OverviewPeriod)];
+  const spans = periods.flatMap((period) =>
+    [0, 1, 12].map((count) => (period ? { period, count } : null)),
+  );
+  const keys = spans.flatMap((span) => [
+    ...[true, false].map((balance) =>
+      getAccessibleInformationLocale({ access: { balance, transactions: span } }),
+    ),
+    getFutureUpdatesLocale({ updates: span }),
+  ]);
+  const texts: Record<string, unknown> = resources.en.portfolio_import;
+  const used = new Set([...keys, getAccessibleInformationLocale({})].map(({ locale }) => locale));
+  expect(used.size).toBe(16);
+  expect([...used].filter((key) => !texts[key])).toEqual([]);
+});

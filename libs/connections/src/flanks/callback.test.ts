@@ -1,0 +1,16 @@
+import { tryParseFlanksQuery } from './callback';
+
+const PATH = '/portfolio-import/connection/flanks';
+
+const ends: [address: string, end: object | null][] = [
+  [`https://anywhere.example${PATH}/w?code=a%2Bb`, { status: 'SUCCESS', code: 'a+b' }],
+  [`com.korvane.app://web${PATH}?delayed=1`, { status: 'ERROR_DELAYED' }],
+  [`https://x.example${PATH}?delayed=1&error=INTERNAL_ERROR`, { status: 'ERROR_FLANKS_INTERNAL' }],
+  [`https://x.example${PATH}/other?code=1`, null],
+  [`https://x.example/login?next=${PATH}?code=1`, null],
+  ['about:blank', null],
+];
+
+test.each(ends)('%s tells how the visit has ended', (address, end) => {
+  expect(tryParseFlanksQuery(address)).toEqual(end);
+});
