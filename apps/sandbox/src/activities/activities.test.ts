@@ -83,6 +83,27 @@ test('nobody learns how much somebody else has bought', async () => {
   assert.doesNotMatch(JSON.stringify(seen), new RegExp(String(own?.transaction.units)));
 });
 
+test('whoever keeps to himself from now on takes back what was told of his deeds', async () => {
+  const token = await signIn(sandbox.url);
+  const change = (isPublic: boolean) =>
+    ask(
+      sandbox.url,
+      `mutation { updateProfile(username: "clara.brandt", payload: { is_public: ${isPublic} }) { id } }`,
+      token,
+    );
+  const tell = async () => {
+    const { results } = await read<{ results: { source: string }[] }>(
+      '{ result: getActivities(profile: "clara.brandt") { results { source } } }',
+    );
+    return new Set(results.map(({ source }) => source));
+  };
+  const before = await tell();
+  await change(false);
+  const after = await tell();
+  await change(true);
+  assert.ok(before.has('SYSTEM') && after.size > 0 && !after.has('SYSTEM'));
+});
+
 test('only whom it concerns changes what was written', async () => {
   const [author, other, moderator] = await Promise.all(
     ['new@example.com', 'friend@example.com', 'moderator@example.com'].map((email) =>

@@ -51,11 +51,16 @@ export function readerOf(context: ApiContext): Reader {
   };
 }
 
-/** What is told of a member's watchlist is as open as the list itself. */
-function isPublic({ access_type, activity_type, source }: Post, { profile }: Account): boolean {
+/**
+ * What is told of a member's watchlist is as open as the list itself. A trade is never more open than
+ * the portfolio, unless the member has said something about it.
+ */
+function isPublic(post: Post, { profile }: Account): boolean {
+  const { access_type, activity_type, delta, source } = post;
+  const isOpen = profile?.is_public === true;
   return source === 'SYSTEM' && activity_type.endsWith('_WATCHLIST')
-    ? profile?.is_public === true
-    : access_type === 'PUBLIC';
+    ? isOpen
+    : access_type === 'PUBLIC' && (isOpen || source !== 'SYSTEM' || delta !== null);
 }
 
 /** The post, if the reader may see it. */

@@ -138,7 +138,7 @@ function listAccounts({ account, owner, portfolio, type }: Connection, context: 
   return accounts.map((listed) => ({ ...listed, id: Number(source) * 10 + listed.place }));
 }
 
-/** People are led back to the application, and nowhere else. */
+/** Where the application listens; a short link of its own may lie on another host. */
 function readReturn(address: string, { origin }: SignedIn): string {
   const url = URL.canParse(address) ? new URL(address) : undefined;
   const isKnown =

@@ -62,7 +62,8 @@ function allow(visit: Visit, services: Services): string {
     if (!(error instanceof GraphQLError)) {
       throw error;
     }
-    return refuse({ code: 'ENTITY_EXISTS', message: error.message })(visit);
+    const code = visit.renewed === undefined ? 'ENTITY_EXISTS' : 'OTHER_ACCOUNT';
+    return refuse({ code, message: error.message })(visit);
   }
 }
 

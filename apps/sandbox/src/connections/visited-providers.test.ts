@@ -115,6 +115,27 @@ test('of two accounts, one fills the portfolio that there is, the other one of i
   );
 });
 
+test('a connection is allowed again by its owner alone, and keeps its portfolio', async () => {
+  const created = await beginBank('create');
+  await visit(created.location, 'investor', 'allow');
+  const { connection_id } = await readForm(created.token);
+  const count = (await listPortfolios()).length;
+  for (const [user, code] of [
+    ['family', 'OTHER_ACCOUNT'],
+    ['investor', undefined],
+  ] as const) {
+    const { location, token: form } = await read<{ location: string; token: string }>(
+      `mutation ($payload: OpenbankingConnectionUpdateInput!) {
+        result: updateOpenbankingConnection(payload: $payload) { location token } }`,
+      { payload: { connection: connection_id, redirect_url: back } },
+    );
+    await visit(location, user, 'allow');
+    const { service_response_body } = await readForm(form);
+    assert.equal(service_response_body.errors?.[0]?.code, code);
+  }
+  assert.equal((await listPortfolios()).length, count);
+});
+
 const endings: [user: string, presses: string[], end: string, code?: string][] = [
   ['locked', [], back, 'LOCKED'],
   ['blocked', [], back, 'BANK_SERVER_REJECTION'],

@@ -1,9 +1,11 @@
 import { type Account, createAccount, createProfile } from '../accounts/account.ts';
-import { hashPassword } from '../accounts/passwords.ts';
 import { communityAccounts } from '../people/community.ts';
 import { createWatchlist } from '../watchlists/watchlist.ts';
 
 export const SEED_PASSWORD = 'Invest2026!';
+/** Of the same, ready made: hashing is slow on purpose, and tests start many sandboxes. */
+const SEED_PASSWORD_HASH =
+  '73656564736565647365656473656564:370c1f919779357f36443a9781797ec4e5aefbe3afa5593515e8b7b1997a26b329f78d7e876d0e86100235c501a680168f43034e0185826441d3a38c5b1d7dd3';
 
 export type SeedAccount = Pick<Account, 'email' | 'first_name' | 'last_name'> &
   Partial<Account> & {
@@ -97,19 +99,14 @@ export const seedAccounts: SeedAccount[] = [
   },
 ];
 
-/** Hashing is slow on purpose; tests start and reset many sandboxes. */
-let seedPasswordHash: string | undefined;
-
 export function createSeedAccounts(now: Date): Account[] {
-  seedPasswordHash ??= hashPassword(SEED_PASSWORD);
-  const password = seedPasswordHash;
   return [...seedAccounts, ...communityAccounts].map(({ purpose: _, ...known }, index) =>
     createAccount(known.email, now, {
       id: String(index + 1),
       created: new Date(Date.UTC(now.getUTCFullYear() - 3, 0, 15 + index, 18)).toISOString(),
       email_confirmed: true,
       onboarding: { goal: null, status: 'COMPLETED' },
-      password,
+      password: SEED_PASSWORD_HASH,
       // A reset gives everybody a record of their own again.
       ...structuredClone(known),
     }),

@@ -7,6 +7,7 @@ import {
   ACTIVITY,
   ActivityControlsContext,
   ReactionType,
+  useActivities,
   useActivityControlsContext,
   useActivityVote,
   useReactionHandler,
@@ -81,7 +82,7 @@ const openPoll = async () => {
     });
     return data?.post;
   };
-  return { ask, drawn, queryClient, result };
+  return { ask, drawn, queryClient, result, wrapper: Providers };
 };
 const STATE = gql`
   query ($code: String!) {
@@ -154,3 +155,38 @@ test('two quick taps in a poll are one vote', async () => {
   expect(answer?.profile_vote).toBe(one?.isin);
   await waitFor(() => expect(result.current.activity.votes).toEqual(answer?.votes));
 });
+
+test('the second tap on a refused reaction takes back the one that was there', async () => {
+  const { ask, result } = await openPoll();
+  act(() => result.current.react(RED_HEART));
+  await waitFor(async () => expect(readReaction(await ask())).toBe(RED_HEART));
+  await control('answers', { operation: 'createReaction', kind: 'error', status: 403 });
+  for (const tap of [ROCKET, ROCKET]) act(() => result.current.react(tap));
+  await waitFor(async () => expect(readReaction(await ask())).toBeUndefined());
+  const answer = await ask();
+  await waitFor(() => expect(result.current.activity.reactions).toEqual(answer?.reactions));
+});
+
+test.each(['getActivities', 'createActivityVote'])(
+  'a vote is counted once when the answer to %s is late',
+  async (operation) => {
+    const { ask, result, wrapper } = await openPoll();
+    const variables = { activity_type: 'INVESTMENT_DECISION', limit: 50 };
+    const { result: list } = renderHook(() => useActivities({ variables }), { wrapper });
+    await waitFor(() => expect(list.current.loading).toBe(false));
+    await control('answers', { operation, kind: 'delay', ms: 500, done: true });
+    const { activity, vote } = result.current;
+    const load = () => list.current.refetch();
+    const choose = () => vote(activity.securities?.[0]?.isin ?? '');
+    const expectVote = async () => expect((await ask())?.profile_vote).toBeTruthy();
+    await act(async () => {
+      const late = operation === 'getActivities' ? load() : choose();
+      if (operation === 'getActivities') await choose();
+      else await waitFor(expectVote).then(load);
+      await late;
+    });
+    await expectVote();
+    const { profile_vote, votes } = (await ask()) ?? {};
+    await waitFor(() => expect(result.current.activity).toMatchObject({ profile_vote, votes }));
+  },
+);

@@ -1,6 +1,6 @@
 import type { OperationVariables, QueryClient, TypedDocumentNode } from '@korvane/query';
-import { changeInTurn } from '@korvane/settings';
 import { GET_ACTIVITY } from '../documents/activities';
+import { changeInLists } from './change-in-lists';
 
 interface Change<Variables> {
   mutation: TypedDocumentNode<unknown, Variables>;
@@ -15,7 +15,7 @@ export const changeActivity = <Variables extends OperationVariables>(
   client: QueryClient,
   { mutation, variables }: Change<Variables>,
 ) =>
-  changeInTurn(client, {
+  changeInLists(client, {
     mutation,
     getVariables: () => variables,
     expected: { result: '' },

@@ -18,6 +18,23 @@ const REPLACED = { merge: false } as const;
 /** Pages of posts, each of which stands in a list once. */
 export const joinPages = getSimplePaginator({ uniqBy: '__ref' });
 
+interface PostList {
+  results?: readonly Reference[];
+  /** Up to where the API was asked, also for posts that others had pushed on. */
+  end?: number;
+}
+
+type Paging = { offset?: number; limit?: number } | null;
+
+/** A page that was asked for before the list began anew would leave a hole in it. */
+export const isLatePage = (list: PostList | undefined, args: Paging) =>
+  list?.end !== undefined && (args?.offset ?? 0) > Math.max(list.end, list.results?.length ?? 0);
+
+export const getListState = (received: number, args: Paging) => ({
+  end: (args?.offset ?? 0) + received,
+  hasMore: isHasMore(received, args?.limit),
+});
+
 const getRenderTree = (delta: unknown): RenderTree =>
   isDeltaValid(delta) ? deltaToRenderTree(delta) : [];
 
@@ -48,10 +65,11 @@ export const activityCacheResolvers = {
     getActivities: {
       keyArgs: excludeQueryVariables('getActivities', ['offset', 'limit']),
       merge(existing, incoming, options) {
+        if (isLatePage(existing, options.args)) return existing;
         const list = joinPages(existing, incoming, options);
         // A question for the count alone says nothing about what follows.
         if (!incoming?.results) return list;
-        return { ...list, hasMore: isHasMore(incoming.results.length, options.args?.limit) };
+        return { ...list, ...getListState(incoming.results.length, options.args) };
       },
     },
     getActivity: {

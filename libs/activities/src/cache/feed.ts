@@ -1,15 +1,9 @@
 import { excludeQueryVariables } from '@korvane/gql';
-import {
-  type ApolloCache,
-  type CacheResolvers,
-  type FieldFunctionOptions,
-  isHasMore,
-  type Reference,
-} from '@korvane/query';
+import type { ApolloCache, CacheResolvers, FieldFunctionOptions, Reference } from '@korvane/query';
 import { isNotNullish } from '@korvane/utils';
 import { getAdvertising } from '../advertising';
 import { graphql } from '../generated';
-import { joinPages } from './activities';
+import { getListState, isLatePage, joinPages } from './activities';
 
 const GET_LOCAL_ADS = graphql(`
   query {
@@ -38,17 +32,16 @@ export const feedCacheResolvers = {
       keyArgs: excludeQueryVariables('getActivityFeed', ['offset', 'limit', 'languages']),
       merge(existing, incoming, options) {
         if (!incoming) return incoming;
+        if (isLatePage(existing, options.args)) return existing;
         const received: readonly Reference[] = incoming.results ?? [];
-        const state = {
-          hasMore: isHasMore(received.length, options.args?.limit),
-          collapsed: 0,
-        };
+        const state = { ...getListState(received.length, options.args), collapsed: 0 };
         if (options.variables?.fromBackground) {
           // A refetch hides what is held, to begin anew; but here nothing begins.
-          const held: readonly Reference[] = (existing ?? options.existingData)?.results ?? [];
+          const list = existing ?? options.existingData;
+          const held: readonly Reference[] = list?.results ?? [];
           const known = new Set(held.map(({ __ref }) => __ref));
           const collapsed = received.filter(({ __ref }) => !known.has(__ref)).length;
-          return { ...incoming, ...state, results: held, collapsed };
+          return { ...incoming, ...state, end: list?.end, results: held, collapsed };
         }
         const results = placeAds(existing?.results ?? [], received, options);
         return { ...joinPages(existing, { ...incoming, results }, options), ...state };

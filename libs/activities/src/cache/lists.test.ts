@@ -88,6 +88,20 @@ test('a refresh in the background counts new posts, and shows them when it is as
   expect(read()).toMatchObject({ codes: 'xya', collapsed: 0, hasMore: true });
 });
 
+test('a page that was asked for before the list began anew leaves no hole in it', () => {
+  const { read, receive } = openFeed();
+  receive('abc');
+  // Others have written meanwhile.
+  receive('abc', { offset: 3 });
+  receive('def', { offset: 6 });
+  expect(read().codes).toBe('abcdef');
+  receive('xyz');
+  receive('gh', { offset: 9 });
+  expect(read()).toMatchObject({ codes: 'xyz', hasMore: true });
+  receive('abc', { offset: 3 });
+  expect(read().codes).toBe('xyzabc');
+});
+
 test('advertisements are placed among the new posts of a page, by its place in the whole list', () => {
   const injectAdsToFeed = jest.fn(({ feed: [first = '', ...others], ads }) => [
     first,

@@ -92,7 +92,9 @@ export const voteCacheResolvers = {
         if (isin) {
           changeActivity(cache, args?.code, {
             profile_vote: () => isin,
-            votes: (votes: readonly Votes[] | null) => updateVotes(votes, isin),
+            // A list that came before this answer has counted it.
+            votes: (votes: readonly Votes[] | null, { readField }) =>
+              readField('profile_vote') === isin ? votes : updateVotes(votes, isin),
           });
         }
         return incoming;

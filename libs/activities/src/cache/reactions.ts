@@ -110,8 +110,12 @@ export const reactionsCacheResolvers = {
         const payload: Payload | undefined = args?.payload;
         if (payload) {
           changeTarget(cache, payload, {
-            reactions: (counts: readonly ReactionCount[] | null) =>
-              removeReact(counts ?? [], { reaction: payload.reaction_type }),
+            reactions(counts: readonly ReactionCount[] | null, { readField }) {
+              const own = readField<OwnReactions>('profile_reactions');
+              // Another one is held if the one to take back was refused; none if a list came first.
+              const reaction = own ? getSelfReaction(own)?.reaction_type : payload.reaction_type;
+              return reaction ? removeReact(counts ?? [], { reaction }) : counts;
+            },
             profile_reactions: () => [],
           });
         }

@@ -20,5 +20,5 @@ export const fetchNextPage = async ({ offset, fetchPage, getList }: NextPage) =>
     // The list itself tells of a failure.
     received = await fetchPage(next).catch(() => 0);
     next += received;
-  } while (received > 0 && getList().hasMore && getList().length <= length);
+  } while (received > 0 && getList().hasMore && getList().length === length);
 };

@@ -1,7 +1,7 @@
 import { CommunityEntity } from '@korvane/profile';
 import { type QueryClient, useQueryClient } from '@korvane/query';
-import { changeInTurn } from '@korvane/settings';
 import { Analytics, EVENTS, Logger } from '@korvane/utils';
+import { changeInLists } from '../actions/change-in-lists';
 import { getActivityCodeById, readOwnReactions } from '../cache/reactions';
 import { GET_ACTIVITY } from '../documents/activities';
 import { GET_COMMENT } from '../documents/comments';
@@ -30,7 +30,7 @@ export const useReactionHandler = ({
     const own = readOwnReactions(client.getCache(), entityType, entityId) ?? ownReactions;
     const isRemoval = getSelfReactionType(own) === reaction_type;
     const payload = { content_type: entityType, object_id: entityId, reaction_type };
-    changeInTurn(client, {
+    changeInLists(client, {
       mutation: isRemoval ? REMOVE_REACTION : ADD_REACTION,
       getVariables: () => ({ payload }),
       expected: { result: isRemoval ? '' : { __typename: 'Reaction', ...payload } },

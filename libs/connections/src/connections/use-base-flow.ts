@@ -1,5 +1,14 @@
 import { ConnectionType, FeatureType } from '@korvane/gql';
-import { type OperationVariables, type TypedDocumentNode, useQueryClient } from '@korvane/query';
+import { GET_DASHBOARDS } from '@korvane/portfolio';
+import {
+  getGraphQLErrorField,
+  getGraphQlNativeErrors,
+  isAnswerMissing,
+  type OperationVariables,
+  type TypedDocumentNode,
+  useQueryClient,
+} from '@korvane/query';
+import { useTranslation } from '@korvane/translations';
 import { Analytics, Logger, Toast } from '@korvane/utils';
 import { useState } from 'react';
 import { ConnectivityTracker } from '../tracker/connectivity-tracker';
@@ -33,6 +42,21 @@ export const reportFailure = (error: unknown) => {
   Toast.error();
 };
 
+const EXISTS = 'Connection already exists.';
+
+/** Whether the same account fills a portfolio already. */
+export const isConnectedAlready = (error: unknown) =>
+  getGraphQLErrorField(getGraphQlNativeErrors(error), 'detail') === EXISTS;
+
+/** Says why an account couldn't be connected, as far as the person can do something about it. */
+export const useCreationFailure = () => {
+  const [t] = useTranslation(['portfolio_import']);
+  return (error: unknown) => {
+    if (!isConnectedAlready(error)) return reportFailure(error);
+    Toast.error({ text: t('portfolio_import:finapi_error_ENTITY_EXISTS') });
+  };
+};
+
 /**
  * Makes a connection in one step. It stays busy after a success, since the completion leads away
  * from the screen.
@@ -40,8 +64,9 @@ export const reportFailure = (error: unknown) => {
 export const useBaseFlow = <Variables extends OperationVariables>(
   { mutation, connection_type, slug }: Config<Variables>,
   onComplete?: () => unknown,
-  onFail: (error: unknown) => void = reportFailure,
+  onFail?: (error: unknown) => void,
 ) => {
+  const reportCreationFailure = useCreationFailure();
   const queryClient = useQueryClient();
   const [processing, setProcessing] = useState(false);
   const source = slug || connection_type;
@@ -66,7 +91,11 @@ export const useBaseFlow = <Variables extends OperationVariables>(
     } catch (error) {
       setProcessing(false);
       ConnectivityTracker.failed(source, FeatureType.API, error);
-      onFail(error);
+      (onFail ?? reportCreationFailure)(error);
+      // It may have been made although nobody heard of it; then it is found among the portfolios.
+      if (isAnswerMissing(error)) {
+        queryClient.query(GET_DASHBOARDS, { fetchPolicy: 'network-only' }).catch(Logger.error);
+      }
       return;
     }
     if (!connection_type) return;

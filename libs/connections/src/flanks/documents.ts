@@ -15,3 +15,11 @@ export const CREATE_FLANKS_CONNECTION = graphql(`
     }
   }
 `);
+
+export const RENEW_FLANKS_CONNECTION = graphql(`
+  mutation renewFlanksConnection {
+    createFlanksConnection {
+      slug
+    }
+  }
+`);

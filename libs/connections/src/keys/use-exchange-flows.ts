@@ -1,26 +1,33 @@
 import { type ConnectionCreateInput, ConnectionType } from '@korvane/gql';
-import { getErrorStatusCode, getGraphQLErrorField, getGraphQlNativeErrors } from '@korvane/query';
+import { getGraphQlNativeErrorStatusCode } from '@korvane/query';
 import { useTranslation } from '@korvane/translations';
 import { Toast } from '@korvane/utils';
 import { useState } from 'react';
 import { FlowCancelledError } from '../connections/flow-cancelled';
-import { type BaseFlowOptions, reportFailure, useBaseFlow } from '../connections/use-base-flow';
+import {
+  type BaseFlowOptions,
+  isConnectedAlready,
+  useBaseFlow,
+  useCreationFailure,
+} from '../connections/use-base-flow';
 import { CREATE_BINANCE_CONNECTION, CREATE_COINBASE_CONNECTION } from './documents';
 
 type FlowOptions = { onComplete?: () => unknown; options?: BaseFlowOptions };
 type Keys = { api_key: string; api_secret: string };
 
 const INVALID_KEYS = 400;
-const EXISTS = 'Connection already exists.';
 
 /** The person gives a key that may only read. */
 export const useBinanceFlow = ({ onComplete, options }: FlowOptions = {}) => {
   const [t] = useTranslation(['portfolio_import']);
+  const report = useCreationFailure();
   const { processing, createConnection } = useBaseFlow(
     { ...options, mutation: CREATE_BINANCE_CONNECTION, connection_type: ConnectionType.BINANCE },
     onComplete,
     (error) => {
-      if (getErrorStatusCode(getGraphQlNativeErrors(error)) !== INVALID_KEYS) reportFailure(error);
+      const isRefused = getGraphQlNativeErrorStatusCode(error) === INVALID_KEYS;
+      // Keys that are in use already are refused, too, and there is nothing wrong with them.
+      if (!isRefused || isConnectedAlready(error)) report(error);
       else Toast.error({ text: t('portfolio_import:api_keys_invalid') });
     },
   );
@@ -36,15 +43,11 @@ type CoinbaseOptions = FlowOptions & {
 };
 
 export const useCoinbaseFlow = ({ authorize, onComplete, onFail, options }: CoinbaseOptions) => {
-  const [t] = useTranslation(['portfolio_import']);
+  const report = useCreationFailure();
   const [isAuthorizing, setIsAuthorizing] = useState(false);
 
   const fail = (error: unknown) => {
-    if (getGraphQLErrorField(getGraphQlNativeErrors(error), 'detail') === EXISTS) {
-      Toast.error({ text: t('portfolio_import:finapi_error_ENTITY_EXISTS') });
-    } else if (!(error instanceof FlowCancelledError)) {
-      reportFailure(error);
-    }
+    if (!(error instanceof FlowCancelledError)) report(error);
     onFail?.();
   };
   const { processing, createConnection } = useBaseFlow(

@@ -24,6 +24,7 @@ export { default as BindDashboardDocument } from './documents/BIND_DASHBOARD_TO_
 export { default as UpdaterUserMultiAccountsFieldDocument } from './documents/UPDATE_USER_MULTI_ACCOUNT_FIELD';
 export { default as CreateFlanksWebformDocument } from './documents/CREATE_FLANKS_WEBFORM';
 export { default as CreateFlanksConnectionDocument } from './documents/CREATE_FLANKS_CONNECTION';
+export { default as RenewFlanksConnectionDocument } from './documents/RENEW_FLANKS_CONNECTION';
 export { default as CreateBinanceConnectionDocument } from './documents/CREATE_BINANCE_CONNECTION';
 export { default as CreateCoinbaseConnectionDocument } from './documents/CREATE_COINBASE_CONNECTION';
 export { default as CreateLinkTokenDocument } from './documents/CREATE_LINK_TOKEN';

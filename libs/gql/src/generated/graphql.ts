@@ -25,6 +25,7 @@ import BIND_DASHBOARD_TO_CONNECTION from './documents/BIND_DASHBOARD_TO_CONNECTI
 import UPDATE_USER_MULTI_ACCOUNT_FIELD from './documents/UPDATE_USER_MULTI_ACCOUNT_FIELD';
 import CREATE_FLANKS_WEBFORM from './documents/CREATE_FLANKS_WEBFORM';
 import CREATE_FLANKS_CONNECTION from './documents/CREATE_FLANKS_CONNECTION';
+import RENEW_FLANKS_CONNECTION from './documents/RENEW_FLANKS_CONNECTION';
 import CREATE_BINANCE_CONNECTION from './documents/CREATE_BINANCE_CONNECTION';
 import CREATE_COINBASE_CONNECTION from './documents/CREATE_COINBASE_CONNECTION';
 import CREATE_LINK_TOKEN from './documents/CREATE_LINK_TOKEN';
@@ -214,6 +215,7 @@ export const graphql = createLookup({
   "\n  mutation updaterUserMultiAccountsField($payload: UserUpdateInput!) {\n    updateUser(payload: $payload) {\n      multi_accounts\n      id\n    }\n  }\n": UPDATE_USER_MULTI_ACCOUNT_FIELD,
   "\n  mutation createFlanksWebform($payload: createFlanksWebformInput) {\n    createFlanksWebform(payload: $payload) {\n      link\n    }\n  }\n": CREATE_FLANKS_WEBFORM,
   "\n  mutation createFlanksConnection($payload: createFlanksConnectionInput) {\n    createFlanksConnection(payload: $payload) {\n      slug\n    }\n  }\n": CREATE_FLANKS_CONNECTION,
+  "\n  mutation renewFlanksConnection {\n    createFlanksConnection {\n      slug\n    }\n  }\n": RENEW_FLANKS_CONNECTION,
   "\n  mutation createBinanceConnection($payload: createBinanceConnectionInput!) {\n    connection: createBinanceConnection(payload: $payload) {\n      id\n    }\n  }\n": CREATE_BINANCE_CONNECTION,
   "\n  mutation createCoinbaseConnection($payload: ConnectionCreateInput!) {\n    connection: createCoinbaseConnection(payload: $payload) {\n      id\n    }\n  }\n": CREATE_COINBASE_CONNECTION,
   "\n  mutation createLinkToken($payload: createLinkTokenInput) {\n    createLinkToken(payload: $payload) {\n      token\n    }\n  }\n": CREATE_LINK_TOKEN,

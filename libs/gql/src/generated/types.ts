@@ -615,6 +615,11 @@ export type CreateFlanksConnectionMutationVariables = Exact<{
 
 export type CreateFlanksConnectionMutation = { createFlanksConnection: { slug: string | null } | null };
 
+export type RenewFlanksConnectionMutationVariables = Exact<{ [key: string]: never; }>;
+
+
+export type RenewFlanksConnectionMutation = { createFlanksConnection: { slug: string | null } | null };
+
 export type CreateBinanceConnectionMutationVariables = Exact<{
   payload: CreateBinanceConnectionInput;
 }>;

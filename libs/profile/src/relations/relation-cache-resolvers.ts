@@ -138,7 +138,10 @@ export const createRelationCacheResolvers = (counting: CommentCounting) => {
         merge(_, incoming, { args, cache, readField }) {
           const id = args?.payload.followee;
           const status = readField('status', incoming);
-          if (status !== FOLLOW_STATUS.PENDING) {
+          const known = readFollowing(cache, id);
+          // Whoever follows already, since the end of that was refused, has been counted.
+          const isNew = !known || isPending(known);
+          if (status !== FOLLOW_STATUS.PENDING && isNew) {
             addToOwn(cache, 'followees_count', 1);
             safeModifyProfile({ cache, id, fields: { followers_count: add(1) } });
           }

@@ -97,6 +97,34 @@ test('of two presses in a row the second counts, whatever the first was about', 
   expect(await meet('clara.brandt')).toMatchObject({ followees_count: own.followees_count });
 });
 
+type Act = 'block' | 'follow' | 'hardBlock' | 'toggleMute' | 'unblock' | 'unfollow';
+
+const rows: [name: string, refused: string, acts: Act[]][] = [
+  ['jonas.keller', 'createdFollower', ['follow', 'unfollow']],
+  ['jonas.keller', 'createdFollower', ['follow', 'unfollow', 'follow']],
+  ['jonas.keller', 'createBlockedProfile', ['follow', 'block', 'unblock']],
+  ['amelie.roux', 'deleteFollower', ['unfollow', 'follow']],
+  ['amelie.roux', 'updateFollower', ['toggleMute', 'toggleMute']],
+  ['amelie.roux', 'createBlockedProfile', ['block', 'hardBlock']],
+  ['brunofalk', 'deleteBlockedProfile', ['unblock', 'follow']],
+];
+
+test.each(rows)('of %s is shown what the server holds once %s was refused: %j', async (...row) => {
+  const [name, refused, acts] = row;
+  const { meet, queryClient, result } = await setUp(name, 'sofia.marino');
+  // The others wait for the first answer.
+  await delay('createBlockedProfile');
+  const settled = [await press(() => result.current[1]?.block())];
+  await refuse(refused);
+  for (const act of acts)
+    settled.push(await press(() => result.current[0]?.[act]?.().catch(() => {})));
+  for (const settle of settled) await settle();
+  const cached = queryClient.getCache().extract(true);
+  await meet(name);
+  await meet('clara.brandt');
+  expect(cached).toEqual(queryClient.getCache().extract(true));
+});
+
 const POST = gql`
   query {
     getActivity(code: "abc") {

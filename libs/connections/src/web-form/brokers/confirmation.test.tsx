@@ -1,6 +1,6 @@
 import { type Request, refusal } from '@korvane/testing';
 import { setUpApi } from '@korvane/testing/client';
-import { Toast } from '@korvane/utils';
+import { sleep, Toast } from '@korvane/utils';
 import { act, renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { WebFormContextProvider } from '../web-form-context';
@@ -22,8 +22,9 @@ const CONNECTION = {
   user_action_required: false,
 };
 
-const wait = (statuses: string[]) => {
-  const { wrapper: Api, requests } = setUpApi((_: Request) => {
+const wait = (statuses: string[], answerTime = 0) => {
+  const { wrapper: Api, requests } = setUpApi(async (_: Request) => {
+    await sleep(answerTime);
     const status = statuses.length > 1 ? statuses.shift() : statuses[0];
     if (status === 'failure') return refusal({});
     return { data: { validate2FAScalable: { status, connection: CONNECTION } } };
@@ -85,4 +86,17 @@ test('nobody waits longer than a minute, and whoever leaves is asked for no more
   await pass(30);
   expect(hasty.requests).toHaveLength(1);
   expect(hasty.onBackToFirstStep).not.toHaveBeenCalled();
+});
+
+test.each([
+  ['SUCCESS', 1],
+  ['DENY', 0],
+])('whoever has gone back hears of %s %s times', async (status, times) => {
+  const { unmount, onSuccess, onBackToFirstStep } = wait([status], 3000);
+  await pass(1);
+  unmount();
+  await pass(5);
+  expect(onSuccess).toHaveBeenCalledTimes(times);
+  expect(onBackToFirstStep).not.toHaveBeenCalled();
+  expect(toast.error).not.toHaveBeenCalled();
 });

@@ -32,16 +32,22 @@ export const useScalable2FaConfirmation = ({
   const queryClient = useQueryClient();
   const counter = useSeconds(timeout);
   const isOver = counter > timeout;
-  const hasGivenUpRef = useRef(false);
+  const isWaitingRef = useRef(false);
+  useEffect(() => {
+    isWaitingRef.current = true;
+    return () => {
+      isWaitingRef.current = false;
+    };
+  }, []);
 
   const giveUp = useEffectEvent((message: string) => {
-    if (hasGivenUpRef.current) return;
-    hasGivenUpRef.current = true;
+    if (!isWaitingRef.current) return;
+    isWaitingRef.current = false;
     Toast.error({ text: t(message) });
     onBackToFirstStep();
   });
 
-  /** Whether it is worth asking again. An answer that comes too late still counts. */
+  /** Whether it is worth asking again. A login that is confirmed too late still counts. */
   const ask = useEffectEvent(async () => {
     const { status, connection = null } = await fetchStatus(queryClient, uuid);
     if (status === TwoFaStatus.PENDING) return true;

@@ -44,7 +44,7 @@ const useStyles = createDynamicStyles(({ palette }) => ({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 20,
-    backgroundColor: palette.portfolioImportFeatureBackground,
+    backgroundColor: palette.portfolioImportFeatureBackgroundHover,
   },
   text: { flex: 1 },
 }));

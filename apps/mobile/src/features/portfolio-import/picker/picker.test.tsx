@@ -1,6 +1,6 @@
 import { ClientAuth } from '@korvane/auth';
 import { GET_DASHBOARDS } from '@korvane/portfolio';
-import { Analytics } from '@korvane/utils';
+import { Analytics, Toast } from '@korvane/utils';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { NativeStack } from '../../../navigation/NativeStack';
 import {
@@ -97,13 +97,20 @@ test('a search finds what is meant, and what nobody knows is entered by hand', a
   expect(navigationRef.current?.getRootState()?.routes).toHaveLength(1);
 });
 
-test('the list that didn’t come is asked for again', async () => {
+test('what didn’t come is said to be missing, and asked for again', async () => {
   await setUp();
-  const rule = { operation: 'getPortfolioImportOptions', kind: 'error', status: 500, times: 1 };
-  await control('answers', rule);
+  const rule = { kind: 'error', status: 500, times: 1 };
+  await control('answers', { ...rule, operation: 'getPortfolioImportOptions' });
+  await control('answers', { ...rule, operation: 'getPortfolioImportOption' });
   act(openPortfolioImport);
   await press('Try again');
-  await screen.findByRole('button', { name: 'Comdirect' });
+
+  const warn = jest.spyOn(Toast, 'error').mockImplementation();
+  await press('Comdirect');
+  await waitFor(() => expect(warn).toHaveBeenCalledTimes(1));
+  await press('Back');
+  await press('Comdirect');
+  await screen.findByText('Automatic Connection');
 });
 
 test('files for one portfolio don’t end up in another that is begun meanwhile', async () => {

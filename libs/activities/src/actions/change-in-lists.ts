@@ -1,0 +1,40 @@
+import { NetworkStatus, type OperationVariables, type QueryClient } from '@korvane/query';
+import { changeInTurn } from '@korvane/settings';
+
+type Change<Variables extends OperationVariables> = Parameters<typeof changeInTurn<Variables>>[1];
+
+/**
+ * Changes something that lists show, in turn. A list that was asked for before and arrives after
+ * the change would show it as it was: then the thing itself is read once more.
+ */
+export const changeInLists = async <Variables extends OperationVariables>(
+  client: QueryClient,
+  change: Change<Variables>,
+) => {
+  await changeInTurn(client, change);
+  const lists = findRunningQueries(client);
+  if (lists.length === 0) return;
+  const { query, queryVariables: variables } = change;
+  Promise.all(lists)
+    .then(() => client.query(query, { fetchPolicy: 'network-only', variables }))
+    // Then it is right when the list is loaded the next time.
+    .catch(() => {});
+};
+
+const findRunningQueries = (client: QueryClient) =>
+  [...client.getGraphqlClient().getObservableQueries('active')]
+    .filter((query) => isRunning(query.getCurrentResult()))
+    .map(
+      (query) =>
+        new Promise<void>((resolve) => {
+          const subscription = query.subscribe((result) => {
+            if (isRunning(result)) return;
+            resolve();
+            // It may answer while it is being subscribed to.
+            queueMicrotask(() => subscription.unsubscribe());
+          });
+        }),
+    );
+
+const isRunning = ({ networkStatus }: { networkStatus: NetworkStatus }) =>
+  networkStatus < NetworkStatus.ready;
