@@ -75,17 +75,19 @@ test('a late refusal doesn’t end the session that has begun since', async () =
 });
 
 test.each([
-  ['nobody', undefined],
-  ['somebody else', 'Token of somebody else'],
-])('after its session a question is answered for %s', async (_, token) => {
+  ['somebody', 'nobody', 'Token t', undefined],
+  ['somebody', 'somebody else', 'Token t', 'Token of somebody else'],
+  ['a guest', 'who has signed in', undefined, 'Token t'],
+])('what %s has asked is answered for %s since', async (_, __, before, token) => {
   const { requests, session, ask, close } = await setUp(success, { data: { me: { id: '2' } } });
+  session.token = before;
   session.onRequest = () => {
     session.token = token;
   };
   const { data } = await ask();
   close();
   expect(data?.me.id).toBe('2');
-  expect(requests.map((headers) => headers.authorization)).toEqual(['Token t', token]);
+  expect(requests.map((headers) => headers.authorization)).toEqual([before, token]);
 });
 
 test.each([

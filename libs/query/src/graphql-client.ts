@@ -116,7 +116,7 @@ const retryRefusedAndLate = ({ headers: getHeaders, onUnauthorized }: GraphqlCli
         const { Authorization: refused, ...headers } = operation.getContext().headers;
         const current = getHeaders?.().Authorization;
         const isRefused = getErrorStatusCode(answer.errors) === 401;
-        const isLate = session && session !== current && operation.operationType === 'query';
+        const isLate = session !== current && operation.operationType === 'query';
         if (!isRefused && !isLate) return of(answer);
         // A late refusal says nothing about somebody who has signed in since.
         if (isRefused && (!current || current === refused)) onUnauthorized?.();

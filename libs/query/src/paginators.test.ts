@@ -119,6 +119,12 @@ test.each([
     numbers(8, 11),
   ],
   [
+    'window: begins anew with a page that doesn’t follow',
+    continuousBiDirectionalPaginator,
+    [first, [{ offset: 20 }, [21, 22]]],
+    [21, 22],
+  ],
+  [
     'window: a written list is taken as it is',
     continuousBiDirectionalPaginator,
     [first, [{}, [3, 1]]],

@@ -24,6 +24,8 @@ interface Joint {
   limit: number | undefined;
   /** Where the held entries begin. */
   pointer: number;
+  /** How many were held, with those that have been removed since. */
+  size: number;
   count: number;
 }
 
@@ -43,6 +45,7 @@ const createPaginator =
         offset: args?.offset,
         limit: args?.limit,
         pointer: existing?.pointer ?? 0,
+        size: existing?.results?.length ?? 0,
         count: incoming.count ?? 0,
       }),
     };
@@ -66,11 +69,13 @@ export const getBasePaginator = ({ uniqBy: key }: PaginatorOptions = {}) =>
 
 /** Extends a window of a list at either end; a list written without an offset is taken as it is. */
 export const continuousBiDirectionalPaginator = createPaginator(
-  ({ held, page, offset, limit, pointer }) => {
+  ({ held, page, offset, limit, pointer, size }) => {
     if (offset === undefined) return { results: page, pointer };
     const isUpToWindow = offset === 0 && pointer > 0 && limit === pointer;
     if (isUpToWindow) return { results: unique([...page, ...held], '__ref'), pointer: 0 };
-    if (offset === 0 || !held.length) return { results: page, pointer: offset };
+    // Another screen may have asked for a page further on; between them would lie a hole.
+    const isApart = offset > pointer + size;
+    if (offset === 0 || !held.length || isApart) return { results: page, pointer: offset };
     return { results: unique([...held, ...page], '__ref'), pointer };
   },
 );

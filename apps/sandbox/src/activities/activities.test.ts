@@ -44,6 +44,7 @@ test('a private post is for its author and accepted followers, wherever it is as
     `{ getComment(id: ${id}) { id } }`,
     `{ getActivityReactions(code: "${code}") { count } }`,
     `mutation { bookmarkActivity(code: "${code}") }`,
+    `mutation { reportContent(payload: { content_id: "${code}", content_type: "activity.activity" }) { content_id } }`,
     `mutation { createComment(payload: { activity: "${code}", message: "Hm" }) { id } }`,
   ];
   const lists = [

@@ -1,7 +1,8 @@
 import type { Account } from '../accounts/account.ts';
 import { closeSessionsOf } from '../accounts/sessions.ts';
+import { readerOf } from '../activities/reader.ts';
 import { fail } from '../api/errors.ts';
-import type { Subject } from '../api/subject.ts';
+import type { SignedIn, Subject } from '../api/subject.ts';
 import type { State } from '../state/state.ts';
 import { profileIdOf } from './finding.ts';
 import { isShown } from './relations.ts';
@@ -15,26 +16,32 @@ export interface Report {
   owner: string;
 }
 
-const EXISTS: Record<string, (id: string, state: State) => boolean> = {
-  'activity.activity': (id, { posts }) => posts.some(({ code }) => code === id),
-  'activity.activitycomment': (id, { comments }) =>
-    comments.some((comment) => String(comment.id) === id && !comment.deleted),
-  'community.profile': (id, { accounts }) =>
-    accounts.some((account) => isShown(account) && String(profileIdOf(account)) === id),
+/** Whether it is there for whoever reports it. */
+const EXISTS: Record<string, (id: string, context: SignedIn) => boolean> = {
+  'activity.activity': isOpen,
+  'activity.activitycomment': (id, context) =>
+    context.store.state.comments.some(
+      (comment) => String(comment.id) === id && !comment.deleted && isOpen(comment.post, context),
+    ),
+  'community.profile': (id, { store }) =>
+    store.state.accounts.some((account) => isShown(account) && String(profileIdOf(account)) === id),
 };
+
+function isOpen(post: string, context: SignedIn): boolean {
+  const { maySee } = readerOf(context);
+  return context.store.state.posts.some((other) => other.code === post && maySee(other));
+}
 
 export const moderation: Subject = {
   signedIn: {
-    reportContent(
-      { payload }: { payload: Pick<Report, 'content_id' | 'content_type'> },
-      { account, clock, store },
-    ) {
+    reportContent({ payload }: { payload: Pick<Report, 'content_id' | 'content_type'> }, context) {
+      const { account, clock, store } = context;
       const { content_id, content_type } = payload;
       const exists = Object.hasOwn(EXISTS, content_type) && EXISTS[content_type];
       if (!exists) {
         return fail(400, `Nothing is of the kind ${content_type}.`);
       }
-      if (!exists(content_id, store.state)) {
+      if (!exists(content_id, context)) {
         return fail(404, 'This is not there any more.');
       }
       if (!isReported(content_type, content_id, account, store.state)) {

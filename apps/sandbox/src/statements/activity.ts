@@ -37,8 +37,8 @@ export type Meaning =
 export interface Statement {
   broker: string;
   lines: Line[];
-  /** How numbers are written if a single one doesn't tell. */
-  usualDecimalSign: '.' | ',';
+  /** How numbers are written if none of them tells; nothing if that isn't known either. */
+  usualDecimalSign: '.' | ',' | undefined;
 }
 
 /** Why nothing is taken from a file: a code that the application knows, or a sentence of ours. */

@@ -1,5 +1,8 @@
 const MONTHS = ['jan', 'feb', 'mar', 'apr', 'may', 'jun', 'jul', 'aug', 'sep', 'oct', 'nov', 'dec'];
 
+/** Portfolios hold nothing older. */
+const FIRST_YEAR = '1900';
+
 /** In which order days and months stand between slashes. */
 export type DayOrder = 'day first' | 'month first';
 
@@ -41,14 +44,14 @@ function readNamedMonth(date: string): string[] | undefined {
   return month > 0 ? ['', year, String(month), day] : undefined;
 }
 
-/** Only days that exist. */
+/** Only days that exist, and on which somebody may have bought something. */
 function toDay(year: string, month: string, day: string): string | undefined {
   const date = [
-    year.length === 2 ? `20${year}` : year,
+    year.length === 2 ? `${year > '69' ? 19 : 20}${year}` : year,
     month.padStart(2, '0'),
     day.padStart(2, '0'),
   ].join('-');
   const moment = new Date(`${date}T00:00Z`);
   const exists = !Number.isNaN(moment.getTime()) && moment.toISOString().startsWith(date);
-  return exists ? date : undefined;
+  return exists && date >= FIRST_YEAR ? date : undefined;
 }

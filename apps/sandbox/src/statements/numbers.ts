@@ -1,12 +1,18 @@
 type DecimalSign = '.' | ',';
 
-/** Reads amounts as people and programs write them; nothing for everything else. */
-export function readNumber(text: string, usualSign: DecimalSign): number | undefined {
+/** Portfolios hold no larger ones. */
+const LARGEST = 1e15;
+
+/**
+ * Reads amounts as people and programs write them; nothing for everything else, and for what may be
+ * a thousand times as much.
+ */
+export function readNumber(text: string, usualSign: DecimalSign | undefined): number | undefined {
   const digits = bare(text);
-  if (!/^[+-]?\d[\d.,]*(e[+-]?\d+)?$/i.test(digits)) {
+  const sign = findDecimalSign(digits) ?? usualSign ?? (/[.,]/.test(digits) ? undefined : '.');
+  if (!sign || !/^[+-]?\d[\d.,]*(e[+-]?\d+)?$/i.test(digits)) {
     return undefined;
   }
-  const sign = findDecimalSign(digits) ?? usualSign;
   const [whole = '', ...fractions] = digits.split(sign);
   const thousands = whole.split(sign === '.' ? ',' : '.');
   const isGrouped = thousands.slice(1).every((group) => /^\d{3}$/.test(group));
@@ -14,7 +20,7 @@ export function readNumber(text: string, usualSign: DecimalSign): number | undef
     return undefined;
   }
   const value = Number([thousands.join(''), ...fractions].join('.'));
-  return Number.isFinite(value) ? value : undefined;
+  return Math.abs(value) < LARGEST ? value : undefined;
 }
 
 /** What the numbers of a whole statement tell about those that could be read in two ways. */
@@ -41,12 +47,13 @@ function findDecimalSign(digits: string): DecimalSign | undefined {
   return /^[+-]?(0|\d{4,})[.,]|[.,](?!\d{3}$)/.test(digits) ? last : undefined;
 }
 
-/** Without currencies, gaps and apostrophes between thousands, and with one kind of minus. */
+/** Without currencies, gaps and apostrophes between thousands, and with one kind of minus and a first digit. */
 function bare(text: string): string {
   return text
     .replace(/^[A-Z]{3}\b|\b[A-Z]{3}$|[\s\u202f'’€$£]/g, '')
     .replace(/[A-Z]{3}$/, '')
     .replace('−', '-')
     .replace(/^(.*\d)-$/, '-$1')
-    .replace(/^\((.+)\)$/, '-$1');
+    .replace(/^\((.+)\)$/, '-$1')
+    .replace(/^([+-]?)(?=[.,]\d)/, '$10');
 }

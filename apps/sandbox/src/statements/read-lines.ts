@@ -67,7 +67,7 @@ interface Known {
   market: Market;
   symbol: string;
   type: string | undefined;
-  usualSign: '.' | ',';
+  usualSign: '.' | ',' | undefined;
 }
 
 function readActivity(line: Line, known: Known): Omit<Activity, 'broker'> {
@@ -92,6 +92,11 @@ function readActivity(line: Line, known: Known): Omit<Activity, 'broker'> {
   function amountOf(amount: Amount): number {
     const text = line[amount]?.trim();
     const value = text ? readNumber(text, usualSign) : 0;
+    if (value === undefined && /^\d{1,3}[.,]\d{3}$/.test(text ?? '')) {
+      throw new UnreadableStatement(
+        `The ${amount} can be read in two ways. Please write it like 1234 or 1.2340.`,
+      );
+    }
     return value === undefined ? failFor(amount) : Math.abs(value);
   }
 

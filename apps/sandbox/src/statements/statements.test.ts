@@ -67,6 +67,11 @@ const spellings: [name: string, table: string, expected: string[]][] = [
     [`2024-03-01 buy ${SAP} 1 1 0 0`, `2024-03-01 sell ${SAP} 1 2 0 0`],
   ],
   [
+    'names in quotes that nobody guarded, and numbers without their zero',
+    `Date;Type;ISIN;Name;Shares;Price\n1.3.98;Buy;="${SAP}";"SAP" SE;,5;"1,5"\n2.3.98;Buy;${SAP};"SAP" SE;2;4`,
+    [`1998-03-01 buy ${SAP} 0.5 1.5 0 0`, `1998-03-02 buy ${SAP} 2 4 0 0`],
+  ],
+  [
     'a dividend of which only the sum is known',
     `Date|Type|ISIN|Shares|Total|Currency\n1 Mar 2024|Dividend|${SAP}||8.8|eur`,
     [`2024-03-01 dividend ${SAP} 1 8.8 0 0 EUR`],
@@ -91,6 +96,12 @@ const refusals: [content: Buffer | string, reason: RegExp][] = [
   ['Dear diary,\ntoday I bought shares.', /^not_found_isin$/],
   ['Date;Type;ISIN;Shares\n2024-03-01;Deposit;;100', /^wrong_document$/],
   [`Date;Type;ISIN;Shares;Price\n03/04/2024;Buy;${SAP};1;2`, /^Line 2: The date isn’t clear/],
+  [
+    `Date;Type;ISIN;Shares;Price\n2024-03-01;Buy;${SAP};10;192.125`,
+    /price can be read in two ways/,
+  ],
+  [`Date,Type,ISIN,Shares,Price\n2024-03-01,Buy,${SAP},1e15,2`, /no number for the shares/],
+  [`Date,Type,ISIN,Shares,Price\n1024-03-01,Buy,${SAP},1,2`, /date isn’t clear/],
   ['Date;Type;ISIN;Shares;Price\n2024-03-01;Buy;XX0000000000;1;2', /ISIN isn’t known/],
   [`Date;Type;ISIN;Shares;Price\n2024-03-01;Buyy;${SAP};1;2`, /type can’t be imported/],
   [`Date;Type;ISIN;Shares;Price\n2024-03-01;Buy;${SAP};1;`, /no number for the price/],

@@ -34,7 +34,7 @@ export function readTable(content: Buffer): Statement {
           .filter(({ cells }) => cells.some((cell) => cell.trim()))
           .map(({ cells, number }) => toLine(cells, columns, number)),
         // Where commas part the columns, they hardly stand in numbers as well.
-        usualDecimalSign: separator === ',' ? '.' : ',',
+        usualDecimalSign: separator === ',' ? '.' : undefined,
       };
     }
   }
@@ -58,7 +58,15 @@ function decode(content: Buffer): string {
 }
 
 function parse(text: string, delimiter: string, preview = 0): string[][] {
-  return Papa.parse<string[]>(text, { delimiter, preview }).data;
+  const options = { delimiter, preview };
+  const { data, errors } = Papa.parse<string[]>(text, options);
+  if (!errors.some(({ type }) => type === 'Quotes')) {
+    return data;
+  }
+  // A name like "Old" Mutual, written as it is, would swallow the lines that follow.
+  return Papa.parse<string[]>(text, { ...options, fastMode: true }).data.map((cells) =>
+    cells.map((cell) => cell.replace(/^\s*"|"\s*$/g, '')),
+  );
 }
 
 function isHead(columns: Column[]): boolean {
@@ -72,7 +80,8 @@ function isHead(columns: Column[]): boolean {
 function toLine(cells: string[], columns: Column[], number: number): Line {
   const line: Line = { place: `Line ${number}` };
   columns.forEach(({ currency, meaning }, index) => {
-    const cell = cells[index]?.trim();
+    // Some guard texts from spreadsheets in this way.
+    const cell = cells[index]?.trim().replace(/^="(.*)"$/, '$1');
     if (meaning && cell) {
       line[meaning] ??= cell;
     }

@@ -66,6 +66,11 @@ export const activityCacheResolvers = {
       keyArgs: excludeQueryVariables('getActivities', ['offset', 'limit']),
       merge(existing, incoming, options) {
         if (isLatePage(existing, options.args)) return existing;
+        const held = existing ?? options.existingData;
+        // Whoever comes back after a while stands where he was; the posts themselves are up to date.
+        if (options.variables?.fromBackground && held?.results) {
+          return { ...held, count: incoming?.count ?? held.count };
+        }
         const list = joinPages(existing, incoming, options);
         // A question for the count alone says nothing about what follows.
         if (!incoming?.results) return list;

@@ -126,6 +126,23 @@ test('advertisements are placed among the new posts of a page, by its place in t
   expect(read().codes).toBe('aXbcdYefg');
 });
 
+test('a refresh in the background leaves a list of posts as long as it was', () => {
+  const cache = createCache();
+  const receive = (codes: string, variables = {}) => {
+    const list = { __typename: 'ActivityListResponse', count: 3, results: toPosts(codes) };
+    cache.writeQuery({ query: LIST, variables, data: { list }, overwrite: true });
+  };
+  receive('abc');
+  receive('xa', { fromBackground: true });
+  expect(cache.readQuery({ query: LIST })).toMatchObject({
+    list: { results: toPosts('abc').map(({ code }) => ({ code })) },
+  });
+  receive('xa');
+  expect(cache.readQuery({ query: LIST })).toMatchObject({
+    list: { results: [{ code: 'x' }, { code: 'a' }] },
+  });
+});
+
 test('a question for the number of posts leaves those that are shown', () => {
   const cache = createCache();
   const __typename = 'ActivityListResponse';

@@ -92,8 +92,8 @@ export const useBaseFlow = <Variables extends OperationVariables>(
       setProcessing(false);
       ConnectivityTracker.failed(source, FeatureType.API, error);
       (onFail ?? reportCreationFailure)(error);
-      // It may have been made although nobody heard of it; then it is found among the portfolios.
-      if (isAnswerMissing(error)) {
+      // One that nobody heard of, here or earlier, is then found among the portfolios.
+      if (isAnswerMissing(error) || isConnectedAlready(error)) {
         queryClient.query(GET_DASHBOARDS, { fetchPolicy: 'network-only' }).catch(Logger.error);
       }
       return;

@@ -1,5 +1,5 @@
 import type { ConnectionType } from '@korvane/gql';
-import { QueryError, useQueryClient } from '@korvane/query';
+import { getGraphQlNativeErrorStatusCode, QueryError, useQueryClient } from '@korvane/query';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { GET_CONNECTION } from './documents';
 
@@ -7,10 +7,18 @@ type Connection = { id?: number | null; type?: ConnectionType | null };
 
 const PAUSE = 1500;
 
-/** Asks until the first data of a connection are there, for as long as the component is. */
+/** A network or a server that fails for a moment says nothing about the connection. */
+const isPassing = (error: unknown) =>
+  error instanceof QueryError &&
+  (Boolean(error.networkError) || getGraphQlNativeErrorStatusCode(error) >= 500);
+
+/**
+ * Asks until the first data of a connection are there, for as long as the component is. What
+ * `onReady` begins belongs to it: if that fails for a moment, both are tried again.
+ */
 export const useStartConnectionPolling = (
   { id, type }: Connection,
-  onReady?: () => void,
+  onReady?: () => Promise<void>,
   onError?: (error: Error) => void,
 ) => {
   const queryClient = useQueryClient();
@@ -28,11 +36,10 @@ export const useStartConnectionPolling = (
         const { data } = await queryClient.query(GET_CONNECTION, { variables });
         if (isOver) return;
         if (!data?.connection) throw new Error('The connection is gone');
-        if (data.connection.is_ready) return tellReady();
+        if (data.connection.is_ready) return await tellReady();
       } catch (cause) {
         if (isOver) return;
-        // A network that comes and goes says nothing about the connection.
-        if (!(cause instanceof QueryError && cause.networkError)) {
+        if (!isPassing(cause)) {
           setProcessing(false);
           return tellError(new Error('Polling of created connection failed', { cause }));
         }

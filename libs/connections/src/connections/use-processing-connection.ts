@@ -64,14 +64,10 @@ export const useProcessingConnection = (options: Options) => {
     onSuccess?.(uuid);
   };
 
-  const processing = useStartConnectionPolling(
-    connection,
-    () => finish().catch(reportFailure),
-    (error) => {
-      reportFailure(error);
-      // The screen then shows what the server knows.
-      refresh().catch(() => {});
-    },
-  );
+  const processing = useStartConnectionPolling(connection, finish, (error) => {
+    reportFailure(error);
+    // The screen then shows what the server knows.
+    refresh().catch(() => {});
+  });
   return { processing, isRenew };
 };

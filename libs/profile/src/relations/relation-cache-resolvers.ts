@@ -47,8 +47,9 @@ const addToOwn = (cache: ApolloCache, field: string, change: number) =>
     fields: { [field]: add(change) },
   });
 
-const isPending = (following: unknown) =>
-  (following as { status?: string } | null)?.status === FOLLOW_STATUS.PENDING;
+/** A request that still waits, or was turned down, is in nobody's count. */
+const isUncounted = (status: unknown) =>
+  status === FOLLOW_STATUS.PENDING || status === FOLLOW_STATUS.REJECTED;
 
 /** The ids of expected follows and blocks are all the same, so those name their profile. */
 const findProfileId = (
@@ -63,7 +64,10 @@ const findProfileId = (
   });
 
 const readFollowing = (cache: ApolloCache, id = -1) =>
-  getProfileById({ cache, id, fields: ['following { status }'] })?.following;
+  getProfileById({ cache, id, fields: ['following { status }'] })?.following as
+    | { status: string | null }
+    | null
+    | undefined;
 
 export const createRelationCacheResolvers = (counting: CommentCounting) => {
   /** Of somebody who is blocked for good, nothing is shown any more. */
@@ -140,8 +144,8 @@ export const createRelationCacheResolvers = (counting: CommentCounting) => {
           const status = readField('status', incoming);
           const known = readFollowing(cache, id);
           // Whoever follows already, since the end of that was refused, has been counted.
-          const isNew = !known || isPending(known);
-          if (status !== FOLLOW_STATUS.PENDING && isNew) {
+          const isNew = !known || isUncounted(known.status);
+          if (!isUncounted(status) && isNew) {
             addToOwn(cache, 'followees_count', 1);
             safeModifyProfile({ cache, id, fields: { followers_count: add(1) } });
           }
@@ -159,7 +163,7 @@ export const createRelationCacheResolvers = (counting: CommentCounting) => {
         merge(_, incoming, options) {
           const { args, cache } = options;
           const id = findProfileId(options, { following: { subscription_id: args?.id } });
-          const counted = isPending(readFollowing(cache, id)) ? 0 : -1;
+          const counted = isUncounted(readFollowing(cache, id)?.status) ? 0 : -1;
           addToOwn(cache, 'followees_count', counted);
           safeModifyProfile({
             cache,

@@ -125,6 +125,29 @@ test.each(rows)('of %s is shown what the server holds once %s was refused: %j', 
   expect(cached).toEqual(queryClient.getCache().extract(true));
 });
 
+const REJECT = gql`
+  mutation ($id: Int!) {
+    updatePendingFollower(id: $id, payload: { status: "rejected" }) {
+      id
+    }
+  }
+`;
+
+test('a request that was turned down is made anew, and counts nowhere', async () => {
+  const before = await (await enter()).meet('henrik.lund');
+  const other = await enter('private@example.com');
+  const variables = { id: before.following?.subscription_id };
+  await other.queryClient.mutate(REJECT, { variables });
+
+  const { own, read, result } = await setUp('henrik.lund');
+  expect(result.current[0]?.followText).toBe('Follow');
+  const settle = await press(() => result.current[0]?.click());
+  await settle();
+  expect(result.current[0]?.followText).toBe('Pending');
+  expect(read('henrik.lund')?.followers_count).toBe(before.followers_count);
+  expect(read('clara.brandt')?.followees_count).toBe(own.followees_count);
+});
+
 const POST = gql`
   query {
     getActivity(code: "abc") {

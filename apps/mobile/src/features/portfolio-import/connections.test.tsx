@@ -113,6 +113,28 @@ test('keys that the exchange refuses can be corrected', async () => {
   );
 });
 
+test('a server that fails for a moment neither ends the wait nor blames keys that work', async () => {
+  await open();
+  act(() => navigate(PORTFOLIO_IMPORT.stack, { screen: PORTFOLIO_IMPORT.BINANCE_CONNECTION_FORM }));
+  await screen.findByTestId(BINANCE.API_KEY_INPUT);
+  type(BINANCE.API_KEY_INPUT, 'sandbox-key');
+  type(BINANCE.API_SECRET_INPUT, 'sandbox-secret');
+  await control('answers', { operation: 'createBinanceConnection', kind: 'network', done: true });
+  await control('answers', { operation: 'getAdapterConnection', kind: 'error' });
+  const connect = () => fireEvent.click(screen.getByTestId(BINANCE.CONTINUE_BUTTON));
+  connect();
+  await waitFor(() => expect(Toast.error).toHaveBeenCalledWith());
+  connect();
+  await waitFor(() =>
+    expect(Toast.error).toHaveBeenLastCalledWith({ text: 'Such connection already exists.' }),
+  );
+  act(() => navigate(MAIN.stack));
+  await screen.findByText('Syncing your portfolio');
+  await control('answers', { operation: 'getDashboards', kind: 'error' });
+  await expectPortfolio('Binance', ['BNB']);
+  expect(Toast.error).toHaveBeenCalledTimes(2);
+});
+
 /** What the page of a broker does, and what the application asks for while it waits. */
 const connectBroker = async (flow_type: ConnectionFlow, connection_id?: number) => {
   const connection_type = ConnectionType.BITPANDA;
