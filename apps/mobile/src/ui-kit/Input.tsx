@@ -98,6 +98,8 @@ const useAutoFocus = (autoFocus: boolean) => {
 const useStyles = createDynamicStyles(({ palette }) => ({
   input: {
     flex: 1,
+    // A browser wants room for twenty letters, and would push aside what follows.
+    minWidth: 0,
     alignSelf: 'stretch',
     paddingVertical: 0,
     paddingHorizontal: TEXT_INPUT_PADDING_HORIZONTAL,

@@ -1,5 +1,5 @@
 import { useTranslation } from '@korvane/translations';
-import { createContext, type ReactNode, use, useState } from 'react';
+import { createContext, type ReactNode, use, useRef, useState } from 'react';
 import { leaveFor } from './application';
 
 interface Page {
@@ -26,7 +26,10 @@ type Props = { broker: string; children: ReactNode };
 export const PageProvider = ({ broker, children }: Props) => {
   const [farewell, setFarewell] = useState<string>();
   const [isStoredLoginTried, setStoredLoginTried] = useState(false);
+  const hasLeftRef = useRef(false);
   const leave = (address: string, text = '') => {
+    if (hasLeftRef.current) return;
+    hasLeftRef.current = true;
     setFarewell(text);
     leaveFor(address);
   };

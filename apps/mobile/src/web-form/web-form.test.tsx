@@ -4,8 +4,16 @@ import { Toast } from '@korvane/utils';
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
 import { readNavigation } from '../components/web-view/frame-messages';
 import { setToken } from '../store/auth-slice';
-import { connectSandbox, getToken, Providers, queryClient, store } from '../testing/application';
+import {
+  connectSandbox,
+  control,
+  getToken,
+  Providers,
+  queryClient,
+  store,
+} from '../testing/application';
 import { readAddress } from './address';
+import { openWebForm } from './open';
 import { WebForm } from './WebForm';
 
 jest.mock('../ui-kit/Toast/load-sliding-toast', () => ({
@@ -28,6 +36,7 @@ const ENDS = {
   redirectUrl: 'https://korvane-web-form/callback',
   abortUrl: 'https://korvane-web-form/abort',
 };
+const CONFIRMATION = 'confirm2FAByWebformTradeRepublic';
 const PATH = '/portfolio-import/connection/webform/w?';
 
 type Attempt = { slug: string; flow?: ConnectionFlow; connectionId?: number };
@@ -119,6 +128,12 @@ test('Trade Republic is connected with a code, for which kept credentials are en
   await typeCode('0000');
   await expectWord(expect.stringContaining('Your TAN consists of 4 numbers'));
   expect(readEnds()).toEqual([]);
+  // The login is over by then, and begins anew.
+  await typeCode('1111');
+  await type({ 'Phone number': '0151 23456789', PIN: '1234' });
+  fireEvent.click(screen.getByRole('checkbox', { name: 'Save PIN' }));
+  await press('Next');
+  await control('answers', { operation: CONFIRMATION, kind: 'network', done: true, times: 1 });
   await typeCode('2468');
   await expectEnd(ENDS.redirectUrl);
   unmount();
@@ -134,6 +149,23 @@ test('Trade Republic is connected with a code, for which kept credentials are en
   await typeCode('2468');
   await expectEnd(ENDS.redirectUrl);
   expect(await countConnections()).toBe(1);
+});
+
+test.each([
+  ['bitpanda', { 'API key': 'sandbox-key' }, 'Import', 'loginBitpanda'],
+  ['scalable', { Email: 'known@example.com', Password: 'sandbox' }, 'Next', 'loginScalable'],
+])('%s is connected once, although the answer gets lost', async (slug, login, name, operation) => {
+  await control('answers', { operation, kind: 'network', done: true, times: 1 });
+  await open({ slug });
+  await type(login);
+  await press(name);
+  await expectEnd(ENDS.redirectUrl);
+  expect(await countConnections()).toBe(1);
+});
+
+test('the address of a form opens it within the application alone', () => {
+  history.replaceState(null, '', `${PATH}uuid=somebody-elses`);
+  expect(openWebForm()).toBe(false);
 });
 
 test('a form that is unknown or cancelled leads back', async () => {

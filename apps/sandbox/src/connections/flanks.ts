@@ -1,15 +1,9 @@
 import { fail } from '../api/errors.ts';
 import type { Subject } from '../api/subject.ts';
-import { findConnection } from './connection-operations.ts';
-import { SOURCES } from './import-sources.ts';
+import { beginVisit, type Start } from './begin-visit.ts';
 import { bringAccounts } from './visited-accounts.ts';
 import { type Provider, VISIT_PATH } from './visited-page.ts';
 import type { Visit, Visits } from './visits.ts';
-
-interface Start {
-  connection_id?: number | null;
-  slug?: string | null;
-}
 
 const TYPE = 'Flanks';
 const RETURN_PATH = '/portfolio-import/connection/flanks/w';
@@ -50,21 +44,8 @@ export const createFlanks = (visits: Visits): Subject => ({
       return { slug: bringAccounts(visit, context).slug };
     },
     createFlanksWebform({ payload }: { payload?: Start | null }, context) {
-      const { connection_id, slug } = payload ?? {};
-      const renewed = connection_id
-        ? findConnection({ connection_id, connection_type: TYPE }, context)
-        : undefined;
-      const source = renewed?.slug ?? slug ?? fail(400, 'Which broker is it?');
-      const { secret } = visits.begin({
-        back: context.origin + RETURN_PATH,
-        name:
-          renewed?.broker_name ?? SOURCES.find((other) => other.slug === source)?.name ?? source,
-        owner: context.account.id,
-        renewed: renewed?.id,
-        slug: source,
-        source,
-        type: TYPE,
-      });
+      const page = { back: context.origin + RETURN_PATH, type: TYPE } as const;
+      const secret = beginVisit(visits, page, payload, context);
       return { link: context.origin + VISIT_PATH + secret };
     },
   },

@@ -1,15 +1,9 @@
 import { fail } from '../api/errors.ts';
 import type { Subject } from '../api/subject.ts';
-import { findConnection } from './connection-operations.ts';
-import { SOURCES } from './import-sources.ts';
+import { beginVisit, type Start } from './begin-visit.ts';
 import { bringAccounts } from './visited-accounts.ts';
 import type { Provider } from './visited-page.ts';
 import type { Visit, Visits } from './visits.ts';
-
-interface Start {
-  connection_id?: number | null;
-  slug?: string | null;
-}
 
 const TYPE = 'Plaid';
 /** How Plaid's page speaks to the application that shows it. */
@@ -37,22 +31,7 @@ export const createPlaidPage = (visits: Visits): Provider => {
 export const createPlaid = (visits: Visits): Subject => ({
   signedIn: {
     createLinkToken({ payload }: { payload?: Start | null }, context) {
-      const { connection_id, slug } = payload ?? {};
-      const renewed = connection_id
-        ? findConnection({ connection_id, connection_type: TYPE }, context)
-        : undefined;
-      const source = renewed?.slug ?? slug ?? fail(400, 'Which bank is it?');
-      const { secret } = visits.begin({
-        back: BACK,
-        name:
-          renewed?.broker_name ?? SOURCES.find((other) => other.slug === source)?.name ?? source,
-        owner: context.account.id,
-        renewed: renewed?.id,
-        slug: source,
-        source,
-        type: TYPE,
-      });
-      return { token: secret };
+      return { token: beginVisit(visits, { back: BACK, type: TYPE }, payload, context) };
     },
     createPlaidConnection({ payload }: { payload?: { public_token: string } | null }, context) {
       const visit = visits.redeem(context.account.id, TYPE, payload?.public_token ?? '');

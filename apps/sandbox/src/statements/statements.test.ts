@@ -100,6 +100,10 @@ const refusals: [content: Buffer | string, reason: RegExp][] = [
     `Date;Type;ISIN;Shares;Price\n2024-03-01;Buy;${SAP};10;192.125`,
     /price can be read in two ways/,
   ],
+  [
+    `Date,Type,ISIN,Shares,Price\n2024-03-01,Buy,${SAP},"1,234",2`,
+    /shares can be read in two ways/,
+  ],
   [`Date,Type,ISIN,Shares,Price\n2024-03-01,Buy,${SAP},1e15,2`, /no number for the shares/],
   [`Date,Type,ISIN,Shares,Price\n1024-03-01,Buy,${SAP},1,2`, /date isn’t clear/],
   ['Date;Type;ISIN;Shares;Price\n2024-03-01;Buy;XX0000000000;1;2', /ISIN isn’t known/],

@@ -33,8 +33,8 @@ export function readTable(content: Buffer): Statement {
           .slice(head + 1)
           .filter(({ cells }) => cells.some((cell) => cell.trim()))
           .map(({ cells, number }) => toLine(cells, columns, number)),
-        // Where commas part the columns, they hardly stand in numbers as well.
-        usualDecimalSign: separator === ',' ? '.' : undefined,
+        // Where commas part the columns, they hardly stand in numbers as well, unless in quotes.
+        usualDecimalSign: separator === ',' && !/\d,\d{3}"/.test(text) ? '.' : undefined,
       };
     }
   }
@@ -65,7 +65,7 @@ function parse(text: string, delimiter: string, preview = 0): string[][] {
   }
   // A name like "Old" Mutual, written as it is, would swallow the lines that follow.
   return Papa.parse<string[]>(text, { ...options, fastMode: true }).data.map((cells) =>
-    cells.map((cell) => cell.replace(/^\s*"|"\s*$/g, '')),
+    cells.map((cell) => cell.replace(/^"(.*)"$/, '$1')),
   );
 }
 

@@ -6,6 +6,7 @@ import type { ReactNode } from 'react';
 import {
   ACTIVITY,
   ActivityControlsContext,
+  GET_ACTIVITY_REACTIONS,
   ReactionType,
   useActivities,
   useActivityControlsContext,
@@ -156,6 +157,22 @@ test('two quick taps in a poll are one vote', async () => {
   await waitFor(() => expect(result.current.activity.votes).toEqual(answer?.votes));
 });
 
+test('whoever reacts is among those who have reacted', async () => {
+  const { queryClient, result } = await openPoll();
+  const { code = '' } = result.current.activity;
+  const count = async () => {
+    const options = {
+      fetchPolicy: 'cache-first',
+      variables: { code, limit: 10, offset: 0 },
+    } as const;
+    const { data } = await queryClient.query(GET_ACTIVITY_REACTIONS, options);
+    return data?.reactions?.count;
+  };
+  const before = (await count()) ?? 0;
+  act(() => result.current.react(ROCKET));
+  await waitFor(async () => expect(await count()).toBe(before + 1));
+});
+
 test('the second tap on a refused reaction takes back the one that was there', async () => {
   const { ask, result } = await openPoll();
   act(() => result.current.react(RED_HEART));
@@ -178,15 +195,15 @@ test.each(['getActivities', 'createActivityVote'])(
     const { activity, vote } = result.current;
     const load = () => list.current.refetch();
     const choose = () => vote(activity.securities?.[0]?.isin ?? '');
-    const expectVote = async () => expect((await ask())?.profile_vote).toBeTruthy();
+    const hasArrived = async () => expect((await ask())?.profile_vote).toBeTruthy();
     await act(async () => {
       const late = operation === 'getActivities' ? load() : choose();
       if (operation === 'getActivities') await choose();
-      else await waitFor(expectVote).then(load);
+      else await waitFor(hasArrived).then(load);
       await late;
     });
-    await expectVote();
-    const { profile_vote, votes } = (await ask()) ?? {};
+    const { profile_vote, votes } = (await act(ask)) ?? {};
+    expect(profile_vote).toBeTruthy();
     await waitFor(() => expect(result.current.activity).toMatchObject({ profile_vote, votes }));
   },
 );

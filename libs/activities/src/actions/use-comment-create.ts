@@ -1,6 +1,5 @@
 import { type ApolloCache, useMutation } from '@korvane/query';
-import { Analytics, EVENTS } from '@korvane/utils';
-import { useRef } from 'react';
+import { Analytics, EVENTS, useOneAtATime } from '@korvane/utils';
 import { CREATE_COMMENT } from '../documents/comments';
 import type { CreateCommentMutation, FullCommentFragment } from '../generated';
 import { trackHashtagUsed } from './activity-attributes';
@@ -42,27 +41,25 @@ export const useCommentCreate = ({
   update,
 }: CreateOptions) => {
   const [create, { loading }] = useMutation(CREATE_COMMENT);
-  const isSending = useRef(false);
+  const alone = useOneAtATime();
 
-  const handleCreateComment = async (message: string) => {
-    if (!message || isSending.current) return;
-    isSending.current = true;
-    onBeforeCreate?.();
-    try {
-      const payload = { message, parent: parentId ?? commentId, activity: activityCode };
-      const params: CommentParams = { rootParent: rootParentId, languages };
-      const variables = { payload, params };
-      const { data } = await create({ variables, update });
-      const comment = data?.comment;
-      if (!comment) return;
-      Analytics.log(EVENTS.COMMENT_CREATED, getCommentAnalyticAttributes(comment, parentId));
-      trackHashtagUsed(comment.tags?.map(({ name }) => name) ?? [], 'comment');
-      onAfterCreate?.(comment);
-    } catch {
-      // The text stays where it was written.
-    } finally {
-      isSending.current = false;
-    }
+  const send = async (message: string) => {
+    const payload = { message, parent: parentId ?? commentId, activity: activityCode };
+    const params: CommentParams = { rootParent: rootParentId, languages };
+    const variables = { payload, params };
+    const { data } = await create({ variables, update });
+    const comment = data?.comment;
+    if (!comment) return;
+    Analytics.log(EVENTS.COMMENT_CREATED, getCommentAnalyticAttributes(comment, parentId));
+    trackHashtagUsed(comment.tags?.map(({ name }) => name) ?? [], 'comment');
+    onAfterCreate?.(comment);
   };
+  const handleCreateComment = (message: string) =>
+    alone(async () => {
+      if (!message) return;
+      onBeforeCreate?.();
+      // After a failure the text stays where it was written.
+      await send(message).catch(() => undefined);
+    });
   return { loading, handleCreateComment };
 };

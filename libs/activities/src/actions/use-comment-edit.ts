@@ -1,6 +1,5 @@
 import { useMutation } from '@korvane/query';
-import { Analytics, EVENTS } from '@korvane/utils';
-import { useRef } from 'react';
+import { Analytics, EVENTS, useOneAtATime } from '@korvane/utils';
 import { UPDATE_COMMENT } from '../documents/comments';
 import { trackHashtagUsed } from './activity-attributes';
 import { getCommentAnalyticAttributes } from './comment-attributes';
@@ -12,23 +11,19 @@ interface EditOptions {
 
 export const useCommentEdit = ({ commentId, onAfterEdit }: EditOptions) => {
   const [edit, { loading }] = useMutation(UPDATE_COMMENT);
-  const isSending = useRef(false);
+  const alone = useOneAtATime();
 
-  const handleEditComment = async (message: string) => {
-    if (!message || isSending.current) return;
-    isSending.current = true;
-    try {
-      const { data } = await edit({ variables: { id: commentId, payload: { message } } });
-      if (data?.comment) {
-        Analytics.log(EVENTS.COMMENT_EDITED, getCommentAnalyticAttributes(data.comment));
-        trackHashtagUsed(data.comment.tags?.map(({ name }) => name) ?? [], 'comment');
-      }
-      onAfterEdit?.();
-    } catch {
-      // The text stays where it was written.
-    } finally {
-      isSending.current = false;
+  const send = async (message: string) => {
+    const { data } = await edit({ variables: { id: commentId, payload: { message } } });
+    if (data?.comment) {
+      Analytics.log(EVENTS.COMMENT_EDITED, getCommentAnalyticAttributes(data.comment));
+      trackHashtagUsed(data.comment.tags?.map(({ name }) => name) ?? [], 'comment');
     }
+    onAfterEdit?.();
+  };
+  const handleEditComment = async (message: string) => {
+    // After a failure the text stays where it was written.
+    if (message) await alone(() => send(message).catch(() => undefined));
   };
   return { loading, handleEditComment };
 };

@@ -30,13 +30,14 @@ export const useToggleTimeSensitiveActivity = () => {
   const { t } = useTranslation('moderation');
   const client = useQueryClient();
   const { is_time_sensitive: isPenalised = false } = activity;
+  const success = isPenalised ? 'disable_ts_success' : 'enable_ts_success';
 
   return async () => {
     close();
     try {
       const variables = { code, payload: { is_time_sensitive: !isPenalised } };
       await client.mutate(UPDATE_ACTIVITY_TS, { variables });
-      Toast.success({ text: t(isPenalised ? 'disable_ts_success' : 'enable_ts_success') });
+      Toast.success({ text: t(success) });
     } catch (error) {
       Toast.error();
       Logger.error(error);

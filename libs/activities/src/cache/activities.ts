@@ -20,6 +20,7 @@ export const joinPages = getSimplePaginator({ uniqBy: '__ref' });
 
 interface PostList {
   results?: readonly Reference[];
+  hasMore?: boolean;
   /** Up to where the API was asked, also for posts that others had pushed on. */
   end?: number;
 }
@@ -30,9 +31,10 @@ type Paging = { offset?: number; limit?: number } | null;
 export const isLatePage = (list: PostList | undefined, args: Paging) =>
   list?.end !== undefined && (args?.offset ?? 0) > Math.max(list.end, list.results?.length ?? 0);
 
-export const getListState = (received: number, args: Paging) => ({
+export const getListState = (list: PostList | undefined, received: number, args: Paging) => ({
   end: (args?.offset ?? 0) + received,
-  hasMore: isHasMore(received, args?.limit),
+  // Without a limit the list was written here, which tells nothing new.
+  hasMore: args?.limit == null && list ? list.hasMore : isHasMore(received, args?.limit),
 });
 
 const getRenderTree = (delta: unknown): RenderTree =>
@@ -74,12 +76,13 @@ export const activityCacheResolvers = {
         const list = joinPages(existing, incoming, options);
         // A question for the count alone says nothing about what follows.
         if (!incoming?.results) return list;
-        return { ...list, ...getListState(incoming.results.length, options.args) };
+        return { ...list, ...getListState(existing, incoming.results.length, options.args) };
       },
     },
     getActivity: {
-      /** A post that came with a list opens at once. */
-      read: (_, { args, toReference }) => toReference({ __typename: 'Activity', code: args?.code }),
+      /** A post that came with a list opens at once, until the API says that it is gone. */
+      read: (stored, { args, toReference }) =>
+        stored === null ? null : toReference({ __typename: 'Activity', code: args?.code }),
     },
   },
   mutations: {

@@ -34,7 +34,7 @@ export const feedCacheResolvers = {
         if (!incoming) return incoming;
         if (isLatePage(existing, options.args)) return existing;
         const received: readonly Reference[] = incoming.results ?? [];
-        const state = { ...getListState(received.length, options.args), collapsed: 0 };
+        const state = { ...getListState(existing, received.length, options.args), collapsed: 0 };
         if (options.variables?.fromBackground) {
           // A refetch hides what is held, to begin anew; but here nothing begins.
           const list = existing ?? options.existingData;

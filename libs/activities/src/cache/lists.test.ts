@@ -98,8 +98,11 @@ test('a page that was asked for before the list began anew leaves no hole in it'
   receive('xyz');
   receive('gh', { offset: 9 });
   expect(read()).toMatchObject({ codes: 'xyz', hasMore: true });
-  receive('abc', { offset: 3 });
-  expect(read().codes).toBe('xyzabc');
+  receive('ab', { offset: 3 });
+  expect(read()).toMatchObject({ codes: 'xyzab', hasMore: false });
+  // As the composer puts a new post on top.
+  receive('nxyzab', { offset: undefined, limit: undefined });
+  expect(read()).toMatchObject({ codes: 'nxyzab', hasMore: false });
 });
 
 test('advertisements are placed among the new posts of a page, by its place in the whole list', () => {
@@ -141,6 +144,16 @@ test('a refresh in the background leaves a list of posts as long as it was', () 
   expect(cache.readQuery({ query: LIST })).toMatchObject({
     list: { results: [{ code: 'x' }, { code: 'a' }] },
   });
+});
+
+test('a post opens from a list at once, until it is gone', () => {
+  const cache = createCache();
+  const query = gql`{ post: getActivity(code: "a") { code } }`;
+  const list = { __typename: 'ActivityListResponse', count: 1, results: toPosts('a') };
+  cache.writeQuery({ query: LIST, data: { list } });
+  expect(cache.readQuery({ query })).toEqual({ post: toPosts('a')[0] });
+  cache.writeQuery({ query, data: { post: null } });
+  expect(cache.readQuery({ query })).toEqual({ post: null });
 });
 
 test('a question for the number of posts leaves those that are shown', () => {

@@ -2,6 +2,7 @@ import { CommunityEntity, getCacheIdByContentType } from '@korvane/profile';
 import {
   type ApolloCache,
   type CacheResolvers,
+  DataIds,
   getBaseQueryResolver,
   type QueryClientCache,
 } from '@korvane/query';
@@ -66,6 +67,13 @@ export const readOwnReactions = (cache: ApolloCache, content_type: string, objec
   const isPost = content_type === CommunityEntity.ACTIVITY;
   const fragment = isPost ? OWN_ACTIVITY_REACTIONS : OWN_COMMENT_REACTIONS;
   return cache.readFragment({ fragment, id }, true)?.profile_reactions;
+};
+
+/** Who has reacted is asked for again when somebody wants to know. */
+export const forgetReactionLists = (cache: ApolloCache, content_type: string) => {
+  const isPost = content_type === CommunityEntity.ACTIVITY;
+  const fieldName = isPost ? 'getActivityReactions' : 'getCommentReactions';
+  cache.evict({ id: DataIds.ROOT_QUERY, fieldName });
 };
 
 const changeTarget = (

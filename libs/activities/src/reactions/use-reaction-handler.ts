@@ -2,7 +2,7 @@ import { CommunityEntity } from '@korvane/profile';
 import { type QueryClient, useQueryClient } from '@korvane/query';
 import { Analytics, EVENTS, Logger } from '@korvane/utils';
 import { changeInLists } from '../actions/change-in-lists';
-import { getActivityCodeById, readOwnReactions } from '../cache/reactions';
+import { forgetReactionLists, getActivityCodeById, readOwnReactions } from '../cache/reactions';
 import { GET_ACTIVITY } from '../documents/activities';
 import { GET_COMMENT } from '../documents/comments';
 import { ADD_REACTION, REMOVE_REACTION } from '../documents/reactions';
@@ -35,7 +35,9 @@ export const useReactionHandler = ({
       getVariables: () => ({ payload }),
       expected: { result: isRemoval ? '' : { __typename: 'Reaction', ...payload } },
       ...getQuestion(client, entityType, entityId),
-    }).catch((error) => Logger.error(error));
+    })
+      .then(() => forgetReactionLists(client.getCache(), entityType))
+      .catch((error) => Logger.error(error));
     Analytics.log(isRemoval ? EVENTS.REACTION_DELETED : EVENTS.REACTION_CREATED, {
       reaction: reaction_type,
       source: entityType === CommunityEntity.ACTIVITY ? 'post' : 'comment',

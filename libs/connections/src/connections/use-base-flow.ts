@@ -71,23 +71,22 @@ export const useBaseFlow = <Variables extends OperationVariables>(
   const [processing, setProcessing] = useState(false);
   const source = slug || connection_type;
 
-  const complete = async () => {
-    try {
-      await onComplete?.();
-    } catch (error) {
-      // The connection is there; only the way to it is missing.
-      setProcessing(false);
-      reportFailure(error);
-    }
+  const complete = async () => onComplete?.();
+  /** The connection is there; only the way to it is missing. */
+  const failToComplete = (error: unknown) => {
+    setProcessing(false);
+    reportFailure(error);
+  };
+
+  const create = async (variables: Variables) => {
+    const { data } = await queryClient.mutate<Answer, OperationVariables>(mutation, { variables });
+    if (!data?.connection) throw new Error('No connection was created.');
   };
 
   const createConnection = async (variables: Variables) => {
     setProcessing(true);
     try {
-      const { data } = await queryClient.mutate<Answer, OperationVariables>(mutation, {
-        variables,
-      });
-      if (!data?.connection) throw new Error('No connection was created.');
+      await create(variables);
     } catch (error) {
       setProcessing(false);
       ConnectivityTracker.failed(source, FeatureType.API, error);
@@ -99,7 +98,7 @@ export const useBaseFlow = <Variables extends OperationVariables>(
       return;
     }
     if (!connection_type) return;
-    complete();
+    complete().catch(failToComplete);
     Analytics.log(Analytics.EVENTS.PORTFOLIO_CONNECTED, {
       connection_type: REPORTED_TYPES[connection_type],
       renewal: false,

@@ -30,22 +30,24 @@ export const useStartConnectionPolling = (
     if (!id || !type) return;
     let timer: ReturnType<typeof setTimeout> | undefined;
     let isOver = false;
-    const ask = async () => {
-      try {
-        const variables = { id, connection_type: type };
-        const { data } = await queryClient.query(GET_CONNECTION, { variables });
-        if (isOver) return;
-        if (!data?.connection) throw new Error('The connection is gone');
-        if (data.connection.is_ready) return await tellReady();
-      } catch (cause) {
-        if (isOver) return;
-        if (!isPassing(cause)) {
-          setProcessing(false);
-          return tellError(new Error('Polling of created connection failed', { cause }));
-        }
-      }
+    const askLater = () => {
       timer = setTimeout(ask, PAUSE);
     };
+    const look = async () => {
+      const variables = { id, connection_type: type };
+      const { data } = await queryClient.query(GET_CONNECTION, { variables });
+      if (isOver) return;
+      if (!data?.connection) throw new Error('The connection is gone');
+      if (data.connection.is_ready) await tellReady();
+      else askLater();
+    };
+    const ask = () =>
+      look().catch((cause: unknown) => {
+        if (isOver) return;
+        if (isPassing(cause)) return askLater();
+        setProcessing(false);
+        tellError(new Error('Polling of created connection failed', { cause }));
+      });
     setProcessing(true);
     ask();
     return () => {

@@ -1,7 +1,7 @@
 import { type ConnectionOverviewFragment, type ConnectionType, FeatureType } from '@korvane/gql';
 import { GET_DASHBOARDS } from '@korvane/portfolio';
 import { useQueryClient } from '@korvane/query';
-import { Logger } from '@korvane/utils';
+import { Logger, withBusy } from '@korvane/utils';
 import { useState } from 'react';
 import { ConnectivityTracker } from '../tracker/connectivity-tracker';
 import { UPDATE_CONNECTION } from './documents';
@@ -40,18 +40,15 @@ export const useUpdateOpenBanking = (
   const updateConnection = async ({ redirectURL, onSuccess, onError }: Renewal) => {
     if (!connection) return Logger.error('Connection can not be null');
     const { id, slug } = connection;
-    setProcessing(true);
-    ConnectivityTracker.UPDATE.started(slug);
-    try {
-      onSuccess?.(await requestForm(id, redirectURL));
-    } catch (error) {
+    const renew = async () => onSuccess?.(await requestForm(id, redirectURL));
+    const fail = (error: unknown) => {
       Logger.error(error);
       queryClient.refetchQueries([GET_DASHBOARDS]).catch(Logger.error);
       onError?.(error);
       ConnectivityTracker.UPDATE.failed(slug, FeatureType.OPENBANKING, error);
-    } finally {
-      setProcessing(false);
-    }
+    };
+    ConnectivityTracker.UPDATE.started(slug);
+    await withBusy(setProcessing, () => renew().catch(fail));
   };
 
   return { processing, updateConnection };
@@ -70,19 +67,14 @@ export const useUpdatePortfolio = (update: Update) => {
   const queryClient = useQueryClient();
   const [isUpdating, setIsUpdating] = useState(false);
 
-  const triggerUpdate = async () => {
-    setIsUpdating(true);
-    try {
-      await queryClient.mutate(UPDATE_CONNECTION, {
-        variables: { connection_id: connectionId, connection_type: connectionType },
-      });
-      onSuccess?.();
-    } catch (error) {
-      onError?.(error);
-    } finally {
-      setIsUpdating(false);
-    }
+  const request = async () => {
+    await queryClient.mutate(UPDATE_CONNECTION, {
+      variables: { connection_id: connectionId, connection_type: connectionType },
+    });
+    onSuccess?.();
   };
+  const triggerUpdate = () =>
+    withBusy(setIsUpdating, () => request().catch((error: unknown) => onError?.(error)));
 
   return { triggerUpdate, isUpdating };
 };

@@ -3,6 +3,7 @@ import { GET_DASHBOARDS } from '@korvane/portfolio';
 import { type QueryClient, renewQueries, useQuery, useQueryClient } from '@korvane/query';
 import { Logger } from '@korvane/utils';
 import { DELETE_ADAPTER_CONNECTION, GET_CONNECTIONS } from './documents';
+import { reportFailure } from './use-base-flow';
 
 export const useConnections = () => {
   const { data, previousData, ...state } = useQuery(GET_CONNECTIONS, {
@@ -25,16 +26,14 @@ type Deletion = {
 
 export const useConnectionDeletion = (onComplete?: () => void) => {
   const queryClient = useQueryClient();
-  return async ({ connection: { id, type }, deleteDashboard }: Deletion) => {
-    try {
-      await queryClient.mutate(DELETE_ADAPTER_CONNECTION, {
-        variables: { connection_id: id, connection_type: type, deleteDashboard },
-      });
-      renewConnections(queryClient);
-      queryClient.query(GET_DASHBOARDS, { fetchPolicy: 'network-only' }).catch(Logger.error);
-      onComplete?.();
-    } catch (error) {
-      Logger.error(error);
-    }
+  const remove = async ({ connection: { id, type }, deleteDashboard }: Deletion) => {
+    await queryClient.mutate(DELETE_ADAPTER_CONNECTION, {
+      variables: { connection_id: id, connection_type: type, deleteDashboard },
+    });
+    renewConnections(queryClient);
+    queryClient.query(GET_DASHBOARDS, { fetchPolicy: 'network-only' }).catch(Logger.error);
+    onComplete?.();
   };
+  // In silence it would look deleted until the next update.
+  return (deletion: Deletion) => remove(deletion).catch(reportFailure);
 };

@@ -1,5 +1,6 @@
 import { useTranslation } from '@korvane/translations';
 import { Toast } from '@korvane/utils';
+import { useCreationFailure } from '../connections/use-base-flow';
 import { type FlanksOAuthData, FlanksOAuthStatus } from './callback';
 
 const DELAYED =
@@ -23,6 +24,7 @@ export const useCompleteFlanksOAuth = ({
   onFailure,
 }: Steps) => {
   const { t } = useTranslation();
+  const reportFailure = useCreationFailure();
   const refuse = (message: string, textKey: string) => {
     onError(new Error(message));
     Toast.error({ text: t(`portfolio_import:import_via_flanks_${textKey}`) });
@@ -40,8 +42,8 @@ export const useCompleteFlanksOAuth = ({
         try {
           await connect(data.code);
           await onSuccess();
-        } catch {
-          Toast.error();
+        } catch (error) {
+          reportFailure(error);
           onFailure();
         }
     }

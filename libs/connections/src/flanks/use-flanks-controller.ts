@@ -1,5 +1,6 @@
 import { FeatureType } from '@korvane/gql';
 import { useQueryClient } from '@korvane/query';
+import { withBusy } from '@korvane/utils';
 import { useState } from 'react';
 import { ConnectivityTracker } from '../tracker/connectivity-tracker';
 import { withFlowParams } from './callback';
@@ -24,34 +25,29 @@ export const useFlanksController = (payload: FlanksPayload) => {
   const [creating, setCreating] = useState(false);
   const [connecting, setConnecting] = useState(false);
 
-  const createLink = async () => {
+  const fail = (error: unknown) => {
+    logError(error);
+    throw error;
+  };
+
+  const requestLink = async () => {
+    const variables = { payload: getWebformPayload(payload) };
+    const { data } = await queryClient.mutate(CREATE_FLANKS_WEBFORM, { variables });
+    const link = data?.createFlanksWebform?.link;
+    if (!link) throw new Error(`Failed to create a link, received: ${link}`);
+    return withFlowParams(link);
+  };
+  const createLink = () => {
     const { slug, flow } = payload;
     ConnectivityTracker.startedByFlow(FLANKS_FLOW_MAP[flow], slug, FeatureType.FLANKS);
-    setCreating(true);
-    try {
-      const variables = { payload: getWebformPayload(payload) };
-      const { data } = await queryClient.mutate(CREATE_FLANKS_WEBFORM, { variables });
-      const link = data?.createFlanksWebform?.link;
-      if (!link) throw new Error(`Failed to create a link, received: ${link}`);
-      return withFlowParams(link);
-    } catch (error) {
-      logError(error);
-      throw error;
-    } finally {
-      setCreating(false);
-    }
+    return withBusy(setCreating, () => requestLink().catch(fail));
   };
 
   const connect = async (code: string) => {
-    setConnecting(true);
-    try {
-      await queryClient.mutate(CREATE_FLANKS_CONNECTION, { variables: { payload: { code } } });
-    } catch (error) {
-      logError(error);
-      throw error;
-    } finally {
-      setConnecting(false);
-    }
+    const variables = { payload: { code } };
+    await withBusy(setConnecting, () =>
+      queryClient.mutate(CREATE_FLANKS_CONNECTION, { variables }).catch(fail),
+    );
   };
 
   return { creating, connecting, createLink, connect };

@@ -1,7 +1,7 @@
 import { type ConnectionCreateInput, ConnectionType } from '@korvane/gql';
 import { getGraphQlNativeErrorStatusCode } from '@korvane/query';
 import { useTranslation } from '@korvane/translations';
-import { Toast } from '@korvane/utils';
+import { Toast, withBusy } from '@korvane/utils';
 import { useState } from 'react';
 import { FlowCancelledError } from '../connections/flow-cancelled';
 import {
@@ -56,16 +56,10 @@ export const useCoinbaseFlow = ({ authorize, onComplete, onFail, options }: Coin
     fail,
   );
 
-  const start = async () => {
-    setIsAuthorizing(true);
-    try {
-      const { access_token, expires_in, refresh_token } = await authorize();
-      await createConnection({ payload: { access_token, expires_in, refresh_token } });
-    } catch (error) {
-      fail(error);
-    } finally {
-      setIsAuthorizing(false);
-    }
+  const connect = async () => {
+    const { access_token, expires_in, refresh_token } = await authorize();
+    await createConnection({ payload: { access_token, expires_in, refresh_token } });
   };
+  const start = () => withBusy(setIsAuthorizing, () => connect().catch(fail));
   return { start, processing: isAuthorizing || processing };
 };

@@ -38,20 +38,18 @@ export const useConnectionFlow = ({ uuid }: { uuid: string | undefined }) => {
   const [form, setForm] = useState<ConnectionForm>();
 
   const bind = async ({ account_id, connection_id }: BankAccount) => {
-    try {
-      const { data } = await queryClient.query(GET_DASHBOARDS_META, {
-        fetchPolicy: 'network-only',
-      });
-      const dashboard_id = data?.dashboards?.find((one) => one.uuid === uuid)?.id;
-      if (!dashboard_id) throw new Error('Trying to bind connection to not existing dashboard');
-      const payload = { account_id, connection_id, dashboard_id };
-      await queryClient.mutate(BIND_DASHBOARD_TO_CONNECTION, { variables: { payload } });
-      if (isMounted.current) await onFlowComplete();
-    } catch (error) {
-      if (isMounted.current) fail(ConnectionFlow.REATTACH, error);
-    }
+    const { data } = await queryClient.query(GET_DASHBOARDS_META, { fetchPolicy: 'network-only' });
+    const dashboard_id = data?.dashboards?.find((one) => one.uuid === uuid)?.id;
+    if (!dashboard_id) throw new Error('Trying to bind connection to not existing dashboard');
+    const payload = { account_id, connection_id, dashboard_id };
+    await queryClient.mutate(BIND_DASHBOARD_TO_CONNECTION, { variables: { payload } });
+    if (isMounted.current) await onFlowComplete();
   };
-  const accountSelection = useOBAccountsSelection(form?.connection_id, bind);
+  const accountSelection = useOBAccountsSelection(form?.connection_id, (account) =>
+    bind(account).catch((error: unknown) => {
+      if (isMounted.current) fail(ConnectionFlow.REATTACH, error);
+    }),
+  );
 
   const start = (given: ConnectionForm) => {
     setForm(given);

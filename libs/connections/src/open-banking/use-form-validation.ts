@@ -1,8 +1,8 @@
 import { ConnectionFlow, FeatureType, type GetOpenbankingConnectionFormQuery } from '@korvane/gql';
 import { useQueryClient } from '@korvane/query';
 import { useTranslation } from '@korvane/translations';
-import { isObject, useMountedRef } from '@korvane/utils';
-import { useRef, useState } from 'react';
+import { isObject, useMountedRef, useOneAtATime, withBusy } from '@korvane/utils';
+import { useState } from 'react';
 import { GET_OPENBANKING_CONNECTION_FORM } from '../connections/open-banking-documents';
 import { usePortfolioImportContext } from '../context/import-context';
 import { useOpenbankingContext } from '../context/openbanking-context';
@@ -29,7 +29,7 @@ export const useFormValidation = (
   const isMounted = useMountedRef();
   const [processing, setProcessing] = useState(false);
   // A page that is pressed twice may lead here twice.
-  const isAsking = useRef(false);
+  const alone = useOneAtATime();
 
   const ask = async () => {
     const { data } = await queryClient.query(GET_OPENBANKING_CONNECTION_FORM, {
@@ -44,21 +44,16 @@ export const useFormValidation = (
     ConnectivityTracker.failedByFlow(flow, slug, error, FeatureType.OPENBANKING);
   };
 
-  const validate = async () => {
-    if (isAsking.current) return;
-    isAsking.current = true;
-    setProcessing(true);
-    try {
-      const form = await askUntilReady(ask, { pause: PAUSE, isWaiting: () => isMounted.current });
-      if (form && isRefused(form)) refuse(getFirstError(form));
-      // Until then the bank's page stays covered: it has nothing more to say.
-      else if (form) await onValid(form);
-    } catch (error) {
-      if (isMounted.current) refuse(error);
-    }
-    isAsking.current = false;
-    setProcessing(false);
+  const check = async () => {
+    const form = await askUntilReady(ask, { pause: PAUSE, isWaiting: () => isMounted.current });
+    if (form && isRefused(form)) refuse(getFirstError(form));
+    // Until then the bank's page stays covered: it has nothing more to say.
+    else if (form) await onValid(form);
   };
+  const fail = (error: unknown) => {
+    if (isMounted.current) refuse(error);
+  };
+  const validate = () => alone(() => withBusy(setProcessing, () => check().catch(fail)));
   return { validate, processing };
 };
 

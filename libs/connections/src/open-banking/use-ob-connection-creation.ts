@@ -1,6 +1,6 @@
 import type { ConnectionFlow } from '@korvane/gql';
 import { type QueryClient, useQueryClient } from '@korvane/query';
-import { Logger, Toast, useMountedRef } from '@korvane/utils';
+import { Logger, Toast, useMountedRef, withBusy } from '@korvane/utils';
 import { useState } from 'react';
 import { multiAccountsEnabled } from '../connections/multi-accounts';
 import {
@@ -40,30 +40,26 @@ export const useOBConnectionCreation = ({ flow, redirectUrl, abortUrl, errorUrl,
     return data?.connection;
   };
 
-  const start = async (bankId: number) => {
-    setProcessing(true);
-    try {
-      await allowSeveralAccounts(queryClient);
-      const form = await askUntilReady(() => create(bankId), {
-        pause: PAUSE,
-        isWaiting: () => isMounted.current,
-      });
-      if (form?.location && form.token) {
-        cb({
-          uri: form.location,
-          token: form.token,
-          redirectTo: redirectUrl,
-          abortRedirectTo: abortUrl,
-          errorRedirectTo: errorUrl,
-        });
-      }
-    } catch (error) {
-      Logger.error(error);
-      if (isMounted.current) Toast.error();
-    } finally {
-      setProcessing(false);
-    }
+  const open = async (bankId: number) => {
+    await allowSeveralAccounts(queryClient);
+    const form = await askUntilReady(() => create(bankId), {
+      pause: PAUSE,
+      isWaiting: () => isMounted.current,
+    });
+    if (!form?.location || !form.token) return;
+    cb({
+      uri: form.location,
+      token: form.token,
+      redirectTo: redirectUrl,
+      abortRedirectTo: abortUrl,
+      errorRedirectTo: errorUrl,
+    });
   };
+  const fail = (error: unknown) => {
+    Logger.error(error);
+    if (isMounted.current) Toast.error();
+  };
+  const start = (bankId: number) => withBusy(setProcessing, () => open(bankId).catch(fail));
 
   return { processing, start };
 };

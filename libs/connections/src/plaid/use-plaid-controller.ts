@@ -1,7 +1,8 @@
 import { ConnectionFlow, FeatureType, PlaidConnectionFlow } from '@korvane/gql';
 import { useQueryClient } from '@korvane/query';
-import { clearNullishFields, Toast } from '@korvane/utils';
+import { clearNullishFields, withBusy } from '@korvane/utils';
 import { useState } from 'react';
+import { useCreationFailure } from '../connections/use-base-flow';
 import { ConnectivityTracker } from '../tracker/connectivity-tracker';
 import { CREATE_LINK_TOKEN, CREATE_PLAID_CONNECTION } from './documents';
 
@@ -32,14 +33,14 @@ export const usePlaidController = ({
   onFlowComplete,
 }: Options) => {
   const queryClient = useQueryClient();
+  const reportFailure = useCreationFailure();
   const [creating, setCreating] = useState(false);
   const [connecting, setConnecting] = useState(false);
   const generalFlow = PLAID_FLOW_MAP[flow];
 
-  const createLink = async () => {
+  const createLink = () => {
     ConnectivityTracker.startedByFlow(generalFlow, slug, FeatureType.PLAID);
-    setCreating(true);
-    try {
+    return withBusy(setCreating, async () => {
       const payload = {
         flow,
         slug,
@@ -52,28 +53,24 @@ export const usePlaidController = ({
       const { data } = await queryClient.mutate(CREATE_LINK_TOKEN, { variables: { payload } });
       if (!data?.createLinkToken) throw new Error('Plaid gave no link token.');
       return data.createLinkToken.token;
-    } finally {
-      setCreating(false);
-    }
+    });
   };
 
-  const onSuccess = async (publicToken: string) => {
-    setConnecting(true);
+  const connect = async (publicToken: string) => {
+    const payload = {
+      public_token: publicToken,
+      ...clearNullishFields({ connection_id: connectionId }),
+    };
     try {
-      const payload = {
-        public_token: publicToken,
-        ...clearNullishFields({ connection_id: connectionId }),
-      };
       await queryClient.mutate(CREATE_PLAID_CONNECTION, { variables: { payload } });
       ConnectivityTracker.finishedByFlow(generalFlow, slug, FeatureType.PLAID);
       await onFlowComplete();
     } catch (error) {
       ConnectivityTracker.failedByFlow(generalFlow, slug, error, FeatureType.PLAID);
-      Toast.error();
-    } finally {
-      setConnecting(false);
+      reportFailure(error);
     }
   };
+  const onSuccess = (publicToken: string) => withBusy(setConnecting, () => connect(publicToken));
 
   const onCancel = () => ConnectivityTracker.cancelled(slug, FeatureType.PLAID);
   return { creating, connecting, createLink, onSuccess, onCancel };

@@ -1,6 +1,7 @@
 import type { TransactionCreateInput } from '@korvane/gql';
 import { useMemo } from 'react';
 import { TRANSACTION_TYPE_SWITCHER } from '../vocabulary/kinds';
+import { rememberLine } from './booked';
 import type { ImportedActivity } from './file-items';
 
 /** What a line of a statement becomes; it lacks only its portfolio. */
@@ -31,9 +32,11 @@ export const convertToTransaction = (activity: ImportedActivity): ConvertedTrans
   };
 };
 
-/** Each stays the same from try to try: by that it is known whether it has been booked. */
 export const useConvertedTransactions = (activities?: readonly ImportedActivity[]) =>
   useMemo(
-    () => (activities ?? []).filter(validateTransaction).map(convertToTransaction),
+    () =>
+      (activities ?? [])
+        .filter(validateTransaction)
+        .map((activity) => rememberLine(convertToTransaction(activity), activity.line)),
     [activities],
   );

@@ -20,6 +20,8 @@ export interface ImportedActivity extends Activity {
   currency: Currency;
   /** Where it was read. What overlapping files have in common happened once. */
   file: string;
+  /** As it was read. */
+  line: Activity;
 }
 
 /** What became of a file. */
@@ -63,6 +65,7 @@ export const getActivitiesWithCurrency = (
       ...activity,
       currency: activity.currency || currency,
       file: uri,
+      line: activity,
     })),
   );
 

@@ -1,10 +1,9 @@
 import { useTranslation } from '@korvane/translations';
-import { Logger, Toast } from '@korvane/utils';
+import { Logger, Toast, useOneAtATime } from '@korvane/utils';
 import type { ConvertedTransaction } from './conversion';
 import { validateTransaction } from './conversion';
 import type { ImportedActivity } from './file-items';
 import type { CreateTransactions } from './use-create-transactions';
-import { useOneAtATime } from './use-one-at-a-time';
 import { useTransactionsToImport } from './use-transactions-to-import';
 
 type Options = {
@@ -47,7 +46,7 @@ export const useImportFiles = (
     return true;
   };
 
-  return alone(async () => {
+  const runCovered = async () => {
     setImporting(true);
     try {
       if (await run()) return;
@@ -56,5 +55,6 @@ export const useImportFiles = (
       Toast.error();
     }
     setImporting(false);
-  });
+  };
+  return () => alone(runCovered);
 };

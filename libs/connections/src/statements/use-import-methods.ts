@@ -1,8 +1,8 @@
+import { useOneAtATime } from '@korvane/utils';
 import { useRef } from 'react';
 import { isBooked } from './booked';
 import type { ConvertedTransaction } from './conversion';
 import type { CreateTransactions } from './use-create-transactions';
-import { useOneAtATime } from './use-one-at-a-time';
 
 type Transactions = readonly ConvertedTransaction[];
 
@@ -39,9 +39,10 @@ export const useImportMethods = (
   };
 
   return {
-    onIgnoreSingle: alone((index: number) => goOnWith(removeTransactionByIndex(index)(duplicates))),
-    onIgnoreAll: alone(() => goOnWith([])),
-    onImportSingle: alone((index: number) => book(duplicates.slice(index, index + 1))),
-    onImportAll: alone(() => book(duplicates)),
+    onIgnoreSingle: (index: number) =>
+      alone(() => goOnWith(removeTransactionByIndex(index)(duplicates))),
+    onIgnoreAll: () => alone(() => goOnWith([])),
+    onImportSingle: (index: number) => alone(() => book(duplicates.slice(index, index + 1))),
+    onImportAll: () => alone(() => book(duplicates)),
   };
 };

@@ -31,7 +31,7 @@ export const useParseBrokerStatement = () => {
       Analytics.log('import_file_upload_failed', { type, reason });
       return answer({ status: ParseTransactionsStatus.ERROR, errorMessage, activities: [] });
     };
-    try {
+    const parse = async () => {
       const file = await upload(queryClient, variables.file);
       const { data } = await queryClient.mutate(PARSE_BROKER_STATEMENT, {
         variables: { ...variables, file },
@@ -45,9 +45,10 @@ export const useParseBrokerStatement = () => {
       }
       Analytics.log('import_file_uploaded', { type });
       return answer({ status, errorMessage, activities: isList(activities) ? activities : [] });
-    } catch (error) {
+    };
+    return parse().catch((error: unknown) => {
       Logger.error(error);
       return fail(getReason(error), ParseError.NOT_FOUND_ISIN);
-    }
+    });
   };
 };

@@ -30,5 +30,6 @@ export { PhonePinField, usePhonePinForm } from './forms/use-phone-pin-form';
 export { useTanForm } from './forms/use-tan-form';
 export { serializeMessage } from './messages';
 export { createPhoneInput, type PhoneInputViewProps } from './phone/create-phone-input';
+export { useConnectedCheck } from './use-connected-check';
 export { useCreateWebForm } from './use-create-web-form';
 export { useGetWebForm } from './use-get-web-form';

@@ -4,6 +4,8 @@ import type { CodeScannerProps } from './code-scanner-props';
 
 const PAUSE = 200;
 
+const loadDetector = () => import('./code-detector');
+
 /** Shows what the camera sees and reads the codes in it; the browser asks for the permission. */
 export const CodeScanner = ({ onRead, refused, style, children }: CodeScannerProps) => {
   const video = useRef<HTMLVideoElement>(null);
@@ -26,7 +28,7 @@ export const CodeScanner = ({ onRead, refused, style, children }: CodeScannerPro
       // Whoever closed the scanner meanwhile must not go on being filmed.
       if (isOver) return end();
       picture.srcObject = stream;
-      const { readCode } = await import('./code-detector');
+      const { readCode } = await loadDetector();
       let last = '';
       const look = async () => {
         // There may be no picture yet.

@@ -32,7 +32,9 @@ export const useCreateDashboardOnce = () => {
 
   return async (payload: DashboardCreateInput) => {
     const earlier = former.current && (await findCreated(payload));
-    former.current ??= new Set(getDashboards(queryClient).map(({ id }) => id));
+    if (!former.current) {
+      former.current = new Set(getDashboards(queryClient).map(({ id }) => id));
+    }
     return earlier || (await createDashboard(payload)) || (await findCreated(payload));
   };
 };

@@ -77,24 +77,19 @@ export const useDeleteProfileImages = ({ username, ...callbacks }: Deletion) => 
   const client = useQueryClient();
   const isMeModerator = useIsMeModerator();
 
-  const deleteAvatar = async (shownName = username) => {
-    try {
-      await client.mutate(DELETE_PROFILE_AVATAR, { variables: { username } });
-      if (!isMeModerator) Analytics.log(EVENTS.PROFILE_AVATAR_REMOVED, { username: shownName });
-      callbacks.onAvatarCompleted?.();
-    } catch (error) {
-      callbacks.onAvatarError?.(error);
-    }
+  const deleteAvatar = async (shownName: string) => {
+    await client.mutate(DELETE_PROFILE_AVATAR, { variables: { username } });
+    if (!isMeModerator) Analytics.log(EVENTS.PROFILE_AVATAR_REMOVED, { username: shownName });
+    callbacks.onAvatarCompleted?.();
   };
-
   const deleteBackground = async () => {
-    try {
-      await client.mutate(DELETE_PROFILE_BACKGROUND, { variables: { username } });
-      callbacks.onBackgroundCompleted?.();
-    } catch (error) {
-      callbacks.onBackgroundError?.(error);
-    }
+    await client.mutate(DELETE_PROFILE_BACKGROUND, { variables: { username } });
+    callbacks.onBackgroundCompleted?.();
   };
 
-  return [deleteAvatar, deleteBackground] as const;
+  return [
+    (shownName = username) =>
+      deleteAvatar(shownName).catch((error: unknown) => callbacks.onAvatarError?.(error)),
+    () => deleteBackground().catch((error: unknown) => callbacks.onBackgroundError?.(error)),
+  ] as const;
 };

@@ -13,15 +13,17 @@ interface Callbacks {
 export const useUpdateProfileMutation = ({ onCompleted, onError }: Callbacks = {}) => {
   const client = useQueryClient();
 
-  const update = async (username: string, profile: ProfileUpdateInput) => {
-    try {
-      const { data } = await client.mutate(UPDATE_PROFILE, { variables: { username, profile } });
-      onCompleted?.(data?.profile ?? null);
-      return data?.profile;
-    } catch (error) {
-      onError?.(error);
-      return undefined;
-    }
+  const change = async (username: string, profile: ProfileUpdateInput) => {
+    const { data } = await client.mutate(UPDATE_PROFILE, { variables: { username, profile } });
+    onCompleted?.(data?.profile ?? null);
+    return data?.profile;
   };
-  return { update };
+  const fail = (error: unknown) => {
+    onError?.(error);
+    return undefined;
+  };
+  return {
+    update: (username: string, profile: ProfileUpdateInput) =>
+      change(username, profile).catch(fail),
+  };
 };

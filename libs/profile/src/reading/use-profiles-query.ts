@@ -4,9 +4,8 @@ import {
   type TypedDocumentNode,
   useQuery,
 } from '@korvane/query';
-import { useDebouncedValue } from '@korvane/utils';
+import { useDebouncedValue, useOneAtATime } from '@korvane/utils';
 import { uniqBy } from 'es-toolkit/array';
-import { useRef } from 'react';
 import type { BaseProfileFragment } from '../generated';
 
 const PAGE = { limit: 10, offset: 0 };
@@ -45,15 +44,10 @@ export const useProfilesQuery = <
   const isMoreComing = isFetchingMore(networkStatus);
 
   // Lists tell of their end more than once before anybody has drawn that more is coming.
-  const isAsking = useRef(false);
+  const alone = useOneAtATime();
   const fetchMore = async (options?: Parameters<typeof result.fetchMore>[0]) => {
-    if (results.length >= count || isMoreComing || isAsking.current) return;
-    isAsking.current = true;
-    try {
-      await result.fetchMore(options ?? { variables: { offset: results.length } });
-    } finally {
-      isAsking.current = false;
-    }
+    if (results.length >= count || isMoreComing) return;
+    await alone(() => result.fetchMore(options ?? { variables: { offset: results.length } }));
   };
 
   // Whoever came between two pages has pushed others into the next one.

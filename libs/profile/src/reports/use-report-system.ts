@@ -28,23 +28,17 @@ export const useReportSystem = ({ contentId, contentType, onCompleted, reported 
   const title = t(`reports:report_${name}`);
 
   const report = async () => {
-    try {
-      if (contentId) {
-        const payload = { content_type: contentType, content_id: String(contentId) };
-        const result = { __typename: 'Report', content_type: contentType };
-        await client.mutate(REPORT_CONTENT, {
-          variables: { payload },
-          optimisticResponse: { result },
-        });
-      }
-      await onCompleted?.();
-      Toast.byType(ToastType.REPORT, { title, text: t(`reports:${name}_toast_text`) });
-      Analytics.log(event);
-    } catch (error) {
-      // A refusal is no fault of ours.
-      if (!(error instanceof QueryError)) Logger.error(error);
-      Toast.error();
+    if (contentId) {
+      const payload = { content_type: contentType, content_id: String(contentId) };
+      const result = { __typename: 'Report', content_type: contentType };
+      await client.mutate(REPORT_CONTENT, {
+        variables: { payload },
+        optimisticResponse: { result },
+      });
     }
+    await onCompleted?.();
+    Toast.byType(ToastType.REPORT, { title, text: t(`reports:${name}_toast_text`) });
+    Analytics.log(event);
   };
 
   const [confirmation, open] = useConfirmation({
@@ -52,10 +46,16 @@ export const useReportSystem = ({ contentId, contentType, onCompleted, reported 
     text: t(`reports:${name}_confirm_description`),
     acceptButtonText: t('reports:report'),
     buttonText: t('shared:cancel'),
-    accept: report,
+    accept: () => report().catch(fail),
   });
   const openOnce = () => {
     if (!reported) open();
   };
   return [confirmation, openOnce] as const;
+};
+
+const fail = (error: unknown) => {
+  // A refusal is no fault of ours.
+  if (!(error instanceof QueryError)) Logger.error(error);
+  Toast.error();
 };

@@ -1,5 +1,6 @@
 import { useEffect, useImperativeHandle, useRef } from 'react';
 import WebView from 'react-native-webview';
+import { mayLoad } from './may-load';
 import { listCookies, type PageCookies } from './page-cookies';
 import type { PageFrameProps } from './types';
 
@@ -34,10 +35,7 @@ export const PageFrame = (props: PageFrameProps) => {
       onError={onError}
       onLoad={onLoadEnd}
       onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}
-      onShouldStartLoadWithRequest={({ isTopFrame, url }) =>
-        // Frames within the page, and a page that is handed over as text, begin like this.
-        url.startsWith('about:') || (!isTopFrame && /^https?:/.test(url)) || !!onNavigate?.(url)
-      }
+      onShouldStartLoadWithRequest={(request) => mayLoad(request, onNavigate)}
       // It would hand what isn't listed here to other applications, without asking.
       originWhitelist={['*']}
       ref={view}

@@ -7,25 +7,32 @@ import type { PageFrameProps } from './types';
 /** Pages may do what they need for a sign-in, except lead the whole window away. */
 const RIGHTS = 'allow-forms allow-modals allow-popups allow-popups-to-escape-sandbox allow-scripts';
 
+/** How browsers call that of a page handed over as text, which they keep apart from all others. */
+const NO_ORIGIN = 'null';
+
 /** A page in a frame of the browser; `frame-messages` tells how its navigations are followed. */
 export const PageFrame = (props: PageFrameProps) => {
   const { source, title, cookies, onNavigate, onMessage, onLoadEnd, onError, ref } = props;
   const { isDark } = useTheme();
   const frame = useRef<HTMLIFrameElement>(null);
   const isOwnText = 'html' in source;
+  const origin = isOwnText ? NO_ORIGIN : new URL(source.uri).origin;
 
   useImperativeHandle(ref, () => ({
     post(text) {
-      // A page of our own has no origin; any other hears it only while it is still there.
-      const listener = isOwnText ? '*' : new URL(source.uri).origin;
-      frame.current?.contentWindow?.postMessage(text, listener);
+      // A page without an origin can't be named; any other hears it only while it is still there.
+      frame.current?.contentWindow?.postMessage(text, isOwnText ? '*' : origin);
     },
   }));
 
   const hear = useEffectEvent((event: MessageEvent<unknown>) => {
     const page = frame.current?.contentWindow;
     if (!page || event.source !== page) return;
-    if (typeof event.data === 'string') return onMessage?.(event.data);
+    if (typeof event.data === 'string') {
+      // The frame may show somebody else's page by now.
+      if (event.origin === origin) onMessage?.(event.data);
+      return;
+    }
     const address = readNavigation(event.data);
     // Replaced, since the browser's back button belongs to the application's own steps.
     if (address !== undefined && onNavigate?.(address)) page.location.replace(address);
@@ -36,7 +43,7 @@ export const PageFrame = (props: PageFrameProps) => {
     return () => window.removeEventListener('message', listen);
   }, []);
 
-  const isOurs = !isOwnText && new URL(source.uri).origin === location.origin;
+  const isOurs = origin === location.origin;
   const written = isOurs ? listCookies(cookies).join('\n') : '';
   useLayoutEffect(() => {
     for (const cookie of written.split('\n').filter(Boolean)) {

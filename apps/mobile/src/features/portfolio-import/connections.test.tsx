@@ -177,8 +177,14 @@ test('a portfolio keeps what it has when its connection is deleted', async () =>
   await waitFor(() => expect(getDashboards(queryClient)).toHaveLength(1));
   const [{ uuid } = { uuid: '' }] = getDashboards(queryClient);
   act(() => navigate(DASHBOARD_SETTINGS.PORTFOLIO_SETTINGS, { uuid }));
-  fireEvent.click(await screen.findByTestId(IDS.DELETE_CONNECTION));
-  fireEvent.click(await screen.findByText('Delete'));
+  const disconnect = async () => {
+    fireEvent.click(await screen.findByTestId(IDS.DELETE_CONNECTION));
+    fireEvent.click(await screen.findByText('Delete'));
+  };
+  await control('answers', { operation: 'deleteAdapterConnection', kind: 'error' });
+  await disconnect();
+  await waitFor(() => expect(Toast.error).toHaveBeenCalled());
+  await disconnect();
   await screen.findByText('No active connection');
   expect(getDashboards(queryClient)).toMatchObject([{ uuid, is_sample: false }]);
 });

@@ -104,7 +104,7 @@ const refusals: [user: string, text: string][] = [
     'Your bank is experiencing technical issues. Please try again in a couple of minutes.',
   ],
   ['blocked', 'Your online access is blocked. Please call your branch.'],
-  ['lost', ''],
+  ['lost', expect.stringContaining('manual upload')],
 ];
 
 test.each(refusals)('who is %s at the bank learns why, and is back', async (user, text) => {
@@ -112,7 +112,7 @@ test.each(refusals)('who is %s at the bank learns why, and is back', async (user
   await visit(user);
   await screen.findByRole('button', { name: 'Continue' });
   await waitFor(() => expect(screen.queryByTitle('Automatic Connection')).toBeNull());
-  expect(jest.mocked(Toast.error).mock.calls).toEqual(text ? [[{ text }]] : []);
+  expect(jest.mocked(Toast.error).mock.calls).toEqual([[{ text }]]);
 });
 
 test('an account that Flanks checks first is left for later', async () => {

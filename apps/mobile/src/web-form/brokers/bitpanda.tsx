@@ -12,14 +12,14 @@ import { LineBreaker } from '../../components/TransLink';
 import { PasswordInput } from '../../ui-kit/PasswordInput';
 import { useOnFlowCancel, useOnFlowFinish } from '../page-context';
 import { BrokerWays } from '../parts/BrokerWays';
-import { getSubmit } from '../parts/get-submit';
 import { HelpLink } from '../parts/HelpLink';
 import { StepPage } from '../parts/StepPage';
+import { useSubmit } from '../parts/use-submit';
 
-const ApiKeyStep = ({ onSuccess, onCancel }: StepProps<BitpandaResult>) => {
+const ApiKeyStep = ({ onSuccess, onCancel, redirectUrl }: StepProps<BitpandaResult>) => {
   const { t } = useTranslation();
   const form = useBitpandaApiKeyForm({ onSuccess });
-  const submit = getSubmit(form);
+  const submit = useSubmit(form, redirectUrl);
   const setKey = (key = '') => form.setFieldValue(ApiKeyField.API_KEY, key);
   return (
     <StepPage

@@ -21,20 +21,20 @@ import { Loader } from '../../ui-kit/Loader';
 import { PasswordInput } from '../../ui-kit/PasswordInput';
 import { useOnFlowCancel, useOnFlowFinish } from '../page-context';
 import { BrokerWays } from '../parts/BrokerWays';
-import { getSubmit } from '../parts/get-submit';
 import { StepPage } from '../parts/StepPage';
 import { StoreCredentials } from '../parts/StoreCredentials';
 import { tryStoredLoginOnce } from '../parts/try-stored-login-once';
+import { useSubmit } from '../parts/use-submit';
 import { Waiting } from '../parts/Waiting';
 
 const { EMAIL, PASSWORD, STORE_PIN } = EmailPasswordField;
 
-const LoginStep = ({ onSuccess, onCancel }: StepProps<ScalableFirstStepResult>) => {
+const LoginStep = ({ onSuccess, onCancel, redirectUrl }: StepProps<ScalableFirstStepResult>) => {
   const { t } = useTranslation();
   const passwordRef = useRef<TextInputInstance>(null);
   const form = useScalableEmailPasswordForm({ onSuccess });
   const { errors, values, setFieldValue } = form;
-  const submit = getSubmit(form);
+  const submit = useSubmit(form, redirectUrl);
   return (
     <StepPage
       footer={

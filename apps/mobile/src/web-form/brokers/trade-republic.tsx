@@ -15,25 +15,26 @@ import { useTranslation } from '@korvane/translations';
 import { useRef } from 'react';
 import type { TextInputInstance } from 'react-native';
 import { PasswordInput } from '../../ui-kit/PasswordInput';
+import { hideToast } from '../../ui-kit/Toast/init-toast';
 import { useOnFlowCancel, useOnFlowFinish } from '../page-context';
 import { BrokerWays } from '../parts/BrokerWays';
 import { CodeFields, typeAll } from '../parts/CodeFields';
-import { getSubmit } from '../parts/get-submit';
 import { PhoneField } from '../parts/PhoneField';
 import { ResendButton } from '../parts/ResendButton';
 import { StepPage } from '../parts/StepPage';
 import { StoreCredentials } from '../parts/StoreCredentials';
 import { tryStoredLoginOnce } from '../parts/try-stored-login-once';
+import { useFinishIfConnected, useSubmit } from '../parts/use-submit';
 import { Waiting } from '../parts/Waiting';
 
 const { COUNTRY, PHONE, PIN, STORE_PIN } = PhonePinField;
 
-const LoginStep = ({ onSuccess, onCancel }: StepProps<CodeSent>) => {
+const LoginStep = ({ onSuccess, onCancel, redirectUrl }: StepProps<CodeSent>) => {
   const { t } = useTranslation();
   const pinRef = useRef<TextInputInstance>(null);
   const form = useTRPhonePinForm({ onSuccess });
   const { errors, values, setFieldValue } = form;
-  const submit = getSubmit(form);
+  const submit = useSubmit(form, redirectUrl);
   return (
     <StepPage
       footer={
@@ -89,17 +90,19 @@ const LoginStep = ({ onSuccess, onCancel }: StepProps<CodeSent>) => {
   );
 };
 
-const CodeStep = ({
-  onCancel,
-  onBackToFirstStep,
-  ...step
-}: SecondStepProps<CodeSent, TrConfirmation>) => {
+const CodeStep = ({ onCancel, ...step }: SecondStepProps<CodeSent, TrConfirmation>) => {
   const { t } = useTranslation();
-  const { fields, values, timeout, valid, loading, requestTan, submit } = useTRTanForm(step);
+  const { fields, values, timeout, valid, loading, requestTan, ...form } = useTRTanForm(step);
+  const finishIfConnected = useFinishIfConnected(step.redirectUrl);
+  const submit = async () => {
+    hideToast();
+    await form.submit();
+    await finishIfConnected();
+  };
   return (
     <StepPage
       footer={<BrokerWays onPick={({ code }) => typeAll(fields, code)} step="code" />}
-      onBack={onBackToFirstStep}
+      onBack={step.onBackToFirstStep}
       onCancel={onCancel}
       submit={{
         text: t('portfolio_import:import_via_api_submit'),

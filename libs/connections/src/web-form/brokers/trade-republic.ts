@@ -19,14 +19,18 @@ export const TR_ALLOWED_COUNTRIES =
 export const TR_PHONE_PIN_OPTIONS = { pinLength: 4, allowedCountries: TR_ALLOWED_COUNTRIES };
 export const TR_PHONE_PIN_TAN_FORM_CODES_MAP = PhonePinTanFormErrorCode;
 
-const { NO_ERROR } = PhonePinTanFormErrorCode;
+const { LOGIN_EXPIRED, NO_ERROR } = PhonePinTanFormErrorCode;
 const NO_COUNTDOWN = -1;
 
 /** Seconds until another code may be asked for. */
 export type CodeSent = { timeout: number };
 
 type FirstStep = { onSuccess(result: CodeSent): void };
-type SecondStep = { onSuccess(result: TrConfirmation): void; firstStepResult: CodeSent };
+type SecondStep = {
+  onSuccess(result: TrConfirmation): void;
+  firstStepResult: CodeSent;
+  onBackToFirstStep?(): void;
+};
 
 export const getPhonePinErrorCode = (error: unknown) =>
   readErrorCode(error, TR_PHONE_PIN_TAN_FORM_CODES_MAP);
@@ -49,24 +53,36 @@ const usePhonePinLogin = ({ logIn }: TrOperations, { onSuccess }: FirstStep) => 
 
 const useCodeConfirmation = (
   { resendCode, confirm }: TrOperations,
-  { onSuccess, firstStepResult: { timeout } }: SecondStep,
-) =>
-  useTanForm({
-    requestTan: () =>
-      resendCode().then(
+  { onSuccess, onBackToFirstStep, firstStepResult: { timeout } }: SecondStep,
+) => {
+  /** No code helps a login that is over: it begins anew. */
+  const leaveExpired = (code: unknown) => {
+    if (code === LOGIN_EXPIRED) onBackToFirstStep?.();
+  };
+  return useTanForm({
+    requestTan: async () => {
+      const sent = await resendCode().then(
         (answer) => ({ errorCode: readCode(answer), timeout: readCountdown(answer) }),
         (error) => ({ errorCode: getPhonePinErrorCode(error), timeout: NO_COUNTDOWN }),
-      ),
-    submitForm: (code) =>
-      confirm(code).then((answer) => {
-        // A refused code has connected nothing, so the flow isn't over.
-        if (answer?.errorCode === NO_ERROR) onSuccess(answer);
-        return answer?.errorCode;
-      }, getPhonePinErrorCode),
+      );
+      leaveExpired(sent.errorCode);
+      return sent;
+    },
+    submitForm: async (code) => {
+      const answer = await confirm(code).catch((error) => ({
+        errorCode: getPhonePinErrorCode(error),
+        connection: null,
+      }));
+      // A refused code has connected nothing, so the flow isn't over.
+      if (answer?.errorCode === NO_ERROR) onSuccess(answer);
+      leaveExpired(answer?.errorCode);
+      return answer?.errorCode;
+    },
     length: TR_TAN_LENGTH,
     timeout,
     analytics: TrAnalytics,
   });
+};
 
 const useFirstStepSkip = (
   { attempt, logInByConnection }: TrOperations,

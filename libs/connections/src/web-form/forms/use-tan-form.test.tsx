@@ -69,7 +69,7 @@ test('a code is typed, pasted and deleted place by place', () => {
   fireEvent.keyDown(places()[0] as Element, { key: 'Backspace' });
   expect(read()).toEqual(['1___', 0]);
 
-  paste(0, ' 987654 ');
+  paste(0, ' 987 654 ');
   expect(read()).toEqual(['9876', 3]);
   paste(2, '');
   expect(read()).toEqual(['98__', 0]);

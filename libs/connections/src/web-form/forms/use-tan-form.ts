@@ -115,7 +115,7 @@ const createFields = (length: number, setValues: SetValues): TanField[] => {
       },
       onPaste(event) {
         event.preventDefault();
-        const pasted = Array.from(event.clipboardData.getData('Text').trim());
+        const pasted = Array.from(event.clipboardData.getData('Text').replace(/\s/g, ''));
         setValues((values) =>
           values.map((value, place) => (place < index ? value : (pasted[place - index] ?? ''))),
         );

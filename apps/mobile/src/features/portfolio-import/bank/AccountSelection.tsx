@@ -1,15 +1,17 @@
-import type { BankAccount } from '@korvane/connections';
+import { type BankAccount, useOpenbankingContext } from '@korvane/connections';
 import { useTranslation } from '@korvane/translations';
 import { Button, createDynamicStyles, Touchable, Typography } from '@korvane/ui-kit';
 import { useState } from 'react';
+import { View } from 'react-native';
 import { Alert } from '../../../components/Alert';
 import { BottomSheet } from '../../../ui-kit/BottomSheet/BottomSheet';
 import { BottomSheetFlatList } from '../../../ui-kit/BottomSheet/BottomSheetFlatList';
+import { useAndroidBackHandler } from '../../../ui-kit/BottomSheet/use-android-back-handler';
 import { Checkbox } from '../../../ui-kit/Checkbox';
 
 type Props = { accounts: readonly BankAccount[]; onSelect: (account: BankAccount) => void };
 
-/** Asks which account a portfolio is about; it can't go on without an answer. */
+/** Asks which account a portfolio is about. Without an answer there is only the way back. */
 export const AccountSelection = ({ accounts, onSelect }: Props) => {
   const { t } = useTranslation();
   const styles = useStyles();
@@ -22,6 +24,7 @@ export const AccountSelection = ({ accounts, onSelect }: Props) => {
       title={accounts[0]?.broker_name ?? ''}
       withCloseButton={false}
     >
+      <WayBack />
       <Typography>{t('portfolio_import:account_selection')}</Typography>
       <Alert
         localeProps={{ ns: 'portfolio_import', i18nKey: 'account_selection_warning' }}
@@ -43,7 +46,9 @@ export const AccountSelection = ({ accounts, onSelect }: Props) => {
               <Typography style={styles.name} weight="bold">
                 {item.account_name}
               </Typography>
-              <Checkbox aria-hidden disabled value={isChosen} />
+              <View pointerEvents="none">
+                <Checkbox aria-hidden focusable={false} value={isChosen} />
+              </View>
             </Touchable>
           );
         }}
@@ -54,6 +59,16 @@ export const AccountSelection = ({ accounts, onSelect }: Props) => {
       </Button>
     </BottomSheet>
   );
+};
+
+/** Nothing is chosen by going back: the bank's page is left with the question. */
+const WayBack = () => {
+  const { goBack } = useOpenbankingContext();
+  useAndroidBackHandler(() => {
+    goBack();
+    return true;
+  });
+  return null;
 };
 
 const useStyles = createDynamicStyles(({ palette }) => ({

@@ -9,7 +9,7 @@ import {
 import { ConnectionFlow, FeatureType } from '@korvane/gql';
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet } from '@korvane/ui-kit';
-import { Logger } from '@korvane/utils';
+import { Logger, Toast } from '@korvane/utils';
 import { useEffect } from 'react';
 import { View } from 'react-native';
 import { Alert } from '../../../components/Alert';
@@ -63,6 +63,7 @@ const OpenbankingConnectionForm = ({ uri, token, ...ends }: Props) => {
   };
   const fail = () => {
     ConnectivityTracker.failedByFlow(flow, slug, FINAPI_EXTERNAl_ERROR, FeatureType.OPENBANKING);
+    Toast.error({ text: t('portfolio_import:finapi_error_UNEXPECTED_ERROR') });
     goBack();
   };
   const endings = new Map([

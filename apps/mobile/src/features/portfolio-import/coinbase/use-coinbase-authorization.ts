@@ -34,6 +34,8 @@ const SCOPES = [
   'wallet:user:read',
 ];
 
+const TIME_LIMIT = 20_000;
+
 const authorize = async (): Promise<ConnectionCreateInput> => {
   const returnAddress = getRedirectUrl();
   try {
@@ -47,6 +49,7 @@ const authorize = async (): Promise<ConnectionCreateInput> => {
     const response = await fetch(TOKEN_ENDPOINT, {
       method: 'POST',
       headers: { 'content-type': 'application/json' },
+      signal: AbortSignal.timeout(TIME_LIMIT),
       body: JSON.stringify({
         grant_type: 'authorization_code',
         code,

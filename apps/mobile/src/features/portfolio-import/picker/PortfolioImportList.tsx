@@ -104,7 +104,7 @@ const NothingFound = ({ loading, search, suppressManual }: NothingProps) => {
   if (loading) return null;
   return (
     <View aria-live="polite" style={styles.nothing}>
-      <Typography align="center">
+      <Typography align="center" style={styles.message}>
         {t(search ? 'shared:no_results_for' : 'shared:no_results')}
         {quoted && <Typography weight="bold">{quoted}</Typography>}
       </Typography>
@@ -126,4 +126,6 @@ const styles = RStyleSheet.create({
   tiles: { flexGrow: 1, gap: 16, padding: 16 },
   columns: { gap: 16 },
   nothing: { alignItems: 'center', gap: 16, paddingTop: 30 },
+  // Long words are broken.
+  message: { maxWidth: '100%' },
 });

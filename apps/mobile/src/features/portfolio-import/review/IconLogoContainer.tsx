@@ -9,8 +9,10 @@ type Props = Omit<BrokerLogoContainerProps, 'picture'> & {
   icon?: ComponentProps<typeof SvgContainer>['children'];
 };
 
+const FILE = <FileTextOutlined />;
+
 /** Led by an icon where the source has no logo. */
-export const IconLogoContainer = ({ icon = <FileTextOutlined />, ...props }: Props) => {
+export const IconLogoContainer = ({ icon = FILE, ...props }: Props) => {
   const styles = useStyles();
   return (
     <BrokerLogoContainer

@@ -1,6 +1,6 @@
 import { ClientAuth } from '@korvane/auth';
 import { GET_DASHBOARD_TRANSACTIONS, GET_DASHBOARDS } from '@korvane/portfolio';
-import { Logger } from '@korvane/utils';
+import { Logger, Toast } from '@korvane/utils';
 import { act, fireEvent, render, screen, waitForElementToBeRemoved } from '@testing-library/react';
 import { ROUTE } from '../../../navigation/route';
 import { navigate } from '../../../navigation/service';
@@ -58,7 +58,7 @@ const openImport = () =>
 const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }));
 
 const choose = async (chosen: Record<string, string[]>) => {
-  await press('Upload files');
+  fireEvent.click(await screen.findByRole('button', { name: /^Upload/ }));
   const input = document.querySelector('input[type=file]') as HTMLInputElement;
   const value = Object.entries(chosen).map(([name, lines]) => {
     files.set(`blob:${name}`, ['Date,Type,ISIN,Shares,Price', ...lines].join('\n'));
@@ -131,6 +131,19 @@ test.each([
   expect([held.length, others]).toEqual([201, []]);
 });
 
+test('what was booked before a failure stays booked when another file joins', async () => {
+  await control('answers', { ...importing, ...asUsual });
+  await control('answers', { ...importing, ...refused });
+  openImport();
+  await choose({ 'many.csv': MANY });
+  await press('Import files');
+  await waitForElementToBeRemoved(() => screen.queryByText('Importing data'));
+  await choose({ 'one.csv': ['2024-03-02,Buy,DE0007164600,1,9'] });
+  await press('Import files');
+  await screen.findByText('All portfolios');
+  expect((await readPortfolios()).map(({ length }) => length)).toEqual([202]);
+});
+
 test('a lost answer goes unnoticed when everything is there', async () => {
   await control('answers', { ...importing, ...lost });
   await control('answers', { ...lost, operation: 'createDashboard', times: 1 });
@@ -169,4 +182,12 @@ test('what stands in two files, or is held already, is booked again only by who 
   await press('Import: SAP SE');
   await screen.findByText('All portfolios');
   expect(await readPortfolios()).toEqual([held, ['2024-01-31 DIVIDEND DE0007164600 4']]);
+
+  const succeed = jest.spyOn(Toast, 'success');
+  openImport();
+  await choose({ 'known.csv': january });
+  await press('Import files');
+  await press('Ignore all');
+  await screen.findByText('All portfolios');
+  expect(succeed).not.toHaveBeenCalled();
 });

@@ -11,7 +11,7 @@ import {
 import { FeatureType } from '@korvane/gql';
 import { useTranslation } from '@korvane/translations';
 import { Logger, Toast } from '@korvane/utils';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { finishOnboarding, openPortfolioTab } from '../../../navigation/open-portfolio-tab';
 import { useNavigation } from '../../../navigation/use-navigation';
 import { useTargetPortfolio } from './use-target-portfolio';
@@ -30,13 +30,16 @@ export const useStatementImport = (
   const { getDashboard, show } = useTargetPortfolio({ slug, name: bankName });
   const [duplicates, setDuplicatedTransactions] = useState<ConvertedTransaction[]>([]);
 
+  /** Not if somebody had everything already. */
+  const hasImported = useRef(false);
+
   const leave = ifStillHere(isOnboarding ? finishOnboarding : openPortfolioTab);
   const finishImport = useFinishImport(async (uuid) => {
     try {
       await show(uuid);
       onComplete(portfolioUUID);
       ConnectivityTracker.finished(slug, FeatureType.PDF);
-      Toast.success({ text: t('transactions:add_success') });
+      if (hasImported.current) Toast.success({ text: t('transactions:add_success') });
     } catch (error) {
       Logger.error(error);
       ConnectivityTracker.failed(slug, FeatureType.PDF, error);
@@ -44,7 +47,12 @@ export const useStatementImport = (
     setImporting(false);
     leave();
   });
-  const { createTransactions, settle } = useCreateTransactions({ getDashboard });
+  const { createTransactions: create, settle } = useCreateTransactions({ getDashboard });
+  const createTransactions: typeof create = async (transactions) => {
+    const uuid = await create(transactions);
+    if (uuid) hasImported.current = true;
+    return uuid;
+  };
   const steps = { createTransactions, finishImport, setDuplicatedTransactions, setImporting };
   const importFiles = useImportFiles(activitiesWithCurrency, { ...steps, settle });
   return { duplicates, importFiles, review: useImportMethods(duplicates, steps) };

@@ -34,7 +34,9 @@ export const useTargetPortfolio = ({ slug, name = 'Imported' }: Options) => {
     createOnce({ name, kind: DashboardKind.IMPORT, ...(slug && { broker: slug }) });
 
   const getDashboard = async () => {
-    if (!portfolioUUID) created.current ??= (await createDashboard()) ?? undefined;
+    if (!portfolioUUID && !created.current) {
+      created.current = (await createDashboard()) ?? undefined;
+    }
     const target = portfolioUUID
       ? getDashboardOverview(queryClient, portfolioUUID)
       : created.current;

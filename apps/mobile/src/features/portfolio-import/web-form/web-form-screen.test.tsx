@@ -65,8 +65,8 @@ const findFrame = () => screen.findByTitle<HTMLIFrameElement>('Automatic Connect
 const expectLeft = () => waitFor(() => expect(navigationRef.current?.canGoBack()).toBe(false));
 
 /** What a page says; only that of the frame is listened to. */
-const say = (data: unknown, source: MessageEventSource | null) =>
-  act(async () => void window.dispatchEvent(new MessageEvent('message', { data, source })));
+const say = (data: unknown, source: MessageEventSource | null, origin = location.origin) =>
+  act(async () => void window.dispatchEvent(new MessageEvent('message', { data, origin, source })));
 
 test('the form of a broker ends in its portfolio, which is then on its way', async () => {
   open();
@@ -80,6 +80,7 @@ test('the form of a broker ends in its portfolio, which is then on its way', asy
   const event = { event: 'connectivity_bitpanda_started', attributes: { renew: false } };
   const message = JSON.stringify({ type: 'analytics', payload: event });
   await say(message, window);
+  await say(message, contentWindow, 'https://elsewhere.example');
   expect(log).not.toHaveBeenCalledWith(event.event, event.attributes);
   await say('{"type":"analytics"}', contentWindow);
   await say(message, contentWindow);

@@ -5,7 +5,7 @@ import { useQueryClient } from '@korvane/query';
 import { useTranslation } from '@korvane/translations';
 import { Button } from '@korvane/ui-kit';
 import { RefreshOutlined } from '@korvane/ui-kit/icons/RefreshOutlined';
-import { Logger, Toast } from '@korvane/utils';
+import { Logger, Toast, withBusy } from '@korvane/utils';
 import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useDispatch } from 'react-redux';
@@ -25,22 +25,15 @@ export const UpdatePortfolio = ({ uuid, connectionId, connectionType, style }: P
   const dispatch = useDispatch();
   const [isFinishing, setFinishing] = useState(false);
 
-  const finish = async () => {
-    setFinishing(true);
-    try {
-      await queryClient.query(GET_DASHBOARDS, { fetchPolicy: 'network-only' });
-      dispatch(select(uuid));
-      openPortfolios();
-    } catch (error) {
-      fail(error);
-    } finally {
-      setFinishing(false);
-    }
+  const show = async () => {
+    await queryClient.query(GET_DASHBOARDS, { fetchPolicy: 'network-only' });
+    dispatch(select(uuid));
+    openPortfolios();
   };
   const { triggerUpdate, isUpdating } = useUpdatePortfolio({
     connectionId,
     connectionType,
-    onSuccess: finish,
+    onSuccess: () => withBusy(setFinishing, () => show().catch(fail)),
     onError: fail,
   });
   return (

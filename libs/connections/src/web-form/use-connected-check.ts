@@ -1,0 +1,23 @@
+import { WebformStatus } from '@korvane/gql';
+import { useQueryClient } from '@korvane/query';
+import { SLUG_TO_CONNECTION_TYPE } from '../sources/web-form';
+import { GET_ADAPTER_WEB_FORM } from './documents/web-forms';
+import { useWebFormContext } from './web-form-context';
+
+/**
+ * Asks whether an attempt has connected its broker although nobody said so: the answer to a login
+ * may be lost. Whoever then began anew would have the same account in two portfolios.
+ */
+export const useConnectedCheck = (broker: string) => {
+  const queryClient = useQueryClient();
+  const { uuid } = useWebFormContext();
+  return async (): Promise<boolean> => {
+    const connectionType = SLUG_TO_CONNECTION_TYPE[broker];
+    if (!connectionType) return false;
+    const variables = { uuid, connectionType };
+    return queryClient.query(GET_ADAPTER_WEB_FORM, { variables, fetchPolicy: 'no-cache' }).then(
+      ({ data }) => data?.getAdapterWebform?.status === WebformStatus.COMPLETED,
+      () => false,
+    );
+  };
+};

@@ -1,0 +1,12 @@
+/** Says that something is under way for as long as it is, however it ends. */
+export const withBusy = async <Result>(
+  setBusy: (isBusy: boolean) => void,
+  act: () => Promise<Result>,
+) => {
+  setBusy(true);
+  try {
+    return await act();
+  } finally {
+    setBusy(false);
+  }
+};
