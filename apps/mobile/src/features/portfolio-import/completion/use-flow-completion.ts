@@ -8,6 +8,7 @@ import {
 } from '@korvane/portfolio';
 import { type QueryClient, useQueryClient } from '@korvane/query';
 import { Analytics, Logger, sleep, Toast } from '@korvane/utils';
+import { retry } from 'es-toolkit';
 import { useCallback } from 'react';
 import { useDispatch } from 'react-redux';
 import { ROUTE } from '../../../navigation/route';
@@ -98,9 +99,15 @@ export const useOnRenewCompleteFlow = ({ connectionId, portfolioUUID }: Renewed)
   }, [connectionId, dispatch, markBannerShown, portfolioUUID, queryClient]);
 };
 
-/** Only that of the portfolios is waited for. */
+/**
+ * Only that of the portfolios is waited for. It is asked for again: whoever read of a failure now
+ * would connect a second time.
+ */
 const renewLists = async (queryClient: QueryClient) => {
   renewConnections(queryClient);
-  const { data } = await queryClient.query(GET_DASHBOARDS, { fetchPolicy: 'network-only' });
+  const { data } = await retry(
+    () => queryClient.query(GET_DASHBOARDS, { fetchPolicy: 'network-only' }),
+    { delay: 1000, retries: 3 },
+  );
   return data?.dashboards ?? [];
 };
