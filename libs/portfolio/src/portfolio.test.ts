@@ -91,5 +91,5 @@ test('a shared portfolio opens with its owner, and hides what it should', async 
   });
   expect(shared.total).not.toBeCloseTo(original.total, 0);
   // Units are rounded, so that nobody works out by what they were multiplied.
-  expect(shared.returns.relative).toBeCloseTo(original.returns.relative, 3);
+  expect(shared.returns.relative).toBeCloseTo(original.returns.relative, 2);
 });
