@@ -9,11 +9,11 @@ test('a long text is cut where its last line still holds the way to the rest', a
   for (const width of [375, 320, 480]) {
     await page.setViewportSize({ width, height: 812 });
     await expect.poll(getLines, `${width} wide`).toBeCloseTo(3);
-    await expect(texts.first()).toHaveText(/\S… more$/);
+    await expect(texts.first()).toHaveText(/\S\.\.\. Show more$/);
   }
-  await expect(texts).toHaveText([/more$/, /never cut\.$/, /three… more$/]);
-  await texts.first().getByText('more').click();
-  await expect(texts.first()).toHaveText(/keeps the storm\. less$/);
+  await expect(texts).toHaveText([/Show more$/, /never cut\.$/, /three\.\.\. Show more$/]);
+  await texts.first().getByText('Show more').click();
+  await expect(texts.first()).toHaveText(/keeps the storm\.$/);
 });
 
 test('what others write is cut where it was measured, and is never more than a text', async ({

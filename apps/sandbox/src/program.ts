@@ -25,7 +25,7 @@ try {
     `Korvane is ready at ${sandbox.url}`,
     ...(SANDBOX_HOST ? [describeOpening(sandbox.opened)] : []),
     describeAccounts(),
-    `Mail waits at ${sandbox.url}/sandbox/mail\nStatements to import lie at ${sandbox.url}/sandbox/statements`,
+    describePages(sandbox.url),
   ];
   console.log(parts.join('\n\n'));
 } catch (error) {
@@ -40,10 +40,25 @@ what passes, as nothing is encrypted. Empty SANDBOX_HOST as soon as you don't ne
 }
 
 function describeAccounts(): string {
-  const accounts = [...seedAccounts, ...communityAccounts].filter(({ purpose }) => purpose);
-  const width = Math.max(...accounts.map(({ email }) => email.length));
-  const lines = accounts.map(({ email, purpose }) => `  ${email.padEnd(width)}  ${purpose}`);
-  return [`Sign in with the password ${SEED_PASSWORD} as`, ...lines].join('\n');
+  const accounts = [...seedAccounts, ...communityAccounts].flatMap(({ email, purpose }) =>
+    purpose ? [[email, purpose] as const] : [],
+  );
+  return writeList(`Sign in with the password ${SEED_PASSWORD} as`, accounts);
+}
+
+function describePages(url: string): string {
+  return writeList('Pages for trying it out', [
+    [`${url}/sandbox/connections`, 'what to type for a wallet or an exchange'],
+    [`${url}/sandbox/statements`, 'files to import'],
+    [`${url}/sandbox/mail`, 'what would have been sent'],
+    [`${url}/sandbox/flags`, 'features to switch on and off'],
+    [`${url}/graphql`, 'the API'],
+  ]);
+}
+
+function writeList(title: string, rows: readonly (readonly [name: string, use: string])[]): string {
+  const width = Math.max(...rows.map(([name]) => name.length));
+  return [title, ...rows.map(([name, use]) => `  ${name.padEnd(width)}  ${use}`)].join('\n');
 }
 
 function explain(error: unknown): unknown {

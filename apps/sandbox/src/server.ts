@@ -14,7 +14,7 @@ import { BROKER_WAYS_PATH, sendBrokerWays } from './connections/brokers-ways.ts'
 import { createConnectionPage } from './connections/connection-page.ts';
 import { createExchanges } from './connections/exchanges.ts';
 import { createCoinbaseGrants, createCoinbasePages } from './connections/exchanges-consent.ts';
-import { createImportLogoHandler } from './connections/import-logos.ts';
+import { sendImportLogo } from './connections/import-logos.ts';
 import { connecting } from './connections/subjects.ts';
 import { VISIT_PATH } from './connections/visited-page.ts';
 import { createVisitedProviders } from './connections/visited-providers.ts';
@@ -31,7 +31,7 @@ import { createLinkHandler, SHORT_PATH, shortLinks } from './links/short-links.t
 import { createMailPage } from './mail/page.ts';
 import { createMarket } from './market/market.ts';
 import { createPages } from './pages/routes.ts';
-import { createFaceHandler } from './people/faces.ts';
+import { sendFace } from './people/faces.ts';
 import { people } from './people/subjects.ts';
 import { portfolios } from './portfolios/subjects.ts';
 import { createProviderSubject } from './providers/operations.ts';
@@ -118,9 +118,9 @@ export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbo
     ['GET', '/graphql', (_, response) => sendHtml(response, 200, explorer)],
     ['GET', `${SHORT_PATH}*`, createLinkHandler(services.store)],
     ['GET', `${BROKER_WAYS_PATH}*`, sendBrokerWays],
-    ['GET', '/faces/*', createFaceHandler()],
+    ['GET', '/faces/*', sendFace],
     ['GET', '/logos/*', createLogoHandler(market)],
-    ['GET', '/portfolioImport/*', createImportLogoHandler()],
+    ['GET', '/portfolioImport/*', sendImportLogo],
     ...createCoinbasePages(grants, developmentOrigin),
     ['GET', '/pictures/*', sendPicture],
     ['*', '/providers/*', createProviderPage(tokens, developmentOrigin)],

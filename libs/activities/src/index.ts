@@ -48,7 +48,6 @@ export {
   clearActivityTrackers,
   initActivityTrackers,
 } from './lists/activity-trackers';
-export { fetchNextPage } from './lists/fetch-next-page';
 export { SECURITY_DETAILS_EXCLUDE_ACTIVITY_TYPES } from './lists/query-variables';
 export { addActivityToList, prefetchActivities, useActivities } from './lists/use-activities';
 export { useReactionHandler } from './reactions/use-reaction-handler';

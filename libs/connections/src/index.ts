@@ -1,6 +1,5 @@
 export {
   getConnectionAddress,
-  getConnectionName,
   getFormattedConnectionAddress,
 } from './connections/connection-names';
 export {
@@ -98,10 +97,8 @@ export {
   isDashboardKindWebFormCompatible,
   isSlugWebFormCompatible,
   SLUG_TO_CONNECTION_TYPE,
-  useConnectionSuccess,
   WEB_FORM_DASHBOARD_KINDS,
   WEB_FORM_SLUGS,
-  WEBVIEW_API_CONNECTION_ROUTE_SERVICE,
   WEBVIEW_WEB_FORM_CONNECTION_ROUTE_SERVICE,
 } from './sources/web-form';
 export type { ConvertedTransaction } from './statements/conversion';
@@ -117,19 +114,17 @@ export { useParseBrokerStatement } from './statements/use-parse-broker-statement
 export { ConnectivityTracker, FINAPI_EXTERNAl_ERROR } from './tracker/connectivity-tracker';
 export { useConnectivityCancellation } from './tracker/use-connectivity-cancellation';
 export { CustomSlug, NO_SOURCE } from './vocabulary/custom-slug';
-export { ExchangeSlug, FindableExchangeSlug } from './vocabulary/exchange-slugs';
+export { ExchangeSlug } from './vocabulary/exchange-slugs';
 export {
   ApiConnectionType,
   CONNECTION_NAME,
   ImportFileFormat,
-  OptionType,
   PortfolioImportCategoryClient,
   SESSION_VISIBLE_BANNER_SLUGS,
   TRANSACTION_TYPE_SWITCHER,
   WalletSlugByType,
 } from './vocabulary/kinds';
-export { BANK_NAME_BY_SLUG, BROKER_NAME_SWITCHER } from './vocabulary/names';
-export { useDashboardBroker } from './vocabulary/use-dashboard-broker';
+export { BROKER_NAME_SWITCHER } from './vocabulary/names';
 export { FindableWalletSlug, WalletSlug } from './vocabulary/wallet-slugs';
 export { useWalletsFlow } from './wallets/use-wallets-flow';
 export { adjustWalletAddress, WALLET_NAMES } from './wallets/wallet-names';

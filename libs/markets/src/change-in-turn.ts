@@ -1,5 +1,5 @@
 import { ClientAuth } from '@korvane/auth';
-import { DataIds, type QueryClient } from '@korvane/query';
+import { type QueryClient, showExpected } from '@korvane/query';
 import { limitAsync } from 'es-toolkit/promise';
 
 type Change = Parameters<QueryClient['mutate']>;
@@ -7,8 +7,6 @@ type Options = Omit<NonNullable<Change[1]>, 'refetchQueries'> & {
   optimisticResponse: object;
   refetchQueries?: Parameters<QueryClient['refetchQueries']>[0];
 };
-
-let changes = 0;
 
 /**
  * Shows a change at once, and sends it when those before it are done: on a bad line it would overtake
@@ -19,19 +17,15 @@ export const changeInTurn = (
   document: Change[0],
   { optimisticResponse: result, refetchQueries = [], ...options }: Options,
 ) => {
-  const cache = client.getCache();
   const { variables } = options;
   const session = ClientAuth.getToken();
-  const id = `change ${++changes}`;
-  cache.recordOptimisticTransaction(() => {
-    cache.write({ dataId: DataIds.ROOT_MUTATION, query: document, variables, result });
-  }, id);
+  const hideExpected = showExpected(client.getCache(), { mutation: document, variables, result });
   return takeTurn(async () => {
     try {
       if (ClientAuth.getToken() !== session) throw new Error('Somebody else has signed in.');
       await client.mutate(document, options);
     } finally {
-      cache.removeOptimistic(id);
+      hideExpected();
     }
     // If the next change didn't wait for them, they would come with the list from before it. Whoever
     // shows them tells of a failure.

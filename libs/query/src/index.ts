@@ -41,6 +41,7 @@ export { QueryError } from './query-error';
 export { QueryProvider, useQueryClient, useQueryClientCache } from './query-provider';
 export { isFetchingMore, isLoading, isPolling, isRefetching } from './query-status';
 export { renewQueries } from './renew-queries';
+export { showExpected } from './show-expected';
 export { type DeviceFile, upload } from './upload';
 export { useFragment, useFragmentWhere } from './use-fragment';
 export { useLazyQuery } from './use-lazy-query';

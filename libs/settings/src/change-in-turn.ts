@@ -1,10 +1,10 @@
 import { userIdSelector } from '@korvane/auth';
 import {
-  DataIds,
   type DocumentNode,
   isAnswerMissing,
   type OperationVariables,
   type QueryClient,
+  showExpected,
   type TypedDocumentNode,
 } from '@korvane/query';
 
@@ -48,27 +48,16 @@ interface Change<Variables> {
   options?: MutationOptions;
 }
 
-let changeCount = 0;
-
 /** Shows a change at once and sends it when its turn comes. */
 export const changeInTurn = async <Variables extends OperationVariables>(
   client: QueryClient,
   { mutation, getVariables, expected, query, queryVariables, options }: Change<Variables>,
 ) => {
-  const cache = client.getCache();
-  changeCount += 1;
-  const change = `setting ${changeCount}`;
-  const variables = getVariables();
-  cache.recordOptimisticTransaction(
-    (layer) =>
-      layer.write({
-        dataId: DataIds.ROOT_MUTATION,
-        query: mutation as DocumentNode,
-        variables,
-        result: expected as Record<string, unknown>,
-      }),
-    change,
-  );
+  const hideExpected = showExpected(client.getCache(), {
+    mutation,
+    variables: getVariables(),
+    result: expected,
+  });
   try {
     await takeTurn(client, () =>
       client.mutate(mutation as DocumentNode, { ...options, variables: getVariables() }),
@@ -77,7 +66,7 @@ export const changeInTurn = async <Variables extends OperationVariables>(
     if (isAnswerMissing(error)) await readAgain(client, query, queryVariables);
     throw error;
   } finally {
-    cache.removeOptimistic(change);
+    hideExpected();
   }
 };
 

@@ -1,3 +1,4 @@
+import { getFullName } from '@korvane/profile';
 import { getThumbnail, type Thumbnail } from '@korvane/thumbnails';
 import { RStyleSheet, Touchable, Typography } from '@korvane/ui-kit';
 import type { ReactNode } from 'react';
@@ -18,13 +19,12 @@ type Props = {
 
 /** In a header: whose page this is. */
 export const ProfileHeaderInfo = ({ profile, description, onPress }: Props) => {
-  const { avatarThumbnails, first_name, last_name, username } = profile;
   return (
     <Touchable accessibilityRole="button" onPress={onPress} style={styles.column}>
       <View style={styles.person}>
-        <Avatar alt="" size={25} source={getThumbnail(avatarThumbnails)?.url} />
+        <Avatar alt="" size={25} source={getThumbnail(profile.avatarThumbnails)?.url} />
         <Typography.Headline numberOfLines={1} size="small" style={styles.name}>
-          {[first_name, last_name].filter(Boolean).join(' ') || username}
+          {getFullName(profile)}
         </Typography.Headline>
       </View>
       {description}

@@ -8,7 +8,7 @@ const PORTFOLIO_TAB = {
   params: { screen: MAIN.DASHBOARD.DASHBOARD },
 } as const;
 
-/** Leads to the portfolios when something was entered into one. */
+/** Leads to the tab with all portfolios. */
 export const openPortfolioTab = () => replaceToMountedStack(MAIN.stack, PORTFOLIO_TAB);
 
 /** The same after the first steps in the application: nothing of the way here remains to go back to. */

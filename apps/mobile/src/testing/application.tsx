@@ -3,9 +3,11 @@ import { QueryProvider } from '@korvane/query';
 import { control, startSandbox } from '@korvane/testing/sandbox';
 import { I18nextProvider, initI18n, resources } from '@korvane/translations';
 import { NavigationContainer } from '@react-navigation/native';
-import { act, configure } from '@testing-library/react';
+import { act, configure, renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
+import { ThemeWrapper } from '../components/ThemeWrapper';
+import { useFetchUser } from '../features/auth/use-fetch-user';
 import { NativeStack } from '../navigation/NativeStack';
 import type { ScreenDescription } from '../navigation/screen-description';
 import { navigationRef } from '../navigation/service';
@@ -27,7 +29,9 @@ export const Providers = ({ children }: { children: ReactNode }) => (
   <Provider store={store}>
     <AuthProvider value={ClientAuth}>
       <QueryProvider queryClient={queryClient}>
-        <I18nextProvider i18n={i18n}>{children}</I18nextProvider>
+        <I18nextProvider i18n={i18n}>
+          <ThemeWrapper>{children}</ThemeWrapper>
+        </I18nextProvider>
       </QueryProvider>
     </AuthProvider>
   </Provider>
@@ -53,6 +57,14 @@ export const getToken = async (email: string) => {
   const variables = { payload: { email, password: PASSWORD } };
   const { data } = await queryClient.query(GET_TOKEN, { variables });
   return data?.getToken?.token ?? '';
+};
+
+/** Signs somebody in, as the sign-in screen does. */
+export const signIn = async (email: string) => {
+  const { result, unmount } = renderHook(() => useFetchUser(), { wrapper: Providers });
+  const token = await getToken(email);
+  await act(() => result.current({ token }));
+  unmount();
 };
 
 /** Puts a sandbox behind the application; each test finds it as new, and begins as a guest. */

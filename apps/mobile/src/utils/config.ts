@@ -13,7 +13,6 @@ export const GRAPHQL_URL = process.env.EXPO_PUBLIC_GRAPHQL_URL || LOCAL_ORIGIN;
 export const IS_API_LOCAL =
   GRAPHQL_URL === process.env.EXPO_PUBLIC_SANDBOX_ORIGIN ||
   /^https?:\/\/(localhost|127\.0\.0\.1|\[::1\])(?![^:/])/.test(GRAPHQL_URL);
-export const WS_GRAPHQL_URL = process.env.EXPO_PUBLIC_WS_GRAPHQL_URL || `${LOCAL_SOCKETS}/graphql`;
 export const WEB_APP_URL = process.env.EXPO_PUBLIC_WEB_APP_URL || LOCAL_ORIGIN;
 export const WEB_FORM_TEST_ENV_ORIGIN =
   process.env.EXPO_PUBLIC_WEB_FORM_TEST_ENV_ORIGIN || LOCAL_ORIGIN;
@@ -21,7 +20,6 @@ export const WS_QUOTES_URL = process.env.EXPO_PUBLIC_WS_QUOTES_URL || `${LOCAL_S
 export const GOOGLE_CLIENT_ID = process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID || '';
 export const FACEBOOK_APP_ID = process.env.EXPO_PUBLIC_FACEBOOK_APP_ID || '';
 export const GIPHY_API_KEY = process.env.EXPO_PUBLIC_GIPHY_API_KEY || '';
-export const CODE_PUSH_DEPLOYMENT_KEY = process.env.EXPO_PUBLIC_CODE_PUSH_DEPLOYMENT_KEY || '';
 export const DD_CLIENT_TOKEN = process.env.EXPO_PUBLIC_DD_CLIENT_TOKEN || '';
 export const DD_RUM_APPLICATION_ID = process.env.EXPO_PUBLIC_DD_RUM_APPLICATION_ID || '';
 export const CUSTOMER_IO_KEY = process.env.EXPO_PUBLIC_CUSTOMER_IO_KEY || '';

@@ -83,9 +83,9 @@ export const profiles: Subject = {
       country: toCountry,
       description: ({ profile }: Account) => profile?.description,
       followees_count: ({ id }: Account, _: unknown, { store }) =>
-        countFollows(store.state).followees.get(id) ?? 0,
+        store.derive(countFollows).followees.get(id) ?? 0,
       followers_count: ({ id }: Account, _: unknown, { store }) =>
-        countFollows(store.state).followers.get(id) ?? 0,
+        store.derive(countFollows).followers.get(id) ?? 0,
       following(owner: Account, _: unknown, context) {
         const follow = findFollow(viewerOf(context), owner, context.store.state);
         return follow && { ...follow, subscription_id: follow.id };

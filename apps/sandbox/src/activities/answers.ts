@@ -1,4 +1,5 @@
 import type { ApiContext, Subject } from '../api/subject.ts';
+import { isReported } from '../people/moderation.ts';
 import { marketOf } from '../portfolios/assets.ts';
 import { fitInto, type ThumbnailConfig } from '../uploads/thumbnails.ts';
 import { uploadAddress } from '../uploads/uploads.ts';
@@ -105,12 +106,8 @@ function answersOf(kind: ReactionTarget) {
       return Array.from(kinds, ([reaction_type, { length: count }]) => ({ count, reaction_type }));
     },
     reported(thing: { id: number } & ({ code: string } | object), _: unknown, context: ApiContext) {
-      const name = 'code' in thing ? thing.code : String(thing.id);
-      const { account } = readerOf(context);
-      return context.store.state.reports.some(
-        ({ content_id, content_type, owner }) =>
-          owner === account?.id && content_type === kind && content_id === name,
-      );
+      const name = 'code' in thing ? thing.code : thing.id;
+      return isReported(kind, name, readerOf(context).account, context.store.state);
     },
   };
 }

@@ -1,5 +1,6 @@
 import { type Page, pageOf } from '../api/page.ts';
 import type { ApiContext, Subject } from '../api/subject.ts';
+import { fold } from '../fold.ts';
 import { VISITED } from '../portfolios/sharing.ts';
 import type { State } from '../state/state.ts';
 import { heatOf, weighEcho } from './echo.ts';
@@ -106,17 +107,13 @@ function isAbout(
 ): boolean {
   const names = listSymbols(post).map(nameOf);
   const text = fold([readPlainText(post.delta), ...(post.delta ? names : [])].join(' '));
-  return fold(search)
+  return fold(search.trim())
     .split(/\s+/)
     .every((word) => text.includes(word));
 }
 
 function isSame(one: string, other: string): boolean {
-  return fold(one) === fold(other);
-}
-
-function fold(text: string): string {
-  return text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase().trim();
+  return fold(one.trim()) === fold(other.trim());
 }
 
 function sort(posts: readonly Post[], ordering: string, state: State): Post[] {

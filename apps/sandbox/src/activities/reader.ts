@@ -3,6 +3,7 @@ import { findSignedIn } from '../accounts/sessions.ts';
 import { fail } from '../api/errors.ts';
 import type { ApiContext } from '../api/subject.ts';
 import { isFollowedBy } from '../people/relations.ts';
+import type { State } from '../state/state.ts';
 import type { Post } from './post.ts';
 
 /** Whoever asks, who may be a guest, and what is for his eyes. */
@@ -17,10 +18,20 @@ export interface Reader {
   maySee(post: Post): boolean;
 }
 
-/** Stands for one answer: lists ask for the same few authors again and again. */
+/** Known until something changes: lists ask for the same few authors again and again. */
 export function readerOf(context: ApiContext): Reader {
-  const { accounts, blocks, follows } = context.store.state;
   const account = findSignedIn(context, context.authorization)?.account;
+  const { derive, state } = context.store;
+  const readers = derive(noReaders);
+  const reader = readers.get(account) ?? createReader(account, state);
+  readers.set(account, reader);
+  return reader;
+}
+
+const noReaders = () => new Map<Account | undefined, Reader>();
+
+function createReader(account: Account | undefined, state: State): Reader {
+  const { accounts, blocks, follows } = state;
   const authors = new Map(
     accounts.filter(({ suspended }) => !suspended).map((author) => [author.id, author]),
   );
@@ -32,8 +43,7 @@ export function readerOf(context: ApiContext): Reader {
   );
 
   const belongsTo = (author: Account) =>
-    author === account ||
-    (followed.has(author.id) && isFollowedBy(author, account, context.store.state));
+    author === account || (followed.has(author.id) && isFollowedBy(author, account, state));
 
   return {
     account,

@@ -1,5 +1,6 @@
 import { randomUUID } from 'node:crypto';
 import type { Clock } from '../clock.ts';
+import { createExpiring } from '../expiring.ts';
 import type { Connection, ConnectionType } from './connection.ts';
 
 const LIFE_MS = 30 * 60_000;
@@ -35,23 +36,16 @@ export interface BrokerForms {
 }
 
 export function createBrokerForms(clock: Clock): BrokerForms {
-  const forms = new Map<string, { expires: number; form: BrokerForm }>();
+  const forms = createExpiring<BrokerForm>(clock, LIFE_MS);
   return {
     create(given) {
-      const now = clock.now().getTime();
-      for (const [uuid, { expires }] of forms) {
-        if (expires <= now) {
-          forms.delete(uuid);
-        }
-      }
       const form = { ...given, isUsed: false, uuid: randomUUID() };
-      forms.set(form.uuid, { expires: now + LIFE_MS, form });
+      forms.set(form.uuid, form);
       return form;
     },
     find(uuid, type) {
-      const found = forms.get(uuid);
-      const isAlive = found?.form.type === type && clock.now().getTime() < found.expires;
-      return isAlive ? found.form : undefined;
+      const form = forms.get(uuid);
+      return form?.type === type ? form : undefined;
     },
   };
 }

@@ -108,7 +108,7 @@ test('a consent at Coinbase counts once, and an account is connected once', asyn
 
 async function consent(): Promise<string> {
   const query = new URLSearchParams({
-    account_name: 'Savings',
+    choice: 'Savings',
     redirect_uri: `${sandbox.url}/signed-in.html`,
     response_type: 'code',
     state: 's',

@@ -1,14 +1,13 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { createSecret } from '../accounts/secrets.ts';
 import type { Clock } from '../clock.ts';
+import { createExpiring } from '../expiring.ts';
 import { BadInput, readJsonObject } from '../http/body.ts';
-import { type Route, sendHtml, sendJson } from '../http/router.ts';
-import { escapeHtml, renderPage } from '../pages/template.ts';
+import { type Route, sendJson } from '../http/router.ts';
+import { askConsent } from '../pages/consent.ts';
 import { COINBASE, listHoldings } from './exchanges-accounts.ts';
 
 const GRANT_LIFE_S = 600;
-/** The application on a phone is called back under its own scheme. */
-const APPLICATION_SCHEME = 'com.korvane.app:';
 
 /** Who has allowed what; a restart forgets it. */
 export interface CoinbaseGrants {
@@ -21,18 +20,16 @@ export interface CoinbaseGrants {
 }
 
 export function createCoinbaseGrants(clock: Clock): CoinbaseGrants {
-  const issued = new Map<string, { account: string; expires: number; purpose: string }>();
+  const issued = createExpiring<{ account: string; purpose: string }>(clock, GRANT_LIFE_S * 1000);
   const find = (secret: string, purpose: string) => {
     const grant = issued.get(secret);
-    const isValid = grant?.purpose === purpose && clock.now().getTime() < grant.expires;
-    return isValid ? grant.account : undefined;
+    return grant?.purpose === purpose ? grant.account : undefined;
   };
   return {
     findAccount: (token) => find(token, 'token'),
     issue(purpose, account) {
       const { secret } = createSecret();
-      const expires = clock.now().getTime() + GRANT_LIFE_S * 1000;
-      issued.set(secret, { account, expires, purpose });
+      issued.set(secret, { account, purpose });
       return secret;
     },
     redeem(code) {
@@ -45,33 +42,28 @@ export function createCoinbaseGrants(clock: Clock): CoinbaseGrants {
 
 /** Plays the exchange's own site: its consent, and the exchange of the code that it gives. */
 export function createCoinbasePages(grants: CoinbaseGrants, developmentOrigin?: string): Route[] {
+  const consent = {
+    choices: COINBASE.map(({ holdings, name }) => ({
+      about: listHoldings(holdings),
+      key: name,
+      label: `Authorize “${name}”`,
+      answer: () => ({ code: grants.issue('code', name) }),
+    })),
+    note: `The sandbox plays Coinbase. An account that is connected already is refused when you
+authorize it again.`,
+    question:
+      "Korvane would like to read your balances and transactions. It can't trade or send anything.",
+    title: 'Coinbase',
+    type: 'code',
+  } as const;
   return [
-    ['*', '/exchanges/coinbase/oauth/authorize', askConsent],
+    [
+      '*',
+      '/exchanges/coinbase/oauth/authorize',
+      (request, response) => askConsent(request, response, consent, developmentOrigin),
+    ],
     ['POST', '/exchanges/coinbase/oauth/token', exchangeCode],
   ];
-
-  function askConsent(request: IncomingMessage, response: ServerResponse) {
-    const query = new URLSearchParams(request.url?.replace(/^[^?]*/, ''));
-    const redirect = query.get('redirect_uri') ?? '';
-    const own = `http://${request.headers.host}`;
-    if (query.get('response_type') !== 'code' || !leadsBack(redirect, [own, developmentOrigin])) {
-      return sendHtml(response, 400, BAD_REQUEST);
-    }
-    const leadBack = (answer: Record<string, string>) => {
-      const target = new URL(redirect);
-      target.search = new URLSearchParams({
-        ...answer,
-        state: query.get('state') ?? '',
-      }).toString();
-      return target.href;
-    };
-    const account = COINBASE.find(({ name }) => name === query.get('account_name'));
-    if (request.method === 'POST' && account) {
-      const location = leadBack({ code: grants.issue('code', account.name) });
-      return response.writeHead(303, { 'cache-control': 'no-store', location }).end();
-    }
-    sendHtml(response, 200, renderConsent(query, leadBack({ error: 'access_denied' })));
-  }
 
   async function exchangeCode(request: IncomingMessage, response: ServerResponse) {
     const { code, grant_type } = await readJsonObject(request).catch((error) => {
@@ -90,36 +82,4 @@ export function createCoinbasePages(grants: CoinbaseGrants, developmentOrigin?: 
       token_type: 'bearer',
     });
   }
-}
-
-function leadsBack(address: string, origins: (string | undefined)[]): boolean {
-  const target = URL.canParse(address) ? new URL(address) : undefined;
-  return (
-    target !== undefined &&
-    (target.protocol === APPLICATION_SCHEME || origins.includes(target.origin))
-  );
-}
-
-const BAD_REQUEST = renderPage(
-  'Coinbase',
-  `<h1>This consent can't begin</h1>
-<p>It needs <code>response_type=code</code> and a <code>redirect_uri</code> that leads back to the
-application.</p>`,
-);
-
-function renderConsent(query: URLSearchParams, cancel: string): string {
-  const buttons = COINBASE.map(({ holdings, name }) => {
-    const action = new URLSearchParams([...query, ['account_name', name]]);
-    return `<button formaction="?${escapeHtml(action.toString())}">Authorize “${name}”
-<small>${listHoldings(holdings)}</small></button>`;
-  });
-  return renderPage(
-    'Coinbase',
-    `<h1>Coinbase</h1>
-<p>Korvane would like to read your balances and transactions. It can't trade or send anything.</p>
-<form method="post">${buttons.join('\n')}</form>
-<p><a href="${escapeHtml(cancel)}">Cancel</a></p>
-<p><small>The sandbox plays Coinbase. An account that is connected already is refused when you
-authorize it again.</small></p>`,
-  );
 }

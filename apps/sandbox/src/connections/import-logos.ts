@@ -1,5 +1,5 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { sendText } from '../http/router.ts';
+import { sendDrawing } from '../http/router.ts';
 import { seedOf } from '../market/walk.ts';
 import { escapeHtml } from '../pages/template.ts';
 import { SOURCES } from './import-sources.ts';
@@ -19,18 +19,12 @@ type Tones = (typeof TONES)['light'];
  * Draws a sign for each source, since the real ones belong to their owners. The application asks
  * for a PNG; what shows pictures goes by the type that comes with them.
  */
-export function createImportLogoHandler() {
-  return (_: IncomingMessage, response: ServerResponse, path: string) => {
-    const [, slug, kind, scheme = 'light'] = path.match(ADDRESS) ?? [];
-    const source = SOURCES.find((other) => other.slug === slug);
-    if (!source) {
-      return sendText(response, 404, `There is no picture at ${path}.`);
-    }
-    const draw = kind === 'logo' ? drawSign : drawLogo;
-    response
-      .writeHead(200, { 'cache-control': 'max-age=86400', 'content-type': 'image/svg+xml' })
-      .end(draw(source.name, TONES[scheme as keyof typeof TONES]));
-  };
+export function sendImportLogo(_: IncomingMessage, response: ServerResponse, path: string) {
+  const [, slug, kind, scheme = 'light'] = path.match(ADDRESS) ?? [];
+  const source = SOURCES.find((other) => other.slug === slug);
+  const draw = kind === 'logo' ? drawSign : drawLogo;
+  const tones = TONES[scheme as keyof typeof TONES];
+  sendDrawing(response, path, source && draw(source.name, tones));
 }
 
 function drawSign(name: string, tones: Tones): string {

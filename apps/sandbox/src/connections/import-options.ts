@@ -1,4 +1,5 @@
 import type { Subject } from '../api/subject.ts';
+import { fold } from '../fold.ts';
 import { OWN_SOURCE, SOURCES, type Source } from './import-sources.ts';
 
 interface Question {
@@ -75,10 +76,7 @@ function placeIn(name: string, search: string): number {
 
 /** Nobody types accents, dots and capitals as a brand does. */
 function plain(text: string): string {
-  return text
-    .normalize('NFD')
-    .replace(/\p{M}/gu, '')
-    .toLowerCase()
+  return fold(text)
     .replace(/[^\p{L}\d]+/gu, ' ')
     .trim();
 }

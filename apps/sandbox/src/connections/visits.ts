@@ -1,5 +1,6 @@
 import { createSecret } from '../accounts/secrets.ts';
 import type { Clock } from '../clock.ts';
+import { createExpiring } from '../expiring.ts';
 import type { Connection, ConnectionType } from './connection.ts';
 
 const LIFE_MS = 15 * 60_000;
@@ -49,35 +50,26 @@ export interface Visits {
 }
 
 export function createVisits(clock: Clock): Visits {
-  const visits = new Map<string, { expires: number; visit: Visit }>();
-  const alive = () => {
-    const now = clock.now().getTime();
-    for (const [secret, { expires }] of visits) {
-      if (expires <= now) {
-        visits.delete(secret);
-      }
-    }
-    return visits;
-  };
+  const visits = createExpiring<Visit>(clock, LIFE_MS);
   return {
     begin(given) {
       const visit = { ...given, secret: createSecret().secret };
-      alive().set(visit.secret, { expires: clock.now().getTime() + LIFE_MS, visit });
+      visits.set(visit.secret, visit);
       return visit;
     },
-    find: (secret) => alive().get(secret)?.visit,
+    find: visits.get,
     seal(visit) {
       visit.code = createSecret().secret;
       return visit.code;
     },
     redeem(owner, type, code) {
-      const found = [...alive().values()].find(
-        ({ visit }) => visit.owner === owner && visit.type === type && visit.code === code,
+      const found = visits.find(
+        (visit) => visit.owner === owner && visit.type === type && visit.code === code,
       );
       if (found) {
-        visits.delete(found.visit.secret);
+        visits.delete(found.secret);
       }
-      return found?.visit;
+      return found;
     },
   };
 }

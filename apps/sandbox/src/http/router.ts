@@ -44,3 +44,13 @@ export function sendHtml(response: ServerResponse, status: number, page: string)
 export function sendJson(response: ServerResponse, status: number, value: unknown) {
   response.writeHead(status, { 'content-type': 'application/json' }).end(JSON.stringify(value));
 }
+
+/** What the sandbox draws at this path, or that it draws nothing there. Browsers keep it for a day. */
+export function sendDrawing(response: ServerResponse, path: string, drawing: string | undefined) {
+  if (drawing === undefined) {
+    return sendText(response, 404, `There is no picture at ${path}.`);
+  }
+  response
+    .writeHead(200, { 'cache-control': 'max-age=86400', 'content-type': 'image/svg+xml' })
+    .end(drawing);
+}

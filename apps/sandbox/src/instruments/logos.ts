@@ -1,5 +1,5 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { sendText } from '../http/router.ts';
+import { sendDrawing } from '../http/router.ts';
 import type { Instrument } from '../market/instrument.ts';
 import type { Market } from '../market/market.ts';
 import { seedOf } from '../market/walk.ts';
@@ -24,12 +24,8 @@ export function createLogoHandler(market: Market) {
   return (_: IncomingMessage, response: ServerResponse, path: string) => {
     const [, folder = '', symbol = ''] = path.match(/^\/logos\/(dark\/)?(\w+)\.svg$/) ?? [];
     const instrument = market.find(symbol);
-    if (!instrument) {
-      return sendText(response, 404, `There is no picture at ${path}.`);
-    }
-    response
-      .writeHead(200, { 'cache-control': 'max-age=86400', 'content-type': 'image/svg+xml' })
-      .end(drawMonogram(instrument, TONES[folder as keyof typeof TONES]));
+    const tones = TONES[folder as keyof typeof TONES];
+    sendDrawing(response, path, instrument && drawMonogram(instrument, tones));
   };
 }
 

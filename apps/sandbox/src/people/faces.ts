@@ -1,5 +1,5 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { sendText } from '../http/router.ts';
+import { sendDrawing } from '../http/router.ts';
 
 const SKINS: Record<string, [skin: string, shade: string]> = {
   brown: ['#b07a4f', '#99663d'],
@@ -71,7 +71,7 @@ const CLOTHES = [
  * Draws what its address says, such as `bob-brown-light-glasses-12`: haircut, its colour, the skin,
  * anything more, and a number that chooses the clothes.
  */
-export function drawFace(name: string): string | undefined {
+function drawFace(name: string): string | undefined {
   const [haircut = '', colour = '', tone = '', ...others] = name.split('-');
   const number = Number(others.pop());
   const hair = own(HAIR_COLOURS, colour);
@@ -99,16 +99,8 @@ ${others.map((extra) => (extra === 'beard' ? '' : own(EXTRAS, extra)?.(hair))).j
 </svg>`;
 }
 
-export function createFaceHandler() {
-  return (_: IncomingMessage, response: ServerResponse, path: string) => {
-    const face = drawFace(path.replace(/^\/faces\/|\.svg$/g, ''));
-    if (!face) {
-      return sendText(response, 404, `There is no picture at ${path}.`);
-    }
-    response
-      .writeHead(200, { 'cache-control': 'max-age=86400', 'content-type': 'image/svg+xml' })
-      .end(face);
-  };
+export function sendFace(_: IncomingMessage, response: ServerResponse, path: string) {
+  sendDrawing(response, path, drawFace(path.replace(/^\/faces\/|\.svg$/g, '')));
 }
 
 const own = <Item>(table: Record<string, Item>, name: string): Item | undefined =>

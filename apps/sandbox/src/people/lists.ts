@@ -2,7 +2,7 @@ import type { Account } from '../accounts/account.ts';
 import { refuse } from '../api/input.ts';
 import { type Page, pageOf } from '../api/page.ts';
 import type { ApiContext, Subject } from '../api/subject.ts';
-import type { State } from '../state/state.ts';
+import type { Store } from '../state/store.ts';
 import { findByUsername, profileIdOf } from './finding.ts';
 import { countFollows, findBlock, isOpenTo, isShown, viewerOf } from './relations.ts';
 import { matches } from './searching.ts';
@@ -56,7 +56,7 @@ export const lists: Subject = {
         ...blocks.filter(({ blocked }) => blocked === account.id).map(({ blocker }) => blocker),
       ]);
       const strangers = accounts.filter((member) => isShown(member) && !known.has(member.id));
-      const found = sortByFollowers(strangers, store.state);
+      const found = sortByFollowers(strangers, store);
       const others = wanted.languages ? [] : found.filter((member) => !isReadable(member));
       return list([...found.filter(isReadable), ...others], wanted);
     },
@@ -74,10 +74,10 @@ function findMembers(wanted: Wanted, context: ApiContext): Account[] {
     bookmark_activity: Boolean(bookmark_activity) && 'Nobody sees who has a bookmark.',
     ordering: Boolean(ordering) && 'There is only one order.',
   });
-  const { state } = context.store;
+  const { store } = context;
   const isWanted = createFilter(wanted, context);
   if (!followed_by && !follows) {
-    return sortByFollowers(state.accounts.filter(isShown).filter(isWanted), state);
+    return sortByFollowers(store.state.accounts.filter(isShown).filter(isWanted), store);
   }
   const found = [
     ...(followed_by ? [listOfProfile('follower', followed_by, context)] : []),
@@ -136,8 +136,8 @@ function listFollows(wanted: 'followee' | 'follower', owner: Account, context: A
     .reverse();
 }
 
-function sortByFollowers(members: Account[], state: State): Account[] {
-  const { followers } = countFollows(state);
+function sortByFollowers(members: Account[], store: Store): Account[] {
+  const { followers } = store.derive(countFollows);
   const countOf = ({ id }: Account) => followers.get(id) ?? 0;
   return members.toSorted((one, other) => countOf(other) - countOf(one));
 }

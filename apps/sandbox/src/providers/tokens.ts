@@ -1,5 +1,6 @@
 import { createSecret } from '../accounts/secrets.ts';
 import type { Clock } from '../clock.ts';
+import { createExpiring } from '../expiring.ts';
 import type { Person } from './people.ts';
 
 export const TOKEN_LIFE_S = 600;
@@ -11,17 +12,15 @@ export interface ProviderTokens {
 }
 
 export function createProviderTokens(clock: Clock): ProviderTokens {
-  const issued = new Map<string, { expires: number; person: Person; provider: string }>();
+  const issued = createExpiring<{ person: Person; provider: string }>(clock, TOKEN_LIFE_S * 1000);
   return {
     find(provider, token) {
       const found = issued.get(token);
-      const isValid = found?.provider === provider && clock.now().getTime() < found.expires;
-      return isValid ? found.person : undefined;
+      return found?.provider === provider ? found.person : undefined;
     },
     issue(provider, person) {
       const { secret } = createSecret();
-      const expires = clock.now().getTime() + TOKEN_LIFE_S * 1000;
-      issued.set(secret, { expires, person, provider });
+      issued.set(secret, { person, provider });
       return secret;
     },
   };

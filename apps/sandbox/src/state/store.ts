@@ -8,6 +8,8 @@ export interface Store {
   readonly state: State;
   /** When it returns, the change is saved, so that whatever is answered afterwards holds. */
   change<Result>(edit: (state: State) => Result): Result;
+  /** What a function finds in the state: worked out once, and anew only after a change. */
+  derive<Result>(find: (state: State) => Result): Result;
   reset(): void;
 }
 
@@ -22,8 +24,10 @@ export function openStore({ clock, folder, seed }: StoreOptions): Store {
   const file =
     folder === undefined ? undefined : stateFile(join(folder, 'state.json'), clock, seed);
   let state = file?.read() ?? seed();
+  const derived = new Map<unknown, unknown>();
 
   function save() {
+    derived.clear();
     try {
       file?.write(state);
     } catch (error) {
@@ -41,6 +45,12 @@ export function openStore({ clock, folder, seed }: StoreOptions): Store {
       const result = edit(state);
       save();
       return result;
+    },
+    derive<Result>(find: (state: State) => Result) {
+      if (!derived.has(find)) {
+        derived.set(find, find(state));
+      }
+      return derived.get(find) as Result;
     },
     reset() {
       state = seed();

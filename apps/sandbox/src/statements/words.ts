@@ -1,3 +1,4 @@
+import { fold } from '../fold.ts';
 import { isCurrency } from '../market/exchange-rates.ts';
 import type { Meaning } from './activity.ts';
 
@@ -60,10 +61,7 @@ function turn<Key extends string>(table: Record<Key, string>): Map<string, Key> 
 }
 
 function plain(text: string): string {
-  return text
-    .normalize('NFD')
-    .replace(/\p{M}/gu, '')
+  return fold(text)
     .replace(/[\s_'’:-]+/g, ' ')
-    .trim()
-    .toLowerCase();
+    .trim();
 }

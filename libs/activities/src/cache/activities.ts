@@ -1,4 +1,10 @@
-import { deltaToRenderTree, isDeltaValid, type RenderTree, tryTextToDelta } from '@korvane/delta';
+import {
+  type Delta,
+  deltaToRenderTree,
+  isDeltaValid,
+  type RenderTree,
+  tryTextToDelta,
+} from '@korvane/delta';
 import { excludeQueryVariables } from '@korvane/gql';
 import { readMyBaseProfileFromCache } from '@korvane/profile';
 import {
@@ -7,11 +13,11 @@ import {
   getBaseDeleteResolver,
   getSimplePaginator,
   isHasMore,
-  type QueryClientCache,
   type Reference,
 } from '@korvane/query';
 import { getActivityThumbnails, type Thumbnail } from '@korvane/thumbnails';
 import { MEDIA_THUMBNAILS_CONFIGS } from '../records/media';
+import { modifyActivity } from './modify-activity';
 
 const REPLACED = { merge: false } as const;
 
@@ -37,18 +43,20 @@ export const getListState = (list: PostList | undefined, received: number, args:
   hasMore: args?.limit == null && list ? list.hasMore : isHasMore(received, args?.limit),
 });
 
-const getRenderTree = (delta: unknown): RenderTree =>
-  isDeltaValid(delta) ? deltaToRenderTree(delta) : [];
+const trees = new WeakMap<Delta, RenderTree>();
+
+/** A text keeps its tree: it needn't be laid out again whenever somebody reacts to the post. */
+const getRenderTree = (delta: unknown): RenderTree => {
+  if (!isDeltaValid(delta)) return [];
+  const tree = trees.get(delta) ?? deltaToRenderTree(delta);
+  trees.set(delta, tree);
+  return tree;
+};
 
 /** Posts from before rich text have nothing but their plain description. */
 const getDescriptionTree = (delta: unknown, description: unknown): RenderTree => {
-  if (isDeltaValid(delta)) return deltaToRenderTree(delta);
-  if (typeof description !== 'string' || !description) return [];
-  try {
-    return getRenderTree(tryTextToDelta(description));
-  } catch {
-    return [];
-  }
+  const isPlain = !isDeltaValid(delta) && typeof description === 'string' && description !== '';
+  return getRenderTree(isPlain ? tryTextToDelta(description) : delta);
 };
 
 const changeMedia = (
@@ -56,10 +64,8 @@ const changeMedia = (
   code: unknown,
   change: (media: readonly Reference[]) => readonly Reference[],
 ) =>
-  (cache as QueryClientCache).safeModify({
-    __typename: 'Activity',
-    keyFields: { code },
-    fields: { media: (media: readonly Reference[] | null) => change(media ?? []) },
+  modifyActivity(cache, code, {
+    media: (media: readonly Reference[] | null) => change(media ?? []),
   });
 
 export const activityCacheResolvers = {

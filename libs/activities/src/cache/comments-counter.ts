@@ -1,4 +1,5 @@
 import type { ApolloCache, QueryClientCache } from '@korvane/query';
+import { modifyActivity } from './modify-activity';
 
 interface CounterChange {
   updater: (count: number) => number;
@@ -18,18 +19,18 @@ export const modifyCommentsCounter = (
   cache.batch({
     optimistic: false,
     update() {
-      const { safeModify } = cache as QueryClientCache;
-      const modify = safeModify.bind(cache);
-      modify({
-        __typename: 'Activity',
-        keyFields: { code: activity ?? '' },
-        fields: { count_comments: updater, count_top_comments: parent ? null : updater },
+      modifyActivity(cache, activity, {
+        count_comments: updater,
+        count_top_comments: parent ? null : updater,
       });
       const counted = parent ? [parent, rootParent] : [];
       for (const id of new Set(counted)) {
         if (id != null) {
-          const fields = { count_children: updater };
-          modify({ __typename: 'ActivityComment', keyFields: { id }, fields });
+          (cache as QueryClientCache).safeModify({
+            __typename: 'ActivityComment',
+            keyFields: { id },
+            fields: { count_children: updater },
+          });
         }
       }
     },

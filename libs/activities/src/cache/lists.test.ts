@@ -167,3 +167,20 @@ test('a question for the number of posts leaves those that are shown', () => {
   const expected = { count: 7, hasMore: true, results: [{ code: 'a' }, { code: 'b' }] };
   expect(cache.readQuery({ query: LIST })).toMatchObject({ list: expected });
 });
+
+test('a text is laid out once, however often somebody reacts to its post', () => {
+  const cache = createCache();
+  const query = gql`{ post: getActivity(code: "a") { description_delta count_comments } }`;
+  const post = { ...toPosts('a')[0], description_delta: { ops: [{ insert: 'Hello\n' }] } };
+  const receive = (count_comments: number) =>
+    cache.writeQuery({ query, data: { post: { ...post, count_comments } } });
+  const read = () =>
+    cache.readQuery<{ post: { text: object[] } }>({
+      query: gql`{ post: getActivity(code: "a") { count_comments text: deltaRenderTree @client } }`,
+    })?.post;
+  receive(1);
+  const before = read();
+  receive(2);
+  expect(read()).toMatchObject({ count_comments: 2, text: [{ type: 'paragraph' }] });
+  expect(read()?.text).toBe(before?.text);
+});

@@ -6,22 +6,11 @@ import type {
   FieldPolicy,
   QueryClientCache,
 } from '@korvane/query';
-
-/** Changes one post, if it is there. */
-const changeActivity = (
-  cache: ApolloCache,
-  code: unknown,
-  fields: Parameters<QueryClientCache['safeModify']>[0]['fields'],
-) =>
-  (cache as QueryClientCache).safeModify({
-    __typename: 'Activity',
-    keyFields: { code: code ?? '' },
-    fields,
-  });
+import { modifyActivity } from './modify-activity';
 
 const setFlag = (field: 'bookmarked' | 'pinned', value: boolean): FieldPolicy => ({
   merge(_, incoming, { args, cache }) {
-    changeActivity(cache, args?.code, { [field]: () => value });
+    modifyActivity(cache, args?.code, { [field]: () => value });
     return incoming;
   },
 });
@@ -52,9 +41,9 @@ export const pinCacheResolvers = {
           optimistic: false,
           update() {
             if (former) {
-              changeActivity(cache, readField('code', former), { pinned: () => false });
+              modifyActivity(cache, readField('code', former), { pinned: () => false });
             }
-            changeActivity(cache, args?.code, { pinned: () => true });
+            modifyActivity(cache, args?.code, { pinned: () => true });
           },
         });
         return incoming;
@@ -90,7 +79,7 @@ export const voteCacheResolvers = {
       merge(_, incoming, { args, cache }) {
         const isin = args?.vote_isin;
         if (isin) {
-          changeActivity(cache, args?.code, {
+          modifyActivity(cache, args?.code, {
             profile_vote: () => isin,
             // A list that came before this answer has counted it.
             votes: (votes: readonly Votes[] | null, { readField }) =>

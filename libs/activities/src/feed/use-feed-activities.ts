@@ -62,12 +62,9 @@ export const useGetFeedActivities = ({ variables, ...options }: GetFeedOptions) 
       offset: extra.feedOffset ?? 0,
       async fetchPage(feedOffset) {
         const page = await query.fetchMore({ variables: { ...extra, feedOffset } });
-        return page.data?.feed?.results?.length ?? 0;
+        return page.data?.feed;
       },
-      getList() {
-        const read = client.readQuery({ query: GET_ACTIVITY_FEED, variables }, true)?.feed;
-        return { length: read?.results?.length ?? 0, hasMore: read?.hasMore ?? false };
-      },
+      getList: () => client.readQuery({ query: GET_ACTIVITY_FEED, variables }, true)?.feed,
     });
   };
 
@@ -135,10 +132,7 @@ export const useFeedActivities = ({
 };
 
 /** The API counts neither advertisements nor what it leaves out by now. */
-export const getNextOffset = (
-  shown: readonly { activity_type: string }[],
-  excludedCount: number,
-) => {
+const getNextOffset = (shown: readonly { activity_type: string }[], excludedCount: number) => {
   const loaded = shown.filter((one) => !isActivityAnAdCampaign(one)).length;
   return excludedCount ? Math.max(1, loaded - excludedCount) : loaded;
 };

@@ -1,10 +1,12 @@
+type List = { results?: readonly unknown[] | null; hasMore?: boolean | null } | null | undefined;
+
 interface NextPage {
   /** How many entries the list has that the API counts, too. */
   offset: number;
-  /** Asks for the page that begins there, and tells how many entries came. */
-  fetchPage: (offset: number) => Promise<number>;
-  /** How many entries are shown, and whether more may follow. */
-  getList: () => { length: number; hasMore: boolean };
+  /** Asks for the page that begins there. */
+  fetchPage: (offset: number) => Promise<List>;
+  /** As it is shown by now. */
+  getList: () => List;
 }
 
 /**
@@ -13,12 +15,14 @@ interface NextPage {
  * list that has reached its end on the screen would never hear of more.
  */
 export const fetchNextPage = async ({ offset, fetchPage, getList }: NextPage) => {
-  const { length } = getList();
+  const length = getLength(getList());
   let next = offset;
   let received: number;
   do {
     // The list itself tells of a failure.
-    received = await fetchPage(next).catch(() => 0);
+    received = getLength(await fetchPage(next).catch(() => null));
     next += received;
-  } while (received > 0 && getList().hasMore && getList().length === length);
+  } while (received > 0 && getList()?.hasMore && getLength(getList()) === length);
 };
+
+const getLength = (list: List) => list?.results?.length ?? 0;

@@ -53,12 +53,9 @@ export const useActivities = ({
       offset: extra?.offset ?? length,
       async fetchPage(offset) {
         const page = await query.fetchMore({ variables: { ...extra, offset } });
-        return page.data?.activities?.results?.length ?? 0;
+        return page.data?.activities;
       },
-      getList() {
-        const read = client.readQuery({ query: GET_ACTIVITIES, variables }, true)?.activities;
-        return { length: read?.results?.length ?? 0, hasMore: read?.hasMore ?? false };
-      },
+      getList: () => client.readQuery({ query: GET_ACTIVITIES, variables }, true)?.activities,
     });
   };
 

@@ -1,22 +1,11 @@
-import type { ConnectionOverviewFragment, WalletType } from '@korvane/gql';
+import type { ConnectionOverviewFragment } from '@korvane/gql';
 import { ApiConnectionType, CONNECTION_NAME } from '../vocabulary/kinds';
-import { adjustWalletAddress, WALLET_NAMES } from '../wallets/wallet-names';
+import { adjustWalletAddress } from '../wallets/wallet-names';
 
-type Named = Pick<ConnectionOverviewFragment, 'broker_name' | 'extra'>;
+type Connection = Pick<ConnectionOverviewFragment, 'extra'> | null | undefined;
 type Address = { type: ApiConnectionType; value: string; fullValue?: string };
 
-/** Wallets are called by their chain, everything else by its provider. */
-export const getConnectionName = ({ broker_name, extra }: Named) => {
-  const chain = broker_name?.replace('-', '_') as WalletType;
-  const isWallet = extra?.__typename === 'WalletAdapterConnectionExtra';
-  return isWallet && Object.hasOwn(WALLET_NAMES, chain)
-    ? `${WALLET_NAMES[chain]} Wallet`
-    : broker_name;
-};
-
-export const getConnectionAddress = (
-  connection: Pick<Named, 'extra'> | null | undefined,
-): Address | null => {
+export const getConnectionAddress = (connection: Connection): Address | null => {
   const extra = connection?.extra;
   if (extra?.__typename === 'WalletAdapterConnectionExtra' && extra.wallet_address) {
     const { wallet_address: fullValue } = extra;
@@ -28,9 +17,7 @@ export const getConnectionAddress = (
   return null;
 };
 
-export const getFormattedConnectionAddress = (
-  connection: Pick<Named, 'extra'> | null | undefined,
-) => {
+export const getFormattedConnectionAddress = (connection: Connection) => {
   const address = getConnectionAddress(connection);
   return address && `${CONNECTION_NAME[address.type]}: ${address.value}`;
 };

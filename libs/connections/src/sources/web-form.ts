@@ -1,11 +1,9 @@
 import { ConnectionType, DashboardKind } from '@korvane/gql';
 import { BrokerSlug, includes, TinyRoute } from '@korvane/utils';
-import { useOpenbankingContext } from '../context/openbanking-context';
 
 const { forRoute } = TinyRoute.withQuery({ parseNumbers: true });
 
-/** The pages on which a broker is connected; the application shows them in a web view. */
-export const WEBVIEW_API_CONNECTION_ROUTE_SERVICE = forRoute('/portfolio-import/connection/form/w');
+/** The page on which a broker is connected; the application shows it in a web view. */
 export const WEBVIEW_WEB_FORM_CONNECTION_ROUTE_SERVICE = forRoute(
   '/portfolio-import/connection/webform/w',
 );
@@ -34,6 +32,3 @@ export const isSlugWebFormCompatible = (slug: string | null | undefined) =>
 
 export const isDashboardKindWebFormCompatible = (kind: string | null | undefined) =>
   includes(WEB_FORM_DASHBOARD_KINDS, kind);
-
-/** Completes the flow in which the form was opened. */
-export const useConnectionSuccess = () => useOpenbankingContext().onFlowComplete;

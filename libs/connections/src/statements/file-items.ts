@@ -40,22 +40,6 @@ export interface FileItem extends ParsedFile {
   size?: number;
 }
 
-interface UploadRecord {
-  file: { uid: string; name: string; size?: number };
-  uri: string;
-  brokerStatement: ParsedFile;
-}
-
-export const getFileItem = ({ file, uri, brokerStatement }: UploadRecord) => ({
-  uid: file.uid,
-  name: file.name,
-  size: file.size,
-  uri,
-  activities: brokerStatement.activities,
-  status: brokerStatement.status,
-  errorMessage: brokerStatement.errorMessage,
-});
-
 export const getActivitiesWithCurrency = (
   fileItems: readonly FileItem[] = [],
   currency: Currency,

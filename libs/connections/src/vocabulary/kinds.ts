@@ -1,4 +1,4 @@
-import { FeatureType, TransactionType, WalletType } from '@korvane/gql';
+import { TransactionType, WalletType } from '@korvane/gql';
 import { BrokerSlug } from '@korvane/utils';
 import { WalletSlug } from './wallet-slugs';
 
@@ -6,13 +6,6 @@ import { WalletSlug } from './wallet-slugs';
 export const PortfolioImportCategoryClient = { CUSTOM: 'CUSTOM' } as const;
 export type PortfolioImportCategoryClient =
   (typeof PortfolioImportCategoryClient)[keyof typeof PortfolioImportCategoryClient];
-
-export const OptionType = {
-  ...FeatureType,
-  TRADEREPUBLIC: 'trade-republic',
-  PORTFOLIO_PERFORMANCE: 'portfolio_performance',
-} as const;
-export type OptionType = (typeof OptionType)[keyof typeof OptionType];
 
 /** What tells one connection to a source from another. */
 export const ApiConnectionType = { WALLET: 'wallet', BIC: 'bic' } as const;

@@ -1,4 +1,4 @@
-export { BitpandaAnalytics, ScalableAnalytics, TrAnalytics } from './analytics';
+export { BitpandaAnalytics, type LoadAnalytics, ScalableAnalytics, TrAnalytics } from './analytics';
 export { type BitpandaResult, useBitpandaApiKeyForm } from './brokers/bitpanda';
 export {
   type ScalableConnection,
@@ -10,20 +10,18 @@ export {
 export {
   type CodeSent,
   useTRFirstStepSkip,
-  useTRFirstStepSkipLegacy,
   useTRPhonePinForm,
-  useTRPhonePinFormLegacy,
   useTRTanForm,
-  useTRTanFormLegacy,
 } from './brokers/trade-republic';
 export type { TrConfirmation } from './brokers/trade-republic-operations';
 export { useScalable2FaConfirmation } from './brokers/use-scalable-2fa-confirmation';
+export type { SkipFirstStep } from './codes';
 export { createConnectionFlowFactory } from './flows/create-connection-flow-factory';
 export { createFirstStepSkip } from './flows/create-first-step-skip';
 export { createSingleStepFlow } from './flows/create-single-step-flow';
 export { createOptionalTwoStepsFlow, createTwoStepsFlow } from './flows/create-two-steps-flow';
 export { createWebFormLoader, type PageProps } from './flows/create-web-form-loader';
-export type { FlowProps, SecondStepProps, StepProps } from './flows/flow';
+export type { FlowOptions, FlowProps, SecondStepProps, StepProps } from './flows/flow';
 export { ApiKeyField, useApiKeyForm } from './forms/use-api-key-form';
 export { EmailPasswordField, useEmailPasswordForm } from './forms/use-email-password-form';
 export { PhonePinField, usePhonePinForm } from './forms/use-phone-pin-form';

@@ -17,9 +17,17 @@ export type Input<Dividend extends InsightsRecord> = {
   groupedYields: GroupedYields;
 };
 
+/** What was paid in a year or one of its months, and in the same time a year earlier. */
+export type Stretch<Dividend> = {
+  year: number;
+  current: Group<Dividend>;
+  previous: Group<Dividend>;
+  yields: readonly YieldRecord[];
+};
+
 /** All time is worked out alike for everybody; what a year tells depends on who receives it. */
 export const createInsightsComputations = <Dividend extends InsightsRecord, Year>(
-  computeYear: (input: Input<Dividend>, year: number) => Year,
+  computeYear: (ofYear: Stretch<Dividend>, input: Input<Dividend>) => Year,
 ) => ({
   compute(given: {
     dividends: readonly Dividend[];
@@ -31,26 +39,30 @@ export const createInsightsComputations = <Dividend extends InsightsRecord, Year
     const groupedYields = yields.group(given.yields);
     const input = { dividends, groupedDividends, yields, groupedYields };
     const { all, paid } = groupedDividends;
+    const ofYear = (year: number): Stretch<Dividend> => ({
+      year,
+      current: dividends.getGroupByYear({ groupedDividends, year }),
+      previous: dividends.getGroupByYear({ groupedDividends, year: year - 1 }),
+      yields: yields.getYieldsByYear({ groupedYields, year }),
+    });
     const years = InsightsCore.getYearsRange(all);
     return {
       alltime: {
         amount: InsightsCore.getAmount(all),
         paidAmount: InsightsCore.getAmount(paid),
         yield: InsightsCore.getTotalYield(yields.getYields(input)),
-        byYear: Object.fromEntries(years.map((year) => [year, computeYear(input, year)])),
+        byYear: Object.fromEntries(years.map((year) => [year, computeYear(ofYear(year), input)])),
       },
     };
   },
 });
 
-type Stretch = {
-  year: number;
-  current: Group<InsightsRecord>;
-  previous: Group<InsightsRecord>;
-  yields: readonly YieldRecord[];
-};
-
-export const compareTotals = ({ year, current, previous, yields }: Stretch): ComparedTotals => ({
+export const compareTotals = ({
+  year,
+  current,
+  previous,
+  yields,
+}: Stretch<InsightsRecord>): ComparedTotals => ({
   amount: InsightsCore.getAmount(current.all),
   paidAmount: InsightsCore.getAmount(current.paid),
   growth: InsightsCore.getGrowth(current.all, previous.all, year),

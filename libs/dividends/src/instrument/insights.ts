@@ -3,8 +3,8 @@ import {
   type ComparedTotals,
   compareTotals,
   createInsightsComputations,
-  type Input,
   type Insights,
+  type Stretch,
 } from '../insights/compute';
 import { type DividendType, InsightsCore } from '../insights/core';
 
@@ -24,17 +24,10 @@ export type InstrumentInsightDividend = {
 export type InstrumentYearInsights = ComparedTotals & { dividends: InstrumentInsightDividend[] };
 export type InstrumentDividendsInsights = Insights<InstrumentYearInsights>;
 
-const computeYear = (input: Input<InstrumentDividend>, year: number): InstrumentYearInsights => {
-  const { dividends, yields } = input;
-  const current = dividends.getGroupByYear({ ...input, year });
-  const previous = dividends.getGroupByYear({ ...input, year: year - 1 });
+const computeYear = (ofYear: Stretch<InstrumentDividend>): InstrumentYearInsights => {
+  const { current, previous } = ofYear;
   return {
-    ...compareTotals({
-      year,
-      current,
-      previous,
-      yields: yields.getYieldsByYear({ ...input, year }),
-    }),
+    ...compareTotals(ofYear),
     // The latest comes first.
     dividends: current.all.map((dividend, index) => {
       const before = current.all[index + 1] ?? previous.all[0];

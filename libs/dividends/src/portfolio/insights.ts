@@ -7,6 +7,7 @@ import {
   createInsightsComputations,
   type Input,
   type Insights,
+  type Stretch,
 } from '../insights/compute';
 import { DividendType, InsightsCore, type YieldRecord } from '../insights/core';
 import { getNetAmount, safeDivide } from '../payment';
@@ -82,12 +83,12 @@ const computeMonth = (
   };
 };
 
-const computeYear = (input: Input<DashboardDividend>, year: number): YearInsights => {
-  const { dividends, yields } = input;
-  const current = dividends.getGroupByYear({ ...input, year });
-  const previous = dividends.getGroupByYear({ ...input, year: year - 1 });
-  const yieldsOfYear = yields.getYieldsByYear({ ...input, year });
-  const getYield = readYields(yieldsOfYear);
+const computeYear = (
+  ofYear: Stretch<DashboardDividend>,
+  input: Input<DashboardDividend>,
+): YearInsights => {
+  const { year, current, previous, yields } = ofYear;
+  const getYield = readYields(yields);
   const paidBefore = groupBy(previous.paid, ({ isin }) => isin);
 
   const { ESTIMATED, ANNOUNCED, PAID } = DividendType;
@@ -106,7 +107,7 @@ const computeYear = (input: Input<DashboardDividend>, year: number): YearInsight
   );
   let months: Record<number, MonthInsights> | undefined;
   return {
-    ...compareTotals({ year, current, previous, yields: yieldsOfYear }),
+    ...compareTotals(ofYear),
     dividends: rows,
     // Most of the work, and few years are ever opened.
     get byMonth() {

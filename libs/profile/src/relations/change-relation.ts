@@ -1,9 +1,9 @@
 import {
-  DataIds,
   type DocumentNode,
   isAnswerMissing,
   type OperationVariables,
   type QueryClient,
+  showExpected,
   type TypedDocumentNode,
 } from '@korvane/query';
 import { takeTurn } from '@korvane/settings';
@@ -20,8 +20,6 @@ interface Change<Variables> {
   expected?: { variables: Variables; result: object };
 }
 
-let changes = 0;
-
 /**
  * Changes what the signed-in person has to do with somebody. Whoever presses twice has seen the first
  * change before its answer: the second waits for that, to name what the first has made. Gives whether
@@ -31,20 +29,13 @@ export const changeRelation = async <Variables extends OperationVariables>(
   client: QueryClient,
   { expected, getVariables, mutation, profileId }: Change<Variables>,
 ) => {
-  const cache = client.getCache();
-  const change = `relation ${++changes}`;
-  if (expected) {
-    cache.recordOptimisticTransaction(
-      (layer) =>
-        layer.write({
-          dataId: DataIds.ROOT_MUTATION,
-          query: mutation as DocumentNode,
-          variables: { ...expected.variables, profileId, isExpected: true },
-          result: expected.result as Record<string, unknown>,
-        }),
-      change,
-    );
-  }
+  const hideExpected =
+    expected &&
+    showExpected(client.getCache(), {
+      mutation,
+      variables: { ...expected.variables, profileId, isExpected: true },
+      result: expected.result,
+    });
   try {
     return await takeTurn(client, async () => {
       const variables = getVariables(readProfile(client, profileId) ?? {});
@@ -55,7 +46,7 @@ export const changeRelation = async <Variables extends OperationVariables>(
     if (isAnswerMissing(error)) await readAgain(client, profileId);
     throw error;
   } finally {
-    cache.removeOptimistic(change);
+    hideExpected?.();
   }
 };
 

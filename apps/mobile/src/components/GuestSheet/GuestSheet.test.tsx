@@ -6,7 +6,6 @@ import { NavigationContainer } from '../../navigation/NavigationContainer';
 import { navigationRef } from '../../navigation/service';
 import { saveRedirect } from '../../store/helpers-slice';
 import { store, Providers as wrapper } from '../../testing/application';
-import { ThemeWrapperView } from '../../theme/ThemeWrapperView';
 import { useAuthBottomContext } from './auth-bottom-sheet';
 import { GlobalBottomSheetProvider } from './GlobalBottomSheetProvider';
 
@@ -24,16 +23,14 @@ const initialState = { index: 1, routes: [{ name: 'AUTH' }, redirect] };
 const inviteGuest = () => {
   store.dispatch(saveRedirect(redirect));
   render(
-    <ThemeWrapperView activeColorScheme="light">
-      <NavigationContainer initialState={initialState}>
-        <GlobalBottomSheetProvider>
-          <Stack.Navigator>
-            <Stack.Screen component={Post} name={redirect.name} />
-            <Stack.Screen name="AUTH">{() => null}</Stack.Screen>
-          </Stack.Navigator>
-        </GlobalBottomSheetProvider>
-      </NavigationContainer>
-    </ThemeWrapperView>,
+    <NavigationContainer initialState={initialState}>
+      <GlobalBottomSheetProvider>
+        <Stack.Navigator>
+          <Stack.Screen component={Post} name={redirect.name} />
+          <Stack.Screen name="AUTH">{() => null}</Stack.Screen>
+        </Stack.Navigator>
+      </GlobalBottomSheetProvider>
+    </NavigationContainer>,
     { wrapper },
   );
   fireEvent.click(screen.getByText('Like'));

@@ -1,22 +1,19 @@
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Providers } from '../../testing/application';
-import { ThemeWrapper } from '../ThemeWrapper';
 import { CommonRatio } from './CommonRatio';
 
 const setUp = (covered: boolean) => {
   const calls: string[] = [];
   render(
-    <ThemeWrapper>
-      <CommonRatio
-        covered={covered}
-        name="Stocks"
-        onLongPress={() => calls.push('held')}
-        onLongPressRelease={() => calls.push('released')}
-        onPress={() => calls.push('pressed')}
-        ratio={0.25}
-        testID="row"
-      />
-    </ThemeWrapper>,
+    <CommonRatio
+      covered={covered}
+      name="Stocks"
+      onLongPress={() => calls.push('held')}
+      onLongPressRelease={() => calls.push('released')}
+      onPress={() => calls.push('pressed')}
+      ratio={0.25}
+      testID="row"
+    />,
     { wrapper: Providers },
   );
   const row = screen.getByTestId('row');

@@ -3,7 +3,7 @@ import { Providers as wrapper } from '../../testing/application';
 import { MentionableTextContainer } from './MentionableTextContainer';
 
 // The test document lays nothing out, so here each written line takes one row.
-jest.mock('../../utils/get-text-measure', () => ({
+jest.mock('../../utils/measure-typography', () => ({
   measureTypography: ({ line }: { line: number }) => ({
     lineCount: 1,
     lineInfo: line < 1 ? { start: 0 } : undefined,

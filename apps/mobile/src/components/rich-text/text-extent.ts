@@ -1,5 +1,4 @@
 import type { TextMeasure, TextRun } from '@korvane/platform';
-import { keepWhole } from '../../ui-kit/LineLimit/line-limit-props';
 import type { TextLine } from './text-lines';
 
 export interface TextExtent {
@@ -84,6 +83,10 @@ const leaveRoom = (
   // Of nothing but empty lines, these remain.
   return keepWhole(text, last) || end;
 };
+
+/** Half an emoji is none. */
+const keepWhole = (text: string, end: number) =>
+  /^[\uDC00-\uDFFF]/.test(text.slice(end)) ? end - 1 : end;
 
 const cutRuns = (runs: readonly TextRun[], length: number): TextRun[] => {
   let start = 0;

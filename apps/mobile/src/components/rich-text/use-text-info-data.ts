@@ -1,6 +1,6 @@
 import { type ComponentRef, useLayoutEffect, useRef, useState } from 'react';
 import { useWindowDimensions, type View } from 'react-native';
-import { measureTypography } from '../../utils/get-text-measure';
+import { measureTypography } from '../../utils/measure-typography';
 import { findExtent } from './text-extent';
 import type { TextInfoData, TextInfoOptions } from './text-info-options';
 

@@ -1,6 +1,5 @@
 import { act, render, screen } from '@testing-library/react';
 import { Providers } from '../../testing/application';
-import { ThemeWrapper } from '../ThemeWrapper';
 import { WebView } from './WebView';
 
 const onNavigate = jest.fn((address: string) => !address.endsWith('/end'));
@@ -8,12 +7,9 @@ const onNavigate = jest.fn((address: string) => !address.endsWith('/end'));
 beforeEach(() => onNavigate.mockClear());
 
 const open = async (uri: string) => {
-  render(
-    <ThemeWrapper>
-      <WebView onNavigate={onNavigate} source={{ uri }} title="A bank" />
-    </ThemeWrapper>,
-    { wrapper: Providers },
-  );
+  render(<WebView onNavigate={onNavigate} source={{ uri }} title="A bank" />, {
+    wrapper: Providers,
+  });
   return screen.findByTitle<HTMLIFrameElement>('A bank');
 };
 
@@ -45,12 +41,9 @@ test.each(requests)('a page that asks for %s is led there: %s', async (url, isFo
 });
 
 test('what is no address of the web is never opened', async () => {
-  render(
-    <ThemeWrapper>
-      <WebView source={{ uri: 'javascript:alert(1)' }} title="A bank" />
-    </ThemeWrapper>,
-    { wrapper: Providers },
-  );
+  render(<WebView source={{ uri: 'javascript:alert(1)' }} title="A bank" />, {
+    wrapper: Providers,
+  });
   await screen.findByText('Something went wrong.');
   expect(screen.queryByTitle('A bank')).toBeNull();
 });

@@ -6,7 +6,6 @@ import {
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet } from '@korvane/ui-kit';
 import { useIsFocused } from '@react-navigation/native';
-import { useState } from 'react';
 import { View } from 'react-native';
 import { PortfolioContextProviderMobile } from '../../components/PortfolioContextProviderMobile';
 import { ReturnSwitcher } from '../../components/returns/ReturnSwitcher';
@@ -18,6 +17,7 @@ import { TEST_IDS } from '../../test-ids';
 import { Page } from '../../ui-kit/Page';
 import { TabView } from '../../ui-kit/TabView/TabView';
 import { TextWidthTabBar } from '../../ui-kit/TabView/TextWidthTabBar';
+import { useShownTab } from '../../ui-kit/TabView/use-shown-tab';
 import { useDashboardSubscription } from '../portfolio/use-dashboard-subscription';
 import { BaseAnalyticsTab } from './BaseAnalyticsTab';
 import { PositionsAnalyticsTab } from './PositionsAnalyticsTab';
@@ -39,7 +39,7 @@ type Props = {
 const PortfolioAnalytics = ({ uuid, initialTab = 'positions', selected }: Props) => {
   const { t } = useTranslation();
   const { breakdown } = useDashboardBreakdown(uuid);
-  const [shown, show] = useState<string>(initialTab);
+  const showTab = useShownTab(initialTab);
   useDashboardSubscription(uuid, useIsFocused());
 
   const isShared = isSharedDashboard(uuid);
@@ -49,7 +49,6 @@ const PortfolioAnalytics = ({ uuid, initialTab = 'positions', selected }: Props)
     testID: `${TEST_IDS.PORTFOLIO_SCREEN.ANALYTICS.TAB}_${view.id.toUpperCase()}`,
     view,
   }));
-  const index = routes.findIndex(({ key }) => key === shown);
   return (
     <Page hasNavigation>
       {!isShared && (
@@ -64,8 +63,7 @@ const PortfolioAnalytics = ({ uuid, initialTab = 'positions', selected }: Props)
       <PortfolioContextProviderMobile shared={isShared} uuid={uuid}>
         {routes.length > 0 && (
           <TabView
-            navigationState={{ index: Math.max(index, 0), routes }}
-            onIndexChange={(next) => show(routes[next]?.key ?? shown)}
+            {...showTab(routes)}
             renderScene={({ route: { view } }) => (
               <>
                 <View style={styles.switcher}>

@@ -3,7 +3,6 @@ import { setPortfolio } from '@korvane/portfolio';
 import { defaultPosition, type Position } from '@korvane/portfolio/src/record/position';
 import { act, fireEvent, render, screen, within } from '@testing-library/react';
 import { PortfolioContextProviderMobile } from '../../components/PortfolioContextProviderMobile';
-import { ThemeWrapper } from '../../components/ThemeWrapper';
 import { Providers, Screens, store } from '../../testing/application';
 import { PortfolioAnalytics } from './PortfolioAnalytics';
 import { PortfolioAnalyticsScreen } from './PortfolioAnalyticsScreen';
@@ -29,15 +28,13 @@ const Preview = () => (
 
 const open = (initialParams?: object) =>
   render(
-    <ThemeWrapper>
-      <Screens
-        initialRouteName={initialParams && 'DASHBOARD_ANALYTICS'}
-        screens={[
-          { name: 'PREVIEW', component: Preview },
-          { name: 'DASHBOARD_ANALYTICS', component: PortfolioAnalyticsScreen, initialParams },
-        ]}
-      />
-    </ThemeWrapper>,
+    <Screens
+      initialRouteName={initialParams && 'DASHBOARD_ANALYTICS'}
+      screens={[
+        { name: 'PREVIEW', component: Preview },
+        { name: 'DASHBOARD_ANALYTICS', component: PortfolioAnalyticsScreen, initialParams },
+      ]}
+    />,
     { wrapper: Providers },
   );
 

@@ -19,6 +19,7 @@ import { TEST_IDS } from '../../test-ids';
 import { Page } from '../../ui-kit/Page';
 import { TabView } from '../../ui-kit/TabView/TabView';
 import { TextWidthTabBar } from '../../ui-kit/TabView/TextWidthTabBar';
+import { useShownTab } from '../../ui-kit/TabView/use-shown-tab';
 import { useDailyFigures } from '../performance/use-daily-figures';
 import { DividendsTab } from './DividendsTab';
 import { PortfolioDividendsSkeleton } from './PortfolioDividendsSkeleton';
@@ -59,7 +60,7 @@ const PortfolioDividends = ({ uuid }: Props) => {
 
 const Content = ({ uuid }: Props) => {
   const { t } = useTranslation();
-  const [shown, show] = useState<string>(TimeseriesPeriod.ALLTIME);
+  const showTab = useShownTab(TimeseriesPeriod.ALLTIME);
   const currency = useCurrency();
   const isOpen = useIsOpen();
   const { dividends, dividendsInsights, error, initialLoading, refetch } =
@@ -88,12 +89,9 @@ const Content = ({ uuid }: Props) => {
     key,
     title: key === TimeseriesPeriod.ALLTIME ? t('tools:alltime') : key,
   }));
-  const index = routes.findIndex(({ key }) => key === shown);
   return (
     <TabView
-      // A year may have gone meanwhile.
-      navigationState={{ index: Math.max(index, 0), routes }}
-      onIndexChange={(next) => show(routes[next]?.key ?? shown)}
+      {...showTab(routes)}
       renderLabel={({ route, color }) => (
         <Typography.Headline size="medium" style={{ color }}>
           {route.title}

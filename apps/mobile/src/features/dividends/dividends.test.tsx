@@ -1,7 +1,6 @@
 import { setCoveredByUser } from '@korvane/portfolio';
 import { act, fireEvent, render, screen, within } from '@testing-library/react';
 import { PortfolioContextProviderMobile } from '../../components/PortfolioContextProviderMobile';
-import { ThemeWrapper } from '../../components/ThemeWrapper';
 import { connectSandbox, control, Providers, Screens, store } from '../../testing/application';
 import { openPortfolio } from '../transactions/testing';
 import { PortfolioDividends } from './PortfolioDividends';
@@ -22,12 +21,7 @@ const open = async (initialRouteName = 'PREVIEW') => {
     { name: 'PREVIEW', component: Preview, initialParams },
     { name: 'PORTFOLIO_DIVIDENDS', component: PortfolioDividendsScreen, initialParams },
   ];
-  render(
-    <ThemeWrapper>
-      <Screens initialRouteName={initialRouteName} screens={screens} />
-    </ThemeWrapper>,
-    { wrapper: Providers },
-  );
+  render(<Screens initialRouteName={initialRouteName} screens={screens} />, { wrapper: Providers });
   return initialParams.uuid;
 };
 

@@ -3,7 +3,6 @@ import { fireEvent, render, screen } from '@testing-library/react';
 import { ROUTE } from '../../navigation/route';
 import { navigationRef } from '../../navigation/service';
 import { Providers, Screens, store } from '../../testing/application';
-import { ThemeWrapperView } from '../../theme/ThemeWrapperView';
 import { ExplanatoryStack } from './ExplanatoryStack';
 
 const { AUTH, EXPLANATORY } = ROUTE;
@@ -29,12 +28,7 @@ test.each([
   ['back on the first', [1, 0], 'opening.1'],
 ])('who goes on %s is welcomed, and it counts as that', (_, slides, step) => {
   const log = jest.spyOn(Analytics, 'log').mockImplementation();
-  render(
-    <ThemeWrapperView activeColorScheme="light">
-      <Screens screens={screens} />
-    </ThemeWrapperView>,
-    { wrapper: Providers },
-  );
+  render(<Screens screens={screens} />, { wrapper: Providers });
   for (const slide of slides) swipeTo(slide);
   fireEvent.click(screen.getByRole('button', { name: 'Sign up' }));
 

@@ -1,6 +1,6 @@
-import { Typography } from '@korvane/ui-kit';
-import { useState } from 'react';
-import { LineLimit } from '../../ui-kit/LineLimit/LineLimit';
+import { View } from 'react-native';
+import { MentionableTextContainer } from '../../components/rich-text/MentionableTextContainer';
+import { SCREEN_PADDING } from '../../ui-kit/page-layout';
 import { Section } from './Section';
 
 const LONG =
@@ -10,27 +10,14 @@ const TEXTS = [LONG, 'One line is never cut.', 'One\ntwo\nthree\nfour'];
 export const LongTextSection = () => (
   <Section title="Long texts">
     {TEXTS.map((text) => (
-      <LongText key={text} text={text} />
+      <View key={text} testID="LONG_TEXT">
+        <MentionableTextContainer
+          contentPadding={SCREEN_PADDING}
+          description={text}
+          numberOfLines={3}
+          size="large"
+        />
+      </View>
     ))}
   </Section>
 );
-
-const MORE = { suffix: '… ', more: 'more', less: ' less' };
-
-const LongText = ({ text }: { text: string }) => {
-  const [isOpen, setOpen] = useState(false);
-  return (
-    <LineLimit numberOfLines={3} size="large" suffix={MORE.suffix + MORE.more} text={text}>
-      {({ end }) => (
-        <Typography testID="LONG_TEXT">
-          {isOpen || end === undefined ? text : text.slice(0, end).trimEnd() + MORE.suffix}
-          {end !== undefined && (
-            <Typography color="link" onPress={() => setOpen(!isOpen)}>
-              {isOpen ? MORE.less : MORE.more}
-            </Typography>
-          )}
-        </Typography>
-      )}
-    </LineLimit>
-  );
-};

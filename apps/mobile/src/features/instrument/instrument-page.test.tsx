@@ -1,19 +1,17 @@
 import { prefetchInstrumentDetails } from '@korvane/instruments';
 import { CREATE_TRANSACTION, getDashboards, refreshPortfolios } from '@korvane/portfolio';
 import { NavigationContainer } from '@react-navigation/native';
-import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { GlobalBottomSheetProvider } from '../../components/GuestSheet/GlobalBottomSheetProvider';
-import { ThemeWrapper } from '../../components/ThemeWrapper';
 import { NativeStack } from '../../navigation/NativeStack';
 import {
   connectSandbox,
   control,
-  getToken,
   Providers,
   queryClient,
+  signIn,
   store,
 } from '../../testing/application';
-import { useFetchUser } from '../auth/use-fetch-user';
 import { openPortfolio } from '../transactions/testing';
 import { InstrumentDetailsScreen } from './InstrumentDetailsScreen';
 
@@ -29,13 +27,11 @@ const openPage = (symbol: string) => {
     { name: 'SECURITY_DETAILS', component: InstrumentDetailsScreen, initialParams: { symbol } },
   ];
   render(
-    <ThemeWrapper>
-      <NavigationContainer>
-        <GlobalBottomSheetProvider>
-          <NativeStack screens={screens} />
-        </GlobalBottomSheetProvider>
-      </NavigationContainer>
-    </ThemeWrapper>,
+    <NavigationContainer>
+      <GlobalBottomSheetProvider>
+        <NativeStack screens={screens} />
+      </GlobalBottomSheetProvider>
+    </NavigationContainer>,
     { wrapper: Providers },
   );
 };
@@ -122,8 +118,7 @@ test('whoever signs in on the page finds a position of their own there', async (
   openPage(APPLE);
   await screen.findByTestId('fundamentals');
   expect(screen.queryByTestId('SECURITY_PORTFOLIOTAB_SWITCHER')).toBeNull();
-  const { result } = renderHook(() => useFetchUser(), { wrapper: Providers });
-  await act(async () => result.current({ token: await getToken('demo@example.com') }));
+  await signIn('demo@example.com');
   await screen.findByTestId('SECURITY_PORTFOLIOTAB_SWITCHER');
   await screen.findByTestId('SHARE_ICON');
 });

@@ -1,19 +1,16 @@
 import { useIsLoggedIn } from '@korvane/auth';
-import { renewInstruments, useNewDay } from '@korvane/instruments';
+import { renewInstruments } from '@korvane/instruments';
 import { useRefreshPortfolios } from '@korvane/portfolio';
 import { useQueryClient } from '@korvane/query';
 import { Logger, useDynamicEffect } from '@korvane/utils';
-import { useIsFocused } from '@react-navigation/native';
-import { useIsOnline } from '../../hooks/use-is-online';
 import { useRefetchFromBackground } from '../../hooks/use-refetch-from-background';
+import { useRefetchOnNewDay } from '../../hooks/use-refetch-on-new-day';
 
 /** Asks anew for what is shown of an instrument when that may have become another. */
 export const useRenewedInstrument = (symbol: string) => {
   const client = useQueryClient();
   const refreshPortfolios = useRefreshPortfolios();
   const isLoggedIn = useIsLoggedIn();
-  const isFocused = useIsFocused();
-  const isOnline = useIsOnline();
 
   const renew = () => void renewInstruments(client, symbol).catch(Logger.error);
   const renewWithPosition = () => {
@@ -23,7 +20,7 @@ export const useRenewedInstrument = (symbol: string) => {
   };
   useRefetchFromBackground(renew);
   // After a split, there are more units at a lower price.
-  useNewDay(renewWithPosition, { isPossible: isFocused && isOnline });
+  useRefetchOnNewDay(renewWithPosition);
   // Whoever signs in on this page has a position and a bell of their own.
   useDynamicEffect(() => {
     if (isLoggedIn) renewWithPosition();

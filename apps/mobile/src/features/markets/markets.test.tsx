@@ -3,7 +3,6 @@ import { SHARE_WATCHLIST_MUTATION } from '@korvane/markets';
 import { bindShareSheet } from '@korvane/sharing';
 import { sleep } from '@korvane/utils';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
-import { ThemeWrapper } from '../../components/ThemeWrapper';
 import { ROUTE } from '../../navigation/route';
 import { navigate } from '../../navigation/service';
 import {
@@ -20,12 +19,9 @@ const { MARKETS } = ROUTE.MAIN;
 connectSandbox();
 
 const start = () =>
-  render(
-    <ThemeWrapper>
-      <Screens screens={[{ name: MARKETS.stack, component: MarketsStack }]} />
-    </ThemeWrapper>,
-    { wrapper: Providers },
-  );
+  render(<Screens screens={[{ name: MARKETS.stack, component: MarketsStack }]} />, {
+    wrapper: Providers,
+  });
 const openShared = (code: string) => {
   start();
   act(() => navigate(MARKETS.stack, { screen: MARKETS.SHARED, params: { code }, initial: false }));

@@ -1,7 +1,5 @@
-import { useNewDay } from '@korvane/instruments';
-import { useIsFocused } from '@react-navigation/native';
-import { useIsOnline } from '../../hooks/use-is-online';
 import { useRefetchFromBackground } from '../../hooks/use-refetch-from-background';
+import { useRefetchOnNewDay } from '../../hooks/use-refetch-on-new-day';
 import { useRefresh } from '../../hooks/use-refresh';
 
 /**
@@ -9,10 +7,8 @@ import { useRefresh } from '../../hooks/use-refresh';
  * Gives what does so for a finger that pulls, and whether that is going on.
  */
 export const useRenewedList = (refetch: () => Promise<object>) => {
-  const isFocused = useIsFocused();
-  const isOnline = useIsOnline();
   const [refreshing, onRefresh] = useRefresh(refetch);
   useRefetchFromBackground(refetch);
-  useNewDay(refetch, { isPossible: isFocused && isOnline });
+  useRefetchOnNewDay(refetch);
   return { refreshing, onRefresh };
 };

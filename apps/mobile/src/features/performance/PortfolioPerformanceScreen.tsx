@@ -16,6 +16,7 @@ import { TEST_IDS } from '../../test-ids';
 import { Page } from '../../ui-kit/Page';
 import { TabView } from '../../ui-kit/TabView/TabView';
 import { TextWidthTabBar } from '../../ui-kit/TabView/TextWidthTabBar';
+import { useShownTab } from '../../ui-kit/TabView/use-shown-tab';
 import { useDashboardSubscription } from '../portfolio/use-dashboard-subscription';
 import { PerformanceLoader } from './PerformanceLoader';
 import { PerformanceTab } from './PerformanceTab';
@@ -37,7 +38,7 @@ type Props = {
 /** What a portfolio has earned, in all years and in each. */
 const PortfolioPerformance = ({ uuid }: Props) => {
   const { t } = useTranslation();
-  const [shown, show] = useState<string>(TimeseriesPeriod.ALLTIME);
+  const showTab = useShownTab(TimeseriesPeriod.ALLTIME);
   const [view, setView] = useState<PerformanceView>(PerformanceView.BAR);
   const { performance, getPeriodBreakdown, hasFailed, initialLoading, refetching, refetch } =
     useDashboardPerformanceDetailed({ currency: useCurrency(), uuid });
@@ -51,7 +52,6 @@ const PortfolioPerformance = ({ uuid }: Props) => {
       .reverse()
       .map((year) => ({ key: year, title: year })),
   ];
-  const index = routes.findIndex(({ key }) => key === shown);
   const isReady = !initialLoading && !refetching && !hasFailed;
   return (
     <Page hasNavigation>
@@ -74,9 +74,7 @@ const PortfolioPerformance = ({ uuid }: Props) => {
         {(initialLoading || refetching) && <PerformanceLoader />}
         {isReady && (
           <TabView
-            // A year may have gone meanwhile.
-            navigationState={{ index: Math.max(index, 0), routes }}
-            onIndexChange={(next) => show(routes[next]?.key ?? shown)}
+            {...showTab(routes)}
             renderScene={({ route }) => (
               <PerformanceTab
                 getPeriodBreakdown={getPeriodBreakdown}

@@ -1,7 +1,6 @@
 import { setCoveredByUser, stubYearPerformance } from '@korvane/portfolio';
 import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react';
 import { PortfolioContextProviderMobile } from '../../components/PortfolioContextProviderMobile';
-import { ThemeWrapper } from '../../components/ThemeWrapper';
 import { connectSandbox, control, Providers, Screens, store } from '../../testing/application';
 import { LIGHT_THEME } from '../../theme/themes';
 import { openPortfolio } from '../transactions/testing';
@@ -24,12 +23,7 @@ const open = async () => {
     { name: 'PREVIEW', component: Preview, initialParams },
     { name: 'PERFORMANCE', component: PortfolioPerformanceScreen },
   ];
-  render(
-    <ThemeWrapper>
-      <Screens screens={screens} />
-    </ThemeWrapper>,
-    { wrapper: Providers },
-  );
+  render(<Screens screens={screens} />, { wrapper: Providers });
   return initialParams.uuid;
 };
 

@@ -1,11 +1,9 @@
 import { setCoveredByUser } from '@korvane/portfolio';
 import { FeatureFlagsProvider } from '@korvane/utils';
-import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
-import { ThemeWrapper } from '../../components/ThemeWrapper';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { navigationRef } from '../../navigation/service';
 import { getUnleashClient } from '../../store/feature-flags';
-import { connectSandbox, getToken, Providers, Screens, store } from '../../testing/application';
-import { useFetchUser } from '../auth/use-fetch-user';
+import { connectSandbox, Providers, Screens, signIn, store } from '../../testing/application';
 import { PortfolioAnalysis } from './PortfolioAnalysis';
 import { PortfolioAnalysisStack } from './PortfolioAnalysisStack';
 
@@ -14,19 +12,15 @@ connectSandbox();
 const Portfolio = () => <PortfolioAnalysis uuid="aggregated" />;
 
 test('an analysis is asked for, waited for, and there to be read again', async () => {
-  const session = renderHook(() => useFetchUser(), { wrapper: Providers });
-  const token = await getToken('demo@example.com');
-  await act(() => session.result.current({ token }));
+  await signIn('demo@example.com');
   render(
     <FeatureFlagsProvider FeatureFlagsSyncComponent={() => null} unleashClient={getUnleashClient()}>
-      <ThemeWrapper>
-        <Screens
-          screens={[
-            { name: 'PORTFOLIO', component: Portfolio },
-            { name: 'PORTFOLIO_ANALYSIS', component: PortfolioAnalysisStack },
-          ]}
-        />
-      </ThemeWrapper>
+      <Screens
+        screens={[
+          { name: 'PORTFOLIO', component: Portfolio },
+          { name: 'PORTFOLIO_ANALYSIS', component: PortfolioAnalysisStack },
+        ]}
+      />
     </FeatureFlagsProvider>,
     { wrapper: Providers },
   );

@@ -2,22 +2,20 @@ import { ConnectionFlow, ConnectionType } from '@korvane/gql';
 import { GET_DASHBOARDS, getDashboards } from '@korvane/portfolio';
 import { gql } from '@korvane/query';
 import { Logger, Toast } from '@korvane/utils';
-import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { initConfirmation } from '../../components/init-confirmation';
-import { ThemeWrapper } from '../../components/ThemeWrapper';
 import { ROUTE } from '../../navigation/route';
 import { navigate } from '../../navigation/service';
 import { TEST_IDS } from '../../test-ids';
 import {
   connectSandbox,
   control,
-  getToken,
   Providers,
   queryClient,
   Screens,
+  signIn,
   store,
 } from '../../testing/application';
-import { useFetchUser } from '../auth/use-fetch-user';
 import { PortfolioScreen } from '../portfolio/PortfolioScreen';
 import { PortfolioSettingsScreen } from '../portfolio-settings/one/PortfolioSettingsScreen';
 import { PortfolioImportStack } from './navigation/PortfolioImportStack';
@@ -39,25 +37,16 @@ beforeEach(() => {
 });
 afterEach(() => jest.restoreAllMocks());
 
-const signIn = async () => {
-  const { result, unmount } = renderHook(() => useFetchUser(), { wrapper: Providers });
-  const token = await getToken('new@example.com');
-  await act(() => result.current({ token }));
-  unmount();
-};
-
 const open = async () => {
-  await signIn();
+  await signIn('new@example.com');
   render(
-    <ThemeWrapper>
-      <Screens
-        screens={[
-          { name: MAIN.stack, component: PortfolioScreen },
-          { name: PORTFOLIO_IMPORT.stack, component: PortfolioImportStack },
-          { name: DASHBOARD_SETTINGS.PORTFOLIO_SETTINGS, component: PortfolioSettingsScreen },
-        ]}
-      />
-    </ThemeWrapper>,
+    <Screens
+      screens={[
+        { name: MAIN.stack, component: PortfolioScreen },
+        { name: PORTFOLIO_IMPORT.stack, component: PortfolioImportStack },
+        { name: DASHBOARD_SETTINGS.PORTFOLIO_SETTINGS, component: PortfolioSettingsScreen },
+      ]}
+    />,
     { wrapper: Providers },
   );
 };
@@ -158,7 +147,7 @@ const connectBroker = async (flow_type: ConnectionFlow, connection_id?: number) 
 };
 
 test('a connection that has run out asks for its owner until he has renewed it', async () => {
-  await signIn();
+  await signIn('new@example.com');
   const id = await connectBroker(ConnectionFlow.CREATE);
   await control('connections/outdate');
   await open();
@@ -171,7 +160,7 @@ test('a connection that has run out asks for its owner until he has renewed it',
 });
 
 test('a portfolio keeps what it has when its connection is deleted', async () => {
-  await signIn();
+  await signIn('new@example.com');
   await connectBroker(ConnectionFlow.CREATE);
   await open();
   await waitFor(() => expect(getDashboards(queryClient)).toHaveLength(1));

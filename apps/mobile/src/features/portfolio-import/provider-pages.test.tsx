@@ -4,19 +4,11 @@ import { getDashboards } from '@korvane/portfolio';
 import { gql } from '@korvane/query';
 import { askSandbox } from '@korvane/testing/sandbox';
 import { Logger, Toast } from '@korvane/utils';
-import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { PlaidLinkContainer } from '../../components/plaid-link/PlaidLinkContainer';
-import { ThemeWrapper } from '../../components/ThemeWrapper';
 import { ROUTE } from '../../navigation/route';
 import { navigate, navigationRef } from '../../navigation/service';
-import {
-  connectSandbox,
-  getToken,
-  Providers,
-  queryClient,
-  Screens,
-} from '../../testing/application';
-import { useFetchUser } from '../auth/use-fetch-user';
+import { connectSandbox, Providers, queryClient, Screens, signIn } from '../../testing/application';
 import { PortfolioScreen } from '../portfolio/PortfolioScreen';
 import { PortfolioImportStack } from './navigation/PortfolioImportStack';
 
@@ -27,12 +19,9 @@ beforeEach(async () => {
   jest.spyOn(Logger, 'error').mockImplementation();
   jest.spyOn(Toast, 'error');
   jest.spyOn(Toast, 'success');
-  const { result, unmount } = renderHook(() => useFetchUser(), { wrapper: Providers });
-  const token = await getToken('new@example.com');
-  await act(() => result.current({ token }));
-  unmount();
+  await signIn('new@example.com');
   render(
-    <ThemeWrapper>
+    <>
       <Screens
         screens={[
           { name: MAIN.stack, component: PortfolioScreen },
@@ -40,7 +29,7 @@ beforeEach(async () => {
         ]}
       />
       <PlaidLinkContainer />
-    </ThemeWrapper>,
+    </>,
     { wrapper: Providers },
   );
 });

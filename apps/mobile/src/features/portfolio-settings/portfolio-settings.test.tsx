@@ -17,7 +17,6 @@ import {
   within,
 } from '@testing-library/react';
 import { initConfirmation } from '../../components/init-confirmation';
-import { ThemeWrapper } from '../../components/ThemeWrapper';
 import { TEST_IDS } from '../../test-ids';
 import {
   connectSandbox,
@@ -43,12 +42,7 @@ afterEach(() => jest.restoreAllMocks());
 
 const open = async (name = 'Long-term') => {
   const uuid = await openPortfolio(name);
-  render(
-    <ThemeWrapper>
-      <Screens screens={screens} />
-    </ThemeWrapper>,
-    { wrapper: Providers },
-  );
+  render(<Screens screens={screens} />, { wrapper: Providers });
   return uuid;
 };
 

@@ -10,7 +10,6 @@ import {
   waitFor,
   within,
 } from '@testing-library/react';
-import { ThemeWrapper } from '../../components/ThemeWrapper';
 import { ROUTE } from '../../navigation/route';
 import { navigate, navigationRef } from '../../navigation/service';
 import { TEST_IDS } from '../../test-ids';
@@ -49,12 +48,7 @@ const fetchUser = async () => {
 type Screen = (typeof SETTINGS)[Exclude<keyof typeof SETTINGS, 'EMAIL_VERIFICATION' | 'stack'>];
 const open = async (name: Screen) => {
   await fetchUser();
-  render(
-    <ThemeWrapper>
-      <Application />
-    </ThemeWrapper>,
-    { wrapper: Providers },
-  );
+  render(<Application />, { wrapper: Providers });
   act(() => navigate(SETTINGS.stack, { screen: name }));
 };
 

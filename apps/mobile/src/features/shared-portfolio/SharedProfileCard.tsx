@@ -1,13 +1,15 @@
 import type { DashboardRecord } from '@korvane/portfolio';
+import { getFullName } from '@korvane/profile';
 import { useLocalizeCountryWithFlag } from '@korvane/settings/countries';
 import { getThumbnail } from '@korvane/thumbnails';
 import { CachedImage, createDynamicStyles, Typography } from '@korvane/ui-kit';
 import { stripHTML } from '@korvane/utils';
 import { View } from 'react-native';
+import { MentionableTextContainer } from '../../components/rich-text/MentionableTextContainer';
 import { TEST_IDS } from '../../test-ids';
 import { Avatar } from '../../ui-kit/Avatar';
 import { Divider } from '../../ui-kit/Divider';
-import { ShortenedText } from './ShortenedText';
+import { SCREEN_PADDING } from '../../ui-kit/page-layout';
 
 type Props = { profile: NonNullable<DashboardRecord['profile']> };
 
@@ -15,9 +17,8 @@ type Props = { profile: NonNullable<DashboardRecord['profile']> };
 export const SharedProfileCard = ({ profile }: Props) => {
   const styles = useStyles();
   const country = useLocalizeCountryWithFlag(profile.country);
-  const { description, first_name, last_name, username } = profile;
+  const { description, username } = profile;
   const background = getThumbnail(profile.backgroundThumbnails)?.url;
-  const name = [first_name, last_name].filter(Boolean).join(' ') || username;
   return (
     <View>
       {background && (
@@ -37,12 +38,20 @@ export const SharedProfileCard = ({ profile }: Props) => {
           size="hero"
           testID={TEST_IDS.PROFILE_SCREEN.FULL_NAME}
         >
-          {name}
+          {getFullName(profile)}
         </Typography.Headline>
         <Typography color="secondary" numberOfLines={1} testID={TEST_IDS.PROFILE_SCREEN.USER_NAME}>
           {[`@${username}`, country].filter(Boolean).join(' · ')}
         </Typography>
-        {Boolean(description) && <ShortenedText text={stripHTML(description ?? '')} />}
+        {description && (
+          <MentionableTextContainer
+            contentPadding={SCREEN_PADDING}
+            description={stripHTML(description)}
+            numberOfLines={3}
+            size="large"
+            style={styles.description}
+          />
+        )}
       </View>
       <Divider style={styles.end} />
     </View>
@@ -54,5 +63,6 @@ const useStyles = createDynamicStyles(({ palette }) => ({
   top: { height: 78 },
   background: { width: '100%', height: 128 },
   person: { alignItems: 'flex-start', gap: 6, padding: 16 },
+  description: { alignSelf: 'stretch', marginTop: 10 },
   end: { backgroundColor: palette.profileBackground },
 }));

@@ -4,7 +4,6 @@ import { bindShareSheet } from '@korvane/sharing';
 import { Logger, sleep } from '@korvane/utils';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { SharePrompt } from '../../components/share/SharePrompt';
-import { ThemeWrapper } from '../../components/ThemeWrapper';
 import { connectSandbox, control, Providers, Screens, store } from '../../testing/application';
 import { openPortfolio } from '../transactions/testing';
 import { SharedPortfolioScreen } from './SharedPortfolioScreen';
@@ -13,8 +12,7 @@ connectSandbox();
 beforeEach(() => void jest.spyOn(Logger, 'error').mockImplementation());
 afterEach(() => jest.restoreAllMocks());
 
-const draw = (content: React.ReactNode) =>
-  render(<ThemeWrapper>{content}</ThemeWrapper>, { wrapper: Providers });
+const draw = (content: React.ReactNode) => render(content, { wrapper: Providers });
 
 /** Shares a portfolio as its owner, and gives the code that the link holds. */
 const shareWith = async (...choices: string[]) => {

@@ -1,8 +1,7 @@
 import { getBaseDashboard, getDashboards, prefetchDashboards } from '@korvane/portfolio';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
-import { getToken, Providers, queryClient, store } from '../../testing/application';
-import { useFetchUser } from '../auth/use-fetch-user';
+import { Providers, queryClient, signIn, store } from '../../testing/application';
 import { TransactionsContext, useTransactionsContext } from './list/transactions-context';
 import { usePortfolioTransactionsContextValue } from './list/use-portfolio-transactions';
 import { usePortfolioTransactionFilter } from './list/use-transaction-filter';
@@ -11,10 +10,7 @@ import { usePortfolioTransactionSearch } from './list/use-transaction-search';
 
 /** Signs in and loads a portfolio, as its page does; the answer names it. */
 export const openPortfolio = async (name = 'Long-term') => {
-  const { result, unmount } = renderHook(() => useFetchUser(), { wrapper: Providers });
-  const token = await getToken('demo@example.com');
-  await act(() => result.current({ token }));
-  unmount();
+  await signIn('demo@example.com');
   await prefetchDashboards(queryClient);
   const uuid = getDashboards(queryClient).find((other) => other.name === name)?.uuid ?? '';
   await act(() => store.dispatch(getBaseDashboard({ uuid })));

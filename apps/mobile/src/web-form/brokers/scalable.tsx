@@ -1,5 +1,4 @@
 import {
-  createFirstStepSkip,
   createOptionalTwoStepsFlow,
   EmailPasswordField,
   ScalableAnalytics,
@@ -19,13 +18,11 @@ import { type TextInputInstance, View } from 'react-native';
 import { EmailInput } from '../../components/EmailInput';
 import { Loader } from '../../ui-kit/Loader';
 import { PasswordInput } from '../../ui-kit/PasswordInput';
-import { useOnFlowCancel, useOnFlowFinish } from '../page-context';
 import { BrokerWays } from '../parts/BrokerWays';
+import { createLoginFlows } from '../parts/create-login-flows';
 import { StepPage } from '../parts/StepPage';
 import { StoreCredentials } from '../parts/StoreCredentials';
-import { tryStoredLoginOnce } from '../parts/try-stored-login-once';
 import { useSubmit } from '../parts/use-submit';
-import { Waiting } from '../parts/Waiting';
 
 const { EMAIL, PASSWORD, STORE_PIN } = EmailPasswordField;
 
@@ -111,31 +108,17 @@ const ConfirmationStep = ({
 const formatSeconds = (seconds: number) =>
   `${Math.floor(seconds / 60)}:${String(seconds % 60).padStart(2, '0')}`;
 
-const StoredLogin = createFirstStepSkip({
+export const SCALABLE = createLoginFlows({
   name: 'Scalable',
-  FirstStepComponent: LoginStep,
-  LoadingComponent: Waiting,
-  useFirstStepSkip: useScalableFirstStepSkip,
-});
-
-const createFlow = (FirstStep: typeof LoginStep) =>
-  createOptionalTwoStepsFlow<SecondFactor, ScalableConnection>({
-    name: 'Scalable',
-    FirstStep,
-    SecondStep: ConfirmationStep,
-    useOnFlowFinish,
-    useOnFlowCancel,
-    analytics: ScalableAnalytics,
-  });
-
-const Flow = createFlow(LoginStep);
-
-export const SCALABLE = {
   analytics: ScalableAnalytics,
-  CreateComponent: Flow,
-  RenewComponent: createFlow(tryStoredLoginOnce(StoredLogin, LoginStep)),
-  ReattachComponent: Flow,
-};
+  LoginStep,
+  useFirstStepSkip: useScalableFirstStepSkip,
+  createFlow: (options) =>
+    createOptionalTwoStepsFlow<SecondFactor, ScalableConnection>({
+      ...options,
+      SecondStep: ConfirmationStep,
+    }),
+});
 
 const styles = RStyleSheet.create({
   waiting: { alignItems: 'center', gap: 16, marginVertical: 32 },

@@ -1,6 +1,5 @@
 import {
   type CodeSent,
-  createFirstStepSkip,
   createTwoStepsFlow,
   PhonePinField,
   type SecondStepProps,
@@ -16,16 +15,14 @@ import { useRef } from 'react';
 import type { TextInputInstance } from 'react-native';
 import { PasswordInput } from '../../ui-kit/PasswordInput';
 import { hideToast } from '../../ui-kit/Toast/init-toast';
-import { useOnFlowCancel, useOnFlowFinish } from '../page-context';
 import { BrokerWays } from '../parts/BrokerWays';
 import { CodeFields, typeAll } from '../parts/CodeFields';
+import { createLoginFlows } from '../parts/create-login-flows';
 import { PhoneField } from '../parts/PhoneField';
 import { ResendButton } from '../parts/ResendButton';
 import { StepPage } from '../parts/StepPage';
 import { StoreCredentials } from '../parts/StoreCredentials';
-import { tryStoredLoginOnce } from '../parts/try-stored-login-once';
 import { useFinishIfConnected, useSubmit } from '../parts/use-submit';
-import { Waiting } from '../parts/Waiting';
 
 const { COUNTRY, PHONE, PIN, STORE_PIN } = PhonePinField;
 
@@ -123,28 +120,11 @@ const CodeStep = ({ onCancel, ...step }: SecondStepProps<CodeSent, TrConfirmatio
   );
 };
 
-const StoredLogin = createFirstStepSkip({
+export const TRADE_REPUBLIC = createLoginFlows({
   name: 'TradeRepublic',
-  FirstStepComponent: LoginStep,
-  LoadingComponent: Waiting,
-  useFirstStepSkip: useTRFirstStepSkip,
-});
-
-const createFlow = (FirstStep: typeof LoginStep) =>
-  createTwoStepsFlow<CodeSent, TrConfirmation>({
-    name: 'TradeRepublic',
-    FirstStep,
-    SecondStep: CodeStep,
-    useOnFlowFinish,
-    useOnFlowCancel,
-    analytics: TrAnalytics,
-  });
-
-const Flow = createFlow(LoginStep);
-
-export const TRADE_REPUBLIC = {
   analytics: TrAnalytics,
-  CreateComponent: Flow,
-  RenewComponent: createFlow(tryStoredLoginOnce(StoredLogin, LoginStep)),
-  ReattachComponent: Flow,
-};
+  LoginStep,
+  useFirstStepSkip: useTRFirstStepSkip,
+  createFlow: (options) =>
+    createTwoStepsFlow<CodeSent, TrConfirmation>({ ...options, SecondStep: CodeStep }),
+});

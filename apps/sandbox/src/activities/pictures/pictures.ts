@@ -1,5 +1,5 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
-import { sendText } from '../../http/router.ts';
+import { sendDrawing } from '../../http/router.ts';
 import type { Picture } from '../texts/text.ts';
 import { type Chance, type Drawing, dice } from './drawing.ts';
 import { bars, candles } from './figures.ts';
@@ -32,12 +32,8 @@ export function drawnImage(origin: string, kind: Picture, id: number): Image {
 /** Draws what members would have photographed. */
 export function sendPicture(_: IncomingMessage, response: ServerResponse, path: string) {
   const [, kind = '', id = ''] = path.match(/^\/pictures\/([a-z]+)-(\d+)\.svg$/) ?? [];
-  if (!Object.hasOwn(DRAWINGS, kind)) {
-    return sendText(response, 404, `There is no picture at ${path}.`);
-  }
-  response
-    .writeHead(200, { 'cache-control': 'max-age=86400', 'content-type': 'image/svg+xml' })
-    .end(toSvg(DRAWINGS[kind as Picture], dice(`${kind} ${id}`)));
+  const drawing = Object.hasOwn(DRAWINGS, kind) ? DRAWINGS[kind as Picture] : undefined;
+  sendDrawing(response, path, drawing && toSvg(drawing, dice(`${kind} ${id}`)));
 }
 
 function toSvg({ draw, height, width }: Drawing, chance: Chance): string {

@@ -1,14 +1,12 @@
 import { TopMoversOrdering } from '@korvane/gql';
-import { useNewDay } from '@korvane/instruments';
 import { useTopMovers } from '@korvane/search';
 import { ReturnType } from '@korvane/settings';
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
-import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { useIsOnline } from '../../../hooks/use-is-online';
 import { useRefetchFromBackgroundWhenConnected } from '../../../hooks/use-refetch-from-background';
+import { useRefetchOnNewDay } from '../../../hooks/use-refetch-on-new-day';
 import { ErrorBoundary } from '../../../navigation/ErrorBoundary';
 import { useCurrency } from '../../../store/selectors/settings';
 import { EmptyComponent } from '../../EmptyComponent';
@@ -29,10 +27,8 @@ const TopMoversSection = () => {
   const renew = () => {
     for (const { refetch } of lists) refetch();
   };
-  const isFocused = useIsFocused();
-  const isOnline = useIsOnline();
   useRefetchFromBackgroundWhenConnected(renew);
-  useNewDay(renew, { isPossible: isFocused && isOnline });
+  useRefetchOnNewDay(renew);
 
   const isLoading = lists.some(({ initialLoading }) => initialLoading);
   // One half alone would say that everything rises, or falls.

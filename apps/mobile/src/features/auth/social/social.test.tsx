@@ -29,7 +29,7 @@ const open = (name: string) =>
 const openWindow = (person?: string) => {
   const page = { closed: !person, location: { href: 'about:blank' }, close() {} };
   jest.spyOn(window, 'open').mockImplementation((address) => {
-    const choice = `${address}&${new URLSearchParams({ person: person ?? '' })}`;
+    const choice = `${address}&${new URLSearchParams({ choice: person ?? '' })}`;
     if (person)
       fetch(choice, { method: 'POST' }).then(({ headers }) => {
         page.location.href = headers.get('location') ?? '';

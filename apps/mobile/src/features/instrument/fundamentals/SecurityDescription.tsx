@@ -3,8 +3,9 @@ import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { upperFirst } from 'es-toolkit/string';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { MentionableTextContainer } from '../../../components/rich-text/MentionableTextContainer';
 import { TEST_IDS } from '../../../test-ids';
-import { FoldedText } from './FoldedText';
+import { SCREEN_PADDING } from '../../../ui-kit/page-layout';
 
 type Props = Pick<InstrumentDetails, 'fundamentals' | 'tags'> & { style?: StyleProp<ViewStyle> };
 
@@ -18,7 +19,12 @@ export const SecurityDescription = ({ fundamentals, tags, style }: Props) => {
       <Typography.Headline role="heading" size="large" style={styles.title}>
         {upperFirst(t('shared:information'))}
       </Typography.Headline>
-      <FoldedText numberOfLines={3}>{description}</FoldedText>
+      <MentionableTextContainer
+        contentPadding={SCREEN_PADDING}
+        description={description}
+        numberOfLines={3}
+        size="large"
+      />
     </View>
   );
 };

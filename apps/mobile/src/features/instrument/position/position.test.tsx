@@ -1,7 +1,6 @@
 import { CREATE_TRANSACTION, getDashboards, refreshPortfolios } from '@korvane/portfolio';
 import { UPDATE_DASHBOARD } from '@korvane/portfolio/src/documents/dashboards';
 import { act, render, renderHook, screen, waitFor } from '@testing-library/react';
-import { ThemeWrapper } from '../../../components/ThemeWrapper';
 import {
   connectSandbox,
   Providers,
@@ -62,17 +61,15 @@ test('a position is what all portfolios hold, also those left out of the overvie
   // So does the list of what was done with it.
   const instrument = { symbol: APPLE, short_name: 'Apple', category: 'stock' };
   render(
-    <ThemeWrapper>
-      <Screens
-        screens={[
-          {
-            name: 'SECURITY_TRANSACTIONS',
-            component: InstrumentPositionTransactionsScreen,
-            initialParams: { ...instrument, splits: [] },
-          },
-        ]}
-      />
-    </ThemeWrapper>,
+    <Screens
+      screens={[
+        {
+          name: 'SECURITY_TRANSACTIONS',
+          component: InstrumentPositionTransactionsScreen,
+          initialParams: { ...instrument, splits: [] },
+        },
+      ]}
+    />,
     { wrapper: Providers },
   );
   await screen.findByText(/x5 at €200/);

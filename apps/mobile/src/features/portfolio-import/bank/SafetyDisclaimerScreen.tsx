@@ -1,5 +1,4 @@
 import {
-  ExchangeSlug,
   type ImportOverview,
   OPENBANKING_ABORT_URL,
   OPENBANKING_ERROR_URL,
@@ -10,13 +9,14 @@ import {
 import { FeatureType } from '@korvane/gql';
 import { useTranslation } from '@korvane/translations';
 import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
-import { Analytics, Logger } from '@korvane/utils';
+import { Analytics } from '@korvane/utils';
 import { View } from 'react-native';
 import { useConnectivityCancelled } from '../../../hooks/use-connectivity-cancelled';
 import { makeScreen } from '../../../navigation/make-screen';
 import { ROUTE } from '../../../navigation/route';
 import { useNavigation } from '../../../navigation/use-navigation';
 import { BrokerLogoContainer } from '../review/BrokerLogoContainer';
+import { useExchangeForm } from '../review/use-exchange-form';
 import { SafetyDisclaimer } from './SafetyDisclaimer';
 
 type Props = {
@@ -33,12 +33,7 @@ declare module '../../../navigation/route-params' {
   }
 }
 
-const {
-  BINANCE_CONNECTION_FORM,
-  COINBASE_CONNECTION_FORM,
-  OPENBANKING_CONNECTION_FORM,
-  WALLET_CONNECTION_FORM,
-} = ROUTE.PORTFOLIO_IMPORT;
+const { OPENBANKING_CONNECTION_FORM, WALLET_CONNECTION_FORM } = ROUTE.PORTFOLIO_IMPORT;
 
 /** Says what a connection will see before anything is connected. */
 export const SafetyDisclaimerScreen = makeScreen(function SafetyDisclaimerPage({
@@ -68,7 +63,8 @@ export const SafetyDisclaimerScreen = makeScreen(function SafetyDisclaimerPage({
 
 const useNextStep = ({ id, type, name }: Omit<Props, 'overview'>) => {
   const { flow, slug } = usePortfolioImportContext();
-  const { goBack, ifStillHere, navigate } = useNavigation();
+  const { ifStillHere, navigate } = useNavigation();
+  const connectExchange = useExchangeForm(slug);
   const { processing, start } = useOBConnectionCreation({
     flow,
     redirectUrl: OPENBANKING_REDIRECT_URL,
@@ -86,12 +82,6 @@ const useNextStep = ({ id, type, name }: Omit<Props, 'overview'>) => {
     }),
   });
 
-  const connectExchange = () => {
-    if (slug === ExchangeSlug.COINBASE) return navigate(COINBASE_CONNECTION_FORM);
-    if (slug === ExchangeSlug.BINANCE) return navigate(BINANCE_CONNECTION_FORM);
-    goBack();
-    Logger.warn(`Unknown slug at api flow, slug is ${slug}`);
-  };
   const steps: Partial<Record<FeatureType, () => void>> = {
     [FeatureType.WALLET]: () => navigate(WALLET_CONNECTION_FORM, { slug, name }),
     [FeatureType.OPENBANKING]: () => id !== undefined && start(id),

@@ -16,13 +16,13 @@ export const CustomAssetImportList = ({ isOnboarding }: Props) => (
     contentContainerStyle={styles.content}
     data={useCustomAssetImportOptions()}
     keyExtractor={({ category }) => category}
-    renderItem={({ item }) => <CutomAssetItem {...item} isOnboarding={isOnboarding} />}
+    renderItem={({ item }) => <CustomAssetItem {...item} isOnboarding={isOnboarding} />}
   />
 );
 
 type ItemProps = Props & { title: string; category: InstrumentCategoryEnum };
 
-const CutomAssetItem = ({ title, category, isOnboarding }: ItemProps) => {
+const CustomAssetItem = ({ title, category, isOnboarding }: ItemProps) => {
   const { logo } = useInstrument({ category, logo: '' });
   const add = () =>
     openTransactionForm(null, {

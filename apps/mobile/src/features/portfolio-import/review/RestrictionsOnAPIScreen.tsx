@@ -1,17 +1,15 @@
-import { ExchangeSlug } from '@korvane/connections';
 import { FeatureType } from '@korvane/gql';
 import { useTranslation } from '@korvane/translations';
 import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
 import { BankOutlined } from '@korvane/ui-kit/icons/BankOutlined';
-import { Logger } from '@korvane/utils';
 import { View } from 'react-native';
 import { useConnectivityCancelled } from '../../../hooks/use-connectivity-cancelled';
 import { makeScreen } from '../../../navigation/make-screen';
 import { openURL } from '../../../navigation/open-url';
-import { ROUTE } from '../../../navigation/route';
-import { useNavigation } from '../../../navigation/use-navigation';
+import type { ROUTE } from '../../../navigation/route';
 import { Bold } from '../../../ui-kit/Bold';
 import { IconLogoContainer } from './IconLogoContainer';
+import { useExchangeForm } from './use-exchange-form';
 
 declare module '../../../navigation/route-params' {
   interface RouteParams {
@@ -21,20 +19,12 @@ declare module '../../../navigation/route-params' {
 
 type Props = { slug: string };
 
-const { BINANCE_CONNECTION_FORM, COINBASE_CONNECTION_FORM } = ROUTE.PORTFOLIO_IMPORT;
-
 /** What an exchange keeps to itself, said before it is connected. */
 export const RestrictionsOnAPIScreen = makeScreen(function RestrictionsOnAPI({ slug }: Props) {
   const { t } = useTranslation();
-  const { goBack, navigate } = useNavigation();
+  const goOn = useExchangeForm(slug);
   useConnectivityCancelled(slug, FeatureType.API);
 
-  const goOn = () => {
-    if (slug === ExchangeSlug.COINBASE) return navigate(COINBASE_CONNECTION_FORM);
-    if (slug === ExchangeSlug.BINANCE) return navigate(BINANCE_CONNECTION_FORM);
-    goBack();
-    Logger.warn(`Unknown slug at api flow, slug is ${slug}`);
-  };
   return (
     <IconLogoContainer icon={<BankOutlined />}>
       <View style={styles.notes}>

@@ -2,19 +2,17 @@ import { ConnectionFlow } from '@korvane/gql';
 import { getDashboards } from '@korvane/portfolio';
 import { askSandbox } from '@korvane/testing/sandbox';
 import { Analytics, Logger, Toast } from '@korvane/utils';
-import { act, render, renderHook, screen, waitFor } from '@testing-library/react';
-import { ThemeWrapper } from '../../../components/ThemeWrapper';
+import { act, render, screen, waitFor } from '@testing-library/react';
 import { ROUTE } from '../../../navigation/route';
 import { navigate, navigationRef } from '../../../navigation/service';
 import {
   connectSandbox,
   control,
-  getToken,
   Providers,
   queryClient,
   Screens,
+  signIn,
 } from '../../../testing/application';
-import { useFetchUser } from '../../auth/use-fetch-user';
 import { PortfolioScreen } from '../../portfolio/PortfolioScreen';
 import { PortfolioImportStack } from '../navigation/PortfolioImportStack';
 
@@ -33,23 +31,18 @@ beforeEach(async () => {
   });
   jest.spyOn(Logger, 'error').mockImplementation();
   jest.spyOn(Toast, 'error');
-  const { result, unmount } = renderHook(() => useFetchUser(), { wrapper: Providers });
-  const token = await getToken('new@example.com');
-  await act(() => result.current({ token }));
-  unmount();
+  await signIn('new@example.com');
 });
 afterEach(() => jest.restoreAllMocks());
 
 const open = () => {
   render(
-    <ThemeWrapper>
-      <Screens
-        screens={[
-          { name: MAIN.stack, component: PortfolioScreen },
-          { name: PORTFOLIO_IMPORT.stack, component: PortfolioImportStack },
-        ]}
-      />
-    </ThemeWrapper>,
+    <Screens
+      screens={[
+        { name: MAIN.stack, component: PortfolioScreen },
+        { name: PORTFOLIO_IMPORT.stack, component: PortfolioImportStack },
+      ]}
+    />,
     { wrapper: Providers },
   );
   act(() =>

@@ -9,7 +9,7 @@ import { Logger, Toast, withBusy } from '@korvane/utils';
 import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useDispatch } from 'react-redux';
-import { openPortfolios } from '../../../navigation/open-portfolios';
+import { openPortfolioTab } from '../../../navigation/open-portfolio-tab';
 
 type Props = {
   uuid: string;
@@ -28,7 +28,7 @@ export const UpdatePortfolio = ({ uuid, connectionId, connectionType, style }: P
   const show = async () => {
     await queryClient.query(GET_DASHBOARDS, { fetchPolicy: 'network-only' });
     dispatch(select(uuid));
-    openPortfolios();
+    openPortfolioTab();
   };
   const { triggerUpdate, isUpdating } = useUpdatePortfolio({
     connectionId,

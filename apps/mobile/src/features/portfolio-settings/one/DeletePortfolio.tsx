@@ -3,7 +3,7 @@ import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Touchable, Typography } from '@korvane/ui-kit';
 import { upperFirst } from 'es-toolkit/string';
 import type { StyleProp, ViewStyle } from 'react-native';
-import { openPortfolios } from '../../../navigation/open-portfolios';
+import { openPortfolioTab } from '../../../navigation/open-portfolio-tab';
 import { useNavigation } from '../../../navigation/use-navigation';
 import { TEST_IDS } from '../../../test-ids';
 
@@ -22,7 +22,7 @@ export const DeletePortfolio = ({ uuid, isLast, style }: Props) => {
     confirmationText: t('dashboard:delete_portfolio_text'),
     confirmationClose: upperFirst(t('shared:close')),
     // When its sheet has begun to close.
-    onBeforeDelete: () => (isLast ? void setTimeout(openPortfolios) : goBack()),
+    onBeforeDelete: () => (isLast ? void setTimeout(openPortfolioTab) : goBack()),
   });
   return (
     <>

@@ -4,7 +4,7 @@ import { isInitialFlanksConnection, useDashboardOverviewField } from '@korvane/p
 import { useTranslation } from '@korvane/translations';
 import { useSafeImageSrc } from '@korvane/utils';
 import { useImageBucketUri } from '../../../hooks/use-image-bucket-uri';
-import { openPortfolios } from '../../../navigation/open-portfolios';
+import { openPortfolioTab } from '../../../navigation/open-portfolio-tab';
 import { SyncingPortfolioLayout } from './SyncingPortfolioLayout';
 
 const useConnectionInfo = createUseConnectionInfo(useImageBucketUri);
@@ -16,7 +16,7 @@ export const SyncingPortfolio = ({ connection, uuid }: Props) => {
   const { t } = useTranslation();
   const dashboardName = useDashboardOverviewField(uuid, 'name');
   const { name, logo } = useConnectionInfo({ connection, dashboardName });
-  useProcessingConnection({ connection, uuid, onToastPress: openPortfolios });
+  useProcessingConnection({ connection, uuid, onToastPress: openPortfolioTab });
   // It takes so long that a bar would seem to stand still.
   const isLong = isInitialFlanksConnection(connection);
   const source = isLong ? 'syncing_flanks' : 'syncing';

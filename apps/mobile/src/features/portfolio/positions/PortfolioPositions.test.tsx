@@ -2,7 +2,6 @@ import { setPortfolio } from '@korvane/portfolio';
 import { defaultPosition } from '@korvane/portfolio/src/record/position';
 import { act, fireEvent, render, screen, within } from '@testing-library/react';
 import { PortfolioContextProviderMobile } from '../../../components/PortfolioContextProviderMobile';
-import { ThemeWrapper } from '../../../components/ThemeWrapper';
 import { Providers, store } from '../../../testing/application';
 import { PortfolioPositions } from './PortfolioPositions';
 
@@ -19,11 +18,9 @@ const positions = [hold('Little', 7, 0.2), hold('Much', 300, -0.01), hold('Overs
 const show = (shared: boolean) => {
   act(() => void store.dispatch(setPortfolio({ uuid: 'P', positions, is_covered: shared })));
   render(
-    <ThemeWrapper>
-      <PortfolioContextProviderMobile shared={shared} uuid="P">
-        <PortfolioPositions />
-      </PortfolioContextProviderMobile>
-    </ThemeWrapper>,
+    <PortfolioContextProviderMobile shared={shared} uuid="P">
+      <PortfolioPositions />
+    </PortfolioContextProviderMobile>,
     { wrapper: Providers },
   );
   const rows = screen.getAllByTestId('PORTFOLIO_SCREEN_POSITION');

@@ -1,7 +1,6 @@
 import { setPortfolio } from '@korvane/portfolio';
 import { defaultPosition } from '@korvane/portfolio/src/record/position';
 import { act, fireEvent, render, screen } from '@testing-library/react';
-import { ThemeWrapper } from '../../../components/ThemeWrapper';
 import { Providers, Screens, store } from '../../../testing/application';
 import { SoldPositionsScreen } from './SoldPositionsScreen';
 
@@ -16,12 +15,7 @@ const setSold = (total: string[], partial: string[]) => {
 
 test('when the list that is open empties, the other one takes its place', () => {
   setSold(['Siemens'], ['NVIDIA']);
-  render(
-    <ThemeWrapper>
-      <Screens screens={[SOLD]} />
-    </ThemeWrapper>,
-    { wrapper: Providers },
-  );
+  render(<Screens screens={[SOLD]} />, { wrapper: Providers });
   fireEvent.click(screen.getByRole('tab', { name: 'Partially sold' }));
   expect(screen.getByRole('tabpanel').textContent).toContain('NVIDIA');
   setSold(['Siemens'], []);

@@ -4,7 +4,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { ROUTE } from '../../../navigation/route';
 import { TEST_IDS } from '../../../test-ids';
 import { connectSandbox, control, Providers, Screens, store } from '../../../testing/application';
-import { APPLE, book, readTransactions, signIn } from './model/testing';
+import { APPLE, book, openPortfolios, readTransactions } from './model/testing';
 import { TransactionCreationStack } from './TransactionCreationStack';
 
 connectSandbox();
@@ -15,7 +15,7 @@ const { stack, FORM } = ROUTE.TRANSACTION_CREATION;
 const { UNITS_FIELD } = TEST_IDS.TRANSACTIONS_FORM;
 
 const openEntry = async () => {
-  const [portfolio] = await signIn('private@example.com');
+  const [portfolio] = await openPortfolios('private@example.com');
   const { id: dashboard, uuid: portfolioUUID = '' } = portfolio ?? {};
   const entry = { dashboard, isin: APPLE.symbol, transaction_type: 'BUYING', units: 1, price: 25 };
   const read = () => readTransactions(portfolioUUID, APPLE.symbol);

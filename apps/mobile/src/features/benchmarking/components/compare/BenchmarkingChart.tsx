@@ -3,6 +3,10 @@ import { useTranslation } from '@korvane/translations';
 import { TimeseriesPeriod } from '@korvane/utils';
 import { type ComponentProps, createContext, useContext, useMemo } from 'react';
 import { createPerformanceChart } from '../../../../components/chart/create-performance-chart';
+import {
+  type ChartLine,
+  MultilineTimeseriesChart,
+} from '../../../../components/chart/drawing/MultilineTimeseriesChart';
 import { TouchArea } from '../../../../components/chart/interactions/TouchArea';
 import { useInteractions } from '../../../../components/chart/interactions/use-interactions';
 import type { ChartPoint } from '../../../../components/chart/model/point';
@@ -14,7 +18,6 @@ import {
 } from '../../../../components/chart/TimeseriesChartContext';
 import { throttledHaptic } from '../../../../store/haptic';
 import { getBenchmarkingChart } from './get-benchmarking-chart';
-import { type ChartLine, MultilineTimeseriesChart } from './MultilineTimeseriesChart';
 
 type SelectionChartProps = ComponentProps<NonNullable<TimeseriesChart['SelectionChart']>>;
 

@@ -1,6 +1,6 @@
 import { px2dp, useTheme } from '@korvane/ui-kit';
 import { useWindowDimensions } from 'react-native';
-import { MultilineTimeseriesChart } from './MultilineTimeseriesChart';
+import { MultilineTimeseriesChart } from '../../../../components/chart/drawing/MultilineTimeseriesChart';
 
 const THRESHOLD_LINE = 'M0,150L428,150';
 

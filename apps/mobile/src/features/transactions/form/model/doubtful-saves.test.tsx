@@ -8,7 +8,7 @@ import {
   queryClient,
   store,
 } from '../../../../testing/application';
-import { APPLE, loseAnswer, openForm, readTransactions, signIn } from './testing';
+import { APPLE, loseAnswer, openForm, openPortfolios, readTransactions } from './testing';
 
 connectSandbox();
 beforeEach(() => {
@@ -21,7 +21,7 @@ const entry = { instrument: APPLE, units: '2', price: '100' };
 
 /** A form whose entry is booked, though neither the answer nor a look-up says so. */
 const openDoubtfulForm = async () => {
-  await signIn('private@example.com');
+  await openPortfolios('private@example.com');
   const { result } = renderHook(() => useCreateDashboard(), { wrapper: Providers });
   await act(() => result.current({ name: 'Second', kind: 'MANUAL', broker: 'N/A' }));
   const [first, second] = getDashboards(queryClient).filter(({ id }) => id > 0);
@@ -57,7 +57,7 @@ test('saved into another portfolio instead, it is there alone', async () => {
 });
 
 test('a server that gets round to both tries at last has booked one', async () => {
-  const [portfolio] = await signIn('private@example.com');
+  const [portfolio] = await openPortfolios('private@example.com');
   const uuid = portfolio?.uuid ?? '';
   const form = openForm(uuid);
   await form.enter(entry);

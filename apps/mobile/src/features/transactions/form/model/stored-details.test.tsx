@@ -2,7 +2,7 @@ import { getBaseDashboard } from '@korvane/portfolio';
 import { Logger } from '@korvane/utils';
 import { act, waitFor } from '@testing-library/react';
 import { connectSandbox, store } from '../../../../testing/application';
-import { APPLE, book, openForm, readTransactions, signIn } from './testing';
+import { APPLE, book, openForm, openPortfolios, readTransactions } from './testing';
 import type { TransactionFormOptions } from './types';
 
 connectSandbox();
@@ -10,7 +10,7 @@ beforeEach(() => void jest.spyOn(Logger, 'error').mockImplementation());
 afterEach(() => jest.restoreAllMocks());
 
 const openPortfolio = async () => {
-  const [portfolio] = await signIn('private@example.com');
+  const [portfolio] = await openPortfolios('private@example.com');
   return { dashboard: portfolio?.id ?? 0, uuid: portfolio?.uuid ?? '' };
 };
 

@@ -7,20 +7,17 @@ import {
 import { askSandbox } from '@korvane/testing/sandbox';
 import { act, renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
-import { getToken, Providers, queryClient } from '../../../../testing/application';
-import { useFetchUser } from '../../../auth/use-fetch-user';
+import { Providers, queryClient, signIn } from '../../../../testing/application';
 import { TransactionFormProvider, useTransactionFormContext } from './form-context';
 import { SubmitOperation, type TransactionFormField, type TransactionFormOptions } from './types';
 import { useTransactionForm } from './use-transaction-form';
 
 export const APPLE = { symbol: 'US0378331005', category: 'stock' as const, short_name: 'Apple' };
 
-export const signIn = async (email: string) => {
-  const { result, unmount } = renderHook(() => useFetchUser(), { wrapper: Providers });
-  const token = await getToken(email);
-  await act(() => result.current({ token }));
+/** Signs in; the answer lists the portfolios. */
+export const openPortfolios = async (email: string) => {
+  await signIn(email);
   await prefetchDashboards(queryClient);
-  unmount();
   return getDashboards(queryClient);
 };
 

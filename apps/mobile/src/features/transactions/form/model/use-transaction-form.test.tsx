@@ -2,7 +2,7 @@ import { CREATE_TRANSACTION, GET_DASHBOARDS } from '@korvane/portfolio';
 import { Logger, sleep } from '@korvane/utils';
 import { act, waitFor } from '@testing-library/react';
 import { connectSandbox, control, queryClient, store } from '../../../../testing/application';
-import { APPLE, loseAnswer, openForm, readTransactions, signIn } from './testing';
+import { APPLE, loseAnswer, openForm, openPortfolios, readTransactions } from './testing';
 import { SubmitOperation } from './types';
 
 connectSandbox();
@@ -10,7 +10,7 @@ beforeEach(() => void jest.spyOn(Logger, 'error').mockImplementation());
 afterEach(() => jest.restoreAllMocks());
 
 test('what was typed is stored, shown for a change and stored again, to its last digit', async () => {
-  const uuid = (await signIn('private@example.com'))[0]?.uuid ?? '';
+  const uuid = (await openPortfolios('private@example.com'))[0]?.uuid ?? '';
   const form = openForm(uuid, { defaultCategory: 'crypto' });
   const bitcoin = { symbol: 'BTC', category: 'crypto', short_name: 'Bitcoin' };
   const typed = { units: '123456789,12345678', price: '0,00000007', costs: '1.5' };
@@ -40,7 +40,7 @@ test('what was typed is stored, shown for a change and stored again, to its last
 });
 
 test('a first entry makes one portfolio and one transaction, whatever gets lost', async () => {
-  await signIn('new@example.com');
+  await openPortfolios('new@example.com');
   const form = openForm(null);
   await form.enter({ instrument: APPLE, units: '2', price: '100' });
 
@@ -66,7 +66,7 @@ test('a first entry makes one portfolio and one transaction, whatever gets lost'
 });
 
 test('the price follows instrument, date and currency until the person types one', async () => {
-  const uuid = (await signIn('private@example.com'))[0]?.uuid ?? '';
+  const uuid = (await openPortfolios('private@example.com'))[0]?.uuid ?? '';
   const form = openForm(uuid, { instrument: APPLE });
   const waitForPrice = (former: string) =>
     waitFor(() => {
@@ -95,7 +95,7 @@ test('the price follows instrument, date and currency until the person types one
 });
 
 test('bonds are booked in hundreds of their nominal amount, at a percentage', async () => {
-  const uuid = (await signIn('private@example.com'))[0]?.uuid ?? '';
+  const uuid = (await openPortfolios('private@example.com'))[0]?.uuid ?? '';
   const form = openForm(uuid, { defaultCategory: 'bond' });
   const bond = { symbol: 'US91282CJZ59', category: 'bond', short_name: 'United States 4 % 2034' };
   await form.enter({ instrument: bond });
@@ -114,7 +114,7 @@ test('bonds are booked in hundreds of their nominal amount, at a percentage', as
 });
 
 test('the next entry keeps what repeats, once the last one is saved', async () => {
-  const uuid = (await signIn('private@example.com'))[0]?.uuid ?? '';
+  const uuid = (await openPortfolios('private@example.com'))[0]?.uuid ?? '';
   const form = openForm(uuid);
   await form.enter({ type: 'REWARD' });
   const gift = { units: '1', price: '5', timestamp: Date.parse('2024-05-03T12:30Z') };
@@ -141,7 +141,7 @@ test('the next entry keeps what repeats, once the last one is saved', async () =
 });
 
 test('a change of something without a market keeps how many there are, and takes its name', async () => {
-  const [portfolio] = await signIn('private@example.com');
+  const [portfolio] = await openPortfolios('private@example.com');
   const { id: dashboard = 0, uuid = '' } = portfolio ?? {};
   const payload = {
     dashboard,

@@ -1,4 +1,4 @@
-import { graphql } from '@korvane/gql';
+import { graphql } from '../generated';
 
 export const LOGIN_TRADE_REPUBLIC_LEGACY = graphql(`
   mutation loginTradeRepublic($payload: LoginTradeRepublicInput) {

@@ -1,19 +1,24 @@
 import { useTheme } from '@korvane/ui-kit';
 import type { Nullish } from '@korvane/utils';
-import { Svg } from 'react-native-svg';
-import { THRESHOLD } from '../../../../components/chart/drawing/BaseTimeseriesChart';
-import { Path } from '../../../../components/chart/drawing/Path';
-import { useChartTransition } from '../../../../components/chart/drawing/use-chart-transition';
-import { TEST_IDS } from '../../../../test-ids';
+import { type PathProps, Svg } from 'react-native-svg';
+import { TEST_IDS } from '../../../test-ids';
+import { Path } from './Path';
+import { useChartTransition } from './use-chart-transition';
 
-export type ChartLine = { line: string; color?: string };
+export type ChartLine = Pick<PathProps, 'strokeLinecap' | 'strokeWidth' | 'translateX'> & {
+  line: string | Nullish;
+  color?: string;
+};
 
 type Props = {
   width: number;
   height: number;
   lines: readonly ChartLine[];
+  /** What the others are measured against. */
   thresholdLine?: string | Nullish;
+  /** Whether a new line grows out of the one before. */
   animatable?: boolean;
+  testID?: string;
 };
 
 /** Several courses, each in its colour. */
@@ -23,34 +28,33 @@ export const MultilineTimeseriesChart = ({
   lines,
   thresholdLine,
   animatable,
+  testID = TEST_IDS.MULTILINE_PERFORMANCE_CHART,
 }: Props) => {
   const { palette } = useTheme();
   const transition = useChartTransition({ animatable, line: lines[0]?.line });
   return (
-    <Svg
-      key={`${width} ${height}`}
-      height={height}
-      testID={TEST_IDS.MULTILINE_PERFORMANCE_CHART}
-      width={width}
-    >
-      {lines.map(({ color, line }, place) => (
+    // Another size is another picture, in which no line grows out of one of the old size.
+    <Svg key={`${width} ${height}`} height={height} testID={testID} width={width}>
+      {lines.map(({ color, line, ...stroke }, place) => (
         <Path
+          strokeLinejoin="round"
+          strokeWidth={2}
+          {...stroke}
           {...transition}
           // A line grows out of the one that was at its place before.
           // biome-ignore lint/suspicious/noArrayIndexKey: so its place is what it is known by
           key={place}
           path={line}
           stroke={color}
-          strokeLinejoin="round"
-          strokeWidth={2}
         />
       ))}
       {thresholdLine && (
         <Path
-          {...THRESHOLD}
           {...transition}
           path={thresholdLine}
           stroke={palette.timeseriesChartThresholdLine}
+          strokeDasharray="2,6"
+          strokeWidth={1}
         />
       )}
     </Svg>

@@ -1,0 +1,93 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { sendHtml } from '../http/router.ts';
+import { escapeHtml, renderPage } from './template.ts';
+
+/** The application on a phone is called back under its own scheme. */
+const APPLICATION_SCHEME = 'com.korvane.app:';
+
+interface Choice {
+  about: string;
+  /** Tells it from the others. */
+  key: string;
+  label: string;
+  /** What the application gets for it. */
+  answer(): Record<string, string>;
+}
+
+interface Consent {
+  choices: Choice[];
+  note: string;
+  question: string;
+  title: string;
+  type: 'code' | 'token';
+}
+
+/**
+ * Plays the page on which people let an outside service answer the application, as OAuth 2 has it. A
+ * choice leads back to `redirect_uri`, with its answer and the untouched `state`: behind a hash if it
+ * is a token, which no server should read.
+ */
+export function askConsent(
+  request: IncomingMessage,
+  response: ServerResponse,
+  consent: Consent,
+  developmentOrigin?: string,
+) {
+  const { choices, type } = consent;
+  const query = new URLSearchParams(request.url?.replace(/^[^?]*/, ''));
+  const redirect = query.get('redirect_uri') ?? '';
+  const state = query.get('state');
+  const origins = [`http://${request.headers.host}`, developmentOrigin];
+  if (!state || query.get('response_type') !== type || !leadsBack(redirect, origins)) {
+    return sendHtml(response, 400, renderBadRequest(consent));
+  }
+  const leadBack = (answer: Record<string, string>) => {
+    const target = new URL(redirect);
+    const part = type === 'token' ? 'hash' : 'search';
+    target[part] = new URLSearchParams({ ...answer, state }).toString();
+    return target.href;
+  };
+  const choice = choices.find(({ key }) => key === query.get('choice'));
+  if (request.method === 'POST' && choice) {
+    const location = leadBack(choice.answer());
+    return response.writeHead(303, { 'cache-control': 'no-store', location }).end();
+  }
+  sendHtml(response, 200, renderConsent(consent, query, leadBack({ error: 'access_denied' })));
+}
+
+function leadsBack(address: string, origins: (string | undefined)[]): boolean {
+  const target = URL.canParse(address) ? new URL(address) : undefined;
+  return (
+    target !== undefined &&
+    (target.protocol === APPLICATION_SCHEME || origins.includes(target.origin))
+  );
+}
+
+function renderBadRequest({ title, type }: Consent): string {
+  return renderPage(
+    title,
+    `<h1>This can't begin</h1>
+<p>It needs <code>response_type=${type}</code>, a <code>state</code>, and a <code>redirect_uri</code>
+that leads back to the application.</p>`,
+  );
+}
+
+function renderConsent(
+  { choices, note, question, title }: Consent,
+  query: URLSearchParams,
+  cancel: string,
+): string {
+  const buttons = choices.map(({ about, key, label }) => {
+    const action = new URLSearchParams([...query, ['choice', key]]);
+    return `<button formaction="?${escapeHtml(action.toString())}">${label}
+<small>${about}</small></button>`;
+  });
+  return renderPage(
+    title,
+    `<h1>${title}</h1>
+<p>${question}</p>
+<form method="post">${buttons.join('\n')}</form>
+<p><a href="${escapeHtml(cancel)}">Cancel</a></p>
+<p><small>${note}</small></p>`,
+  );
+}
