@@ -33,6 +33,8 @@ export const usePager = <Route extends TabRoute>({
   const isStill = useReducedMotion();
   /** They move to the selected tab. Who scrolls a page meanwhile stops them, and swipes nowhere. */
   const isOnTheWay = useRef(false);
+  /** The selected tab, also for a measurement that an earlier drawing has asked for. */
+  const selected = useRef(index);
 
   const onScroll = useAnimatedScrollHandler(({ contentOffset, layoutMeasurement }) => {
     const place = contentOffset.x / layoutMeasurement.width;
@@ -47,17 +49,22 @@ export const usePager = <Route extends TabRoute>({
   const align = () => {
     const width = getWidth(ref.current);
     // Only neighbours slide; a longer way would pass pages that nobody asked for.
-    const distance = Math.abs(index - position.get());
+    const distance = Math.abs(selected.current - position.get());
     const animated = !isStill && distance > 0 && distance <= 1;
     if (!width) return;
     isOnTheWay.current = distance > TOLERANCE;
-    ref.current?.scrollTo({ x: index * width, animated });
+    ref.current?.scrollTo({ x: selected.current * width, animated });
   };
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only these move the pages
-  useLayoutEffect(align, [index, routes.length]);
+  useLayoutEffect(() => {
+    selected.current = index;
+    align();
+  }, [index, routes.length]);
 
   const rest = useEffectEvent(() => {
+    // On a busy device they may have left already, and their new place is about to be drawn.
+    if (stand !== known.get()) return;
     if (stand === index) isOnTheWay.current = false;
     else if (isOnTheWay.current) align();
     else onIndexChange(stand);
