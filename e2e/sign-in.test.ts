@@ -9,6 +9,7 @@ const LANDINGS = [
 
 const signOut = async (page: Page) => {
   await page.getByTestId('PROFILE').click();
+  await page.getByTestId('PROFILE_SCREEN_APP_SETTINGS_BUTTON').click();
   await page.getByTestId('SETTINGS_SCREEN_LOGOUT_BUTTON').click();
   await expect(page.getByTestId('LOGIN_SCREEN_LOGIN_BUTTON')).toBeVisible();
 };

@@ -31,7 +31,10 @@ export async function provideBrowser(): Promise<string> {
     throw new Complaint(`KORVANE_BROWSER names ${chosen}, which is not a program.`);
   }
   const found = findBrowser() ?? (await installBrowser());
-  if (found) return found;
+  if (found) {
+    await provideEmojis();
+    return found;
+  }
   throw new Complaint(
     'No Chromium, Chrome or Edge found. Install one, or name its program in the setting KORVANE_BROWSER.',
   );
@@ -72,12 +75,35 @@ function isExecutable(path: string): boolean {
 }
 
 async function installBrowser(): Promise<string | undefined> {
-  const mayInstall = process.platform === 'linux' && process.getuid?.() === 0;
-  if (!mayInstall || !candidatesFor('apt-get').some(isExecutable)) return undefined;
+  if (!mayInstall()) return undefined;
   console.log('Installing Chromium, since there is no browser for the tests …');
-  await apt('update');
-  await apt('install', '--yes', '--no-install-recommends', 'chromium');
+  await install('chromium');
   return findBrowser();
+}
+
+/** Reactions are emojis, and without a font for them a browser draws boxes. Tests run all the same. */
+async function provideEmojis(): Promise<void> {
+  if (!mayInstall() || (await hasEmojis())) return;
+  console.log('Installing a font with emojis …');
+  // The other package is what finds the font the next time.
+  await install('fonts-noto-color-emoji', 'fontconfig').catch((error: Error) =>
+    console.warn(`${error.message}\nReactions will be drawn as boxes.`),
+  );
+}
+
+async function hasEmojis(): Promise<boolean> {
+  const { output } = await run('fc-list', [':charset=1f680']).catch(() => ({ output: '' }));
+  return output.trim() !== '';
+}
+
+const mayInstall = () =>
+  process.platform === 'linux' &&
+  process.getuid?.() === 0 &&
+  candidatesFor('apt-get').some(isExecutable);
+
+async function install(...names: string[]): Promise<void> {
+  await apt('update');
+  await apt('install', '--yes', '--no-install-recommends', ...names);
 }
 
 async function apt(...args: string[]): Promise<void> {

@@ -1,3 +1,4 @@
+import { provideEditorPage } from './editor-page.ts';
 import { EXPO_SETTINGS } from './export-app.ts';
 import { requireFreePort } from './ports.ts';
 import { ended, quit, startNode, tool } from './processes.ts';
@@ -9,6 +10,7 @@ const EXPO_PORT = 8081;
 await requireFreePort(port(), `choose another one: PORT=${port() + 1} npm run dev`);
 await requireFreePort(EXPO_PORT, 'the development server needs it, so end what is using it.');
 
+await provideEditorPage();
 const openedHost = await findOpenedHost();
 const origin = sandboxOrigin(openedHost);
 const sandbox = startNode(['apps/sandbox/src/main.ts'], {

@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
 import { type Dirent, existsSync, readdirSync, readFileSync, writeFileSync } from 'node:fs';
 import { join, relative } from 'node:path';
+import { provideEditorPage } from './editor-page.ts';
 import { exportApp, type Platform } from './export-app.ts';
 import type { Settings } from './processes.ts';
 import { cache, root } from './settings.ts';
@@ -28,6 +29,7 @@ export async function provideBuild(
   build: Build,
   { before, check }: Steps = {},
 ): Promise<string> {
+  await provideEditorPage();
   const folder = join(cache, name);
   const sources = fingerprint(build);
   const stamp = join(folder, STAMP);

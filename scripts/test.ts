@@ -1,5 +1,6 @@
 import { provideBrowser } from './browser.ts';
 import { explain } from './complaint.ts';
+import { provideEditorPage } from './editor-page.ts';
 import { providePhoneBundles } from './phone-bundles.ts';
 import type { Run } from './processes.ts';
 import { Selection } from './selection.ts';
@@ -25,6 +26,9 @@ const NOT_RUN: Outcome = {
 const selection = new Selection(process.argv.slice(2));
 const total = { passed: 0, failed: 0, skipped: 0 };
 let allWell = true;
+
+// Unit tests import it.
+await provideEditorPage();
 
 const types = checkTypes(selection);
 const steps = [

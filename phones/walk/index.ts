@@ -5,8 +5,10 @@ import { filterSheet } from './filter-sheet.ts';
 import { instrument } from './instrument.ts';
 import { lostNetwork } from './lost-network.ts';
 import { performance } from './performance.ts';
+import { pictures } from './pictures.ts';
 import { portfolioChart } from './portfolio-chart.ts';
 import { portfolioOrder } from './portfolio-order.ts';
+import { profilePicture } from './profile-picture.ts';
 import { search } from './search.ts';
 import { settings } from './settings.ts';
 import { sharing } from './sharing.ts';
@@ -33,5 +35,7 @@ export const STEPS: Step[] = [
   watchlist,
   instrument,
   settings,
+  profilePicture,
+  pictures,
   portfolioOrder,
 ];

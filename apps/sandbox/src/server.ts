@@ -22,6 +22,7 @@ import { createAnswerRules } from './controls/answer-rules.ts';
 import { createControls } from './controls/controls.ts';
 import { createControlHandler } from './controls/handler.ts';
 import { createFlagHandler, createFlagPage } from './flags/handler.ts';
+import { gifRoutes } from './gifs/handler.ts';
 import { mayCall, shareWithDevelopment } from './http/callers.ts';
 import { listen } from './http/listen.ts';
 import { type Route, route, sendHtml, sendJson, sendText } from './http/router.ts';
@@ -119,6 +120,7 @@ export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbo
     ['GET', `${SHORT_PATH}*`, createLinkHandler(services.store)],
     ['GET', `${BROKER_WAYS_PATH}*`, sendBrokerWays],
     ['GET', '/faces/*', sendFace],
+    ...gifRoutes,
     ['GET', '/logos/*', createLogoHandler(market)],
     ['GET', '/portfolioImport/*', sendImportLogo],
     ...createCoinbasePages(grants, developmentOrigin),

@@ -33,6 +33,8 @@ export {
   GET_ACTIVITY_FEED,
   GET_ACTIVITY_FEED_DEPRECATED,
 } from './documents/feed';
+export { GET_HASHTAG_ACTIVITIES } from './documents/hashtag-activities';
+export { GET_PINNED_ACTIVITY, GET_PROFILE_ACTIVITIES } from './documents/profile-activities';
 export {
   ADD_REACTION,
   GET_ACTIVITY_REACTIONS,
@@ -40,16 +42,20 @@ export {
   REACTION_LIST_RESPONSE,
   REMOVE_REACTION,
 } from './documents/reactions';
-export { getFeedLanguagesVariables } from './feed/feed-variables';
+export { addActivityToFeed } from './feed/add-activity-to-feed';
+export { getFeedLanguagesVariables, getNonReactiveVariables } from './feed/feed-variables';
 export { prefetchFeedActivities, useFeedActivities } from './feed/use-feed-activities';
+export { trackFeedActivities } from './feed/viewed-feed';
 export type { ActivityFragment, BaseActivityFragment, FullCommentFragment } from './generated';
 export {
   activityTrackers,
   clearActivityTrackers,
   initActivityTrackers,
 } from './lists/activity-trackers';
+export { fetchNextPage } from './lists/fetch-next-page';
 export { SECURITY_DETAILS_EXCLUDE_ACTIVITY_TYPES } from './lists/query-variables';
 export { addActivityToList, prefetchActivities, useActivities } from './lists/use-activities';
+export { useProfileActivitiesQuery } from './lists/use-profile-activities';
 export { useReactionHandler } from './reactions/use-reaction-handler';
 export { useReactionsProfiles } from './reactions/use-reactions-profiles';
 export { useSelfReactionType } from './reactions/use-self-reaction-type';

@@ -33,6 +33,14 @@ export {
   OPERATIONS_WHITE_LIST,
   Source,
 } from './editor';
+export {
+  editInputText,
+  findTypedMention,
+  insertMention,
+  readInputText,
+  type TextRange,
+  type TypedMention,
+} from './input-text';
 export { getLinkAddress } from './link-address';
 export { linkMatcher } from './links';
 export {

@@ -31,7 +31,7 @@ export const replaceMentionRegExp = new RegExp(`<(?:${TYPES})+:+[^.+>]*>`, 'gi')
 export const API_TAG = new RegExp(`<(?:${TYPES})+:(?: |[^\\s>])+>`, 'gi');
 
 /** As an input field holds them: `@[investor42](investor42)`. Names may have brackets of their own. */
-const INPUT_MENTION = /([@$#])\[([^\n]{1,200}?)\]\(\2\)/g;
+export const INPUT_MENTION = /([@$#])\[([^\n]{1,200}?)\]\(\2\)/g;
 
 export const mentionKeyRegExp = new RegExp(`[${MENTIONS_KEYS.join('')}]`, 'gi');
 

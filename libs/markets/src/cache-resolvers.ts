@@ -1,9 +1,11 @@
 import {
   type CacheResolvers,
+  DataIds,
   type FieldFunctionOptions,
   type FieldMergeFunction,
   getBaseQueryResolver,
   type QueryClientCache,
+  type Reference,
 } from '@korvane/query';
 import { getReorderedList } from './reordered-list';
 
@@ -33,11 +35,14 @@ const joinLists: FieldMergeFunction<List> = (
   );
 };
 
-/** Runs for the optimistic result too, whose change goes again with it when the request fails. */
+/**
+ * One's own profile shows the list, too. Runs for the optimistic result as well, whose change goes
+ * again with it when the request fails.
+ */
 const changeList = (
-  cache: FieldFunctionOptions['cache'],
+  { cache, readField }: Pick<FieldFunctionOptions, 'cache' | 'readField'>,
   change: (items: readonly Item[]) => readonly Item[],
-) =>
+) => {
   (cache as QueryClientCache).safeQueryModify({
     fields: {
       getWatchlistItems(list: List) {
@@ -47,6 +52,13 @@ const changeList = (
       },
     },
   });
+  const me = readField<Reference>('getMyProfile', { __ref: DataIds.ROOT_QUERY });
+  if (!me) return;
+  cache.modify<{ watchlist: readonly Item[] | null }>({
+    id: me.__ref,
+    fields: { watchlist: (items) => items && change(items as readonly Item[]) },
+  });
+};
 
 const without = (items: readonly Item[], isin: unknown) =>
   items.filter((item) => item.isin !== isin);
@@ -60,21 +72,23 @@ export const marketsCacheResolvers = {
   },
   mutations: {
     addWatchlistItem: {
-      merge(_, incoming: Item | null, { cache }) {
-        if (incoming) changeList(cache, (items) => [...without(items, incoming.isin), incoming]);
+      merge(_, incoming: Item | null, options) {
+        const item = incoming && { ...incoming, is_default: false };
+        if (item) changeList(options, (items) => [...without(items, item.isin), item]);
         return incoming;
       },
     },
     deleteWatchlistItem: {
-      merge(_, incoming, { args, cache }) {
-        changeList(cache, (items) => without(items, args?.isin));
+      merge(_, incoming, options) {
+        changeList(options, (items) => without(items, options.args?.isin));
         return incoming;
       },
     },
     updateWatchlistItem: {
-      merge(_, incoming, { args, cache }) {
+      merge(_, incoming, options) {
+        const { args } = options;
         const place = { isin: args?.isin, order: args?.payload.order };
-        changeList(cache, (items) => getReorderedList(items, place));
+        changeList(options, (items) => getReorderedList(items, place));
         return incoming;
       },
     },

@@ -167,6 +167,7 @@ export {
   getTotalPositionsValue,
 } from './record/position-lists';
 export {
+  getShareMutation,
   useGetAggregatedCode,
   useGetSharedDashboardCode,
   useShareDashboard,

@@ -1,6 +1,12 @@
-export { GLOBAL_SEARCH, INSTRUMENT_SEARCH, SEARCH_INSTRUMENTS } from './documents/search';
+export {
+  GLOBAL_SEARCH,
+  INSTRUMENT_SEARCH,
+  SEARCH_ACTIVITIES,
+  SEARCH_INSTRUMENTS,
+  SEARCH_PROFILES,
+} from './documents/search';
 export { GET_MOST_SEARCHED } from './documents/top-lists';
-export type { InstrumentSearchFragment } from './generated';
+export type { InstrumentSearchFragment, ProfileSearchFragment } from './generated';
 export {
   isMostSearchedCategory,
   isSearchSection,
@@ -11,7 +17,11 @@ export {
   SearchCategory,
   SearchSection,
 } from './sections';
-export { searchInstrumentsSuggestions } from './suggestions';
+export {
+  searchHashtagSuggestions,
+  searchInstrumentsSuggestions,
+  searchProfilesSuggestions,
+} from './suggestions';
 export { type SearchResults, useGlobalSearch } from './use-global-search';
 export { useInstrumentsDailyTop } from './use-instruments-daily-top';
 export {
@@ -21,5 +31,5 @@ export {
   useMostSearched,
   useMostSearchedByCategory,
 } from './use-most-searched';
-export { type PagedSection, useSectionSearch } from './use-section-search';
+export { type FoundActivity, useSectionSearch } from './use-section-search';
 export { type TopMover, useTopMovers } from './use-top-movers';

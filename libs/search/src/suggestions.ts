@@ -1,5 +1,6 @@
 import type { QueryClient } from '@korvane/query';
 import { SEARCH_INSTRUMENTS } from './documents/search';
+import { GET_HASHTAG_SUGGESTIONS, GET_PROFILE_SUGGESTIONS } from './documents/suggestions';
 import { GET_MOST_SEARCHED } from './documents/top-lists';
 import { groupMostSearched } from './use-most-searched';
 
@@ -24,4 +25,17 @@ const getTopInstruments = async (client: QueryClient, limit: number) => {
   const { stock = [], crypto = [], etf = [] } = groupMostSearched(data, limit);
   const results = [...stock, ...crypto, ...etf].slice(0, limit);
   return { response: results.length > 0 ? { results, count: results.length } : undefined };
+};
+
+/** The cache would hand out all pages that it knows, where one is asked for. */
+const ONE_PAGE = { fetchPolicy: 'no-cache', errorPolicy: 'all' } as const;
+
+export const searchProfilesSuggestions = async (client: QueryClient, variables: Variables) => {
+  const { data } = await client.query(GET_PROFILE_SUGGESTIONS, { variables, ...ONE_PAGE });
+  return { response: data?.response };
+};
+
+export const searchHashtagSuggestions = async (client: QueryClient, variables: Variables) => {
+  const { data } = await client.query(GET_HASHTAG_SUGGESTIONS, { variables, ...ONE_PAGE });
+  return { response: data?.response };
 };

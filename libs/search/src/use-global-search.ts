@@ -1,10 +1,16 @@
 import type { InstrumentCategoryEnum } from '@korvane/gql';
-import { useQuery } from '@korvane/query';
+import {
+  type DocumentNode,
+  type OperationVariables,
+  type TypedDocumentNode,
+  useQuery,
+} from '@korvane/query';
 import { useDebounce } from '@korvane/utils';
 import { useState } from 'react';
-import { GLOBAL_SEARCH } from './documents/search';
-import type { GlobalSearchQuery, InstrumentSearchFragment } from './generated';
+import { GLOBAL_SEARCH, GLOBAL_SEARCH_ACTIVITIES } from './documents/search';
+import type { InstrumentSearchFragment, ProfileSearchFragment } from './generated';
 import { SearchSection } from './sections';
+import type { FoundActivity } from './use-section-search';
 
 const LIMIT = 5;
 
@@ -18,14 +24,9 @@ type Options = {
 
 export interface SearchResults {
   [SearchSection.INSTRUMENTS]: readonly InstrumentSearchFragment[];
+  [SearchSection.PROFILES]: readonly ProfileSearchFragment[];
+  [SearchSection.ACTIVITIES]: readonly FoundActivity[];
 }
-
-interface Answer {
-  text: string;
-  data?: GlobalSearchQuery;
-}
-
-const NOTHING_ASKED: Answer = { text: '' };
 
 /**
  * Finds a few things of every section. Only the newest text counts: while its answer is under way
@@ -42,29 +43,37 @@ export const useGlobalSearch = ({
   const text = useDebounce(wanted, undefined, { delay: debounceMs });
   const isSettled = text === wanted;
   const limit = variables?.limit ?? LIMIT;
-  const { data, error, loading, refetch } = useQuery(GLOBAL_SEARCH, {
-    variables: { ...variables, limit, text },
-    fetchPolicy: 'cache-and-network',
-    errorPolicy: 'all',
-    skip: !wanted || !isSettled || !sections.includes(SearchSection.INSTRUMENTS),
-  });
+  const includeInstruments = sections.includes(SearchSection.INSTRUMENTS);
+  const includeProfiles = sections.includes(SearchSection.PROFILES);
 
-  const [answer, setAnswer] = useState(NOTHING_ASKED);
-  const newest = getNewest({ wanted, isSettled, data, loading }) ?? answer;
-  if (newest.text !== answer.text || newest.data !== answer.data) setAnswer(newest);
+  const found = useNewestAnswer(GLOBAL_SEARCH, {
+    variables: { ...variables, includeInstruments, includeProfiles, limit, text },
+    isAsked: includeInstruments || includeProfiles,
+    wanted,
+  });
+  const posts = useNewestAnswer(GLOBAL_SEARCH_ACTIVITIES, {
+    variables: { limit: LIMIT, text },
+    isAsked: sections.includes(SearchSection.ACTIVITIES),
+    wanted,
+  });
 
   return {
     searchInput,
-    searchLoading: !isSettled || loading,
+    searchLoading: !isSettled || found.loading || posts.loading,
     searchResults: {
       // The cache holds one list for every limit.
-      instruments: newest.data?.searchInstruments?.results.slice(0, limit) ?? [],
+      instruments: found.data?.searchInstruments?.results.slice(0, limit) ?? [],
+      profiles: found.data?.getProfiles?.results.slice(0, limit) ?? [],
+      activities: posts.data?.getActivities?.results?.slice(0, LIMIT) ?? [],
     } satisfies SearchResults,
     /** What these results answer. */
-    lastHandledSearchInput: newest.text,
+    lastHandledSearchInput: found.text,
     /** There is no answer, and why. */
-    searchError: isSettled && wanted ? error : undefined,
-    retrySearch: () => void refetch(),
+    searchError: found.error ?? posts.error,
+    retrySearch() {
+      if (found.error) found.refetch();
+      if (posts.error) posts.refetch();
+    },
     /** Changes the text without searching for it. */
     setSearchInput,
     handleSearchInput(input: string | null | undefined) {
@@ -74,17 +83,56 @@ export const useGlobalSearch = ({
   };
 };
 
-const getNewest = ({
+type Question<Variables> = {
+  variables: Variables & { text: string };
+  /** The text that is there now; the one in the variables follows it. */
+  wanted: string;
+  isAsked: boolean;
+};
+
+const useNewestAnswer = <Data, Variables extends OperationVariables>(
+  document: DocumentNode | TypedDocumentNode<Data, Variables>,
+  { variables, wanted, isAsked }: Question<NoInfer<Variables>>,
+) => {
+  const isSettled = variables.text === wanted;
+  const { data, error, loading, refetch } = useQuery<Data, Variables>(document, {
+    variables,
+    fetchPolicy: 'cache-and-network',
+    errorPolicy: 'all',
+    skip: !wanted || !isSettled || !isAsked,
+  });
+
+  const [answer, setAnswer] = useState<Answer<Data>>(NOTHING_ASKED);
+  const newest = getNewest({ wanted, isSettled, data, loading }) ?? answer;
+  if (newest.text !== answer.text || newest.data !== answer.data) setAnswer(newest);
+  return {
+    ...newest,
+    loading,
+    error: isSettled && wanted ? error : undefined,
+    refetch: () => void refetch(),
+  };
+};
+
+interface Answer<Data> {
+  text: string;
+  data?: Data;
+}
+
+const NOTHING_ASKED = { text: '' };
+
+type Progress<Data> = {
+  wanted: string;
+  isSettled: boolean;
+  data: Data | undefined;
+  loading: boolean;
+};
+
+const getNewest = <Data>({
   wanted,
   isSettled,
   data,
   loading,
-}: {
-  wanted: string;
-  isSettled: boolean;
-  data: GlobalSearchQuery | undefined;
-  loading: boolean;
-}): Answer | undefined => {
+}: Progress<Data>): Answer<Data> | undefined => {
   if (!wanted) return NOTHING_ASKED;
   return isSettled && (data || !loading) ? { text: wanted, data } : undefined;
 };

@@ -1,17 +1,51 @@
-import { isFetchingMore, useQuery } from '@korvane/query';
+import {
+  type DocumentNode,
+  isFetchingMore,
+  type OperationVariables,
+  type TypedDocumentNode,
+  useQuery,
+} from '@korvane/query';
 import { useState } from 'react';
-import { SEARCH_INSTRUMENTS } from './documents/search';
+import { SEARCH_ACTIVITIES, SEARCH_INSTRUMENTS, SEARCH_PROFILES } from './documents/search';
+import type {
+  GetActivitiesQuery,
+  InstrumentSearchFragment,
+  ProfileSearchFragment,
+} from './generated';
 import { SearchSection } from './sections';
 
-/** The sections that can be searched page by page, and what asks for a page of each. */
-const DOCUMENTS = { [SearchSection.INSTRUMENTS]: SEARCH_INSTRUMENTS } as const;
-export type PagedSection = keyof typeof DOCUMENTS;
+/** What asks for a page of each section. */
+const DOCUMENTS: Record<SearchSection, DocumentNode> = {
+  [SearchSection.INSTRUMENTS]: SEARCH_INSTRUMENTS,
+  [SearchSection.PROFILES]: SEARCH_PROFILES,
+  [SearchSection.ACTIVITIES]: SEARCH_ACTIVITIES,
+};
 
-type Options = { section: PagedSection; search: string; limit: number };
+/** A post as the lists of posts show it. */
+export type FoundActivity = NonNullable<
+  NonNullable<GetActivitiesQuery['response']>['results']
+>[number];
+
+interface Found {
+  [SearchSection.INSTRUMENTS]: InstrumentSearchFragment;
+  [SearchSection.PROFILES]: ProfileSearchFragment;
+  [SearchSection.ACTIVITIES]: FoundActivity;
+}
+
+type Answer<Item> = { response: { count: number | null; results: readonly Item[] } | null };
+type Options<Section> = { section: Section; search: string; limit: number };
 
 /** Everything of one section that a text finds, page by page. */
-export const useSectionSearch = ({ section, search, limit }: Options) => {
-  const { data, error, loading, networkStatus, fetchMore, refetch } = useQuery(DOCUMENTS[section], {
+export const useSectionSearch = <Section extends SearchSection>({
+  section,
+  search,
+  limit,
+}: Options<Section>) => {
+  const document = DOCUMENTS[section] as TypedDocumentNode<
+    Answer<Found[Section]>,
+    OperationVariables
+  >;
+  const { data, error, loading, networkStatus, fetchMore, refetch } = useQuery(document, {
     variables: { limit, text: search },
     fetchPolicy: 'cache-and-network',
     errorPolicy: 'all',

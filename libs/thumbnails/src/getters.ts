@@ -1,5 +1,5 @@
 import { DETAIL_NOTE, FEED_NOTE } from './configs';
-import type { ProfileThumbnail, Thumbnail, ThumbnailSizes } from './thumbnail';
+import type { Thumbnail, ThumbnailSizes } from './thumbnail';
 
 type Thumbnails = readonly Thumbnail[] | null | undefined;
 type Optional<T> = T | null | undefined;
@@ -15,13 +15,17 @@ const getKey = ({ config, ...thumbnail }: Thumbnail) => {
   return config?._note || `${height}x${width}`;
 };
 
-const getSmallThumbnail = (sizes: Optional<ThumbnailSizes>) => sizes?.small?.url ?? '';
+/** Some answers say no more of a picture than where it is. */
+type Small = { small?: { url: string } | null };
+export type ProfilePictures = { avatar?: Small | null; background?: Small | null };
+
+const getSmallThumbnail = (sizes: Optional<Small>) => sizes?.small?.url ?? '';
 const getBigThumbnail = (sizes: Optional<ThumbnailSizes>) => sizes?.big?.url ?? '';
 
-export const getProfileSmallAvatar = (thumbnail: Optional<ProfileThumbnail>) =>
+export const getProfileSmallAvatar = (thumbnail: Optional<ProfilePictures>) =>
   getSmallThumbnail(thumbnail?.avatar);
 
-export const getProfileSmallBackground = (thumbnail: Optional<ProfileThumbnail>) =>
+export const getProfileSmallBackground = (thumbnail: Optional<ProfilePictures>) =>
   getSmallThumbnail(thumbnail?.background);
 
 export const getActivityThumbnails = (list: Thumbnails): ThumbnailSizes => {

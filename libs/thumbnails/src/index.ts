@@ -23,5 +23,6 @@ export {
   getProfileSmallBackground,
   getThumbnail,
   getThumbnailsObject,
+  type ProfilePictures,
 } from './getters';
 export type { ProfileThumbnail, Thumbnail, ThumbnailConfig, ThumbnailSizes } from './thumbnail';

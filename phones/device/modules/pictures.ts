@@ -1,9 +1,30 @@
 import type { Host } from '../host.ts';
-import { SharedRef } from './expo-classes.ts';
+import { SharedObject, SharedRef } from './expo-classes.ts';
 import type { Modules } from './index.ts';
 
 const ALLOWED = { canAskAgain: true, expires: 'never', granted: true, status: 'granted' };
 const SIZE = { width: 100, height: 100 };
+
+const PHOTO = 'photo://1';
+
+/** One album with one photo in it. */
+class Query extends SharedObject {
+  eq() {}
+  orderBy() {}
+  album() {}
+  limit() {}
+  offset() {}
+  exeForMetadata = async () => [{ id: PHOTO, filename: '1.jpg', mediaType: 'image' }];
+}
+class Album extends SharedObject {
+  static getAll = async () => [new Album()];
+  id = 'album';
+  getTitle = async () => 'Holidays';
+}
+class Asset extends SharedObject {
+  id = PHOTO;
+  getUri = async () => PHOTO;
+}
 
 /** Every picture is there at once, and of one size. */
 export const pictures = ({ platform }: Host): Modules => ({
@@ -30,6 +51,14 @@ export const pictures = ({ platform }: Host): Modules => ({
       clearMemoryCache: async () => true,
       prefetch: async () => true,
     },
+    ExpoImageManipulator: {},
     ExpoLinearGradient: {},
+    ExpoMediaLibraryNext: {
+      Album,
+      Asset,
+      Query,
+      getPermissionsAsync: async () => ({ ...ALLOWED, accessPrivileges: 'all' }),
+    },
+    ExponentImagePicker: { requestCameraPermissionsAsync: async () => ALLOWED },
   },
 });

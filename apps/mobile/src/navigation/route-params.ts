@@ -1,4 +1,3 @@
-import type {} from '../pending/route-params';
 import type { ROUTE } from './route';
 
 /**

@@ -68,6 +68,8 @@ export const replaceToMountedStack = <Name extends RouteName>(
   else dispatch(StackActions.replace(name, params));
 };
 
+export const goBack = () => dispatch(CommonActions.goBack());
+
 /** Leaves a stack from whichever of its screens. */
 export const goBackWithPopToTop = (navigation: ScreenNavigation) => {
   if (navigation.getState()?.index) navigation.dispatch(StackActions.popToTop());

@@ -10,13 +10,15 @@ type Options = {
   onGoBack: () => void;
   /** Lets people go. */
   skip?: boolean;
+  /** Nothing is lost with the page, so closing it needs no question. */
+  isKept?: boolean;
 };
 
 /**
  * Asks before somebody leaves the screen by the header's button or the device's; gestures and
  * requests from code pass. Before the page is closed or reloaded, the browser asks.
  */
-export const usePreventGoBack = ({ onGoBack, skip }: Options) => {
+export const usePreventGoBack = ({ onGoBack, skip, isKept }: Options) => {
   const { setOptions, isFocused } = useNavigation();
   useEffect(() => {
     if (skip) {
@@ -33,9 +35,9 @@ export const usePreventGoBack = ({ onGoBack, skip }: Options) => {
   }, [setOptions, isFocused, onGoBack, skip]);
 
   useEffect(() => {
-    if (!IS_WEB || skip) return;
+    if (!IS_WEB || skip || isKept) return;
     const ask = (event: BeforeUnloadEvent) => event.preventDefault();
     window.addEventListener('beforeunload', ask);
     return () => window.removeEventListener('beforeunload', ask);
-  }, [skip]);
+  }, [skip, isKept]);
 };

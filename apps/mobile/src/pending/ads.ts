@@ -3,3 +3,6 @@ export const clearAdTrackers = () => {};
 
 /** The time in which an advertisement counts as seen once. */
 export const adSession = { new() {} };
+
+/** What is advertised, in the place of a post; nothing is drawn yet. */
+export const Ad = (_: { activity: object }) => null;

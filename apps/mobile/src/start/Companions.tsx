@@ -1,8 +1,10 @@
 import { IS_WEB } from '@korvane/platform';
 import { useFetchLocation } from '@korvane/settings';
+import { ImageCropperContainer } from '../components/image-cropper/ImageCropperContainer';
 import { PlaidLinkContainer } from '../components/plaid-link/PlaidLinkContainer';
 import { ShareSheetContainer } from '../components/share/ShareSheetContainer';
 import { useSignInElsewhere } from '../features/auth/use-sign-in-elsewhere';
+import { useSentPosts } from '../features/composer/use-sent-posts';
 import { useForegroundTransition } from '../hooks/use-foreground-transition';
 import { useNetworkNotice } from '../hooks/use-network-notice';
 import { adSession } from '../pending/ads';
@@ -29,12 +31,14 @@ export const Companions = () => {
   useScreenshotTracking();
   useNetworkNotice();
   useSignInElsewhere();
+  useSentPosts();
 
   return (
     <>
       <AppReviewContainer />
       <PushReminderContainer />
       <PlaidLinkContainer />
+      <ImageCropperContainer />
       {IS_WEB && <ShareSheetContainer />}
     </>
   );

@@ -1,6 +1,6 @@
 import { type BaseAuthState, setMeActionCreator } from '@korvane/auth';
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import type { PostForm } from '../pending/post-creation';
+import type { PostForm } from './post-form';
 
 interface CommentPlace {
   /** Of the post. */
@@ -11,6 +11,17 @@ interface CommentPlace {
 
 interface CommentDraft extends CommentPlace {
   message: unknown;
+}
+
+/** A post that somebody has begun. */
+export interface PostDraft {
+  /** By it the API knows a post that it was sent twice. */
+  id: string;
+  /** Whose it is; nobody else gets to see it. */
+  accountId: string | undefined;
+  post: PostForm;
+  /** Set once it is on its way: it stays here until all of it has arrived. */
+  sent?: { hashtags: string[] };
 }
 
 /** What somebody was entering when their session ended. */
@@ -24,7 +35,8 @@ export interface TransactionFormDraft {
 }
 
 interface DraftsState {
-  post: Partial<PostForm> | null;
+  /** The latest one last. */
+  posts: PostDraft[];
   comments: Record<string, unknown>;
   transactionForm: TransactionFormDraft | undefined;
 }
@@ -35,13 +47,13 @@ export const getDraftCommentKey = (code: string, parent?: number | null): string
 /** What was written but not sent. */
 const slice = createSlice({
   name: 'drafts',
-  initialState: { post: null, comments: {}, transactionForm: undefined } as DraftsState,
+  initialState: { posts: [], comments: {}, transactionForm: undefined } as DraftsState,
   reducers: {
-    setPost(state, { payload }: PayloadAction<Partial<PostForm>>) {
-      state.post = payload;
+    setPost(state, { payload }: PayloadAction<PostDraft>) {
+      state.posts = [...state.posts.filter(({ id }) => id !== payload.id), payload];
     },
-    clearPost(state) {
-      state.post = null;
+    clearPost(state, { payload }: PayloadAction<string>) {
+      state.posts = state.posts.filter(({ id }) => id !== payload);
     },
     setComment({ comments }, { payload }: PayloadAction<CommentDraft>) {
       comments[getDraftCommentKey(payload.code, payload.parent)] = payload.message;
@@ -63,14 +75,24 @@ const slice = createSlice({
   },
 });
 
+type State = { auth: BaseAuthState; drafts: DraftsState };
+
+const getOwnPosts = ({ auth, drafts }: State) =>
+  drafts.posts.filter(({ accountId }) => accountId === auth.user?.id);
+
+/** With which the composer goes on. */
+export const unsentPostSelector = (state: State): PostDraft | undefined =>
+  getOwnPosts(state).findLast(({ sent }) => !sent);
+
+/** The next one that has to be brought to the API. */
+export const sentPostSelector = (state: State): PostDraft | undefined =>
+  getOwnPosts(state).find(({ sent }) => sent);
+
 /** Of whoever is signed in; a session that the server ended leaves it for the next one. */
 export const transactionFormDraftSelector = ({
   auth,
   drafts,
-}: {
-  auth: BaseAuthState;
-  drafts: DraftsState;
-}): TransactionFormDraft | undefined =>
+}: State): TransactionFormDraft | undefined =>
   drafts.transactionForm?.accountId === auth.user?.id ? drafts.transactionForm : undefined;
 
 export const { actions } = slice;

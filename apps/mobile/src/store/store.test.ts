@@ -113,7 +113,7 @@ test.each<
   ['auth', { user: 'Clara', firebaseToken: {} }],
   ['tracking', { opens: null, lastSearches: [null], explanatoryCompleted: 'no' }],
   ['tracking', { pushReminder: [], dynamicSharing: { secondDashboardShare: 1 } }],
-  ['drafts', { comments: [], post: 'text', transactionForm: { values: {} } }],
+  ['drafts', { comments: [], posts: [{ id: 'a' }], transactionForm: { values: {} } }],
   ['featureOnboarding', { portfolio: null }],
 ])('in %s, what no screen could be drawn with begins anew: %j', async (slice, damage) => {
   const fresh = (await restored()).store.getState();

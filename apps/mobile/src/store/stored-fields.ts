@@ -72,7 +72,7 @@ const CHECKS: {
     rewindBannerHideCount: isCount,
   },
   drafts: {
-    post: optional(isPlainObject),
+    posts: listOf(shape({ id: isString, post: isPlainObject })),
     comments: isPlainObject,
     transactionForm: optional(shape({ accountId: isString, values: isPlainObject })),
   },

@@ -19,7 +19,13 @@ export const WEB_FORM_TEST_ENV_ORIGIN =
 export const WS_QUOTES_URL = process.env.EXPO_PUBLIC_WS_QUOTES_URL || `${LOCAL_SOCKETS}/quotes/ws`;
 export const GOOGLE_CLIENT_ID = process.env.EXPO_PUBLIC_GOOGLE_CLIENT_ID || '';
 export const FACEBOOK_APP_ID = process.env.EXPO_PUBLIC_FACEBOOK_APP_ID || '';
-export const GIPHY_API_KEY = process.env.EXPO_PUBLIC_GIPHY_API_KEY || '';
+export const GIPHY_API_KEY =
+  process.env.EXPO_PUBLIC_GIPHY_API_KEY || (IS_API_LOCAL ? 'sandbox' : '');
+export const GIPHY_URL =
+  process.env.EXPO_PUBLIC_GIPHY_URL ||
+  (process.env.EXPO_PUBLIC_GIPHY_API_KEY
+    ? 'https://api.giphy.com/v1/gifs'
+    : `${LOCAL_ORIGIN}/gifs`);
 export const DD_CLIENT_TOKEN = process.env.EXPO_PUBLIC_DD_CLIENT_TOKEN || '';
 export const DD_RUM_APPLICATION_ID = process.env.EXPO_PUBLIC_DD_RUM_APPLICATION_ID || '';
 export const CUSTOMER_IO_KEY = process.env.EXPO_PUBLIC_CUSTOMER_IO_KEY || '';

@@ -84,6 +84,35 @@ test('nobody learns how much somebody else has bought', async () => {
   assert.doesNotMatch(JSON.stringify(seen), new RegExp(String(own?.transaction.units)));
 });
 
+test('a trade that is posted covered has its amount for its author alone', async () => {
+  const demo = await signIn(sandbox.url);
+  type Trade = { id: number; units: number };
+  const { results } = await read<{ results: Trade[] }>(
+    '{ result: getTransactions(limit: 1) { results { id units } } }',
+    demo,
+  );
+  const [trade] = results;
+  const units = async (code: string, token?: string) => {
+    const query = `{ result: getActivity(code: "${code}") { transaction { units } } }`;
+    return (await read<{ transaction: Trade }>(query, token)).transaction.units;
+  };
+  for (const covered of [true, false]) {
+    const code = await write(demo, `transaction: { id: ${trade?.id}, covered_amount: ${covered} }`);
+    assert.equal(await units(code, demo), trade?.units);
+    assert.equal(await units(code), covered ? null : trade?.units);
+  }
+});
+
+test('what is sent again with its key is made once', async () => {
+  const [token, other] = await Promise.all(
+    ['new@example.com', 'friend@example.com'].map((email) => signIn(sandbox.url, email)),
+  );
+  const code = await write(token ?? '', 'key: "a"');
+  assert.equal(await write(token ?? '', 'key: "a"'), code);
+  assert.notEqual(await write(token ?? '', 'key: "b"'), code);
+  assert.notEqual(await write(other ?? '', 'key: "a"'), code);
+});
+
 test('whoever keeps to himself from now on takes back what was told of his deeds', async () => {
   const token = await signIn(sandbox.url);
   const change = (isPublic: boolean) =>

@@ -82,7 +82,8 @@ function matches(post: Post, filter: Filter, reader: Reader, { market }: ApiCont
     !(filter.exclude_transaction_empty && isEmpty && source === 'SYSTEM' && post.transaction) &&
     (typeof filter.language__isnull !== 'boolean' ||
       (language === null) === filter.language__isnull) &&
-    (!languages ||
+    // Whoever names none wants them all.
+    (!languages?.length ||
       (language === null ? filter.empty_language === true : languages.includes(language))) &&
     (typeof filter.pinned !== 'boolean' || post.pinned === filter.pinned) &&
     (typeof filter.untrended !== 'boolean' || post.untrended === filter.untrended) &&

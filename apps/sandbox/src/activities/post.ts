@@ -13,6 +13,8 @@ export interface Post {
   data: object | null;
   delta: RichText | null;
   is_time_sensitive: boolean;
+  /** Under which it was sent. */
+  key?: string;
   /** Null for what is written for members: that is the same in every language. */
   language: string | null;
   media: Media[];
@@ -35,7 +37,7 @@ export interface Post {
 export type Translations<Text> = Partial<Record<Language, Text>>;
 
 /** Drawn, or sent by a member. */
-export type Media = { id: number } & ({ drawn: Picture } | { upload: string });
+export type Media = { id: number; key?: string } & ({ drawn: Picture } | { upload: string });
 
 export interface Comment {
   id: number;

@@ -1,5 +1,6 @@
 import { answers } from './answers.ts';
 import { commentOperations } from './comments.ts';
+import { hashtags } from './hashtags.ts';
 import { postLists } from './lists.ts';
 import { markOperations } from './marks.ts';
 import { reactionOperations } from './reactions.ts';
@@ -9,6 +10,7 @@ import { writing } from './writing.ts';
 export const activities = [
   answers,
   commentOperations,
+  hashtags,
   markOperations,
   postLists,
   reactionOperations,

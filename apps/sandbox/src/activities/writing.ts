@@ -32,14 +32,30 @@ interface Input {
   transaction?: { id?: number | null; covered_amount?: boolean | null } | null;
 }
 
-type Creation = Input & { activity_type?: string | null; attached?: string | null };
+type Creation = Input & {
+  activity_type?: string | null;
+  attached?: string | null;
+  key?: string | null;
+};
 type Update = Input & { is_time_sensitive?: boolean | null; untrended?: boolean | null };
+
+interface NewMedia {
+  activity: string;
+  file: string;
+  key?: string | null;
+}
 
 export const writing: Subject = {
   signedIn: {
     createActivity({ payload }: { payload: Creation }, context) {
       const { account, clock, store } = context;
-      const { activity_type = 'GENERAL_QUESTION', attached } = givenFields(payload);
+      const { activity_type = 'GENERAL_QUESTION', attached, key } = givenFields(payload);
+      const known = store.state.posts.find(
+        (post) => post.owner === account.id && isSame(post, key),
+      );
+      if (known) {
+        return known;
+      }
       refuse({ activity_type: !KINDS.includes(activity_type) && 'Nobody writes such posts.' });
       const shared = attached ? findPost(attached, context) : undefined;
       refuse({
@@ -51,6 +67,7 @@ export const writing: Subject = {
         attached: shared?.code ?? null,
         code: createCode(12),
         created: clock.now().toISOString(),
+        ...(key && { key }),
         language: account.language.slice(0, 2),
         owner: account.id,
       });
@@ -62,13 +79,19 @@ export const writing: Subject = {
       store.change(({ posts }) => posts.push(post));
       return post;
     },
-    createMediaActivity(
-      { payload }: { payload: { activity: string; file: string } },
-      context,
-    ): Media {
+    async createMediaActivity({ payload }: { payload: NewMedia }, context): Promise<Media> {
       const post = findEditable(payload.activity, context);
       pictureAddress(context, payload.file);
-      const media = { id: createId(), upload: payload.file };
+      const known = post.media.find((media) => isSame(media, payload.key));
+      if (known) {
+        await removeUpload(context, payload.file);
+        return known;
+      }
+      const media = {
+        id: createId(),
+        ...(payload.key && { key: payload.key }),
+        upload: payload.file,
+      };
       context.store.change(() => post.media.push(media));
       return media;
     },
@@ -121,6 +144,11 @@ export const writing: Subject = {
     },
   },
 };
+
+/** Whether something was sent before, by somebody who didn't hear that it had arrived. */
+function isSame(known: { key?: string }, key: string | null | undefined): boolean {
+  return Boolean(key) && known.key === key;
+}
 
 /** Everybody may change what he has written; moderators look after all of it. */
 function findEditable(code: string, context: SignedIn): Post {

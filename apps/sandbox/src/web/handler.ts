@@ -6,6 +6,7 @@ import { chooseEncoding, createCompressor } from './compression.ts';
 import { contentTypes } from './content-types.ts';
 import { findFile } from './find-file.ts';
 
+const TYPE = '/fonts/';
 const HASHED = /^\/(_expo|assets)\//;
 const NOT_BUILT = `<!doctype html><html lang="en"><meta charset="utf-8"><title>Korvane</title>
 <p>The application isn't built yet. Run <code>npm start</code>, then load this page again.</p>`;
@@ -30,6 +31,10 @@ export function createWebHandler(folder: string) {
     response.setHeader('cache-control', cacheRule(path, file.path));
     response.setHeader('vary', 'Origin, Accept-Encoding');
     response.setHeader('x-content-type-options', 'nosniff');
+    if (path.startsWith(TYPE)) {
+      // The page in which people write has no origin, and looks like the others.
+      response.setHeader('access-control-allow-origin', '*');
+    }
     if (encoding) {
       response.setHeader('content-encoding', encoding);
     }

@@ -1,5 +1,5 @@
 import { type ApolloCache, useMutation } from '@korvane/query';
-import { Analytics, EVENTS, useOneAtATime } from '@korvane/utils';
+import { Analytics, EVENTS, Toast, useOneAtATime } from '@korvane/utils';
 import { CREATE_COMMENT } from '../documents/comments';
 import type { CreateCommentMutation, FullCommentFragment } from '../generated';
 import { trackHashtagUsed } from './activity-attributes';
@@ -59,7 +59,7 @@ export const useCommentCreate = ({
       if (!message) return;
       onBeforeCreate?.();
       // After a failure the text stays where it was written.
-      await send(message).catch(() => undefined);
+      await send(message).catch(() => Toast.error());
     });
   return { loading, handleCreateComment };
 };

@@ -1,5 +1,5 @@
 import { useMutation } from '@korvane/query';
-import { Analytics, EVENTS, useOneAtATime } from '@korvane/utils';
+import { Analytics, EVENTS, Toast, useOneAtATime } from '@korvane/utils';
 import { UPDATE_COMMENT } from '../documents/comments';
 import { trackHashtagUsed } from './activity-attributes';
 import { getCommentAnalyticAttributes } from './comment-attributes';
@@ -23,7 +23,7 @@ export const useCommentEdit = ({ commentId, onAfterEdit }: EditOptions) => {
   };
   const handleEditComment = async (message: string) => {
     // After a failure the text stays where it was written.
-    if (message) await alone(() => send(message).catch(() => undefined));
+    if (message) await alone(() => send(message).catch(() => Toast.error()));
   };
   return { loading, handleEditComment };
 };

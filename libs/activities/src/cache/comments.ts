@@ -3,6 +3,7 @@ import {
   type ApolloCache,
   type CacheResolvers,
   continuousBiDirectionalPaginator,
+  type FieldMergeFunction,
   type QueryClientCache,
   type Reference,
 } from '@korvane/query';
@@ -14,11 +15,39 @@ const takeOne = (count: number) => count - 1;
 
 const REPLACED = { merge: false } as const;
 
+interface CommentList {
+  results?: readonly Reference[];
+  /** Shown, but brought by no page yet: the API counts them last. */
+  written?: readonly Reference[];
+}
+
+/**
+ * Pages extend the list at either end. A comment that is written here stays where it was put; it has
+ * to be told apart, or the next page would begin too late and another comment never be seen.
+ */
+const joinComments: FieldMergeFunction = (existing, incoming, options) => {
+  const joined = continuousBiDirectionalPaginator(existing, incoming, options);
+  if (!existing || !incoming?.results) return joined;
+  const { results = [], written = [] }: CommentList = existing;
+  const isPage = options.args?.offset !== undefined;
+  return {
+    ...joined,
+    written: isPage
+      ? without(written, incoming.results)
+      : [...written, ...without(incoming.results, results)],
+  };
+};
+
+const without = (comments: readonly Reference[], others: readonly Reference[]) => {
+  const ids = new Set(others.map(({ __ref }) => __ref));
+  return comments.filter(({ __ref }) => !ids.has(__ref));
+};
+
 export const commentCacheResolvers = {
   queries: {
     getComments: {
       keyArgs: excludeQueryVariables('getComments', ['limit', 'offset']),
-      merge: continuousBiDirectionalPaginator,
+      merge: joinComments,
     },
   },
   mutations: {
@@ -71,10 +100,13 @@ export const commentCacheResolvers = {
     ActivityCommentListResponse: {
       fields: {
         pointer: (stored = 0) => stored,
-        newComments(stored: readonly Reference[] = [], { readField }) {
+        nextOffset(_, { canRead, readField }) {
           const shown = readField<readonly Reference[]>('results') ?? [];
-          const ids = new Set(shown.map(({ __ref }) => __ref));
-          return stored.filter(({ __ref }) => !ids.has(__ref));
+          const brought = without(shown, readField<readonly Reference[]>('written') ?? []);
+          return (readField<number>('pointer') ?? 0) + brought.filter(canRead).length;
+        },
+        newComments(stored: readonly Reference[] = [], { readField }) {
+          return without(stored, readField<readonly Reference[]>('results') ?? []);
         },
       },
     },

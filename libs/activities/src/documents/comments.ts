@@ -27,6 +27,7 @@ export const GET_COMMENTS = graphql(`
     ) {
       count
       pointer @client
+      nextOffset @client
       results {
         ...FullComment
       }
@@ -51,6 +52,8 @@ export const GET_THREAD_COMMENTS = graphql(`
     }
     thread: getComments(limit: $limit, offset: $offset, parent: $parent) {
       count
+      pointer @client
+      nextOffset @client
       results {
         ...FullComment
       }

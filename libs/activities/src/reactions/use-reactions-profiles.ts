@@ -3,7 +3,7 @@ import { isFetchingMore, isLoading, useQuery } from '@korvane/query';
 import { handleGetSafeDefault, Logger } from '@korvane/utils';
 import { GET_ACTIVITY_REACTIONS, GET_COMMENT_REACTIONS } from '../documents/reactions';
 import type { GetActivityReactionsQuery } from '../generated';
-import { ALL_REACTIONS, isValidReaction, type ReactionType } from '../vocabulary/reactions';
+import { ALL_REACTIONS, isValidReaction } from '../vocabulary/reactions';
 
 type Reaction = NonNullable<GetActivityReactionsQuery['reactions']>['results'][number];
 
@@ -11,7 +11,8 @@ const PAGE = { limit: 10, offset: 0 };
 const NO_REACTIONS: Reaction[] = [];
 
 interface ProfilesOptions {
-  selectedReaction: ReactionType | typeof ALL_REACTIONS;
+  /** A type's code, also of one that isn't known here. */
+  selectedReaction: string;
   entityType: CommunityEntity;
   /** A post by its code, a comment by its id. */
   entity: { code?: string; id?: number };
@@ -43,13 +44,14 @@ export const useReactionsProfiles = ({
     variables: { ...variables, id },
     skip: isPost,
   });
-  const { data, fetchMore, networkStatus, refetch } = isPost ? ofPost : ofComment;
+  const { data, error, fetchMore, loading, networkStatus, refetch } = isPost ? ofPost : ofComment;
   const { count = 0, results = NO_REACTIONS } = data?.reactions ?? {};
   const fetchingMore = isFetchingMore(networkStatus);
 
   return {
     profiles: results.flatMap(mapReactionToProfile),
-    isLoading: isLoading(networkStatus),
+    isLoading: isLoading(networkStatus) || (loading && !data),
+    hasFailed: Boolean(error) && !data?.reactions,
     isFetchingMore: fetchingMore,
     async fetchMore() {
       if (fetchingMore || results.length >= count) return;

@@ -1,3 +1,4 @@
+export { default as UpdateActivityByModeratorDocument } from './documents/UPDATE_ACTIVITY_BY_MODERATOR';
 export { default as UserLandingDocument } from './documents/GET_USER_LANDING';
 export { default as GetUserEmailDocument } from './documents/GET_USER_EMAIL';
 export { default as UpdaterUserDocument } from './documents/UPDATE_USER';
@@ -59,7 +60,6 @@ export { default as TagFragmentDoc } from './documents/TAG';
 export { default as BlockedTagFragmentDoc } from './documents/BLOCKED_TAG';
 export { default as IsTagBlockedDocument } from './documents/IS_TAG_BLOCKED';
 export { default as DetectBlockedTagsDocument } from './documents/DETECT_BLOCKED_TAGS';
-export { default as UpdateActivityByModeratorDocument } from './documents/UPDATE_ACTIVITY_BY_MODERATOR';
 export { default as GetUserPortfolioCountDocument } from './documents/GET_USER_PORTFOLIO_COUNT';
 export { default as UpdateNotificationDocument } from './documents/READ_NOTIFICATION';
 export { default as GetHasUnviewedNotificationsDocument } from './documents/GET_HAS_UNVIEWED_NOTIFICATIONS';

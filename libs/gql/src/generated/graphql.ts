@@ -1,4 +1,5 @@
 import { createLookup } from '../lookup';
+import UPDATE_ACTIVITY_BY_MODERATOR from './documents/UPDATE_ACTIVITY_BY_MODERATOR';
 import GET_USER_LANDING from './documents/GET_USER_LANDING';
 import GET_USER_EMAIL from './documents/GET_USER_EMAIL';
 import UPDATE_USER from './documents/UPDATE_USER';
@@ -60,7 +61,6 @@ import TAG from './documents/TAG';
 import BLOCKED_TAG from './documents/BLOCKED_TAG';
 import IS_TAG_BLOCKED from './documents/IS_TAG_BLOCKED';
 import DETECT_BLOCKED_TAGS from './documents/DETECT_BLOCKED_TAGS';
-import UPDATE_ACTIVITY_BY_MODERATOR from './documents/UPDATE_ACTIVITY_BY_MODERATOR';
 import GET_USER_PORTFOLIO_COUNT from './documents/GET_USER_PORTFOLIO_COUNT';
 import READ_NOTIFICATION from './documents/READ_NOTIFICATION';
 import GET_HAS_UNVIEWED_NOTIFICATIONS from './documents/GET_HAS_UNVIEWED_NOTIFICATIONS';
@@ -189,6 +189,7 @@ import GET_USER_TAX_SETTINGS from './documents/GET_USER_TAX_SETTINGS';
 import UPDATE_USER_TAX_SETTINGS from './documents/UPDATE_USER_TAX_SETTINGS';
 
 export const graphql = createLookup({
+  "\n  mutation updateActivityByModerator($code: String!, $payload: ActivityUpdateInput!) {\n    activity: updateActivity(code: $code, payload: $payload) {\n      code\n      id\n      description\n      description_delta\n      media {\n        id\n        file\n      }\n    }\n  }\n": UPDATE_ACTIVITY_BY_MODERATOR,
   "\n  query userLanding {\n    me {\n      landing\n    }\n  }\n": GET_USER_LANDING,
   "\n  query getUserEmail {\n    me {\n      email\n    }\n  }\n": GET_USER_EMAIL,
   "\n  mutation updaterUser($payload: UserUpdateInput!) {\n    updateUser(payload: $payload) {\n      id\n    }\n  }\n": UPDATE_USER,
@@ -250,7 +251,6 @@ export const graphql = createLookup({
   "\n  fragment BlockedTag on BlockedTag {\n    name\n  }\n": BLOCKED_TAG,
   "\n  query isTagBlocked($name: String!) {\n    blocked: isTagBlocked(name: $name)\n  }\n": IS_TAG_BLOCKED,
   "\n  query detectBlockedTags($tags: [String]!) {\n    blocked: detectBlockedTags(tags: $tags) {\n      results {\n        ...BlockedTag\n      }\n    }\n  }\n": DETECT_BLOCKED_TAGS,
-  "\n  mutation updateActivityByModerator($code: String!, $payload: ActivityUpdateInput!) {\n    activity: updateActivity(code: $code, payload: $payload) {\n      code\n      id\n      description\n      description_delta\n      media {\n        id\n        file\n      }\n    }\n  }\n": UPDATE_ACTIVITY_BY_MODERATOR,
   "\n  query getUserPortfolioCount($username: String!) {\n    profile: getProfile(username: $username) {\n      aggregatedDashboard {\n        is_sample\n        positions {\n          isin\n          units\n        }\n      }\n    }\n  }\n": GET_USER_PORTFOLIO_COUNT,
   "\n  mutation updateNotification($id: Int!, $payload: NotificationUpdateInput!) {\n    updateNotification(id: $id, payload: $payload) {\n      id\n      read\n    }\n  }\n": READ_NOTIFICATION,
   "\n  query getHasUnviewedNotifications {\n    notifications: getNotifications(limit: 1, offset: 0, viewed: false) {\n      count\n    }\n    followers: getPendingFollowers(limit: 1, offset: 0) {\n      count\n    }\n  }\n": GET_HAS_UNVIEWED_NOTIFICATIONS,

@@ -420,6 +420,14 @@ export type DeleteDashboardsSecurityInput = {
   isin: string;
 };
 
+export type UpdateActivityByModeratorMutationVariables = Exact<{
+  code: string;
+  payload: ActivityUpdateInput;
+}>;
+
+
+export type UpdateActivityByModeratorMutation = { activity: { code: string, id: number, description: string | null, description_delta: unknown, media: Array<{ id: number, file: string | null }> | null } | null };
+
 export type UserLandingQueryVariables = Exact<{ [key: string]: never; }>;
 
 
@@ -864,14 +872,6 @@ export type DetectBlockedTagsQueryVariables = Exact<{
 
 
 export type DetectBlockedTagsQuery = { blocked: { results: Array<{ name: string }> } | null };
-
-export type UpdateActivityByModeratorMutationVariables = Exact<{
-  code: string;
-  payload: ActivityUpdateInput;
-}>;
-
-
-export type UpdateActivityByModeratorMutation = { activity: { code: string, id: number, description: string | null, description_delta: unknown, media: Array<{ id: number, file: string | null }> | null } | null };
 
 export type GetUserPortfolioCountQueryVariables = Exact<{
   username: string;

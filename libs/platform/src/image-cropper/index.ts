@@ -1,27 +1,21 @@
-import type { CropOptions, CroppedImage } from './cropped-image';
-
-export type { CropOptions };
+import { type CropOptions, type CroppedImage, findPiece } from './cropped-image';
 
 const TYPE = 'image/jpeg';
 
-/** Cuts the largest piece of that shape out of the middle of a picture, and scales it. */
-export const cropImage = async (
-  path: string,
-  { width, height }: CropOptions,
-): Promise<CroppedImage> => {
+/** Cuts a piece out of a picture, and scales it. */
+export const cropImage = async (path: string, options: CropOptions): Promise<CroppedImage> => {
+  const { width, height } = options;
   const picture = await createImageBitmap(await (await fetch(path)).blob());
   const canvas = Object.assign(document.createElement('canvas'), { width, height });
-  const scale = Math.max(width / picture.width, height / picture.height);
-  const [drawnWidth, drawnHeight] = [picture.width * scale, picture.height * scale];
-  canvas
-    .getContext('2d')
-    ?.drawImage(
-      picture,
-      (width - drawnWidth) / 2,
-      (height - drawnHeight) / 2,
-      drawnWidth,
-      drawnHeight,
-    );
+  const piece = findPiece(picture, options);
+  const context = canvas.getContext('2d');
+  if (context) {
+    // What can be seen through would turn black.
+    context.fillStyle = 'white';
+    context.fillRect(0, 0, width, height);
+    context.imageSmoothingQuality = 'high';
+    context.drawImage(picture, piece.x, piece.y, piece.width, piece.height, 0, 0, width, height);
+  }
   picture.close();
   const blob = await new Promise<Blob | null>((resolve) => canvas.toBlob(resolve, TYPE, 0.9));
   if (!blob) throw new Error('The browser could not write the cropped picture');

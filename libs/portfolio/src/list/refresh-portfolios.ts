@@ -51,5 +51,6 @@ const isAbout = (field: string, uuids: ReadonlySet<string>) =>
 /** These tell of every portfolio, also of those that don't count towards the overview. */
 const OF_ONE_INSTRUMENT = /^getAggregated.*"isin":"/;
 
+/** A profile tells what its member holds, and which one is one's own isn't known here. */
 const OF_ALL_AS_ONE =
-  /^(getAggregated|getDashboardAggregated|getPortfolioPerformance(?!.*"uuid":")|getBenchmark.*"include_aggregated":true)/;
+  /^(getProfile\(|getAggregated|getDashboardAggregated|getPortfolioPerformance(?!.*"uuid":")|getBenchmark.*"include_aggregated":true)/;

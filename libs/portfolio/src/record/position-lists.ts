@@ -33,12 +33,14 @@ type Positions<Item> = { positions: readonly Item[] };
 export const getPositionsByRatio = <Item extends PositionData>(dashboard: Positions<Item>) =>
   getRatioBasedPositions(Portfolio.calculate.base(dashboard).positions);
 
-/** How many positions are held; what a sample holds doesn't count. */
-export const getPositionAmount = ({
-  is_sample,
-  positions,
-}: Partial<Positions<PositionData>> & { is_sample?: boolean }) =>
-  is_sample ? 0 : getPositionsByRatio({ positions: positions ?? [] }).length;
+interface Counted {
+  is_sample?: boolean;
+  positions?: readonly Pick<PositionData, 'units'>[];
+}
+
+/** How many positions are held; neither what was sold counts, nor what a sample holds. */
+export const getPositionAmount = ({ is_sample, positions = [] }: Counted) =>
+  is_sample ? 0 : positions.filter(({ units }) => units !== 0).length;
 
 /** The month of the first purchase; that of today where there is none. */
 export const getFirstInvestingDate = (positions: readonly { opened?: string | null }[]) => {

@@ -67,6 +67,7 @@ export const useTransactions = ({
     initialLoading: queryStatus.initialLoading,
     length,
     loading: result.loading,
+    refetch: result.refetch,
   };
 };
 

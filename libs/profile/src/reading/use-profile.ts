@@ -54,6 +54,8 @@ export const useProfile = ({ onCompleted, onError, skip, variables }: Options) =
 
   return {
     ...getProfileDetails(details.data, metrics.data),
+    /** Also that there is nobody of that name. */
+    error: details.error,
     initialLoading: details.queryStatus.initialLoading,
     loading: details.loading,
     refetch: details.refetch,

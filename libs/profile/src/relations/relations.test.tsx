@@ -216,7 +216,7 @@ test('a permanent block takes away what somebody has written, unless it is refus
   expect(await meet('amelie.roux')).toMatchObject({ blocked: { is_hard: true }, following: null });
 
   await act(async () => result.current[0]?.click());
-  expect(result.current[0]?.followText).toBe('Follow');
+  await waitFor(() => expect(result.current[0]?.followText).toBe('Follow'));
   await waitFor(async () => expect((await meet('amelie.roux')).blocked).toBeNull());
 });
 
@@ -239,9 +239,9 @@ test('a follower can be muted, and removed', async () => {
   const { meet, own, read, result } = await setUp('amelie.roux');
   const isMuted = result.current[0]?.isMuted;
   await act(async () => void (await result.current[0]?.toggleMute()));
-  expect(result.current[0]?.isMuted).toBe(!isMuted);
+  await waitFor(() => expect(result.current[0]?.isMuted).toBe(!isMuted));
   await act(async () => void (await result.current[0]?.removeSubscriber()));
-  expect(result.current[0]?.isSubscribing).toBe(false);
+  await waitFor(() => expect(result.current[0]?.isSubscribing).toBe(false));
   expect(read('clara.brandt')?.followers_count).toBe(own.followers_count - 1);
   expect(await meet('amelie.roux')).toMatchObject({
     following: { send_notification: Boolean(isMuted) },

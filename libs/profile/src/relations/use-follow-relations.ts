@@ -62,7 +62,8 @@ export const useFollowRelations = ({ id, is_public }: Pick<RelatedProfile, 'id' 
     isFollowing,
     isPending: followStatus === FOLLOW_STATUS.PENDING,
     isMuted,
-    isGuest: Boolean(following) && followStatus === null,
+    /** It is known that there is no follow, nor a request for one. */
+    isGuest: following !== undefined && !followStatus,
     follow,
     unfollow,
     toggleMute,

@@ -34,12 +34,92 @@ export const SEARCH_INSTRUMENTS = graphql(`
   }
 `);
 
-/** The first results of every section at once. */
+export const PROFILE_SEARCH = graphql(`
+  fragment ProfileSearch on Profile {
+    id
+    username
+    first_name
+    last_name
+    verified
+    is_public
+    is_moderator
+    following {
+      ...Following
+    }
+    blocked {
+      ...BaseBlockedProfileNested
+    }
+    ...BaseProfileAvatarThumbnails
+  }
+`);
+
+export const SEARCH_PROFILES = graphql(`
+  query getProfiles($limit: Int, $text: String!, $offset: Int) {
+    response: getProfiles(limit: $limit, search: $text, offset: $offset) {
+      count
+      results {
+        ...ProfileSearch
+      }
+    }
+  }
+`);
+
+export const SEARCH_ACTIVITIES = graphql(`
+  query getActivities(
+    $limit: Int
+    $text: String!
+    $offset: Int
+    $languages: [String]! = []
+    $skipTranslated: Boolean = true
+  ) {
+    response: getActivities(
+      search: $text
+      limit: $limit
+      offset: $offset
+      languages: $languages
+    ) {
+      count
+      results {
+        ...Activity
+      }
+    }
+  }
+`);
+
+/** The first instruments and people at once. */
 export const GLOBAL_SEARCH = graphql(`
-  query globalSearch($text: String!, $limit: Int, $categories: [InstrumentCategoryEnum]) {
-    searchInstruments(text: $text, limit: $limit, categories: $categories) {
+  query globalSearch(
+    $text: String!
+    $limit: Int
+    $categories: [InstrumentCategoryEnum]
+    $includeProfiles: Boolean!
+    $includeInstruments: Boolean!
+  ) {
+    getProfiles(limit: $limit, search: $text) @include(if: $includeProfiles) {
+      results {
+        ...ProfileSearch
+      }
+    }
+    searchInstruments(text: $text, limit: $limit, categories: $categories)
+      @include(if: $includeInstruments) {
       results {
         ...InstrumentSearch
+      }
+    }
+  }
+`);
+
+/** The first posts, whose texts take the server longer. */
+export const GLOBAL_SEARCH_ACTIVITIES = graphql(`
+  query globalSearchActivities(
+    $text: String!
+    $limit: Int
+    $languages: [String]! = []
+    $skipTranslated: Boolean = true
+  ) {
+    getActivities(limit: $limit, search: $text, languages: $languages) {
+      results {
+        ...Activity
       }
     }
   }

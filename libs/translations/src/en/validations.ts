@@ -36,6 +36,7 @@ export const validations = {
   password_required: "The password can't be blank",
   password_same: 'The password needs to be different to the current password. ',
   password_too_short: 'Password should be 8 characters minimum.',
+  picture_unreadable: 'This file is no picture that can be shown. Please choose another one.',
   position_invalid:
     'This position is invalid. Please check your transactions and ensure that this position has no negative units.',
   positive_number: 'Please enter a positive number.',

@@ -1,14 +1,12 @@
 import { useTSafeInstrumentCategory } from '@korvane/instruments';
 import { SearchSection } from '@korvane/search';
-import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Tag, Touchable, Typography } from '@korvane/ui-kit';
-import { XOutlined } from '@korvane/ui-kit/icons/XOutlined';
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { removeLastSearched } from '../../store/tracking-slice';
 import { TEST_IDS } from '../../test-ids';
-import { SvgContainer } from '../../ui-kit/SvgContainer';
+import { RemoveButton } from '../search/RemoveButton';
 import { SecurityLogo } from './SecurityLogo';
 import { type InstrumentRecord, useInstrument } from './use-instrument';
 
@@ -33,6 +31,11 @@ export const SecurityItem = ({
 }: Props) => {
   const { logo, ticker, name } = useInstrument(instrument);
   const category = useTSafeInstrumentCategory(instrument.category);
+  const dispatch = useDispatch();
+  const remove = () =>
+    dispatch(
+      removeLastSearched({ category: SearchSection.INSTRUMENTS, symbol: instrument.symbol ?? '' }),
+    );
   return (
     <View style={[styles.row, style]}>
       <Touchable accessibilityRole="button" onPress={onPress} style={styles.found} testID={testID}>
@@ -51,27 +54,9 @@ export const SecurityItem = ({
           </View>
         </View>
       </Touchable>
-      {lastSearched && <RemoveButton symbol={instrument.symbol ?? ''} />}
+      {lastSearched && <RemoveButton onPress={remove} />}
       {children}
     </View>
-  );
-};
-
-const RemoveButton = ({ symbol }: { symbol: string }) => {
-  const { t } = useTranslation();
-  const dispatch = useDispatch();
-  return (
-    <Touchable
-      accessibilityRole="button"
-      aria-label={t('shared:delete')}
-      onPress={() => dispatch(removeLastSearched({ category: SearchSection.INSTRUMENTS, symbol }))}
-      style={styles.remove}
-      testID={TEST_IDS.SEARCH.REMOVE_BUTTON}
-    >
-      <SvgContainer size={20}>
-        <XOutlined />
-      </SvgContainer>
-    </Touchable>
   );
 };
 
@@ -80,5 +65,4 @@ const styles = RStyleSheet.create({
   found: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 12 },
   text: { flex: 1 },
   details: { flexDirection: 'row', alignItems: 'center', gap: 5 },
-  remove: { padding: 12, marginRight: -12 },
 });

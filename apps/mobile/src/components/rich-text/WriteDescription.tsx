@@ -1,24 +1,16 @@
 import { useTranslation } from '@korvane/translations';
 import { Button, RStyleSheet } from '@korvane/ui-kit';
 import { View } from 'react-native';
-import { ROUTE } from '../../navigation/route';
-import { useNavigation } from '../../navigation/use-navigation';
+import { openComposerToEdit } from '../composer/open-composer';
 
-const { stack, GENERAL } = ROUTE.POST_CREATION;
-
-type Props = { activity: object };
+type Props = { activity: Parameters<typeof openComposerToEdit>[0] };
 
 /** Invites the author of a post that wrote itself to say something about it. */
 export const WriteDescription = ({ activity }: Props) => {
   const { t } = useTranslation();
-  const { navigate } = useNavigation();
   return (
     <View style={styles.row}>
-      <Button
-        onPress={() => navigate(stack, { screen: GENERAL, activity })}
-        size="large"
-        type="outlined"
-      >
+      <Button onPress={() => openComposerToEdit(activity)} size="large" type="outlined">
         {t('activities:description_button_text')}
       </Button>
     </View>

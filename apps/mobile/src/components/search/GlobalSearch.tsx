@@ -6,40 +6,46 @@ import {
   useMostSearched,
 } from '@korvane/search';
 import type { ComponentProps } from 'react';
-import { Keyboard } from 'react-native';
 import { useRetryWhenOnline } from '../../hooks/use-retry-when-online';
-import { ROUTE } from '../../navigation/route';
-import { useNavigation } from '../../navigation/use-navigation';
-import { selectLastSearchedInstruments, useTrackingSelector } from '../../store/selectors/tracking';
+import { categoryOf, type SearchedItem } from '../../store/last-searches';
+import {
+  selectLastSearchesByCategoryList,
+  useTrackingSelector,
+} from '../../store/selectors/tracking';
 import { TEST_IDS } from '../../test-ids';
 import { NoSearchResults, NoSearchResultsHelper } from './NoSearchResults';
 import { SearchList, type SearchListSection, type SearchResult } from './SearchList';
+import { SearchSectionFooter } from './SearchSectionFooter';
 import { SearchSectionHeader } from './SearchSectionHeader';
 import { SearchWithTitle } from './SearchWithTitle';
 import { getTitle } from './section-titles';
 import { TopMovers } from './top-movers/TopMovers';
+import { useOpenResult } from './use-open-result';
 
 type Props = Omit<ComponentProps<typeof SearchWithTitle>, 'content' | 'onSubmitEditing'> & {
   /** Whose most searched instruments stand there before there is a text. */
   topCategories?: readonly SearchCategory[];
-  /** In the place of opening what is pressed. */
+  /** What is searched, in the order in which it is shown. */
+  sections?: readonly SearchSection[];
+  /** In the place of opening an instrument that is pressed. */
   componentProps?: SearchListSection<SearchResult>['componentProps'];
   /** Null leaves the plain title. */
   SectionHeader?: typeof SearchSectionHeader | null;
   lastSearchedLimit?: number;
   mostSearchedLimit?: number;
-  /** The keyboard's search key. */
-  onPressEnter?: (text: string) => void;
+  /** The keyboard's search key; hears of the first section that has results. */
+  onPressEnter?: (text: string, found: SearchSection | undefined) => void;
 };
 
 const { STOCK, CRYPTO, ETF } = SearchCategory;
 const TOP_CATEGORIES = [STOCK, CRYPTO, ETF];
 
-// People and posts join them once they can be searched.
-const SECTIONS = [SearchSection.INSTRUMENTS];
+const { INSTRUMENTS, PROFILES, ACTIVITIES } = SearchSection;
+const SECTIONS = [INSTRUMENTS, PROFILES, ACTIVITIES];
 
 /** Searches everything at once; before there is a text, it shows what may well be wanted. */
 export const GlobalSearch = ({
+  sections = SECTIONS,
   topCategories = TOP_CATEGORIES,
   componentProps,
   SectionHeader = SearchSectionHeader,
@@ -49,9 +55,8 @@ export const GlobalSearch = ({
   children,
   ...header
 }: Props) => {
-  const { navigate } = useNavigation();
   const { searchInput, searchResults, searchLoading, searchError, ...search } = useGlobalSearch({
-    sections: SECTIONS,
+    sections,
   });
   const [mostSearched, isPopularLoading, retryPopular] = useMostSearched(
     undefined,
@@ -62,28 +67,42 @@ export const GlobalSearch = ({
     retrySearch?.();
     retryPopular?.();
   });
-  const lastSearches = useTrackingSelector(selectLastSearchedInstruments) as SearchResult[];
-
-  const open = ({ symbol }: SearchResult) => {
-    Keyboard.dismiss();
-    navigate(ROUTE.SHARED_ROUTES.INSTRUMENT.DETAILS, { symbol });
+  // Posts aren't remembered.
+  const rememberedSections = sections.filter((section) => section !== ACTIVITIES);
+  const lastSearches = useTrackingSelector((state) =>
+    selectLastSearchesByCategoryList(state, rememberedSections),
+  );
+  const open = useOpenResult();
+  const rowProps = {
+    onPress(item: SearchedItem, setSearch?: (text: string) => void) {
+      const isOther = componentProps?.onPress && categoryOf(item) === INSTRUMENTS;
+      if (isOther) componentProps.onPress?.(item as SearchResult, setSearch);
+      else open(item);
+    },
   };
-  const rowProps = { onPress: open, ...componentProps };
 
-  const getSection = (category: SearchCategory): SearchListSection<SearchResult> => ({
+  const getSection = (category: SearchCategory): SearchListSection<SearchedItem> => ({
     category,
-    data: mapCategoryResultsToSection({ category, searchResults, mostSearched }),
+    data: mapCategoryResultsToSection<SearchedItem, SearchedItem>({
+      category,
+      searchResults,
+      mostSearched,
+    }),
     title: getTitle(category),
     componentProps: rowProps,
   });
-  const found = SECTIONS.map((section) => ({
+  const found = sections.map((section) => ({
     ...getSection(section),
+    section,
     sectionHeader: SectionHeader ? (
       <SectionHeader
         search={searchInput}
         section={section}
         testID={TEST_IDS.SEARCH.SHOW_ALL[section]}
       />
+    ) : undefined,
+    sectionFooter: SectionHeader ? (
+      <SearchSectionFooter search={searchInput} section={section} />
     ) : undefined,
   }));
   const popular = topCategories.map(getSection);
@@ -98,13 +117,22 @@ export const GlobalSearch = ({
       {...header}
       content={children}
       onChange={search.handleSearchInput}
-      onSubmitEditing={({ nativeEvent }) => onPressEnter?.(nativeEvent.text.trim())}
+      onSubmitEditing={({ nativeEvent }) =>
+        onPressEnter?.(nativeEvent.text.trim(), found.find(({ data }) => data.length > 0)?.section)
+      }
       search={searchInput}
     >
       <SearchList
         ListEmptyComponent={
           <NoSearchResults query={searchInput}>
-            <NoSearchResultsHelper i18nKey="no_results_helper_global" ns="search" />
+            {sections.includes(INSTRUMENTS) && (
+              <NoSearchResultsHelper
+                i18nKey={
+                  sections.length > 1 ? 'no_results_helper_global' : 'no_results_helper_instruments'
+                }
+                ns="search"
+              />
+            )}
           </NoSearchResults>
         }
         // It is missing, too, where there was no answer, and begins anew with the next.

@@ -5,11 +5,12 @@ import { Keyboard, SectionList, type SectionListProps } from 'react-native';
 import { type SearchedItem, TYPENAME_TO_CATEGORY } from '../../store/last-searches';
 import { TEST_IDS } from '../../test-ids';
 import { ActivityIndicator } from '../ActivityIndicator';
-import { SecurityItem } from '../Instrument/SecurityItem';
 import type { InstrumentRecord } from '../Instrument/use-instrument';
+import { componentByCategory } from './component-by-category';
 import { SearchFailed } from './NoSearchResults';
 import { useReportChoice } from './use-report-choice';
 
+/** An instrument; the other sections have people and posts. */
 export type SearchResult = SearchedItem & InstrumentRecord & { symbol: string };
 
 /** What a row is drawn with, besides the fields of the result itself. */
@@ -20,13 +21,14 @@ export type SearchRowProps<Item> = Item & {
   testID?: string;
 };
 
-export type SearchListSection<Item extends SearchResult> = {
+export type SearchListSection<Item extends SearchedItem> = {
   category?: string;
   data: readonly Item[];
   /** A translation key. */
   title?: string;
   /** In the place of the title. */
   sectionHeader?: ReactElement;
+  sectionFooter?: ReactElement;
   /** In the place of the usual row. */
   component?: ComponentType<SearchRowProps<Item>>;
   componentProps?: {
@@ -34,9 +36,9 @@ export type SearchListSection<Item extends SearchResult> = {
   };
 };
 
-type ListProps<Item extends SearchResult> = SectionListProps<Item, SearchListSection<Item>>;
+type ListProps<Item extends SearchedItem> = SectionListProps<Item, SearchListSection<Item>>;
 
-type Props<Item extends SearchResult> = Omit<ListProps<Item>, 'sections'> & {
+type Props<Item extends SearchedItem> = Omit<ListProps<Item>, 'sections'> & {
   sections: readonly SearchListSection<Item>[];
   search: string;
   searching: boolean;
@@ -49,7 +51,7 @@ type Props<Item extends SearchResult> = Omit<ListProps<Item>, 'sections'> & {
 };
 
 /** What a search has found, or what may well be wanted before there is one. */
-export const SearchList = <Item extends SearchResult>({
+export const SearchList = <Item extends SearchedItem>({
   sections,
   search,
   searching,
@@ -71,12 +73,12 @@ export const SearchList = <Item extends SearchResult>({
       contentContainerStyle={styles.content}
       keyboardDismissMode="on-drag"
       keyboardShouldPersistTaps="handled"
-      keyExtractor={({ symbol }) => symbol}
+      keyExtractor={({ id, symbol }) => String(symbol ?? id)}
       ListEmptyComponent={renderNothing() || undefined}
       onScrollBeginDrag={Keyboard.dismiss}
       renderItem={({ item, section }) => {
-        const { component: Row = SecurityItem } = section;
         const category = TYPENAME_TO_CATEGORY[item.__typename ?? ''];
+        const Row = section.component ?? componentByCategory<SearchRowProps<Item>>(category);
         return (
           <Row
             {...item}
@@ -90,6 +92,7 @@ export const SearchList = <Item extends SearchResult>({
           />
         );
       }}
+      renderSectionFooter={({ section: { sectionFooter } }) => sectionFooter ?? null}
       renderSectionHeader={({ section: { sectionHeader, title } }) =>
         sectionHeader ??
         (title ? (

@@ -1,21 +1,25 @@
-import { type PagedSection, SEARCH_SECTION_TO_TYPE, useSectionSearch } from '@korvane/search';
-import { useTranslation } from '@korvane/translations';
-import { Button, RStyleSheet } from '@korvane/ui-kit';
+import { SEARCH_SECTION_TO_TYPE, SearchSection, useSectionSearch } from '@korvane/search';
+import { RStyleSheet } from '@korvane/ui-kit';
 import { Analytics } from '@korvane/utils';
 import type { ReactElement } from 'react';
 import { Keyboard, View } from 'react-native';
 import { useRetryWhenOnline } from '../../hooks/use-retry-when-online';
-import { ROUTE } from '../../navigation/route';
-import { useNavigation } from '../../navigation/use-navigation';
 import { TEST_IDS } from '../../test-ids';
 import { FlatList } from '../../ui-kit/FlatList';
 import { ActivityIndicator } from '../ActivityIndicator';
 import { SecurityItem } from '../Instrument/SecurityItem';
+import { ProfileListSkeleton } from '../people/ProfileListSkeleton';
+import { PostContainer } from '../post-card/PostContainer';
+import { ActivitiesSkeleton } from '../post-list/ActivitiesSkeleton';
+import { NextPageFailed } from '../post-list/LoadFailed';
+import { PostDivider } from '../post-list/PostDivider';
 import { InstrumentsSkeleton } from './InstrumentsSkeleton';
 import { SearchFailed } from './NoSearchResults';
+import { ProfileItem } from './ProfileItem';
+import { useOpenResult } from './use-open-result';
 
 type Props = {
-  category: PagedSection;
+  category: SearchSection;
   search: string;
   /** Names the place in reports; without it there are none. */
   source?: string;
@@ -24,58 +28,77 @@ type Props = {
 
 const PAGE = 10;
 
+const SKELETONS = {
+  [SearchSection.INSTRUMENTS]: InstrumentsSkeleton,
+  [SearchSection.PROFILES]: ProfileListSkeleton,
+  [SearchSection.ACTIVITIES]: ActivitiesSkeleton,
+};
+
 /** Everything of one section that a text finds; further results come as one scrolls on. */
 export const SearchResultList = ({ category, search, source, ListEmptyComponent }: Props) => {
-  const { t } = useTranslation();
-  const { navigate } = useNavigation();
   const results = useSectionSearch({ section: category, search, limit: PAGE });
   const { data, error, hasResults, isFetchMore, loading, onEndReached, retry, retryPage } = results;
   const isMissing = Boolean(error) && !hasResults;
-  useRetryWhenOnline(retryPage ?? retry, isMissing || Boolean(retryPage));
+  useRetryWhenOnline(retry, isMissing);
+  const open = useOpenResult();
+  const isOfPosts = category === SearchSection.ACTIVITIES;
+
+  const report = () => {
+    if (!source) return;
+    const type = SEARCH_SECTION_TO_TYPE[category];
+    Analytics.log(Analytics.EVENTS.SEARCH_RESULT_CLICKED, { type, source, term: search });
+  };
 
   if (loading && !hasResults) {
+    const SectionSkeleton = SKELETONS[category];
     return (
       <View style={styles.skeleton}>
-        <InstrumentsSkeleton />
+        <SectionSkeleton />
       </View>
     );
   }
   return (
     <FlatList
-      contentContainerStyle={styles.content}
+      contentContainerStyle={[styles.content, !isOfPosts && styles.inset]}
       data={data}
+      ItemSeparatorComponent={isOfPosts ? PostDivider : undefined}
+      initialNumToRender={isOfPosts ? 1 : undefined}
       keyboardDismissMode="on-drag"
-      keyExtractor={({ symbol }) => symbol}
+      keyExtractor={(item) => String('symbol' in item ? item.symbol : item.id)}
       ListEmptyComponent={isMissing ? <SearchFailed onRetry={retry} /> : ListEmptyComponent}
       ListFooterComponent={
         retryPage ? (
-          <Button color="link" onPress={retryPage} size="large" type="plaintext">
-            {t('shared:try_again')}
-          </Button>
+          <NextPageFailed onRetry={retryPage} />
         ) : (
           <ActivityIndicator active={isFetchMore} />
         )
       }
+      maxToRenderPerBatch={isOfPosts ? 2 : undefined}
       onEndReached={onEndReached}
       onEndReachedThreshold={0.5}
       onScrollBeginDrag={Keyboard.dismiss}
-      renderItem={({ item }) => (
-        <SecurityItem
-          {...item}
-          onPress={() => {
-            navigate(ROUTE.SHARED_ROUTES.INSTRUMENT.DETAILS, { symbol: item.symbol });
-            if (!source) return;
-            const type = SEARCH_SECTION_TO_TYPE[category];
-            Analytics.log(Analytics.EVENTS.SEARCH_RESULT_CLICKED, { type, source, term: search });
-          }}
-          testID={TEST_IDS.SEARCH.SUGGESTED[category]}
-        />
-      )}
+      renderItem={({ item }) => {
+        // A post opens by itself.
+        if ('code' in item) return <PostContainer item={item} onPress={report} search={search} />;
+        const row = {
+          onPress() {
+            open(item);
+            report();
+          },
+          testID: TEST_IDS.SEARCH.SUGGESTED[category],
+        };
+        return 'symbol' in item ? (
+          <SecurityItem {...item} {...row} />
+        ) : (
+          <ProfileItem {...item} {...row} />
+        );
+      }}
     />
   );
 };
 
 const styles = RStyleSheet.create({
   skeleton: { flex: 1, paddingTop: 16 },
-  content: { flexGrow: 1, paddingHorizontal: 16 },
+  content: { flexGrow: 1, paddingTop: 16 },
+  inset: { paddingTop: 0, paddingHorizontal: 16 },
 });

@@ -1,4 +1,4 @@
-import type { PagedSection } from '@korvane/search';
+import type { SearchSection } from '@korvane/search';
 import { useTranslation } from '@korvane/translations';
 import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
 import { View } from 'react-native';
@@ -6,7 +6,7 @@ import { ROUTE } from '../../navigation/route';
 import { useNavigation } from '../../navigation/use-navigation';
 import { getTitle } from './section-titles';
 
-type Props = { section: PagedSection; search: string; testID?: string };
+type Props = { section: SearchSection; search: string; testID?: string };
 
 /** Begins the first results of a section, and leads to all of them. */
 export const SearchSectionHeader = ({ section, search, testID }: Props) => {

@@ -6,7 +6,17 @@ import type { PageFrameProps } from './types';
 
 /** A page in the device's own web view. */
 export const PageFrame = (props: PageFrameProps) => {
-  const { source, title, cookies, onNavigate, onMessage, onLoadEnd, onError, ref } = props;
+  const {
+    source,
+    title,
+    isField = false,
+    cookies,
+    onNavigate,
+    onMessage,
+    onLoadEnd,
+    onError,
+    ref,
+  } = props;
   const view = useRef<WebView<object>>(null);
   const isOwnText = 'html' in source;
 
@@ -18,6 +28,7 @@ export const PageFrame = (props: PageFrameProps) => {
         `window.dispatchEvent(new MessageEvent('message', { data: ${data} })); true;`,
       );
     },
+    focus: () => view.current?.requestFocus(),
   }));
 
   const cookieScript = isOwnText ? '' : writeCookieScript(source.uri, cookies);
@@ -31,7 +42,12 @@ export const PageFrame = (props: PageFrameProps) => {
       allowsFullscreenVideo
       allowsInlineMediaPlayback
       injectedJavaScriptBeforeContentLoaded={cookieScript}
-      nestedScrollEnabled
+      bounces={!isField}
+      hideKeyboardAccessoryView={isField}
+      keyboardDisplayRequiresUserAction={!isField}
+      nestedScrollEnabled={!isField}
+      // A device that is short of memory ends pages, and shows nothing in their place.
+      onContentProcessDidTerminate={onError}
       onError={onError}
       onLoad={onLoadEnd}
       onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}
@@ -39,6 +55,7 @@ export const PageFrame = (props: PageFrameProps) => {
       // It would hand what isn't listed here to other applications, without asking.
       originWhitelist={['*']}
       ref={view}
+      scrollEnabled={!isField}
       // Our failure is drawn in place of its own.
       renderError={() => <></>}
       // A window of its own would escape the question where a page leads.

@@ -23,6 +23,7 @@ export const PageFrame = (props: PageFrameProps) => {
       // A page without an origin can't be named; any other hears it only while it is still there.
       frame.current?.contentWindow?.postMessage(text, isOwnText ? '*' : origin);
     },
+    focus: () => frame.current?.focus(),
   }));
 
   const hear = useEffectEvent((event: MessageEvent<unknown>) => {

@@ -21,7 +21,11 @@ export const leadTo = (address: string) => {
 };
 
 /** Gives a page that is handed over as text what pages have in a phone's web view. */
-export const withFrameMessages = (html: string) => `<script>
+export const withFrameMessages = (html: string) =>
+  // Before the type of the document it would make the page one of the nineties.
+  html.replace(/^(<!doctype html>)?/i, (type) => `${type}${FRAME_SCRIPT}`);
+
+const FRAME_SCRIPT = `<script>
 window.ReactNativeWebView = { postMessage: (text) => parent.postMessage(String(text), '*') };
 addEventListener('click', (event) => {
   const link = event.target.closest?.('a[href]');
@@ -29,4 +33,4 @@ addEventListener('click', (event) => {
   event.preventDefault();
   parent.postMessage({ type: '${TYPE}', url: link.href }, '*');
 });
-</script>${html}`;
+</script>`;

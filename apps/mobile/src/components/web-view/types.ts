@@ -4,6 +4,8 @@ import type { PageCookies } from './page-cookies';
 export interface WebViewHandle {
   /** The page hears it as a `message` event of its window. */
   post(text: string): void;
+  /** Gives the page the keyboard; what of it takes the letters is for the page to say. */
+  focus(): void;
 }
 
 export interface PageFrameProps {
@@ -11,6 +13,8 @@ export interface PageFrameProps {
   source: { uri: string } | { html: string };
   /** What the page is, for those who don't see it. */
   title: string;
+  /** A field of the screen around it, and as high as what is written: it never scrolls by itself. */
+  isField?: boolean;
   /** For a page of the application's own site. A page that is open already isn't loaded again. */
   cookies?: PageCookies;
   /** Called before the page leads elsewhere; `false` keeps it where it is. */

@@ -14,6 +14,7 @@ import { ElementSection } from './ElementSection';
 import { IconSection } from './IconSection';
 import { InputSection } from './InputSection';
 import { LongTextSection } from './LongTextSection';
+import { MentionSection } from './MentionSection';
 import { OrderSection } from './OrderSection';
 import { ReturnSection } from './ReturnSection';
 import { RichTextSection } from './RichTextSection';
@@ -29,6 +30,7 @@ const SECTIONS: Record<string, ComponentType> = {
   buttons: ButtonSection,
   display: DisplaySection,
   inputs: InputSection,
+  mentions: MentionSection,
   elements: ElementSection,
   charts: ChartSection,
   sheets: SheetSection,

@@ -11,6 +11,7 @@ import { BankOutlined } from '@korvane/ui-kit/icons/BankOutlined';
 import { BellOffOutlined } from '@korvane/ui-kit/icons/BellOffOutlined';
 import { BellOutlined } from '@korvane/ui-kit/icons/BellOutlined';
 import { CalendarOutlined } from '@korvane/ui-kit/icons/CalendarOutlined';
+import { CameraOutlined } from '@korvane/ui-kit/icons/CameraOutlined';
 import { ChartOutlined } from '@korvane/ui-kit/icons/ChartOutlined';
 import { CheckOutlined } from '@korvane/ui-kit/icons/CheckOutlined';
 import { ChevronDownOutlined } from '@korvane/ui-kit/icons/ChevronDownOutlined';
@@ -108,6 +109,7 @@ const ICONS = {
   ArrowsDifferentDirectionsOutlined,
   XOutlined,
   CalendarOutlined,
+  CameraOutlined,
   CheckOutlined,
   QrCodeOutlined,
   RefreshOutlined,

@@ -13,6 +13,7 @@ import { TEST_IDS } from '../../test-ids';
 import { Page } from '../../ui-kit/Page';
 import { InstrumentDetailsSkeleton } from './InstrumentDetailsSkeleton';
 import { LoadFailed } from './LoadFailed';
+import { SecurityDetailsActionsMenu } from './SecurityDetailsActionsMenu';
 import { TabsSkeleton } from './TabsSkeleton';
 import { TabView } from './TabView';
 import { useInstrumentDetailsHeader } from './use-instrument-details-header';
@@ -61,6 +62,7 @@ const InstrumentDetails = ({ symbol }: { symbol: string }) => {
           substitute={!details && (failure || <TabsSkeleton />)}
         />
       )}
+      {details && <SecurityDetailsActionsMenu instrument={details} />}
       {!instrument && failure}
       {!instrument && initialLoading && <InstrumentDetailsSkeleton symbol={symbol} />}
       {isNotFound && (

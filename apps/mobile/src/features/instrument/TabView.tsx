@@ -1,3 +1,4 @@
+import { INSTRUMENT_ACTIVITY_FILTERS, useActivityFilters } from '@korvane/activities';
 import type { InstrumentDetails } from '@korvane/instruments';
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet } from '@korvane/ui-kit';
@@ -8,6 +9,8 @@ import { useCurrency } from '../../store/selectors/settings';
 import { TEST_IDS } from '../../test-ids';
 import { CollapsibleTabView } from '../../ui-kit/TabView/CollapsibleTabView';
 import { TextWidthTabBar } from '../../ui-kit/TabView/TextWidthTabBar';
+import { DiscussionFilter } from './discussion/DiscussionFilter';
+import { DiscussionTab } from './discussion/DiscussionTab';
 import { DividendsTab } from './dividends/DividendsTab';
 import { FundamentalsTab } from './fundamentals/FundamentalsTab';
 import { GeneralInformation } from './GeneralInformation';
@@ -36,11 +39,13 @@ export const TabView = ({ instrument, makeScrollTrans, substitute }: Props) => {
     t: (key) => t(key),
   });
   const [selected, setSelected] = useState(0);
+  const index = Math.min(selected, routes.length - 1);
+  const discussion = useActivityFilters({ filterTypes: INSTRUMENT_ACTIVITY_FILTERS });
 
   return (
     <CollapsibleTabView
       makeScrollTrans={makeScrollTrans}
-      navigationState={{ index: Math.min(selected, routes.length - 1), routes }}
+      navigationState={{ index, routes }}
       onIndexChange={setSelected}
       renderScene={({ route: { index, key } }) => {
         if (substitute) return <View>{substitute}</View>;
@@ -58,15 +63,23 @@ export const TabView = ({ instrument, makeScrollTrans, substitute }: Props) => {
             );
           case SecurityTab.DIVIDENDS:
             return <DividendsTab index={index} instrument={instrument} style={styles.inset} />;
+          case SecurityTab.DISCUSSION:
+            return <DiscussionTab filter={discussion.selected} index={index} symbol={symbol} />;
           default:
             return null;
         }
       }}
       renderScrollHeader={() => <GeneralInformation instrument={instrument} />}
-      renderTabBar={substitute ? () => null : undefined}
+      renderTabBar={(bar) =>
+        !substitute && (
+          <View style={styles.bar}>
+            <TextWidthTabBar {...bar} style={styles.tabs} />
+            {routes[index]?.key === SecurityTab.DISCUSSION && <DiscussionFilter {...discussion} />}
+          </View>
+        )
+      }
       sceneContainerStyle={!substitute && styles.scene}
       scrollEnabled={!useScrollDisabled()}
-      TabBarComponent={TextWidthTabBar}
       testID={TEST_IDS.TABVIEW.SECURITY_DETAILS}
     />
   );
@@ -81,6 +94,8 @@ const useIsHeld = ({ hasData, initialLoading }: ReturnType<typeof usePortfolioPo
 };
 
 const styles = RStyleSheet.create({
+  bar: { flexDirection: 'row' },
+  tabs: { width: 'auto', flex: 1 },
   scene: { paddingTop: 16, paddingBottom: 24 },
   inset: { paddingHorizontal: 16 },
 });

@@ -20,7 +20,7 @@ type Options = {
   t: (key: string) => string;
 };
 
-const { DIVIDENDS_TAB, PORTFOLIO_TAB } = TEST_IDS.SECURITY_DETAILS;
+const { DISCUSSION_TAB, DIVIDENDS_TAB, PORTFOLIO_TAB } = TEST_IDS.SECURITY_DETAILS;
 
 /** What the page of this instrument tells. */
 export const getRoutes = ({ instrument, hasPosition, t }: Options): SecurityRoute[] =>
@@ -42,6 +42,12 @@ export const getRoutes = ({ instrument, hasPosition, t }: Options): SecurityRout
       testID: DIVIDENDS_TAB.SWITCHER,
       title: t('instrument:dividends'),
       isShown: getInstrumentDividends(instrument).length > 0,
+    },
+    {
+      key: SecurityTab.DISCUSSION,
+      testID: DISCUSSION_TAB.SWITCHER,
+      title: t('instrument:discussion'),
+      isShown: true,
     },
   ]
     .filter(({ isShown }) => isShown)

@@ -3,7 +3,7 @@ import { getGraphQlNativeErrors } from '@korvane/query';
 import { useTranslation } from '@korvane/translations';
 import { Typography } from '@korvane/ui-kit';
 import { NotFoundScreen } from '../../components/NotFoundScreen';
-import { ProfileHeaderInfo } from '../../components/ProfileHeaderInfo';
+import { ProfileHeaderInfo } from '../../components/people/ProfileHeaderInfo';
 import { Header } from '../../navigation/headers';
 import { makeScreen } from '../../navigation/make-screen';
 import { ROUTE } from '../../navigation/route';

@@ -23,8 +23,8 @@ const GlobalSearchPage = () => {
         cancelOnFocused
         lastSearchedLimit={3}
         mostSearchedLimit={3}
-        onPressEnter={(search) =>
-          navigate(ROUTE.MAIN.SEARCH.RESULTS, { category: SearchSection.INSTRUMENTS, search })
+        onPressEnter={(search, category = SearchSection.INSTRUMENTS) =>
+          navigate(ROUTE.MAIN.SEARCH.RESULTS, { category, search })
         }
         placeholder={t('shared:global_search')}
         source="global"

@@ -1,14 +1,18 @@
-import type { PagedSection } from '@korvane/search';
+import { SearchSection } from '@korvane/search';
 import { useTranslation } from '@korvane/translations';
-import { RStyleSheet } from '@korvane/ui-kit';
+import { px2dp, RStyleSheet, Typography, useTheme } from '@korvane/ui-kit';
 import { useState } from 'react';
-import { View } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { BouncedSearch } from '../../components/search/BouncedSearch';
 import { NoSearchResults, NoSearchResultsHelper } from '../../components/search/NoSearchResults';
 import { SearchResultList } from '../../components/search/SearchResultList';
+import { getTitle } from '../../components/search/section-titles';
 import { makeScreen } from '../../navigation/make-screen';
 import type { ROUTE } from '../../navigation/route';
+import { TEST_IDS } from '../../test-ids';
 import { Page } from '../../ui-kit/Page';
+import { TabView } from '../../ui-kit/TabView/TabView';
+import { useShownTab } from '../../ui-kit/TabView/use-shown-tab';
 
 declare module '../../navigation/route-params' {
   interface RouteParams {
@@ -16,12 +20,26 @@ declare module '../../navigation/route-params' {
   }
 }
 
-type Props = { category: PagedSection; search: string };
+type Props = { category: SearchSection; search: string };
 
-/** All that a text finds of one section. */
+const { INSTRUMENTS, PROFILES, ACTIVITIES } = SearchSection;
+const { SECURITIES, PEOPLE, POSTS } = TEST_IDS.SEARCH.TAB;
+
+const ROUTES = [
+  { key: INSTRUMENTS, testID: SECURITIES },
+  { key: PROFILES, testID: PEOPLE },
+  { key: ACTIVITIES, testID: POSTS },
+];
+
+/** All that a text finds, section by section. */
 const SearchResults = ({ category, search }: Props) => {
   const { t } = useTranslation();
+  const { palette } = useTheme();
+  const { width } = useWindowDimensions();
   const [text, setText] = useState(search);
+  const tabs = useShownTab(category)(
+    ROUTES.map((route) => ({ ...route, title: t(getTitle(route.key)) })),
+  );
   return (
     <Page hasNavigation>
       <View style={styles.field}>
@@ -34,15 +52,36 @@ const SearchResults = ({ category, search }: Props) => {
           placeholder={t('shared:search_result_placeholder')}
         />
       </View>
-      <SearchResultList
-        category={category}
-        ListEmptyComponent={
-          <NoSearchResults query={text}>
-            <NoSearchResultsHelper i18nKey="no_results_helper_instruments" ns="search" />
-          </NoSearchResults>
-        }
-        search={text}
-        source="global"
+      <TabView
+        {...tabs}
+        keyboardDismissMode="on-drag"
+        renderLabel={({ route, focused, color }) => (
+          <Typography
+            size="medium"
+            style={{ color: focused ? color : palette.textSecondary }}
+            weight="bold"
+          >
+            {route.title}
+          </Typography>
+        )}
+        renderScene={({ route: { key } }) => (
+          <SearchResultList
+            category={key}
+            ListEmptyComponent={
+              <NoSearchResults query={text}>
+                {key === INSTRUMENTS && (
+                  <NoSearchResultsHelper i18nKey="no_results_helper_instruments" ns="search" />
+                )}
+              </NoSearchResults>
+            }
+            search={text}
+            source="global"
+          />
+        )}
+        tabBarProps={{
+          indicatorStyle: { height: px2dp(1), backgroundColor: palette.linkActive },
+          tabStyle: { width: width / ROUTES.length },
+        }}
       />
     </Page>
   );

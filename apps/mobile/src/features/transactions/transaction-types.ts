@@ -5,7 +5,7 @@ import { createEnumTypeguard, includes, type Nullish } from '@korvane/utils';
 
 type Type = string | Nullish;
 
-const { BUYING, SELLING, SEND, RECEIVE, STAKING, DEPOSIT, WITHDRAW, INTEREST, DIVIDEND, COUPON } =
+const { SELLING, SEND, RECEIVE, STAKING, DEPOSIT, WITHDRAW, INTEREST, DIVIDEND, COUPON } =
   TransactionType;
 
 export const isTransactionType = createEnumTypeguard(TransactionType);
@@ -26,11 +26,6 @@ export const getIsPositionsBasedType = createTest(
   DIVIDEND,
   COUPON,
 );
-const isTrade = createTest(BUYING, SELLING);
-
-/** A bond's price is a percentage, and its units are hundreds of its nominal amount. */
-export const isHackyBondTransaction = (type: Type, category: Type) =>
-  is.bond(category) && isTrade(type);
 
 /** Whether a deposit may go to an account that exists, as well as to a new one. */
 export const isSelectingAllowedWhileCreating = (

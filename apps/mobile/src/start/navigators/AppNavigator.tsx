@@ -3,6 +3,8 @@ import { useIsMeModerator } from '@korvane/profile';
 import { useTheme } from '@korvane/ui-kit';
 import { INSTRUMENT_SHARED_SCREENS } from '../../features/instrument/shared-screens';
 import { DASHBOARD_SHARED_SCREENS } from '../../features/portfolio/shared-screens';
+import { ACTIVITY_SHARED_SCREENS } from '../../features/post/shared-screens';
+import { PROFILE_SHARED_SCREENS } from '../../features/profile/shared-screens';
 import { makeLazyStack } from '../../navigation/make-lazy-stack';
 import { NativeStack } from '../../navigation/NativeStack';
 import { ROUTE } from '../../navigation/route';
@@ -10,11 +12,7 @@ import type { ScreenDescription } from '../../navigation/screen-description';
 import { NATIVE_SCREEN_OPTIONS } from '../../navigation/screen-options';
 import { SHARED_SCREENS } from '../../navigation/shared-screens';
 import { PlaceholderStack } from './PlaceholderStack';
-import {
-  ACTIVITY_SHARED_SCREENS,
-  NOTIFICATIONS_SHARED_SCREENS,
-  PROFILE_SHARED_SCREENS,
-} from './placeholder-screens';
+import { NOTIFICATIONS_SHARED_SCREENS } from './placeholder-screens';
 import { useInitialRouting } from './use-initial-routing';
 
 // They are there already when this module runs again, as it does after a change to it.
@@ -47,6 +45,16 @@ const PortfolioImportStack = makeLazyStack(async () => {
   return PortfolioImportStack;
 });
 
+const PostCreationStack = makeLazyStack(async () => {
+  const { PostCreationStack } = await import('../../features/composer/PostCreationStack');
+  return PostCreationStack;
+});
+
+const CameraRollStack = makeLazyStack(async () => {
+  const { CameraRollStack } = await import('../../features/camera-roll/CameraRollStack');
+  return CameraRollStack;
+});
+
 const SettingsStack = makeLazyStack(async () => {
   const { SettingsStack } = await import('../../features/settings/SettingsStack');
   return SettingsStack;
@@ -71,6 +79,11 @@ const BenchmarkingStack = makeLazyStack(async () => {
   return BenchmarkingStack;
 });
 
+const ModerationStack = makeLazyStack(async () => {
+  const { ModerationStack } = await import('../../features/moderation/ModerationStack');
+  return ModerationStack;
+});
+
 /** One of them opens the application, and the others need not run for that. */
 const FIRST_STACKS = {
   main: () => require('./MainStack').MainStack,
@@ -80,12 +93,12 @@ const FIRST_STACKS = {
 
 /** Signing out removes them, and whatever of them was open. */
 const MEMBERS_STACKS: ScreenDescription[] = [
-  { name: ROUTE.POST_CREATION.stack, component: PlaceholderStack },
+  { name: ROUTE.POST_CREATION.stack, component: PostCreationStack },
   { name: ROUTE.SETTINGS.stack, component: SettingsStack },
   { name: ROUTE.ONBOARDING.stack, component: OnboardingStack },
   { name: ROUTE.PORTFOLIO_IMPORT.stack, component: PortfolioImportStack },
   { name: ROUTE.TRANSACTION_CREATION.stack, component: TransactionCreationStack },
-  { name: ROUTE.CAMERA_ROLL.stack, component: PlaceholderStack },
+  { name: ROUTE.CAMERA_ROLL.stack, component: CameraRollStack },
   { name: ROUTE.DASHBOARD_SETTINGS.stack, component: DashboardSettingsStack },
   { name: ROUTE.BENCHMARKING.stack, component: BenchmarkingStack },
   { name: ROUTE.PORTFOLIO_ANALYSIS.stack, component: PortfolioAnalysisStack },
@@ -93,7 +106,7 @@ const MEMBERS_STACKS: ScreenDescription[] = [
 ];
 
 const MODERATORS_STACKS: ScreenDescription[] = [
-  { name: ROUTE.MODERATION.stack, component: PlaceholderStack },
+  { name: ROUTE.MODERATION.stack, component: ModerationStack },
 ];
 
 /** The design system at a glance; what is published leaves it out. */

@@ -20,7 +20,6 @@ import { TEST_IDS } from '../../test-ids';
 import { SvgContainer } from '../../ui-kit/SvgContainer';
 import { ProfileTabBarButton } from './ProfileTabBarButton';
 import { TabBarButton, type TabBarButtonProps } from './TabBarButton';
-import { TabStack } from './TabStack';
 
 type Tab = {
   name: string;
@@ -33,6 +32,11 @@ type Tab = {
 };
 
 const { MAIN } = ROUTE;
+
+const FeedStack = makeLazyStack(async () => {
+  const { FeedStack } = await import('../../features/feed/FeedStack');
+  return FeedStack;
+});
 
 const DashboardStack = makeLazyStack(async () => {
   const { DashboardStack } = await import('../../features/portfolio/DashboardStack');
@@ -49,10 +53,15 @@ const MarketsStack = makeLazyStack(async () => {
   return MarketsStack;
 });
 
+const MyProfileStack = makeLazyStack(async () => {
+  const { MyProfileStack } = await import('../../features/profile/MyProfileStack');
+  return MyProfileStack;
+});
+
 const TABS: Tab[] = [
   {
     name: MAIN.HOME.stack,
-    component: TabStack,
+    component: FeedStack,
     Icon: HomeOutlined,
     labelKey: 'navigation:home',
     testID: TEST_IDS.MAIN_STACK.FEED,
@@ -80,7 +89,7 @@ const TABS: Tab[] = [
   },
   {
     name: MAIN.MY_PROFILE.stack,
-    component: TabStack,
+    component: MyProfileStack,
     Icon: UserOutlined,
     labelKey: 'navigation:profile',
     testID: TEST_IDS.MAIN_STACK.PROFILE,

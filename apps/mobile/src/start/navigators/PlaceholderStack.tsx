@@ -4,8 +4,6 @@ import { NativeStack } from '../../navigation/NativeStack';
 import { ROUTE } from '../../navigation/route';
 
 const STACKS = [
-  placeholders(ROUTE.POST_CREATION, 'activities:new_post'),
-  placeholders(ROUTE.CAMERA_ROLL, 'camera_roll:gallery'),
   placeholders(ROUTE.REWIND, 'rewind:page_title'),
   placeholders(ROUTE.MODERATION, 'shared:edit'),
 ];

@@ -120,7 +120,7 @@ const useVisit = (open: boolean) => {
 
 /** The keyboard leaves before a sheet comes or goes, and a finger feels it come. */
 const useOpeningFeedback = (open: boolean) => {
-  const known = useRef(open);
+  const known = useRef(false);
   useEffect(() => {
     if (known.current === open) return;
     known.current = open;

@@ -8,13 +8,13 @@ import { Logger } from '@korvane/utils';
 import { memo } from 'react';
 import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import { PortfolioSensitiveInfo } from '../../../components/SensitiveInfo';
+import { Description } from '../../../components/transaction/Description';
+import { getTransactionAmount } from '../../../components/transaction/descriptions';
+import { TransactionTag } from '../../../components/transaction/TransactionTag';
 import { useLocale } from '../../../store/selectors/settings';
 import { TEST_IDS } from '../../../test-ids';
 import { SvgContainer } from '../../../ui-kit/SvgContainer';
 import { isTransactionType } from '../transaction-types';
-import { Description } from './Description';
-import { getTransactionAmount } from './descriptions';
-import { TransactionTag } from './TransactionTag';
 import { useOpenTransaction } from './use-open-transaction';
 
 type Required = 'transaction_type' | 'timestamp' | 'isin' | 'instrument';
@@ -47,13 +47,15 @@ export const Transaction = memo(({ last, preview, disabled, classes, ...transact
   }
   const name = getInstrumentName(instrument, transaction.security_name);
   const amount = { ratio, price, units, type, currency, locale: i18n.language };
+  // It may stand in something that takes the press, which a button would keep, even a disabled one.
+  const isFixed = preview || disabled;
+  const Row = isFixed ? View : Pressable;
+  const press = !isFixed && { onPress: open, role: 'button' as const };
 
   return (
-    <Pressable
+    <Row
       aria-label={`${name}, ${t(TRANSACTIONS_DICTIONARY[type].i18nKey)}`}
-      disabled={preview || disabled}
-      onPress={open}
-      role="button"
+      {...press}
       style={[styles.row, last && styles.last]}
       testID={TEST_IDS.TRANSACTIONS.TRANSACTION}
     >
@@ -89,7 +91,7 @@ export const Transaction = memo(({ last, preview, disabled, classes, ...transact
           />
         </PortfolioSensitiveInfo>
       </View>
-    </Pressable>
+    </Row>
   );
 });
 

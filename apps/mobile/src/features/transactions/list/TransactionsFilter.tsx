@@ -2,6 +2,10 @@ import { TRANSACTION_FILTERS } from '@korvane/portfolio';
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Touchable } from '@korvane/ui-kit';
 import { Dimensions } from 'react-native';
+import {
+  TRANSACTION_FILTER_ICONS,
+  TRANSACTION_TEST_IDS,
+} from '../../../components/transaction/transaction-icons';
 import { HeaderRight } from '../../../navigation/headers';
 import { TEST_IDS } from '../../../test-ids';
 import { BottomSheet } from '../../../ui-kit/BottomSheet/BottomSheet';
@@ -10,7 +14,6 @@ import { SHEET_PADDING_BOTTOM } from '../../../ui-kit/BottomSheet/ContentWrapper
 import { useBottomSheetControllers } from '../../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
 import { SelectOption } from '../../../ui-kit/Select/SelectOption';
 import { SvgContainer } from '../../../ui-kit/SvgContainer';
-import { TRANSACTION_FILTER_ICONS, TRANSACTION_TEST_IDS } from './transaction-icons';
 import { usePortfolioTransactionFilter } from './use-transaction-filter';
 
 /** A button in the screen's header; it shows which type is listed, and opens the choice. */

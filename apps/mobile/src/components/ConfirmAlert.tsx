@@ -1,0 +1,81 @@
+import { createDynamicStyles, Touchable, Typography } from '@korvane/ui-kit';
+import { Pressable, View } from 'react-native';
+import { FullScreenLayer } from '../ui-kit/FullScreenLayer';
+
+export type ConfirmAlertProps = {
+  open: boolean;
+  title: string;
+  description: string;
+  acceptButtonText: string;
+  cancelButtonText: string;
+  onAccept: () => void;
+  onCancel: () => void;
+  /** Neither a yes nor a no: the way back, or a press beside the answers. */
+  handleBackPress: () => void;
+};
+
+/** A question in the middle of the screen, above everything else. */
+export const ConfirmAlert = ({
+  acceptButtonText,
+  cancelButtonText,
+  description,
+  handleBackPress,
+  onAccept,
+  onCancel,
+  open,
+  title,
+}: ConfirmAlertProps) => {
+  const styles = useStyles();
+  if (!open) return null;
+  return (
+    <FullScreenLayer label={title} onBack={handleBackPress}>
+      <Pressable accessible={false} onPress={handleBackPress} style={styles.shade} tabIndex={-1}>
+        <View style={styles.box}>
+          <View style={styles.question}>
+            <Typography.Headline align="center" size="medium">
+              {title}
+            </Typography.Headline>
+            <Typography align="center" size="medium">
+              {description}
+            </Typography>
+          </View>
+          <View style={styles.answers}>
+            <Touchable accessibilityRole="button" onPress={onCancel} style={styles.answer}>
+              <Typography align="center">{cancelButtonText}</Typography>
+            </Touchable>
+            <Touchable
+              accessibilityRole="button"
+              onPress={onAccept}
+              style={[styles.answer, styles.accept]}
+            >
+              <Typography align="center" color="error" weight="bold">
+                {acceptButtonText}
+              </Typography>
+            </Touchable>
+          </View>
+        </View>
+      </Pressable>
+    </FullScreenLayer>
+  );
+};
+
+const useStyles = createDynamicStyles(({ palette }) => ({
+  shade: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+    cursor: 'auto',
+  },
+  box: {
+    width: 300,
+    maxWidth: '80%',
+    borderRadius: 14,
+    overflow: 'hidden',
+    backgroundColor: palette.legacyWidgetBackground,
+  },
+  question: { gap: 8, padding: 20 },
+  answers: { flexDirection: 'row', borderTopWidth: 1, borderColor: palette.alertBorder },
+  answer: { flex: 1, justifyContent: 'center', minHeight: 48, padding: 8 },
+  accept: { borderLeftWidth: 1, borderColor: palette.alertBorder },
+}));

@@ -1,0 +1,54 @@
+import { type RelatedProfile, useRelations } from '@korvane/profile';
+import { useTranslation } from '@korvane/translations';
+import { Button, createDynamicStyles, Typography } from '@korvane/ui-kit';
+import { CircleSlashedOutlined } from '@korvane/ui-kit/icons/CircleSlashedOutlined';
+import { EyeOutlined } from '@korvane/ui-kit/icons/EyeOutlined';
+import { View } from 'react-native';
+import { NESTED_MARGIN } from './sizes';
+
+type Props = { profile: RelatedProfile; handleShow: () => void; isNested?: boolean };
+
+/** Lies over a comment of somebody whom the reader has blocked. */
+export const BlockingOverlay = ({ profile, handleShow, isNested = false }: Props) => {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const { confirmHardBlock, onHardBlock } = useRelations(profile);
+  return (
+    <View style={[styles.veil, isNested && styles.nested]}>
+      <Typography size="medium">{t('relations:blocked_comment_info')}</Typography>
+      <View style={styles.buttons}>
+        <Button
+          color="link"
+          iconStart={<EyeOutlined />}
+          onPress={handleShow}
+          size="small"
+          type="plaintext"
+        >
+          {t('community_deprecated:view_comment')}
+        </Button>
+        <Button
+          color="link"
+          iconStart={<CircleSlashedOutlined />}
+          onPress={onHardBlock}
+          size="small"
+          type="plaintext"
+        >
+          {t('relations:block_permanently')}
+        </Button>
+      </View>
+      {confirmHardBlock}
+    </View>
+  );
+};
+
+const useStyles = createDynamicStyles(({ palette }) => ({
+  veil: {
+    gap: 8,
+    marginVertical: 4,
+    padding: 12,
+    borderRadius: 6,
+    backgroundColor: palette.commentBlockingOverlayBackground,
+  },
+  nested: { marginLeft: NESTED_MARGIN },
+  buttons: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16, rowGap: 8 },
+}));

@@ -1,0 +1,99 @@
+import { disableLightBlock } from '@korvane/activities';
+import { useRelations } from '@korvane/profile';
+import { useQueryClientCache } from '@korvane/query';
+import { px2dp, RStyleSheet } from '@korvane/ui-kit';
+import { View } from 'react-native';
+import { ErrorBoundary } from '../../navigation/ErrorBoundary';
+import { runListLinearLayoutAnimation } from '../../navigation/layout-animations';
+import { useLayout } from '../../ui-kit/use-layout';
+import { EmptyComponent } from '../EmptyComponent';
+import { BlockingOverlay } from './BlockingOverlay';
+import { Comment, type CommentProps } from './Comment';
+import {
+  AVATAR_MARGIN_RIGHT,
+  getCommentContainerOffset,
+  NESTED_AVATAR_MARGIN_RIGHT,
+  NESTED_AVATAR_SIZE,
+  NESTED_MARGIN,
+  ROOT_AVATAR_SIZE,
+} from './sizes';
+import { ThreadIndicator } from './ThreadIndicator';
+
+export type CommentContainerProps = CommentProps & {
+  /** A reply, on the page of its thread. */
+  isNested?: boolean;
+  withThreadIndicator?: boolean;
+  /** No line leads on from here. */
+  isLast?: boolean;
+  isActivityPinned?: boolean;
+};
+
+/** A comment, wherever it is shown: under a veil if its author is blocked. */
+export const CommentContainer = (props: CommentContainerProps) => {
+  const { comment, isNested } = props;
+  const { id, lightBlockDisabled, profile } = comment;
+  const cache = useQueryClientCache();
+  const { isBlocked, isHardBlocked } = useRelations(profile ?? undefined);
+
+  if (!lightBlockDisabled && isBlocked && profile) {
+    const show = () => {
+      runListLinearLayoutAnimation();
+      disableLightBlock(cache, id);
+    };
+    return <BlockingOverlay handleShow={show} isNested={isNested} profile={profile} />;
+  }
+  if (isHardBlocked) return null;
+  return (
+    <ErrorBoundary
+      ErrorFallback={EmptyComponent}
+      extraParams={{ comment_id: id, comment_profile: profile?.username }}
+    >
+      <Framed {...props} />
+    </ErrorBoundary>
+  );
+};
+
+const Framed = ({
+  isActivityPinned,
+  isLast,
+  isNested = false,
+  withThreadIndicator = false,
+  ...props
+}: CommentContainerProps) => {
+  const [{ height }, handleLayout] = useLayout({ ignore: ['x', 'y', 'width'] });
+  return (
+    <View onLayout={handleLayout} style={styles.container}>
+      <Comment
+        {...props}
+        avatarProps={isNested ? NESTED_AVATAR : ROOT_AVATAR}
+        contentPadding={getCommentContainerOffset({ isNested, isActivityPinned })}
+        wrapperStyle={isNested && styles.nested}
+      >
+        {withThreadIndicator && (
+          <ThreadIndicator
+            disableRound={!isNested}
+            height={height}
+            isLast={isLast}
+            style={isNested ? styles.hook : styles.line}
+          />
+        )}
+      </Comment>
+    </View>
+  );
+};
+
+const styles = RStyleSheet.create({
+  container: { overflow: 'hidden' },
+  nested: { marginTop: 8, marginLeft: NESTED_MARGIN },
+  rootAvatar: { marginRight: AVATAR_MARGIN_RIGHT },
+  nestedAvatar: { marginRight: NESTED_AVATAR_MARGIN_RIGHT },
+  line: {
+    top: ROOT_AVATAR_SIZE + 9,
+    left: ROOT_AVATAR_SIZE / 2,
+    transform: [{ translateX: px2dp(-1.45) }],
+  },
+  hook: { left: -ROOT_AVATAR_SIZE, transform: [{ translateX: px2dp(2.6) }] },
+});
+
+const ROOT_AVATAR = { size: ROOT_AVATAR_SIZE, style: styles.rootAvatar };
+const NESTED_AVATAR = { size: NESTED_AVATAR_SIZE, style: styles.nestedAvatar };

@@ -1,0 +1,44 @@
+import { getFullName } from '@korvane/profile';
+import { useTranslation } from '@korvane/translations';
+import { RStyleSheet, Touchable, Typography } from '@korvane/ui-kit';
+import { View } from 'react-native';
+import { useGoToProfile } from '../people/use-go-to-profile';
+import type { CommentControlsProps } from './CommentControls';
+import { CommentInfo } from './CommentInfo';
+
+/** Who has written a comment, and when. */
+export const CommentHeader = (props: CommentControlsProps) => {
+  const { t } = useTranslation();
+  const { profile } = props.comment;
+  const goToProfile = useGoToProfile(profile?.username);
+  const name = profile ? getFullName(profile) : t('community_deprecated:deleted_user');
+  const at = profile?.username && `@${profile.username}`;
+  return (
+    <View style={styles.row}>
+      <Touchable
+        accessibilityRole={profile ? 'link' : undefined}
+        disabled={!profile}
+        onPress={goToProfile}
+        style={styles.author}
+      >
+        <Typography numberOfLines={1} size="small" style={styles.name} weight="bold">
+          {name}
+        </Typography>
+        {at && (
+          <Typography color="secondary" numberOfLines={1} size="small" style={styles.username}>
+            {at}
+          </Typography>
+        )}
+      </Touchable>
+      {profile && <CommentInfo {...props} />}
+    </View>
+  );
+};
+
+const styles = RStyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
+  author: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 4 },
+  name: { flexShrink: 1 },
+  // Of two long names, the one that people know stays longer.
+  username: { flexShrink: 3 },
+});

@@ -1,0 +1,60 @@
+import { useLocaleDateDiff } from '@korvane/activities';
+import { useIsLoggedIn } from '@korvane/auth';
+import { useTranslation } from '@korvane/translations';
+import { RStyleSheet, Touchable, Typography } from '@korvane/ui-kit';
+import { MoreOutlined } from '@korvane/ui-kit/icons/MoreOutlined';
+import { View } from 'react-native';
+import { TEST_IDS } from '../../test-ids';
+import { BottomSheet } from '../../ui-kit/BottomSheet/BottomSheet';
+import { OnceOpened } from '../../ui-kit/BottomSheet/OnceOpened';
+import { useBottomSheetControllers } from '../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
+import { SvgContainer } from '../../ui-kit/SvgContainer';
+import { CommentControls, type CommentControlsProps } from './CommentControls';
+
+/** How old a comment is, and its menu. */
+export const CommentInfo = (props: CommentControlsProps) => {
+  const { created, message, profile } = props.comment;
+  const age = useLocaleDateDiff(created).toLowerCase();
+  const isLoggedIn = useIsLoggedIn();
+  return (
+    <View style={styles.info}>
+      <Typography color="secondary" size="small">
+        {age}
+      </Typography>
+      {Boolean(message) && isLoggedIn && <Menu {...props} isEmpty={profile?.username === null} />}
+    </View>
+  );
+};
+
+/** Whoever has deleted their account can neither be asked nor reported. */
+const Menu = ({ isEmpty, ...props }: CommentControlsProps & { isEmpty: boolean }) => {
+  const { t } = useTranslation();
+  const [isOpen, open, close] = useBottomSheetControllers();
+  return (
+    <>
+      <Touchable
+        accessibilityRole="button"
+        aria-label={t('shared:options')}
+        hitSlop={7}
+        onPress={open}
+        style={styles.button}
+        testID={TEST_IDS.POST.COMMENT_THREEDOTS_BUTTON}
+      >
+        <SvgContainer size={16}>
+          <MoreOutlined />
+        </SvgContainer>
+      </Touchable>
+      <OnceOpened open={isOpen}>
+        <BottomSheet onClose={close} open={isOpen}>
+          {isEmpty ? null : <CommentControls {...props} close={close} />}
+        </BottomSheet>
+      </OnceOpened>
+    </>
+  );
+};
+
+const styles = RStyleSheet.create({
+  info: { flexDirection: 'row', alignItems: 'center' },
+  // Browsers know no `hitSlop`.
+  button: { margin: -7, marginLeft: 1, padding: 7 },
+});

@@ -1,0 +1,28 @@
+import { GET_COMMENTS, GET_THREAD_COMMENTS, getAddCommentCacheUpdater } from '@korvane/activities';
+
+/** Puts a new comment at the end of the lists that are shown. */
+export const addCommentCacheUpdaterMobile = getAddCommentCacheUpdater(
+  ({ activityCode, cache, comment, languages = [], parentCommentId, rootParentCommentId }) => {
+    // Nobody has asked for a translation yet, but the lists are read with theirs.
+    const added = { ...comment, translated: null };
+    const extend = <List extends { count: number; results?: readonly unknown[] | null }>(
+      list: List,
+    ) => ({ ...list, count: list.count + 1, results: [...(list.results ?? []), added] });
+
+    cache.batch({
+      update() {
+        const thread = { parent: rootParentCommentId, languages, skipParent: true };
+        cache.updateQuery(
+          { query: GET_THREAD_COMMENTS, variables: thread },
+          (data) => data?.thread && { ...data, thread: extend(data.thread) },
+        );
+        if (parentCommentId) return;
+        const comments = { activity: activityCode, parent__isnull: true, languages };
+        cache.updateQuery(
+          { query: GET_COMMENTS, variables: comments },
+          (data) => data?.comments && { ...data, comments: extend(data.comments) },
+        );
+      },
+    });
+  },
+);

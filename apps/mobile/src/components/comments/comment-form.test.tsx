@@ -1,0 +1,57 @@
+import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { makeScreen } from '../../navigation/make-screen';
+import { connectSandbox, control, Providers, Screens, signIn } from '../../testing/application';
+import { CommentForm } from './CommentForm';
+import { type CommentFormParams, withCommentForm } from './with-comment-form';
+
+connectSandbox();
+
+const component = makeScreen(
+  withCommentForm(({ code }: CommentFormParams) => <CommentForm activity={code} />),
+);
+
+const open = (initialParams: CommentFormParams) =>
+  render(
+    <Providers>
+      <Screens screens={[{ name: 'THREAD', component, initialParams }]} />
+    </Providers>,
+  );
+
+const getField = () => screen.getByTestId<HTMLTextAreaElement>('POST_COMMENT_TEXT_INPUT');
+const type = (value: string) => fireEvent.change(getField(), { target: { value } });
+const send = () => fireEvent.click(screen.getByText('Post'));
+const addPost = async (): Promise<string> =>
+  JSON.parse(await (await control('posts', { count: 1 })).text()).codes[0];
+
+test('a text stays until it has arrived, and so does what is written meanwhile', async () => {
+  await signIn('demo@example.com');
+  open({ code: await addPost() });
+  type('One');
+  await control('answers', { operation: 'createComment', kind: 'error', status: 500 });
+  send();
+  await waitFor(() => expect(screen.queryByText('Post')).toBeNull());
+  await screen.findByText('Post');
+  expect(getField().value).toBe('One');
+
+  await control('answers', { operation: 'createComment', kind: 'delay', ms: 300 });
+  send();
+  await waitFor(() => expect(screen.queryByText('Post')).toBeNull());
+  type('One more');
+  await screen.findByText('Post');
+  expect(getField().value).toBe('more');
+});
+
+test('each answer has a draft of its own, which goes before the words that it would begin with', () => {
+  const message = '@[anna](anna) ';
+  const visit = (parent?: number, text?: string) => {
+    const { unmount } = open({ code: 'abc', initialForm: { message, parent } });
+    const { value } = getField();
+    if (text !== undefined) type(text);
+    unmount();
+    return value;
+  };
+  expect(visit(1, 'first')).toBe('@anna ');
+  expect(visit(2, 'second')).toBe('@anna ');
+  expect(visit()).toBe('@anna ');
+  expect([visit(1, ''), visit(2), visit(1)]).toEqual(['first', 'second', '@anna ']);
+});

@@ -1,0 +1,62 @@
+import { useCommentCreate, useCommentEdit } from '@korvane/activities';
+import { parseTextToApi } from '@korvane/delta';
+import { useTimer } from '@korvane/utils';
+import { useShowSocialPushReminder } from '../../pending/push';
+import { useFeedLanguages } from '../../store/selectors/settings';
+import { addCommentCacheUpdaterMobile } from './add-comment-cache-updater';
+import { useCommentFormContext } from './comment-form-context';
+import { keepCommentDraft, readCommentDraft } from './drafts';
+
+type Options = {
+  /** The post's code. */
+  activity: string;
+  /** The comment that began the thread, on its page. */
+  rootParentId?: number;
+  /** The corrected text has arrived. */
+  onAfterEdit: () => void;
+};
+
+/** Sends what stands in the form, as a new comment or in the place of one. */
+export const useSendComment = ({ activity, onAfterEdit, rootParentId }: Options) => {
+  const { flatListRef, formState, handleChange } = useCommentFormContext();
+  const { editCommentId, message, parent } = formState;
+  const showPushReminder = useShowSocialPushReminder();
+  const [timerRef] = useTimer();
+
+  const creation = useCommentCreate({
+    activityCode: activity,
+    commentId: editCommentId,
+    parentId: parent,
+    rootParentId,
+    languages: useFeedLanguages(),
+    update: addCommentCacheUpdaterMobile,
+    onAfterCreate() {
+      if (!rootParentId) showPushReminder();
+      const place = { code: activity, parent };
+      const left = withoutSent(readCommentDraft(place), message);
+      keepCommentDraft(place, left);
+      // Whoever answers somebody else by now goes on with that.
+      handleChange((form) =>
+        form.parent === parent && form.editCommentId === undefined ? { message: left } : {},
+      );
+      timerRef.current = setTimeout(
+        () => flatListRef.current?.scrollToEnd({ animated: false }),
+        100,
+      );
+    },
+  });
+  const correction = useCommentEdit({ commentId: editCommentId ?? 0, onAfterEdit });
+
+  return {
+    loading: creation.loading || correction.loading,
+    send() {
+      const text = parseTextToApi(message);
+      if (editCommentId === undefined) creation.handleCreateComment(text);
+      else correction.handleEditComment(text);
+    },
+  };
+};
+
+/** What was written while the rest was on its way. */
+const withoutSent = (text = '', sent: string) =>
+  text.startsWith(sent) ? text.slice(sent.length).trimStart() : text;

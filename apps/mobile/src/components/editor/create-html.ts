@@ -1,0 +1,62 @@
+import { PAGE_CODE } from './page-code';
+import type { EditorColors, PageOptions } from './protocol';
+
+interface Look {
+  colors: EditorColors;
+  /** Where the type is fetched from. */
+  fonts: string;
+  /** One length of the design, in the page's pixels. */
+  unit: number;
+}
+
+/** Of the type, the faces that a text can have. */
+const FACES = [
+  ['Inter-Regular', 400, 'normal'],
+  ['Inter-Italic', 400, 'italic'],
+  ['Inter-Bold', 700, 'normal'],
+  ['Inter-BoldItalic', 700, 'italic'],
+] as const;
+
+/** The page in which people write: one text that needs nothing else, but for its type. */
+export const createHtml = (options: PageOptions, look: Look, nonce = createNonce()): string =>
+  `<!doctype html>
+<html>
+<head>
+<meta charset="utf-8">
+<meta http-equiv="Content-Security-Policy" content="default-src 'none'; font-src ${look.fonts}/; script-src 'nonce-${nonce}'; style-src 'unsafe-inline'">
+<meta name="viewport" content="width=device-width, initial-scale=1, maximum-scale=1">
+<meta name="color-scheme" content="light dark">
+<style>${createCss(look)}</style>
+</head>
+<body>
+<div id="editor"></div>
+<script nonce="${nonce}">${PAGE_CODE}
+editorPage.start(${toScript(options)});</script>
+</body>
+</html>`;
+
+/** What was written can't end the script it stands in. */
+const toScript = (value: unknown) => JSON.stringify(value).replaceAll('<', '\\u003c');
+
+/** Only the script that carries it runs, whatever a text may hold. */
+const createNonce = () => Math.random().toString(36).slice(2);
+
+/** The bullets are those of a post that is read. */
+const createCss = ({ colors, fonts, unit }: Look) => `
+${FACES.map(
+  ([file, weight, style]) =>
+    `@font-face { font-family: Inter; font-weight: ${weight}; font-style: ${style}; src: url(${fonts}/${file}.woff2); font-display: swap }`,
+).join('\n')}
+:root { --text: ${colors.text}; --link: ${colors.link}; --placeholder: ${colors.placeholder}; font-size: ${unit}px }
+* { box-sizing: border-box; -webkit-tap-highlight-color: transparent }
+body { margin: 0; overflow: hidden; color: var(--text); font: 16rem/21.6rem Inter, system-ui, sans-serif; -webkit-text-size-adjust: none }
+.ql-container { position: relative }
+.ql-editor { min-height: 21.6rem; outline: none; white-space: break-spaces; overflow-wrap: anywhere; tab-size: 4; caret-color: var(--link) }
+.ql-editor.ql-blank::before { content: attr(data-placeholder); position: absolute; color: var(--placeholder); pointer-events: none }
+p, ol { margin: 0; padding: 0 }
+a, mention { color: var(--link); font-weight: bold; text-decoration: none }
+li { position: relative; list-style: none; padding-inline-start: 19rem }
+li.ql-indent-1 { padding-inline-start: 34rem }
+li > .ql-ui::before { content: ''; position: absolute; top: 8rem; inset-inline-start: 5rem; width: 4rem; height: 4rem; border-radius: 50%; background: var(--text) }
+li.ql-indent-1 > .ql-ui::before { inset-inline-start: 20rem; background: none; border: 1px solid var(--text) }
+`;

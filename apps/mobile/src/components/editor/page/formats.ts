@@ -1,0 +1,93 @@
+import {
+  getMentionText,
+  LIST_ATTRIBUTE,
+  ListAttributeValue,
+  MAX_INDENT,
+  MENTION_ATTRIBUTE,
+  type Mention,
+} from '@korvane/delta';
+import { ClassAttributor, Scope } from 'parchment';
+import Inline from 'quill/blots/inline';
+import Quill from 'quill/core';
+import Bold from 'quill/formats/bold';
+import Italic from 'quill/formats/italic';
+import Link from 'quill/formats/link';
+import ListItem from 'quill/formats/list';
+
+/** Posts know no other lists, so that numbers wouldn't be seen again. */
+class BulletItem extends ListItem {
+  static create() {
+    return ListItem.create.call(BulletItem, ListAttributeValue.bullet);
+  }
+
+  format(name: string, value: string) {
+    super.format(name, name === LIST_ATTRIBUTE && value ? ListAttributeValue.bullet : value);
+  }
+}
+
+/** Lists have two levels; what was deeper elsewhere lies on the second. */
+class Indent extends ClassAttributor {
+  add(node: HTMLElement, value: unknown) {
+    const level = Number(this.value(node) ?? 0);
+    const wanted = typeof value === 'string' && /^[+-]/.test(value) ? level + Number(value) : value;
+    const indent = Math.min(Number(wanted), MAX_INDENT);
+    if (indent > 0) return super.add(node, indent);
+    this.remove(node);
+    return true;
+  }
+
+  value(node: HTMLElement) {
+    return Number(super.value(node)) || undefined;
+  }
+}
+
+/** Names somebody or something, and stays as it is: no other format changes it. */
+export class MentionFormat extends Inline {
+  static blotName = MENTION_ATTRIBUTE;
+  static className = 'mention';
+  static tagName = 'mention';
+
+  static create(mention: Mention) {
+    const node = document.createElement(MentionFormat.tagName);
+    node.className = MentionFormat.className;
+    write(node, mention);
+    return node;
+  }
+
+  static formats({ dataset }: HTMLElement) {
+    const { scheme, type, value } = dataset;
+    return { scheme, type, value };
+  }
+
+  format(name: string, value: Mention | false) {
+    if (name === MENTION_ATTRIBUTE && value) write(this.domNode as HTMLElement, value);
+    else super.format(name, value);
+  }
+
+  formatAt(index: number, length: number, name: string, value: unknown) {
+    if (name === MENTION_ATTRIBUTE) super.formatAt(index, length, name, value);
+  }
+
+  /** Whether it still says whom it means. */
+  isWhole() {
+    const { type = '', value = '' } = (this.domNode as HTMLElement).dataset;
+    return this.domNode.textContent === getMentionText({ type, value });
+  }
+}
+
+const write = ({ dataset }: HTMLElement, { scheme, type, value }: Mention) =>
+  Object.assign(dataset, { scheme, type, value });
+
+export const registerFormats = () => {
+  Quill.register(
+    {
+      'formats/bold': Bold,
+      'formats/italic': Italic,
+      'formats/link': Link,
+      'formats/list': BulletItem,
+      'formats/indent': new Indent('indent', 'ql-indent', { scope: Scope.BLOCK }),
+      'formats/mention': MentionFormat,
+    },
+    true,
+  );
+};

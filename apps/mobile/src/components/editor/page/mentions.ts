@@ -1,0 +1,154 @@
+import {
+  findTypedMention,
+  getIsHashtagValid,
+  getMentionBlotAttributes,
+  getMentionBlotNodeText,
+  getMentionsFromDelta,
+  MENTION_KEY_BY_TYPE,
+  MentionType,
+  type TypedMention,
+} from '@korvane/delta';
+import type Quill from 'quill/core';
+import { Delta } from 'quill/core';
+import type { EditorEvents } from '../protocol';
+import { MentionFormat } from './formats';
+
+/** Longer than any name. */
+const LONGEST_WORD = 100;
+
+interface Listeners {
+  onChange: (mention: EditorEvents['mention-change']) => void;
+  onEnter: () => void;
+  onKey: (key: EditorEvents['suggestion-key']) => void;
+}
+
+/** Follows what is being typed, and puts mentions into the text. */
+export const createMentions = (editor: Quill, { onChange, onEnter, onKey }: Listeners) => {
+  let typed: TypedMention | undefined;
+  /** The latest one, for an answer that comes after the caret has left it. */
+  let last: TypedMention | undefined;
+  /** Where the word begins whose suggestions somebody has closed. */
+  let closedAt: number | undefined;
+  let hasSuggestions = false;
+
+  const follow = () => {
+    const found = findTyped(editor);
+    if (found?.start !== closedAt) closedAt = undefined;
+    const next = closedAt === undefined ? found : undefined;
+    const isSame = next?.start === typed?.start && next?.keyword === typed?.keyword;
+    typed = next;
+    last = next ?? last;
+    if (!isSame) onChange(next && { type: next.type, keyword: next.keyword });
+  };
+
+  /** A hashtag needs no suggestion: everybody may invent one. */
+  const finishHashtag = ({ start, type, keyword }: TypedMention) => {
+    if (type !== MentionType.HASHTAG || !getIsHashtagValid(keyword)) return;
+    const mention = getMentionBlotAttributes({ type, value: keyword });
+    editor.formatText(start, getLength({ type, keyword }), { mention }, 'user');
+  };
+
+  const endWord = (ended: TypedMention | undefined, change: Delta) => {
+    const written = ended && readInsertion(change, ended.start + getLength(ended));
+    if (!ended || !written || !/^\s/.test(written)) return;
+    if (written === '\n') onEnter();
+    finishHashtag(ended);
+  };
+
+  editor.on('editor-change', (...change) => {
+    if (change[0] === 'text-change' && change[3] === 'user') {
+      // Whoever asks for the caret hears of its move first, and then this mention is over.
+      const ended = typed;
+      freeChangedMentions(editor);
+      endWord(ended, change[1]);
+    }
+    follow();
+  });
+
+  editor.root.addEventListener(
+    'keydown',
+    (event) => {
+      const { key, isComposing } = event;
+      if (!typed || !hasSuggestions || isComposing) return;
+      if (key !== 'ArrowDown' && key !== 'ArrowUp' && key !== 'Escape') return;
+      event.preventDefault();
+      if (key !== 'Escape') return onKey(key);
+      closedAt = typed.start;
+      follow();
+    },
+    true,
+  );
+
+  const replace = (value: string, following = 0) => {
+    if (!last) return;
+    const { start, type } = last;
+    const end = last.end + following;
+    const text = getMentionBlotNodeText({ type, value });
+    const { bold, italic } = editor.getFormat(start, 1);
+    const change = new Delta()
+      .retain(start)
+      .delete(end - start)
+      .insert(text, { mention: getMentionBlotAttributes({ type, value }) });
+    // The text goes on as it was.
+    if (editor.getText(end, 1) !== ' ') change.insert(' ', { bold, italic });
+    editor.updateContents(change, 'user');
+    editor.setSelection(start + text.length + 1, 0, 'user');
+  };
+
+  return {
+    /** What was typed to its end counts, too, without a blank behind it. */
+    finish: () => typed && finishHashtag(typed),
+    getHashtags() {
+      const { hashtags } = getMentionsFromDelta(editor.getContents());
+      return [...new Set(hashtags.map(({ value }) => value))];
+    },
+    select: (value: string) => replace(value),
+    selectAfterEnter: (value: string) => replace(value, 1),
+    showSuggestions(isShown: boolean) {
+      hasSuggestions = isShown;
+    },
+    start(type: MentionType) {
+      const { index, length } = editor.getSelection(true);
+      const end = index + length;
+      const isWordBefore = end > 0 && /\S/.test(editor.getText(end - 1, 1));
+      const text = `${isWordBefore ? ' ' : ''}${MENTION_KEY_BY_TYPE[type]}`;
+      editor.insertText(end, text, 'user');
+      editor.setSelection(end + text.length, 0, 'user');
+    },
+  };
+};
+
+const getLength = ({ type, keyword }: Pick<TypedMention, 'keyword' | 'type'>) =>
+  MENTION_KEY_BY_TYPE[type].length + keyword.length;
+
+const findTyped = (editor: Quill): TypedMention | undefined => {
+  const range = editor.getSelection();
+  if (!range || range.length > 0) return undefined;
+  const [line, offset] = editor.getLine(range.index);
+  const before = Math.min(offset, LONGEST_WORD);
+  const begin = range.index - before;
+  const after = Math.min((line?.length() ?? 1) - 1 - offset, LONGEST_WORD);
+  const found = findTypedMention(editor.getText(begin, before + after), before);
+  if (!found) return undefined;
+  const { link, mention } = editor.getFormat(begin + found.start, getLength(found));
+  if (link || mention) return undefined;
+  return { ...found, start: begin + found.start, end: begin + found.end };
+};
+
+/** A mention of which a letter is missing, or has come, no longer means anybody. */
+const freeChangedMentions = (editor: Quill) => {
+  const caret = editor.getSelection()?.index ?? 0;
+  for (const index of [caret, caret + 1]) {
+    const parent = editor.getLeaf(index)[0]?.parent;
+    if (parent instanceof MentionFormat && !parent.isWhole())
+      editor.formatText(editor.getIndex(parent), parent.length(), { mention: false }, 'user');
+  }
+};
+
+/** What a change has written at a place, if it did nothing else. */
+const readInsertion = ({ ops }: Delta, index: number): string | undefined => {
+  const [first, second = first] = ops;
+  const start = typeof first?.retain === 'number' ? first.retain : 0;
+  const written = second?.insert;
+  return start === index && typeof written === 'string' ? written : undefined;
+};

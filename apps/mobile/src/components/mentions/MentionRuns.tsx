@@ -1,0 +1,17 @@
+import type { readInputText } from '@korvane/delta';
+import { type StyleProp, Text, type TextStyle } from 'react-native';
+
+type Props = { content: ReturnType<typeof readInputText>; style: StyleProp<TextStyle> };
+
+/** The text of a field, its mentions in a style of their own. */
+export const MentionRuns = ({ content: { text, mentions }, style }: Props) => (
+  <>
+    {mentions.map(({ start, end }, index) => [
+      text.slice(mentions[index - 1]?.end ?? 0, start),
+      <Text key={start} style={style}>
+        {text.slice(start, end)}
+      </Text>,
+    ])}
+    {text.slice(mentions.at(-1)?.end ?? 0)}
+  </>
+);

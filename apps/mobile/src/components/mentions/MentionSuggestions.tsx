@@ -1,0 +1,131 @@
+import type { MentionType } from '@korvane/delta';
+import { IS_ANDROID } from '@korvane/platform';
+import { createDynamicStyles, px2dp, Touchable } from '@korvane/ui-kit';
+import { useEffect, useEffectEvent, useId, useState } from 'react';
+import { View } from 'react-native';
+import { TEST_IDS } from '../../test-ids';
+import { FlatList } from '../../ui-kit/FlatList';
+import { KEEP_FOCUS } from '../../ui-kit/keep-focus';
+import { Layer } from '../../ui-kit/Layer/Layer';
+import { TABLET_MAX_WIDTH } from '../../utils/app-constants';
+import { ActivityIndicator } from '../ActivityIndicator';
+import type { MentionsProps } from './Mentions';
+import type { SuggestionOption } from './mention-record';
+import { showRow } from './show-row';
+import { useSuggestions } from './use-suggestions';
+
+/** On the design screen. */
+export const SUGGESTIONS_HEIGHT = 210;
+
+type Props = Omit<MentionsProps, 'isFocus' | 'keyword' | 'type'> & {
+  type: MentionType;
+  keyword: string;
+  keyboardHeight: number;
+};
+
+export const MentionSuggestions = ({
+  type,
+  keyword,
+  keyboardHeight,
+  mentionRef,
+  onSuggestionPress,
+  bottomOffset = 0,
+  autoSize = false,
+  onActiveRow,
+}: Props) => {
+  const styles = useStyles();
+  const id = useId();
+  const { options, isCurrent, isFetchMore, onEndReached } = useSuggestions(type, keyword);
+  const [choice, setChoice] = useState({ options, index: 0 });
+  // Other results begin with their first row; further pages leave it.
+  const isSame = choice.options[0] === options[0];
+  const index = isSame ? choice.index : 0;
+  const getRowId = (row: number) => `${id}${row}`;
+  const activeRow = options.length > 0 ? getRowId(index) : undefined;
+
+  const choose = ({ value, isValid }: SuggestionOption) => {
+    if (isValid) onSuggestionPress({ id: value, name: value });
+  };
+  const moveChoice = useEffectEvent((step: number) => {
+    const next = (index + step + options.length) % options.length;
+    setChoice({ options, index: next });
+    showRow(getRowId(next));
+  });
+  const press = useEffectEvent(onSuggestionPress);
+  const tellActiveRow = useEffectEvent((row?: string) => onActiveRow?.(row));
+
+  useEffect(() => {
+    // Whoever types on and presses return doesn't mean what was found before.
+    Object.assign(mentionRef.current, { results: isCurrent ? options : [], choice: index });
+  }, [mentionRef, options, index, isCurrent]);
+  useEffect(() => {
+    const record = mentionRef.current;
+    record.moveChoice = (step) => moveChoice(step);
+    record.onSuggestionPress = (suggestion) => press(suggestion);
+    return () => {
+      mentionRef.current = { results: [] };
+    };
+  }, [mentionRef]);
+  useEffect(() => {
+    tellActiveRow(activeRow);
+    return () => tellActiveRow();
+  }, [activeRow]);
+
+  if (options.length === 0) return null;
+  const height = px2dp(SUGGESTIONS_HEIGHT);
+  return (
+    <Layer>
+      <View
+        {...KEEP_FOCUS}
+        style={[
+          styles.panel,
+          autoSize ? { maxHeight: height } : { height },
+          { bottom: bottomOffset + (IS_ANDROID ? 0 : keyboardHeight) },
+        ]}
+      >
+        <FlatList
+          data={options}
+          keyExtractor={({ value }) => value}
+          keyboardShouldPersistTaps="always"
+          ListFooterComponent={isFetchMore ? <ActivityIndicator active size={20} /> : undefined}
+          onEndReached={onEndReached}
+          renderItem={({ item, index: row }) => (
+            <Touchable
+              accessibilityState={{ selected: row === index }}
+              focusable={false}
+              id={getRowId(row)}
+              onPress={() => choose(item)}
+              role="option"
+              style={[styles.row, row === index && styles.chosen]}
+              testID={TEST_IDS.POST_CREATION.MENTION_SUGGESTION_BUTTON}
+            >
+              {item.row}
+            </Touchable>
+          )}
+          {...LIST}
+          showsVerticalScrollIndicator
+          testID={TEST_IDS.POST_CREATION.MENTION_SUGGESTION_WRAPPER}
+        />
+      </View>
+    </Layer>
+  );
+};
+
+/** The role has no name on devices. */
+const LIST: object = { role: 'listbox' };
+
+const useStyles = createDynamicStyles(({ palette }) => ({
+  panel: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    maxWidth: TABLET_MAX_WIDTH,
+    marginHorizontal: 'auto',
+    paddingTop: 10,
+    backgroundColor: palette.backgroundBody,
+    borderTopWidth: 2,
+    borderTopColor: palette.divider,
+  },
+  row: { paddingVertical: 5, paddingHorizontal: 16 },
+  chosen: { backgroundColor: palette.inputBg },
+}));

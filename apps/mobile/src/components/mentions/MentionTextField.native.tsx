@@ -1,0 +1,19 @@
+import { createDynamicStyles, Font } from '@korvane/ui-kit';
+import { Input } from '../../ui-kit/Input';
+import { MentionRuns } from './MentionRuns';
+import type { MentionTextFieldProps } from './mention-text-field-props';
+
+/** A device's field takes texts of several kinds. */
+export const MentionTextField = ({ content, style, ...props }: MentionTextFieldProps) => {
+  const styles = useStyles();
+  return (
+    <Input {...props} style={[styles.text, style]}>
+      <MentionRuns content={content} style={styles.mention} />
+    </Input>
+  );
+};
+
+const useStyles = createDynamicStyles(({ palette }) => ({
+  text: { fontSize: 15 },
+  mention: { color: palette.linkActive, fontFamily: Font.BOLD },
+}));

@@ -1,0 +1,71 @@
+import {
+  editInputText,
+  findTypedMention,
+  insertMention,
+  type MentionType,
+  readInputText,
+} from '@korvane/delta';
+import { useRef, useState } from 'react';
+import type { TextInputInstance, TextInputProps } from 'react-native';
+import type { Suggestion } from './mention-record';
+import { placeCaret, writeText } from './write-text';
+
+interface Options {
+  value: string;
+  onChange: (value: string) => void;
+  /** What may be mentioned; nothing, and a trigger is a letter like others. */
+  allowedMentions: readonly MentionType[];
+}
+
+/** Lets a plain text field edit a text with mentions, and tells which of them is being written. */
+export const useMentionText = ({ value, onChange, allowedMentions }: Options) => {
+  const input = useRef<TextInputInstance>(null);
+  const selectionStart = useRef<number>(undefined);
+  const memory = useRef(new Map<string, string>());
+  const [caret, setCaret] = useState(0);
+  /** Where the word begins whose suggestions somebody has closed. */
+  const [closedAt, setClosedAt] = useState<number>();
+
+  const found = findTypedMention(value, caret);
+  const typed =
+    found && allowedMentions.includes(found.type) && found.start !== closedAt ? found : undefined;
+
+  const onChangeText = (text: string) => {
+    const edit = editInputText(value, text, selectionStart.current);
+    // A mention comes back with the letter that was taken from it, or with what was undone.
+    const known = memory.current.get(text) ?? '';
+    const next = known.length > edit.value.length ? known : edit.value;
+    if (next !== text) memory.current.set(text, next);
+    selectionStart.current = edit.caret;
+    setCaret(edit.caret);
+    if (closedAt !== undefined && edit.caret <= closedAt) setClosedAt(undefined);
+    onChange(next);
+  };
+
+  const choose = ({ id }: Suggestion) => {
+    if (!typed) return;
+    const insertion = insertMention(value, typed, { type: typed.type, value: id });
+    // The field will tell of a text without mentions.
+    memory.current.set(readInputText(insertion.value).text, insertion.value);
+    if (writeText(input.current, insertion.replaced, insertion.inserted)) return;
+    setCaret(insertion.caret);
+    onChange(insertion.value);
+    // Once the field has the new text.
+    setTimeout(() => placeCaret(input.current, insertion.caret));
+  };
+
+  const onSelectionChange: TextInputProps['onSelectionChange'] = ({ nativeEvent }) => {
+    const { start, end } = nativeEvent.selection;
+    selectionStart.current = start;
+    setCaret(end);
+  };
+
+  return {
+    input,
+    typed,
+    choose,
+    close: () => setClosedAt(typed?.start),
+    onChangeText,
+    onSelectionChange,
+  };
+};

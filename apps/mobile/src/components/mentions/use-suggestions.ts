@@ -1,0 +1,65 @@
+import type { MentionType } from '@korvane/delta';
+import { useQueryClient } from '@korvane/query';
+import { Logger, useDebounce } from '@korvane/utils';
+import { useRef, useState } from 'react';
+import type { SuggestionOption } from './mention-record';
+import { SUGGESTION_LISTS } from './suggestion-lists';
+
+const PAGE_SIZE = 10;
+
+interface Found {
+  /** For which text. */
+  keyword?: string;
+  count: number;
+  options: readonly SuggestionOption[];
+}
+
+const NOTHING: Found = { count: 0, options: [] };
+
+/** Looks for what may be meant; of several searches only the latest one counts. */
+export const useSuggestions = (type: MentionType, keyword: string) => {
+  const client = useQueryClient();
+  const { load, threshold } = SUGGESTION_LISTS[type];
+  const [found, setFound] = useState(NOTHING);
+  const [isFetchMore, setFetchMore] = useState(false);
+  const request = useRef<object>(null);
+
+  /** Hands over the answer unless another search has begun meanwhile. */
+  const ask = async (search: string, offset: number, show: (page: typeof NOTHING) => void) => {
+    const own = {};
+    request.current = own;
+    setFetchMore(offset > 0);
+    const variables = { search, limit: PAGE_SIZE, offset };
+    const page = await load(client, variables).catch((error: unknown) => void Logger.error(error));
+    if (request.current !== own) return;
+    request.current = null;
+    setFetchMore(false);
+    if (page) show(page);
+  };
+
+  useDebounce(keyword, (search) => {
+    if (search.length < threshold) return;
+    ask(search, 0, (page) => setFound({ ...page, keyword: search }));
+  });
+
+  const onEndReached = () => {
+    const { keyword: search, count, options } = found;
+    if (search === undefined || request.current || options.length >= count) return;
+    ask(search, options.length, (page) =>
+      // A page without anything new is the last one, whatever the count says.
+      setFound({
+        ...found,
+        count: page.options.length > 0 ? count : options.length,
+        options: [...options, ...page.options],
+      }),
+    );
+  };
+
+  return {
+    options: keyword.length < threshold ? NOTHING.options : found.options,
+    /** False while a newer text is being searched for. */
+    isCurrent: found.keyword === keyword,
+    isFetchMore,
+    onEndReached,
+  };
+};

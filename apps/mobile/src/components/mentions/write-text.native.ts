@@ -1,0 +1,10 @@
+import type { TextRange } from '@korvane/delta';
+import type { TextInputInstance } from 'react-native';
+
+/** A device takes the text that the field is drawn with. */
+export const writeText = (_: TextInputInstance | null, _range: TextRange, _text: string) => false;
+
+export const placeCaret = (field: TextInputInstance | null, caret: number) =>
+  field?.setSelection(caret, caret);
+
+export const focusAtEnd = (field: TextInputInstance | null) => field?.focus();

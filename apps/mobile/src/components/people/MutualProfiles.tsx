@@ -1,0 +1,62 @@
+import { useTranslation } from '@korvane/translations';
+import { RStyleSheet, Typography } from '@korvane/ui-kit';
+import { Fragment } from 'react';
+import { ROUTE } from '../../navigation/route';
+import { useNavigation } from '../../navigation/use-navigation';
+import { useMutualProfiles } from './use-mutual-profiles';
+
+type Props = {
+  username: string;
+  /** Followers are none of the viewer's business. */
+  isPrivate: boolean;
+  /** What the header of the whole list says. */
+  title: string;
+};
+
+const { MUTUAL_PROFILES_LIST, PROFILE } = ROUTE.SHARED_ROUTES.PROFILE;
+
+/** Names two followers whom one knows, and how many more there are. */
+export const MutualProfiles = ({ isPrivate, title, username }: Props) => {
+  const { t } = useTranslation();
+  const { navigate, push } = useNavigation();
+  const { data } = useMutualProfiles({ skip: isPrivate, variables: { username, limit: 2 } });
+  if (!data?.count) return null;
+
+  const named = data.results.slice(0, 2);
+  const numPeople = data.count - named.length;
+  const lead = `${t('profile:subscribed_to')} `;
+  const and = ` ${t('shared:and')} `;
+  return (
+    <Typography size="medium" style={styles.line}>
+      {lead}
+      {named.map((profile, index) => (
+        <Fragment key={profile.id}>
+          {index > 0 && ', '}
+          <Typography
+            accessibilityRole="link"
+            onPress={() => push(PROFILE, { username: profile.username })}
+            size="medium"
+            weight="bold"
+          >
+            {profile.username}
+          </Typography>
+        </Fragment>
+      ))}
+      {numPeople > 0 && (
+        <>
+          {and}
+          <Typography
+            accessibilityRole="link"
+            onPress={() => navigate(MUTUAL_PROFILES_LIST, { username, headerTitle: title })}
+            size="medium"
+            weight="bold"
+          >
+            {t('profile:more_people_count', { numPeople })}
+          </Typography>
+        </>
+      )}
+    </Typography>
+  );
+};
+
+const styles = RStyleSheet.create({ line: { marginBottom: 16 } });

@@ -1,0 +1,102 @@
+import { useLocalizeCountryWithFlag } from '@korvane/settings/countries';
+import { useTranslation } from '@korvane/translations';
+import { Button, RStyleSheet, Touchable, Typography } from '@korvane/ui-kit';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { ROUTE } from '../../navigation/route';
+import { useNavigation } from '../../navigation/use-navigation';
+import { TEST_IDS } from '../../test-ids';
+import { Avatar } from '../../ui-kit/Avatar';
+import { ProfileFullName } from './ProfileFullName';
+import { getSmallAvatar, type Person } from './person';
+
+type Props = {
+  profile: Person & { id: number; country?: { code: string | null; name: string | null } | null };
+  /** It is the profile of whoever looks at it. */
+  isMe: boolean;
+  /** What a moderator can do about the picture. */
+  moderateIcon?: ReactNode;
+};
+
+const { MY_PROFILE_EDIT, PREVIEW_AVATAR } = ROUTE.SHARED_ROUTES.PROFILE;
+const TEST = TEST_IDS.PROFILE_SCREEN;
+const SEPARATOR = ' · ';
+
+/** Who a profile is about. */
+export const PersonalInfo = ({ isMe, moderateIcon, profile }: Props) => {
+  const { t } = useTranslation('profile');
+  const { navigate } = useNavigation();
+  const country = useLocalizeCountryWithFlag(profile.country);
+  const avatar = getSmallAvatar(profile);
+  const at = `@${profile.username}`;
+  return (
+    <View>
+      <View style={styles.top}>
+        <View>
+          <Touchable
+            accessibilityRole="imagebutton"
+            aria-label={t('avatar_label_capitalized')}
+            onPress={() => navigate(PREVIEW_AVATAR, { id: profile.id })}
+            testID={avatar ? TEST.AVATAR : TEST.NO_AVATAR}
+          >
+            <Avatar size={Avatar.SIZES.BIG} source={avatar} withOutline />
+          </Touchable>
+          {moderateIcon && <View style={styles.control}>{moderateIcon}</View>}
+        </View>
+        <View style={styles.edit}>
+          {isMe && (
+            <Button
+              onPress={() => navigate(MY_PROFILE_EDIT)}
+              size="small"
+              testID={TEST.EDIT_PROFILE}
+              type="outlined"
+            >
+              {t('edit_profile')}
+            </Button>
+          )}
+        </View>
+      </View>
+      <ProfileFullName
+        nameProps={{ testID: TEST.FULL_NAME, role: 'heading' }}
+        profile={profile}
+        size="hero"
+        style={styles.name}
+      />
+      <View style={styles.line}>
+        <Typography
+          color="secondary"
+          numberOfLines={1}
+          size="medium"
+          style={styles.username}
+          testID={TEST.USER_NAME}
+        >
+          {at}
+        </Typography>
+        {country && (
+          <>
+            <Typography testID={TEST.COUNTRY}>{SEPARATOR}</Typography>
+            <Typography
+              color="secondary"
+              numberOfLines={1}
+              size="medium"
+              style={styles.country}
+              testID={TEST.COUNTRY}
+            >
+              {country}
+            </Typography>
+          </>
+        )}
+      </View>
+    </View>
+  );
+};
+
+const styles = RStyleSheet.create({
+  top: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' },
+  control: { position: 'absolute', top: 0, right: 0 },
+  edit: { marginBottom: 5 },
+  name: { marginTop: 6 },
+  line: { flexDirection: 'row', alignItems: 'center' },
+  username: { maxWidth: '70%' },
+  country: { flexShrink: 1 },
+});

@@ -1,0 +1,29 @@
+import { RStyleSheet, Touchable } from '@korvane/ui-kit';
+import { TEST_IDS } from '../../test-ids';
+import { ProfileCardView, type ProfileCardViewProps } from './ProfileCardView';
+import { useGoToProfile } from './use-go-to-profile';
+
+export type ProfileCardProps = ProfileCardViewProps & {
+  /** The card only shows who it is. */
+  disableNavigate?: boolean;
+};
+
+/** Leads to the person whom it shows. */
+export const ProfileCard = ({ disableNavigate = false, ...card }: ProfileCardProps) => {
+  const goToProfile = useGoToProfile(card.username);
+  const isLink = !disableNavigate && Boolean(card.username);
+  return (
+    <Touchable
+      accessibilityRole={isLink ? 'link' : undefined}
+      activeOpacity={1}
+      disabled={!isLink}
+      onPress={goToProfile}
+      style={styles.area}
+      testID={TEST_IDS.ACTIVITY.HEADER.PROFILE}
+    >
+      <ProfileCardView {...card} />
+    </Touchable>
+  );
+};
+
+const styles = RStyleSheet.create({ area: { flexShrink: 1 } });

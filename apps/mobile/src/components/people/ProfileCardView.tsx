@@ -1,0 +1,93 @@
+import type { ReactionType } from '@korvane/activities';
+import { RStyleSheet, Typography, type TypographyProps } from '@korvane/ui-kit';
+import type { ReactNode } from 'react';
+import { type StyleProp, type TextStyle, View, type ViewProps, type ViewStyle } from 'react-native';
+import { Avatar } from '../../ui-kit/Avatar';
+import { AvatarWithReaction } from '../reactions/AvatarWithReaction';
+import { ProfileFullName } from './ProfileFullName';
+import { getSmallAvatar, type Person } from './person';
+
+type Size = { avatar: number; name: TypographyProps['size']; text: TypographyProps['size'] };
+
+const SIZES = {
+  small: { avatar: Avatar.SIZES.SMALL, name: 'small', text: 'medium' },
+  medium: { avatar: Avatar.SIZES.MEDIUM, name: 'medium', text: 'medium' },
+  big: { avatar: Avatar.SIZES.BIG, name: 'large', text: 'large' },
+} as const satisfies Record<string, Size>;
+
+export type ProfileCardViewProps = Person &
+  ViewProps & {
+    size?: keyof typeof SIZES;
+    /** How this person has reacted to what the card belongs to. */
+    reaction?: ReactionType | null;
+    /** Follows the username at once. */
+    userCountry?: string;
+    classes?: {
+      [Part in 'container' | 'content' | 'userInfo']?: StyleProp<ViewStyle>;
+    } & { [Part in 'userName' | 'text']?: StyleProp<TextStyle> };
+    /** Stands under the names. */
+    children?: ReactNode;
+  };
+
+/** Who somebody is: picture, name and username. */
+export const ProfileCardView = ({
+  avatarThumbnails,
+  children,
+  classes,
+  first_name,
+  last_name,
+  reaction,
+  size = 'small',
+  style,
+  thumbnail,
+  userCountry = '',
+  username,
+  ...props
+}: ProfileCardViewProps) => {
+  const sizes = SIZES[size];
+  const at = `@${username}${userCountry}`;
+  return (
+    <View {...props} style={[styles.container, classes?.container, style]}>
+      <View style={[styles.content, classes?.content]}>
+        <AvatarWithReaction
+          reactionType={reaction}
+          size={sizes.avatar}
+          source={getSmallAvatar({ avatarThumbnails, thumbnail })}
+        />
+        <View style={[styles.userInfo, classes?.userInfo]}>
+          <ProfileFullName
+            nameProps={{ style: classes?.userName }}
+            profile={{ first_name, last_name, username }}
+            size={sizes.name}
+            style={styles.name}
+          />
+          {username && (
+            <Typography
+              color="secondary"
+              numberOfLines={1}
+              size={sizes.text}
+              style={[styles.text, classes?.text]}
+            >
+              {at}
+            </Typography>
+          )}
+          {children}
+        </View>
+      </View>
+    </View>
+  );
+};
+
+const styles = RStyleSheet.create({
+  container: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    flexShrink: 1,
+  },
+  // Names give way to what stands beside the card.
+  content: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
+  userInfo: { flexShrink: 1, marginHorizontal: 8 },
+  name: { marginTop: 1 },
+  text: { flexShrink: 1 },
+});

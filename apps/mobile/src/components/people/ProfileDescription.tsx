@@ -1,0 +1,36 @@
+import { RStyleSheet } from '@korvane/ui-kit';
+import { stripHTML } from '@korvane/utils';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { TEST_IDS } from '../../test-ids';
+import { SCREEN_PADDING } from '../../ui-kit/page-layout';
+import { MentionableTextContainer } from '../rich-text/MentionableTextContainer';
+
+type Props = {
+  description: string;
+  /** What a moderator can do about it. */
+  moderateIcon?: ReactNode;
+  /** A pull at the page closes the text again. */
+  isRefreshing?: boolean;
+};
+
+/** What somebody says of themselves. */
+export const ProfileDescription = ({ description, isRefreshing, moderateIcon }: Props) => (
+  <View style={styles.block}>
+    {moderateIcon && <View style={styles.control}>{moderateIcon}</View>}
+    <View testID={TEST_IDS.PROFILE_SCREEN.DESCRIPTION}>
+      <MentionableTextContainer
+        contentPadding={SCREEN_PADDING}
+        description={stripHTML(description)}
+        isReCollapseNeed={isRefreshing}
+        numberOfLines={3}
+        size="large"
+      />
+    </View>
+  </View>
+);
+
+const styles = RStyleSheet.create({
+  block: { marginTop: 16 },
+  control: { position: 'absolute', top: -30, right: 0, zIndex: 1 },
+});

@@ -1,0 +1,29 @@
+import { RStyleSheet, Touchable } from '@korvane/ui-kit';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+import { Avatar } from '../../ui-kit/Avatar';
+import { ProfileFullName } from './ProfileFullName';
+import { getSmallAvatar, type Person } from './person';
+
+type Props = {
+  profile?: Person | null;
+  /** What of this person is shown. */
+  description: ReactNode;
+  onPress: () => void;
+};
+
+/** In a header: whose page this is. */
+export const ProfileHeaderInfo = ({ description, onPress, profile }: Props) => (
+  <Touchable accessibilityRole="button" onPress={onPress} style={styles.column}>
+    <View style={styles.person}>
+      <Avatar size={25} source={getSmallAvatar(profile ?? {})} />
+      <ProfileFullName profile={profile} />
+    </View>
+    {description}
+  </Touchable>
+);
+
+const styles = RStyleSheet.create({
+  column: { alignItems: 'center', maxWidth: 250 },
+  person: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+});

@@ -1,0 +1,26 @@
+import type { Named } from '@korvane/profile';
+import {
+  getProfileSmallAvatar,
+  getProfileSmallBackground,
+  getThumbnail,
+  type ProfilePictures,
+  type Thumbnail,
+} from '@korvane/thumbnails';
+
+type Pictures = {
+  thumbnail?: ProfilePictures | null;
+  /** Some answers have the plain lists in its place. */
+  avatarThumbnails?: readonly Thumbnail[] | null;
+  backgroundThumbnails?: readonly Thumbnail[] | null;
+};
+
+/** What is needed to show who somebody is. */
+export type Person = Named & Pictures;
+
+/** The address of the picture; the empty text for whoever has none. */
+export const getSmallAvatar = ({ avatarThumbnails, thumbnail }: Pictures): string =>
+  getProfileSmallAvatar(thumbnail) || (getThumbnail(avatarThumbnails)?.url ?? '');
+
+/** The same for the picture above the profile. */
+export const getSmallBackground = ({ backgroundThumbnails, thumbnail }: Pictures): string =>
+  getProfileSmallBackground(thumbnail) || (getThumbnail(backgroundThumbnails)?.url ?? '');

@@ -1,0 +1,17 @@
+import { useRoute } from '../../navigation/use-navigation';
+import { BottomSheet } from '../../ui-kit/BottomSheet/BottomSheet';
+import { useBottomSheetControllers } from '../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
+import { FollowPrompt } from './FollowPrompt';
+import type { ActedProfile } from './use-profile-actions';
+
+/** The sheet with what can be done about somebody, and the function that opens it. */
+export const useFollowPrompt = ({ profile }: { profile: ActedProfile }) => {
+  const { name: screen } = useRoute();
+  const [isOpen, open, close] = useBottomSheetControllers();
+  const prompt = (
+    <BottomSheet onClose={close} open={isOpen}>
+      <FollowPrompt close={close} profile={profile} screen={screen} />
+    </BottomSheet>
+  );
+  return [prompt, open] as const;
+};

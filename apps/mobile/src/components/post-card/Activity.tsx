@@ -1,0 +1,100 @@
+import { isWithPoll } from '@korvane/activities';
+import { CustomActivityType } from '@korvane/gql';
+import { IS_ANDROID } from '@korvane/platform';
+import { createDynamicStyles } from '@korvane/ui-kit';
+import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
+import { isSystemActivity } from '../post-list/post-helpers';
+import type { CollapseState } from '../rich-text/CollapsibleText';
+import { DeltaContainer } from '../rich-text/DeltaContainer';
+import { WriteDescription } from '../rich-text/WriteDescription';
+import { ATTACHMENT_KINDS } from './attachment-kinds';
+import { Bookmarked } from './Bookmarked';
+import { PostHeader } from './PostHeader';
+import type { PostBodyRecord, PostLook } from './post-types';
+import { Security } from './Security';
+import { useNavigateToDetails } from './use-navigate-to-details';
+import { Votes } from './Votes';
+
+type Props = PostLook & {
+  activity: PostBodyRecord;
+  /** Of the post that shares this one. */
+  parentCode?: string;
+  collapseState?: CollapseState;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** What a post says. A press anywhere between its links and buttons opens it. */
+export const Activity = ({
+  activity,
+  collapseState,
+  hashtag,
+  hideBookmark = false,
+  isDetails = false,
+  isReCollapseNeed,
+  onCollapseChange,
+  onPress,
+  parentCode,
+  search = '',
+  style,
+}: Props) => {
+  const styles = useStyles();
+  const { activity_type: type, code, isAuthor } = activity;
+  const openDetails = useNavigateToDetails({ code });
+  const open = () => {
+    onPress?.();
+    openDetails();
+  };
+  const isQuestion = type === CustomActivityType.GENERAL_QUESTION;
+  const isBookmarkShown = activity.bookmarked && !hideBookmark;
+  const isUndescribed = isAuthor && isSystemActivity(activity) && !activity.description;
+  return (
+    <Pressable
+      // As one, its texts would be read out in one breath, and its links could not be reached.
+      accessible={IS_ANDROID}
+      onPress={open}
+      role="article"
+      style={[styles.body, style]}
+    >
+      {!isDetails && <PostHeader activity={activity} style={styles.header} />}
+      <View style={isBookmarkShown && styles.besideBookmark}>
+        {isBookmarkShown && <Bookmarked />}
+        {!isQuestion && <Security activity={activity} style={styles.security} />}
+        {isUndescribed && <WriteDescription activity={activity} />}
+        <View style={isQuestion ? styles.question : styles.description}>
+          <DeltaContainer
+            activity={activity}
+            collapseState={collapseState}
+            hashtag={hashtag}
+            isDetails={isDetails}
+            isReCollapseNeed={isReCollapseNeed}
+            onCollapseChange={onCollapseChange}
+            parentCode={parentCode}
+            search={search}
+          />
+          {ATTACHMENT_KINDS.map(({ kind, isPresent, Content }) =>
+            isPresent(activity) ? <Content activity={activity} key={kind} /> : null,
+          )}
+        </View>
+      </View>
+      {isWithPoll(type) && (
+        <Votes
+          activity={code}
+          instruments={activity.securities}
+          isAuthor={isAuthor}
+          profileVote={activity.profile_vote}
+          search={search}
+          votes={activity.votes}
+        />
+      )}
+    </Pressable>
+  );
+};
+
+const useStyles = createDynamicStyles(({ palette }) => ({
+  body: { outlineColor: palette.focusOutline, outlineOffset: 4, borderRadius: 4 },
+  header: { alignItems: 'flex-start' },
+  besideBookmark: { paddingRight: 22 },
+  security: { marginTop: 8 },
+  description: { marginTop: 4 },
+  question: { marginTop: 8 },
+}));

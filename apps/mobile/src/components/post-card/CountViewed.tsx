@@ -1,0 +1,42 @@
+import { useTranslation } from '@korvane/translations';
+import { Button, Typography, useTheme } from '@korvane/ui-kit';
+import { EyeOutlined } from '@korvane/ui-kit/icons/EyeOutlined';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { TEST_IDS } from '../../test-ids';
+import { BottomSheet } from '../../ui-kit/BottomSheet/BottomSheet';
+import { OnceOpened } from '../../ui-kit/BottomSheet/OnceOpened';
+import { useBottomSheetControllers } from '../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
+
+type Props = { isAuthor: boolean; count_views: number; style?: StyleProp<ViewStyle> };
+
+/** How often a post was seen, which only its author learns. */
+export const CountViewed = ({ isAuthor, ...views }: Props) => isAuthor && <Views {...views} />;
+
+const Views = ({ count_views, style }: Omit<Props, 'isAuthor'>) => {
+  const { t } = useTranslation();
+  const { palette } = useTheme();
+  const [isOpen, open, close] = useBottomSheetControllers();
+  return (
+    <>
+      <Button
+        color="secondary"
+        iconEnd={<EyeOutlined />}
+        onPress={open}
+        size="small"
+        style={style}
+        testID={TEST_IDS.ACTIVITY.COUNT_VIEWS}
+        textStyle={{ color: palette.textSecondary }}
+        type="plaintext"
+      >
+        {count_views}
+      </Button>
+      <OnceOpened open={isOpen}>
+        <BottomSheet onClose={close} open={isOpen} title={t('shared:information')}>
+          <Typography.Headline size="medium">
+            {t('community_deprecated:viewed_info')}
+          </Typography.Headline>
+        </BottomSheet>
+      </OnceOpened>
+    </>
+  );
+};

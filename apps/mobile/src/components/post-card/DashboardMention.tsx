@@ -1,0 +1,35 @@
+import { getCodeFromLink } from '@korvane/portfolio';
+import { RStyleSheet } from '@korvane/ui-kit';
+import { View } from 'react-native';
+import { ROUTE } from '../../navigation/route';
+import { useNavigation } from '../../navigation/use-navigation';
+import { TEST_IDS } from '../../test-ids';
+import { Bold } from '../../ui-kit/Bold';
+
+type Props = { dashboard?: { link: string } };
+
+/** Leads to the portfolio on which the author wants to hear an opinion. */
+export const DashboardMention = ({ dashboard }: Props) => {
+  const { navigate } = useNavigation();
+  const open = () =>
+    dashboard &&
+    navigate(ROUTE.SHARED_ROUTES.DASHBOARD.SHARED, { code: getCodeFromLink(dashboard.link) });
+  return (
+    <View style={styles.mention} testID={TEST_IDS.POST.DASHBOARD_MENTION}>
+      <Bold
+        boldProps={{ accessibilityRole: 'link', onPress: open, size: 'medium' }}
+        i18nKey="portfolio_feedback_dashboard"
+        ns="activities"
+        parentProps={{ size: 'medium' }}
+      />
+    </View>
+  );
+};
+
+/** The portfolio that a post's free data names. */
+export const getDashboard = (data: unknown): Props['dashboard'] => {
+  const { dashboard } = (data ?? {}) as { dashboard?: { link?: unknown } | null };
+  return typeof dashboard?.link === 'string' ? { link: dashboard.link } : undefined;
+};
+
+const styles = RStyleSheet.create({ mention: { marginTop: 10 } });

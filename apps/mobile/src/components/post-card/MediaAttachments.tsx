@@ -1,0 +1,44 @@
+import { type ComponentProps, type ComponentType, memo, useState } from 'react';
+import { Attachments } from './Attachments';
+import { AttachmentsOverlay } from './AttachmentsOverlay';
+import type { MediaItem } from './media-item';
+import type { Preview } from './viewer/Preview';
+
+type Props = Omit<
+  ComponentProps<typeof Attachments>,
+  'attachments' | 'lastItemOverlay' | 'onPress'
+> & {
+  attachments: readonly MediaItem[];
+  /** The last tile tells how many more there are. */
+  maxAttachments?: number;
+};
+
+/** A post's pictures: some of them as tiles, all of them over the whole screen after a press. */
+export const MediaAttachments = memo(({ attachments, maxAttachments, ...tiles }: Props) => {
+  const [selected, setSelected] = useState<MediaItem | null>(null);
+  const shown = attachments.slice(0, maxAttachments);
+  const hidden = attachments.length - shown.length;
+  return (
+    <>
+      <Attachments
+        {...tiles}
+        attachments={shown}
+        lastItemOverlay={hidden > 0 && <AttachmentsOverlay count={hidden} />}
+        onPress={setSelected}
+      />
+      {selected && (
+        <LazyPreview
+          attachments={attachments}
+          index={attachments.findIndex(({ id }) => id === selected.id)}
+          onClose={() => setSelected(null)}
+        />
+      )}
+    </>
+  );
+});
+
+/** Its code runs when it is first needed. */
+const LazyPreview = (props: ComponentProps<typeof Preview>) => {
+  const Viewer: ComponentType<typeof props> = require('./viewer/Preview').Preview;
+  return <Viewer {...props} />;
+};

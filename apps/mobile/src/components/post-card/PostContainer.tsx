@@ -1,0 +1,58 @@
+import type { AppTheme } from '@korvane/ui-kit';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { ErrorBoundary } from '../../navigation/ErrorBoundary';
+import { PAGE_PADDING } from '../../ui-kit/page-layout';
+import { FeedComment } from '../comments/FeedComment';
+import { EmptyComponent } from '../EmptyComponent';
+import type { CollapseState } from '../rich-text/CollapsibleText';
+import { PostWrapper } from './PostWrapper';
+import type { PostLook, PostRecord } from './post-types';
+
+/** The texts of one entry, as a list keeps them while they are out of sight. */
+export interface ListCollapseState {
+  activity?: CollapseState;
+  reposted?: CollapseState;
+  comments?: Record<number, CollapseState>;
+}
+
+type Props = PostLook & {
+  item: PostRecord;
+  palette?: AppTheme['palette'];
+  style?: StyleProp<ViewStyle>;
+  listCollapseState?: ListCollapseState;
+};
+
+/**
+ * An entry of a list of posts: the post, and the latest that was said to it. One that can't be drawn
+ * leaves the others alone.
+ */
+export const PostContainer = ({ item, listCollapseState, ...look }: Props) => {
+  const { code, isAuthor, last_comments, pinned } = item;
+  const { isReCollapseNeed = false, onCollapseChange } = look;
+  const comment = last_comments?.[0];
+  return (
+    <ErrorBoundary ErrorFallback={EmptyComponent} extraParams={{ activity_code: code }}>
+      <View style={INSET}>
+        <PostWrapper
+          {...look}
+          activityCollapseState={listCollapseState?.activity}
+          item={item}
+          repostedCollapseState={listCollapseState?.reposted}
+        />
+        {comment && (
+          <FeedComment
+            code={code}
+            collapseState={listCollapseState?.comments?.[comment.id]}
+            comment={comment}
+            isActivityOwner={isAuthor}
+            isActivityPinned={pinned}
+            isReCollapseNeed={isReCollapseNeed}
+            onCollapseChange={onCollapseChange}
+          />
+        )}
+      </View>
+    </ErrorBoundary>
+  );
+};
+
+const INSET = { paddingHorizontal: PAGE_PADDING };

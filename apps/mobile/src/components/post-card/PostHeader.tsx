@@ -1,0 +1,45 @@
+import { RStyleSheet } from '@korvane/ui-kit';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { ProfileCard } from '../people/ProfileCard';
+import { ActivityInfo } from './ActivityInfo';
+import type { PostBodyRecord } from './post-types';
+
+type Props = {
+  activity: PostBodyRecord;
+  style?: StyleProp<ViewStyle>;
+  /** Neither its menu nor its age stand beside the author. */
+  hideActions?: boolean;
+  /** The author takes no press. */
+  disableNavigate?: boolean;
+  /** False leaves the menu alone at the side. */
+  withInfo?: boolean;
+};
+
+/** Who has written a post and when, and the post's menu. */
+export const PostHeader = ({
+  activity,
+  style,
+  hideActions = false,
+  disableNavigate,
+  withInfo,
+}: Props) => {
+  const { avatarThumbnails, first_name, last_name, thumbnail, username } = activity.profile ?? {};
+  return (
+    <View style={[styles.row, !hideActions && styles.withActions, style]}>
+      <ProfileCard
+        avatarThumbnails={avatarThumbnails}
+        disableNavigate={disableNavigate}
+        first_name={first_name}
+        last_name={last_name}
+        thumbnail={thumbnail}
+        username={username}
+      />
+      {!hideActions && <ActivityInfo activity={activity} withInfo={withInfo} />}
+    </View>
+  );
+};
+
+const styles = RStyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-end', justifyContent: 'space-between' },
+  withActions: { marginBottom: 8 },
+});

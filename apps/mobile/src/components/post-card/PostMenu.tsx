@@ -1,0 +1,26 @@
+import { ActivityControlsContext } from '@korvane/activities';
+import { useTranslation } from '@korvane/translations';
+import { BottomSheet } from '../../ui-kit/BottomSheet/BottomSheet';
+import { ActivityControls } from './ActivityControls';
+import type { PostBodyRecord } from './post-types';
+
+type Props = {
+  activity: PostBodyRecord;
+  open: boolean;
+  close: () => void;
+  /** The route that the post is shown on. */
+  screen: string;
+};
+
+/** What one can do with a post. */
+export const PostMenu = ({ activity, open, close, screen }: Props) => {
+  const { t } = useTranslation();
+  const username = activity.profile?.username ?? '';
+  return (
+    <BottomSheet onClose={close} open={open} title={t('shared:options')}>
+      <ActivityControlsContext value={{ activity, close, code: activity.code, username }}>
+        <ActivityControls screen={screen} />
+      </ActivityControlsContext>
+    </BottomSheet>
+  );
+};

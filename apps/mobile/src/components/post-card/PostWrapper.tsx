@@ -1,0 +1,20 @@
+import { isActivityAnAdCampaign } from '@korvane/activities';
+import type { AppTheme } from '@korvane/ui-kit';
+import { type ComponentProps, memo } from 'react';
+import { Ad } from '../../pending/ads';
+import { Post } from './Post';
+import type { PostRecord } from './post-types';
+
+type Props = Omit<ComponentProps<typeof Post>, 'activity'> & {
+  item: PostRecord;
+  palette?: AppTheme['palette'];
+};
+
+/** A post, or what is advertised in its place. */
+export const PostWrapper = memo(({ item, palette: _, style, ...look }: Props) =>
+  isActivityAnAdCampaign(item) ? (
+    <Ad {...look} activity={item} />
+  ) : (
+    <Post {...look} activity={item} style={style} />
+  ),
+);

@@ -1,0 +1,89 @@
+import { getValidPreviewImage } from '@korvane/activities';
+import { useTranslation } from '@korvane/translations';
+import { createDynamicStyles, Touchable, Typography } from '@korvane/ui-kit';
+import { CoreColor } from '@korvane/ui-kit/constants';
+import { XOutlined } from '@korvane/ui-kit/icons/XOutlined';
+import { View } from 'react-native';
+import { TEST_IDS } from '../../test-ids';
+import { SvgContainer } from '../../ui-kit/SvgContainer';
+import { Attachment } from './Attachment';
+import { openPreview } from './open-preview';
+import type { PreviewResult } from './PreviewLinks';
+
+type Props = {
+  link: Exclude<PreviewResult, { error: unknown }>;
+  onRemove?: (url: string) => void;
+  disabled?: boolean;
+};
+
+/** A page that a post links to: its picture, where it stands and what it is called. */
+export const PreviewLink = ({ link, onRemove, disabled = false }: Props) => {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const { domain, images, title, url } = link;
+  const image = getValidPreviewImage(images);
+  return (
+    <Touchable
+      accessibilityRole={disabled ? undefined : 'link'}
+      disabled={disabled}
+      onPress={() => openPreview(link)}
+      testID={TEST_IDS.POST.PREVIEW_LINK_BUTTON}
+    >
+      {image && <Attachment disabled item={toMedia(image)} style={styles.image} />}
+      <View style={[styles.text, !image && styles.alone]}>
+        <Typography.Headline color="secondary" size="small" weight="regular">
+          {domain}
+        </Typography.Headline>
+        {title && (
+          <Typography.Headline size="small" style={styles.title}>
+            {title}
+          </Typography.Headline>
+        )}
+      </View>
+      {onRemove && (
+        <Touchable
+          accessibilityLabel={t('shared:remove')}
+          accessibilityRole="button"
+          onPress={() => onRemove(url)}
+          style={styles.remove}
+          testID={TEST_IDS.POST.PREVIEW_LINK_REMOVE_BUTTON}
+        >
+          <SvgContainer color={CoreColor.WHITE} size={16}>
+            <XOutlined />
+          </SvgContainer>
+        </Touchable>
+      )}
+    </Touchable>
+  );
+};
+
+type PreviewImage = { url: string; width: number | null; height: number | null };
+
+/** A page's picture is shown as those of posts are. */
+const toMedia = ({ url, width, height }: PreviewImage) => {
+  const picture = { url, width: width ?? 0, height: height ?? 0, config: null };
+  return { id: -1, thumbnail: { small: picture, big: picture } };
+};
+
+const useStyles = createDynamicStyles(({ palette }) => ({
+  image: { borderBottomLeftRadius: 0, borderBottomRightRadius: 0 },
+  text: {
+    padding: 16,
+    borderBottomLeftRadius: 6,
+    borderBottomRightRadius: 6,
+    backgroundColor: palette.activityOgLinkPreviewTextBg,
+  },
+  alone: { borderRadius: 6 },
+  title: { marginTop: 4 },
+  remove: {
+    position: 'absolute',
+    top: 4,
+    right: 4,
+    alignItems: 'center',
+    justifyContent: 'center',
+    width: 24,
+    height: 24,
+    borderRadius: 24,
+    backgroundColor: CoreColor.GRAY_800,
+  },
+}));

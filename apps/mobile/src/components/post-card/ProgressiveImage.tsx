@@ -1,0 +1,36 @@
+import { StyleSheet, View } from 'react-native';
+import { CachedImageWithPlaceholder, type ImageProps } from './CachedImageWithPlaceholder';
+
+type Source = { uri?: string };
+
+type Props = ImageProps & {
+  sourceSmall: Source;
+  sourceBig?: Source;
+  withPlaceholderMain?: boolean;
+};
+
+/** A small picture, until the sharp one lies over it. */
+export const ProgressiveImage = ({
+  sourceSmall,
+  sourceBig,
+  withPlaceholderMain = true,
+  style,
+  ...props
+}: Props) => (
+  <View>
+    <CachedImageWithPlaceholder
+      {...props}
+      source={{ uri: sourceSmall.uri ?? '' }}
+      style={style}
+      withPlaceholder={withPlaceholderMain}
+    />
+    {sourceBig?.uri && (
+      <CachedImageWithPlaceholder
+        {...props}
+        source={{ uri: sourceBig.uri }}
+        style={[style, StyleSheet.absoluteFill]}
+        withPlaceholder={false}
+      />
+    )}
+  </View>
+);

@@ -1,0 +1,86 @@
+import { useTranslation } from '@korvane/translations';
+import { createDynamicStyles, ProgressBar, Touchable, Typography } from '@korvane/ui-kit';
+import { formatPercent } from '@korvane/utils';
+import { View } from 'react-native';
+import { Easing } from 'react-native-reanimated';
+import { TEST_IDS } from '../../test-ids';
+import { SecurityCard } from '../Instrument/SecurityCard';
+import type { InstrumentRecord } from '../Instrument/use-instrument';
+
+type Props = Pick<
+  InstrumentRecord,
+  'name' | 'short_name' | 'logo' | 'logo_dark' | 'symbol' | 'category'
+> & {
+  /** Of all votes; missing as long as the result is a secret. */
+  share?: number;
+  /** The reader has voted for it. */
+  isChosen: boolean;
+  /** The bar grows from nothing. */
+  initial: boolean;
+  /** Missing where nobody may vote. */
+  onPress?: () => void;
+};
+
+/** One instrument of a poll. */
+export const Vote = ({ share, isChosen, initial, onPress, ...instrument }: Props) => {
+  const styles = useStyles();
+  const { name, short_name, logo, logo_dark, symbol, category } = instrument;
+  const locale = useTranslation().i18n.language;
+  // What can't be pressed leaves the press to the post.
+  const Row = onPress ? Touchable : View;
+  return (
+    <Row
+      {...(onPress && { accessibilityRole: 'button', onPress })}
+      {...(isChosen && CURRENT)}
+      style={[styles.row, isChosen && styles.chosen]}
+      testID={TEST_IDS.POST.VOTE_BUTTON}
+    >
+      <SecurityCard
+        category={category}
+        disableNavigate={share === undefined}
+        logo={logo}
+        logo_dark={logo_dark}
+        name={name}
+        short_name={short_name}
+        size="small"
+        style={styles.instrument}
+        symbol={symbol}
+        textProps={{ size: 'small', weight: 'bold' }}
+      />
+      {share !== undefined && (
+        <>
+          <ProgressBar
+            easing={Easing.linear}
+            initial={initial}
+            percent={share * 100}
+            style={styles.bar}
+          />
+          <Typography.Numeric align="right" color="secondary" size="small" style={styles.figure}>
+            {formatPercent(share, { locale })}
+          </Typography.Numeric>
+        </>
+      )}
+    </Row>
+  );
+};
+
+/** Tells screen readers what the background tells the others. */
+const CURRENT: object = { 'aria-current': true };
+
+const useStyles = createDynamicStyles(({ palette }) => ({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 40,
+    marginBottom: 8,
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+    borderColor: palette.buttonPrimaryBorder,
+    borderRadius: 6,
+    borderWidth: 1,
+  },
+  chosen: { backgroundColor: palette.pollOptionSelectedBg },
+  instrument: { flex: 1 },
+  bar: { width: 120, marginLeft: 10, marginRight: 4 },
+  figure: { minWidth: 48 },
+}));

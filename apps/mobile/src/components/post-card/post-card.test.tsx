@@ -1,0 +1,157 @@
+import { ACTIVITY, GET_ACTIVITY_FEED } from '@korvane/activities';
+import { useFragment } from '@korvane/query';
+import { Logger } from '@korvane/utils';
+import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react';
+import { ROUTE } from '../../navigation/route';
+import { navigationRef } from '../../navigation/service';
+import {
+  connectSandbox,
+  control,
+  Providers,
+  queryClient,
+  Screens,
+  signIn,
+} from '../../testing/application';
+import { PostContainer } from './PostContainer';
+import type { PostRecord } from './post-types';
+
+connectSandbox();
+afterEach(() => jest.restoreAllMocks());
+
+const LIST = 'MAIN_HOME';
+const { POST_DETAILS } = ROUTE.SHARED_ROUTES.ACTIVITY;
+const Page = () => null;
+const TEXTS = { languages: ['en'], skipTranslated: false };
+
+/** What the list shows: posts as the cache has them, with what a test wants to be different. */
+let shown: { code: string; change: Partial<PostRecord> }[] = [];
+
+const List = () => shown.map((post) => <Post {...post} key={post.code} />);
+
+const Post = ({ code, change }: (typeof shown)[number]) => {
+  const from = { __typename: 'Activity', code };
+  const { data } = useFragment({ from, fragment: ACTIVITY, variables: TEXTS });
+  return data && <PostContainer item={{ ...data, ...change }} />;
+};
+
+const show = (...posts: [post: PostRecord, change?: Partial<PostRecord>][]) => {
+  shown = posts.map(([{ code }, change = {}]) => ({ code, change }));
+  const screens = [
+    { name: LIST, component: List },
+    { name: POST_DETAILS, component: Page },
+    { name: ROUTE.POST_CREATION.stack, component: Page },
+  ];
+  render(<Screens screens={screens} />, { wrapper: Providers });
+};
+
+/** As the cache hands them out. */
+const findPosts = async () => {
+  const query = GET_ACTIVITY_FEED;
+  const variables = { feedLimit: 60, feedOrdering: 'recent', ...TEXTS };
+  await queryClient.query(query, { variables, fetchPolicy: 'network-only' });
+  return queryClient.getCache().readQuery({ query, variables })?.feed?.results ?? [];
+};
+const findPost = async (isWanted: (post: PostRecord) => boolean) => {
+  const post = (await findPosts()).find(isWanted);
+  if (!post) throw new Error('There is no such post');
+  return post;
+};
+const isForeignPoll = ({ activity_type, isAuthor, profile_vote, securities }: PostRecord) =>
+  activity_type === 'INVESTMENT_DECISION' &&
+  !isAuthor &&
+  !profile_vote &&
+  (securities?.length ?? 0) > 1;
+const getRoute = () => navigationRef.current?.getCurrentRoute();
+
+test('a vote counts before the answer has come', async () => {
+  await signIn('demo@example.com');
+  const poll = await findPost(isForeignPoll);
+  const before = (poll.votes ?? []).reduce((sum, { count }) => sum + count, 0);
+  jest.spyOn(Logger, 'error').mockImplementation();
+  show([poll]);
+  const vote = async () => {
+    const [first] = await screen.findAllByTestId('POST_VOTE_BUTTON');
+    fireEvent.click(first as HTMLElement);
+  };
+  const getCount = () => screen.getByTestId('POST_VOTES_COUNT').textContent;
+
+  await control('answers', { operation: 'createActivityVote', kind: 'delay', ms: 2000 });
+  await vote();
+  await waitFor(() => expect(getCount()).toBe(`${before + 1} Votes`), { timeout: 1000 });
+  expect(screen.getAllByRole('progressbar')).toHaveLength(poll.securities?.length ?? 0);
+  await waitFor(async () => {
+    const stored = (await findPosts()).find(({ code }) => code === poll.code);
+    expect(stored?.profile_vote).toBe(poll.securities?.[0]?.instrument?.symbol);
+  });
+});
+
+test('a guest is asked to sign in and has no menu; what can be pressed opens the post', async () => {
+  const poll = await findPost(isForeignPoll);
+  show([poll]);
+  const [first] = await screen.findAllByTestId('POST_VOTE_BUTTON');
+  expect(screen.queryByTestId('activityControl')).toBeNull();
+  fireEvent.click(first as HTMLElement);
+  expect([getRoute()?.name, screen.queryByRole('progressbar')]).toEqual([LIST, null]);
+  fireEvent.click(screen.getByTestId('POST_DESCRIPTION'));
+  expect(getRoute()).toMatchObject({ name: POST_DETAILS, params: { code: poll.code } });
+});
+
+test('a post that cannot be drawn leaves the others alone, and one that shares nothing says so', async () => {
+  const log = jest.spyOn(Logger, 'error').mockImplementation();
+  jest.spyOn(console, 'error').mockImplementation();
+  const [broken, sharing] = await findPosts();
+  if (!broken || !sharing) throw new Error('There are no posts');
+  show(
+    [broken, { media: [null] as never }],
+    [sharing, { activity_type: 'SHARED', reposted: null }],
+  );
+  await screen.findByRole('alert');
+  expect(screen.getAllByTestId('postItem')).toHaveLength(1);
+  expect(screen.getByRole('alert').textContent).toBe('Shared content no longer available');
+  expect(log.mock.calls[0]?.[1]).toMatchObject({ activity_code: broken.code });
+});
+
+test('four of seven pictures are tiles, and the last leads on to the others', async () => {
+  const post = await findPost(({ media }) => Boolean(media?.length));
+  const [picture] = post.media ?? [];
+  const media = Array.from({ length: 7 }, (_, id) => ({ ...picture, id: id + 1 }));
+  show([post, { media: media as PostRecord['media'] }]);
+  const tiles = await screen.findAllByTestId('ACTIVITY_ATTACHMENT');
+  expect(tiles.map((tile) => tile.textContent)).toEqual(['', '', '', '+3']);
+
+  fireEvent.click(tiles[3] as HTMLElement);
+  const viewer = screen.getByRole('dialog');
+  const getPlace = () => within(viewer).getByRole('slider').getAttribute('aria-valuetext');
+  expect(getPlace()).toBe('4 / 7');
+  fireEvent.keyDown(viewer, { key: 'ArrowRight' });
+  expect(getPlace()).toBe('5 / 7');
+  fireEvent.keyDown(viewer, { key: 'Escape' });
+  expect([screen.queryByRole('dialog'), getRoute()?.name]).toEqual([null, LIST]);
+});
+
+test('who shares a post that shares another one shares that one', async () => {
+  await signIn('demo@example.com');
+  const post = await findPost(({ reposted }) => Boolean(reposted));
+  show([post, { activity_type: 'OPINION', access_type: 'PUBLIC' }]);
+  fireEvent.click((await screen.findAllByTestId('activityControl'))[0] as HTMLElement);
+  fireEvent.click(screen.getByTestId('ACTIVITY_CONTROLS_REPOST'));
+  await waitFor(() => expect(getRoute()?.name).toBe(ROUTE.POST_CREATION.stack));
+  const code = post.reposted?.code;
+  expect(getRoute()?.params).toMatchObject({ preSelected: { reposted: { code } } });
+});
+
+test.each([
+  ['https://www.youtube.com/watch?v=abcdefghijk', 1],
+  ['javascript:alert(1)//https://example.com', 0],
+])('a link to %s opens %d tabs', async (url, opened) => {
+  const open = jest.spyOn(window, 'open').mockReturnValue(null);
+  jest.spyOn(Logger, 'error').mockImplementation();
+  const [post] = await findPosts();
+  const link = { url, title: 'A page', domain: 'example.com', images: [] };
+  const preview_links = { results: [link, { url: 'https://gone.example', error: 'x' }] };
+  if (post)
+    show([post, { preview_links: preview_links as unknown as PostRecord['preview_links'] }]);
+  fireEvent.click(await screen.findByTestId('POST_PREVIEW_LINK_BUTTON'));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect([open.mock.calls.length, getRoute()?.name]).toEqual([opened, LIST]);
+});

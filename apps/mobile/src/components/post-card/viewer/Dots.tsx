@@ -1,0 +1,38 @@
+import { DARK_UI_KIT_PALETTE, RStyleSheet } from '@korvane/ui-kit';
+import { Pressable, View } from 'react-native';
+
+type Props = { count: number; index: number; onPress: (index: number) => void };
+
+/** One for each page; a mouse turns to it by them. */
+export const Dots = ({ count, index, onPress }: Props) => (
+  <View aria-hidden style={styles.row}>
+    {Array.from({ length: count }, (_, place) => (
+      <Pressable
+        hitSlop={8}
+        // biome-ignore lint/suspicious/noArrayIndexKey: a dot is known by its place
+        key={place}
+        onPress={() => onPress(place)}
+        style={[styles.dot, place === index && styles.active]}
+        tabIndex={-1}
+      />
+    ))}
+  </View>
+);
+
+// What lies behind them is dark in every theme.
+const { paginationDotBg, paginationDotBgActive } = DARK_UI_KIT_PALETTE;
+
+const styles = RStyleSheet.create({
+  row: {
+    position: 'absolute',
+    right: 0,
+    bottom: 50,
+    left: 0,
+    flexDirection: 'row',
+    justifyContent: 'center',
+    columnGap: 8,
+    pointerEvents: 'box-none',
+  },
+  dot: { width: 10, height: 10, borderRadius: 10, backgroundColor: paginationDotBg },
+  active: { backgroundColor: paginationDotBgActive },
+});

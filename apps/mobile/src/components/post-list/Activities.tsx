@@ -1,0 +1,41 @@
+import type { ActivityFragment } from '@korvane/activities';
+import type { ComponentProps } from 'react';
+import { FlatList } from '../../ui-kit/FlatList';
+import { PostDivider } from './PostDivider';
+import { activityKeyExtractor } from './post-helpers';
+import { type ActivityListOptions, useSetupActivities } from './use-setup-activities';
+
+type ListProps = ComponentProps<typeof FlatList<ActivityFragment>>;
+type Props = Omit<ListProps, keyof ActivityListOptions> & ActivityListOptions;
+
+/** Posts one below the other, wherever they come from. */
+export const Activities = ({
+  data,
+  loading,
+  isFetchMore = false,
+  ListEmptyComponent,
+  onViewableItemsChanged,
+  onRetry,
+  onRetryPage,
+  ...props
+}: Props) => {
+  const settings = useSetupActivities({
+    data,
+    loading,
+    isFetchMore,
+    ListEmptyComponent,
+    onViewableItemsChanged,
+    onRetry,
+    onRetryPage,
+  });
+  return (
+    <FlatList
+      ItemSeparatorComponent={PostDivider}
+      keyExtractor={activityKeyExtractor}
+      {...props}
+      {...settings}
+      initialNumToRender={5}
+      maxToRenderPerBatch={5}
+    />
+  );
+};

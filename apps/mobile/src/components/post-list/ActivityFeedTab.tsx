@@ -1,0 +1,65 @@
+import type { ActivityFragment } from '@korvane/activities';
+import { mergeRefs, withBusy } from '@korvane/utils';
+import { type ComponentProps, type Ref, useRef, useState } from 'react';
+import { type FlatList, View } from 'react-native';
+import { useRefetchFromBackground } from '../../hooks/use-refetch-from-background';
+import { useRefresh } from '../../hooks/use-refresh';
+import { CreationProgress } from '../composer/CreationProgress';
+import { ActivityTab } from './activity-tab';
+import { Feed } from './Feed';
+import { ShowRecentPosts } from './ShowRecentPosts';
+import { type FeedQuery, useFeedPostQuery } from './use-feed-post-query';
+
+export type ActivityList = FlatList<ActivityFragment>;
+
+type Props = Pick<ComponentProps<typeof Feed>, 'hashtag' | 'ListEmptyComponent'> & {
+  type: ActivityTab;
+  /** The tab is the one that is shown. */
+  active: boolean;
+  /** In place of the feed itself. */
+  query?: FeedQuery;
+  listRef?: Ref<ActivityList>;
+};
+
+/** The posts of one tab. Newer ones wait until somebody wants to see them. */
+export const ActivityFeedTab = ({ type, active, query, listRef, ...props }: Props) => {
+  const feed = useFeedPostQuery({ type, query, active });
+  const { collapsed, fetchMore, refetch } = feed;
+  const [refreshing, onRefresh] = useRefresh(refetch);
+  const [isExpanding, setExpanding] = useState(false);
+  const list = useRef<ActivityList>(null);
+  const scrollToTop = () => list.current?.scrollToOffset({ offset: 0, animated: true });
+
+  // What is trending changes all the time: whoever comes back finds the place where they were.
+  const isLive = type !== ActivityTab.TRENDING;
+  useRefetchFromBackground(() => {
+    if (isLive) refetch({ fromBackground: true }).catch(() => {});
+  });
+
+  const expand = async () => {
+    await withBusy(setExpanding, () => refetch().catch(() => {}));
+    scrollToTop();
+  };
+
+  return (
+    <View style={{ flex: 1 }}>
+      {isLive && <ShowRecentPosts count={collapsed} onExpand={expand} />}
+      <Feed
+        {...props}
+        data={feed.data}
+        isFetchMore={feed.isFetchMore}
+        ListHeaderComponent={
+          type === ActivityTab.RECENT ? <CreationProgress scrollToTop={scrollToTop} /> : undefined
+        }
+        loading={feed.loading || isExpanding}
+        onEndReached={fetchMore}
+        onRefresh={onRefresh}
+        onRetry={feed.isFailed ? onRefresh : undefined}
+        onRetryPage={feed.isPageFailed ? fetchMore : undefined}
+        onViewableItemsChanged={feed.onViewableItemsChanged}
+        pageRef={mergeRefs([list, listRef])}
+        refreshing={refreshing}
+      />
+    </View>
+  );
+};

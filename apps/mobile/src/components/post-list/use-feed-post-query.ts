@@ -1,0 +1,154 @@
+import {
+  type ActivityFragment,
+  fetchNextPage,
+  GET_ACTIVITY_FEED_DEPRECATED,
+  getFeedLanguagesVariables,
+  getNonReactiveVariables,
+  isActivityAnAdCampaign,
+  trackFeedActivities,
+} from '@korvane/activities';
+import { useIsLoggedIn } from '@korvane/auth';
+import {
+  type DocumentNode,
+  isFetchingMore,
+  isLoading,
+  type OperationVariables,
+  type TypedDocumentNode,
+  useQuery,
+} from '@korvane/query';
+import { nullishItemListToItemList } from '@korvane/utils';
+import { isEqual } from 'es-toolkit/predicate';
+import { useState } from 'react';
+import { renewBell } from '../../pending/bell';
+import { useFeedLanguages } from '../../store/selectors/settings';
+import { ActivityTab, FEED_ANALYTICS_TYPES } from './activity-tab';
+import { usePostExclusion } from './use-post-exclusion';
+import type { ViewedActivities } from './use-visited-activities';
+
+/** A question whose answer is called `feed`. */
+export type FeedQuery = { query: DocumentNode; variables: OperationVariables };
+
+type Feed = {
+  feed: {
+    results?: readonly (ActivityFragment | null)[] | null;
+    hasMore?: boolean | null;
+    /** Newer posts that wait until somebody wants to see them. */
+    collapsed?: number | null;
+  } | null;
+};
+
+const FIRST_PAGE = { limit: 10, offset: 0 };
+const DEFAULT_VARIABLES = { ...FIRST_PAGE, adLimit: 2 };
+const DEFAULT_QUERY: FeedQuery = { query: GET_ACTIVITY_FEED_DEPRECATED, variables: {} };
+
+type Options = {
+  type: ActivityTab;
+  query?: FeedQuery;
+  /** The tab is the one that is shown. */
+  active: boolean;
+};
+
+/** The posts of one tab of a feed, page by page. */
+export const useFeedPostQuery = ({ type, query: base = DEFAULT_QUERY, active }: Options) => {
+  const isLoggedIn = useIsLoggedIn();
+  const reader = useReader({ active, isLoggedIn });
+  const isExcluding = isLoggedIn && type === ActivityTab.TRENDING;
+  const [exclude, excludedRef] = usePostExclusion(isExcluding);
+
+  const variables = {
+    ...DEFAULT_VARIABLES,
+    ...base.variables,
+    ...reader.advertising,
+    skipAds: !reader.isLoggedIn,
+    ordering: type,
+    ...getFeedLanguagesVariables({ filter: type, languages: reader.languages }),
+  };
+  const { client, data, networkStatus, ...query } = useQuery(
+    base.query as TypedDocumentNode<Feed, OperationVariables>,
+    {
+      variables,
+      fetchPolicy: 'cache-and-network',
+      refetchWritePolicy: 'merge',
+      errorPolicy: 'all',
+      notifyOnNetworkStatusChange: true,
+      skip: reader.isOutdated,
+    },
+  );
+  const feed = data?.feed;
+  const posts = nullishItemListToItemList(feed?.results);
+  const isFetchMore = isFetchingMore(networkStatus);
+
+  /** The list whose next page did not come. */
+  const [failedAt, setFailedAt] = useState<Feed>();
+
+  const fetchMore = async () => {
+    if (!feed?.hasMore || isFetchMore) return;
+    setFailedAt(undefined);
+    const loaded = posts?.filter((one) => !isActivityAnAdCampaign(one)).length ?? 0;
+    const offset = isExcluding ? Math.max(1, loaded - excludedRef.current.size) : loaded;
+    await fetchNextPage({
+      offset,
+      async fetchPage(next) {
+        const page = await query
+          .fetchMore({
+            variables: { ...getAdvertisingVariables(), offset: next, fromBackground: false },
+          })
+          .catch(() => setFailedAt(data));
+        return page?.data?.feed;
+      },
+      getList: () => client.readQuery<Feed>({ query: base.query, variables }, true)?.feed,
+    });
+  };
+
+  const refetch = async ({ fromBackground }: { fromBackground?: boolean } = {}) => {
+    const result = await query.refetch({
+      ...getAdvertisingVariables(),
+      ...(!fromBackground && FIRST_PAGE),
+      fromBackground,
+    });
+    if (isLoggedIn && active) renewBell();
+    return result;
+  };
+
+  return {
+    data: posts,
+    collapsed: feed?.collapsed ?? 0,
+    loading: isLoading(networkStatus) || !feed,
+    isFetchMore,
+    /** Nothing could be loaded. */
+    isFailed: !feed && !query.loading && !reader.isOutdated,
+    /** The next page could not be loaded. */
+    isPageFailed: Boolean(failedAt) && failedAt === data,
+    fetchMore,
+    refetch,
+    onViewableItemsChanged(info: ViewedActivities) {
+      exclude(info);
+      if (!FEED_ANALYTICS_TYPES.includes(type)) return;
+      const seen = info.viewableItems.filter(({ isViewable }) => isViewable);
+      trackFeedActivities(seen.map(({ key }) => ({ code: key })));
+    },
+  };
+};
+
+const getAdvertisingVariables = () => {
+  const { adsOffset, adsSession } = getNonReactiveVariables();
+  return { adOffset: adsOffset, adSession: adsSession };
+};
+
+/**
+ * For whom the posts are. When that changes, the shown tab loads at once, and another one when it is
+ * shown. What advertisements there were so far is asked only then, or each would load the feed anew.
+ */
+const useReader = ({ active, isLoggedIn }: { active: boolean; isLoggedIn: boolean }) => {
+  const languages = useFeedLanguages();
+  const [reader, setReader] = useState(() => ({
+    languages,
+    isLoggedIn,
+    advertising: getAdvertisingVariables(),
+  }));
+  const isOutdated = isLoggedIn !== reader.isLoggedIn || !isEqual(languages, reader.languages);
+  if (isOutdated && active) {
+    setReader({ languages, isLoggedIn, advertising: getAdvertisingVariables() });
+  }
+  return { ...reader, isOutdated };
+};

@@ -1,0 +1,34 @@
+import { createDynamicStyles } from '@korvane/ui-kit';
+import type { ComponentProps } from 'react';
+import { View } from 'react-native';
+import { Avatar } from '../../ui-kit/Avatar';
+import { Reaction } from './Reaction';
+
+type Props = ComponentProps<typeof Avatar> & { reactionType?: string | null };
+
+const Picture = ({ reactionType, ...props }: Props) => {
+  const styles = useStyles();
+  if (!reactionType) return <Avatar {...props} />;
+  return (
+    <View>
+      <Avatar {...props} />
+      <Reaction style={styles.reaction} type={reactionType} wrapperStyle={styles.badge} />
+    </View>
+  );
+};
+
+const useStyles = createDynamicStyles(({ palette }) => ({
+  badge: {
+    position: 'absolute',
+    top: -6,
+    right: -8,
+    width: 24,
+    height: 24,
+    borderRadius: 12,
+    backgroundColor: palette.backgroundBody,
+  },
+  reaction: { fontSize: 13, lineHeight: 20 },
+}));
+
+/** Somebody's picture with what they thought of a post, a comment. */
+export const AvatarWithReaction = Object.assign(Picture, { SIZES: Avatar.SIZES });

@@ -1,0 +1,74 @@
+import type { ReactionType } from '@korvane/activities';
+import { createDynamicStyles, px2dp } from '@korvane/ui-kit';
+import { Modal, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { TEST_IDS } from '../../test-ids';
+import { SHADOWS } from '../../ui-kit/page-layout';
+import { AnimatedReaction } from './AnimatedReaction';
+import type { parseEntityReactions } from './parse-entity-reactions';
+import { useMenuKeys } from './use-menu-keys';
+
+type Props = {
+  reactions: ReturnType<typeof parseEntityReactions>;
+  /** How far down the screen the finger is, or the button. */
+  buttonPosition: number;
+  hoveredReaction?: ReactionType | null;
+  /** Given where nothing slides over the bar: its reactions are buttons then. */
+  onSelect?: (reaction: ReactionType) => void;
+  onClose: () => void;
+};
+
+/** How far above the finger it begins, and how far from the screen's end it stays. */
+const DISTANCE = 70;
+const MARGIN = 8;
+
+/** All reactions in a row above everything else. It exists only while it is open. */
+export const ReactionBar = ({
+  reactions,
+  buttonPosition,
+  hoveredReaction,
+  onSelect,
+  onClose,
+}: Props) => {
+  const styles = useStyles();
+  const { top } = useSafeAreaInsets();
+  const menu = useMenuKeys(Boolean(onSelect));
+  return (
+    <Modal onRequestClose={onClose} statusBarTranslucent transparent visible>
+      {onSelect && <View onPointerDown={onClose} style={styles.backdrop} />}
+      <View
+        style={[
+          styles.wrapper,
+          { top: Math.max(buttonPosition - px2dp(DISTANCE), top + px2dp(MARGIN)) },
+        ]}
+        testID={TEST_IDS.ACTIVITY.REACTIONS}
+      >
+        <View {...menu} style={styles.bar}>
+          {reactions.map((reaction, index) => (
+            <AnimatedReaction
+              {...reaction}
+              countReactions={reactions.length}
+              index={index}
+              isActive={hoveredReaction === reaction.key}
+              key={reaction.key}
+              onPress={onSelect && (() => onSelect(reaction.key))}
+            />
+          ))}
+        </View>
+      </View>
+    </Modal>
+  );
+};
+
+const useStyles = createDynamicStyles(({ palette }) => ({
+  backdrop: { position: 'absolute', top: 0, bottom: 0, left: 0, right: 0 },
+  wrapper: { position: 'absolute', width: '100%', zIndex: 100, alignItems: 'center' },
+  bar: {
+    ...SHADOWS.HIGH,
+    flexDirection: 'row',
+    borderWidth: 3,
+    borderRadius: 100,
+    borderColor: palette.reactionsBarBorder,
+    backgroundColor: palette.legacyWidgetBackground,
+  },
+}));

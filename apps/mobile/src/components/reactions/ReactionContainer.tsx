@@ -1,0 +1,134 @@
+import {
+  getReactionLabelFromType,
+  isValidReaction,
+  ReactionType,
+  useReactionHandler,
+  useSelfReactionType,
+} from '@korvane/activities';
+import type { CommunityEntity } from '@korvane/profile';
+import { useTranslation } from '@korvane/translations';
+import { RStyleSheet } from '@korvane/ui-kit';
+import { useRef, useState } from 'react';
+import { Dimensions, type StyleProp, type TextStyle, View } from 'react-native';
+import { triggerHapticEffect } from '../../store/haptic';
+import { TEST_IDS } from '../../test-ids';
+import { useAuthPermission } from '../GuestSheet/use-auth-permission';
+import { findReactionAt } from './bar-layout';
+import { parseEntityReactions, type ReactingEntity } from './parse-entity-reactions';
+import { ReactionBar } from './ReactionBar';
+import { type ReactionButtonSize, ReactionButtonView } from './ReactionButtonView';
+import { ReactionTouch } from './ReactionTouch';
+
+type Props = {
+  /** The post's code, also for a comment. */
+  activity: string;
+  /** The post, or the comment. */
+  entity: ReactingEntity;
+  contentType: CommunityEntity;
+  size: ReactionButtonSize;
+  textStyle?: StyleProp<TextStyle>;
+  hideIcon?: boolean;
+};
+
+type Bar = {
+  /** How far down the screen it was asked for. */
+  position: number;
+  /** It waits for a choice, in place of a finger that slides. */
+  isMenu: boolean;
+};
+
+const NOTHING_HOVERED = null as ReactionType | null;
+
+/** Likes at a tap. A finger that stays on it opens a bar, slides to a reaction and lets go. */
+export const ReactionContainer = ({ entity, contentType, size, textStyle, hideIcon }: Props) => {
+  const { t } = useTranslation();
+  const own = useSelfReactionType(entity.profile_reactions);
+  const [bar, setBar] = useState<Bar>();
+  const [isTouched, setTouched] = useState(false);
+  const [hoveredReaction, setHoveredReaction] = useState(NOTHING_HOVERED);
+  // A finger is let go sooner than a drawing is done.
+  const pending = useRef(NOTHING_HOVERED);
+  const react = useReactionHandler({
+    entityType: contentType,
+    entityId: entity.id,
+    ownReactions: entity.profile_reactions,
+    onBeforeHandle: triggerHapticEffect,
+  });
+
+  const toggle = useAuthPermission(() => react(own ?? ReactionType.THUMBS_UP));
+  const reactWith = useAuthPermission((type: string) => {
+    if (isValidReaction(type)) react(type);
+  });
+  const open = useAuthPermission((opened: Bar) => {
+    triggerHapticEffect();
+    setBar(opened);
+  });
+  const close = () => setBar(undefined);
+
+  const hover = (x: number) => {
+    const found = bar && findReactionAt(x, Dimensions.get('window').width);
+    if (!found || found === pending.current) return;
+    triggerHapticEffect();
+    pending.current = found;
+    setHoveredReaction(found);
+  };
+
+  const release = () => {
+    if (pending.current) react(pending.current);
+    pending.current = null;
+    setHoveredReaction(null);
+    close();
+    setTouched(false);
+  };
+
+  return (
+    <>
+      <View style={isTouched && styles.touched} testID={TEST_IDS.POST.REACTION_CTA}>
+        <ReactionTouch
+          isOpen={Boolean(bar)}
+          label={getReactionLabelFromType(own, t)}
+          onChoose={(position) => open({ position, isMenu: true })}
+          onEnd={release}
+          onReact={reactWith}
+          onRest={(position) => open({ position, isMenu: false })}
+          onSlide={hover}
+          onTap={toggle}
+          onTouch={() => setTouched(true)}
+        >
+          <View aria-hidden style={styles.gestureZone} />
+          <View aria-hidden>
+            <ReactionButtonView
+              buttonColor={own ? 'primary' : 'secondary'}
+              hideIcon={hideIcon}
+              reaction={own}
+              size={size}
+              textStyle={textStyle}
+            />
+          </View>
+        </ReactionTouch>
+      </View>
+      {bar && (
+        <ReactionBar
+          buttonPosition={bar.position}
+          hoveredReaction={hoveredReaction}
+          onClose={close}
+          onSelect={
+            bar.isMenu
+              ? (type) => {
+                  close();
+                  react(type);
+                }
+              : undefined
+          }
+          reactions={parseEntityReactions(entity)}
+        />
+      )}
+    </>
+  );
+};
+
+const styles = RStyleSheet.create({
+  touched: { opacity: 0.7 },
+  // A finger may miss the button a little, to the right and below.
+  gestureZone: { position: 'absolute', top: -5, left: -5, width: '150%', height: '150%' },
+});

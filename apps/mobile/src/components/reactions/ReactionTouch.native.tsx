@@ -1,0 +1,100 @@
+import { ALLOWED_REACTIONS, getReactionLabelFromType } from '@korvane/activities';
+import { useTranslation } from '@korvane/translations';
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import {
+  GestureDetector,
+  GestureStateManager,
+  useManualGesture,
+} from 'react-native-gesture-handler';
+import { useSharedValue } from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+import { createHold } from './hold';
+import type { ReactionTouchProps } from './touch-props';
+
+/** Hears what fingers do on the button. A screen reader has the reactions as its actions. */
+export const ReactionTouch = ({
+  label,
+  isOpen,
+  onTouch,
+  onTap,
+  onRest,
+  onSlide,
+  onEnd,
+  onReact,
+  children,
+}: ReactionTouchProps) => {
+  const { t } = useTranslation();
+  const [hold] = useState(createHold);
+  const isResting = useSharedValue(false);
+  useEffect(() => () => void hold.end(), [hold]);
+
+  const begin = (x: number, y: number) => {
+    onTouch();
+    hold.begin({ x, y }, () => {
+      isResting.set(true);
+      onRest(y);
+    });
+  };
+  const move = (x: number, y: number) => {
+    if (hold.move({ x, y })) onSlide(x);
+  };
+  const end = (isCancelled: boolean) => {
+    isResting.set(false);
+    if (hold.end() && !isCancelled) onTap();
+    onEnd();
+  };
+
+  const gesture = useManualGesture({
+    onTouchesDown: ({ allTouches, numberOfTouches }) => {
+      'worklet';
+      const [finger] = allTouches;
+      if (finger && numberOfTouches === 1) scheduleOnRN(begin, finger.absoluteX, finger.absoluteY);
+    },
+    onTouchesMove: ({ allTouches, handlerTag }) => {
+      'worklet';
+      const [finger] = allTouches;
+      if (!finger) return;
+      // From now on nothing scrolls below it.
+      if (isResting.get()) GestureStateManager.activate(handlerTag);
+      scheduleOnRN(move, finger.absoluteX, finger.absoluteY);
+    },
+    onTouchesUp: ({ handlerTag, numberOfTouches }) => {
+      'worklet';
+      if (numberOfTouches > 0) return;
+      scheduleOnRN(end, false);
+      if (isResting.get()) GestureStateManager.deactivate(handlerTag);
+      else GestureStateManager.fail(handlerTag);
+    },
+    onTouchesCancel: () => {
+      'worklet';
+      scheduleOnRN(end, true);
+    },
+  });
+
+  return (
+    <GestureDetector gesture={gesture}>
+      <View
+        accessibilityActions={[
+          { name: 'activate' },
+          ...ALLOWED_REACTIONS.map(({ key }) => ({
+            name: key,
+            label: getReactionLabelFromType(key, t),
+          })),
+        ]}
+        accessibilityLabel={label}
+        accessibilityRole="button"
+        accessibilityState={{ expanded: isOpen }}
+        accessible
+        collapsable={false}
+        onAccessibilityAction={({ nativeEvent: { actionName } }) =>
+          actionName === 'activate' ? onTap() : onReact(actionName)
+        }
+        // What lies around it isn't pressed.
+        onStartShouldSetResponder={() => true}
+      >
+        {children}
+      </View>
+    </GestureDetector>
+  );
+};

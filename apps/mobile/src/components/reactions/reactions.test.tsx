@@ -1,0 +1,55 @@
+import { fireEvent, render, screen } from '@testing-library/react';
+import type { ComponentProps } from 'react';
+import { Text } from 'react-native';
+import { connectSandbox, Providers, Screens } from '../../testing/application';
+import { Reactions } from './Reactions';
+
+connectSandbox();
+
+const count = (reaction_type: string, count: number) => ({ reaction_type, count });
+const ROCKETS = count(':rocket:', 5);
+const THUMBS = count(':thumbs_up:', 7);
+const HEARTS = count(':red-heart:', 7);
+
+const show = (props: ComponentProps<typeof Reactions>) =>
+  render(
+    <Screens
+      screens={[
+        { name: 'FEED', component: () => <Reactions limit={2} {...props} /> },
+        {
+          name: 'REACTIONS',
+          component: ({ route }: { route: { params?: object } }) => (
+            <Text>{JSON.stringify(route.params)}</Text>
+          ),
+        },
+      ]}
+    />,
+    { wrapper: Providers },
+  );
+
+test.each([
+  {
+    name: 'of a post with many kinds, those in front, and all of them counted',
+    props: { reactions: [ROCKETS, THUMBS, HEARTS], code: 'abc' },
+    text: '👍❤️19',
+    params: { activity: 'abc' },
+  },
+  {
+    name: 'of one kind, which is opened at once',
+    props: { reactions: [ROCKETS], code: 'abc' },
+    text: '🚀5',
+    params: { reaction_type: ':rocket:', activity: 'abc' },
+  },
+  {
+    name: 'of a comment, by its id alone',
+    props: { reactions: [ROCKETS, THUMBS], commentId: 12 },
+    text: '👍🚀12',
+    params: { comment: 12 },
+  },
+])('the summary $name', async ({ props, text, params }) => {
+  show(props);
+  const summary = await screen.findByRole('button');
+  expect(summary).toHaveProperty('textContent', text);
+  fireEvent.click(summary);
+  expect(await screen.findByText(JSON.stringify(params))).toBeTruthy();
+});

@@ -1,0 +1,33 @@
+import { useEffect, useRef } from 'react';
+import type { HostInstance, KeyDownEvent } from 'react-native';
+
+const STEPS: Record<string, number> = { ArrowLeft: -1, ArrowRight: 1, ArrowUp: -1, ArrowDown: 1 };
+
+/** Lets arrow keys walk along the buttons of a row, in a circle, from the one that is checked. */
+export const useMenuKeys = (isEnabled: boolean) => {
+  const ref = useRef<HostInstance>(null);
+
+  useEffect(() => {
+    if (!isEnabled) return;
+    const buttons = getButtons(ref.current);
+    const checked = buttons.find((button) => button.ariaChecked === 'true');
+    (checked ?? buttons[0])?.focus();
+  }, [isEnabled]);
+
+  const move = (event: KeyDownEvent) => {
+    const buttons = getButtons(ref.current);
+    const place = buttons.indexOf(document.activeElement as HTMLElement);
+    const { key } = event.nativeEvent;
+    const next = { Home: 0, End: -1 }[key] ?? place + (STEPS[key] ?? 0);
+    if (next === place) return;
+    event.preventDefault();
+    buttons.at(next % buttons.length)?.focus();
+  };
+
+  return isEnabled ? { ref, role: 'menu' as const, onKeyDown: move } : { ref };
+};
+
+/** Only a browser knows elements, and only there is the row ever a menu. */
+const getButtons = (row: HostInstance | null) => [
+  ...((row as unknown as HTMLElement | null)?.querySelectorAll<HTMLElement>('[tabindex]') ?? []),
+];

@@ -1,0 +1,44 @@
+import { SearchSection } from '@korvane/search';
+import { RStyleSheet, Touchable } from '@korvane/ui-kit';
+import type { ComponentProps } from 'react';
+import { View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { removeLastSearched } from '../../store/tracking-slice';
+import { ProfileCardView } from '../people/ProfileCardView';
+import { RemoveButton } from './RemoveButton';
+
+type Props = Omit<ComponentProps<typeof ProfileCardView>, 'id'> & {
+  id: number;
+  onPress?: () => void;
+  /** It stands in the list of last searches, and can be taken out of it. */
+  lastSearched?: boolean;
+  testID?: string;
+};
+
+/** Somebody whom a search has found. */
+export const ProfileItem = ({ id, onPress, lastSearched = false, testID, ...profile }: Props) => {
+  const dispatch = useDispatch();
+  return (
+    <View style={styles.row}>
+      <Touchable
+        accessibilityRole="button"
+        activeOpacity={1}
+        onPress={onPress}
+        style={styles.found}
+        testID={testID}
+      >
+        <ProfileCardView {...profile} />
+      </Touchable>
+      {lastSearched && (
+        <RemoveButton
+          onPress={() => dispatch(removeLastSearched({ category: SearchSection.PROFILES, id }))}
+        />
+      )}
+    </View>
+  );
+};
+
+const styles = RStyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  found: { flex: 1, paddingVertical: 12 },
+});

@@ -1,0 +1,25 @@
+import { SearchSection } from '@korvane/search';
+import { Keyboard } from 'react-native';
+import { ROUTE } from '../../navigation/route';
+import { useNavigation } from '../../navigation/use-navigation';
+import { categoryOf, type SearchedItem } from '../../store/last-searches';
+
+const { ACTIVITY, INSTRUMENT, PROFILE } = ROUTE.SHARED_ROUTES;
+
+/** What a result is opened by. */
+type Result = SearchedItem & { code?: string; username?: string };
+
+/** Opens the page of what a search has found. */
+export const useOpenResult = () => {
+  const { navigate } = useNavigation();
+  return (item: SearchedItem) => {
+    const { code, symbol, username }: Result = item;
+    Keyboard.dismiss();
+    const category = categoryOf(item);
+    if (category === SearchSection.PROFILES && username) {
+      navigate(PROFILE.PROFILE, { username });
+    } else if (category === SearchSection.ACTIVITIES && code) {
+      navigate(ACTIVITY.POST_DETAILS, { code });
+    } else if (symbol) navigate(INSTRUMENT.DETAILS, { symbol });
+  };
+};

@@ -1,0 +1,32 @@
+import { openPermissionSettings } from '@korvane/platform';
+import { useTranslation } from '@korvane/translations';
+import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
+import { View } from 'react-native';
+
+/** Leads to where somebody can let the application see more photos. */
+export const AccessRequest = () => {
+  const { t } = useTranslation('camera_roll');
+  return (
+    <View style={styles.row}>
+      <Typography.Headline color="secondary" size="small" style={styles.text} weight="regular">
+        {t('access_message')}
+      </Typography.Headline>
+      {openPermissionSettings && (
+        <Button onPress={() => void openPermissionSettings?.()} type="outlined">
+          {t('settings')}
+        </Button>
+      )}
+    </View>
+  );
+};
+
+const styles = RStyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+    justifyContent: 'space-between',
+    paddingHorizontal: 16,
+    marginBottom: 16,
+  },
+  text: { width: 200 },
+});

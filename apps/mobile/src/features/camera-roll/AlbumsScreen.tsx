@@ -1,0 +1,88 @@
+import { type PhotoAlbum, photoLibrary } from '@korvane/platform';
+import { useTranslation } from '@korvane/translations';
+import { CachedImage, RStyleSheet, Touchable, Typography } from '@korvane/ui-kit';
+import { Logger } from '@korvane/utils';
+import { useEffect, useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { makeModal } from '../../components/GuestSheet/make-modal';
+import { makeScreen } from '../../navigation/make-screen';
+import { useNavigation } from '../../navigation/use-navigation';
+import { Page } from '../../ui-kit/Page';
+import { SmartlookSensitive } from '../../ui-kit/SmartlookSensitive';
+import { useCameraRollContext } from './camera-roll-context';
+import { ALL_PHOTOS } from './GalleryScreen';
+
+/** The albums with photos in them, the fullest first, after all photos together. */
+export const AlbumsScreen = makeScreen(
+  makeModal(function AlbumsScreen() {
+    const { t } = useTranslation();
+    const { goBack } = useNavigation();
+    const { galleryRef, selectAlbum, version } = useCameraRollContext();
+    const albums = useAlbums(version);
+    const select = (album?: PhotoAlbum) => {
+      selectAlbum(album);
+      goBack();
+      galleryRef.current?.scrollToOffset({ offset: 0 });
+    };
+    return (
+      <Page hasPadding>
+        <SmartlookSensitive flex>
+          <ScrollView contentContainerStyle={styles.list}>
+            <AlbumItem
+              onPress={() => select()}
+              preview={albums[0]?.preview}
+              title={t(ALL_PHOTOS)}
+            />
+            {albums.map((album) => (
+              <AlbumItem {...album} key={album.id} onPress={() => select(album)} />
+            ))}
+          </ScrollView>
+        </SmartlookSensitive>
+      </Page>
+    );
+  }),
+  { safeAreaProps: { skip: true } },
+);
+
+const useAlbums = (version: number) => {
+  const [albums, setAlbums] = useState<PhotoAlbum[]>([]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a change of the photos is the occasion
+  useEffect(() => {
+    let isOver = false;
+    photoLibrary.listAlbums().then((found) => {
+      const full = found.filter(({ count }) => count > 0);
+      if (!isOver) setAlbums(full.sort((one, other) => other.count - one.count));
+    }, Logger.error);
+    return () => {
+      isOver = true;
+    };
+  }, [version]);
+  return albums;
+};
+
+type Props = { title: string; preview?: string; count?: number; onPress: () => void };
+
+const AlbumItem = ({ title, preview, count, onPress }: Props) => (
+  <Touchable
+    accessibilityRole="button"
+    onPress={onPress}
+    style={styles.album}
+    testID="CAMERA_ROLL_ALBUM"
+  >
+    <CachedImage source={preview ? { uri: preview } : undefined} style={styles.preview} />
+    <View>
+      <Typography.Headline size="small">{title}</Typography.Headline>
+      {count !== undefined && (
+        <Typography.Headline color="secondary" size="small" weight="regular">
+          {count}
+        </Typography.Headline>
+      )}
+    </View>
+  </Touchable>
+);
+
+const styles = RStyleSheet.create({
+  list: { gap: 16, paddingVertical: 16 },
+  album: { flexDirection: 'row', alignItems: 'center', gap: 16 },
+  preview: { width: 56, height: 56 },
+});

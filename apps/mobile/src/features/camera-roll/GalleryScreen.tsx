@@ -1,0 +1,55 @@
+import { IS_IOS } from '@korvane/platform';
+import { useTranslation } from '@korvane/translations';
+import { Touchable, Typography } from '@korvane/ui-kit';
+import { HeaderRight, HeaderTitle } from '../../navigation/headers';
+import { makeScreen } from '../../navigation/make-screen';
+import { ROUTE } from '../../navigation/route';
+import { useNavigation } from '../../navigation/use-navigation';
+import { Page } from '../../ui-kit/Page';
+import { SmartlookSensitive } from '../../ui-kit/SmartlookSensitive';
+import { AccessRequest } from './AccessRequest';
+import { useCameraRollContext } from './camera-roll-context';
+import { Gallery } from './Gallery';
+import { usePhotos } from './use-photos';
+
+/** Each device calls all of its photos something else. */
+export const ALL_PHOTOS = IS_IOS ? 'camera_roll:recents' : 'camera_roll:gallery';
+
+/** The photos that the application may see, after a way to take a new one. */
+export const GalleryScreen = makeScreen(function GalleryScreen() {
+  const { access } = useCameraRollContext();
+  return (
+    <Page hasNavigation>
+      <SmartlookSensitive flex>
+        {access && access !== 'all' && <AccessRequest />}
+        {access === 'none' && <Gallery photos={[]} />}
+        {(access === 'all' || access === 'partial') && <Photos />}
+      </SmartlookSensitive>
+    </Page>
+  );
+});
+
+const Photos = () => {
+  const { t } = useTranslation();
+  const { navigate } = useNavigation();
+  const { album } = useCameraRollContext();
+  const { photos, onEndReached } = usePhotos();
+  return (
+    <>
+      <HeaderTitle title={album?.title ?? t(ALL_PHOTOS)} />
+      <HeaderRight>
+        <Touchable
+          accessibilityRole="button"
+          hitSlop={12}
+          onPress={() => navigate(ROUTE.CAMERA_ROLL.ALBUMS)}
+          testID="CAMERA_ROLL_ALBUMS"
+        >
+          <Typography.Headline color="link" size="small">
+            {t('camera_roll:albums')}
+          </Typography.Headline>
+        </Touchable>
+      </HeaderRight>
+      <Gallery onEndReached={onEndReached} photos={photos} />
+    </>
+  );
+};

@@ -1,0 +1,93 @@
+import { photoLibrary } from '@korvane/platform';
+import { Toast } from '@korvane/utils';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { useState } from 'react';
+import { Text } from 'react-native';
+import { useCameraRollParamsListener } from '../../components/camera-roll/use-camera-roll-params-listener';
+import { ROUTE } from '../../navigation/route';
+import { navigate } from '../../navigation/service';
+import { Screens, Providers as wrapper } from '../../testing/application';
+import { CameraRollStack } from './CameraRollStack';
+
+const PHOTOS = Array.from({ length: 80 }, (_, index) => `photo:${index}`);
+const ALBUMS = [
+  { id: 'few', title: 'Few', count: 1, preview: 'photo:79' },
+  { id: 'none', title: 'None', count: 0 },
+  { id: 'many', title: 'Many', count: 2, preview: 'photo:70' },
+];
+const BY_ALBUM: Record<string, string[]> = { few: ['photo:79'], many: ['photo:70', 'photo:71'] };
+
+const play = jest.mocked(photoLibrary);
+const getAccess = jest.spyOn(play, 'getAccess');
+jest.spyOn(play, 'listAlbums').mockImplementation(async () => ALBUMS);
+const listPhotos = jest
+  .spyOn(play, 'listPhotos')
+  .mockImplementation(async ({ album, limit, offset }) =>
+    (album ? (BY_ALBUM[album] ?? []) : PHOTOS).slice(offset, offset + limit),
+  );
+const takePhoto = jest.spyOn(play, 'takePhoto');
+
+const Profile = () => {
+  const [picture, setPicture] = useState('none');
+  useCameraRollParamsListener({ field: 'background', onGetUri: setPicture });
+  return <Text testID="PICTURE">{picture}</Text>;
+};
+
+const open = async () => {
+  render(
+    <Screens
+      screens={[
+        { name: 'PROFILE', component: Profile },
+        { name: ROUTE.CAMERA_ROLL.stack, component: CameraRollStack },
+      ]}
+    />,
+    { wrapper },
+  );
+  act(() => navigate(ROUTE.CAMERA_ROLL.stack, { disableCropper: true, field: 'background' }));
+  return screen.findByTestId('CAMERA_ROLL_CAMERA');
+};
+
+const expectPicture = (picture: string) =>
+  waitFor(() => expect(screen.getByTestId('PICTURE').textContent).toBe(picture));
+const getPhotos = () => screen.queryAllByTestId('CAMERA_ROLL_PHOTO');
+const message = 'Open settings to manage access to photos.';
+
+test('an album is chosen, and its photo comes back to the screen below', async () => {
+  getAccess.mockResolvedValue('all');
+  await open();
+  await waitFor(() => expect(getPhotos().length).toBeGreaterThan(2));
+  expect(screen.queryByText(message)).toBeNull();
+  expect(listPhotos).toHaveBeenCalledWith({ album: undefined, limit: 35, offset: 0 });
+
+  fireEvent.click(screen.getByText('Albums'));
+  const album = await screen.findByText('Many');
+  expect(screen.queryByText('None')).toBeNull();
+  expect(album.compareDocumentPosition(screen.getByText('Few'))).toBe(
+    Node.DOCUMENT_POSITION_FOLLOWING,
+  );
+  fireEvent.click(album);
+  await waitFor(() => expect(getPhotos()).toHaveLength(2));
+  fireEvent.click(getPhotos()[1] as HTMLElement);
+  await expectPicture('photo:71');
+});
+
+test('who shows some photos sees them, and the way to show more', async () => {
+  getAccess.mockResolvedValue('partial');
+  await open();
+  await waitFor(() => expect(getPhotos().length).toBeGreaterThan(2));
+  expect(screen.getByText(message)).toBeTruthy();
+});
+
+test('who shows none can take a photo, and is told when there is no camera', async () => {
+  getAccess.mockRejectedValue(new Error('No photos here'));
+  const camera = await open();
+  expect(screen.getByText(message)).toBeTruthy();
+  expect(getPhotos()).toHaveLength(0);
+
+  const tell = jest.spyOn(Toast, 'error').mockImplementation();
+  takePhoto.mockRejectedValueOnce(new Error('No camera')).mockResolvedValueOnce('photo:new');
+  fireEvent.click(camera);
+  await waitFor(() => expect(tell).toHaveBeenCalledWith({ text: 'Camera unavailable' }));
+  fireEvent.click(camera);
+  await expectPicture('photo:new');
+});

@@ -1,0 +1,37 @@
+import { type PhotoAccess, photoLibrary } from '@korvane/platform';
+import { Logger } from '@korvane/utils';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useForegroundTransition } from '../../hooks/use-foreground-transition';
+
+interface Answer {
+  access?: PhotoAccess;
+  version: number;
+}
+
+/**
+ * What may be seen of the photos. The device is asked at most once; afterwards each return to the
+ * application finds out whether somebody has changed it in the settings.
+ */
+export const usePhotoAccess = (): Answer => {
+  const [answer, setAnswer] = useState<Answer>({ version: 0 });
+  const isAsked = useRef(false);
+  const update = useEffectEvent(async () => {
+    const canAsk = !isAsked.current;
+    isAsked.current = true;
+    const access = await photoLibrary.getAccess(canAsk).catch((error: unknown): PhotoAccess => {
+      Logger.error(error);
+      return 'none';
+    });
+    setAnswer(({ version }) => ({ access, version: version + 1 }));
+  });
+  useEffect(() => {
+    void update();
+    return photoLibrary.watch(() => void update());
+  }, []);
+  const [returns, setReturns] = useState(0);
+  useForegroundTransition(() => setReturns(returns + 1), { delay: 0 });
+  useEffect(() => {
+    if (returns > 0) void update();
+  }, [returns]);
+  return answer;
+};

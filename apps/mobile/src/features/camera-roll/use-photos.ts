@@ -1,0 +1,56 @@
+import { photoLibrary } from '@korvane/platform';
+import { Logger } from '@korvane/utils';
+import { useEffect, useRef, useState } from 'react';
+import { useCameraRollContext } from './camera-roll-context';
+
+const PAGE_SIZE = 35;
+
+interface Shown {
+  album?: string;
+  photos: readonly string[];
+  hasNext: boolean;
+}
+
+const NOTHING: Shown = { photos: [], hasNext: false };
+
+/** The photos of the chosen album, page by page. What has changed is read as far as it is shown. */
+export const usePhotos = () => {
+  const { album, version } = useCameraRollContext();
+  const id = album?.id;
+  const [shown, setShown] = useState(NOTHING);
+  const request = useRef<object>(null);
+  const count = useRef(0);
+
+  const read = (offset: number, limit: number, before: readonly string[]) => {
+    const own = {};
+    request.current = own;
+    photoLibrary
+      .listPhotos({ album: id, limit, offset })
+      .then((photos) => {
+        // Another album, or a newer state of this one, is on its way.
+        if (request.current !== own) return;
+        count.current = offset + photos.length;
+        setShown({ album: id, photos: [...before, ...photos], hasNext: photos.length === limit });
+      })
+      .catch(Logger.error)
+      .finally(() => {
+        if (request.current === own) request.current = null;
+      });
+  };
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a change of the photos is the occasion
+  useEffect(() => {
+    const isOther = shown.album !== id;
+    read(0, isOther ? PAGE_SIZE : Math.max(count.current, PAGE_SIZE), []);
+    return () => {
+      request.current = null;
+    };
+  }, [id, version]);
+
+  return {
+    photos: shown.album === id ? shown.photos : NOTHING.photos,
+    onEndReached() {
+      if (shown.hasNext && !request.current) read(shown.photos.length, PAGE_SIZE, shown.photos);
+    },
+  };
+};

@@ -1,0 +1,26 @@
+import { RStyleSheet } from '@korvane/ui-kit';
+import type { ReactElement } from 'react';
+import { CheckboxCard } from '../../ui-kit/CheckboxCard';
+
+type Props = {
+  text: string;
+  icon?: ReactElement;
+  selected: boolean;
+  onPress: () => void;
+  testID?: string;
+};
+
+/** A portfolio, or a way to show one, to choose. */
+export const PortfolioListItem = ({ icon, onPress, selected, ...card }: Props) => (
+  <CheckboxCard
+    {...card}
+    classes={{ container: styles.card }}
+    onChange={onPress}
+    textProps={{ numberOfLines: 1 }}
+    value={selected}
+  >
+    {icon}
+  </CheckboxCard>
+);
+
+const styles = RStyleSheet.create({ card: { height: 56 } });

@@ -1,0 +1,37 @@
+import { THUMBNAILS_FEED_DEFAULT } from '@korvane/thumbnails';
+import { type Attachment, type AttachmentType, MAX_ATTACHMENTS } from './post-form';
+
+const EXTENSION = /\.[^.]+$/;
+
+/** With its dot; nothing when there is none. */
+export const getFileExtension = (name: string | undefined): string =>
+  EXTENSION.exec(name ?? '')?.[0] ?? '';
+
+export const isGif = (name: string | undefined): boolean => getFileExtension(name).includes('.gif');
+
+interface Merged {
+  prev: readonly Attachment[];
+  /** Local addresses of pictures, or that of a GIF. */
+  next: readonly string[];
+  type?: AttachmentType;
+}
+
+/** The pictures with more behind them. Where there are too many, the oldest give way. */
+export const mergeAttachments = ({ prev, next, type }: Merged): Attachment[] => {
+  const now = Date.now();
+  let merged = [...prev];
+  for (const [position, file] of next.entries()) {
+    const picture = { ...THUMBNAILS_FEED_DEFAULT, url: file };
+    const attachment: Attachment = {
+      file,
+      id: now + position,
+      width: 0,
+      height: 0,
+      thumbnails: [],
+      thumbnail: { small: { ...picture }, big: { ...picture } },
+      ...(type && { attachmentType: type }),
+    };
+    merged = [...merged.slice(merged.length >= MAX_ATTACHMENTS ? 1 : 0), attachment];
+  }
+  return merged;
+};

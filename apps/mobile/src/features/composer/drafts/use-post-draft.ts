@@ -1,0 +1,79 @@
+import { hasNotEmptyContent } from '@korvane/delta';
+import { Logger } from '@korvane/utils';
+import { isEmptyObject } from 'es-toolkit/predicate';
+import { useEffect, useState } from 'react';
+import type { ComposerParams } from '../../../components/composer/open-composer';
+import {
+  clearPost,
+  type PostDraft,
+  setPost,
+  unsentPostSelector,
+} from '../../../store/drafts-slice';
+import { services } from '../../../store/services';
+import { getInitialPost } from '../initial-post';
+import type { PostForm } from '../post-form';
+import { describePictures, forgetPictures, keepPictures, restorePictures } from './pictures';
+
+/** There is something that nobody wants to write twice. */
+export const hasContent = ({ attachments, description_delta }: PostForm) =>
+  hasNotEmptyContent(description_delta) || attachments.length > 0;
+
+/** Edited and shared posts are never drafts. */
+export const isExisting = ({ activity, reposted }: PostForm) =>
+  Boolean(activity?.code) || Boolean(reposted);
+
+const createId = () => `${Date.now().toString(36)}${Math.random().toString(36).slice(2)}`;
+
+/** Another post may wait unsent while one is begun from somewhere else; that one stays. */
+const findDraft = ({ activity, preSelected }: ComposerParams) =>
+  activity || (preSelected && !isEmptyObject(preSelected))
+    ? undefined
+    : unsentPostSelector(services.store.getState());
+
+const describe = (id: string, post: PostForm): PostDraft => ({
+  id,
+  accountId: services.store.getState().auth.user?.id,
+  post: { ...post, attachments: describePictures(post.attachments) },
+});
+
+/** The post that is being written. Whatever is new in it outlives the application at any moment. */
+export const usePostDraft = (params: ComposerParams) => {
+  const [found] = useState(() => findDraft(params));
+  const [id] = useState(() => found?.id ?? createId());
+  const [post, setForm] = useState(() => getInitialPost(params, found?.post));
+  const [handleChange] = useState(() => (change: Partial<PostForm>) => {
+    setForm((form) => ({ ...form, ...change }));
+  });
+  const [isSent, setSent] = useState(false);
+
+  useEffect(() => {
+    const pictures = found?.post.attachments ?? [];
+    if (pictures.length === 0) return;
+    restorePictures(pictures).then((attachments) => handleChange({ attachments }), Logger.error);
+  }, [found, handleChange]);
+
+  const isDraft = !isExisting(post) && !isSent;
+  useEffect(() => {
+    if (!isDraft) return;
+    keepPictures(post.attachments);
+    services.store.dispatch(hasContent(post) ? setPost(describe(id, post)) : clearPost(id));
+  }, [id, post, isDraft]);
+
+  return {
+    post,
+    handleChange,
+    /** Forgets what was written. */
+    discard() {
+      setSent(true);
+      services.store.dispatch(clearPost(id));
+      forgetPictures(post.attachments);
+    },
+    /** Hands it over, to be sent whatever becomes of this screen. */
+    async send(contents: PostForm['description_delta'], hashtags: string[]) {
+      await keepPictures(post.attachments);
+      setSent(true);
+      const draft = describe(id, { ...post, description_delta: contents });
+      services.store.dispatch(setPost({ ...draft, sent: { hashtags } }));
+    },
+  };
+};

@@ -1,0 +1,39 @@
+import { createDynamicStyles, RStyleSheet, Typography } from '@korvane/ui-kit';
+import { View } from 'react-native';
+import type { PostForm } from '../post-form';
+import { SecurityBadge } from '../SecurityBadge';
+
+type Props = { dashboard: PostForm['dashboard']; instruments: PostForm['securities'] };
+
+/** What the post is about: a portfolio, or instruments. */
+export const Badges = ({ dashboard, instruments }: Props) => {
+  const styles = useStyles();
+  if (!dashboard) {
+    return instruments.map((instrument) => (
+      <SecurityBadge
+        {...instrument}
+        classes={{ container: pillStyles.pill }}
+        key={instrument.symbol}
+      />
+    ));
+  }
+  return (
+    <View style={styles.tag}>
+      <Typography.Headline numberOfLines={1} size="small">
+        {dashboard.name}
+      </Typography.Headline>
+    </View>
+  );
+};
+
+const pillStyles = RStyleSheet.create({ pill: { minHeight: 42 } });
+
+const useStyles = createDynamicStyles(({ palette }) => ({
+  tag: {
+    justifyContent: 'center',
+    minHeight: 42,
+    paddingHorizontal: 12,
+    borderRadius: 100,
+    backgroundColor: palette.tagBackgroundGray,
+  },
+}));

@@ -1,0 +1,47 @@
+import { useTranslation } from '@korvane/translations';
+import { View } from 'react-native';
+import { BottomSheet } from '../../../ui-kit/BottomSheet/BottomSheet';
+import { SHADOWS } from '../../../ui-kit/page-layout';
+import type { ActionRecord, useActions } from './use-actions';
+
+type Props = {
+  actions: ReturnType<typeof useActions>;
+  isOpen: boolean;
+  /** Told whether the text is to be written on. */
+  close: (isWritingOn: boolean) => void;
+};
+
+/** Everything that can be added to a post, by name. */
+export const BottomCardActions = ({ actions, isOpen, close }: Props) => {
+  const { t } = useTranslation();
+  const { gallery, investment, security, hashtag, transaction, dashboard, gif } = actions;
+  const shown: ActionRecord[] = [
+    gallery,
+    investment,
+    security,
+    hashtag,
+    transaction,
+    dashboard,
+    gif,
+  ];
+  return (
+    <BottomSheet
+      backdropComponent={View}
+      classes={{ sheet: SHADOWS.HIGH }}
+      onClose={() => close(true)}
+      open={isOpen}
+      options={shown.map(({ icon, text, onPress, disabled, focus = false, testID }) => ({
+        disabled,
+        icon,
+        onPress() {
+          onPress();
+          close(focus);
+        },
+        testID,
+        text,
+      }))}
+      renderHeader={() => null}
+      title={t('activities:add_to_post')}
+    />
+  );
+};

@@ -1,0 +1,107 @@
+import { useTranslation } from '@korvane/translations';
+import { createDynamicStyles, px2dp, Touchable, useTheme } from '@korvane/ui-kit';
+import { FormattingOutlined } from '@korvane/ui-kit/icons/FormattingOutlined';
+import { MoreOutlined } from '@korvane/ui-kit/icons/MoreOutlined';
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
+import { AnimatedToolbar } from '../../../components/editor/AnimatedToolbar';
+import { useEditorContext } from '../../../components/editor/editor-context';
+import { useEditorFormats } from '../../../components/editor/editor-formats';
+import { TOOLBAR_HEIGHT } from '../../../components/editor/Toolbar';
+import { TEST_IDS } from '../../../test-ids';
+import { useBottomSheetControllers } from '../../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
+import { KEEP_FOCUS } from '../../../ui-kit/keep-focus';
+import { SvgContainer } from '../../../ui-kit/SvgContainer';
+import { BottomCardActions } from './BottomCardActions';
+import { type ActionRecord, useActions } from './use-actions';
+
+/** The bar below the text, with everything that can be added to it. */
+export const Footer = ({ processing }: { processing: boolean }) => {
+  const { t } = useTranslation();
+  const { palette } = useTheme();
+  const styles = useStyles();
+  const editor = useEditorContext();
+  const { hasFormats } = useEditorFormats();
+  const actions = useActions();
+  const [isToolbarOpen, setToolbarOpen] = useState(false);
+  const [isSheetOpen, openSheet, closeSheet] = useBottomSheetControllers(true);
+
+  const toggleToolbar = () => {
+    editor.focus();
+    setToolbarOpen(!isToolbarOpen);
+  };
+  const formatting: ActionRecord = {
+    icon: <FormattingOutlined />,
+    text: t('activities:formatting_action'),
+    onPress: toggleToolbar,
+    color: isToolbarOpen || hasFormats ? palette.linkActive : undefined,
+    testID: TEST_IDS.POST_CREATION.FORMATTING,
+  };
+  const more: ActionRecord = {
+    icon: <MoreOutlined />,
+    text: t('activities:add_to_post'),
+    onPress() {
+      openSheet();
+      editor.blur();
+    },
+    testID: TEST_IDS.POST_CREATION.MORE_OPTIONS,
+  };
+  const close = (isWritingOn: boolean) => {
+    closeSheet();
+    if (isWritingOn) editor.focus();
+  };
+  const { dashboard, gallery, hashtag, security } = actions;
+  return (
+    <View>
+      {isToolbarOpen && <RisingToolbar onHide={toggleToolbar} />}
+      <View style={styles.bar}>
+        {[gallery, dashboard, security, hashtag, formatting, more].map((action: ActionRecord) => (
+          <Touchable
+            {...KEEP_FOCUS}
+            accessibilityRole="button"
+            aria-label={action.text}
+            disabled={processing || action.disabled}
+            hitSlop={10}
+            key={action.testID}
+            onPress={action.onPress}
+            testID={action.testID}
+          >
+            <SvgContainer
+              color={action.color ?? palette.textSecondary}
+              style={action.disabled && { opacity: 0.5 }}
+            >
+              {action.icon}
+            </SvgContainer>
+          </Touchable>
+        ))}
+      </View>
+      <BottomCardActions actions={actions} close={close} isOpen={isSheetOpen} />
+    </View>
+  );
+};
+
+/** Comes from behind the bar. */
+const RisingToolbar = ({ onHide }: { onHide: () => void }) => {
+  const styles = useStyles();
+  const bottom = useSharedValue(0);
+  useEffect(() => {
+    // The borders of both lie on each other.
+    bottom.set(withSpring(px2dp(TOOLBAR_HEIGHT - 2), { damping: 30, stiffness: 400, mass: 1 }));
+  }, [bottom]);
+  const position = useAnimatedStyle(() => ({ bottom: bottom.get() }));
+  return <AnimatedToolbar onHide={onHide} style={[styles.toolbar, position]} />;
+};
+
+const useStyles = createDynamicStyles(({ palette }) => ({
+  toolbar: { position: 'absolute', left: 0, right: 0 },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-evenly',
+    height: TOOLBAR_HEIGHT,
+    borderTopWidth: 1,
+    borderTopColor: palette.toolbarBorder,
+    backgroundColor: palette.legacyWidgetBackground,
+  },
+}));

@@ -1,0 +1,129 @@
+import { CustomActivityType } from '@korvane/gql';
+import { useTranslation } from '@korvane/translations';
+import { px2dp, RStyleSheet, useTheme } from '@korvane/ui-kit';
+import { HeaderHeightContext } from '@react-navigation/elements';
+import { use, useState } from 'react';
+import { ScrollView, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { OutlineBadge } from '../../../components/composer/OutlineBadge';
+import { Editor } from '../../../components/editor/Editor';
+import { withEditor } from '../../../components/editor/editor-context';
+import { EditorFormatsProvider } from '../../../components/editor/editor-formats';
+import { TOOLBAR_HEIGHT } from '../../../components/editor/Toolbar';
+import { useSetupScroll } from '../../../components/editor/use-setup-scroll';
+import { SUGGESTIONS_HEIGHT } from '../../../components/mentions/MentionSuggestions';
+import { Attachments } from '../../../components/post-card/Attachments';
+import { RepostedActivity } from '../../../components/post-card/RepostedActivity';
+import { SecurityLine } from '../../../components/post-card/SecurityLine';
+import { isSystemActivity } from '../../../components/post-list/post-helpers';
+import { useKeyboard } from '../../../hooks/use-keyboard';
+import { makeScreen } from '../../../navigation/make-screen';
+import { TEST_IDS } from '../../../test-ids';
+import { KeyboardAvoiding } from '../../../ui-kit/KeyboardAvoiding';
+import { Page } from '../../../ui-kit/Page';
+import { forgetPictures } from '../drafts/pictures';
+import { usePostCreationContext } from '../post-creation-context';
+import { PostFormField } from '../post-form';
+import { AuthorHeader } from './AuthorHeader';
+import { Badges } from './Badges';
+import { Footer } from './Footer';
+import { GeneralScreenHeader } from './GeneralScreenHeader';
+import { ManagePreviewLinks } from './ManagePreviewLinks';
+import { ManageTransaction } from './ManageTransaction';
+import { usePublish } from './use-publish';
+
+const EDITOR_MARGIN = 16;
+
+const General = () => {
+  const { t } = useTranslation();
+  const { palette } = useTheme();
+  const { bottom } = useSafeAreaInsets();
+  const { post, handleChange } = usePostCreationContext();
+  const { processing, publish } = usePublish();
+  const [headerHeight, setHeaderHeight] = useState(0);
+  const [hasSuggestions, setSuggestions] = useState(false);
+  const scrollProps = useSetupScroll(headerHeight + px2dp(EDITOR_MARGIN));
+  const maxHeight = useHeightAboveSuggestions();
+  const { activity, activity_type, attachments, reposted } = post;
+
+  const removePicture = (id: number) => {
+    forgetPictures(attachments.filter((attachment) => attachment.id === id));
+    handleChange({ attachments: attachments.filter((attachment) => attachment.id !== id) });
+  };
+  return (
+    <EditorFormatsProvider>
+      <GeneralScreenHeader onPublish={publish} processing={processing} />
+      <KeyboardAvoiding behavior="padding" style={styles.screen}>
+        <Page hasNavigation testID={TEST_IDS.POST_CREATION.GENERAL_SCREEN}>
+          <ScrollView
+            {...scrollProps}
+            contentContainerStyle={styles.content}
+            keyboardShouldPersistTaps="handled"
+            showsVerticalScrollIndicator={false}
+            style={hasSuggestions && { maxHeight }}
+          >
+            <View onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}>
+              <AuthorHeader />
+              {activity && isSystemActivity(activity) && (
+                <SecurityLine
+                  data={activity.data}
+                  instruments={post.securities}
+                  style={styles.line}
+                  type={activity_type}
+                />
+              )}
+            </View>
+            <View style={styles.editor}>
+              <Editor
+                mentionOffset={px2dp(TOOLBAR_HEIGHT) + bottom}
+                name={PostFormField.DESCRIPTION_DELTA}
+                onChange={(text) => handleChange({ description_delta: text })}
+                onSuggestions={setSuggestions}
+                placeholder={t('activities:share_your_thoughts')}
+                value={post.description_delta}
+              >
+                <ManageTransaction />
+                <ManagePreviewLinks />
+                <Attachments attachments={attachments} onClose={removePicture} />
+                <RepostedActivity activity={reposted} type={activity_type} />
+              </Editor>
+            </View>
+          </ScrollView>
+          <View style={styles.badges}>
+            {activity_type !== CustomActivityType.SHARED && <OutlineBadge type={activity_type} />}
+            <Badges dashboard={post.dashboard} instruments={post.securities} />
+          </View>
+          <Footer processing={processing} />
+          <View style={{ height: bottom, backgroundColor: palette.legacyWidgetBackground }} />
+        </Page>
+      </KeyboardAvoiding>
+    </EditorFormatsProvider>
+  );
+};
+
+/** While somebody is being mentioned, the text and the list stand one above the other. */
+const useHeightAboveSuggestions = () => {
+  const { height } = useWindowDimensions();
+  const headerHeight = use(HeaderHeightContext) ?? 0;
+  const { height: keyboardHeight } = useKeyboard();
+  return height - headerHeight - keyboardHeight - px2dp(SUGGESTIONS_HEIGHT + TOOLBAR_HEIGHT);
+};
+
+/** Where a post gets its text, and everything else that it is to have. */
+export const GeneralScreen = makeScreen(withEditor(General), { safeAreaProps: { edges: [] } });
+
+const styles = RStyleSheet.create({
+  screen: { flex: 1 },
+  content: { flexGrow: 1, paddingHorizontal: 16, paddingTop: 8 },
+  editor: { flexGrow: 1, marginTop: EDITOR_MARGIN },
+  line: { marginTop: 12 },
+  badges: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: 8,
+    marginTop: 'auto',
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+  },
+});

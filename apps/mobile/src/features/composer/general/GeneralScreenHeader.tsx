@@ -1,0 +1,60 @@
+import { hasNotEmptyContent } from '@korvane/delta';
+import { useTranslation } from '@korvane/translations';
+import { Button, RStyleSheet } from '@korvane/ui-kit';
+import { useConfirmDraftForm } from '../../../components/comments/use-confirm-draft-form';
+import { useEditorContext } from '../../../components/editor/editor-context';
+import { HeaderRight, HeaderTitleTranslated } from '../../../navigation/headers';
+import { useNavigation } from '../../../navigation/use-navigation';
+import { usePreventGoBack } from '../../../navigation/use-prevent-go-back';
+import { TEST_IDS } from '../../../test-ids';
+import { usePostDraftContext } from '../drafts/draft-context';
+import { hasContent, isExisting } from '../drafts/use-post-draft';
+import { usePostCreationContext } from '../post-creation-context';
+import { isEditingActivity } from '../post-form';
+
+type Props = { onPublish: () => void; processing: boolean };
+
+/** Ends the writing: by sending the post, or by leaving it. */
+export const GeneralScreenHeader = ({ onPublish, processing }: Props) => {
+  const { t } = useTranslation();
+  const editor = useEditorContext();
+  const { goBack } = useNavigation();
+  const { post } = usePostCreationContext();
+  const { discard } = usePostDraftContext();
+  const [sheet, ask] = useConfirmDraftForm({
+    onDiscard() {
+      discard();
+      goBack();
+    },
+    onDraft: goBack,
+  });
+  usePreventGoBack({
+    isKept: true,
+    onGoBack() {
+      editor.blur();
+      ask();
+    },
+    skip: isExisting(post) || !hasContent(post),
+  });
+  return (
+    <>
+      <HeaderTitleTranslated
+        i18nKey={isEditingActivity(post) ? 'activities:update_post' : 'activities:create_post'}
+      />
+      <HeaderRight>
+        <Button
+          disabled={!hasNotEmptyContent(post.description_delta)}
+          loading={processing}
+          onPress={onPublish}
+          style={styles.button}
+          testID={TEST_IDS.POST_CREATION.POST_BUTTON}
+        >
+          {t('shared:post')}
+        </Button>
+      </HeaderRight>
+      {sheet}
+    </>
+  );
+};
+
+const styles = RStyleSheet.create({ button: { minWidth: 82 } });

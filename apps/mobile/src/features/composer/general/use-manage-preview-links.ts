@@ -1,0 +1,57 @@
+import { isPreviewLinkSuccess } from '@korvane/activities';
+import { type Delta, isDeltaHyperlink, Source } from '@korvane/delta';
+import { useQueryClient } from '@korvane/query';
+import { Logger } from '@korvane/utils';
+import { uniqBy } from 'es-toolkit/array';
+import { useEffect, useEffectEvent } from 'react';
+import { useEditorContext } from '../../../components/editor/editor-context';
+import { CREATE_PREVIEW_LINK } from '../documents';
+import { usePostCreationContext } from '../post-creation-context';
+
+const isMail = (link: string) => /^mailto:/i.test(link);
+
+const findLink = ({ ops }: Delta): string | undefined =>
+  ops
+    .filter(isDeltaHyperlink)
+    .map(({ attributes }) => String(attributes?.link))
+    .find((link) => !isMail(link));
+
+/** Shows a preview of the first link that somebody writes, unless the post has pictures. */
+export const useManagePreviewLinks = () => {
+  const editor = useEditorContext();
+  const client = useQueryClient();
+  const { post, handleChange } = usePostCreationContext();
+  const { attachments, preview_links, preview_urls } = post;
+
+  const add = useEffectEvent((links: typeof preview_links) =>
+    handleChange({ preview_links: [...preview_links, ...links] }),
+  );
+  const find = useEffectEvent(async (text: Delta) => {
+    if (attachments.length > 0 || preview_urls.length > 0) return;
+    const link = findLink(text);
+    if (!link) return;
+    handleChange({ preview_urls: [link] });
+    if (preview_links.some(({ original_url }) => original_url === link)) return;
+    try {
+      const { data } = await client.mutate(CREATE_PREVIEW_LINK, { variables: { urls: [link] } });
+      add(data?.response?.results.filter(isPreviewLinkSuccess) ?? []);
+    } catch (error) {
+      Logger.error(error);
+    }
+  });
+  useEffect(
+    () =>
+      editor.on('text-change', ({ contents, source }) => {
+        if (source === Source.USER) find(contents);
+      }),
+    [editor],
+  );
+
+  return {
+    links: uniqBy(
+      preview_links.filter(({ original_url }) => preview_urls.includes(original_url ?? '')),
+      ({ original_url }) => original_url,
+    ),
+    remove: () => handleChange({ preview_urls: [] }),
+  };
+};

@@ -1,0 +1,51 @@
+import { network } from '@korvane/platform';
+import { useQueryClient } from '@korvane/query';
+import { useTranslation } from '@korvane/translations';
+import { Logger, Toast, useOneAtATime, withBusy } from '@korvane/utils';
+import { useState } from 'react';
+import { useEditorContext } from '../../../components/editor/editor-context';
+import { ROUTE } from '../../../navigation/route';
+import { goBackWithPopToTop, navigate } from '../../../navigation/service';
+import { useNavigation } from '../../../navigation/use-navigation';
+import { usePostDraftContext } from '../drafts/draft-context';
+import { usePostCreationContext } from '../post-creation-context';
+import { isEditingActivity } from '../post-form';
+
+const { MAIN } = ROUTE;
+
+/** Sends the post. A new one goes its way alone; the screen waits for the change of another. */
+export const usePublish = () => {
+  const { t } = useTranslation();
+  const editor = useEditorContext();
+  const client = useQueryClient();
+  const navigation = useNavigation();
+  const { post } = usePostCreationContext();
+  const { send } = usePostDraftContext();
+  const [processing, setProcessing] = useState(false);
+  const alone = useOneAtATime();
+
+  const sendNew = async () => {
+    const { contents, hashtags } = await editor.ask('finish');
+    await send(contents, hashtags);
+    if (!network.isOnline()) Toast.success({ text: t('activities:post_sent_later') });
+    navigate(MAIN.stack, { screen: MAIN.HOME.stack, params: { screen: MAIN.HOME.FEED } });
+  };
+  const sendChange = async () => {
+    const [written, { editActivity }] = await Promise.all([
+      editor.ask('finish'),
+      import('../publishing/edit-activity'),
+    ]);
+    const missing = await editActivity(client, post, written);
+    if (missing > 0) Toast.error();
+    navigation.ifStillHere(() => goBackWithPopToTop(navigation))();
+  };
+  const publish = () =>
+    alone(() =>
+      withBusy(setProcessing, isEditingActivity(post) ? sendChange : sendNew).catch((error) => {
+        // Everything stays as it was written.
+        Logger.error(error);
+        Toast.error();
+      }),
+    );
+  return { processing, publish };
+};

@@ -1,0 +1,9 @@
+import type { TypedDocumentNode } from '@graphql-typed-document-node/core';
+import type { CreateMediaActivityMutation, CreateMediaActivityMutationVariables } from '../types';
+
+export default {
+  kind: 'Document',
+  definitions: [
+    {"kind":"OperationDefinition","operation":"mutation","name":{"kind":"Name","value":"createMediaActivity"},"variableDefinitions":[{"kind":"VariableDefinition","variable":{"kind":"Variable","name":{"kind":"Name","value":"payload"}},"type":{"kind":"NonNullType","type":{"kind":"NamedType","name":{"kind":"Name","value":"ActivityCreateMediaInput"}}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"createMediaActivity"},"arguments":[{"kind":"Argument","name":{"kind":"Name","value":"payload"},"value":{"kind":"Variable","name":{"kind":"Name","value":"payload"}}}],"selectionSet":{"kind":"SelectionSet","selections":[{"kind":"Field","name":{"kind":"Name","value":"id"}},{"kind":"Field","name":{"kind":"Name","value":"file"}}]}}]}},
+  ],
+} as unknown as TypedDocumentNode<CreateMediaActivityMutation, CreateMediaActivityMutationVariables>;

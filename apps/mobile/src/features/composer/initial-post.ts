@@ -1,0 +1,75 @@
+import { isPreviewLinkSuccess } from '@korvane/activities';
+import {
+  type Delta,
+  getInstrumentMentionValue,
+  getMentionBlotAttributes,
+  getMentionBlotNodeText,
+  getValidDelta,
+  MentionType,
+  NEW_LINE,
+  WHITE_SPACE,
+} from '@korvane/delta';
+import { isObject } from '@korvane/utils';
+import { isEmptyObject } from 'es-toolkit/predicate';
+import type { ComposerParams } from '../../components/composer/open-composer';
+import { defaultPost, type EditedPost, type PostDashboard, type PostForm } from './post-form';
+
+/** With what the composer opens: a post to edit, something to begin with, or what was left unsent. */
+export const getInitialPost = (
+  { activity, preSelected, type }: ComposerParams,
+  draft: Partial<PostForm> | null | undefined,
+): PostForm => {
+  if (activity) return getEditDraftForm(activity);
+  const isPlain = !preSelected || isEmptyObject(preSelected);
+  return {
+    ...defaultPost,
+    ...preSelected,
+    description_delta: describeInstruments(preSelected?.securities),
+    ...(isPlain && draft && withValidText(draft)),
+    ...(type && { activity_type: type }),
+  };
+};
+
+const withValidText = (draft: Partial<PostForm>) => ({
+  ...draft,
+  description_delta: getValidDelta(draft.description_delta, draft.description),
+});
+
+/** Begins the text with a mention of what it will be about. */
+const describeInstruments = ([instrument]: PostForm['securities'] = []): Delta => {
+  if (!instrument?.ticker) return { ops: [] };
+  const { symbol, ticker } = instrument;
+  const value = getInstrumentMentionValue({ symbol, ticker });
+  const mention = { type: MentionType.SECURITY, value, index: 0, initValue: value, search: '' };
+  return {
+    ops: [
+      {
+        insert: getMentionBlotNodeText(mention),
+        attributes: { mention: getMentionBlotAttributes(mention) },
+      },
+      { insert: `${WHITE_SPACE}${NEW_LINE}` },
+    ],
+  };
+};
+
+/** The form that edits a post. */
+export const getEditDraftForm = (activity: EditedPost): PostForm => {
+  const { access_type, activity_type, description, description_delta, transaction } = activity;
+  const data = isObject(activity.data) ? activity.data : undefined;
+  const previews = activity.preview_links?.results.filter(isPreviewLinkSuccess) ?? [];
+  return {
+    access_type,
+    activity_type,
+    activity,
+    data,
+    transaction,
+    reposted: activity.reposted ?? null,
+    description: description ?? '',
+    description_delta: getValidDelta(description_delta, description),
+    securities: activity.securities?.flatMap(({ instrument }) => instrument ?? []) ?? [],
+    dashboard: data?.dashboard as PostDashboard | undefined,
+    attachments: activity.media ?? [],
+    preview_links: previews,
+    preview_urls: previews.flatMap(({ original_url }) => original_url ?? []),
+  };
+};

@@ -1,0 +1,81 @@
+import { useTranslation } from '@korvane/translations';
+import { RStyleSheet } from '@korvane/ui-kit';
+import { ScrollView, View } from 'react-native';
+import { ActivityIndicator } from '../../../../components/ActivityIndicator';
+import { NoSearchResults, SearchFailed } from '../../../../components/search/NoSearchResults';
+import { useRetryWhenOnline } from '../../../../hooks/use-retry-when-online';
+import { makeScreen } from '../../../../navigation/make-screen';
+import { useNavigation } from '../../../../navigation/use-navigation';
+import { TEST_IDS } from '../../../../test-ids';
+import { Page } from '../../../../ui-kit/Page';
+import { Search } from '../../../../ui-kit/Search/Search';
+import { needFetchMore } from '../../../../utils/need-fetch-more';
+import { mergeAttachments } from '../../attachments';
+import { usePostCreationContext } from '../../post-creation-context';
+import { GifGalleryItem } from './GifGalleryItem';
+import { useGiphy } from './use-giphy';
+
+const IDS = TEST_IDS.POST_CREATION.GIF_SEARCH;
+
+/** Looks for a picture that moves; it takes the place of whatever pictures the post had. */
+export const GifGalleryScreen = makeScreen(function GifGallery() {
+  const { t } = useTranslation();
+  const { goBack } = useNavigation();
+  const { handleChange } = usePostCreationContext();
+  const { found, search, fetchMore, retry, ...field } = useGiphy();
+  const { count, error, list, loading, text } = found;
+  useRetryWhenOnline(retry, error);
+
+  const select = (address: string) => {
+    handleChange({ attachments: mergeAttachments({ prev: [], next: [address] }) });
+    goBack();
+  };
+  return (
+    <Page hasNavigation hasPadding>
+      <View style={styles.field}>
+        <Search
+          autoCorrect
+          name="gif-search"
+          onChange={field.handleChange}
+          placeholder={`${t('shared:search')} GIF`}
+          testID={IDS.INPUT}
+          value={search}
+        />
+      </View>
+      <ScrollView
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
+        onScroll={({ nativeEvent }) => needFetchMore(nativeEvent) && fetchMore()}
+        scrollEventThrottle={400}
+        showsVerticalScrollIndicator={false}
+      >
+        <View style={styles.columns}>
+          {[0, 1].map((side) => (
+            <View key={side} style={styles.column}>
+              {list.map(
+                (gif, index) =>
+                  index % 2 === side && (
+                    <GifGalleryItem
+                      {...gif}
+                      key={gif.id}
+                      onSelect={select}
+                      testID={`${IDS.ITEM}_${gif.id}`}
+                    />
+                  ),
+              )}
+            </View>
+          ))}
+        </View>
+        {count === 0 && !loading && <NoSearchResults query={text} />}
+        {error && list.length === 0 && <SearchFailed onRetry={retry} />}
+        <ActivityIndicator active={loading} />
+      </ScrollView>
+    </Page>
+  );
+});
+
+const styles = RStyleSheet.create({
+  field: { flexDirection: 'row', paddingVertical: 12 },
+  columns: { flexDirection: 'row', gap: 8 },
+  column: { flex: 1 },
+});

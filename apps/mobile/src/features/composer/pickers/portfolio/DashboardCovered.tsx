@@ -1,0 +1,48 @@
+import { useTranslation } from '@korvane/translations';
+import { RStyleSheet } from '@korvane/ui-kit';
+import { DollarOutlined } from '@korvane/ui-kit/icons/DollarOutlined';
+import { PercentOutlined } from '@korvane/ui-kit/icons/PercentOutlined';
+import { View } from 'react-native';
+import { TEST_IDS } from '../../../../test-ids';
+import { PortfolioListItem } from '../../PortfolioListItem';
+import { DashboardCoveredType } from '../../post-form';
+
+type Props = {
+  coveredType: DashboardCoveredType;
+  setCoveredType: (type: DashboardCoveredType) => void;
+};
+
+const CHOICES = [
+  {
+    type: DashboardCoveredType.ABSOLUTE,
+    text: 'activities:absolute_values',
+    icon: <DollarOutlined />,
+    testID: TEST_IDS.POST_CREATION.ABSOLUTE_LIST_ITEM,
+  },
+  {
+    type: DashboardCoveredType.RELATIVE,
+    text: 'activities:relative_values',
+    icon: <PercentOutlined />,
+    testID: TEST_IDS.POST_CREATION.RELATIVE_LIST_ITEM,
+  },
+];
+
+/** Whether others see amounts, or only how they relate. */
+export const DashboardCovered = ({ coveredType, setCoveredType }: Props) => {
+  const { t } = useTranslation();
+  return (
+    <View style={styles.list}>
+      {CHOICES.map(({ type, text, ...item }) => (
+        <PortfolioListItem
+          {...item}
+          key={type}
+          onPress={() => setCoveredType(type)}
+          selected={type === coveredType}
+          text={t(text)}
+        />
+      ))}
+    </View>
+  );
+};
+
+const styles = RStyleSheet.create({ list: { gap: 8 } });

@@ -1,0 +1,83 @@
+import { CustomActivityType } from '@korvane/gql';
+import { useDashboards } from '@korvane/portfolio';
+import { useTranslation } from '@korvane/translations';
+import { RStyleSheet, Typography } from '@korvane/ui-kit';
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { HeaderRight } from '../../../../navigation/headers';
+import { makeScreen } from '../../../../navigation/make-screen';
+import { TEST_IDS } from '../../../../test-ids';
+import { Page } from '../../../../ui-kit/Page';
+import { PortfolioListItem } from '../../PortfolioListItem';
+import { usePostCreationContext } from '../../post-creation-context';
+import { DashboardCoveredType } from '../../post-form';
+import { useSelectPostType } from '../../use-select-post-type';
+import { DashboardCovered } from './DashboardCovered';
+
+/** On which portfolio the author wants to hear opinions, and whether others see its amounts. */
+export const PortfolioScreen = makeScreen(function Portfolio() {
+  const { t } = useTranslation();
+  const { post } = usePostCreationContext();
+  const { select } = useSelectPostType();
+  const [dashboards] = useDashboards();
+  const [selected, setSelected] = useState<{ uuid: string; name: string } | undefined>(
+    post.dashboard,
+  );
+  const [coveredType, setCoveredType] = useState<DashboardCoveredType>(
+    post.dashboard?.covered ? DashboardCoveredType.RELATIVE : DashboardCoveredType.ABSOLUTE,
+  );
+
+  const finish = () => {
+    if (!selected) return;
+    const { uuid, name } = selected;
+    const covered = coveredType === DashboardCoveredType.RELATIVE;
+    const value = { uuid, name, covered, link: '' };
+    select({ type: CustomActivityType.PORTFOLIO_FEEDBACK, value });
+  };
+
+  return (
+    <Page hasPadding>
+      <HeaderRight>
+        {selected && (
+          <Typography
+            color="link"
+            onPress={finish}
+            size="medium"
+            testID={TEST_IDS.POST_CREATION.PORTFOLIO_SELECT_BUTTON}
+            weight="bold"
+          >
+            {t('shared:done')}
+          </Typography>
+        )}
+      </HeaderRight>
+      <ScrollView showsVerticalScrollIndicator={false}>
+        <Typography.Headline role="heading" size="medium" style={styles.heading}>
+          {t('activities:displayed_value')}
+        </Typography.Headline>
+        <DashboardCovered coveredType={coveredType} setCoveredType={setCoveredType} />
+        <Typography.Headline role="heading" size="medium" style={styles.heading}>
+          {t('dashboard:your_portfolios')}
+        </Typography.Headline>
+        <View style={styles.list}>
+          {dashboards.map(({ uuid, name }) => {
+            const isSelected = uuid === selected?.uuid;
+            return (
+              <PortfolioListItem
+                key={uuid}
+                onPress={() => setSelected(isSelected ? undefined : { uuid, name })}
+                selected={isSelected}
+                testID={name}
+                text={name}
+              />
+            );
+          })}
+        </View>
+      </ScrollView>
+    </Page>
+  );
+});
+
+const styles = RStyleSheet.create({
+  heading: { marginTop: 16, marginBottom: 12 },
+  list: { gap: 8 },
+});

@@ -1,0 +1,64 @@
+import type { useDashboards } from '@korvane/portfolio';
+import { useTranslation } from '@korvane/translations';
+import { RStyleSheet, Touchable, Typography } from '@korvane/ui-kit';
+import { Dimensions } from 'react-native';
+import { HeaderRight } from '../../../../navigation/headers';
+import { TEST_IDS } from '../../../../test-ids';
+import { BottomSheet } from '../../../../ui-kit/BottomSheet/BottomSheet';
+import { BottomSheetFlatList } from '../../../../ui-kit/BottomSheet/BottomSheetFlatList';
+import { useBottomSheetControllers } from '../../../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
+import { SelectOption } from '../../../../ui-kit/Select/SelectOption';
+
+type Props = {
+  uuid: string;
+  dashboards: ReturnType<typeof useDashboards>[0];
+  selectUUID: (uuid: string) => void;
+};
+
+const { DASHBOARD_ITEM, DASHBOARD_SELECTION } = TEST_IDS.POST_CREATION.TRANSACTIONS;
+
+/** Names the portfolio in the screen's header, and opens the choice of another one. */
+export const SelectDashboard = ({ uuid, dashboards, selectUUID }: Props) => {
+  const { t } = useTranslation();
+  const [isOpen, open, close] = useBottomSheetControllers();
+  const selected = dashboards.find((dashboard) => dashboard.uuid === uuid);
+  const title = t('dashboard:portfolios');
+  return (
+    <>
+      <HeaderRight>
+        <Touchable
+          accessibilityHint={title}
+          accessibilityRole="button"
+          onPress={open}
+          style={styles.button}
+          testID={DASHBOARD_SELECTION}
+        >
+          <Typography.Headline color="link" numberOfLines={1} size="small">
+            {selected?.name}
+          </Typography.Headline>
+        </Touchable>
+      </HeaderRight>
+      <BottomSheet maxHeight="75%" onClose={close} open={isOpen} title={title}>
+        <BottomSheetFlatList
+          data={dashboards}
+          keyExtractor={(dashboard) => dashboard.uuid}
+          renderItem={({ item }) => (
+            <SelectOption
+              onPress={() => {
+                selectUUID(item.uuid);
+                close();
+              }}
+              testID={`${DASHBOARD_ITEM}_${item.uuid}`}
+              text={item.name}
+            />
+          )}
+          style={LIST_HEIGHT}
+        />
+      </BottomSheet>
+    </>
+  );
+};
+
+const LIST_HEIGHT = { height: Dimensions.get('screen').height * 0.75 };
+
+const styles = RStyleSheet.create({ button: { maxWidth: 140 } });

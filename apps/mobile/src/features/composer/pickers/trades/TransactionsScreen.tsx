@@ -1,0 +1,49 @@
+import { RStyleSheet } from '@korvane/ui-kit';
+import { ActivityIndicator } from '../../../../components/ActivityIndicator';
+import { useRetryWhenOnline } from '../../../../hooks/use-retry-when-online';
+import { makeScreen } from '../../../../navigation/make-screen';
+import { ROUTE } from '../../../../navigation/route';
+import { useNavigation } from '../../../../navigation/use-navigation';
+import { Page } from '../../../../ui-kit/Page';
+import { EmptyNotice, FailureNotice } from '../../../transactions/list/Notices';
+import { usePostCreationContext } from '../../post-creation-context';
+import { getActivityTransaction } from './get-activity-transaction';
+import { SelectDashboard } from './SelectDashboard';
+import { TransactionsView } from './TransactionsView';
+import { usePostCreationTransactions } from './use-post-creation-transactions';
+
+/** Which of the author's trades the post shows. */
+export const TransactionsScreen = makeScreen(function Transactions() {
+  const { navigate } = useNavigation();
+  const { handleChange } = usePostCreationContext();
+  const { dashboards, fetchingMore, initialLoading, retry, setUUID, uuid, ...list } =
+    usePostCreationTransactions();
+  const hasFailed = Boolean(retry) && list.transactions.length === 0;
+  useRetryWhenOnline(() => retry?.(), hasFailed);
+
+  return (
+    <Page hasNavigation hasPadding style={styles.page}>
+      <SelectDashboard dashboards={dashboards} selectUUID={setUUID} uuid={uuid} />
+      <TransactionsView
+        ListEmptyComponent={
+          initialLoading ? (
+            <ActivityIndicator active />
+          ) : retry ? (
+            <FailureNotice retry={retry} />
+          ) : (
+            <EmptyNotice />
+          )
+        }
+        ListFooterComponent={<ActivityIndicator active={fetchingMore} />}
+        onAdd={(trade) => {
+          handleChange({ transaction: getActivityTransaction(trade) });
+          navigate(ROUTE.POST_CREATION.GENERAL);
+        }}
+        onEndReached={list.onEndReached}
+        transactions={list.transactions}
+      />
+    </Page>
+  );
+});
+
+const styles = RStyleSheet.create({ page: { paddingTop: 12 } });

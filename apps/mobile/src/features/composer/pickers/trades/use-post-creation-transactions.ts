@@ -1,0 +1,29 @@
+import { useDashboards, useTransactions } from '@korvane/portfolio';
+import { useState } from 'react';
+import { TRANSACTIONS_FILTERS } from '../../post-form';
+
+/** The trades that a post can show, of one portfolio at a time; the first one to begin with. */
+export const usePostCreationTransactions = () => {
+  const [dashboards, list] = useDashboards();
+  const [chosen, setUUID] = useState('');
+  const uuid = chosen || (dashboards[0]?.uuid ?? '');
+  const { transactions, error, fetchMore, fetchingMore, initialLoading, refetch } = useTransactions(
+    {
+      variables: { uuid, transaction_type__in: TRANSACTIONS_FILTERS, limit: 10, offset: 0 },
+      fetchPolicy: 'network-only',
+      skip: !uuid,
+    },
+  );
+  return {
+    dashboards,
+    uuid,
+    setUUID,
+    transactions,
+    initialLoading: uuid ? initialLoading : list.initialLoading,
+    fetchingMore,
+    // The list asks again when its end is reached the next time.
+    onEndReached: () => void fetchMore()?.catch(() => {}),
+    /** There is no answer; asks again. */
+    retry: error && (() => void refetch().catch(() => {})),
+  };
+};

@@ -1,0 +1,21 @@
+import { createContext, type ReactNode, useContext } from 'react';
+import { defaultPost, type PostForm } from './post-form';
+
+export interface PostCreation {
+  post: PostForm;
+  /** Changes the given fields and leaves the others. */
+  handleChange: (change: Partial<PostForm>) => void;
+}
+
+const nothing: PostCreation = { post: defaultPost, handleChange: () => null };
+
+/** The post that is being written, for every screen of the composer. */
+export const PostCreationContext = createContext(nothing);
+
+type Props = { value?: Partial<PostCreation>; children: ReactNode };
+
+export const PostCreationContextProvider = ({ value, children }: Props) => (
+  <PostCreationContext value={{ ...nothing, ...value }}>{children}</PostCreationContext>
+);
+
+export const usePostCreationContext = () => useContext(PostCreationContext);

@@ -1,0 +1,86 @@
+import { type Delta, trimStartDelta } from '@korvane/delta';
+import { CustomActivityType, SystemActivityType } from '@korvane/gql';
+import { getShareMutation } from '@korvane/portfolio';
+import type { QueryClient } from '@korvane/query';
+import type { PostForm } from '../post-form';
+
+/** A text as the editor hands it over. */
+export interface Written {
+  contents: Delta;
+  hashtags: string[];
+}
+
+const { OPINION, INVESTMENT_DECISION, PORTFOLIO_FEEDBACK } = CustomActivityType;
+const { ADD_WATCHLIST, BUY_TRANSACTION, SELL_TRANSACTION } = SystemActivityType;
+
+/** Other posts have no instruments but those that their text mentions. */
+const TYPES_WITH_INSTRUMENTS: readonly string[] = [
+  OPINION,
+  INVESTMENT_DECISION,
+  ADD_WATCHLIST,
+  BUY_TRANSACTION,
+  SELL_TRANSACTION,
+];
+
+/** What new and edited posts say alike. A portfolio gets a code of its own for them. */
+const getPayload = async (
+  client: QueryClient,
+  post: PostForm,
+  { contents, hashtags }: Written,
+) => ({
+  access_type: post.access_type,
+  data: { ...post.data, dashboard: await shareDashboard(client, post) },
+  description_delta: trimStartDelta(contents),
+  isins: TYPES_WITH_INSTRUMENTS.includes(post.activity_type)
+    ? post.securities.map(({ symbol }) => symbol)
+    : [],
+  preview_links: post.preview_urls,
+  tags: hashtags,
+});
+
+const shareDashboard = async (client: QueryClient, { activity_type, dashboard }: PostForm) => {
+  if (activity_type !== PORTFOLIO_FEEDBACK || !dashboard) return undefined;
+  const { uuid, covered } = dashboard;
+  const payload = { covered, covered_author: false };
+  const { query, variables } = getShareMutation(uuid);
+  const { data } = await client.mutate(query, { variables: { ...variables, payload } });
+  if (!data?.shared) throw new Error('The portfolio has no code.');
+  return { ...dashboard, link: `/dashboard/${data.shared.code}` };
+};
+
+/** The key lets the API know a post that it gets a second time. */
+export const getCreateActivityPayload = async (
+  client: QueryClient,
+  post: PostForm,
+  written: Written,
+  key: string,
+) => {
+  const { activity_type, reposted, transaction } = post;
+  return {
+    ...(await getPayload(client, post, written)),
+    activity_type,
+    attached: reposted?.code,
+    key,
+    transaction: transaction && {
+      id: transaction.id,
+      covered_amount: transaction.covered_amount,
+    },
+  };
+};
+
+export const getUpdateActivityPayload = async (
+  client: QueryClient,
+  post: PostForm,
+  written: Written,
+) => {
+  const { activity, transaction } = post;
+  const isOther = transaction?.id !== activity?.transaction?.id;
+  return {
+    ...(await getPayload(client, post, written)),
+    // Without one, a trade that was there goes.
+    transaction: transaction && {
+      covered_amount: transaction.covered_amount,
+      ...(isOther && { id: transaction.id }),
+    },
+  };
+};

@@ -1,0 +1,22 @@
+import { getPostAnalyticAttributes, trackHashtagUsed, UPDATE_ACTIVITY } from '@korvane/activities';
+import type { QueryClient } from '@korvane/query';
+import { Analytics, EVENTS } from '@korvane/utils';
+import type { PostForm } from '../post-form';
+import { getUpdateActivityPayload, type Written } from './activity-payload';
+import { manageMedia } from './manage-media';
+
+/** Changes a post, its pictures first. Tells how many new ones are missing. */
+export const editActivity = async (client: QueryClient, post: PostForm, written: Written) => {
+  const { activity, attachments } = post;
+  const code = activity?.code ?? '';
+  const payload = await getUpdateActivityPayload(client, post, written);
+  const previous = activity?.media ?? [];
+  const missing = await manageMedia(client, { code, attachments, previous });
+  const { data } = await client.mutate(UPDATE_ACTIVITY, { variables: { code, payload } });
+  const edited = data?.activity;
+  if (edited) {
+    Analytics.log(EVENTS.POST_EDITED, getPostAnalyticAttributes(edited));
+    trackHashtagUsed(edited.tags?.map(({ name }) => name) ?? [], 'post');
+  }
+  return missing;
+};

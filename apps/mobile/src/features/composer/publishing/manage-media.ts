@@ -1,0 +1,88 @@
+import { network } from '@korvane/platform';
+import { getGraphQlNativeErrorStatusCode, type QueryClient, upload } from '@korvane/query';
+import { Logger } from '@korvane/utils';
+import { retry } from 'es-toolkit/function';
+import { downloadFile, FileType, generateRNFile } from '../../../utils/files';
+import { CREATE_ACTIVITY_ATTACHMENT, DELETE_ACTIVITY_ATTACHMENT } from '../documents';
+import { findPicture, getPictureName, isRemote } from '../drafts/pictures';
+import type { Attachment, NewAttachment } from '../post-form';
+
+const NOT_FOUND = 404;
+const ATTEMPTS = { retries: 3, delay: 1000, shouldRetry: () => network.isOnline() };
+
+const getFile = async (attachment: NewAttachment) => {
+  if (isRemote(attachment)) {
+    const { filePath, info } = await downloadFile(attachment.file);
+    if (info().status >= 400) throw new Error('The GIF is gone');
+    return generateRNFile(filePath, { type: FileType.gif });
+  }
+  return generateRNFile(await findPicture(attachment));
+};
+
+interface MediaChange {
+  /** Of the post. */
+  code: string;
+  attachments: readonly Attachment[];
+  /** What the post has already. */
+  previous?: readonly Attachment[];
+}
+
+/**
+ * Gives a post the pictures that it is to have, in their order. Tells how many of them couldn't be
+ * sent; without a network it fails, and can be done again: no picture is added twice.
+ */
+export const manageMedia = async (
+  client: QueryClient,
+  { code, attachments, previous = [] }: MediaChange,
+): Promise<number> => {
+  const isIn = (list: readonly Attachment[]) => {
+    const ids = new Set(list.map(({ id }) => id));
+    return ({ id }: Attachment) => ids.has(id);
+  };
+  const isOld = isIn(previous);
+  const isKept = isIn(attachments);
+  const removed = previous.filter((attachment) => !isKept(attachment));
+  const added = attachments.filter(
+    (attachment): attachment is NewAttachment => !isOld(attachment) && Boolean(attachment.file),
+  );
+
+  const uploads = added.map((attachment) =>
+    retry(async () => upload(client, await getFile(attachment)), ATTEMPTS).catch(giveUp),
+  );
+  const [files] = await Promise.all([
+    Promise.all(uploads),
+    Promise.all(removed.map(({ id }) => removeMedia(client, id, code))),
+  ]);
+  let failed = 0;
+  for (const [position, attachment] of added.entries()) {
+    const file = files[position];
+    const payload = { activity: code, file: file ?? '', key: getPictureName(attachment) };
+    const isAdded =
+      file &&
+      (await retry(
+        () => client.mutate(CREATE_ACTIVITY_ATTACHMENT, { variables: { payload } }),
+        ATTEMPTS,
+      ).catch(giveUp));
+    if (!isAdded) failed += 1;
+  }
+  return failed;
+};
+
+/** Whatever else is wrong with a picture, the others and the text needn't wait for it. */
+const giveUp = (error: unknown) => {
+  Logger.error(error);
+  if (!network.isOnline()) throw error;
+  return undefined;
+};
+
+/** Takes a picture out of the post with the code `activity`. */
+export const removeMedia = async (client: QueryClient, id: number, activity: string) => {
+  try {
+    // The cache alone reads whose it is.
+    const variables = { id, activity };
+    await client.mutate(DELETE_ACTIVITY_ATTACHMENT, { variables });
+  } catch (error) {
+    // An earlier attempt may have taken it away.
+    if (getGraphQlNativeErrorStatusCode(error) !== NOT_FOUND) throw error;
+  }
+};

@@ -1,0 +1,51 @@
+import { GET_ACTIVITY_FEED } from '@korvane/activities';
+import { Toast } from '@korvane/utils';
+import { type PostDraft, setPost, unsentPostSelector } from '../../../store/drafts-slice';
+import { connectSandbox, control, queryClient, signIn, store } from '../../../testing/application';
+import { defaultPost } from '../post-form';
+import { sendPosts } from './send-posts';
+
+connectSandbox();
+beforeEach(() => signIn('demo@example.com'));
+
+const createDraft = (id: string, text: string, fields: Partial<PostDraft> = {}): PostDraft => ({
+  id,
+  accountId: store.getState().auth.user?.id,
+  post: { ...defaultPost, description_delta: { ops: [{ insert: `${text}\n` }] } },
+  ...fields,
+});
+
+const readFeed = async () => {
+  const { data } = await queryClient.query(GET_ACTIVITY_FEED, {
+    variables: { languages: ['en'], feedLimit: 4, feedOrdering: 'recent' },
+    fetchPolicy: 'network-only',
+  });
+  return data?.feed?.results?.map((post) => post?.description);
+};
+
+test('a lost answer makes no second post, and a draft begun meanwhile stays', async () => {
+  const later = createDraft('b', 'Still being written');
+  store.dispatch(setPost(createDraft('a', 'Only once', { sent: { hashtags: [] } })));
+  store.dispatch(setPost(later));
+  await control('answers', { operation: 'createActivity', kind: 'network', done: true, times: 1 });
+
+  await sendPosts(queryClient);
+  expect(store.getState().drafts.posts).toHaveLength(2);
+  await sendPosts(queryClient);
+  expect(store.getState().drafts.posts).toEqual([later]);
+  expect((await readFeed())?.filter((text) => text === 'Only once')).toHaveLength(1);
+});
+
+test('a refused post says so, and can be written on', async () => {
+  const error = jest.fn();
+  Toast.use({ error, success() {}, byType() {} });
+  store.dispatch(setPost(createDraft('c', 'Not today', { sent: { hashtags: [] } })));
+  await control('answers', { operation: 'createActivity', kind: 'error', status: 400, times: 1 });
+
+  await sendPosts(queryClient);
+  expect(error).toHaveBeenCalledTimes(1);
+  expect(unsentPostSelector(store.getState())?.post.description_delta).toEqual({
+    ops: [{ insert: 'Not today\n' }],
+  });
+  expect(await readFeed()).not.toContain('Not today');
+});

@@ -1,0 +1,58 @@
+import { ActivityFilterType, addActivityToFeed } from '@korvane/activities';
+import { network } from '@korvane/platform';
+import { isAnswerMissing, type QueryClient } from '@korvane/query';
+import { Logger, Toast } from '@korvane/utils';
+import { clearPost, type PostDraft, sentPostSelector, setPost } from '../../../store/drafts-slice';
+import { clearProgressCreationState, setProgressCreationState } from '../../../store/helpers-slice';
+import { services } from '../../../store/services';
+import { forgetPictures } from '../drafts/pictures';
+import { createActivity } from './create-activity';
+
+const NEXT_ATTEMPT_MS = 15_000;
+
+let isSending = false;
+
+/** Brings to the API what was written, one post after the other. */
+export const sendPosts = async (client: QueryClient) => {
+  if (isSending) return;
+  isSending = true;
+  const { store } = services;
+  let draft = sentPostSelector(store.getState());
+  while (draft && (await sendPost(client, draft))) draft = sentPostSelector(store.getState());
+  isSending = false;
+  // Without a network, its return is the next occasion.
+  if (draft && network.isOnline()) setTimeout(() => sendPosts(client), NEXT_ATTEMPT_MS);
+};
+
+/** False when the post has to be sent once more, since nobody knows what became of it. */
+const sendPost = async (client: QueryClient, draft: PostDraft): Promise<boolean> => {
+  const { dispatch, getState } = services.store;
+  showFinished(client);
+  try {
+    const missing = await createActivity({
+      client,
+      draft,
+      languages: getState().settings.feedLanguages,
+      tell: (progress) => dispatch(setProgressCreationState(progress)),
+    });
+    if (missing > 0) Toast.error();
+    dispatch(clearPost(draft.id));
+    dispatch(setProgressCreationState({ progress: 100 }));
+    forgetPictures(draft.post.attachments);
+    return true;
+  } catch (error) {
+    Logger.error(error);
+    dispatch(clearProgressCreationState());
+    Toast.error();
+    if (isAnswerMissing(error) || !network.isOnline()) return false;
+    // It was refused, and is a draft again.
+    dispatch(setPost({ ...draft, sent: undefined }));
+    return true;
+  }
+};
+
+/** The last one may still wait for a feed in which somebody sees it arrive. */
+const showFinished = (client: QueryClient) => {
+  const { code, progress } = services.store.getState().helpers.progressCreationState;
+  if (progress === 100) addActivityToFeed(client, code, ActivityFilterType.RECENT);
+};

@@ -1,0 +1,16 @@
+import { useQueryClient } from '@korvane/query';
+import { useEffect } from 'react';
+import { useSelector } from 'react-redux';
+import { useIsOnline } from '../../hooks/use-is-online';
+import { sentPostSelector } from '../../store/drafts-slice';
+
+/** Sends what was written, also what the application was closed with. */
+export const useSentPosts = () => {
+  const client = useQueryClient();
+  const isOnline = useIsOnline();
+  const next = useSelector(sentPostSelector)?.id;
+  useEffect(() => {
+    if (next && isOnline)
+      import('./publishing/send-posts').then((posts) => posts.sendPosts(client));
+  }, [client, next, isOnline]);
+};

@@ -1,0 +1,53 @@
+import { useIsLoggedIn } from '@korvane/auth';
+import { useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { BottomScreenContent } from '../../components/BottomScreenContent';
+import { NewPostButton } from '../../components/composer/NewPostButton';
+import { type ActivityTabRoute, ActivityTabView } from '../../components/post-list/ActivityTabView';
+import { ActivityTab } from '../../components/post-list/activity-tab';
+import { makeScreen } from '../../navigation/make-screen';
+import { useFeedFilter } from '../../store/selectors/settings';
+import { setFeedFilter } from '../../store/settings-slice';
+import { TEST_IDS } from '../../test-ids';
+import { Page } from '../../ui-kit/Page';
+
+type HomeRoute = ActivityTabRoute & { isOfMember?: boolean };
+
+const { TRENDING, RECENT, FOLLOWERS, BOOKMARK } = ActivityTab;
+const IDS = TEST_IDS.ACTIVITY_TABS;
+
+const ROUTES: HomeRoute[] = [
+  { key: TRENDING, label: 'activities:trending', testID: IDS.TRENDING },
+  { key: RECENT, label: 'activities:recent', testID: IDS.RECENT },
+  { key: FOLLOWERS, label: 'activities:following', testID: IDS.FOLLOWING, isOfMember: true },
+  { key: BOOKMARK, label: 'activities:bookmarks', testID: IDS.BOOKMARK, isOfMember: true },
+];
+
+/** What others think, beginning with the tab that was open last. */
+export const FeedScreen = makeScreen(
+  function FeedScreen() {
+    const dispatch = useDispatch();
+    const isLoggedIn = useIsLoggedIn();
+    const filter = useFeedFilter();
+    const routes = ROUTES.filter(({ isOfMember }) => isLoggedIn || !isOfMember);
+    const [chosen, setChosen] = useState(filter);
+    return (
+      <Page hasNavigation testID={TEST_IDS.SCREENS.HOME_SCREEN}>
+        <ActivityTabView
+          initialTab={routes.find(({ key }) => key === filter)?.key ?? TRENDING}
+          onTabChange={(index) => {
+            const key = routes[index]?.key;
+            dispatch(setFeedFilter(key));
+            setChosen(key);
+          }}
+          routes={routes}
+          testID={TEST_IDS.TABVIEW.HOME_FEED}
+        />
+        <BottomScreenContent>
+          {!(isLoggedIn && chosen === BOOKMARK) && <NewPostButton />}
+        </BottomScreenContent>
+      </Page>
+    );
+  },
+  { safeAreaProps: { skip: true } },
+);

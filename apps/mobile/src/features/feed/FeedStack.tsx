@@ -1,0 +1,19 @@
+import { makeStack } from '../../navigation/make-stack';
+import { NativeStack } from '../../navigation/NativeStack';
+import { ROUTE } from '../../navigation/route';
+import type { ScreenDescription } from '../../navigation/screen-description';
+import { SHARED_SCREENS } from '../../navigation/shared-screens';
+import { useScreensTranslatedTitle } from '../../navigation/use-screens-translated-title';
+import { FeedHeader } from './FeedHeader';
+import { FeedScreen } from './FeedScreen';
+
+const FEED: ScreenDescription = {
+  name: ROUTE.MAIN.HOME.FEED,
+  component: FeedScreen,
+  options: { headerShown: true, header: () => <FeedHeader /> },
+};
+
+/** The tab in which people are read. */
+export const FeedStack = makeStack(function Feed() {
+  return <NativeStack screens={useScreensTranslatedTitle([FEED, ...SHARED_SCREENS])} />;
+});

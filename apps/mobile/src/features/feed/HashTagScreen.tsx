@@ -1,0 +1,56 @@
+import { GET_HASHTAG_ACTIVITIES } from '@korvane/activities';
+import { RStyleSheet, Typography } from '@korvane/ui-kit';
+import { Analytics } from '@korvane/utils';
+import { useEffect } from 'react';
+import { ActivityTabView } from '../../components/post-list/ActivityTabView';
+import { ActivityTab } from '../../components/post-list/activity-tab';
+import { makeScreen } from '../../navigation/make-screen';
+import type { ROUTE } from '../../navigation/route';
+import { TEST_IDS } from '../../test-ids';
+import { Page } from '../../ui-kit/Page';
+
+declare module '../../navigation/route-params' {
+  interface RouteParams {
+    [ROUTE.SHARED_ROUTES.HASHTAG]: HashTagParams;
+  }
+}
+
+/** Without the sign in front of it. */
+type HashTagParams = { hashtag: string };
+
+/** What is said under one hashtag. */
+export const HashTagScreen = makeScreen(
+  function HashTag({ hashtag }: HashTagParams) {
+    useEffect(() => Analytics.log(Analytics.EVENTS.HASHTAG_VIEWED, { name: hashtag }), [hashtag]);
+    const title = `#${hashtag}`;
+    return (
+      <Page hasNavigation testID={TEST_IDS.SCREENS.HASHTAG_SCREEN}>
+        <Typography.Headline numberOfLines={2} role="heading" style={styles.title}>
+          {title}
+        </Typography.Headline>
+        <ActivityTabView
+          initialTab={ActivityTab.TRENDING_GLOBAL}
+          query={{ query: GET_HASHTAG_ACTIVITIES, variables: { tags: [hashtag] } }}
+          routes={[
+            {
+              key: ActivityTab.TRENDING_GLOBAL,
+              label: 'activities:trending_global',
+              testID: ActivityTab.TRENDING_GLOBAL,
+              hashtag,
+            },
+            {
+              key: ActivityTab.HASHTAG_RECENT,
+              label: 'activities:recent',
+              testID: ActivityTab.HASHTAG_RECENT,
+              hashtag,
+            },
+          ]}
+          testID={TEST_IDS.TABVIEW.HASHTAGS_FEED}
+        />
+      </Page>
+    );
+  },
+  { safeAreaProps: { skip: true } },
+);
+
+const styles = RStyleSheet.create({ title: { marginBottom: 16, marginHorizontal: 16 } });

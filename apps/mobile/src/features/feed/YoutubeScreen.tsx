@@ -1,0 +1,46 @@
+import { createDynamicStyles } from '@korvane/ui-kit';
+import { View } from 'react-native';
+import { WebView } from '../../components/web-view/WebView';
+import { HeaderTitle } from '../../navigation/headers';
+import { makeScreen } from '../../navigation/make-screen';
+import type { ROUTE } from '../../navigation/route';
+
+declare module '../../navigation/route-params' {
+  interface RouteParams {
+    [ROUTE.SHARED_ROUTES.YOUTUBE]: VideoParams;
+  }
+}
+
+type VideoParams = { title: string; url: string };
+
+/** Plays a video that a post links to. Its site refuses to be shown within a page of a browser. */
+export const YoutubeScreen = makeScreen(
+  function Youtube({ title, url }: VideoParams) {
+    const styles = useStyles();
+    return (
+      <>
+        <HeaderTitle title={title} />
+        <WebView
+          cover={<View style={styles.cover} />}
+          source={{ uri: url }}
+          style={styles.page}
+          title={title}
+        />
+      </>
+    );
+  },
+  // The header is above it.
+  { safeAreaProps: { edges: [] } },
+);
+
+const useStyles = createDynamicStyles(({ palette }) => ({
+  page: { backgroundColor: palette.backgroundBody },
+  cover: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    bottom: 0,
+    left: 0,
+    backgroundColor: palette.backgroundBody,
+  },
+}));

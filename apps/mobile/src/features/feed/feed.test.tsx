@@ -1,0 +1,76 @@
+import { ClientAuth } from '@korvane/auth';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { ROUTE } from '../../navigation/route';
+import { setFeedFilter } from '../../store/settings-slice';
+import { TEST_IDS } from '../../test-ids';
+import {
+  connectSandbox,
+  control,
+  Providers,
+  Screens,
+  signIn,
+  store,
+} from '../../testing/application';
+import { FeedScreen } from './FeedScreen';
+
+const SECOND = 1000;
+
+connectSandbox();
+afterEach(() => act(() => void store.dispatch(setFeedFilter(undefined))));
+
+const start = () =>
+  render(<Screens screens={[{ name: ROUTE.MAIN.HOME.FEED, component: FeedScreen }]} />, {
+    wrapper: Providers,
+  });
+const findPosts = () => screen.findAllByTestId('postItem');
+const getSelected = () =>
+  screen.getAllByRole('tab').find((tab) => tab.getAttribute('aria-selected') === 'true');
+
+const leaveFor = (milliseconds: number) => {
+  let visibility: DocumentVisibilityState = 'hidden';
+  const state = jest.spyOn(document, 'visibilityState', 'get').mockImplementation(() => visibility);
+  const clock = jest.spyOn(Date, 'now');
+  act(() => void document.dispatchEvent(new Event('visibilitychange')));
+  const back = Date.now() + milliseconds;
+  clock.mockImplementation(() => back);
+  visibility = 'visible';
+  act(() => void document.dispatchEvent(new Event('visibilitychange')));
+  clock.mockRestore();
+  state.mockRestore();
+};
+
+test('a guest reads, also after a first answer that failed', async () => {
+  await control('answers', { operation: 'getActivityFeed', kind: 'error', status: 500 });
+  start();
+  fireEvent.click(await screen.findByRole('button', { name: 'Try again' }));
+  expect((await findPosts()).length).toBeGreaterThan(1);
+  expect(screen.getAllByRole('tab').map((tab) => tab.textContent)).toEqual(['Trending', 'Recent']);
+});
+
+test('whoever comes back after minutes finds their place, and new posts behind a pill', async () => {
+  store.dispatch(setFeedFilter('recent'));
+  start();
+  const [first] = await findPosts();
+  await control('posts', { count: 3 });
+  leaveFor(299 * SECOND);
+  leaveFor(301 * SECOND);
+  const pill = await screen.findByRole('button', { name: 'Show 3 more posts' });
+  expect(screen.getAllByTestId('postItem')[0]).toBe(first);
+  fireEvent.click(pill);
+  await waitFor(() => expect(screen.getAllByTestId('postItem')[0]).not.toBe(first));
+  expect(screen.queryByRole('button', { name: /more post/ })).toBeNull();
+});
+
+test('the tab that was open last opens again, and goes with the person whose it is', async () => {
+  await signIn('demo@example.com');
+  const { unmount } = start();
+  const getButton = () => screen.queryByRole('button', { name: 'Create post' });
+  expect(getButton()).not.toBeNull();
+  fireEvent.click(await screen.findByTestId(TEST_IDS.ACTIVITY_TABS.BOOKMARK));
+  expect(getButton()).toBeNull();
+  unmount();
+  start();
+  expect(getSelected()).toBe(screen.getByTestId(TEST_IDS.ACTIVITY_TABS.BOOKMARK));
+  act(() => ClientAuth.logout());
+  await waitFor(() => expect(getSelected()?.textContent).toBe('Trending'));
+});

@@ -1,0 +1,60 @@
+import { ActivityFilterType, type useActivityFilters } from '@korvane/activities';
+import { useTranslation } from '@korvane/translations';
+import { RStyleSheet, Touchable, useTheme } from '@korvane/ui-kit';
+import { CoreColor } from '@korvane/ui-kit/constants';
+import { ClockOutlined } from '@korvane/ui-kit/icons/ClockOutlined';
+import { StarOutlined } from '@korvane/ui-kit/icons/StarOutlined';
+import { TEST_IDS } from '../../../test-ids';
+import { BottomSheet } from '../../../ui-kit/BottomSheet/BottomSheet';
+import { useBottomSheetControllers } from '../../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
+import { SvgContainer } from '../../../ui-kit/SvgContainer';
+
+type Props = ReturnType<typeof useActivityFilters>;
+
+const { ACTIVITY_FILTER, DISCUSSION_ICON } = TEST_IDS.SECURITY_DETAILS;
+
+/** Shows in which order posts stand, and offers the other one. */
+export const DiscussionFilter = ({ filters, selected, setSelected }: Props) => {
+  const { t } = useTranslation();
+  const { palette } = useTheme();
+  const [isOpen, open, close] = useBottomSheetControllers();
+  const current = filters.find((filter) => filter.selected)?.text;
+  return (
+    <>
+      <Touchable
+        accessibilityLabel={`${t('shared:options')}: ${current}`}
+        accessibilityRole="button"
+        onPress={open}
+        style={styles.button}
+        testID={DISCUSSION_ICON}
+      >
+        <SvgContainer color={palette.linkActive} size={22}>
+          {selected === ActivityFilterType.TRENDING_GLOBAL ? <StarOutlined /> : <ClockOutlined />}
+        </SvgContainer>
+      </Touchable>
+      <BottomSheet
+        onClose={close}
+        open={isOpen}
+        options={filters.map(({ value, text, selected: isSelected }) => ({
+          key: value,
+          text,
+          selected: isSelected,
+          onPress() {
+            setSelected(value);
+            close();
+          },
+          style: {
+            borderColor: palette.bottomSheetOption,
+            backgroundColor: isSelected ? palette.bottomSheetOption : 'transparent',
+          },
+          textProps: { style: { color: isSelected ? palette.textPrimary : CoreColor.GRAY_400 } },
+          testID: `${ACTIVITY_FILTER}_${value}`,
+        }))}
+      />
+    </>
+  );
+};
+
+const styles = RStyleSheet.create({
+  button: { justifyContent: 'center', paddingHorizontal: 16 },
+});

@@ -1,0 +1,58 @@
+import {
+  type ActivityFilterType,
+  SECURITY_DETAILS_EXCLUDE_ACTIVITY_TYPES,
+  useActivities,
+} from '@korvane/activities';
+import { useTranslation } from '@korvane/translations';
+import { RStyleSheet, Typography } from '@korvane/ui-kit';
+import { useDynamicEffect } from '@korvane/utils';
+import { PostContainer } from '../../../components/post-card/PostContainer';
+import { Activities } from '../../../components/post-list/Activities';
+import { CollapsibleFlatList } from '../../../ui-kit/TabView/CollapsibleFlatList';
+import { useTabScroll } from '../../../ui-kit/TabView/TabScroll';
+
+type Props = { symbol: string; index: number; filter: ActivityFilterType | undefined };
+
+/** What people say about an instrument. That somebody has traded it is told elsewhere. */
+export const DiscussionTab = ({ symbol, index, filter }: Props) => {
+  const { activities, error, fetchingMore, initialLoading, loading, ...list } = useActivities({
+    variables: {
+      activity_filter: filter,
+      exclude_activity_types: SECURITY_DETAILS_EXCLUDE_ACTIVITY_TYPES,
+      limit: 5,
+      symbol,
+    },
+  });
+  const isMissing = error && !loading && activities.length === 0;
+  const { scroll, tabKey } = useTabScroll();
+  // Another order begins at its top; a header that was scrolled away stays there.
+  useDynamicEffect(() => {
+    const offset = Math.min(scroll.offset, scroll.headerHeight);
+    scroll.scrollTo(tabKey, { offset, animated: false });
+  }, [filter]);
+
+  return (
+    <Activities
+      data={activities}
+      FlatListComponent={CollapsibleFlatList}
+      index={index}
+      isFetchMore={fetchingMore}
+      ListEmptyComponent={NoDataContent}
+      loading={initialLoading || (loading && activities.length === 0)}
+      onEndReached={() => void list.fetchMore()}
+      onRetry={isMissing ? () => void list.refetch() : undefined}
+      renderItem={({ item }) => <PostContainer item={item} />}
+    />
+  );
+};
+
+const NoDataContent = () => {
+  const { t } = useTranslation();
+  return (
+    <Typography.Headline align="center" size="medium" style={styles.nothing}>
+      {t('activities:empty_list')}
+    </Typography.Headline>
+  );
+};
+
+const styles = RStyleSheet.create({ nothing: { marginTop: 20, marginHorizontal: 16 } });

@@ -1,0 +1,58 @@
+import { CommunityEntity } from '@korvane/profile';
+import { useTranslation } from '@korvane/translations';
+import { Button, RStyleSheet } from '@korvane/ui-kit';
+import type { ReactNode } from 'react';
+import { Header } from '../../navigation/headers';
+import { useNavigation } from '../../navigation/use-navigation';
+import { KeyboardAvoiding } from '../../ui-kit/KeyboardAvoiding';
+import { Page } from '../../ui-kit/Page';
+import { EditEntityHeader } from './EditEntityHeader';
+import type { EditEntityParams } from './edited-entity';
+
+const EDIT_ENTITY_BUTTON_TO_LOCALE = {
+  [CommunityEntity.ACTIVITY]: 'moderation:edit_post',
+  [CommunityEntity.COMMENT]: 'moderation:edit_comment',
+  [CommunityEntity.PROFILE]: 'moderation:edit_bio',
+};
+
+type Props = Pick<EditEntityParams, 'entityType' | 'profile'> & {
+  loading: boolean;
+  disabled?: boolean;
+  onSubmit: () => void;
+  /** Where the text is written. */
+  children: ReactNode;
+};
+
+/** What is the same whatever is changed: whose it is, the way out, and the button that sends it. */
+export const EditEntityFrame = ({
+  children,
+  disabled,
+  entityType,
+  loading,
+  onSubmit,
+  profile,
+}: Props) => {
+  const { t } = useTranslation();
+  const { goBack } = useNavigation();
+  return (
+    <Page hasNavigation hasPadding>
+      <Header>
+        <EditEntityHeader entityType={entityType} onCancel={() => goBack()} profile={profile} />
+      </Header>
+      <KeyboardAvoiding behavior="padding" keyboardVerticalOffset={110} style={styles.fill}>
+        {children}
+        <Button
+          disabled={disabled}
+          loading={loading}
+          onPress={onSubmit}
+          size="large"
+          style={styles.button}
+        >
+          {t(EDIT_ENTITY_BUTTON_TO_LOCALE[entityType])}
+        </Button>
+      </KeyboardAvoiding>
+    </Page>
+  );
+};
+
+const styles = RStyleSheet.create({ fill: { flex: 1 }, button: { marginVertical: 16 } });

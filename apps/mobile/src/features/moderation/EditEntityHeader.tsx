@@ -1,0 +1,52 @@
+import { CommunityEntity } from '@korvane/profile';
+import { useTranslation } from '@korvane/translations';
+import { RStyleSheet, Touchable, Typography } from '@korvane/ui-kit';
+import { View } from 'react-native';
+import { ProfileCardView } from '../../components/people/ProfileCardView';
+import { JsHeader } from '../../navigation/JsHeader';
+import type { EditEntityParams } from './edited-entity';
+
+const EDIT_ENTITY_HEADER_TO_LOCALE = {
+  [CommunityEntity.ACTIVITY]: 'moderation:editing_post',
+  [CommunityEntity.COMMENT]: 'moderation:editing_comment',
+  [CommunityEntity.PROFILE]: 'moderation:editing_bio',
+};
+
+type Props = Pick<EditEntityParams, 'entityType' | 'profile'> & { onCancel: () => void };
+
+/** Whose text is being changed, and the way out of it. */
+export const EditEntityHeader = ({ entityType, onCancel, profile }: Props) => {
+  const { t } = useTranslation();
+  const { avatarThumbnails, first_name, last_name, thumbnail, username } = profile ?? {};
+  return (
+    <JsHeader
+      center={
+        <View style={styles.author}>
+          <Typography align="center" size="medium" weight="bold">
+            {t(EDIT_ENTITY_HEADER_TO_LOCALE[entityType])}
+          </Typography>
+          <ProfileCardView
+            avatarThumbnails={avatarThumbnails}
+            first_name={first_name}
+            last_name={last_name}
+            thumbnail={thumbnail}
+            username={username}
+          />
+        </View>
+      }
+      right={
+        <Touchable accessibilityRole="button" hitSlop={10} onPress={onCancel}>
+          <Typography.Headline color="link" size="small">
+            {t('shared:cancel')}
+          </Typography.Headline>
+        </Touchable>
+      }
+      style={{ center: styles.center }}
+    />
+  );
+};
+
+const styles = RStyleSheet.create({
+  center: { width: '60%' },
+  author: { alignItems: 'center', gap: 8 },
+});

@@ -1,0 +1,26 @@
+import type { CommunityEntity } from '@korvane/profile';
+import type { Person } from '../../components/people/person';
+import type { MediaItem } from '../../components/post-card/media-item';
+import type { ROUTE } from '../../navigation/route';
+
+type Author = Person & { username: string; description?: string | null };
+
+export type EditedActivity = {
+  code: string;
+  description?: string | null;
+  description_delta?: unknown;
+  media?: readonly MediaItem[] | null;
+};
+export type EditedComment = { id: number; message?: string | null };
+
+/** Whose text a moderator changes, and which. */
+export type EditEntityParams =
+  | { entityType: typeof CommunityEntity.ACTIVITY; profile: Author | null; entity: EditedActivity }
+  | { entityType: typeof CommunityEntity.COMMENT; profile: Author | null; entity: EditedComment }
+  | { entityType: typeof CommunityEntity.PROFILE; profile: Author; entity?: undefined };
+
+declare module '../../navigation/route-params' {
+  interface RouteParams {
+    [ROUTE.MODERATION.EDIT_ENTITY]: EditEntityParams;
+  }
+}

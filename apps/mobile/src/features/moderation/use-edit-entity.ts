@@ -1,0 +1,29 @@
+import { type QueryClient, useQueryClient } from '@korvane/query';
+import { Logger, Toast, useOneAtATime, withBusy } from '@korvane/utils';
+import { useState } from 'react';
+import { useNavigation } from '../../navigation/use-navigation';
+
+type Options<Value> = {
+  value: Value;
+  handleSubmit: (client: QueryClient, value: Value) => Promise<unknown>;
+};
+
+/** What a moderator makes of a text. The screen closes once it is stored, and not before. */
+export const useEditEntity = <Value>({ handleSubmit, value: original }: Options<Value>) => {
+  const client = useQueryClient();
+  const { goBack, ifStillHere } = useNavigation();
+  const [value, setValue] = useState(original);
+  const [loading, setLoading] = useState(false);
+  const alone = useOneAtATime();
+
+  const send = async () => {
+    try {
+      await withBusy(setLoading, () => handleSubmit(client, value));
+      ifStillHere(() => goBack())();
+    } catch (error) {
+      Logger.error(error);
+      Toast.error();
+    }
+  };
+  return { value, loading, handleChange: setValue, onSubmit: () => alone(send) };
+};

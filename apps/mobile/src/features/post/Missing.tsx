@@ -1,0 +1,23 @@
+import { useTranslation } from '@korvane/translations';
+import { NotFoundScreen } from '../../components/NotFoundScreen';
+import { PostsFailed } from '../../components/post-list/LoadFailed';
+import { Page } from '../../ui-kit/Page';
+
+type Props = {
+  /** There was no answer; otherwise there is nothing to find. */
+  isFailed: boolean;
+  onRetry: () => unknown;
+  /** The name of what should be here, as a translation. */
+  type: string;
+};
+
+/** Stands in the place of a post or a thread that can't be shown. */
+export const Missing = ({ isFailed, onRetry, type }: Props) => {
+  const { t } = useTranslation();
+  if (!isFailed) return <NotFoundScreen title={t('not_found:title', { type: t(type) })} />;
+  return (
+    <Page>
+      <PostsFailed onRetry={() => onRetry()} />
+    </Page>
+  );
+};

@@ -1,0 +1,61 @@
+import { px2dp } from '@korvane/ui-kit';
+import { CommentForm } from '../../components/comments/CommentForm';
+import {
+  type CommentFormParams,
+  withCommentForm,
+} from '../../components/comments/with-comment-form';
+import { useRefetchFromBackground } from '../../hooks/use-refetch-from-background';
+import { useRefresh } from '../../hooks/use-refresh';
+import { makeScreen } from '../../navigation/make-screen';
+import type { ROUTE } from '../../navigation/route';
+import { TEST_IDS } from '../../test-ids';
+import { Page } from '../../ui-kit/Page';
+import { CommentPage } from './CommentPage';
+import { Missing } from './Missing';
+import { PostDetailsSkeleton } from './PostDetailsSkeleton';
+import { PostDetailsView } from './PostDetailsView';
+import { usePostDetails } from './use-post-details';
+import { usePostDetailsHeader } from './use-post-details-header';
+
+declare module '../../navigation/route-params' {
+  interface RouteParams {
+    [ROUTE.SHARED_ROUTES.ACTIVITY.POST_DETAILS]: PostDetailsParams;
+  }
+}
+
+export type PostDetailsParams = Omit<CommentFormParams, 'parent'> & {
+  /** One of the comments that lists show below the post; the page opens at them. */
+  commentId?: number;
+};
+
+const PostDetails = ({ autoFocus, code, commentId }: PostDetailsParams) => {
+  const { activity, comments, outcome, refetch, ...list } = usePostDetails(code);
+  const [isRefreshing, refresh] = useRefresh(refetch);
+  useRefetchFromBackground(refetch);
+  usePostDetailsHeader(outcome === 'found' ? activity : undefined);
+
+  if (outcome === 'loading') return <PostDetailsSkeleton />;
+  if (outcome !== 'found' || !activity) {
+    return <Missing isFailed={outcome === 'failed'} onRetry={refetch} type="shared:activity" />;
+  }
+  return (
+    <CommentPage>
+      <Page hasNavigation hasPadding testID={TEST_IDS.POST_DETAILS.SCREEN}>
+        <PostDetailsView
+          {...list}
+          activity={activity}
+          comments={comments}
+          initialScrollIndex={commentId ? 0 : undefined}
+          onRefresh={refresh}
+          refreshing={isRefreshing}
+        />
+      </Page>
+      <CommentForm activity={code} autoFocus={autoFocus} mentionsOffset={px2dp(129)} />
+    </CommentPage>
+  );
+};
+
+/** A post with what people say to it. */
+export const PostDetailsScreen = makeScreen(withCommentForm(PostDetails), {
+  safeAreaProps: { skip: true },
+});

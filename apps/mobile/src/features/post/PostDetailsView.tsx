@@ -1,0 +1,79 @@
+import type { ActivityFragment, FullCommentFragment } from '@korvane/activities';
+import { RStyleSheet, useTheme } from '@korvane/ui-kit';
+import type { ComponentProps } from 'react';
+import { useCommentFormContext } from '../../components/comments/comment-form-context';
+import { PostWrapper } from '../../components/post-card/PostWrapper';
+import { NextPageFailed } from '../../components/post-list/LoadFailed';
+import { useActivityIndicator } from '../../components/use-activity-indicator';
+import { FlatList } from '../../ui-kit/FlatList';
+import { CommentWithChildren } from './CommentWithChildren';
+import { useEditCommentAction } from './use-edit-comment-action';
+import { useScrollToIndex } from './use-scroll-to-index';
+
+type ListProps = ComponentProps<typeof FlatList<FullCommentFragment>>;
+type Props = Pick<ListProps, 'onEndReached' | 'onRefresh' | 'refreshing'> & {
+  activity: ActivityFragment;
+  comments: FullCommentFragment[];
+  isFetchMore: boolean;
+  /** Given when comments could not be loaded. */
+  onRetry?: () => void;
+  /** The comment to open the page at. */
+  initialScrollIndex?: number;
+};
+
+/** A post in full, with the comments on it below. */
+export const PostDetailsView = ({
+  activity,
+  comments,
+  initialScrollIndex,
+  isFetchMore,
+  onRetry,
+  ...list
+}: Props) => {
+  const { palette } = useTheme();
+  const { flatListRef } = useCommentFormContext();
+  const edit = useEditCommentAction();
+  const [indicator] = useActivityIndicator({
+    loading: isFetchMore,
+    props: { style: styles.indicator },
+    withDestroy: true,
+  });
+  const isScrollable = initialScrollIndex !== undefined && initialScrollIndex < comments.length;
+  const handleFailedScroll = useScrollToIndex(
+    flatListRef,
+    isScrollable ? initialScrollIndex : undefined,
+  );
+  return (
+    <FlatList
+      {...list}
+      contentContainerStyle={styles.content}
+      data={comments}
+      initialNumToRender={10}
+      keyExtractor={getKey}
+      ListFooterComponent={
+        onRetry ? <NextPageFailed onRetry={onRetry} /> : (indicator ?? undefined)
+      }
+      ListHeaderComponent={<PostWrapper isDetails item={activity} palette={palette} />}
+      maxToRenderPerBatch={10}
+      onScrollToIndexFailed={handleFailedScroll}
+      pageRef={flatListRef}
+      renderItem={({ item }) => (
+        <CommentWithChildren
+          comment={item}
+          isActivityOwner={activity.isAuthor}
+          onEdit={edit}
+          style={item.count_children > 0 ? styles.answered : styles.comment}
+        />
+      )}
+    />
+  );
+};
+
+const getKey = ({ id }: FullCommentFragment) => String(id);
+
+const styles = RStyleSheet.create({
+  content: { paddingBottom: 30 },
+  comment: { marginBottom: 8 },
+  answered: { marginBottom: 16 },
+  indicator: { marginBottom: 0 },
+});

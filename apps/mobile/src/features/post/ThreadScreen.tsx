@@ -1,0 +1,77 @@
+import { GET_ACTIVITY } from '@korvane/activities';
+import { useQuery } from '@korvane/query';
+import { px2dp } from '@korvane/ui-kit';
+import { CommentForm } from '../../components/comments/CommentForm';
+import {
+  type CommentFormParams,
+  withCommentForm,
+} from '../../components/comments/with-comment-form';
+import { useRefetchFromBackground } from '../../hooks/use-refetch-from-background';
+import { makeScreen } from '../../navigation/make-screen';
+import type { ROUTE } from '../../navigation/route';
+import { useFeedLanguages } from '../../store/selectors/settings';
+import { Page } from '../../ui-kit/Page';
+import { CommentPage } from './CommentPage';
+import { Missing } from './Missing';
+import { getOutcome } from './outcome';
+import { ThreadPageHeader } from './ThreadPageHeader';
+import { ThreadSkeleton } from './ThreadSkeleton';
+import { ThreadView } from './ThreadView';
+import { useThreadComments } from './use-thread-comments';
+
+declare module '../../navigation/route-params' {
+  interface RouteParams {
+    [ROUTE.SHARED_ROUTES.ACTIVITY.THREAD]: ThreadParams;
+  }
+}
+
+export type ThreadParams = CommentFormParams & {
+  /** The comment that began the thread. */
+  parent: number;
+  /** The one to open the thread at. */
+  highlighted?: number;
+};
+
+const Thread = ({ autoFocus, code, highlighted, parent }: ThreadParams) => {
+  const { data, error, loading, refetch } = useQuery(GET_ACTIVITY, {
+    variables: { code, languages: useFeedLanguages() },
+    errorPolicy: 'all',
+    fetchPolicy: 'cache-and-network',
+  });
+  const thread = useThreadComments({ code, params: { parent, highlighted } });
+  useRefetchFromBackground(thread.refetch);
+
+  const post = getOutcome({ error, isFound: Boolean(data?.activity?.code), loading });
+  const missing = [
+    { outcome: post, type: 'shared:activity' },
+    { outcome: thread.outcome, type: 'community_deprecated:comment' },
+  ].find(({ outcome }) => outcome === 'gone' || outcome === 'failed');
+  if (missing) {
+    const retry = () => Promise.all([refetch(), thread.refetch()]);
+    return <Missing isFailed={missing.outcome === 'failed'} onRetry={retry} type={missing.type} />;
+  }
+  if (post === 'loading' || thread.outcome === 'loading') return <ThreadSkeleton />;
+  const author = thread.comments[0]?.profile;
+  return (
+    <CommentPage>
+      {author && <ThreadPageHeader author={author} code={code} />}
+      <Page hasNavigation>
+        <ThreadView
+          highlighted={highlighted}
+          isActivityOwner={Boolean(data?.activity?.isAuthor)}
+          parent={parent}
+          thread={thread}
+        />
+      </Page>
+      <CommentForm
+        activity={code}
+        autoFocus={autoFocus}
+        mentionsOffset={px2dp(129)}
+        rootParentId={parent}
+      />
+    </CommentPage>
+  );
+};
+
+/** A comment with all that was answered to it. */
+export const ThreadScreen = makeScreen(withCommentForm(Thread), { safeAreaProps: { skip: true } });

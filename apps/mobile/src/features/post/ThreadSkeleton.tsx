@@ -1,0 +1,31 @@
+import { RStyleSheet } from '@korvane/ui-kit';
+import { ScrollView, View } from 'react-native';
+import { Skeleton } from '../../ui-kit/Skeleton';
+import { SkeletonBar } from '../../ui-kit/SkeletonBar';
+import { CommentSkeleton } from './CommentSkeleton';
+
+/** A thread before anything of it is known. */
+export const ThreadSkeleton = () => (
+  <ScrollView aria-busy showsVerticalScrollIndicator={false}>
+    <Skeleton>
+      {({ color }) => (
+        <>
+          <View style={[styles.header, { borderColor: color }]}>
+            <SkeletonBar color={color} height={12} width={280} />
+          </View>
+          <View style={styles.comments}>
+            <CommentSkeleton color={color} />
+            <CommentSkeleton color={color} isNested />
+            <CommentSkeleton color={color} isNested />
+            <CommentSkeleton color={color} isNested />
+          </View>
+        </>
+      )}
+    </Skeleton>
+  </ScrollView>
+);
+
+const styles = RStyleSheet.create({
+  header: { paddingHorizontal: 16, paddingVertical: 12, borderTopWidth: 1, borderBottomWidth: 1 },
+  comments: { paddingHorizontal: 16 },
+});

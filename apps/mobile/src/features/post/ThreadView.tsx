@@ -1,0 +1,79 @@
+import type { FullCommentFragment } from '@korvane/activities';
+import { RStyleSheet } from '@korvane/ui-kit';
+import { View } from 'react-native';
+import { CommentContainer } from '../../components/comments/CommentContainer';
+import { useCommentFormContext } from '../../components/comments/comment-form-context';
+import { NextPageFailed } from '../../components/post-list/LoadFailed';
+import { useActivityIndicator } from '../../components/use-activity-indicator';
+import { useRefresh } from '../../hooks/use-refresh';
+import { FlatList } from '../../ui-kit/FlatList';
+import { LoadPreviousLabel } from './LoadPreviousLabel';
+import { useAnswerAction } from './use-answer-action';
+import { useEditCommentAction } from './use-edit-comment-action';
+import { useScrollToIndex } from './use-scroll-to-index';
+import type { useThreadComments } from './use-thread-comments';
+import { useViewabilityConfig } from './use-viewability-config';
+
+type Props = {
+  thread: ReturnType<typeof useThreadComments>;
+  parent: number;
+  highlighted?: number;
+  /** Whether the signed-in person has written the post. */
+  isActivityOwner: boolean;
+};
+
+/** A comment and the answers to it, joined by a line. */
+export const ThreadView = ({ highlighted, isActivityOwner, parent, thread }: Props) => {
+  const { comments, highlightedIndex, onRetry } = thread;
+  const { flatListRef } = useCommentFormContext();
+  const [isRefreshing, refresh] = useRefresh(thread.refetch);
+  const handleFailedScroll = useScrollToIndex(flatListRef, highlightedIndex);
+  const viewability = useViewabilityConfig({ highlighted });
+  const edit = useEditCommentAction();
+  const answer = useAnswerAction();
+  const [indicator] = useActivityIndicator({ loading: thread.isFetchMore });
+  return (
+    <FlatList
+      contentContainerStyle={styles.content}
+      data={comments}
+      initialNumToRender={5}
+      keyExtractor={getKey}
+      ListFooterComponent={
+        onRetry ? <NextPageFailed onRetry={onRetry} /> : (indicator ?? undefined)
+      }
+      onEndReached={thread.onEndReached}
+      onEndReachedThreshold={0.5}
+      onRefresh={refresh}
+      onScrollToIndexFailed={handleFailedScroll}
+      pageRef={flatListRef}
+      refreshing={isRefreshing}
+      renderItem={({ index, item }) => (
+        <View style={index === 0 && styles.first}>
+          <CommentContainer
+            comment={item}
+            isActivityOwner={isActivityOwner}
+            isHighlighted={item.id === highlighted}
+            isLast={index === comments.length - 1}
+            isNested={index > 0}
+            isThread
+            onAnswer={answer}
+            onEdit={edit}
+            rootParent={parent}
+            withThreadIndicator={comments.length > 1}
+          />
+          {index === 0 && (
+            <LoadPreviousLabel offset={thread.offset} onPress={thread.onLoadPreviousComments} />
+          )}
+        </View>
+      )}
+      viewabilityConfigCallbackPairs={viewability}
+    />
+  );
+};
+
+const getKey = ({ id }: FullCommentFragment) => String(id);
+
+const styles = RStyleSheet.create({
+  content: { paddingHorizontal: 16 },
+  first: { marginTop: 26 },
+});

@@ -1,0 +1,45 @@
+import { makeLazyStack } from '../../navigation/make-lazy-stack';
+import { ROUTE } from '../../navigation/route';
+import type { ScreenDescription } from '../../navigation/screen-description';
+import { PostPageHeader } from './PostPageHeader';
+
+const { ACTIVITY, HASHTAG, YOUTUBE } = ROUTE.SHARED_ROUTES;
+const { REACTIONS, POST_DETAILS, THREAD } = ACTIVITY;
+
+const PostDetailsStack = makeLazyStack(async () => {
+  const { PostDetailsScreen } = await import('./PostDetailsScreen');
+  return PostDetailsScreen;
+});
+
+const ThreadStack = makeLazyStack(async () => {
+  const { ThreadScreen } = await import('./ThreadScreen');
+  return ThreadScreen;
+});
+
+const HashTagStack = makeLazyStack(async () => {
+  const { HashTagScreen } = await import('../feed/HashTagScreen');
+  return HashTagScreen;
+});
+
+const YoutubeStack = makeLazyStack(async () => {
+  const { YoutubeScreen } = await import('../feed/YoutubeScreen');
+  return YoutubeScreen;
+});
+
+const ReactionsStack = makeLazyStack(async () => {
+  const { ReactionsScreen } = await import('../reactions/ReactionsScreen');
+  return ReactionsScreen;
+});
+
+/** They can be opened above any tab. */
+export const ACTIVITY_SHARED_SCREENS: ScreenDescription[] = [
+  {
+    name: POST_DETAILS,
+    component: PostDetailsStack,
+    options: { headerShown: true, header: PostPageHeader },
+  },
+  { name: THREAD, component: ThreadStack, i18nTitleKey: 'profile:answers' },
+  { name: REACTIONS, component: ReactionsStack },
+  { name: HASHTAG, component: HashTagStack },
+  { name: YOUTUBE, component: YoutubeStack },
+];

@@ -1,0 +1,80 @@
+import { useCommentCreate } from '@korvane/activities';
+import { gql } from '@korvane/query';
+import { act, renderHook, waitFor } from '@testing-library/react';
+import { addCommentCacheUpdaterMobile } from '../../components/comments/add-comment-cache-updater';
+import { useFeedLanguages } from '../../store/selectors/settings';
+import { connectSandbox, control, Providers, queryClient, signIn } from '../../testing/application';
+import { useThreadComments } from './use-thread-comments';
+
+connectSandbox();
+
+type Answers = { thread: { results: { id: number }[] } };
+
+const ANSWERS = gql`
+  query ($parent: Int) {
+    thread: getComments(parent: $parent) {
+      results {
+        id
+      }
+    }
+  }
+`;
+
+/** A thread of 25 answers, opened at one of them. */
+const openThread = async (place?: number) => {
+  await signIn('demo@example.com');
+  const { parent, post: code } = JSON.parse(await (await control('thread', { count: 25 })).text());
+  const options = { fetchPolicy: 'no-cache', variables: { parent } } as const;
+  const { data } = await queryClient.query<Answers, { parent: number }>(ANSWERS, options);
+  const ids = data?.thread.results.map(({ id }) => id) ?? [];
+  const highlighted = place === undefined ? undefined : (ids[place] ?? place);
+  const { result } = renderHook(
+    () => {
+      const thread = useThreadComments({ code, params: { parent, highlighted } });
+      const { handleCreateComment } = useCommentCreate({
+        activityCode: code,
+        parentId: parent,
+        rootParentId: parent,
+        languages: useFeedLanguages(),
+        update: addCommentCacheUpdaterMobile,
+      });
+      return { ...thread, handleCreateComment };
+    },
+    { wrapper: Providers },
+  );
+  await waitFor(() => expect(result.current.outcome).toBe('found'));
+  const getShown = () => result.current.comments.slice(1).map(({ id }) => id);
+  const goOn = async () => {
+    await act(async () => result.current.onEndReached({ distanceFromEnd: 0 }));
+    await waitFor(() => expect(result.current.isFetchMore).toBe(false));
+  };
+  return { getShown, goOn, ids, thread: result };
+};
+
+test.each([
+  ['at its start', undefined, 0, undefined],
+  ['at the third answer', 2, 0, 3],
+  ['at the eleventh answer', 10, 7, 4],
+  ['at its start when the answer is gone', 999_999_999, 0, undefined],
+])('a thread opens %s, and a comment written there hides no other one', async (...settings) => {
+  const [, place, skipped, row] = settings;
+  const { getShown, goOn, ids, thread } = await openThread(place);
+  expect(getShown()).toEqual(ids.slice(skipped, skipped + 10));
+  expect(thread.current).toMatchObject({ offset: skipped, highlightedIndex: row });
+
+  await act(() => thread.current.handleCreateComment('Mine'));
+  expect(thread.current.comments.at(-1)).toMatchObject({ message: 'Mine' });
+  const mine = thread.current.comments.at(-1)?.id;
+
+  await control('answers', { operation: 'getComments', kind: 'error', status: 500 });
+  await goOn();
+  expect(thread.current.onRetry).toBeDefined();
+  for (let page = 0; page < 3; page += 1) await goOn();
+  if (skipped > 0) await act(() => thread.current.onLoadPreviousComments());
+  await waitFor(() => expect(thread.current).toMatchObject({ offset: 0, onRetry: undefined }));
+  expect(getShown().filter((id) => id !== mine)).toEqual(ids);
+  expect(getShown()).toHaveLength(26);
+
+  await act(() => thread.current.refetch());
+  expect(getShown()).toEqual([...ids, mine]);
+});

@@ -1,0 +1,15 @@
+import type { FullCommentFragment } from '@korvane/activities';
+import { useCommentFormContext } from '../../components/comments/comment-form-context';
+import { readCommentDraft } from '../../components/comments/drafts';
+import { getInitialCommentFormMessage } from '../../components/comments/initial-message';
+
+/** Gives a function that begins an answer in the page's form, or goes on with the one left there. */
+export const useAnswerAction = () => {
+  const { focus, handleChange } = useCommentFormContext();
+  return ({ activity: code, id: parent, profile }: FullCommentFragment) => {
+    const message =
+      readCommentDraft({ code, parent }) || getInitialCommentFormMessage(profile?.username ?? '');
+    handleChange({ message, parent, editCommentId: undefined });
+    focus();
+  };
+};

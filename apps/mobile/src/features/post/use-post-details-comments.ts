@@ -1,0 +1,28 @@
+import { GET_COMMENTS } from '@korvane/activities';
+import { useQuery } from '@korvane/query';
+import { isNotNullish } from '@korvane/utils';
+import { useFeedLanguages } from '../../store/selectors/settings';
+import { PAGE_SIZE, useCommentPages } from './use-comment-pages';
+
+/** The comments on a post itself, page by page. */
+export const usePostDetailsComments = (code: string) => {
+  const languages = useFeedLanguages();
+  const { data, fetchMore, ...query } = useQuery(GET_COMMENTS, {
+    variables: { activity: code, parent__isnull: true, languages, offset: 0, limit: PAGE_SIZE },
+    errorPolicy: 'all',
+    fetchPolicy: 'cache-and-network',
+    notifyOnNetworkStatusChange: true,
+    skip: !code,
+  });
+  const { isFetchMore, loadMore, onRetry } = useCommentPages({
+    list: data?.comments,
+    query,
+    fetchPage: (offset) => fetchMore({ variables: { offset } }),
+  });
+  return {
+    comments: data?.comments?.results?.filter(isNotNullish),
+    isFetchMore: isFetchMore || (query.loading && !data),
+    onEndReached: loadMore,
+    onRetry,
+  };
+};

@@ -1,0 +1,22 @@
+import type { ActivityFragment } from '@korvane/activities';
+import { RStyleSheet } from '@korvane/ui-kit';
+import { type ComponentProps, useLayoutEffect } from 'react';
+import { PostHeader } from '../../components/post-card/PostHeader';
+import { useNavigation } from '../../navigation/use-navigation';
+import { PostPageHeader } from './PostPageHeader';
+
+/** Shows in the screen's header who has written the post. */
+export const usePostDetailsHeader = (activity: ActivityFragment | null | undefined) => {
+  const { setOptions } = useNavigation();
+  useLayoutEffect(() => {
+    setOptions({
+      header: (props: ComponentProps<typeof PostPageHeader>) => (
+        <PostPageHeader {...props}>
+          {activity && <PostHeader activity={activity} style={styles.post} withInfo={false} />}
+        </PostPageHeader>
+      ),
+    });
+  }, [activity, setOptions]);
+};
+
+const styles = RStyleSheet.create({ post: { flex: 1, marginBottom: 0, marginLeft: 16 } });

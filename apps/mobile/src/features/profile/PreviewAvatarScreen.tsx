@@ -1,0 +1,78 @@
+import { useIsMe, useProfileAvatarPreview, useProfileFragment } from '@korvane/profile';
+import { getProfileSmallAvatar, type ProfileThumbnail } from '@korvane/thumbnails';
+import { useTranslation } from '@korvane/translations';
+import { Touchable, Typography } from '@korvane/ui-kit';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { useWindowDimensions } from 'react-native';
+import { EditImagePrompt } from '../../components/people/EditImagePrompt';
+import { UserProfileImageField } from '../../components/people/user-profile-image-field';
+import { HeaderRight } from '../../navigation/headers';
+import { makeScreen } from '../../navigation/make-screen';
+import type { ROUTE } from '../../navigation/route';
+import { TEST_IDS } from '../../test-ids';
+import { Avatar } from '../../ui-kit/Avatar';
+import { useBottomSheetControllers } from '../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
+import { Page } from '../../ui-kit/Page';
+
+declare module '../../navigation/route-params' {
+  interface RouteParams {
+    [ROUTE.SHARED_ROUTES.PROFILE.PREVIEW_AVATAR]: { id: number };
+  }
+}
+
+const NOBODY: { username: string; thumbnail: ProfileThumbnail | null } = {
+  username: '',
+  thumbnail: null,
+};
+
+/** Somebody's picture as large as the screen is wide; one's own can be changed here. */
+export const PreviewAvatarScreen = makeScreen(
+  function PreviewAvatar({ id }: { id: number }) {
+    const { t } = useTranslation();
+    const { width } = useWindowDimensions();
+    const { thumbnail, username } = useProfileFragment(id, NOBODY);
+    const isMe = useIsMe(username);
+    const small = getProfileSmallAvatar(thumbnail);
+    const [picture, { refetch }] = useProfileAvatarPreview(username, thumbnail);
+    const [isOpen, open, close] = useBottomSheetControllers();
+
+    const shown = useRef(small);
+    const renew = useEffectEvent(() => void refetch());
+    useEffect(() => {
+      if (shown.current !== small) renew();
+      shown.current = small;
+    }, [small]);
+
+    return (
+      <Page style={CENTERED}>
+        <Avatar source={small && picture} style={{ width, height: width, borderRadius: width }} />
+        {isMe && (
+          <>
+            <HeaderRight>
+              <Touchable accessibilityRole="button" hitSlop={12} onPress={open}>
+                <Typography size="medium" weight="bold">
+                  {t('shared:edit')}
+                </Typography>
+              </Touchable>
+            </HeaderRight>
+            <EditImagePrompt
+              field={UserProfileImageField.AVATAR}
+              onClose={close}
+              onDelete={close}
+              open={isOpen}
+              testIDs={{
+                upload: TEST_IDS.ONBOARDING.UPLOAD_AVATAR_CTA,
+                remove: TEST_IDS.ONBOARDING.REMOVE_AVATAR_CTA,
+              }}
+              username={username}
+              value={small}
+            />
+          </>
+        )}
+      </Page>
+    );
+  },
+  { safeAreaProps: { skip: true } },
+);
+
+const CENTERED = { alignItems: 'center', justifyContent: 'center' } as const;

@@ -1,0 +1,117 @@
+import { getFullName, trackVisitedProfile, useIsMe, useProfile } from '@korvane/profile';
+import { getGraphQlNativeErrorStatusCode } from '@korvane/query';
+import { useTranslation } from '@korvane/translations';
+import { RStyleSheet } from '@korvane/ui-kit';
+import { useState } from 'react';
+import { NotFoundScreen } from '../../components/NotFoundScreen';
+import { getDefaultVariables } from '../../components/post-list/default-variables';
+import { useRefetchFromBackground } from '../../hooks/use-refetch-from-background';
+import { HeaderRight } from '../../navigation/headers';
+import { useScrollDisabled } from '../../store/selectors/helpers';
+import { TEST_IDS } from '../../test-ids';
+import { Page } from '../../ui-kit/Page';
+import { CollapsibleTabView } from '../../ui-kit/TabView/CollapsibleTabView';
+import { TextWidthTabBar } from '../../ui-kit/TabView/TextWidthTabBar';
+import { Header } from './header/Header';
+import { HeaderControls } from './header/HeaderControls';
+import { ProfileFailed } from './ProfileFailed';
+import { ProfileSkeleton } from './ProfileSkeleton';
+import { getProfileTabs, UserProfileTabs } from './profile-tabs';
+import { EmptyTabContent } from './tabs/EmptyTabContent';
+import { PinnedPost } from './tabs/PinnedPost';
+import { ProfilePortfolioTab } from './tabs/ProfilePortfolioTab';
+import { ProfileWatchlistTab } from './tabs/ProfileWatchlistTab';
+import { UserActivityTab } from './tabs/UserActivityTab';
+import { useProfileTabViewRefresh } from './use-profile-tab-view-refresh';
+
+const { ACTIVITY, BOOKMARK, PORTFOLIO, WATCHLIST } = UserProfileTabs;
+
+/** Everybody's page, also one's own. */
+export const Profile = ({ username }: { username: string }) => {
+  const { t } = useTranslation();
+  const isMe = useIsMe(username);
+  const { dashboard, error, initialLoading, meta, profile, refetch } = useProfile({
+    variables: { username },
+    onCompleted: (_, details) => trackVisitedProfile({ isMe, ...details }),
+  });
+  useRefetchFromBackground(refetch);
+
+  const [index, setIndex] = useState(0);
+  const routes = getProfileTabs((key) => t(key));
+  const { isRefreshing, onStartRefresh } = useProfileTabViewRefresh(
+    routes[index]?.key ?? ACTIVITY,
+    username,
+  );
+  const isScrollable = !useScrollDisabled();
+
+  if (initialLoading) {
+    return (
+      <Page>
+        <ProfileSkeleton />
+      </Page>
+    );
+  }
+  if (!profile) {
+    // The API says so when there is nobody of that name.
+    const isMissing = !error || getGraphQlNativeErrorStatusCode(error) === 404;
+    return !isMissing ? (
+      <ProfileFailed onRetry={() => void refetch()} />
+    ) : (
+      <NotFoundScreen
+        message={t('not_found:profile', { username })}
+        title={t('not_found:title', { type: t('shared:profile') })}
+      />
+    );
+  }
+  return (
+    <Page hasNavigation testID={TEST_IDS.SCREENS.USER_PROFILE_SCREEN}>
+      <HeaderRight>
+        <HeaderControls profile={profile} />
+      </HeaderRight>
+      <CollapsibleTabView
+        isRefreshing={isRefreshing}
+        navigationState={{ index, routes }}
+        onIndexChange={setIndex}
+        onStartRefresh={onStartRefresh}
+        renderScene={({ route }) => {
+          switch (route.key) {
+            case PORTFOLIO:
+              return <ProfilePortfolioTab index={route.index} profile={profile} />;
+            case WATCHLIST:
+              return <ProfileWatchlistTab index={route.index} profile={profile} />;
+            default:
+              return (
+                <UserActivityTab
+                  defaultVariables={getDefaultVariables(route.key, username)}
+                  index={route.index}
+                  isRefreshing={isRefreshing}
+                  ListEmptyComponent={<EmptyTabContent routeKey={route.key} />}
+                  ListHeaderComponent={
+                    route.key === BOOKMARK ? undefined : (
+                      <PinnedPost isReCollapseNeed={isRefreshing} username={username} />
+                    )
+                  }
+                />
+              );
+          }
+        }}
+        renderScrollHeader={() => (
+          <Header
+            dashboard={dashboard}
+            isRefreshing={isRefreshing}
+            isSamplePortfolio={!meta.hasPortfolio}
+            profile={profile}
+            title={getFullName(profile)}
+          />
+        )}
+        sceneContainerStyle={styles.scene}
+        scrollEnabled={isScrollable}
+        swipeEnabled={isScrollable}
+        TabBarComponent={TextWidthTabBar}
+        testID={TEST_IDS.TABVIEW.USER_PROFILE}
+      />
+    </Page>
+  );
+};
+
+const styles = RStyleSheet.create({ scene: { paddingTop: 16 } });

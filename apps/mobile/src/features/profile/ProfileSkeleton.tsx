@@ -1,0 +1,60 @@
+import { px2dp, px2dpH, px2dpW } from '@korvane/ui-kit';
+import { Dimensions, ScrollView } from 'react-native';
+import { Circle, G, Line, Rect, Svg } from 'react-native-svg';
+import { ActivitySkeleton } from '../../components/post-list/ActivitySkeleton';
+import { Skeleton } from '../../ui-kit/Skeleton';
+
+const SCREEN_WIDTH = Dimensions.get('window').width;
+const HEIGHT = 378;
+/** The drawing begins with what lies this far above its edge. */
+const CUT = 60;
+
+/** On the design screen: place, size, and how round the corners are. */
+const BARS = [
+  [16, 188, 201, 24, 12],
+  [16, 220, 40, 18, 9],
+  [67, 220, 40, 18, 9],
+  [16, 254, 208, 12, 6],
+  [16, 280, 346, 32, 6],
+  [16, 334, 80, 20, 10],
+  [103, 334, 80, 20, 10],
+  [193, 334, 80, 20, 10],
+  [283, 334, 80, 20, 10],
+] as const;
+
+/** The outline of somebody's page. */
+export const ProfileSkeleton = () => (
+  <ScrollView aria-busy showsVerticalScrollIndicator={false}>
+    <Skeleton>
+      {({ color }) => (
+        <>
+          <Svg aria-hidden height={px2dpH(HEIGHT - CUT)} width={SCREEN_WIDTH}>
+            <G fill={color} y={-px2dpH(CUT)}>
+              <Circle cx={px2dpW(64)} cy={px2dpH(122)} r={px2dp(51)} />
+              {BARS.map(([x, y, width, height, radius]) => (
+                <Rect
+                  key={`${x} ${y}`}
+                  height={px2dpH(height)}
+                  rx={px2dp(radius)}
+                  width={px2dpW(width)}
+                  x={px2dpW(x)}
+                  y={px2dpH(y)}
+                />
+              ))}
+              <Line
+                stroke={color}
+                strokeWidth={px2dp(1)}
+                x1={0}
+                x2={SCREEN_WIDTH}
+                y1={px2dpH(327)}
+                y2={px2dpH(327)}
+              />
+              <Rect height={1} width={SCREEN_WIDTH} x={0} y={px2dpH(361)} />
+            </G>
+          </Svg>
+          <ActivitySkeleton color={color} />
+        </>
+      )}
+    </Skeleton>
+  </ScrollView>
+);

@@ -1,0 +1,73 @@
+import { ProfileInformationField } from '@korvane/profile';
+import type { useProfileInformationForm } from '@korvane/profile/editing';
+import { useTranslation } from '@korvane/translations';
+import { Button, RStyleSheet, Spinner } from '@korvane/ui-kit';
+import type { TextInputProps } from 'react-native';
+import { TEST_IDS } from '../../../test-ids';
+import { TextInput } from '../../../ui-kit/TextInput';
+
+const TEST = TEST_IDS.PROFILE_UPDATE_SCREEN;
+
+type Field = TextInputProps & { name: ProfileInformationField; label: string; testID: string };
+
+const ONE_LINE: TextInputProps = { autoCorrect: false };
+
+export const FIELDS: Field[] = [
+  {
+    ...ONE_LINE,
+    name: ProfileInformationField.NAME,
+    label: 'profile:name',
+    testID: TEST.FULL_NAME_INPUT,
+  },
+  {
+    ...ONE_LINE,
+    autoCapitalize: 'none',
+    name: ProfileInformationField.USERNAME,
+    label: 'profile:username',
+    testID: TEST.USERNAME_INPUT,
+  },
+  {
+    multiline: true,
+    name: ProfileInformationField.DESCRIPTION,
+    label: 'profile:bio',
+    testID: TEST.BIO_INPUT,
+  },
+];
+
+type Props = { field: Field; form: ReturnType<typeof useProfileInformationForm> };
+
+/** A line about oneself; what was changed can be saved right there, with all else that was. */
+export const InformationField = ({ field: { name, label, testID, ...input }, form }: Props) => {
+  const { t } = useTranslation();
+  const { errors, handleSubmit, initialValues, isSubmitting, setFieldValue, values } = form;
+  const error = errors[name];
+  const isChanged = !error && values[name].trim() !== initialValues[name];
+  return (
+    <TextInput
+      {...input}
+      error={error && t(error)}
+      label={t(label)}
+      onChange={(text) => setFieldValue(name, text, name !== ProfileInformationField.USERNAME)}
+      testID={testID}
+      value={values[name]}
+    >
+      {isChanged && isSubmitting && <Spinner style={styles.spinner} />}
+      {isChanged && !isSubmitting && (
+        <Button
+          color="link"
+          onPress={handleSubmit}
+          style={styles.save}
+          testID={`${testID}_SAVE`}
+          type="plaintext"
+        >
+          {t('shared:save')}
+        </Button>
+      )}
+    </TextInput>
+  );
+};
+
+const styles = RStyleSheet.create({
+  save: { maxHeight: 44, marginRight: 10 },
+  spinner: { marginRight: 16 },
+});

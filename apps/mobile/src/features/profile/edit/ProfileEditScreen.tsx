@@ -1,0 +1,74 @@
+import { useMyBaseProfile } from '@korvane/profile';
+import { useProfileInformationForm, useProfileInformationUpdate } from '@korvane/profile/editing';
+import { getProfileSmallAvatar, getProfileSmallBackground } from '@korvane/thumbnails';
+import { RStyleSheet } from '@korvane/ui-kit';
+import { Toast } from '@korvane/utils';
+import { ScrollView, View } from 'react-native';
+import { EditImagePrompt } from '../../../components/people/EditImagePrompt';
+import { UserProfileImageField } from '../../../components/people/user-profile-image-field';
+import { makeScreen } from '../../../navigation/make-screen';
+import { TEST_IDS } from '../../../test-ids';
+import { useBottomSheetControllers } from '../../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
+import { KeyboardAvoiding } from '../../../ui-kit/KeyboardAvoiding';
+import { Page } from '../../../ui-kit/Page';
+import { FIELDS, InformationField } from './InformationField';
+import { ProfileBackgroundEdit } from './ProfileBackgroundEdit';
+import { ProfilePicture } from './ProfilePicture';
+
+const TEST = TEST_IDS.PROFILE_SCREEN.EDIT;
+
+/** Where members say who they are. */
+export const ProfileEditScreen = makeScreen(
+  function ProfileEdit() {
+    const profile = useMyBaseProfile();
+    // Also while another name is typed: the pictures belong to the one that is stored.
+    const username = profile?.username ?? '';
+    const avatar = getProfileSmallAvatar(profile?.thumbnail);
+    const background = getProfileSmallBackground(profile?.thumbnail);
+    const update = useProfileInformationUpdate(username);
+    const form = useProfileInformationForm({
+      profile,
+      onCompleted: update,
+      onError: () => Toast.error(),
+    });
+    const [isAvatarOpen, openAvatar, closeAvatar] = useBottomSheetControllers();
+    const [isBackgroundOpen, openBackground, closeBackground] = useBottomSheetControllers();
+    return (
+      <Page hasNavigation hasPadding>
+        <ScrollView keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
+          <KeyboardAvoiding keyboardVerticalOffset={0}>
+            <View style={styles.content}>
+              <ProfilePicture onPress={openAvatar} src={avatar} />
+              <ProfileBackgroundEdit onPress={openBackground} src={background} />
+              {FIELDS.map((field) => (
+                <InformationField key={field.name} field={field} form={form} />
+              ))}
+            </View>
+          </KeyboardAvoiding>
+        </ScrollView>
+        <EditImagePrompt
+          field={UserProfileImageField.AVATAR}
+          onClose={closeAvatar}
+          onDelete={closeAvatar}
+          open={isAvatarOpen}
+          testIDs={{ upload: TEST.UPLOAD_AVATAR_CTA, remove: TEST.REMOVE_AVATAR_CTA }}
+          username={username}
+          value={avatar}
+        />
+        <EditImagePrompt
+          disableCropper
+          field={UserProfileImageField.BACKGROUND}
+          onClose={closeBackground}
+          onDelete={closeBackground}
+          open={isBackgroundOpen}
+          testIDs={{ upload: TEST.UPLOAD_BACKGROUND_CTA, remove: TEST.REMOVE_BACKGROUND_CTA }}
+          username={username}
+          value={background}
+        />
+      </Page>
+    );
+  },
+  { safeAreaProps: { skip: true } },
+);
+
+const styles = RStyleSheet.create({ content: { gap: 26, paddingTop: 8, paddingBottom: 24 } });

@@ -1,0 +1,87 @@
+import { getPositionAmount } from '@korvane/portfolio';
+import { useIsMe, useIsMeModerator, type useProfile, useRelations } from '@korvane/profile';
+import { getProfileSmallBackground } from '@korvane/thumbnails';
+import { RStyleSheet } from '@korvane/ui-kit';
+import { View } from 'react-native';
+import { FollowingBlock } from '../../../components/people/FollowingBlock';
+import { ModerateBio } from '../../../components/people/moderation/ModerateBio';
+import { ModerateImages } from '../../../components/people/moderation/ModerateImages';
+import { PersonalInfo } from '../../../components/people/PersonalInfo';
+import { ProfileBackgroundImage } from '../../../components/people/ProfileBackgroundImage';
+import { ProfileCounts } from '../../../components/people/ProfileCounts';
+import { ProfileDescription } from '../../../components/people/ProfileDescription';
+import { ReferralBanner } from '../../../pending/referral';
+import { Divider } from '../../../ui-kit/Divider';
+import type { ProfileRecord } from '../profile-record';
+import { BlockedOrPrivatePrompt } from './BlockedOrPrivatePrompt';
+import { ProfileChecklist } from './ProfileChecklist';
+
+type Props = {
+  profile: ProfileRecord;
+  dashboard: ReturnType<typeof useProfile>['dashboard'];
+  /** The member's name, for the headers of what is opened from here. */
+  title: string;
+  isSamplePortfolio: boolean;
+  isRefreshing: boolean;
+};
+
+/** Who somebody is, above what he writes and holds. */
+export const Header = ({ profile, dashboard, title, isSamplePortfolio, isRefreshing }: Props) => {
+  const { description, id, is_moderator, is_public, username } = profile;
+  const isMe = useIsMe(username);
+  const { isBlocked = false, isPrivate = false } = useRelations(profile);
+  const isHidden = isBlocked || isPrivate;
+  const isModerating = useIsMeModerator() && !isMe;
+  const moderateImages = isModerating && <ModerateImages profile={profile} />;
+  return (
+    <View>
+      <ProfileBackgroundImage
+        moderateIcon={moderateImages}
+        value={getProfileSmallBackground(profile.thumbnail)}
+      />
+      <View style={styles.content}>
+        <PersonalInfo isMe={isMe} moderateIcon={moderateImages} profile={profile} />
+        {!isBlocked && Boolean(description) && (
+          <ProfileDescription
+            description={description ?? ''}
+            isRefreshing={isRefreshing}
+            moderateIcon={isModerating && <ModerateBio profile={profile} />}
+          />
+        )}
+      </View>
+      <Divider style={styles.divider} />
+      <View style={styles.content}>
+        {!isHidden && (
+          <ProfileCounts
+            followees_count={profile.followees_count}
+            followers_count={profile.followers_count}
+            id={id}
+            isMe={isMe}
+            positions_count={getPositionAmount(dashboard ?? {})}
+            style={styles.counts}
+            title={title}
+            username={username}
+          />
+        )}
+        {isMe && <ProfileChecklist isSamplePortfolio={isSamplePortfolio} />}
+        {!isMe && (
+          <FollowingBlock
+            id={id}
+            is_moderator={is_moderator}
+            is_public={is_public}
+            title={title}
+            username={username}
+          />
+        )}
+        {isHidden && <BlockedOrPrivatePrompt isBlocked={isBlocked} username={username} />}
+        {isMe && <ReferralBanner />}
+      </View>
+    </View>
+  );
+};
+
+const styles = RStyleSheet.create({
+  content: { paddingHorizontal: 16 },
+  divider: { marginTop: 16 },
+  counts: { marginTop: 16 },
+});

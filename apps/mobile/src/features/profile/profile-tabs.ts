@@ -1,0 +1,45 @@
+import { TEST_IDS } from '../../test-ids';
+import type { TabRoute } from '../../ui-kit/TabView/tabs';
+
+export const UserProfileTabs = {
+  ACTIVITY: 'activity',
+  BOOKMARK: 'bookmark',
+  PORTFOLIO: 'portfolio',
+  WATCHLIST: 'watchlist',
+} as const;
+export type UserProfileTabs = (typeof UserProfileTabs)[keyof typeof UserProfileTabs];
+
+export type ProfileTab = TabRoute & { key: UserProfileTabs; index: number };
+
+const { ACTIVITY, BOOKMARK, PORTFOLIO, WATCHLIST } = UserProfileTabs;
+const TEST = TEST_IDS.PROFILE_SCREEN;
+
+/** Everybody has all of them; what may not be seen says so itself. */
+export const getProfileTabs = (t: (key: string) => string): ProfileTab[] =>
+  [
+    { key: ACTIVITY, title: t('activities:activities'), testID: TEST.ACTIVITY_TAB },
+    { key: PORTFOLIO, title: t('shared:portfolio'), testID: TEST.PORTFOLIO_TAB },
+    { key: WATCHLIST, title: t('markets:watchlist'), testID: TEST.WATCHLIST_TAB },
+    { key: BOOKMARK, title: t('activities:bookmarks'), testID: TEST.BOOKMARK_TAB },
+  ].map((tab, index) => ({ ...tab, index }));
+
+/** What each tab asks for, and where the question names whose page it is. */
+const QUERIES: Record<UserProfileTabs, { name: string; variable: string }> = {
+  [ACTIVITY]: { name: 'getActivities', variable: 'profile' },
+  [BOOKMARK]: { name: 'getActivities', variable: 'bookmark_profile' },
+  [PORTFOLIO]: { name: 'getProfileDashboard', variable: 'username' },
+  [WATCHLIST]: { name: 'getProfileWatchlist', variable: 'username' },
+};
+
+type Asked = {
+  queryName: string | undefined;
+  variables: Record<string, unknown> | undefined;
+  activeRoute: UserProfileTabs;
+  username: string;
+};
+
+/** Whether it is the list that somebody is looking at. */
+export const needRefetchQuery = ({ queryName, variables, activeRoute, username }: Asked) => {
+  const { name, variable } = QUERIES[activeRoute];
+  return queryName === name && variables?.[variable] === username;
+};

@@ -1,0 +1,146 @@
+import { gql } from '@korvane/query';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { ROUTE } from '../../navigation/route';
+import { navigate } from '../../navigation/service';
+import {
+  connectSandbox,
+  getToken,
+  Providers,
+  queryClient,
+  Screens,
+  signIn,
+} from '../../testing/application';
+import { ProfileEditScreen } from './edit/ProfileEditScreen';
+import { MyProfileScreen } from './MyProfileScreen';
+import { ProfileScreen } from './ProfileScreen';
+
+connectSandbox();
+afterEach(() => jest.restoreAllMocks());
+
+const { MY_PROFILE_EDIT, PROFILE } = ROUTE.SHARED_ROUTES.PROFILE;
+const { MY_PROFILE } = ROUTE.MAIN.MY_PROFILE;
+
+const open = (username: string) => {
+  const screens = [{ name: PROFILE, component: ProfileScreen, initialParams: { username } }];
+  return render(<Screens screens={screens} />, { wrapper: Providers });
+};
+
+/** Lets the demo account in, which has asked for it. */
+const acceptDemo = async () => {
+  const headers = { Authorization: `Token ${await getToken('private@example.com')}` };
+  const { data } = await queryClient.query<{ profile: { subscribing: { id: number } } }, object>(
+    gql`
+      query getAsked {
+        profile: getProfile(username: "clara.brandt") {
+          subscribing {
+            id
+          }
+        }
+      }
+    `,
+    { context: { headers }, fetchPolicy: 'no-cache' },
+  );
+  await queryClient.mutate(
+    gql`
+      mutation accept($id: Int!) {
+        updatePendingFollower(id: $id, payload: { status: "accepted" }) {
+          id
+        }
+      }
+    `,
+    { context: { headers }, variables: { id: data?.profile.subscribing.id } },
+  );
+};
+
+/** What a page may have beside the name and the tabs, by what it is found. */
+const BLOCKS = {
+  edit: 'PROFILE_SCREEN_EDIT_PROFILE_BUTTON',
+  settings: 'PROFILE_SCREEN_APP_SETTINGS_BUTTON',
+  counts: 'PROFILE_SCREEN_COUNTS',
+  steps: 'PROFILE_SCREEN_GETTING_STARTED_COUNTER',
+  follow: 'PROFILE_SCREEN_FOLLOW_BUTTON',
+  text: 'PROFILE_SCREEN_DESCRIPTION',
+};
+
+const CLOSED = [
+  'Follow this profile to see its portfolio.',
+  'Follow this profile to see its watchlist.',
+];
+const UNBLOCK = 'Unblock it to see its portfolio and watchlist.';
+
+test.each<[string, string | undefined, string, string, string, (string | RegExp)[]]>([
+  ['own', 'demo', 'clara.brandt', 'edit counts steps text', '', [/Apple.*%/, /NVIDIA/]],
+  ['followed', 'demo', 'amelie.roux', 'counts follow text', 'Following', [/%/, /€/]],
+  ['public', 'new', 'gretaspart', 'counts follow text', 'Follow', [/%/, /€/]],
+  ['private', 'new', 'henrik.lund', 'follow', 'Follow', CLOSED],
+  ['asked', 'demo', 'henrik.lund', 'follow', 'Pending', CLOSED],
+  ['let in', 'demo', 'henrik.lund', 'counts follow', 'Following', [/%/, /Allianz/]],
+  ['blocked', 'demo', 'brunofalk', 'follow', 'Unblock user', [UNBLOCK, UNBLOCK]],
+  ['blocking', 'blocked', 'clara.brandt', 'counts follow text', 'Follow', [/Apple.*%/, /NVIDIA/]],
+  ['private to a moderator', 'moderator', 'henrik.lund', 'follow', 'Follow back', CLOSED],
+  ['public to a guest', undefined, 'clara.brandt', 'counts follow text', 'Follow', [/Apple/, /€/]],
+  ['private to a guest', undefined, 'henrik.lund', 'follow', 'Follow', CLOSED],
+])('%s: what is there of a profile', async (relation, viewer, username, blocks, label, tabs) => {
+  if (relation === 'let in') await acceptDemo();
+  if (viewer) await signIn(`${viewer}@example.com`);
+  const ask = jest.spyOn(globalThis, 'fetch');
+  open(username);
+  await screen.findByTestId('USER_PROFILE_SCREEN');
+  await waitFor(() => {
+    const shown = Object.entries(BLOCKS).filter(
+      ([, testID]) => screen.queryAllByTestId(testID).length,
+    );
+    expect(shown.map(([name]) => name).filter((name) => name !== 'settings')).toEqual(
+      blocks.split(' '),
+    );
+  });
+  const button = screen.queryByTestId(BLOCKS.follow);
+  expect(button?.textContent ?? '').toBe(label);
+
+  for (const [index, tab] of ['PORTFOLIO', 'WATCHLIST'].entries()) {
+    await waitFor(() => {
+      // A tab that is pressed as soon as it is there may not stay.
+      fireEvent.click(screen.getByTestId(`PROFILE_SCREEN_${tab}_TAB`));
+      expect(screen.getByRole('tabpanel').textContent).toMatch(tabs[index] ?? '');
+    });
+  }
+  const isClosed = typeof tabs[0] === 'string';
+  const asked = ask.mock.calls.some(([, request]) =>
+    /getProfile(Dashboard|Watchlist)/.test(String(request?.body)),
+  );
+  expect(asked).toBe(!isClosed);
+});
+
+const type = (field: string, text: string) =>
+  fireEvent.change(screen.getByTestId(field), { target: { value: text } });
+
+test('a new name holds everywhere at once, and under the old one there is nobody', async () => {
+  await signIn('demo@example.com');
+  const screens = [
+    { name: MY_PROFILE, component: MyProfileScreen },
+    { name: MY_PROFILE_EDIT, component: ProfileEditScreen },
+    { name: PROFILE, component: ProfileScreen },
+  ];
+  render(<Screens screens={screens} />, { wrapper: Providers });
+  await screen.findByTestId('POST_PINNED_ITEM');
+
+  act(() => navigate(MY_PROFILE_EDIT));
+  type('FULL_NAME_INPUT', '  Clara   Sophie Brandt ');
+  type('USERNAME_INPUT', 'clara');
+  await waitFor(() => expect(screen.getByTestId('USERNAME_INPUT_SAVE')).toBeTruthy());
+  // One button saves all that was changed.
+  fireEvent.click(screen.getByTestId('FULL_NAME_INPUT_SAVE'));
+  await waitFor(() => expect(screen.queryByTestId('USERNAME_INPUT_SAVE')).toBeNull());
+
+  act(() => navigate(MY_PROFILE));
+  await waitFor(() =>
+    expect(screen.getByTestId('PROFILE_SCREEN_USER_NAME').textContent).toBe('@clara'),
+  );
+  expect(screen.getByTestId('PROFILE_SCREEN_FULL_NAME').textContent).toBe('Clara Sophie Brandt');
+  const post = await screen.findByTestId('POST_PINNED_ITEM');
+  expect(post.textContent).toContain('@clara');
+  expect(document.body.textContent).not.toContain('@clara.brandt');
+
+  act(() => navigate(PROFILE, { username: 'clara.brandt' }));
+  await screen.findByTestId('NOT_FOUND_SCREEN');
+});

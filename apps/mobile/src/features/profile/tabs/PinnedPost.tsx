@@ -1,0 +1,62 @@
+import { GET_PINNED_ACTIVITY, useActivityVisit } from '@korvane/activities';
+import { useQuery } from '@korvane/query';
+import { useUserFeedLanguagesSelector } from '@korvane/settings';
+import { createDynamicStyles } from '@korvane/ui-kit';
+import { useEffect, useEffectEvent } from 'react';
+import { View } from 'react-native';
+import { PostContainer } from '../../../components/post-card/PostContainer';
+import { useRefetchFromBackground } from '../../../hooks/use-refetch-from-background';
+import { TEST_IDS } from '../../../test-ids';
+import { PinLabel } from './PinLabel';
+
+type Props = { username: string; isReCollapseNeed: boolean };
+
+const usePinnedActivityQuery = (variables: { profile: string; languages: string[] }) => {
+  const { data, error, queryStatus, refetch } = useQuery(GET_PINNED_ACTIVITY, {
+    fetchPolicy: 'cache-and-network',
+    skip: !variables.profile,
+    variables,
+  });
+  return {
+    activity: data?.pinned ?? undefined,
+    error,
+    initialLoading: queryStatus.initialLoading,
+    refetch,
+  };
+};
+
+/** The post that somebody wants to be read first. */
+export const PinnedPost = ({ username, isReCollapseNeed }: Props) => {
+  const styles = useStyles();
+  const languages = useUserFeedLanguagesSelector();
+  const { activity, error, initialLoading, refetch } = usePinnedActivityQuery({
+    profile: username,
+    languages,
+  });
+  useRefetchFromBackground(refetch);
+
+  const visit = useActivityVisit();
+  const reportVisit = useEffectEvent(() => {
+    if (activity) visit(activity);
+  });
+  const code = activity?.code;
+  useEffect(() => {
+    if (code) reportVisit();
+  }, [code]);
+
+  if (!activity?.code || error || initialLoading) return null;
+  return (
+    <View style={styles.frame} testID={TEST_IDS.POST.PINNED_ITEM}>
+      <PinLabel style={styles.label} />
+      <View style={styles.post}>
+        <PostContainer isReCollapseNeed={isReCollapseNeed} item={activity} />
+      </View>
+    </View>
+  );
+};
+
+const useStyles = createDynamicStyles(({ palette }) => ({
+  frame: { marginBottom: 16, padding: 2, backgroundColor: palette.linkActive },
+  label: { paddingVertical: 6, paddingHorizontal: 14 },
+  post: { paddingTop: 10, backgroundColor: palette.backgroundBody },
+}));

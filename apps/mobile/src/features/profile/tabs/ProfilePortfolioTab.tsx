@@ -1,0 +1,37 @@
+import { FlatList } from '../../../ui-kit/FlatList';
+import { PAGE_PADDING } from '../../../ui-kit/page-layout';
+import { CollapsibleFlatList } from '../../../ui-kit/TabView/CollapsibleFlatList';
+import type { ProfileRecord } from '../profile-record';
+import { ListFailed } from './ListFailed';
+import { ProfilePortfolioPosition } from './ProfilePortfolioPosition';
+import { ProfileWatchlistSkeleton } from './ProfileWatchlistSkeleton';
+import { TabNotice } from './TabNotice';
+import { useTabAccess } from './tab-notice';
+import { type ProfilePosition, useProfilePortfolio } from './use-profile-portfolio';
+
+type Props = { index: number; profile: ProfileRecord };
+
+/** How somebody has divided what he has; how much it is, nobody learns. */
+export const ProfilePortfolioTab = ({ index, profile }: Props) => {
+  const { canAsk, getNotice } = useTabAccess(profile, 'portfolio');
+  const { error, loading, positions, refetch } = useProfilePortfolio({
+    skip: !canAsk,
+    variables: { username: profile.username },
+  });
+  if (error && positions.length === 0) return <ListFailed onRetry={refetch} />;
+  const notice = getNotice(loading || positions.length > 0);
+  if (notice) return <TabNotice textKey={notice.subtitle} />;
+  if (loading) return <ProfileWatchlistSkeleton />;
+  return (
+    <FlatList<ProfilePosition>
+      contentContainerStyle={INSET}
+      data={positions}
+      FlatListComponent={CollapsibleFlatList}
+      index={index}
+      keyExtractor={({ isin }) => isin}
+      renderItem={({ item }) => <ProfilePortfolioPosition position={item} size="small" />}
+    />
+  );
+};
+
+const INSET = { paddingHorizontal: PAGE_PADDING };

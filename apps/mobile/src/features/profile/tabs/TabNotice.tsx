@@ -1,0 +1,13 @@
+import { useTranslation } from '@korvane/translations';
+import { CollapsibleScrollView } from '../../../ui-kit/TabView/CollapsibleScrollView';
+import { ProfileTabNoData } from './ProfileTabNoData';
+
+/** The words that stand in the place of a list. */
+export const TabNotice = ({ textKey }: { textKey: string }) => {
+  const { t } = useTranslation();
+  return (
+    <CollapsibleScrollView>
+      <ProfileTabNoData subtitle={t(textKey)} />
+    </CollapsibleScrollView>
+  );
+};

@@ -1,0 +1,24 @@
+import { useQuery } from '@korvane/query';
+import { sortBy } from 'es-toolkit/array';
+import { GET_PROFILE_WATCHLIST } from '../documents';
+
+type Options = { skip: boolean; variables: { username: string; currency: string } };
+
+/** What somebody watches, in his order; a list that he was given and has left so isn't his. */
+export const useProfileWatchlist = (options: Options) => {
+  const { data, error, queryStatus, refetch } = useQuery(GET_PROFILE_WATCHLIST, {
+    errorPolicy: 'all',
+    fetchPolicy: 'cache-and-network',
+    ...options,
+  });
+  const watchlist = sortBy(data?.profile?.watchlist ?? [], ['order']);
+  return {
+    error,
+    loading: queryStatus.initialLoading,
+    refetch,
+    showWatchlist: watchlist.some(({ is_default }) => !is_default),
+    watchlist,
+  };
+};
+
+export type ProfileWatchlistItem = ReturnType<typeof useProfileWatchlist>['watchlist'][number];

@@ -1,0 +1,80 @@
+import { ALL_REACTIONS } from '@korvane/activities';
+import type { CommunityEntity } from '@korvane/profile';
+import { useTranslation } from '@korvane/translations';
+import { RStyleSheet, Typography, useTheme } from '@korvane/ui-kit';
+import { useState } from 'react';
+import { View } from 'react-native';
+import { Reaction } from '../../components/reactions/Reaction';
+import { TabView } from '../../ui-kit/TabView/TabView';
+import { TextWidthTabBar } from '../../ui-kit/TabView/TextWidthTabBar';
+import type { TabLabelProps } from '../../ui-kit/TabView/tabs';
+import { ReactionProfiles } from './ReactionProfiles';
+import { getReactionRoutes, type ReactionRoute } from './reaction-routes';
+import type { ReactionsEntity } from './use-reactions-entity-query';
+
+type Props = {
+  entity: ReactionsEntity;
+  entityType: CommunityEntity;
+  /** The tab to begin with. */
+  reactionType?: string;
+};
+
+/** A tab for each kind of reaction, and one for all of them. */
+export const DetailedReactions = ({ entity, entityType, reactionType = ALL_REACTIONS }: Props) => {
+  const routes = getReactionRoutes(entity.reactions);
+  // The tab keeps its name: others may come before it when the server answers anew.
+  const [asked, setAsked] = useState(reactionType);
+  const [key, setKey] = useState(reactionType);
+  if (asked !== reactionType) {
+    setAsked(reactionType);
+    setKey(reactionType);
+  }
+  const index = Math.max(
+    routes.findIndex((route) => route.key === key),
+    0,
+  );
+  if (routes.length === 0) return null;
+  return (
+    <TabView
+      keyboardDismissMode="on-drag"
+      navigationState={{ index, routes }}
+      onIndexChange={(next) => setKey(routes[next]?.key ?? ALL_REACTIONS)}
+      renderLabel={renderLabel}
+      renderScene={({ route }) => (
+        <ReactionProfiles activeReaction={route.key} entity={entity} entityType={entityType} />
+      )}
+      TabBarComponent={TextWidthTabBar}
+    />
+  );
+};
+
+const renderLabel = (props: TabLabelProps<ReactionRoute>) => <Label {...props} />;
+
+const Label = ({ route: { key, count }, focused, color }: TabLabelProps<ReactionRoute>) => {
+  const { t } = useTranslation();
+  const { palette } = useTheme();
+  if (key === ALL_REACTIONS) {
+    return (
+      <Typography.Headline size="medium" style={{ color }}>
+        {t('activities:all_reactions')}
+      </Typography.Headline>
+    );
+  }
+  return (
+    <View style={styles.label}>
+      <Reaction
+        size="medium"
+        style={{ color: focused ? color : palette.textSecondary }}
+        type={key}
+      />
+      <Typography.Headline size="medium" style={[styles.count, { color }]}>
+        {count}
+      </Typography.Headline>
+    </View>
+  );
+};
+
+const styles = RStyleSheet.create({
+  label: { flexDirection: 'row', alignItems: 'center' },
+  count: { marginLeft: 4 },
+});

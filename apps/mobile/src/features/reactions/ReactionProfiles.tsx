@@ -1,0 +1,41 @@
+import { useReactionsProfiles } from '@korvane/activities';
+import type { CommunityEntity } from '@korvane/profile';
+import { ProfileList } from '../../components/people/ProfileList';
+import { ProfileListSkeleton } from '../../components/people/ProfileListSkeleton';
+import { SearchFailed } from '../../components/search/NoSearchResults';
+import { useRefresh } from '../../hooks/use-refresh';
+import { useRetryWhenOnline } from '../../hooks/use-retry-when-online';
+import { PAGE_PADDING } from '../../ui-kit/page-layout';
+import type { ReactionsEntity } from './use-reactions-entity-query';
+
+type Props = {
+  activeReaction: string;
+  entity: ReactionsEntity;
+  entityType: CommunityEntity;
+};
+
+/** The people of one tab. */
+export const ReactionProfiles = ({ activeReaction, entity, entityType }: Props) => {
+  const { profiles, isLoading, hasFailed, fetchMore, refetch } = useReactionsProfiles({
+    selectedReaction: activeReaction,
+    entity,
+    entityType,
+  });
+  const [isRefreshing, refresh] = useRefresh(refetch);
+  useRetryWhenOnline(refetch, hasFailed);
+
+  if (isLoading) return <ProfileListSkeleton />;
+  if (hasFailed) return <SearchFailed onRetry={refetch} />;
+  return (
+    <ProfileList
+      contentContainerStyle={CONTENT}
+      data={profiles}
+      onEndReached={fetchMore}
+      onRefresh={refresh}
+      refreshing={isRefreshing}
+      showMenu={false}
+    />
+  );
+};
+
+const CONTENT = { paddingHorizontal: PAGE_PADDING };

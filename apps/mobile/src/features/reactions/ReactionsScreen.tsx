@@ -1,0 +1,76 @@
+import { useTranslation } from '@korvane/translations';
+import { RStyleSheet } from '@korvane/ui-kit';
+import { NotFoundScreen } from '../../components/NotFoundScreen';
+import { ProfileListSkeleton } from '../../components/people/ProfileListSkeleton';
+import { SearchFailed } from '../../components/search/NoSearchResults';
+import { useRetryWhenOnline } from '../../hooks/use-retry-when-online';
+import { BackButton } from '../../navigation/BackButton';
+import { Header } from '../../navigation/headers';
+import { JsHeader } from '../../navigation/JsHeader';
+import { makeScreen } from '../../navigation/make-screen';
+import type { ROUTE } from '../../navigation/route';
+import { Page } from '../../ui-kit/Page';
+import { DetailedReactions } from './DetailedReactions';
+import { PageHeader } from './PageHeader';
+import { useReactionsEntityQuery } from './use-reactions-entity-query';
+
+declare module '../../navigation/route-params' {
+  interface RouteParams {
+    [ROUTE.SHARED_ROUTES.ACTIVITY.REACTIONS]: ReactionsParams;
+  }
+}
+
+type ReactionsParams = {
+  /** The post's code. */
+  activity?: string;
+  /** The comment's id; links have it as text. */
+  comment?: number | string;
+  /** The tab to begin with. */
+  reaction_type?: string;
+  reactionType?: string;
+};
+
+/** Who reacted to a post or a comment, and how. */
+export const ReactionsScreen = makeScreen(
+  function Reactions({ activity, comment, reaction_type, reactionType }: ReactionsParams) {
+    const { t } = useTranslation();
+    const { entity, entityType, hasFailed, loading, refetch } = useReactionsEntityQuery({
+      activityCode: activity,
+      commentId: comment === undefined ? undefined : Number(comment),
+    });
+    useRetryWhenOnline(refetch, hasFailed);
+
+    const renderContent = () => {
+      if (entity?.reactions) {
+        return (
+          <DetailedReactions
+            entity={entity}
+            entityType={entityType}
+            reactionType={reaction_type ?? reactionType}
+          />
+        );
+      }
+      if (loading) return <ProfileListSkeleton />;
+      if (hasFailed) return <SearchFailed onRetry={refetch} />;
+      return <NotFoundScreen title={t('not_found:title', { type: t('shared:activity') })} />;
+    };
+    return (
+      <Page hasNavigation>
+        <Header>
+          <JsHeader
+            center={entity?.reactions && <PageHeader entity={entity} />}
+            left={<BackButton />}
+            style={headerStyles}
+          />
+        </Header>
+        {renderContent()}
+      </Page>
+    );
+  },
+  { safeAreaProps: { skip: true } },
+);
+
+/** As high before it is known whose page it is. */
+const headerStyles = RStyleSheet.create({
+  container: { marginTop: 8, minHeight: 52, paddingBottom: 8 },
+});

@@ -1,0 +1,23 @@
+import { useTranslation } from '@korvane/translations';
+import { formatNumber, getPrecision } from '@korvane/utils';
+import type { ComponentProps } from 'react';
+import { Pill } from '../../../ui-kit/Pill';
+
+type Props = ComponentProps<typeof Pill> & {
+  value: number;
+  currency: string;
+  /** Tells how exact the amount is to be. */
+  price?: number;
+  withoutSymbol?: boolean;
+};
+
+export const AbsolutePill = ({ value, currency, price, withoutSymbol = false, ...pill }: Props) => {
+  const { i18n } = useTranslation();
+  const text = formatNumber(value, {
+    currency,
+    locale: i18n.language,
+    maximumFractionDigits: price === undefined ? undefined : getPrecision(price),
+    signDisplay: withoutSymbol ? 'never' : 'exceptZero',
+  });
+  return <Pill positive={value >= 0} text={text} {...pill} />;
+};

@@ -1,0 +1,12 @@
+import { replaceMention } from '@korvane/delta';
+import { useTranslation } from '@korvane/translations';
+import { Line } from './Line';
+
+export const Comment = ({ message }: { message?: string | null }) => {
+  const { t } = useTranslation();
+  return message ? (
+    <Line size="medium">{replaceMention(message)}</Line>
+  ) : (
+    <Line>{t('community_deprecated:comment_was_deleted')}</Line>
+  );
+};

@@ -1,0 +1,25 @@
+import { ACTIVITY_TO_LOCALE, type ActivityFragment } from '@korvane/activities';
+import { CustomActivityType } from '@korvane/gql';
+import { useTranslation } from '@korvane/translations';
+import { capitalize } from 'es-toolkit/string';
+import { Line } from './Line';
+
+type Props = { activity: ActivityFragment };
+type Data = { marketOpinion?: string } | null;
+
+/** What somebody has written: its kind, and what it is about. */
+export const CustomActivity = ({ activity }: Props) => {
+  const { t } = useTranslation();
+  const { activity_type, data, reposted, securities } = activity;
+  if (activity_type === CustomActivityType.SHARED) {
+    const name = reposted?.profile?.first_name;
+    return <Line>{reposted && t('activities:shared_post_details', { name })}</Line>;
+  }
+  const key = ACTIVITY_TO_LOCALE[activity_type];
+  const opinion = (data as Data)?.marketOpinion;
+  const detail =
+    activity_type === CustomActivityType.MARKET_OPINION
+      ? opinion && t(`tools:${opinion}`)
+      : securities?.flatMap(({ instrument }) => instrument?.short_name || []).join(', ');
+  return <Line>{[key && capitalize(t(key)), detail].filter(Boolean).join(': ')}</Line>;
+};

@@ -1,0 +1,35 @@
+import type { ActivityFragment } from '@korvane/activities';
+import { useTranslation } from '@korvane/translations';
+import { RStyleSheet } from '@korvane/ui-kit';
+import { capitalize } from 'es-toolkit/string';
+import { View } from 'react-native';
+import { getBadgeStyles } from '../../../components/activity-badge/badge-colors';
+import { getRelativeData, type TradeData } from '../../../components/post-card/post-figures';
+import { Line } from './Line';
+import { RelativePill } from './RelativePill';
+
+/** That somebody has sold, and what that has brought. */
+export const SellTransaction = ({ activity }: { activity: ActivityFragment }) => {
+  const { t } = useTranslation();
+  const data = activity.data as TradeData | null;
+  const { color } = getBadgeStyles(activity.activity_type, data);
+  const { relative } = getRelativeData(data);
+  const sold = capitalize(t('activities:sell_transaction'));
+  const text = `${sold} ${t('activities:sell_transaction_position')}`;
+  return (
+    <View style={styles.row}>
+      <Line style={[styles.text, { color }]}>{text}</Line>
+      <RelativePill
+        classes={{ container: { backgroundColor: color } }}
+        small
+        textProps={{ size: 'small' }}
+        value={relative.value}
+      />
+    </View>
+  );
+};
+
+const styles = RStyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4, maxWidth: '100%' },
+  text: { flexShrink: 1 },
+});

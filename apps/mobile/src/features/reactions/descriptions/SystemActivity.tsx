@@ -1,0 +1,25 @@
+import { ACTIVITY_TO_LOCALE, type ActivityFragment } from '@korvane/activities';
+import { SystemActivityType } from '@korvane/gql';
+import { useTranslation } from '@korvane/translations';
+import { BADGE_COLORS } from '../../../components/activity-badge/badge-colors';
+import { BuyTransaction } from './BuyTransaction';
+import { Line } from './Line';
+import { SellTransaction } from './SellTransaction';
+
+type Props = { activity: ActivityFragment };
+
+/** What the system tells of somebody's trades and watchlist. */
+export const SystemActivity = ({ activity }: Props) => {
+  const type = activity.activity_type;
+  if (type === SystemActivityType.BUY_TRANSACTION) return <BuyTransaction activity={activity} />;
+  if (type === SystemActivityType.SELL_TRANSACTION) return <SellTransaction activity={activity} />;
+  if (type === SystemActivityType.ADD_WATCHLIST) return <AddWatchlist type={type} />;
+  return null;
+};
+
+const AddWatchlist = ({ type }: { type: string }) => {
+  const { t } = useTranslation();
+  return (
+    <Line style={{ color: BADGE_COLORS[type]?.color }}>{t(ACTIVITY_TO_LOCALE[type] ?? '')}</Line>
+  );
+};

@@ -1,0 +1,16 @@
+import { Modal } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import type { FullScreenLayerProps } from './full-screen-layer';
+
+/** Lies over all screens. */
+export const FullScreenLayer = ({ onBack, children }: FullScreenLayerProps) => (
+  <Modal
+    animationType="fade"
+    navigationBarTranslucent
+    onRequestClose={onBack}
+    statusBarTranslucent
+    transparent
+  >
+    <GestureHandlerRootView style={{ flex: 1 }}>{children}</GestureHandlerRootView>
+  </Modal>
+);

@@ -1,0 +1,25 @@
+import { expect, see, signIn, test } from './sandbox.ts';
+
+test('who renames himself keeps his page, his posts and his way to them', async ({ page }) => {
+  await page.goto('/');
+  await signIn(page, 'friend@example.com');
+  await see(page, 'PROFILE').click();
+  await see(page, 'PROFILE_SCREEN_EDIT_PROFILE_BUTTON').click();
+  const name = see(page, 'USERNAME_INPUT');
+  await name.fill('clara.brandt');
+  await expect(page.getByText('This username is taken.')).toBeVisible();
+  await name.fill('amelie');
+  await see(page, 'USERNAME_INPUT_SAVE').click();
+  await expect(see(page, 'USERNAME_INPUT_SAVE')).toHaveCount(0);
+  await page.goBack();
+  await expect(see(page, 'PROFILE_SCREEN_USER_NAME')).toHaveText('@amelie');
+
+  // From somebody else's list of followers back to one's own tab.
+  await page.goto('/u/clara.brandt');
+  await see(page, 'PROFILE_SCREEN_FOLLOWERS_BUTTON').click();
+  await page.getByText('@amelie', { exact: true }).click();
+  await expect(see(page, 'PROFILE_SCREEN_EDIT_PROFILE_BUTTON')).toBeVisible();
+
+  await page.goto('/u/amelie.roux');
+  await expect(see(page, 'NOT_FOUND_SCREEN')).toContainText('amelie.roux');
+});

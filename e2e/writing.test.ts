@@ -1,0 +1,110 @@
+import type { Page } from '@playwright/test';
+import { expect, expectTab, see, signIn, test } from './sandbox.ts';
+
+const openComposer = async (page: Page) => {
+  await see(page, 'CREATE_NEW_POST').click();
+  await expect(page.getByRole('dialog', { name: 'Add something to your post' })).toBeVisible();
+  await page.keyboard.press('Escape');
+  const text = page.frameLocator('iframe[title="Share your thoughts"]').getByRole('textbox');
+  await expect(text).toBeFocused();
+  return text;
+};
+
+const addPicture = async (page: Page, color: string) => {
+  const picture = `<svg xmlns="http://www.w3.org/2000/svg" width="60" height="40"><rect width="60" height="40" fill="${color}"/></svg>`;
+  const content = await page.evaluate(async (svg) => {
+    const image = new Image();
+    image.src = `data:image/svg+xml,${encodeURIComponent(svg)}`;
+    await image.decode();
+    const canvas = Object.assign(document.createElement('canvas'), { width: 60, height: 40 });
+    canvas.getContext('2d')?.drawImage(image, 0, 0);
+    return canvas.toDataURL('image/png').replace(/^.*,/, '');
+  }, picture);
+  const choosing = page.waitForEvent('filechooser');
+  await see(page, 'POST_CREATION_IMAGE_GALLERY').click();
+  await (await choosing).setFiles({
+    buffer: Buffer.from(content, 'base64'),
+    mimeType: 'image/png',
+    name: `${color}.png`,
+  });
+};
+
+test('a post is written, survives a reload, is sent, edited and deleted', async ({
+  page,
+  nextAnswers,
+}) => {
+  await page.goto('/login');
+  await signIn(page, 'demo@example.com');
+  await expectTab(page, 'PORTFOLIO');
+  await page.getByTestId('FEED').click();
+  await see(page, 'ACTIVITY_TAB_RECENT').click();
+
+  const text = await openComposer(page);
+  await page.keyboard.type('Thanks, @henr');
+  await expect(see(page, 'POST_CREATION_MENTION_SUGGESTION_BUTTON')).toHaveCount(1);
+  await page.keyboard.press('Enter');
+  await page.keyboard.type('for $appl');
+  await see(page, 'POST_CREATION_MENTION_SUGGESTION_BUTTON').first().click();
+  await page.keyboard.press('ControlOrMeta+b');
+  await page.keyboard.type('because');
+  await page.keyboard.press('Enter');
+  await page.keyboard.type('- of #patience');
+  await expect(text).toHaveText('Thanks, @henrik.lund for $AAPL becauseof #patience');
+  const pictures = see(page, 'ACTIVITY_ATTACHMENT');
+  await addPicture(page, 'red');
+  await expect(pictures).toHaveCount(1);
+  await addPicture(page, 'blue');
+  await expect(pictures).toHaveCount(2);
+
+  await page.reload();
+  await page.getByTestId('FEED').click();
+  await openComposer(page);
+  await expect(pictures).toHaveCount(2);
+  await page.keyboard.type(' and time');
+
+  await nextAnswers({ operation: 'createActivity', kind: 'delay', ms: 500, times: 1 });
+  await see(page, 'POST_CREATION_POST_BUTTON').click();
+  await expect(page.getByText('Activity is being posted')).toBeVisible();
+  await expect(page.getByText('Activity is being posted')).toHaveCount(0);
+  const post = see(page, 'POST_DESCRIPTION').first();
+  await expect(post).toHaveText('Thanks, @henrik.lund for $AAPL becauseof #patience and time');
+  await expect(post.getByText('because', { exact: true })).toHaveCSS('font-family', /Bold/);
+
+  const openMenu = () => page.getByRole('button', { name: 'Options' }).first().click();
+  await openMenu();
+  await see(page, 'ACTIVITY_CONTROLS_EDIT').click();
+  await page.keyboard.press('Escape');
+  await expect(text).toBeFocused();
+  await page.keyboard.type('. Really');
+  await see(page, 'POST_CREATION_POST_BUTTON').click();
+  await expect(post).toHaveText(/and time\. Really$/);
+
+  await openMenu();
+  await see(page, 'ACTIVITY_CONTROLS_DELETE').click();
+  await page.getByRole('button', { name: 'Yes' }).click();
+  await expect(post).not.toHaveText(/Really/);
+});
+
+test('pasted text keeps what posts know, and runs nothing', async ({ page }) => {
+  await page.goto('/login');
+  await signIn(page, 'demo@example.com');
+  await page.getByTestId('FEED').click();
+  const text = await openComposer(page);
+  const paste = (html: string) =>
+    text.evaluate((field, content) => {
+      const clipboardData = new DataTransfer();
+      clipboardData.setData('text/html', content);
+      const options = { bubbles: true, cancelable: true, clipboardData };
+      field.dispatchEvent(new ClipboardEvent('paste', options));
+    }, html);
+  await paste(`<h1 style="color: red">A <b>word</b></h1><script>document.title = 'run'</script>
+    <img src="x" onerror="document.title = 'run'"><ol><li>one</li></ol>
+    <p><a href="javascript:alert(1)">bad</a> <a href="https://example.com/">good</a> www.example.com</p>
+    <mention class="mention" data-type="profile" data-value="evil">@friend</mention>`);
+
+  await expect(text.locator('strong')).toHaveText('word');
+  await expect(text.locator('li')).toHaveText('one');
+  await expect(text.locator('a')).toHaveText(['good', 'www.example.com']);
+  await expect(text.locator('img, script, mention, [style*=color]')).toHaveCount(0);
+  expect(await text.evaluate(() => document.title)).toBe('');
+});

@@ -1,0 +1,56 @@
+import { isFetchingMore, useQuery } from '@korvane/query';
+import { nullishItemListToItemList } from '@korvane/utils';
+import { GET_PROFILE_ACTIVITIES } from '../documents/profile-activities';
+import type { ActivityFragment, GetProfileActivitiesQueryVariables } from '../generated';
+import { fetchNextPage } from './fetch-next-page';
+
+const NO_ACTIVITIES: ActivityFragment[] = [];
+
+interface Options {
+  defaultVariables: GetProfileActivitiesQueryVariables;
+  skip?: boolean;
+}
+
+/** The posts of somebody's page. The one that is pinned has a place of its own, above them. */
+export const useProfileActivitiesQuery = ({
+  defaultVariables: variables,
+  skip = false,
+}: Options) => {
+  const { client, data, error, networkStatus, queryStatus, ...query } = useQuery(
+    GET_PROFILE_ACTIVITIES,
+    {
+      variables,
+      skip,
+      errorPolicy: 'all',
+      fetchPolicy: 'cache-and-network',
+      notifyOnNetworkStatusChange: true,
+    },
+  );
+  const feed = data?.feed;
+  const activities = nullishItemListToItemList(feed?.results, NO_ACTIVITIES).filter(
+    ({ pinned }) => !pinned,
+  );
+  const isFetchMore = isFetchingMore(networkStatus);
+
+  const fetchMore = async () => {
+    if (query.loading || !feed?.hasMore) return;
+    await fetchNextPage({
+      offset: activities.length,
+      async fetchPage(offset) {
+        const page = await query.fetchMore({ variables: { offset } });
+        return page.data?.feed;
+      },
+      getList: () => client.readQuery({ query: GET_PROFILE_ACTIVITIES, variables }, true)?.feed,
+    });
+  };
+
+  return {
+    data: activities,
+    count: feed?.count ?? 0,
+    error,
+    fetchMore,
+    isFetchMore,
+    loading: queryStatus.initialLoading,
+    refetch: query.refetch,
+  };
+};

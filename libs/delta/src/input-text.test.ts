@@ -1,0 +1,43 @@
+import { editInputText, findTypedMention, insertMention, readInputText } from './input-text';
+
+const ANNA = '@[anna](anna)';
+const APPLE = '$[AAPL:US0378331005](AAPL:US0378331005)';
+
+test.each([
+  ['a letter before', `Hi ${ANNA}!`, 'Hi, @anna!', 2, `Hi, ${ANNA}!`, 3],
+  ['its own first letter before it', ANNA, '@@anna', 0, `@${ANNA}`, 1],
+  ['its own last letter after it', ANNA, '@annaa', 5, `${ANNA}a`, 6],
+  ['a letter less in it', `${ANNA} and ${APPLE}`, '@ana and $AAPL', 4, `@ana and ${APPLE}`, 3],
+  ['a letter more in it', APPLE, '$AAxPL', 3, '$AAxPL', 4],
+  ['a letter far from where the caret was', `${ANNA}!`, '@anna', 2, ANNA, 5],
+  ['everything else', `${ANNA} ${APPLE}`, 'x', 0, 'x', 1],
+  ['one of two the same', `${ANNA} ${ANNA}`, '@anna', 6, ANNA, 5],
+])('an edit by %s', (_, value, text, caret, edited, caretAfter) => {
+  expect(editInputText(value, text, caret)).toEqual({ value: edited, caret: caretAfter });
+  expect(readInputText(edited).text).toBe(text);
+});
+
+test.each([
+  ['@an', 3, { type: 'profile', keyword: 'an', start: 0, end: 3 }],
+  ['see #', 5, { type: 'hashtag', keyword: '', start: 4, end: 5 }],
+  ['($appl, too', 4, { type: 'security', keyword: 'ap', start: 1, end: 6 }],
+  [`${ANNA} @b`, 8, { type: 'profile', keyword: 'b', start: 6, end: 8 }],
+  ['me@example', 10, undefined],
+  ['$1,500.20', 9, undefined],
+  ['@anna and', 9, undefined],
+  [ANNA, 5, undefined],
+])('whoever writes %s is mentioning', (value, caret, typed) => {
+  expect(findTypedMention(value, caret)).toEqual(typed);
+});
+
+test('a choice takes the place of the typed word, and leaves the others', () => {
+  const value = `${ANNA} likes $ap a lot`;
+  const typed = findTypedMention(value, 15);
+  const apple = { type: 'security', value: 'AAPL:US0378331005' } as const;
+  expect(typed && insertMention(value, typed, apple)).toEqual({
+    value: `${ANNA} likes ${APPLE} a lot`,
+    caret: 18,
+    replaced: { start: 12, end: 16 },
+    inserted: '$AAPL ',
+  });
+});

@@ -1,0 +1,149 @@
+import {
+  getMentionText,
+  isMentionType,
+  MENTION_KEY_BY_TYPE,
+  MENTION_TYPE_BY_KEY,
+  type MentionTrigger,
+  MentionType,
+} from './mentions';
+import { getMentionInputSchemeString, INPUT_MENTION } from './scheme';
+
+/** A place in the text that people see; its end isn't part of it. */
+export interface TextRange {
+  start: number;
+  end: number;
+}
+
+interface InputMention extends TextRange {
+  /** As the value of the field holds it: `@[anna](anna)`. */
+  source: string;
+}
+
+/** What a field shows of its value, and where in it there are mentions. */
+export interface InputText {
+  text: string;
+  mentions: InputMention[];
+}
+
+export const readInputText = (value: string): InputText => {
+  const mentions: InputMention[] = [];
+  let text = '';
+  let end = 0;
+  for (const { 0: source, 1: key, 2: name = '', index } of value.matchAll(INPUT_MENTION)) {
+    const type = MENTION_TYPE_BY_KEY[key as MentionTrigger];
+    text += value.slice(end, index);
+    const start = text.length;
+    text += getMentionText({ type, value: name });
+    mentions.push({ source, start, end: text.length });
+    end = index + source.length;
+  }
+  return { text: text + value.slice(end), mentions };
+};
+
+const writeInputText = ({ text, mentions }: InputText): string => {
+  let value = '';
+  let end = 0;
+  for (const mention of mentions) {
+    value += text.slice(end, mention.start) + mention.source;
+    end = mention.end;
+  }
+  return value + text.slice(end);
+};
+
+interface Edit {
+  value: string;
+  /** Where in the text that people see the caret stands after it. */
+  caret: number;
+}
+
+/**
+ * The value after somebody has made another text of what the field shows. A mention that was changed
+ * is text from then on. Where the same letters stand side by side, the caret tells which were meant.
+ */
+export const editInputText = (value: string, text: string, caret = Infinity): Edit => {
+  const former = readInputText(value);
+  const likely = findSame(former.text, text, caret);
+  const most = findSame(former.text, text);
+  // Fields tell late of a caret that has moved.
+  const { start, rest } = likely.start + likely.rest < most.start + most.rest ? most : likely;
+  const replaced = { start, end: former.text.length - rest };
+  return {
+    value: writeInputText({ text, mentions: moveMentions(former, replaced, text.length) }),
+    caret: text.length - rest,
+  };
+};
+
+/** How many letters two texts have in common at their beginnings, up to a limit, and at their ends. */
+const findSame = (one: string, other: string, limit = Infinity) => {
+  const shorter = Math.min(one.length, other.length);
+  let start = 0;
+  while (start < Math.min(shorter, limit) && one[start] === other[start]) start++;
+  let rest = 0;
+  while (rest < shorter - start && one.at(-rest - 1) === other.at(-rest - 1)) rest++;
+  return { start, rest };
+};
+
+/** Those that an edit has left whole, where they stand in a text of that length. */
+const moveMentions = ({ text, mentions }: InputText, replaced: TextRange, length: number) =>
+  mentions.flatMap((mention) => {
+    if (mention.end <= replaced.start) return [mention];
+    if (mention.start < replaced.end) return [];
+    const distance = length - text.length;
+    return [{ ...mention, start: mention.start + distance, end: mention.end + distance }];
+  });
+
+/** An edit, and what a text field has to do for it. */
+interface Insertion extends Edit {
+  replaced: TextRange;
+  inserted: string;
+}
+
+/** Puts a mention and a blank in the place of a typed word. */
+export const insertMention = (
+  value: string,
+  typed: TextRange,
+  mention: { type: MentionType; value: string },
+): Insertion => {
+  const former = readInputText(value);
+  const { start } = typed;
+  // A blank that is there already is enough.
+  const end = typed.end + Number(former.text[typed.end] === ' ');
+  const shown = getMentionText(mention) ?? '';
+  const inserted = `${shown} `;
+  const text = former.text.slice(0, start) + inserted + former.text.slice(end);
+  const mentions = moveMentions(former, { start, end }, text.length);
+  const source = getMentionInputSchemeString(mention.type, mention.value);
+  mentions.push({ source, start, end: start + shown.length });
+  mentions.sort((one, other) => one.start - other.start);
+  return {
+    value: writeInputText({ text, mentions }),
+    caret: start + inserted.length,
+    replaced: { start, end },
+    inserted,
+  };
+};
+
+/** A mention that somebody is writing. */
+export interface TypedMention extends TextRange {
+  type: MentionType;
+  /** What follows the trigger, up to the caret. */
+  keyword: string;
+}
+
+const TYPED_WORD = /(?:^|[^\p{L}\p{M}\p{N}_])([@#$])([^\s@#$]*)$/u;
+const WORD_REST = /^[\p{L}\p{M}\p{N}_]*/u;
+const AMOUNT = /^[\d.,]+$/;
+
+/** The mention at the caret, if there is one that isn't finished. */
+export const findTypedMention = (value: string, caret: number): TypedMention | undefined => {
+  const { text, mentions } = readInputText(value);
+  const [, key, keyword = ''] = TYPED_WORD.exec(text.slice(0, caret)) ?? [];
+  const type = MENTION_TYPE_BY_KEY[key as MentionTrigger];
+  if (!isMentionType(type)) return undefined;
+  // "$500" is a sum of money.
+  if (type === MentionType.SECURITY && AMOUNT.test(keyword)) return undefined;
+  const start = caret - keyword.length - MENTION_KEY_BY_TYPE[type].length;
+  if (mentions.some((mention) => mention.start <= start && start < mention.end)) return undefined;
+  const rest = WORD_REST.exec(text.slice(caret))?.[0] ?? '';
+  return { type, keyword, start, end: caret + rest.length };
+};

@@ -1,0 +1,64 @@
+import { launchCameraAsync, requestCameraPermissionsAsync } from 'expo-image-picker';
+import {
+  Album,
+  Asset,
+  AssetField,
+  addListener,
+  getPermissionsAsync,
+  MediaType,
+  Query,
+  requestPermissionsAsync,
+} from 'expo-media-library';
+import type { PhotoAlbum, PhotoLibrary } from './photo-library';
+
+/** Not to write any, and no films or sounds. */
+const WANTED = [false, ['photo']] as [boolean, ['photo']];
+
+const photosOf = (album?: Album) => {
+  const photos = new Query()
+    .eq(AssetField.MEDIA_TYPE, MediaType.IMAGE)
+    .orderBy({ key: AssetField.CREATION_TIME, ascending: false });
+  return album ? photos.album(album) : photos;
+};
+
+/** The name of a photo is an address, too. */
+const list = async (photos: Query) => (await photos.exeForMetadata()).map(({ id }) => id);
+
+const describe = async (album: Album): Promise<PhotoAlbum> => {
+  const [title, photos] = await Promise.all([album.getTitle(), list(photosOf(album))]);
+  return { id: album.id, title, count: photos.length, preview: photos[0] };
+};
+
+export const photoLibrary: PhotoLibrary = {
+  async getAccess(canAsk) {
+    const present = await getPermissionsAsync(...WANTED);
+    const mayAsk = canAsk && !present.granted && present.canAskAgain;
+    const { accessPrivileges, granted } = mayAsk
+      ? await requestPermissionsAsync(...WANTED)
+      : present;
+    if (accessPrivileges === 'limited') return 'partial';
+    return granted ? 'all' : 'none';
+  },
+  listAlbums: async () => Promise.all((await Album.getAll()).map(describe)),
+  listPhotos: ({ album, limit, offset }) =>
+    list(
+      photosOf(album ? new Album(album) : undefined)
+        .limit(limit)
+        .offset(offset),
+    ),
+  getFile: (photo) => new Asset(photo).getUri(),
+  watch(onChange) {
+    const subscription = addListener(onChange);
+    return () => subscription.remove();
+  },
+  async takePhoto() {
+    const { granted, canAskAgain } = await requestCameraPermissionsAsync();
+    if (!granted) {
+      // Whoever has just refused knows why there is no camera.
+      if (canAskAgain) return undefined;
+      throw new Error('The camera may not be used');
+    }
+    const { assets } = await launchCameraAsync({ mediaTypes: ['images'] });
+    return assets?.[0]?.uri;
+  },
+};

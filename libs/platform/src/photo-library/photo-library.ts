@@ -1,0 +1,31 @@
+/** How many of the photos the application may see; `partial`: those that were picked for it. */
+export type PhotoAccess = 'all' | 'none' | 'partial';
+
+export interface PhotoAlbum {
+  id: string;
+  title: string;
+  count: number;
+  /** Address of one of its photos. */
+  preview?: string;
+}
+
+interface PhotoQuery {
+  /** Without one, the photos of all albums. */
+  album?: string;
+  limit: number;
+  offset: number;
+}
+
+export interface PhotoLibrary {
+  /** Asks for the permission where nobody has decided yet and `canAsk` is set. */
+  getAccess(canAsk: boolean): Promise<PhotoAccess>;
+  listAlbums(): Promise<PhotoAlbum[]>;
+  /** Addresses by which photos can be drawn, the newest first. */
+  listPhotos(query: PhotoQuery): Promise<string[]>;
+  /** The file of a photo, brought to the device if it isn't there. */
+  getFile(photo: string): Promise<string>;
+  /** Tells when there are other photos, or others may be seen. */
+  watch(onChange: () => void): () => void;
+  /** The file of a new photo; nothing when nobody takes one. Fails where there is no camera. */
+  takePhoto(): Promise<string | undefined>;
+}

@@ -1,0 +1,20 @@
+import type { Step } from './step.ts';
+
+export const pictures: Step = {
+  title: "a post's picture fills the screen until it is dragged down",
+  async walk(phone) {
+    await phone.press('FEED');
+    await phone.press('ACTIVITY_ATTACHMENT');
+    const finger = await phone.touch('ACTIVITY_PREVIEW', 100);
+    finger.moveTo(100, 150);
+    finger.moveTo(100, 300);
+    finger.lift();
+    await phone.rest();
+    await phone.press('ACTIVITY_ATTACHMENT');
+    await phone.press('ACTIVITY_PREVIEW_CLOSE');
+    await phone.press('activityControl');
+    await phone.press('ACTIVITY_CONTROLS_BOOKMARK');
+    await phone.see('POST_BOOKMARKED');
+    await phone.press('PORTFOLIO');
+  },
+};

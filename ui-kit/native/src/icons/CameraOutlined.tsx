@@ -1,0 +1,4 @@
+import Drawing from 'lucide-react-native/icons/camera';
+import { createIcon } from './create-icon';
+
+export const CameraOutlined = createIcon(Drawing);

@@ -1,0 +1,4 @@
+import Drawing from 'lucide-react-native/icons/signpost';
+import { createIcon } from './create-icon';
+
+export const DecisionOutlined = createIcon(Drawing);
