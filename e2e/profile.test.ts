@@ -17,6 +17,7 @@ test('who renames himself keeps his page, his posts and his way to them', async 
   // From somebody else's list of followers back to one's own tab.
   await page.goto('/u/clara.brandt');
   await see(page, 'PROFILE_SCREEN_FOLLOWERS_BUTTON').click();
+  await page.getByRole('textbox', { name: 'Search' }).fill('amelie');
   await page.getByText('@amelie', { exact: true }).click();
   await expect(see(page, 'PROFILE_SCREEN_EDIT_PROFILE_BUTTON')).toBeVisible();
 

@@ -8,7 +8,9 @@ import { performance } from './performance.ts';
 import { pictures } from './pictures.ts';
 import { portfolioChart } from './portfolio-chart.ts';
 import { portfolioOrder } from './portfolio-order.ts';
+import { profile } from './profile.ts';
 import { profilePicture } from './profile-picture.ts';
+import { reactions } from './reactions.ts';
 import { search } from './search.ts';
 import { settings } from './settings.ts';
 import { sharing } from './sharing.ts';
@@ -35,7 +37,9 @@ export const STEPS: Step[] = [
   watchlist,
   instrument,
   settings,
+  profile,
   profilePicture,
   pictures,
+  reactions,
   portfolioOrder,
 ];

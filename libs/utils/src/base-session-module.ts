@@ -1,3 +1,5 @@
+import { createId } from './create-id';
+
 /** Names the session at hand; it has a name before the first `new`. */
 export class BaseSessionModule {
   private id = createId();
@@ -13,8 +15,4 @@ export class BaseSessionModule {
   set(id: string) {
     this.id = id;
   }
-}
-
-function createId(): string {
-  return `${Date.now().toString(36)}-${Math.random().toString(36).slice(2)}`;
 }

@@ -11,6 +11,7 @@ export {
   initUseConfirmation,
   useConfirmation,
 } from './confirmation';
+export { createId } from './create-id';
 export { type Dayjs, dayjs } from './dayjs';
 export {
   CAPITAL_LOWERCASE_NUMERIC_CHARS,

@@ -61,7 +61,8 @@ export const ConfirmAlert = ({
 
 const useStyles = createDynamicStyles(({ palette }) => ({
   shade: {
-    flex: 1,
+    position: 'absolute',
+    inset: 0,
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: 'rgba(0, 0, 0, 0.5)',

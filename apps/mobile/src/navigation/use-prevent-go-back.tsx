@@ -1,6 +1,6 @@
 import { IS_WEB } from '@korvane/platform';
 import { useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { addBackHandler } from '../utils/back-handlers';
 import { BackButtonView } from './BackButton';
 import { NATIVE_SCREEN_OPTIONS } from './screen-options';
@@ -20,19 +20,21 @@ type Options = {
  */
 export const usePreventGoBack = ({ onGoBack, skip, isKept }: Options) => {
   const { setOptions, isFocused } = useNavigation();
+  // Asked anew, it would come before what was opened since, such as a sheet.
+  const leave = useEffectEvent(onGoBack);
   useEffect(() => {
     if (skip) {
       setOptions({ headerLeft: NATIVE_SCREEN_OPTIONS.headerLeft });
       return;
     }
-    setOptions({ headerLeft: () => <BackButtonView onPress={onGoBack} /> });
+    setOptions({ headerLeft: () => <BackButtonView onPress={() => leave()} /> });
     return addBackHandler(() => {
       // A screen that was opened above this one is left as usual.
       if (!isFocused()) return false;
-      onGoBack();
+      leave();
       return true;
     });
-  }, [setOptions, isFocused, onGoBack, skip]);
+  }, [setOptions, isFocused, skip]);
 
   useEffect(() => {
     if (!IS_WEB || skip || isKept) return;

@@ -7,6 +7,8 @@ interface CommentPlace {
   code: string;
   /** The comment that is answered, if any. */
   parent?: number | null;
+  /** Whose it is; nobody else gets to see it. A guest's is that of whoever signs in next. */
+  accountId?: string;
 }
 
 interface CommentDraft extends CommentPlace {
@@ -37,12 +39,15 @@ export interface TransactionFormDraft {
 interface DraftsState {
   /** The latest one last. */
   posts: PostDraft[];
-  comments: Record<string, unknown>;
+  /** By the account, and then by the place. */
+  comments: Record<string, Record<string, unknown>>;
   transactionForm: TransactionFormDraft | undefined;
 }
 
 export const getDraftCommentKey = (code: string, parent?: number | null): string =>
   parent ? `${code}_${parent}` : code;
+
+export const GUEST = 'guest';
 
 /** What was written but not sent. */
 const slice = createSlice({
@@ -56,10 +61,12 @@ const slice = createSlice({
       state.posts = state.posts.filter(({ id }) => id !== payload);
     },
     setComment({ comments }, { payload }: PayloadAction<CommentDraft>) {
-      comments[getDraftCommentKey(payload.code, payload.parent)] = payload.message;
+      const { accountId = GUEST, code, message, parent } = payload;
+      comments[accountId] = { ...comments[accountId], [getDraftCommentKey(code, parent)]: message };
     },
     clearComment({ comments }, { payload }: PayloadAction<CommentPlace>) {
-      delete comments[getDraftCommentKey(payload.code, payload.parent)];
+      const { accountId = GUEST, code, parent } = payload;
+      delete comments[accountId]?.[getDraftCommentKey(code, parent)];
     },
     keepTransactionForm(state, { payload }: PayloadAction<TransactionFormDraft>) {
       state.transactionForm = payload;
@@ -71,6 +78,9 @@ const slice = createSlice({
   extraReducers(builder) {
     builder.addCase(setMeActionCreator, (state, { payload }) => {
       if (state.transactionForm?.accountId !== payload.id) state.transactionForm = undefined;
+      const { [GUEST]: written, ...comments } = state.comments;
+      if (written)
+        state.comments = { ...comments, [payload.id]: { ...comments[payload.id], ...written } };
     });
   },
 });

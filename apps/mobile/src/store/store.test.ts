@@ -192,14 +192,11 @@ test('signing out ends the session and nothing that belongs to the device', asyn
   next.dispatch(setMeActionCreator({ id: '1' } as never));
   next.dispatch(setFirebaseToken('push'));
   next.dispatch(toggleTheme('dark'));
-  next.dispatch(setComment({ code: 'abc', parent: 42, message: 'draft' }));
-  next.dispatch(setComment({ code: 'abc', message: 'other' }));
   next.dispatch(logoutActionCreator());
 
-  const { auth, dashboard, drafts, settings } = next.getState();
+  const { auth, dashboard, settings } = next.getState();
   expect(auth).toEqual({ firebaseToken: 'push', token: null, user: null });
   expect(dashboard.selected).toBe('aggregated');
-  expect(drafts.comments).toEqual({ abc_42: 'draft', abc: 'other' });
   expect(settings.theme).toBe('dark');
 });
 
@@ -218,6 +215,21 @@ test('what a session’s end interrupted waits for the same person, and for nobo
   expect(shown()).toBeUndefined();
   enter('1');
   expect(shown()).toBeUndefined();
+});
+
+test('a comment that was begun belongs to its author, a guest’s to whoever signs in', async () => {
+  const { store: next } = await restored();
+  const enter = (id: string) => next.dispatch(setMeActionCreator({ id } as never));
+  const shown = () => selectors.drafts.comments(next.getState());
+  enter('1');
+  next.dispatch(setComment({ accountId: '1', code: 'abc', parent: 42, message: 'first' }));
+  next.dispatch(logoutActionCreator());
+  expect(shown()).toEqual({});
+  next.dispatch(setComment({ code: 'abc', message: 'guest' }));
+  enter('2');
+  expect(shown()).toEqual({ abc: 'guest' });
+  enter('1');
+  expect(shown()).toEqual({ abc_42: 'first' });
 });
 
 test('without a currency of their own people see that of where they are', async () => {

@@ -111,6 +111,18 @@ test('what is sent again with its key is made once', async () => {
   assert.equal(await write(token ?? '', 'key: "a"'), code);
   assert.notEqual(await write(token ?? '', 'key: "b"'), code);
   assert.notEqual(await write(other ?? '', 'key: "a"'), code);
+
+  const comment = (key: string, author?: string) => {
+    const payload = `{ activity: "${code}", key: "${key}", message: "Yes." }`;
+    return read<{ id: number }>(
+      `mutation { result: createComment(payload: ${payload}) { id } }`,
+      author,
+    );
+  };
+  const first = await comment('a', token);
+  assert.deepEqual(await comment('a', token), first);
+  assert.notDeepEqual(await comment('b', token), first);
+  assert.notDeepEqual(await comment('a', other), first);
 });
 
 test('whoever keeps to himself from now on takes back what was told of his deeds', async () => {

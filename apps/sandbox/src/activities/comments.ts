@@ -3,10 +3,17 @@ import { isTooLong, refuse } from '../api/input.ts';
 import { type Page, pageOf } from '../api/page.ts';
 import type { ApiContext, SignedIn, Subject } from '../api/subject.ts';
 import { COMMENT } from './echo.ts';
-import { type Comment, createId } from './post.ts';
+import { type Comment, createId, isSame } from './post.ts';
 import { findPost, type Reader, readerOf } from './reader.ts';
 
 const LONGEST_MESSAGE = 10_000;
+
+interface Creation {
+  activity: string;
+  key?: string | null;
+  message: string;
+  parent?: number | null;
+}
 
 interface Filter extends Page {
   activity?: string | null;
@@ -34,11 +41,15 @@ export const commentOperations: Subject = {
     },
   },
   signedIn: {
-    createComment(
-      { payload }: { payload: { activity: string; message: string; parent?: number | null } },
-      context,
-    ) {
+    createComment({ payload }: { payload: Creation }, context) {
       const { account, clock, store } = context;
+      const { key } = payload;
+      const known = store.state.comments.find(
+        (comment) => comment.owner === account.id && isSame(comment, key),
+      );
+      if (known) {
+        return known;
+      }
       const post = findPost(payload.activity, context);
       const answered = payload.parent ? findComment(payload.parent, context) : undefined;
       refuse({
@@ -49,6 +60,7 @@ export const commentOperations: Subject = {
         id: createId(),
         created: clock.now().toISOString(),
         deleted: false,
+        ...(key && { key }),
         language: account.language.slice(0, 2),
         message: payload.message.trim(),
         owner: account.id,

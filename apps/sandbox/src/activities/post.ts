@@ -44,6 +44,8 @@ export interface Comment {
   created: string;
   /** Its text is gone, but others have answered. */
   deleted: boolean;
+  /** Under which it was sent. */
+  key?: string;
   language: string;
   /** With tags for what it mentions. */
   message: string;
@@ -106,4 +108,9 @@ export function createPost(
 /** Never one that was deleted, which applications may still remember. */
 export function createId(): number {
   return randomInt(10 ** 6, 10 ** 9);
+}
+
+/** Whether something was sent before, by somebody who didn't hear that it had arrived. */
+export function isSame(known: { key?: string }, key: string | null | undefined): boolean {
+  return Boolean(key) && known.key === key;
 }

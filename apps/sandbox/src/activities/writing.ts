@@ -5,7 +5,7 @@ import { marketOf } from '../portfolios/assets.ts';
 import { createCode } from '../portfolios/share-codes.ts';
 import { pictureAddress, removeUpload } from '../uploads/uploads.ts';
 import { POST } from './echo.ts';
-import { createId, createPost, type Media, type Post, type Reaction } from './post.ts';
+import { createId, createPost, isSame, type Media, type Post, type Reaction } from './post.ts';
 import { previewLinks } from './previews.ts';
 import { findPost } from './reader.ts';
 import { isRichText, readPlainText } from './rich-text.ts';
@@ -144,11 +144,6 @@ export const writing: Subject = {
     },
   },
 };
-
-/** Whether something was sent before, by somebody who didn't hear that it had arrived. */
-function isSame(known: { key?: string }, key: string | null | undefined): boolean {
-  return Boolean(key) && known.key === key;
-}
 
 /** Everybody may change what he has written; moderators look after all of it. */
 function findEditable(code: string, context: SignedIn): Post {

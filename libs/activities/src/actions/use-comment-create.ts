@@ -43,8 +43,8 @@ export const useCommentCreate = ({
   const [create, { loading }] = useMutation(CREATE_COMMENT);
   const alone = useOneAtATime();
 
-  const send = async (message: string) => {
-    const payload = { message, parent: parentId ?? commentId, activity: activityCode };
+  const send = async (message: string, key?: string) => {
+    const payload = { key, message, parent: parentId ?? commentId, activity: activityCode };
     const params: CommentParams = { rootParent: rootParentId, languages };
     const variables = { payload, params };
     const { data } = await create({ variables, update });
@@ -54,12 +54,13 @@ export const useCommentCreate = ({
     trackHashtagUsed(comment.tags?.map(({ name }) => name) ?? [], 'comment');
     onAfterCreate?.(comment);
   };
-  const handleCreateComment = (message: string) =>
+  /** With a key, a text whose answer was lost can be sent again and is there once. */
+  const handleCreateComment = (message: string, key?: string) =>
     alone(async () => {
       if (!message) return;
       onBeforeCreate?.();
       // After a failure the text stays where it was written.
-      await send(message).catch(() => Toast.error());
+      await send(message, key).catch(() => Toast.error());
     });
   return { loading, handleCreateComment };
 };

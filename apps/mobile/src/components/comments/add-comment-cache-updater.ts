@@ -1,13 +1,21 @@
 import { GET_COMMENTS, GET_THREAD_COMMENTS, getAddCommentCacheUpdater } from '@korvane/activities';
 
+interface CommentList {
+  count: number;
+  results?: readonly ({ id: number } | null)[] | null;
+}
+
 /** Puts a new comment at the end of the lists that are shown. */
 export const addCommentCacheUpdaterMobile = getAddCommentCacheUpdater(
   ({ activityCode, cache, comment, languages = [], parentCommentId, rootParentCommentId }) => {
     // Nobody has asked for a translation yet, but the lists are read with theirs.
     const added = { ...comment, translated: null };
-    const extend = <List extends { count: number; results?: readonly unknown[] | null }>(
-      list: List,
-    ) => ({ ...list, count: list.count + 1, results: [...(list.results ?? []), added] });
+    const extend = <List extends CommentList>(list: List) => {
+      const results = list.results ?? [];
+      // It may have arrived when it was sent before, and its answer was lost.
+      if (results.some((known) => known?.id === added.id)) return list;
+      return { ...list, count: list.count + 1, results: [...results, added] };
+    };
 
     cache.batch({
       update() {

@@ -1,6 +1,14 @@
+import { GET_COMMENTS } from '@korvane/activities';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { makeScreen } from '../../navigation/make-screen';
-import { connectSandbox, control, Providers, Screens, signIn } from '../../testing/application';
+import {
+  connectSandbox,
+  control,
+  Providers,
+  queryClient,
+  Screens,
+  signIn,
+} from '../../testing/application';
 import { CommentForm } from './CommentForm';
 import { type CommentFormParams, withCommentForm } from './with-comment-form';
 
@@ -39,6 +47,23 @@ test('a text stays until it has arrived, and so does what is written meanwhile',
   type('One more');
   await screen.findByText('Post');
   expect(getField().value).toBe('more');
+});
+
+test('a comment whose answer was lost is there once when it is sent again', async () => {
+  await signIn('demo@example.com');
+  const code = await addPost();
+  open({ code });
+  type('Only once');
+  const lost = { operation: 'createComment', kind: 'error', status: 500, done: true };
+  await control('answers', lost);
+  send();
+  await waitFor(() => expect(screen.queryByText('Post')).toBeNull());
+  await screen.findByText('Post');
+  send();
+  await waitFor(() => expect(getField().value).toBe(''));
+  const variables = { activity: code, languages: [] };
+  const { data } = await queryClient.query(GET_COMMENTS, { fetchPolicy: 'no-cache', variables });
+  expect(data?.comments?.count).toBe(1);
 });
 
 test('each answer has a draft of its own, which goes before the words that it would begin with', () => {

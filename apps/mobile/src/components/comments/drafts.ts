@@ -1,4 +1,4 @@
-import { isObject } from '@korvane/utils';
+import { createId, isObject } from '@korvane/utils';
 import { clearComment, getDraftCommentKey, setComment } from '../../store/drafts-slice';
 import { comments } from '../../store/selectors/drafts';
 import { services } from '../../store/services';
@@ -9,13 +9,26 @@ export interface CommentPlace {
   parent?: number;
 }
 
-/** What somebody has written there and not sent. */
-export const readCommentDraft = ({ code, parent }: CommentPlace): string | undefined => {
+const find = ({ code, parent }: CommentPlace) => {
   const draft = comments(services.store.getState())[getDraftCommentKey(code, parent)];
-  return isObject(draft) && typeof draft.message === 'string' ? draft.message : undefined;
+  return isObject(draft) ? draft : {};
+};
+
+/** What somebody has written there and not sent. */
+export const readCommentDraft = (place: CommentPlace): string | undefined => {
+  const { message } = find(place);
+  return typeof message === 'string' ? message : undefined;
+};
+
+/** By it the API knows a text that it was sent before; another text has another one. */
+export const readDraftKey = (place: CommentPlace, text: string): string | undefined => {
+  const { key, message } = find(place);
+  return message === text && typeof key === 'string' ? key : undefined;
 };
 
 export const keepCommentDraft = (place: CommentPlace, message: string) => {
-  const { dispatch } = services.store;
-  dispatch(message ? setComment({ ...place, message: { message } }) : clearComment(place));
+  const { dispatch, getState } = services.store;
+  const owned = { ...place, accountId: getState().auth.user?.id };
+  const draft = { message, key: createId() };
+  dispatch(message ? setComment({ ...owned, message: draft }) : clearComment(owned));
 };

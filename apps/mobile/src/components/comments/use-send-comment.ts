@@ -5,7 +5,7 @@ import { useShowSocialPushReminder } from '../../pending/push';
 import { useFeedLanguages } from '../../store/selectors/settings';
 import { addCommentCacheUpdaterMobile } from './add-comment-cache-updater';
 import { useCommentFormContext } from './comment-form-context';
-import { keepCommentDraft, readCommentDraft } from './drafts';
+import { keepCommentDraft, readCommentDraft, readDraftKey } from './drafts';
 
 type Options = {
   /** The post's code. */
@@ -51,8 +51,9 @@ export const useSendComment = ({ activity, onAfterEdit, rootParentId }: Options)
     loading: creation.loading || correction.loading,
     send() {
       const text = parseTextToApi(message);
-      if (editCommentId === undefined) creation.handleCreateComment(text);
-      else correction.handleEditComment(text);
+      if (editCommentId === undefined) {
+        creation.handleCreateComment(text, readDraftKey({ code: activity, parent }, message));
+      } else correction.handleEditComment(text);
     },
   };
 };

@@ -50,10 +50,10 @@ export const RichTextEditor = ({ editor, value, placeholder, disableMention = fa
   return (
     <WebView
       isField
-      onMessage={editor.hear}
+      onMessage={(text) => editor.hear(text)}
       // A link in a text that is being written leads nowhere yet.
       onNavigate={() => false}
-      ref={editor.connect}
+      ref={(view) => editor.connect(view)}
       source={{ html }}
       style={[FIXED, { height }]}
       title={placeholder}

@@ -67,7 +67,9 @@ export const ImageCropper = ({ path, onCancel, onChoose, onFail }: Props) => {
     >
       <View style={[styles.screen, { paddingTop: top, paddingBottom: bottom }]}>
         <View style={styles.bar}>
-          <BarButton onPress={onCancel}>{t('shared:cancel')}</BarButton>
+          <BarButton onPress={onCancel} testID="IMAGE_CROPPER_CANCEL_BUTTON">
+            {t('shared:cancel')}
+          </BarButton>
           <Typography size="large" style={styles.white} weight="bold">
             {t('edit_image')}
           </Typography>

@@ -10,6 +10,9 @@ import type { TextInputInstance, TextInputProps } from 'react-native';
 import type { Suggestion } from './mention-record';
 import { placeCaret, writeText } from './write-text';
 
+/** So many of the last texts are known with their mentions. */
+const MEMORY = 200;
+
 interface Options {
   value: string;
   onChange: (value: string) => void;
@@ -30,12 +33,19 @@ export const useMentionText = ({ value, onChange, allowedMentions }: Options) =>
   const typed =
     found && allowedMentions.includes(found.type) && found.start !== closedAt ? found : undefined;
 
+  const remember = (text: string, withMentions: string) => {
+    const texts = memory.current;
+    texts.set(text, withMentions);
+    const [oldest] = texts.keys();
+    if (texts.size > MEMORY && oldest !== undefined) texts.delete(oldest);
+  };
+
   const onChangeText = (text: string) => {
     const edit = editInputText(value, text, selectionStart.current);
     // A mention comes back with the letter that was taken from it, or with what was undone.
     const known = memory.current.get(text) ?? '';
     const next = known.length > edit.value.length ? known : edit.value;
-    if (next !== text) memory.current.set(text, next);
+    if (next !== text) remember(text, next);
     selectionStart.current = edit.caret;
     setCaret(edit.caret);
     if (closedAt !== undefined && edit.caret <= closedAt) setClosedAt(undefined);
@@ -46,7 +56,7 @@ export const useMentionText = ({ value, onChange, allowedMentions }: Options) =>
     if (!typed) return;
     const insertion = insertMention(value, typed, { type: typed.type, value: id });
     // The field will tell of a text without mentions.
-    memory.current.set(readInputText(insertion.value).text, insertion.value);
+    remember(readInputText(insertion.value).text, insertion.value);
     if (writeText(input.current, insertion.replaced, insertion.inserted)) return;
     setCaret(insertion.caret);
     onChange(insertion.value);

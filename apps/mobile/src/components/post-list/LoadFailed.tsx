@@ -16,7 +16,7 @@ export const NextPageFailed = ({ onRetry }: Props) => {
   const { t } = useTranslation();
   useRetryWhenOnline(onRetry);
   return (
-    <Button color="link" onPress={onRetry} size="large" type="plaintext">
+    <Button color="link" onPress={() => onRetry()} size="large" type="plaintext">
       {t('shared:try_again')}
     </Button>
   );

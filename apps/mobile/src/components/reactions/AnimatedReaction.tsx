@@ -28,6 +28,9 @@ type Props = {
 
 /** By how much each comes later than the one before. */
 const STEP = 100;
+/** How far below its place it begins, and how far above it is while a finger is on it. */
+const START = px2dp(100);
+const ACTIVE = px2dp(-10);
 const TIMING = { duration: 200, easing: Easing.bezier(0.175, 0.885, 0.32, 1.275) };
 
 /** One reaction of the bar: it jumps in, and grows below a finger. */
@@ -43,7 +46,7 @@ export const AnimatedReaction = ({
   const { t } = useTranslation();
   const styles = useStyles();
   const scale = useSharedValue(0);
-  const offset = useSharedValue(100);
+  const offset = useSharedValue(START);
   const hasEntered = useRef(false);
 
   useEffect(() => {
@@ -59,11 +62,11 @@ export const AnimatedReaction = ({
   useEffect(() => {
     if (!hasEntered.current) return;
     scale.set(withTiming(isActive ? 2 : 1, TIMING));
-    offset.set(withTiming(isActive ? -10 : 0, TIMING));
+    offset.set(withTiming(isActive ? ACTIVE : 0, TIMING));
   }, [isActive, scale, offset]);
 
   const motion = useAnimatedStyle(() => ({
-    transform: [{ scale: scale.get() }, { translateY: px2dp(offset.get()) }],
+    transform: [{ scale: scale.get() }, { translateY: offset.get() }],
   }));
   const reaction = (
     <Reaction

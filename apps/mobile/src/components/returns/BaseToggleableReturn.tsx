@@ -77,8 +77,6 @@ export const BaseToggleableReturn = ({
     >
       {withTitle && (
         <Button
-          // Only a part of what is pressed.
-          accessibilityRole="none"
           color="link"
           disabled={disabled}
           iconEnd={<RefreshOutlined />}

@@ -44,7 +44,7 @@ export const SearchFailed = ({ onRetry }: { onRetry: () => void }) => {
       <Typography color="secondary" style={styles.centered}>
         {t('validations:standard_error')}
       </Typography>
-      <Button onPress={onRetry} size="large">
+      <Button onPress={() => onRetry()} size="large">
         {t('shared:try_again')}
       </Button>
     </View>

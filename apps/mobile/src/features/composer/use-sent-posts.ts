@@ -1,4 +1,4 @@
-import { useQueryClient } from '@korvane/query';
+import { type QueryClient, useQueryClient } from '@korvane/query';
 import { useEffect } from 'react';
 import { useSelector } from 'react-redux';
 import { useIsOnline } from '../../hooks/use-is-online';
@@ -10,7 +10,12 @@ export const useSentPosts = () => {
   const isOnline = useIsOnline();
   const next = useSelector(sentPostSelector)?.id;
   useEffect(() => {
-    if (next && isOnline)
-      import('./publishing/send-posts').then((posts) => posts.sendPosts(client));
+    if (next && isOnline) send(client);
   }, [client, next, isOnline]);
+};
+
+/** Its code runs when there is something to send. */
+const send = async (client: QueryClient) => {
+  const { sendPosts } = await import('./publishing/send-posts');
+  await sendPosts(client);
 };

@@ -73,7 +73,9 @@ export const TabView = ({ instrument, makeScrollTrans, substitute }: Props) => {
       renderTabBar={(bar) =>
         !substitute && (
           <View style={styles.bar}>
-            <TextWidthTabBar {...bar} style={styles.tabs} />
+            <View style={styles.tabs}>
+              <TextWidthTabBar {...bar} />
+            </View>
             {routes[index]?.key === SecurityTab.DISCUSSION && <DiscussionFilter {...discussion} />}
           </View>
         )
@@ -95,7 +97,7 @@ const useIsHeld = ({ hasData, initialLoading }: ReturnType<typeof usePortfolioPo
 
 const styles = RStyleSheet.create({
   bar: { flexDirection: 'row' },
-  tabs: { width: 'auto', flex: 1 },
+  tabs: { flex: 1 },
   scene: { paddingTop: 16, paddingBottom: 24 },
   inset: { paddingHorizontal: 16 },
 });

@@ -41,12 +41,13 @@ export const EditEntityHeader = ({ entityType, onCancel, profile }: Props) => {
           </Typography.Headline>
         </Touchable>
       }
-      style={{ center: styles.center }}
+      style={{ center: styles.center, right: styles.right }}
     />
   );
 };
 
 const styles = RStyleSheet.create({
-  center: { width: '60%' },
+  center: { width: '60%', marginTop: 12 },
+  right: { marginTop: 12 },
   author: { alignItems: 'center', gap: 8 },
 });

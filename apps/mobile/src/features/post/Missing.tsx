@@ -17,7 +17,7 @@ export const Missing = ({ isFailed, onRetry, type }: Props) => {
   if (!isFailed) return <NotFoundScreen title={t('not_found:title', { type: t(type) })} />;
   return (
     <Page>
-      <PostsFailed onRetry={() => onRetry()} />
+      <PostsFailed onRetry={onRetry} />
     </Page>
   );
 };

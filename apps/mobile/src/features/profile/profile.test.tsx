@@ -1,3 +1,4 @@
+import { ADD_WATCHLIST_ITEM_MUTATION } from '@korvane/markets';
 import { gql } from '@korvane/query';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { ROUTE } from '../../navigation/route';
@@ -24,6 +25,13 @@ const open = (username: string) => {
   const screens = [{ name: PROFILE, component: ProfileScreen, initialParams: { username } }];
   return render(<Screens screens={screens} />, { wrapper: Providers });
 };
+
+/** A tab that is pressed as soon as it is there may not stay. */
+const expectTab = (tab: string, text: string | RegExp) =>
+  waitFor(() => {
+    fireEvent.click(screen.getByTestId(`PROFILE_SCREEN_${tab}_TAB`));
+    expect(screen.getByRole('tabpanel').textContent).toMatch(text);
+  });
 
 /** Lets the demo account in, which has asked for it. */
 const acceptDemo = async () => {
@@ -97,13 +105,8 @@ test.each<[string, string | undefined, string, string, string, (string | RegExp)
   const button = screen.queryByTestId(BLOCKS.follow);
   expect(button?.textContent ?? '').toBe(label);
 
-  for (const [index, tab] of ['PORTFOLIO', 'WATCHLIST'].entries()) {
-    await waitFor(() => {
-      // A tab that is pressed as soon as it is there may not stay.
-      fireEvent.click(screen.getByTestId(`PROFILE_SCREEN_${tab}_TAB`));
-      expect(screen.getByRole('tabpanel').textContent).toMatch(tabs[index] ?? '');
-    });
-  }
+  await expectTab('PORTFOLIO', tabs[0] ?? '');
+  await expectTab('WATCHLIST', tabs[1] ?? '');
   const isClosed = typeof tabs[0] === 'string';
   const asked = ask.mock.calls.some(([, request]) =>
     /getProfile(Dashboard|Watchlist)/.test(String(request?.body)),
@@ -143,4 +146,33 @@ test('a new name holds everywhere at once, and under the old one there is nobody
 
   act(() => navigate(PROFILE, { username: 'clara.brandt' }));
   await screen.findByTestId('NOT_FOUND_SCREEN');
+});
+
+test('a newcomer’s steps are crossed out as soon as they are taken', async () => {
+  await signIn('new@example.com');
+  render(<Screens screens={[{ name: MY_PROFILE, component: MyProfileScreen }]} />, {
+    wrapper: Providers,
+  });
+  const counter = await screen.findByTestId('PROFILE_SCREEN_GETTING_STARTED_COUNTER');
+  const getSteps = () =>
+    [...(counter.parentElement?.parentElement?.parentElement?.children ?? [])]
+      .slice(1)
+      .map(({ textContent }) => textContent);
+  const [PICTURE, PORTFOLIO, WATCHLIST, WORDS] = [
+    'Upload a profile picture',
+    'Add your portfolio',
+    'Individualise your watchlist',
+    'Add a description',
+  ];
+  await waitFor(() => expect(getSteps()).toEqual([PICTURE, PORTFOLIO, WATCHLIST, WORDS]));
+  fireEvent.click(screen.getByTestId('PROFILE_SCREEN_SHOW_MORE_BUTTON'));
+  expect(getSteps()).toEqual([PICTURE, PORTFOLIO]);
+  fireEvent.click(screen.getByTestId('PROFILE_SCREEN_SHOW_MORE_BUTTON'));
+
+  await expectTab('WATCHLIST', 'Edit the default watchlist to complete your profile.');
+  const variables = { isin: 'DE0008404005' };
+  await act(() => queryClient.mutate(ADD_WATCHLIST_ITEM_MUTATION, { variables }));
+  await waitFor(() => expect(getSteps()).toEqual([PICTURE, PORTFOLIO, WORDS, WATCHLIST]));
+  expect(counter.textContent?.trim()).toBe('1/4');
+  await expectTab('WATCHLIST', /Allianz/);
 });

@@ -1,4 +1,3 @@
-import { placeholdersFor } from '../../components/placeholder/PlaceholderScreen';
 import { makeLazyStack } from '../../navigation/make-lazy-stack';
 import { ROUTE } from '../../navigation/route';
 import type { ScreenDescription } from '../../navigation/screen-description';
@@ -10,7 +9,6 @@ const {
   MY_PROFILE_EDIT,
   PREVIEW_AVATAR,
   PROFILE_RECOMMENDATIONS,
-  ...OTHERS
 } = ROUTE.SHARED_ROUTES.PROFILE;
 
 declare module '../../navigation/route-params' {
@@ -67,5 +65,4 @@ export const PROFILE_SHARED_SCREENS: ScreenDescription[] = [
     }),
     i18nTitleKey: 'shared:suggested_discover_title',
   },
-  ...placeholdersFor(OTHERS, 'navigation:profile'),
 ];

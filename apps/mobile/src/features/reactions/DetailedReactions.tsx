@@ -21,6 +21,7 @@ type Props = {
 
 /** A tab for each kind of reaction, and one for all of them. */
 export const DetailedReactions = ({ entity, entityType, reactionType = ALL_REACTIONS }: Props) => {
+  const { t } = useTranslation();
   const routes = getReactionRoutes(entity.reactions);
   // The tab keeps its name: others may come before it when the server answers anew.
   const [asked, setAsked] = useState(reactionType);
@@ -33,7 +34,13 @@ export const DetailedReactions = ({ entity, entityType, reactionType = ALL_REACT
     routes.findIndex((route) => route.key === key),
     0,
   );
-  if (routes.length === 0) return null;
+  if (routes.length === 0) {
+    return (
+      <Typography.Headline align="center" color="secondary" size="medium" style={styles.nobody}>
+        {t('shared:no_results')}
+      </Typography.Headline>
+    );
+  }
   return (
     <TabView
       keyboardDismissMode="on-drag"
@@ -75,6 +82,7 @@ const Label = ({ route: { key, count }, focused, color }: TabLabelProps<Reaction
 };
 
 const styles = RStyleSheet.create({
+  nobody: { marginTop: 30 },
   label: { flexDirection: 'row', alignItems: 'center' },
   count: { marginLeft: 4 },
 });

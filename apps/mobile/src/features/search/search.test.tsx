@@ -44,7 +44,8 @@ test('a quickly typed name asks once; what was chosen is remembered until it is 
   await screen.findByText('Securities');
   const [apple] = await findRows();
   expect(apple?.textContent).toContain('Apple');
-  expect(fetch).toHaveBeenCalledTimes(1);
+  // Posts are asked for by themselves.
+  expect(fetch).toHaveBeenCalledTimes(2);
 
   fireEvent.click(apple as HTMLElement);
   await screen.findByText('US0378331005');
@@ -61,6 +62,22 @@ test('all results of a text come page by page', async () => {
   type('a');
   fireEvent.click(await screen.findByTestId('SEARCH_SHOW_ALL_INSTRUMENTS'));
   await waitFor(async () => expect((await findRows()).length).toBeGreaterThan(5 + 5));
+});
+
+test('people and posts are found, too, and the search key leads to what there is', async () => {
+  await openSearch();
+  type('sofia marino');
+  const sofia = await screen.findByTestId('SEARCH_SUGGESTED_PROFILES');
+  expect(sofia.textContent).toContain('@sofia.marino');
+  fireEvent.keyDown(screen.getByTestId('SEARCH_MAIN_INPUT'), { key: 'Enter' });
+  await waitFor(() =>
+    expect(screen.getByTestId('SEARCH_TAB_PEOPLE').getAttribute('aria-selected')).toBe('true'),
+  );
+  fireEvent.click(screen.getByTestId('SEARCH_TAB_POSTS'));
+  act(() => navigate(GLOBAL));
+  type('patience');
+  const [post] = await screen.findAllByTestId('SEARCH_SUGGESTED_ACTIVITIES');
+  expect(post?.textContent).toContain('#patience');
 });
 
 test('what can’t be asked and what can’t be found are told apart', async () => {

@@ -1,6 +1,7 @@
 import { fireEvent, render, screen } from '@testing-library/react';
 import { PositiveNoWhitespace } from '../../icons/PositiveNoWhitespace';
 import type { UiKitPalette } from '../../theme/palettes';
+import { Touchable } from '../Touchable';
 import { Button, type ButtonProps } from './Button';
 import { getButtonColors } from './button-colors';
 
@@ -43,7 +44,6 @@ test.each<[ButtonProps, { presses: number; disabled: boolean; busy: string }]>([
   [{}, { presses: 1, disabled: false, busy: 'false' }],
   [{ disabled: true }, { presses: 0, disabled: true, busy: 'false' }],
   [{ loading: true }, { presses: 0, disabled: true, busy: 'true' }],
-  [{ noop: true }, { presses: 0, disabled: true, busy: 'false' }],
 ])('a button with %p', (props, expected) => {
   const button = draw({ ...props, children: ['Save ', 2] });
   expect({
@@ -52,6 +52,15 @@ test.each<[ButtonProps, { presses: number; disabled: boolean; busy: string }]>([
     busy: button.getAttribute('aria-busy'),
   }).toEqual(expected);
   expect(button.textContent).toBe('Save 2');
+});
+
+test('what only looks like a button is a part of the one around it', () => {
+  render(
+    <Touchable accessibilityRole="button" onPress={press}>
+      <Button noop>{['Like']}</Button>
+    </Touchable>,
+  );
+  expect(screen.getAllByRole('button')).toHaveLength(1);
 });
 
 test('the colour of the label is that of the icons on either side', () => {

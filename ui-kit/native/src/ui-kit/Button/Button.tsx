@@ -25,7 +25,8 @@ import {
   buttonSizeToSpinnerSize,
 } from './values';
 
-export type ButtonProps = TouchableOpacityProps & {
+export type ButtonProps = Omit<TouchableOpacityProps, 'style'> & {
+  style?: StyleProp<ViewStyle>;
   type?: ButtonType;
   size?: ButtonSize;
   color?: ColorVariant;
@@ -78,20 +79,24 @@ export const Button = ({
   // Loading and looking like a button change no colour.
   const colors = getButtonColors(palette, type, color, disabled);
   const contentColor = StyleSheet.flatten(textStyle)?.color || colors.label;
-  const isUntouchable = disabled || loading || noop;
+  const isUntouchable = disabled || loading;
   const keptFocus = useKeptFocus(isUntouchable);
   const iconSize = ICON_SIZES[size];
   // Keeps the label in the middle when only the other side has an icon.
   const iconSpace = contentAlign === 'spacebetween' && (
     <View style={{ width: iconSize + ICON_GAP }} />
   );
+  // A button within a button would be announced, too.
+  const Frame = noop ? View : Touchable;
   return (
-    <Touchable
-      {...keptFocus}
-      accessibilityRole="button"
-      accessibilityState={{ disabled: isUntouchable, busy: loading, ...accessibilityState }}
+    <Frame
+      {...(!noop && {
+        ...keptFocus,
+        accessibilityRole: 'button',
+        accessibilityState: { disabled: isUntouchable, busy: loading, ...accessibilityState },
+        disabled: isUntouchable,
+      })}
       {...props}
-      disabled={isUntouchable}
       style={[
         styles.button,
         strictWidth && styles.strictWidth,
@@ -147,7 +152,7 @@ export const Button = ({
         />
       )}
       {afterContentMask}
-    </Touchable>
+    </Frame>
   );
 };
 

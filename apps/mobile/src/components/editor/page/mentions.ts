@@ -30,8 +30,11 @@ export const createMentions = (editor: Quill, { onChange, onEnter, onKey }: List
   /** Where the word begins whose suggestions somebody has closed. */
   let closedAt: number | undefined;
   let hasSuggestions = false;
+  /** Whoever asks for the caret then hears of its move first, and this mention would be over. */
+  let isChanging = false;
 
   const follow = () => {
+    if (isChanging) return;
     const found = findTyped(editor);
     if (found?.start !== closedAt) closedAt = undefined;
     const next = closedAt === undefined ? found : undefined;
@@ -48,7 +51,8 @@ export const createMentions = (editor: Quill, { onChange, onEnter, onKey }: List
     editor.formatText(start, getLength({ type, keyword }), { mention }, 'user');
   };
 
-  const endWord = (ended: TypedMention | undefined, change: Delta) => {
+  const endWord = (change: Delta) => {
+    const ended = typed;
     const written = ended && readInsertion(change, ended.start + getLength(ended));
     if (!ended || !written || !/^\s/.test(written)) return;
     if (written === '\n') onEnter();
@@ -57,10 +61,10 @@ export const createMentions = (editor: Quill, { onChange, onEnter, onKey }: List
 
   editor.on('editor-change', (...change) => {
     if (change[0] === 'text-change' && change[3] === 'user') {
-      // Whoever asks for the caret hears of its move first, and then this mention is over.
-      const ended = typed;
+      isChanging = true;
       freeChangedMentions(editor);
-      endWord(ended, change[1]);
+      endWord(change[1]);
+      isChanging = false;
     }
     follow();
   });
@@ -89,10 +93,14 @@ export const createMentions = (editor: Quill, { onChange, onEnter, onKey }: List
       .retain(start)
       .delete(end - start)
       .insert(text, { mention: getMentionBlotAttributes({ type, value }) });
+    const hasBlank = editor.getText(end, 1) === ' ';
+    // Somebody who types fast has gone on meanwhile.
+    const further = Math.max((editor.getSelection()?.index ?? end) - end, 0);
     // The text goes on as it was.
-    if (editor.getText(end, 1) !== ' ') change.insert(' ', { bold, italic });
+    if (!hasBlank) change.insert(' ', { bold, italic });
     editor.updateContents(change, 'user');
-    editor.setSelection(start + text.length + 1, 0, 'user');
+    const blank = hasBlank && further > 0 ? 0 : 1;
+    editor.setSelection(start + text.length + blank + further, 0, 'user');
   };
 
   return {

@@ -18,7 +18,7 @@ const { stack, EDIT_ENTITY } = ROUTE.MODERATION;
 
 /** Lets a moderator rewrite what somebody says of themselves, or take it away. */
 export const ModerateBio = ({ profile }: Props) => {
-  const { t } = useTranslation('moderation');
+  const { t } = useTranslation(['moderation', 'profile', 'shared']);
   const client = useQueryClient();
   const { navigate } = useNavigation();
   const [isOpen, open, close] = useBottomSheetControllers();
@@ -40,7 +40,7 @@ export const ModerateBio = ({ profile }: Props) => {
   };
   return (
     <>
-      <ModerationIcon label={t('edit_bio')} onPress={open} />
+      <ModerationIcon label={`${t('profile:bio')}: ${t('shared:options')}`} onPress={open} />
       <BottomSheet
         onClose={close}
         open={isOpen}

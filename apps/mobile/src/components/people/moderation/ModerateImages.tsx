@@ -16,7 +16,7 @@ const { AVATAR, BACKGROUND } = UserProfileImageField;
 
 /** Lets a moderator take somebody's pictures away. */
 export const ModerateImages = ({ profile: { thumbnail, username } }: Props) => {
-  const { t } = useTranslation('moderation');
+  const { t } = useTranslation(['moderation', 'profile', 'shared']);
   const [isOpen, open, close] = useBottomSheetControllers();
   const [field, setField] = useState<UserProfileImageField>(AVATAR);
   const fail = () => Toast.error();
@@ -36,7 +36,10 @@ export const ModerateImages = ({ profile: { thumbnail, username } }: Props) => {
   });
   return (
     <>
-      <ModerationIcon label={t('delete_avatar')} onPress={open} />
+      <ModerationIcon
+        label={`${t('profile:avatar_label_capitalized')}: ${t('shared:options')}`}
+        onPress={open}
+      />
       <BottomSheet
         onClose={close}
         open={isOpen}

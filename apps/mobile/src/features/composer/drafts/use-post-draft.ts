@@ -1,5 +1,5 @@
 import { hasNotEmptyContent } from '@korvane/delta';
-import { Logger } from '@korvane/utils';
+import { createId, Logger } from '@korvane/utils';
 import { isEmptyObject } from 'es-toolkit/predicate';
 import { useEffect, useState } from 'react';
 import type { ComposerParams } from '../../../components/composer/open-composer';
@@ -21,8 +21,6 @@ export const hasContent = ({ attachments, description_delta }: PostForm) =>
 /** Edited and shared posts are never drafts. */
 export const isExisting = ({ activity, reposted }: PostForm) =>
   Boolean(activity?.code) || Boolean(reposted);
-
-const createId = () => `${Date.now().toString(36)}${Math.random().toString(36).slice(2)}`;
 
 /** Another post may wait unsent while one is begun from somewhere else; that one stays. */
 const findDraft = ({ activity, preSelected }: ComposerParams) =>

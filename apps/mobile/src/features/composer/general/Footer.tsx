@@ -2,7 +2,7 @@ import { useTranslation } from '@korvane/translations';
 import { createDynamicStyles, px2dp, Touchable, useTheme } from '@korvane/ui-kit';
 import { FormattingOutlined } from '@korvane/ui-kit/icons/FormattingOutlined';
 import { MoreOutlined } from '@korvane/ui-kit/icons/MoreOutlined';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
 import { AnimatedToolbar } from '../../../components/editor/AnimatedToolbar';
@@ -47,10 +47,15 @@ export const Footer = ({ processing }: { processing: boolean }) => {
     },
     testID: TEST_IDS.POST_CREATION.MORE_OPTIONS,
   };
-  const close = (isWritingOn: boolean) => {
+  const isWritingOn = useRef(false);
+  const close = (isToGoOn: boolean) => {
+    isWritingOn.current = isToGoOn;
     closeSheet();
-    if (isWritingOn) editor.focus();
   };
+  useEffect(() => {
+    // As long as the sheet is there, nothing else can have the focus.
+    if (!isSheetOpen && isWritingOn.current) editor.focus();
+  }, [isSheetOpen, editor]);
   const { dashboard, gallery, hashtag, security } = actions;
   return (
     <View>

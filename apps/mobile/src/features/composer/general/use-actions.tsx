@@ -17,6 +17,7 @@ import { useEditorFormats } from '../../../components/editor/editor-formats';
 import { ROUTE } from '../../../navigation/route';
 import { useNavigation } from '../../../navigation/use-navigation';
 import { TEST_IDS } from '../../../test-ids';
+import { GIPHY_API_KEY } from '../../../utils/config';
 import { mergeAttachments } from '../attachments';
 import { isActionDisabled } from '../is-action-disabled';
 import { usePostCreationContext } from '../post-creation-context';
@@ -100,7 +101,8 @@ export const useActions = () => {
       icon: <GifOutlined />,
       text: t('activities:gif_action'),
       onPress: open(GIF_GALLERY),
-      disabled: isActionDisabled(post, Action.GIF),
+      // Without a key there is no search.
+      disabled: !GIPHY_API_KEY || isActionDisabled(post, Action.GIF),
       testID: IDS.GIF,
     },
   } satisfies Record<string, ActionRecord>;

@@ -1,6 +1,6 @@
 import { isPreviewLinkSuccess } from '@korvane/activities';
 import { type Delta, isDeltaHyperlink, Source } from '@korvane/delta';
-import { useQueryClient } from '@korvane/query';
+import { type QueryClient, useQueryClient } from '@korvane/query';
 import { Logger } from '@korvane/utils';
 import { uniqBy } from 'es-toolkit/array';
 import { useEffect, useEffectEvent } from 'react';
@@ -15,6 +15,16 @@ const findLink = ({ ops }: Delta): string | undefined =>
     .filter(isDeltaHyperlink)
     .map(({ attributes }) => String(attributes?.link))
     .find((link) => !isMail(link));
+
+const createPreviews = async (client: QueryClient, link: string) => {
+  try {
+    const { data } = await client.mutate(CREATE_PREVIEW_LINK, { variables: { urls: [link] } });
+    return data?.response?.results.filter(isPreviewLinkSuccess) ?? [];
+  } catch (error) {
+    Logger.error(error);
+    return [];
+  }
+};
 
 /** Shows a preview of the first link that somebody writes, unless the post has pictures. */
 export const useManagePreviewLinks = () => {
@@ -32,12 +42,7 @@ export const useManagePreviewLinks = () => {
     if (!link) return;
     handleChange({ preview_urls: [link] });
     if (preview_links.some(({ original_url }) => original_url === link)) return;
-    try {
-      const { data } = await client.mutate(CREATE_PREVIEW_LINK, { variables: { urls: [link] } });
-      add(data?.response?.results.filter(isPreviewLinkSuccess) ?? []);
-    } catch (error) {
-      Logger.error(error);
-    }
+    add(await createPreviews(client, link));
   });
   useEffect(
     () =>

@@ -1,5 +1,5 @@
 import { network } from '@korvane/platform';
-import { useQueryClient } from '@korvane/query';
+import { type QueryClient, useQueryClient } from '@korvane/query';
 import { useTranslation } from '@korvane/translations';
 import { Logger, Toast, useOneAtATime, withBusy } from '@korvane/utils';
 import { useState } from 'react';
@@ -9,7 +9,8 @@ import { goBackWithPopToTop, navigate } from '../../../navigation/service';
 import { useNavigation } from '../../../navigation/use-navigation';
 import { usePostDraftContext } from '../drafts/draft-context';
 import { usePostCreationContext } from '../post-creation-context';
-import { isEditingActivity } from '../post-form';
+import { isEditingActivity, type PostForm } from '../post-form';
+import type { Written } from '../publishing/activity-payload';
 
 const { MAIN } = ROUTE;
 
@@ -31,11 +32,7 @@ export const usePublish = () => {
     navigate(MAIN.stack, { screen: MAIN.HOME.stack, params: { screen: MAIN.HOME.FEED } });
   };
   const sendChange = async () => {
-    const [written, { editActivity }] = await Promise.all([
-      editor.ask('finish'),
-      import('../publishing/edit-activity'),
-    ]);
-    const missing = await editActivity(client, post, written);
+    const missing = await change(client, post, await editor.ask('finish'));
     if (missing > 0) Toast.error();
     navigation.ifStillHere(() => goBackWithPopToTop(navigation))();
   };
@@ -48,4 +45,9 @@ export const usePublish = () => {
       }),
     );
   return { processing, publish };
+};
+
+const change = async (client: QueryClient, post: PostForm, written: Written) => {
+  const { editActivity } = await import('../publishing/edit-activity');
+  return editActivity(client, post, written);
 };

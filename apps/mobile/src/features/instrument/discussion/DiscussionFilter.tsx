@@ -1,6 +1,6 @@
 import { ActivityFilterType, type useActivityFilters } from '@korvane/activities';
 import { useTranslation } from '@korvane/translations';
-import { RStyleSheet, Touchable, useTheme } from '@korvane/ui-kit';
+import { createDynamicStyles, Touchable, useTheme } from '@korvane/ui-kit';
 import { CoreColor } from '@korvane/ui-kit/constants';
 import { ClockOutlined } from '@korvane/ui-kit/icons/ClockOutlined';
 import { StarOutlined } from '@korvane/ui-kit/icons/StarOutlined';
@@ -17,6 +17,7 @@ const { ACTIVITY_FILTER, DISCUSSION_ICON } = TEST_IDS.SECURITY_DETAILS;
 export const DiscussionFilter = ({ filters, selected, setSelected }: Props) => {
   const { t } = useTranslation();
   const { palette } = useTheme();
+  const styles = useStyles();
   const [isOpen, open, close] = useBottomSheetControllers();
   const current = filters.find((filter) => filter.selected)?.text;
   return (
@@ -55,6 +56,13 @@ export const DiscussionFilter = ({ filters, selected, setSelected }: Props) => {
   );
 };
 
-const styles = RStyleSheet.create({
-  button: { justifyContent: 'center', paddingHorizontal: 16 },
-});
+const useStyles = createDynamicStyles(({ palette }) => ({
+  // The line under the tabs goes on below it.
+  button: {
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    borderBottomWidth: 1,
+    borderColor: palette.switcherBorder,
+    backgroundColor: palette.backgroundBody,
+  },
+}));

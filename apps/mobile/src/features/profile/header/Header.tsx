@@ -50,7 +50,7 @@ export const Header = ({ profile, dashboard, title, isSamplePortfolio, isRefresh
         )}
       </View>
       <Divider style={styles.divider} />
-      <View style={styles.content}>
+      <View style={[styles.content, styles.end]}>
         {!isHidden && (
           <ProfileCounts
             followees_count={profile.followees_count}
@@ -84,4 +84,5 @@ const styles = RStyleSheet.create({
   content: { paddingHorizontal: 16 },
   divider: { marginTop: 16 },
   counts: { marginTop: 16 },
+  end: { paddingBottom: 8 },
 });

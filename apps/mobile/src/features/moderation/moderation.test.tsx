@@ -1,0 +1,66 @@
+import { CommunityEntity, GET_PROFILE_DETAILS } from '@korvane/profile';
+import { Logger } from '@korvane/utils';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { ROUTE } from '../../navigation/route';
+import { navigate } from '../../navigation/service';
+import {
+  connectSandbox,
+  control,
+  Providers,
+  queryClient,
+  Screens,
+  signIn,
+} from '../../testing/application';
+import type { EditEntityParams } from './edited-entity';
+import { ModerationStack } from './ModerationStack';
+
+connectSandbox();
+
+const { stack, EDIT_ENTITY } = ROUTE.MODERATION;
+
+const Start = () => null;
+
+const edit = (params: EditEntityParams) => {
+  render(
+    <Screens
+      screens={[
+        { name: ROUTE.MAIN.stack, component: Start },
+        { name: stack, component: ModerationStack },
+      ]}
+    />,
+    { wrapper: Providers },
+  );
+  act(() => navigate(stack, { screen: EDIT_ENTITY, params }));
+  return screen.findByRole<HTMLTextAreaElement>('textbox');
+};
+
+const readBio = async (username: string) => {
+  const options = { variables: { username }, fetchPolicy: 'network-only' } as const;
+  const { data } = await queryClient.query(GET_PROFILE_DETAILS, options);
+  return data?.profile?.description;
+};
+
+const write = (field: HTMLElement, value: string) => fireEvent.change(field, { target: { value } });
+const send = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
+
+test('a bio is stored without markup, and a refused one stays on the screen', async () => {
+  await signIn('moderator@example.com');
+  const profile = { username: 'nele.p', description: await readBio('nele.p') };
+  const field = await edit({ entityType: CommunityEntity.PROFILE, profile });
+  expect(field.value).toBe('Segeln, Statistik, Sparpläne.');
+  write(field, '');
+  expect(screen.getByRole('button', { name: 'Edit Bio' })).toHaveProperty('disabled', true);
+
+  const log = jest.spyOn(Logger, 'error').mockImplementation();
+  await control('answers', { operation: 'updateProfile', kind: 'error', status: 400 });
+  write(field, '<b>Sails</b> and saves');
+  send('Edit Bio');
+  await waitFor(() =>
+    expect(screen.getByRole('button', { name: 'Edit Bio' })).toHaveProperty('disabled', false),
+  );
+  expect(field.value).toBe('<b>Sails</b> and saves');
+  expect(log).toHaveBeenCalledTimes(1);
+  send('Edit Bio');
+  await waitFor(() => expect(screen.queryByRole('textbox')).toBeNull());
+  expect(await readBio('nele.p')).toBe('Sails and saves');
+});

@@ -1,0 +1,40 @@
+import { expect, expectTab, see, signIn, test } from './sandbox.ts';
+
+test('who reads on finds back to their place, through a hashtag and a post, and to the top', async ({
+  page,
+  request,
+}) => {
+  await request.post('/sandbox/posts', { data: { count: 60 } });
+  await page.goto('/login');
+  await signIn(page, 'demo@example.com');
+  await page.getByTestId('FEED').click();
+  await page.getByTestId('ACTIVITY_TAB_RECENT').click();
+  const feed = page.getByRole('tabpanel', { name: 'Recent' });
+  const posts = feed.getByTestId('postItem');
+  await expect(posts.first()).toBeVisible();
+
+  await posts.first().hover();
+  for (let step = 0; step < 30; step += 1) await page.mouse.wheel(0, 300);
+  const hashtag = feed.getByText(/^#\w+$/).and(page.locator(':visible'));
+  await expect(posts.first()).not.toBeInViewport();
+  const shown = hashtag.first();
+  await shown.scrollIntoViewIfNeeded();
+  const name = await shown.innerText();
+  const place = await shown.boundingBox();
+  await shown.click();
+  await expect(see(page, 'HASHTAG_SCREEN').getByRole('heading', { name })).toBeVisible();
+  await expect(see(page, 'HASHTAG_SCREEN').getByTestId('postItem').first()).toContainText(name);
+
+  await page.goBack();
+  await expect.poll(() => shown.boundingBox()).toEqual(place);
+  await shown.locator('xpath=ancestor::*[@data-testid="POST_DESCRIPTION"]').click({
+    position: { x: 2, y: 2 },
+  });
+  await expect(see(page, 'POST_DETAILS_SCREEN')).toBeVisible();
+  await page.goBack();
+  await expect.poll(() => shown.boundingBox()).toEqual(place);
+
+  await page.getByTestId('FEED').click();
+  await expect(posts.first()).toBeInViewport();
+  await expectTab(page, 'ACTIVITY_TAB_RECENT');
+});

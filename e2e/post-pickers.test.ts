@@ -1,0 +1,41 @@
+import type { Page } from '@playwright/test';
+import { expect, see, signIn, test } from './sandbox.ts';
+
+const SEARCH = 'POST_CREATION_SECURITY_SEARCH';
+
+const openComposer = async (page: Page) => {
+  await page.goto('/login');
+  await signIn(page, 'demo@example.com');
+  await see(page, 'FEED').first().click();
+  await see(page, 'CREATE_NEW_POST').click();
+};
+
+test('instruments are chosen by a press while the field has the focus', async ({ page }) => {
+  await openComposer(page);
+  await see(page, 'POST_CREATION_INVESTMENT').last().click();
+  const field = see(page, `${SEARCH}_INPUT`);
+  await field.fill('apple');
+  await see(page, 'SEARCH_SUGGESTED_INSTRUMENTS').first().click();
+  await expect(field).toHaveValue('');
+  await page.getByRole('checkbox', { name: 'NVIDIA' }).click();
+  await see(page, `${SEARCH}_ACCEPT_CTA`).click();
+  await expect(see(page, 'POST_CREATION_GENERAL_SCREEN')).toContainText(
+    /Investment Decision.*Apple.*NVIDIA/,
+  );
+});
+
+test('a trade of another portfolio, and a GIF, join a post', async ({ page }) => {
+  await openComposer(page);
+  await see(page, 'POST_CREATION_TRANSACTION').last().click();
+  await see(page, 'POST_CREATION_TRANSACTIONS_DASHBOARD_SELECTION').click();
+  await page.getByRole('dialog', { name: 'Portfolios' }).getByText('Dividends').click();
+  await page.locator('[data-testid^="POST_CREATION_TRANSACTIONS_ITEM_"]').first().click();
+  await expect(see(page, 'POST_TRANSACTION_VIEW')).toBeVisible();
+
+  await see(page, 'POST_CREATION_MORE_OPTIONS').click();
+  await see(page, 'POST_CREATION_GIF').last().click();
+  await see(page, 'POST_CREATION_GIF_SEARCH_INPUT').fill('rocket');
+  await page.locator('[data-testid^="POST_CREATION_GIF_SEARCH_ITEM_rocket"]').first().click();
+  const picture = see(page, 'POST_CREATION_GENERAL_SCREEN').locator('img[src*=".gif"]');
+  await expect(picture).toHaveJSProperty('naturalWidth', 320);
+});

@@ -1,0 +1,14 @@
+import type { Step } from './step.ts';
+
+export const profile: Step = {
+  title: 'a member looks at the own page, tab by tab',
+  async walk(phone) {
+    await phone.press('PROFILE');
+    await phone.read('Clara Brandt');
+    await phone.press('PROFILE_SCREEN_PORTFOLIO_TAB');
+    await phone.read('Apple');
+    await phone.press('PROFILE_SCREEN_WATCHLIST_TAB');
+    await phone.read('NVIDIA');
+    await phone.press('PORTFOLIO');
+  },
+};
