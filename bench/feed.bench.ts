@@ -143,6 +143,7 @@ async function visitPost(page: Page): Promise<number> {
   await page.getByTestId('POST_DETAILS_SCREEN').waitFor();
   await page.goBack();
   await page.getByTestId('POST_DETAILS_SCREEN').waitFor({ state: 'detached' });
+  await target?.waitForElementState('visible');
   return Math.abs((await getTop()) - before);
 }
 

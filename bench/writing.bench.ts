@@ -1,6 +1,6 @@
 import { startSandbox } from '../apps/sandbox/src/server.ts';
 import { provideWebBundle } from '../scripts/web-bundle.ts';
-import { type Measurement, median, PHONE } from './measurement.ts';
+import { type Measurement, PHONE } from './measurement.ts';
 import { signIn } from './session.ts';
 
 const MENTIONS = 50;
@@ -8,10 +8,13 @@ const LETTERS = 10_000;
 const KEYS = 60;
 const BETWEEN_KEYS = 80;
 const AT_REST = 2000;
+const TWO_FRAMES = 2 * (1000 / 60);
+/** The browser tells of no shorter delay. */
+const SHORTEST = 16;
 
 declare global {
   interface Window {
-    /** Milliseconds from the press of a key until its letter is seen. */
+    /** Milliseconds from the press of a key until its letter is seen, where it took a while. */
     delays: number[];
   }
 }
@@ -34,12 +37,15 @@ const measurement: Measurement = {
       await text.evaluate(paste, { letters: LETTERS / MENTIONS, mentions: MENTIONS });
       await page.waitForTimeout(AT_REST);
       await text.evaluate(watch);
+      const before = (await text.innerText()).length;
       await page.keyboard.type('a'.repeat(KEYS), { delay: BETWEEN_KEYS });
       await page.waitForTimeout(AT_REST);
+      const typed = (await text.innerText()).length - before;
+      if (typed !== KEYS) throw new Error(`Only ${typed} of ${KEYS} letters are there.`);
       const delays = await text.evaluate(() => window.delays);
-      if (delays.length < KEYS / 2) throw new Error(`Only ${delays.length} keys were seen.`);
+      const late = delays.filter((delay) => delay > TWO_FRAMES).length;
       return [
-        `from key to paint  median ${median(delays).toFixed(0)} ms   longest ${Math.max(...delays).toFixed(0)} ms`,
+        `from key to paint: longest ${Math.max(SHORTEST, ...delays)} ms   over two frames: ${late} of ${KEYS}`,
       ];
     } finally {
       await context.close();
@@ -69,6 +75,5 @@ function watch() {
       if (name === 'keydown') window.delays.push(duration);
     }
   });
-  // The browser tells of nothing shorter.
   observer.observe({ type: 'event', durationThreshold: 16 } as PerformanceObserverInit);
 }

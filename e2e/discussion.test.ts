@@ -34,3 +34,45 @@ test('an answer is begun on a post, kept for another day and sent; a link leads 
   await expect(page.getByText('Answer 15 of 25.')).toBeInViewport();
   await expect(page.getByText('Answer 12 of 25.')).not.toBeInViewport();
 });
+
+test('a link between threads opens above, and a deleted comment closes its thread', async ({
+  page,
+  request,
+}) => {
+  const addThread = async () =>
+    (await request.post('/sandbox/thread', { data: { count: 30 } })).json();
+  const [{ parent, post }, other] = [await addThread(), await addThread()];
+  const query = `{ getComments(parent: ${other.parent}) { results { id } } }`;
+  const { data } = await (await request.post('/', { data: { query } })).json();
+  const getLink = (place: number) =>
+    `${new URL(page.url()).origin}/activity/${post}/${other.parent}/${data.getComments.results[place].id}`;
+  const write = async (text: string) => {
+    await see(page, FIELD).fill(text);
+    await page.getByText('Post', { exact: true }).click();
+    await expect(see(page, FIELD)).toHaveValue('');
+  };
+  await page.goto('/login');
+  await signIn(page, 'demo@example.com');
+  await expect(see(page, 'FEED').first()).toBeVisible();
+  await page.goto(`/activity/${post}/${parent}`);
+  await write(getLink(19));
+  await see(page, FIELD).fill('Half an answer');
+  await see(page, 'TEXT_URL_BUTTON').click();
+  await expect(see(page, TEXT).filter({ hasText: 'Answer 20 of 30.' })).toBeInViewport();
+  await write(getLink(3));
+  await see(page, 'TEXT_URL_BUTTON').click();
+  await expect(see(page, TEXT).filter({ hasText: 'Answer 4 of 30.' })).toBeInViewport();
+  await see(page, 'COMMON_BUTTONS_SCREEN_HEADER_BACK').click();
+  await expect(see(page, FIELD)).toHaveValue('Half an answer');
+
+  await page.goto(`/activity/${post}`);
+  await write('Mine');
+  const mine = see(page, TEXT).filter({ hasText: 'Mine' });
+  await see(page, 'COMMENT_ANSWER_BUTTON').last().click();
+  await see(page, FIELD).fill('');
+  await see(page, 'POST_COMMENT_THREEDOTS_BUTTON').click();
+  await see(page, 'COMMENT_CONTROLS_DELETE').click();
+  await page.getByText('Yes', { exact: true }).click();
+  await expect(see(page, 'POST_DETAILS_SCREEN')).toBeVisible();
+  await expect(mine).toHaveCount(0);
+});

@@ -52,6 +52,11 @@ export interface Host {
     /** Hears when the phone loses its network, and finds one again. */
     observe(tell: (isOnline: boolean) => void): void;
   };
+  /** Those of a web view, which the application brings as a text. */
+  pages: {
+    open(tag: number, html: string, onMessage: (data: string) => void, onLoad: () => void): void;
+    run(tag: number, script: string): void;
+  };
   encode(text: string): Uint8Array;
   decode(bytes: Uint8Array): string;
   toBase64(text: string): string;

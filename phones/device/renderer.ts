@@ -16,7 +16,7 @@ type Dispatch = (handle: object, event: string, details: object) => void;
 type Frame = (...numbers: number[]) => void;
 
 /** Keeps the views that React draws, in place of showing them. */
-export const playRenderer = ({ timers }: Host) => {
+export const playRenderer = ({ pages, timers }: Host) => {
   let views: ViewNode[] = [];
   let dispatch: Dispatch = () => {};
 
@@ -33,9 +33,25 @@ export const playRenderer = ({ timers }: Host) => {
     return node;
   };
 
+  const opened = new Set<number>();
+  /** Pages of others never load. */
+  const openPage = ({ tag, props, handle }: ViewNode) => {
+    const { html } = props.newSource as { html?: string };
+    if (!html || opened.has(tag)) return;
+    opened.add(tag);
+    pages.open(
+      tag,
+      html,
+      (data) => dispatch(handle, 'topMessage', { data }),
+      () => dispatch(handle, 'topLoadingFinish', { url: 'about:blank', loading: false }),
+    );
+  };
+
   const measured = new Set<number>();
   const tellLayouts = (drawn: ViewNode[]) => {
-    for (const { tag, props, handle, children } of drawn) {
+    for (const view of drawn) {
+      const { tag, viewName, props, handle, children } = view;
+      if (viewName === 'RNCWebView') openPage(view);
       if (props.onLayout && !measured.has(tag)) {
         measured.add(tag);
         const layout = { x: 0, y: 0, width: SCREEN.width, height: SCREEN.height };
@@ -82,7 +98,9 @@ export const playRenderer = ({ timers }: Host) => {
     findShadowNodeByTag_DEPRECATED: () => null,
 
     configureNextLayoutAnimation() {},
-    dispatchCommand() {},
+    dispatchCommand(view: object, name: string, [script]: unknown[]) {
+      if (name === 'injectJavaScript') pages.run(read(view).tag, String(script));
+    },
     sendAccessibilityEvent() {},
     setIsJSResponder() {},
     setNativeProps() {},

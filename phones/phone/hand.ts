@@ -8,9 +8,15 @@ const PATIENCE_MS = 10_000;
 const PRESS_MS = 150;
 
 type PutFinger = (detector: ViewNode, x: number) => Finger;
+type Write = (page: number, text: string) => boolean;
 
 /** What a person sees on the phone, and does with a finger. */
-export const createHand = (device: Device, putFinger: PutFinger, check: () => void) => {
+export const createHand = (
+  device: Device,
+  putFinger: PutFinger,
+  writeInPage: Write,
+  check: () => void,
+) => {
   let changes = 0;
   const getViews = () => device.getViews().map(showOnly);
 
@@ -31,6 +37,23 @@ export const createHand = (device: Device, putFinger: PutFinger, check: () => vo
   const see = (id: string) =>
     wait(id, () => findTopmost(getViews(), ({ props }) => readId(props) === id));
 
+  const press = async (view: ViewNode, time = PRESS_MS) => {
+    const { tag, handle } = findResponder(device.getViews(), view);
+    const touch = {
+      ...{ identifier: 0, target: tag, force: 0, timestamp: performance.now() },
+      ...{ pageX: 50, pageY: 50, locationX: 5, locationY: 5 },
+    };
+    device.dispatch(handle, 'topTouchStart', {
+      ...touch,
+      touches: [touch],
+      changedTouches: [touch],
+    });
+    await sleep(time);
+    device.dispatch(handle, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });
+    await sleep(50);
+    check();
+  };
+
   return {
     /** Waits for something with this `testID`; of several, the one on top counts. */
     see,
@@ -40,29 +63,26 @@ export const createHand = (device: Device, putFinger: PutFinger, check: () => vo
         typeof text === 'string' ? shown === text : text.test(shown);
       return wait(`"${text}"`, () => readTexts(getViews()).find(isMeant));
     },
-    async press(id: string, time = PRESS_MS) {
-      const view = await see(id);
-      const { tag, handle } = findResponder(device.getViews(), view);
-      const touch = {
-        ...{ identifier: 0, target: tag, force: 0, timestamp: performance.now() },
-        ...{ pageX: 50, pageY: 50, locationX: 5, locationY: 5 },
-      };
-      device.dispatch(handle, 'topTouchStart', {
-        ...touch,
-        touches: [touch],
-        changedTouches: [touch],
-      });
-      await sleep(time);
-      device.dispatch(handle, 'topTouchEnd', { ...touch, touches: [], changedTouches: [touch] });
-      await sleep(50);
-      check();
-    },
+    press: async (id: string, time?: number) => press(await see(id), time),
+    /** For what has no `testID`. */
+    pressText: async (text: string) =>
+      press(await wait(`"${text}"`, () => findTopmost(getViews(), hasText(text)))),
     async type(id: string, text: string) {
       const { tag, handle } = await see(id);
       changes += 1;
       device.dispatch(handle, 'topFocus', { target: tag, text: '' });
       device.dispatch(handle, 'topChange', { target: tag, text, eventCount: changes });
       await sleep(20);
+      check();
+    },
+    /** Into the page of a web view. */
+    async write(text: string) {
+      const isPage = ({ viewName }: ViewNode) => viewName === 'RNCWebView';
+      await wait('page to write in', () => {
+        const page = findTopmost(getViews(), isPage);
+        return page && writeInPage(page.tag, text);
+      });
+      await sleep(50);
       check();
     },
     /** A finger on what follows gestures by itself, such as a chart, in something or around it. */
@@ -99,6 +119,11 @@ const readTexts = (views: ViewNode[]): string[] =>
   views.flatMap(({ viewName, props, children }) =>
     viewName === 'RCTRawText' ? [String(props.text)] : readTexts(children),
   );
+
+const hasText =
+  (text: string) =>
+  ({ viewName, props }: ViewNode) =>
+    viewName === 'RCTRawText' && props.text === text;
 
 const findTopmost = (
   views: ViewNode[],

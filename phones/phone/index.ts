@@ -9,6 +9,7 @@ import { createFinger } from './finger.ts';
 import { createHand } from './hand.ts';
 import { loadModule } from './load-module.ts';
 import { createNetwork } from './network.ts';
+import { createPages } from './pages.ts';
 import { createTimers } from './timers.ts';
 
 interface Options {
@@ -33,6 +34,7 @@ export const startPhone = async ({ platform, bundle, sandboxUrl, storage }: Opti
 
   const timers = createTimers(fail);
   const { network, setOnline, stop: stopNetwork } = createNetwork(sandboxUrl, fail);
+  const { pages, write, stop: closePages } = createPages(fail);
   const context = vm.createContext({});
   const interfaceThread = startInterfaceThread(context, timers, fail);
   const host: Host = {
@@ -41,6 +43,7 @@ export const startPhone = async ({ platform, bundle, sandboxUrl, storage }: Opti
     featureFlags,
     timers,
     network,
+    pages,
     encode: (text) => new TextEncoder().encode(text),
     decode: (bytes) => new TextDecoder().decode(new Uint8Array(bytes)),
     toBase64: btoa,
@@ -71,13 +74,14 @@ export const startPhone = async ({ platform, bundle, sandboxUrl, storage }: Opti
     if (failures.length > 0) throw describe(failures, missing);
   };
   return {
-    ...createHand(device, createFinger(interfaceThread), check),
+    ...createHand(device, createFinger(interfaceThread), write, check),
     /** Takes the network away, or gives it back. */
     setOnline,
     stop() {
       process.off('unhandledRejection', hearRejection);
       timers.stop();
       stopNetwork();
+      closePages();
     },
   };
 };

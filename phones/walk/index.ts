@@ -1,5 +1,6 @@
 import { allocation } from './allocation.ts';
 import { brokerForm } from './broker-form.ts';
+import { community } from './community.ts';
 import { dividends } from './dividends.ts';
 import { filterSheet } from './filter-sheet.ts';
 import { instrument } from './instrument.ts';
@@ -10,6 +11,7 @@ import { portfolioChart } from './portfolio-chart.ts';
 import { portfolioOrder } from './portfolio-order.ts';
 import { profile } from './profile.ts';
 import { profilePicture } from './profile-picture.ts';
+import { publishing } from './publishing.ts';
 import { reactions } from './reactions.ts';
 import { search } from './search.ts';
 import { settings } from './settings.ts';
@@ -19,6 +21,7 @@ import type { Step } from './step.ts';
 import { transactionForm } from './transaction-form.ts';
 import { transactionList } from './transaction-list.ts';
 import { watchlist } from './watchlist.ts';
+import { writing } from './writing.ts';
 
 /** In this order. Whatever is built adds a step of its own. */
 export const STEPS: Step[] = [
@@ -41,5 +44,8 @@ export const STEPS: Step[] = [
   profilePicture,
   pictures,
   reactions,
+  community,
+  writing,
+  publishing,
   portfolioOrder,
 ];

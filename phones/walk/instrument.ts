@@ -5,6 +5,8 @@ export const instrument: Step = {
   async walk(phone) {
     await phone.press('SEARCH');
     await phone.type('SEARCH_MAIN_INPUT', 'apple');
+    // Popular ones stand there before, and what was searched for last.
+    await phone.read('Securities');
     await phone.read('AAPL');
     await phone.press('SEARCH_SUGGESTED_INSTRUMENTS');
     await phone.press('SECURITY_DIVIDENDSTAB_SWITCHER');

@@ -5,8 +5,10 @@ export const lostNetwork: Step = {
   async walk(phone) {
     await phone.press('SEARCH');
     phone.setOnline(false);
-    await phone.type('SEARCH_MAIN_INPUT', 'nestle');
+    // Told before anything fails, since a failed search says the same.
     await phone.read('No internet connection');
+    await phone.type('SEARCH_MAIN_INPUT', 'nestle');
+    await phone.read('Try again');
     phone.setOnline(true);
     await phone.read(/^Nestlé/);
     await phone.read('Connection restored');

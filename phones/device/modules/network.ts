@@ -2,7 +2,17 @@ import type { Answer, Host, Question } from '../host.ts';
 import { SharedObject } from './expo-classes.ts';
 import type { Emit, Modules } from './index.ts';
 
-export const network = ({ decode, network }: Host, emit: Emit): Modules => {
+/** What each file on the phone holds: a picture of one point. */
+const PICTURE =
+  'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
+
+const readFile = (url: string, { fromBase64 }: Host): Answer => ({
+  ...{ status: 200, statusText: 'OK', url, headers: [['content-type', 'image/png']] },
+  body: Uint8Array.from(fromBase64(PICTURE), (letter) => letter.charCodeAt(0)),
+});
+
+export const network = (host: Host, emit: Emit): Modules => {
+  const { decode, network } = host;
   class NativeResponse extends SharedObject {
     answer: Answer | undefined;
     bodyUsed = false;
@@ -49,6 +59,7 @@ export const network = ({ decode, network }: Host, emit: Emit): Modules => {
           this.#response.answer = answer;
           resolve(this.#response);
         };
+        if (url.startsWith('file:')) return take(readFile(url, host));
         network.ask(url, question, body, take, (message) => reject(new Error(message)));
       });
     }

@@ -6,6 +6,7 @@ const ALLOWED = { canAskAgain: true, expires: 'never', granted: true, status: 'g
 const SIZE = { width: 100, height: 100 };
 
 const PHOTO = 'photo://1';
+const PHOTO_FILE = 'file:///photos/1.png';
 
 /** One album with one photo in it. */
 class Query extends SharedObject {
@@ -14,7 +15,7 @@ class Query extends SharedObject {
   album() {}
   limit() {}
   offset() {}
-  exeForMetadata = async () => [{ id: PHOTO, filename: '1.jpg', mediaType: 'image' }];
+  exeForMetadata = async () => [{ id: PHOTO, filename: '1.png', mediaType: 'image' }];
 }
 class Album extends SharedObject {
   static getAll = async () => [new Album()];
@@ -23,7 +24,7 @@ class Album extends SharedObject {
 }
 class Asset extends SharedObject {
   id = PHOTO;
-  getUri = async () => PHOTO;
+  getUri = async () => PHOTO_FILE;
 }
 
 /** Every picture is there at once, and of one size. */

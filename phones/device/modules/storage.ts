@@ -45,11 +45,36 @@ export const storage = ({ storage: { secrets, settings } }: Host): Modules => ({
       deleteValueWithKeyAsync: async (key: string) => void secrets.delete(key),
     },
     FileSystem: {
-      FileSystemDirectory: class extends SharedObject {},
-      FileSystemFile: class extends SharedObject {},
+      FileSystemDirectory: Place,
+      FileSystemFile: Place,
       bundleDirectory: 'file:///bundle/',
       cacheDirectory: 'file:///cache/',
       documentDirectory: 'file:///documents/',
     },
   },
 });
+
+const places = new Set<string>();
+
+/** A file or a folder. */
+class Place extends SharedObject {
+  uri: string;
+
+  constructor(uri: string) {
+    super();
+    this.uri = uri;
+  }
+  get exists() {
+    return places.has(this.uri);
+  }
+  copy({ uri }: Place) {
+    places.add(uri);
+  }
+  create() {
+    places.add(this.uri);
+  }
+  delete() {
+    places.delete(this.uri);
+  }
+  validatePath() {}
+}

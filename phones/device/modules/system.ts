@@ -3,6 +3,13 @@ import { INSETS, SCREEN } from '../screen.ts';
 import type { Modules } from './index.ts';
 import { withSilence } from './silence.ts';
 
+const PIXELS = {
+  ...SCREEN,
+  width: SCREEN.width * SCREEN.scale,
+  height: SCREEN.height * SCREEN.scale,
+  densityDpi: 480,
+};
+
 type Tell = (value: unknown) => void;
 
 const REFUSED = { status: 'denied', granted: false, canAskAgain: false, expires: 'never' };
@@ -22,8 +29,8 @@ export const system = ({ platform }: Host): Modules => ({
         Dimensions: {
           window: SCREEN,
           screen: SCREEN,
-          windowPhysicalPixels: { ...SCREEN, densityDpi: 480 },
-          screenPhysicalPixels: { ...SCREEN, densityDpi: 480 },
+          windowPhysicalPixels: PIXELS,
+          screenPhysicalPixels: PIXELS,
         },
       }),
     },

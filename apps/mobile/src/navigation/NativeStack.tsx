@@ -38,7 +38,8 @@ export const NativeStack = ({
 
 /**
  * Who navigates to a screen that is open returns to it, and what lay above it closes; the library
- * would open it once more. Said here, it holds for every request, however deep it reaches.
+ * would open it once more. A push opens a screen in any case, where the library would move one that
+ * shows the same. Said here, it holds for every request, however deep it reaches.
  */
 const returnToOpenScreens: Router = ({ getStateForAction }) => ({
   getStateForAction: (state, action, options) =>
@@ -47,6 +48,6 @@ const returnToOpenScreens: Router = ({ getStateForAction }) => ({
       action.type === 'NAVIGATE'
         ? { ...action, payload: { ...action.payload, pop: true } }
         : action,
-      options,
+      action.type === 'PUSH' ? { ...options, routeGetIdList: {} } : options,
     ),
 });

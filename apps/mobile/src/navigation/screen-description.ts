@@ -16,4 +16,6 @@ export type ScreenDescription = Content & {
   /** Its translation becomes the title of the header. */
   i18nTitleKey?: string;
   initialParams?: object;
+  /** What it shows, where that differs: see `identifyBy`. */
+  getId?: (route: { params?: object }) => string;
 };

@@ -1,5 +1,6 @@
 import { act, render } from '@testing-library/react';
 import { ThemeWrapperView } from '../theme/ThemeWrapperView';
+import { identifyBy } from './identify-by';
 import { NativeStack } from './NativeStack';
 import { NavigationContainer } from './NavigationContainer';
 import * as service from './service';
@@ -25,7 +26,11 @@ const Leaf = () => {
   return null;
 };
 const describe = (names: string[]) => names.map((name) => ({ name, component: Leaf }));
-const Inner = () => <NativeStack screens={describe(['FIRST', 'SECOND', 'THIRD'])} />;
+const inner = [
+  ...describe(['FIRST', 'SECOND', 'THIRD']),
+  { name: 'POST', component: Leaf, getId: identifyBy('code') },
+];
+const Inner = () => <NativeStack screens={inner} />;
 const stacks = [{ name: 'MAIN', component: Inner }, ...describe(['SIGN_IN', 'SETTINGS'])];
 
 const start = (initialRouteName = 'MAIN') =>
@@ -81,6 +86,20 @@ test('an open screen is returned to, however deep it is, and only a push opens i
       () => navigate('MAIN', { screen: 'FIRST' }),
     ),
   ).toBe('MAIN(FIRST)');
+});
+
+test('another thing of the same kind opens above, and leaves the one that is shown', () => {
+  start();
+  const show = (code: string) => navigate('MAIN', { screen: 'POST', params: { code } });
+  expect(
+    after(
+      () => show('a'),
+      () => show('b'),
+      () => push('POST', { code: 'a' }),
+    ),
+  ).toBe('MAIN(FIRST POST POST POST)');
+  expect(after(() => show('b'))).toBe('MAIN(FIRST POST POST)');
+  expect(getCurrentParams()).toEqual({ code: 'b' });
 });
 
 test.each([

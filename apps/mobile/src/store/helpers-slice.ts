@@ -88,6 +88,7 @@ const slice = createSlice({
   extraReducers(builder) {
     builder.addCase(logoutActionCreator, (state) => {
       state.interruption = undefined;
+      state.progressCreationState = noProgress;
     });
   },
 });

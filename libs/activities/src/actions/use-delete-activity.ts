@@ -1,7 +1,7 @@
 import { useIsMeModerator } from '@korvane/profile';
 import { useQueryClient } from '@korvane/query';
 import { useTranslation } from '@korvane/translations';
-import { Analytics, EVENTS, Logger, useConfirmation } from '@korvane/utils';
+import { Analytics, EVENTS, Logger, Toast, useConfirmation } from '@korvane/utils';
 import { DELETE_ACTIVITY } from '../documents/activities';
 import { useActivityControlsContext } from '../vocabulary/controls-context';
 import { getPostAnalyticAttributes } from './activity-attributes';
@@ -17,6 +17,7 @@ export const useDeleteActivity = ({ onDeleted }: { onDeleted?: () => void } = {}
       await client.mutate(DELETE_ACTIVITY, { variables: { code } });
     } catch (error) {
       Logger.error(error);
+      Toast.error();
       return;
     }
     Analytics.log(EVENTS.POST_DELETED, getPostAnalyticAttributes(activity));

@@ -1,6 +1,6 @@
 import { useQueryClient } from '@korvane/query';
 import { changeInTurn } from '@korvane/settings';
-import { Analytics, EVENTS, Logger } from '@korvane/utils';
+import { Analytics, EVENTS, Logger, Toast } from '@korvane/utils';
 import { DELETE_COMMENT, GET_COMMENT } from '../documents/comments';
 import { getCommentAnalyticAttributes } from './comment-attributes';
 
@@ -28,6 +28,7 @@ export const useDeleteComment = ({ comment, rootParent }: DeleteOptions) => {
       });
     } catch (error) {
       Logger.error(error);
+      Toast.error();
     }
   };
 };

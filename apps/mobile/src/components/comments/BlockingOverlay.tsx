@@ -4,12 +4,23 @@ import { Button, createDynamicStyles, Typography } from '@korvane/ui-kit';
 import { CircleSlashedOutlined } from '@korvane/ui-kit/icons/CircleSlashedOutlined';
 import { EyeOutlined } from '@korvane/ui-kit/icons/EyeOutlined';
 import { View } from 'react-native';
-import { NESTED_MARGIN } from './sizes';
+import { NESTED_MARGIN, ROOT_AVATAR_SIZE, THREAD_INDICATOR_SIZE } from './sizes';
 
-type Props = { profile: RelatedProfile; handleShow: () => void; isNested?: boolean };
+type Props = {
+  profile: RelatedProfile;
+  handleShow: () => void;
+  isNested?: boolean;
+  /** The line of the thread goes on past it. */
+  withLine?: boolean;
+};
 
 /** Lies over a comment of somebody whom the reader has blocked. */
-export const BlockingOverlay = ({ profile, handleShow, isNested = false }: Props) => {
+export const BlockingOverlay = ({
+  profile,
+  handleShow,
+  isNested = false,
+  withLine = false,
+}: Props) => {
   const { t } = useTranslation();
   const styles = useStyles();
   const { confirmHardBlock, onHardBlock } = useRelations(profile);
@@ -36,6 +47,7 @@ export const BlockingOverlay = ({ profile, handleShow, isNested = false }: Props
           {t('relations:block_permanently')}
         </Button>
       </View>
+      {withLine && <View style={styles.line} />}
       {confirmHardBlock}
     </View>
   );
@@ -50,5 +62,13 @@ const useStyles = createDynamicStyles(({ palette }) => ({
     backgroundColor: palette.commentBlockingOverlayBackground,
   },
   nested: { marginLeft: NESTED_MARGIN },
+  line: {
+    position: 'absolute',
+    top: -4,
+    bottom: -4,
+    left: 2.6 - ROOT_AVATAR_SIZE,
+    width: THREAD_INDICATOR_SIZE,
+    backgroundColor: palette.commentMessageBackground,
+  },
   buttons: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 16, rowGap: 8 },
 }));

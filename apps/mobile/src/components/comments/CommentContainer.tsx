@@ -30,7 +30,7 @@ export type CommentContainerProps = CommentProps & {
 
 /** A comment, wherever it is shown: under a veil if its author is blocked. */
 export const CommentContainer = (props: CommentContainerProps) => {
-  const { comment, isNested } = props;
+  const { comment, isLast, isNested, withThreadIndicator } = props;
   const { id, lightBlockDisabled, profile } = comment;
   const cache = useQueryClientCache();
   const { isBlocked, isHardBlocked } = useRelations(profile ?? undefined);
@@ -40,7 +40,14 @@ export const CommentContainer = (props: CommentContainerProps) => {
       runListLinearLayoutAnimation();
       disableLightBlock(cache, id);
     };
-    return <BlockingOverlay handleShow={show} isNested={isNested} profile={profile} />;
+    return (
+      <BlockingOverlay
+        handleShow={show}
+        isNested={isNested}
+        profile={profile}
+        withLine={isNested && withThreadIndicator && !isLast}
+      />
+    );
   }
   if (isHardBlocked) return null;
   return (

@@ -42,7 +42,7 @@ export const CommentInput = ({ buttonText, loading, mentionsOffset, onPress, ...
       {loading ? (
         <Loader borderWidth={3} size={18} />
       ) : (
-        <Button disabled={!input.value} onPress={send} type="plaintext">
+        <Button disabled={!input.value.trim()} onPress={send} type="plaintext">
           {buttonText}
         </Button>
       )}

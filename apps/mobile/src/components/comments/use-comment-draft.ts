@@ -26,6 +26,6 @@ export const useCommentDraft = (
     // Every keystroke is kept; of a comment that was sent before, none is.
     onDraft: isEdit ? undefined : () => goBack(),
   });
-  usePreventGoBack({ onGoBack: open, skip: !isChanged });
+  usePreventGoBack({ onGoBack: open, skip: !isChanged, isKept: !isEdit });
   return sheet;
 };

@@ -16,6 +16,8 @@ const Views = ({ count_views, style }: Omit<Props, 'isAuthor'>) => {
   const { t } = useTranslation();
   const { palette } = useTheme();
   const [isOpen, open, close] = useBottomSheetControllers();
+  // As a number, none would not be drawn.
+  const text = String(count_views);
   return (
     <>
       <Button
@@ -28,7 +30,7 @@ const Views = ({ count_views, style }: Omit<Props, 'isAuthor'>) => {
         textStyle={{ color: palette.textSecondary }}
         type="plaintext"
       >
-        {count_views}
+        {text}
       </Button>
       <OnceOpened open={isOpen}>
         <BottomSheet onClose={close} open={isOpen} title={t('shared:information')}>

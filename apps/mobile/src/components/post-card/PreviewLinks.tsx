@@ -1,4 +1,5 @@
 import { isPreviewLinkSuccess } from '@korvane/activities';
+import { RStyleSheet } from '@korvane/ui-kit';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { PreviewLink } from './PreviewLink';
 import type { PostBodyRecord } from './post-types';
@@ -15,9 +16,11 @@ type Props = {
 
 /** The pages that a post links to, as far as they could be read. */
 export const PreviewLinks = ({ links, style, ...card }: Props) => (
-  <View style={style}>
+  <View style={[styles.cards, style]}>
     {links.filter(isPreviewLinkSuccess).map((link) => (
       <PreviewLink {...card} key={link.url} link={link} />
     ))}
   </View>
 );
+
+const styles = RStyleSheet.create({ cards: { rowGap: 10 } });

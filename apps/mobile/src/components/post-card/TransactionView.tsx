@@ -1,4 +1,5 @@
 import { useActivityTransactionData } from '@korvane/activities';
+import { useTranslation } from '@korvane/translations';
 import { createDynamicStyles, Touchable, Typography } from '@korvane/ui-kit';
 import { XOutlined } from '@korvane/ui-kit/icons/XOutlined';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
@@ -34,6 +35,7 @@ export const TransactionView = ({
   toggleCovered,
   disabled = false,
 }: Props) => {
+  const { t } = useTranslation();
   const styles = useStyles();
   const locale = useLocale();
   const { covered_amount: covered, instrument, prevent_show_amount } = transaction;
@@ -84,6 +86,7 @@ export const TransactionView = ({
       </View>
       {onDelete && (
         <Touchable
+          accessibilityLabel={t('shared:remove')}
           accessibilityRole="button"
           onPress={onDelete}
           style={styles.remove}

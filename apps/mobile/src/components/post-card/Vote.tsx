@@ -80,7 +80,8 @@ const useStyles = createDynamicStyles(({ palette }) => ({
     borderWidth: 1,
   },
   chosen: { backgroundColor: palette.pollOptionSelectedBg },
-  instrument: { flex: 1 },
-  bar: { width: 120, marginLeft: 10, marginRight: 4 },
+  // Within a frame the bar is shorter, so that the name can be read.
+  instrument: { flex: 1, minWidth: 126 },
+  bar: { width: 120, flexShrink: 1, marginLeft: 10, marginRight: 4 },
   figure: { minWidth: 48 },
 }));

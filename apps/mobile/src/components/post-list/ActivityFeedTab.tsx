@@ -1,6 +1,6 @@
 import type { ActivityFragment } from '@korvane/activities';
-import { mergeRefs, withBusy } from '@korvane/utils';
-import { type ComponentProps, type Ref, useRef, useState } from 'react';
+import { withBusy } from '@korvane/utils';
+import { type ComponentProps, type RefObject, useState } from 'react';
 import { type FlatList, View } from 'react-native';
 import { useRefetchFromBackground } from '../../hooks/use-refetch-from-background';
 import { useRefresh } from '../../hooks/use-refresh';
@@ -18,7 +18,7 @@ type Props = Pick<ComponentProps<typeof Feed>, 'hashtag' | 'ListEmptyComponent'>
   active: boolean;
   /** In place of the feed itself. */
   query?: FeedQuery;
-  listRef?: Ref<ActivityList>;
+  listRef: RefObject<ActivityList | null>;
 };
 
 /** The posts of one tab. Newer ones wait until somebody wants to see them. */
@@ -27,8 +27,7 @@ export const ActivityFeedTab = ({ type, active, query, listRef, ...props }: Prop
   const { collapsed, fetchMore, refetch } = feed;
   const [refreshing, onRefresh] = useRefresh(refetch);
   const [isExpanding, setExpanding] = useState(false);
-  const list = useRef<ActivityList>(null);
-  const scrollToTop = () => list.current?.scrollToOffset({ offset: 0, animated: true });
+  const scrollToTop = () => listRef.current?.scrollToOffset({ offset: 0, animated: true });
 
   // What is trending changes all the time: whoever comes back finds the place where they were.
   const isLive = type !== ActivityTab.TRENDING;
@@ -57,7 +56,7 @@ export const ActivityFeedTab = ({ type, active, query, listRef, ...props }: Prop
         onRetry={feed.isFailed ? onRefresh : undefined}
         onRetryPage={feed.isPageFailed ? fetchMore : undefined}
         onViewableItemsChanged={feed.onViewableItemsChanged}
-        pageRef={mergeRefs([list, listRef])}
+        pageRef={listRef}
         refreshing={refreshing}
       />
     </View>

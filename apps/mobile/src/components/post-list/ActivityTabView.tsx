@@ -54,14 +54,16 @@ export const ActivityTabView = ({ routes, initialTab, query, onTabChange, testID
     if (isCreating) onIndexChange(RECENT_INDEX);
   }
 
+  const select = (index: number) => {
+    onTabChange?.(index);
+    onIndexChange(index);
+  };
+
   return (
     <TabView
       keyboardDismissMode="on-drag"
       navigationState={navigationState}
-      onIndexChange={(index) => {
-        onTabChange?.(index);
-        onIndexChange(index);
-      }}
+      onIndexChange={select}
       renderScene={({ route }) => {
         const { key, hashtag } = route;
         const isOfMember = key === ActivityTab.BOOKMARK;
@@ -70,7 +72,7 @@ export const ActivityTabView = ({ routes, initialTab, query, onTabChange, testID
           <ActivityFeedTab
             active={key === current}
             hashtag={hashtag}
-            ListEmptyComponent={<TabListEmpty route={route} />}
+            ListEmptyComponent={<TabListEmpty route={route} showTrending={() => select(0)} />}
             listRef={lists[key]}
             query={isOfMember && username ? getBookmarksQuery(username) : query}
             type={key}

@@ -1,21 +1,41 @@
 import { useTranslation } from '@korvane/translations';
-import { RStyleSheet, Typography } from '@korvane/ui-kit';
+import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
 import { View } from 'react-native';
+import { ROUTE } from '../../navigation/route';
+import { useNavigation } from '../../navigation/use-navigation';
 import { ActivityTab } from './activity-tab';
 
-type Props = { route: { key: ActivityTab; hashtag?: string } };
+type Props = {
+  route: { key: ActivityTab; hashtag?: string };
+  /** Opens a neighbouring tab that is never empty for long. */
+  showTrending?: () => void;
+};
 
 /** These say why they are empty. */
 const OWN_TEXTS: readonly ActivityTab[] = [ActivityTab.FOLLOWERS, ActivityTab.BOOKMARK];
 
 /** Stands in a tab that has no posts. */
-export const TabListEmpty = ({ route: { key, hashtag } }: Props) => {
+export const TabListEmpty = ({ route: { key, hashtag }, showTrending }: Props) => {
   const { t } = useTranslation();
+  const { navigate } = useNavigation();
   return (
     <View style={styles.box}>
       <Typography.Headline align="center" size="medium">
         {t(getEmptyTKey(key, hashtag), { hashtag })}
       </Typography.Headline>
+      {key === ActivityTab.FOLLOWERS && (
+        <Button
+          onPress={() => navigate(ROUTE.SHARED_ROUTES.PROFILE.PROFILE_RECOMMENDATIONS)}
+          size="large"
+        >
+          {t('shared:suggested_discover_title')}
+        </Button>
+      )}
+      {key === ActivityTab.BOOKMARK && (
+        <Button onPress={showTrending} size="large">
+          {t('activities:trending')}
+        </Button>
+      )}
     </View>
   );
 };
@@ -25,4 +45,4 @@ const getEmptyTKey = (key: ActivityTab, hashtag: string | undefined) => {
   return OWN_TEXTS.includes(key) ? `activities:feed_${key}_empty` : 'activities:empty_list';
 };
 
-const styles = RStyleSheet.create({ box: { alignItems: 'center', padding: 20 } });
+const styles = RStyleSheet.create({ box: { alignItems: 'center', gap: 16, padding: 20 } });

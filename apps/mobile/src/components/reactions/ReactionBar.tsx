@@ -1,4 +1,5 @@
 import type { ReactionType } from '@korvane/activities';
+import { useTranslation } from '@korvane/translations';
 import { createDynamicStyles, px2dp } from '@korvane/ui-kit';
 import { Modal, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -30,6 +31,7 @@ export const ReactionBar = ({
   onSelect,
   onClose,
 }: Props) => {
+  const { t } = useTranslation();
   const styles = useStyles();
   const { top } = useSafeAreaInsets();
   const menu = useMenuKeys(Boolean(onSelect));
@@ -43,7 +45,7 @@ export const ReactionBar = ({
         ]}
         testID={TEST_IDS.ACTIVITY.REACTIONS}
       >
-        <View {...menu} style={styles.bar}>
+        <View {...menu} aria-label={t('reactions:react')} style={styles.bar}>
           {reactions.map((reaction, index) => (
             <AnimatedReaction
               {...reaction}

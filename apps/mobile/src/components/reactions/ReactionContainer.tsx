@@ -55,7 +55,6 @@ export const ReactionContainer = ({ entity, contentType, size, textStyle, hideIc
     onBeforeHandle: triggerHapticEffect,
   });
 
-  const toggle = useAuthPermission(() => react(own ?? ReactionType.THUMBS_UP));
   const reactWith = useAuthPermission((type: string) => {
     if (isValidReaction(type)) react(type);
   });
@@ -92,7 +91,7 @@ export const ReactionContainer = ({ entity, contentType, size, textStyle, hideIc
           onReact={reactWith}
           onRest={(position) => open({ position, isMenu: false })}
           onSlide={hover}
-          onTap={toggle}
+          onTap={() => reactWith(own ?? ReactionType.THUMBS_UP)}
           onTouch={() => setTouched(true)}
         >
           <View aria-hidden style={styles.gestureZone} />

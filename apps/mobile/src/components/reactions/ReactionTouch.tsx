@@ -13,7 +13,7 @@ import type { ReactionTouchProps } from './touch-props';
 /** A browser clicks after each tap, too, which isn't meant anew. */
 const CLICK_DELAY = 500;
 
-/** Hears what fingers and the mouse do on the button. Keys and screen readers open the bar as a menu. */
+/** Hears what fingers and the mouse do on the button. Keys and screen readers open the bar to choose from it. */
 export const ReactionTouch = ({
   label,
   isOpen,
@@ -90,7 +90,7 @@ export const ReactionTouch = ({
     <View
       aria-expanded={isOpen}
       aria-label={label}
-      {...HAS_MENU}
+      {...HAS_BAR}
       onClick={click}
       onKeyDown={press}
       onPointerCancel={cancel}
@@ -109,7 +109,7 @@ export const ReactionTouch = ({
   );
 };
 
-const HAS_MENU: object = { 'aria-haspopup': 'menu' };
+const HAS_BAR: object = { 'aria-haspopup': 'dialog' };
 
 const read = ({ nativeEvent }: ViewEvent) => nativeEvent as unknown as PointerEvent;
 

@@ -36,7 +36,10 @@ export const Reactions = ({ reactions, code, commentId, limit = 4, classes }: Pr
           isStacked ? styles.stacked : index > 0 && styles.apart,
           classes?.reactionContainer,
         ],
-        reactionWrapper: classes?.reactionWrapper,
+        reactionWrapper: [
+          isStacked && index < shown.length - 1 && styles.covered,
+          classes?.reactionWrapper,
+        ],
       }}
       code={code}
       commentId={commentId}
@@ -63,6 +66,8 @@ export const Reactions = ({ reactions, code, commentId, limit = 4, classes }: Pr
 const styles = RStyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   stacked: { marginRight: -8 },
+  // What the next one leaves free shows nearly all of it.
+  covered: { alignItems: 'flex-start' },
   apart: { marginLeft: 4 },
   total: { marginLeft: 12 },
 });

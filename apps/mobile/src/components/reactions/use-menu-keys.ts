@@ -24,7 +24,7 @@ export const useMenuKeys = (isEnabled: boolean) => {
     buttons.at(next % buttons.length)?.focus();
   };
 
-  return isEnabled ? { ref, role: 'menu' as const, onKeyDown: move } : { ref };
+  return isEnabled ? { ref, role: 'radiogroup' as const, onKeyDown: move } : { ref };
 };
 
 /** Only a browser knows elements, and only there is the row ever a menu. */

@@ -2,6 +2,7 @@ import { useTranslation } from '@korvane/translations';
 import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
+import { useIsOnline } from '../../hooks/use-is-online';
 import { Bold } from '../../ui-kit/Bold';
 import { openKorvaneSupportLink } from '../../utils/support-mail';
 
@@ -39,10 +40,11 @@ export const NoSearchResultsHelper = ({ ns, i18nKey }: { ns: string; i18nKey: st
 /** Says that there was no answer; asking again may bring one. */
 export const SearchFailed = ({ onRetry }: { onRetry: () => void }) => {
   const { t } = useTranslation();
+  const isOnline = useIsOnline();
   return (
     <View aria-live="polite" style={styles.block}>
       <Typography color="secondary" style={styles.centered}>
-        {t('validations:standard_error')}
+        {t(isOnline ? 'validations:standard_error' : 'errors:offline')}
       </Typography>
       <Button onPress={() => onRetry()} size="large">
         {t('shared:try_again')}

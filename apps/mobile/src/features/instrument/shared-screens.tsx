@@ -1,3 +1,4 @@
+import { identifyBy } from '../../navigation/identify-by';
 import { makeLazyStack } from '../../navigation/make-lazy-stack';
 import { ROUTE } from '../../navigation/route';
 import type { ScreenDescription } from '../../navigation/screen-description';
@@ -10,6 +11,7 @@ const { BREAKDOWN, DETAILS, DIVIDENDS, TRANSACTIONS } = ROUTE.SHARED_ROUTES.INST
 export const INSTRUMENT_SHARED_SCREENS: ScreenDescription[] = [
   {
     name: DETAILS,
+    getId: identifyBy('symbol'),
     component: makeLazyStack(loadInstrumentPage),
     options: { headerShown: true, header: () => <InstrumentHeader /> },
   },

@@ -1,3 +1,5 @@
+import { CREATE_COMMENT } from '@korvane/activities';
+import { parseTextToApi } from '@korvane/delta';
 import { CommunityEntity, GET_PROFILE_DETAILS } from '@korvane/profile';
 import { Logger } from '@korvane/utils';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
@@ -63,4 +65,25 @@ test('a bio is stored without markup, and a refused one stays on the screen', as
   send('Edit Bio');
   await waitFor(() => expect(screen.queryByRole('textbox')).toBeNull());
   expect(await readBio('nele.p')).toBe('Sails and saves');
+});
+
+test('whom a comment mentions is still mentioned when it was changed', async () => {
+  await signIn('moderator@example.com');
+  const message = parseTextToApi('Thanks, @[nele.p](nele.p)');
+  const { data } = await queryClient.mutate(CREATE_COMMENT, {
+    variables: { payload: { activity: '716711d294', message } },
+  });
+  const id = data?.comment?.id ?? 0;
+  const field = await edit({
+    entityType: CommunityEntity.COMMENT,
+    profile: null,
+    entity: { id, message },
+  });
+  expect(field.value).toBe('Thanks, @nele.p');
+  const change = jest.spyOn(queryClient, 'mutate');
+  write(field, 'Many thanks, @nele.p');
+  send('Edit comment');
+  await waitFor(() => expect(screen.queryByRole('textbox')).toBeNull());
+  const changed = await change.mock.results[0]?.value;
+  expect(changed.data.comment.message).toBe(message.replace('Thanks', 'Many thanks'));
 });

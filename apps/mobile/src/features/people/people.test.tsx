@@ -33,9 +33,9 @@ const show = (username: string, name: string = PROFILE) =>
 const findButton = (name: string) => screen.findByRole('button', { name });
 
 test.each([
-  ['demo@example.com', 'lea.fischer', PROFILE, ['Remove', 'Report', 'Block', 'Mute']],
-  ['demo@example.com', 'lea.fischer', PROFILE_LIST, ['Remove', 'Block', 'Mute']],
-  ['moderator@example.com', 'henrik.lund', PROFILE, ['Report', 'Block', 'Suspend']],
+  ['demo@example.com', 'amelie.roux', PROFILE, ['Remove', 'Report', 'Block', 'Mute']],
+  ['demo@example.com', 'amelie.roux', PROFILE_LIST, ['Remove', 'Block', 'Mute']],
+  ['moderator@example.com', 'jonas.keller', PROFILE, ['Report', 'Block', 'Suspend']],
 ])('%s can do to %s on %s: %j', async (email, username, route, actions) => {
   await signIn(email);
   show(username, route);
@@ -84,10 +84,10 @@ test('an answer to an earlier search changes nothing', async () => {
   await control('answers', { operation: 'getProfiles', kind: 'delay', ms: 1200 });
   fireEvent.change(field, { target: { value: 'a' } });
   await act(() => sleep(600));
-  fireEvent.change(field, { target: { value: 'lea.fischer' } });
-  await waitFor(() => expect(read()).toEqual(['@lea.fischer']));
+  fireEvent.change(field, { target: { value: 'amelie.roux' } });
+  await waitFor(() => expect(read()).toEqual(['@amelie.roux']));
   await act(() => sleep(1000));
-  expect(read()).toEqual(['@lea.fischer']);
+  expect(read()).toEqual(['@amelie.roux']);
 
   fireEvent.change(field, { target: { value: 'nobody at all' } });
   await screen.findByText('"nobody at all"');

@@ -42,6 +42,7 @@ export const PostDetailsView = ({
   const handleFailedScroll = useScrollToIndex(
     flatListRef,
     isScrollable ? initialScrollIndex : undefined,
+    0.5,
   );
   return (
     <FlatList

@@ -1,6 +1,7 @@
 import { GET_ACTIVITY } from '@korvane/activities';
 import { useQuery } from '@korvane/query';
 import { px2dp } from '@korvane/ui-kit';
+import { useState } from 'react';
 import { CommentForm } from '../../components/comments/CommentForm';
 import {
   type CommentFormParams,
@@ -17,6 +18,7 @@ import { getOutcome } from './outcome';
 import { ThreadPageHeader } from './ThreadPageHeader';
 import { ThreadSkeleton } from './ThreadSkeleton';
 import { ThreadView } from './ThreadView';
+import { useLeaveWhenDeleted } from './use-leave-when-deleted';
 import { useThreadComments } from './use-thread-comments';
 
 declare module '../../navigation/route-params' {
@@ -40,6 +42,7 @@ const Thread = ({ autoFocus, code, highlighted, parent }: ThreadParams) => {
   });
   const thread = useThreadComments({ code, params: { parent, highlighted } });
   useRefetchFromBackground(thread.refetch);
+  useLeaveWhenDeleted(parent);
 
   const post = getOutcome({ error, isFound: Boolean(data?.activity?.code), loading });
   const missing = [
@@ -73,5 +76,18 @@ const Thread = ({ autoFocus, code, highlighted, parent }: ThreadParams) => {
   );
 };
 
+/** Opens anew when a link leads to another answer of the same thread. */
+const ThreadAtAnswer = (props: ThreadParams) => {
+  const { highlighted } = props;
+  const [opened, setOpened] = useState({ highlighted, times: 0 });
+  // One that was seen is highlighted no longer, and the thread stays where it is.
+  if (highlighted !== opened.highlighted) {
+    setOpened({ highlighted, times: opened.times + (highlighted ? 1 : 0) });
+  }
+  return <Thread key={`${props.parent}_${opened.times}`} {...props} />;
+};
+
 /** A comment with all that was answered to it. */
-export const ThreadScreen = makeScreen(withCommentForm(Thread), { safeAreaProps: { skip: true } });
+export const ThreadScreen = makeScreen(withCommentForm(ThreadAtAnswer), {
+  safeAreaProps: { skip: true },
+});

@@ -1,3 +1,4 @@
+import { identifyBy } from '../../navigation/identify-by';
 import { makeLazyStack } from '../../navigation/make-lazy-stack';
 import { ROUTE } from '../../navigation/route';
 import type { ScreenDescription } from '../../navigation/screen-description';
@@ -36,10 +37,16 @@ export const ACTIVITY_SHARED_SCREENS: ScreenDescription[] = [
   {
     name: POST_DETAILS,
     component: PostDetailsStack,
+    getId: identifyBy('code'),
     options: { headerShown: true, header: PostPageHeader },
   },
-  { name: THREAD, component: ThreadStack, i18nTitleKey: 'profile:answers' },
-  { name: REACTIONS, component: ReactionsStack },
-  { name: HASHTAG, component: HashTagStack },
+  {
+    name: THREAD,
+    component: ThreadStack,
+    getId: identifyBy('parent'),
+    i18nTitleKey: 'profile:answers',
+  },
+  { name: REACTIONS, component: ReactionsStack, getId: identifyBy('activity', 'comment') },
+  { name: HASHTAG, component: HashTagStack, getId: identifyBy('hashtag') },
   { name: YOUTUBE, component: YoutubeStack },
 ];

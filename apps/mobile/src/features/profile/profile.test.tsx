@@ -1,4 +1,5 @@
 import { ADD_WATCHLIST_ITEM_MUTATION } from '@korvane/markets';
+import { CREATE_TRANSACTION, refreshPortfolios } from '@korvane/portfolio';
 import { gql } from '@korvane/query';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { ROUTE } from '../../navigation/route';
@@ -10,6 +11,7 @@ import {
   queryClient,
   Screens,
   signIn,
+  store,
 } from '../../testing/application';
 import { ProfileEditScreen } from './edit/ProfileEditScreen';
 import { MyProfileScreen } from './MyProfileScreen';
@@ -148,6 +150,31 @@ test('a new name holds everywhere at once, and under the old one there is nobody
   await screen.findByTestId('NOT_FOUND_SCREEN');
 });
 
+/** Begins a portfolio with one trade, and names it. */
+const buy = async (isin: string) => {
+  const { data } = await queryClient.mutate<{ created: { id: number; uuid: string } }, object>(gql`
+    mutation begin {
+      created: createDashboard(payload: { name: "First" }) {
+        id
+        uuid
+      }
+    }
+  `);
+  const payload = {
+    dashboard: data?.created.id ?? 0,
+    isin,
+    price: 200,
+    price_currency: 'EUR',
+    timestamp: '2024-03-04T10:00:00Z',
+    transaction_type: 'BUYING',
+    units: 3,
+  };
+  await queryClient.mutate(CREATE_TRANSACTION, {
+    variables: { payload },
+  });
+  return data?.created.uuid ?? '';
+};
+
 test('a newcomer’s steps are crossed out as soon as they are taken', async () => {
   await signIn('new@example.com');
   render(<Screens screens={[{ name: MY_PROFILE, component: MyProfileScreen }]} />, {
@@ -175,4 +202,8 @@ test('a newcomer’s steps are crossed out as soon as they are taken', async () 
   await waitFor(() => expect(getSteps()).toEqual([PICTURE, PORTFOLIO, WORDS, WATCHLIST]));
   expect(counter.textContent?.trim()).toBe('1/4');
   await expectTab('WATCHLIST', /Allianz/);
+
+  const uuid = await buy(variables.isin);
+  await act(() => refreshPortfolios([uuid], { ...store, queryClient }));
+  await waitFor(() => expect(getSteps()).toEqual([PICTURE, WORDS, PORTFOLIO, WATCHLIST]));
 });

@@ -1,3 +1,4 @@
+import { identifyBy } from '../../navigation/identify-by';
 import { makeLazyStack } from '../../navigation/make-lazy-stack';
 import { ROUTE } from '../../navigation/route';
 import type { ScreenDescription } from '../../navigation/screen-description';
@@ -21,6 +22,7 @@ declare module '../../navigation/route-params' {
 export const PROFILE_SHARED_SCREENS: ScreenDescription[] = [
   {
     name: PROFILE,
+    getId: identifyBy('username'),
     component: makeLazyStack(async () => {
       const { ProfileScreen } = await import('./ProfileScreen');
       return ProfileScreen;
@@ -28,6 +30,7 @@ export const PROFILE_SHARED_SCREENS: ScreenDescription[] = [
   },
   {
     name: PROFILE_LIST,
+    getId: identifyBy('profileId'),
     component: makeLazyStack(async () => {
       const { ProfileSearchScreen } = await import('../people/ProfileSearchScreen');
       return ProfileSearchScreen;
@@ -35,6 +38,7 @@ export const PROFILE_SHARED_SCREENS: ScreenDescription[] = [
   },
   {
     name: MUTUAL_PROFILES_LIST,
+    getId: identifyBy('username'),
     component: makeLazyStack(async () => {
       const { MutualProfilesScreen } = await import('../people/MutualProfilesScreen');
       return MutualProfilesScreen;

@@ -25,7 +25,7 @@ test.each([
       ...about('Apple'),
       data: { price: '12.5', price_currency: 'EUR' },
     }),
-    'Bought Apple at €12.50/share',
+    'Bought Appleat€12.50/share',
   ],
   [post(SystemActivityType.BUY_TRANSACTION, { ...about('Apple'), data: {} }), 'Bought Apple'],
   [

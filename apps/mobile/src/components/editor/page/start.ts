@@ -106,7 +106,9 @@ export const start = ({ placeholder, contents, formats, hasMentions }: PageOptio
     },
   };
 
-  window.addEventListener('message', ({ data }) => {
+  window.addEventListener('message', ({ data, source }) => {
+    // Only a phone's own web view leaves it open who speaks.
+    if (source && source !== parent) return;
     const { command, args, key }: Request = JSON.parse(data);
     const answer = (commands[command] as (...args: unknown[]) => unknown)(...args);
     if (key !== undefined) send({ key, answer });

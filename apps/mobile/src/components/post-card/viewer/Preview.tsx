@@ -32,7 +32,9 @@ export const Preview = ({ attachments, index: firstIndex, onClose }: Props) => {
   const styles = useStyles();
   const screen = useWindowDimensions();
   const count = attachments.length;
-  const frame = { width: screen.width - MARGIN, height: PICTURE_HEIGHT };
+  // A phone on its side is lower than a picture.
+  const height = Math.min(PICTURE_HEIGHT, screen.height);
+  const frame = { width: screen.width - MARGIN, height };
   const pager = useImagePager({
     count,
     firstIndex,

@@ -1,4 +1,5 @@
 import { GET_ACTIVITY_FEED } from '@korvane/activities';
+import { ClientAuth } from '@korvane/auth';
 import { Toast } from '@korvane/utils';
 import { type PostDraft, setPost, unsentPostSelector } from '../../../store/drafts-slice';
 import { connectSandbox, control, queryClient, signIn, store } from '../../../testing/application';
@@ -48,4 +49,27 @@ test('a refused post says so, and can be written on', async () => {
     ops: [{ insert: 'Not today\n' }],
   });
   expect(await readFeed()).not.toContain('Not today');
+});
+
+test('a post whose author signs out goes out in nobody else’s name, but when they are back', async () => {
+  const dashboard = { uuid: 'aggregated', name: 'All', covered: true, link: '' };
+  const draft = createDraft('d', 'Only mine', { sent: { hashtags: [] } });
+  const post = { ...draft.post, activity_type: 'PORTFOLIO_FEEDBACK', dashboard };
+  store.dispatch(setPost({ ...draft, post }));
+  await control('answers', {
+    operation: 'shareAggregatedDashboard',
+    kind: 'delay',
+    ms: 500,
+    times: 1,
+  });
+  const sending = sendPosts(queryClient);
+  ClientAuth.logout();
+  await signIn('friend@example.com');
+  await sending;
+  expect(store.getState().helpers.progressCreationState.progress).toBe(0);
+  expect(await readFeed()).not.toContain('Only mine');
+
+  await signIn('demo@example.com');
+  await sendPosts(queryClient);
+  expect(await readFeed()).toContain('Only mine');
 });

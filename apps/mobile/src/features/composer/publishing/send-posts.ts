@@ -27,21 +27,32 @@ export const sendPosts = async (client: QueryClient) => {
 /** False when the post has to be sent once more, since nobody knows what became of it. */
 const sendPost = async (client: QueryClient, draft: PostDraft): Promise<boolean> => {
   const { dispatch, getState } = services.store;
+  const { token } = getState().auth;
+  const isSessionOver = () => getState().auth.token !== token;
+  const checkSession = () => {
+    if (isSessionOver()) throw new Error('Its author has signed out.');
+  };
+  const tell = (progress: Parameters<typeof setProgressCreationState>[0]) => {
+    checkSession();
+    dispatch(setProgressCreationState(progress));
+  };
   showFinished(client);
   try {
     const missing = await createActivity({
-      client,
+      client: withCheck(client, checkSession),
       draft,
       languages: getState().settings.feedLanguages,
-      tell: (progress) => dispatch(setProgressCreationState(progress)),
+      tell,
     });
     if (missing > 0) Toast.error();
     dispatch(clearPost(draft.id));
-    dispatch(setProgressCreationState({ progress: 100 }));
     forgetPictures(draft.post.attachments);
+    tell({ progress: 100 });
     return true;
   } catch (error) {
     Logger.error(error);
+    // The rest goes out when its author is back; whoever is here now hears nothing of it.
+    if (isSessionOver()) return true;
     dispatch(clearProgressCreationState());
     Toast.error();
     if (isAnswerMissing(error) || !network.isOnline()) return false;
@@ -50,6 +61,19 @@ const sendPost = async (client: QueryClient, draft: PostDraft): Promise<boolean>
     return true;
   }
 };
+
+/** Asks the API for nothing any more once the check fails. */
+const withCheck = (client: QueryClient, check: () => void): QueryClient =>
+  Object.assign(Object.create(client), {
+    async mutate(...question: Parameters<QueryClient['mutate']>) {
+      check();
+      return client.mutate(...question);
+    },
+    async query(...question: Parameters<QueryClient['query']>) {
+      check();
+      return client.query(...question);
+    },
+  });
 
 /** The last one may still wait for a feed in which somebody sees it arrive. */
 const showFinished = (client: QueryClient) => {

@@ -19,14 +19,13 @@ export const BuyTransaction = ({ activity }: { activity: ActivityFragment }) => 
   const name = instrument?.short_name || instrument?.category || '';
   const { absolute } = getAbsoluteData(data);
   const bought = `${capitalize(t('activities:buy_transaction'))} ${name}`;
-  const at = ` ${t('shared:at')} `;
   const perShare = `/${t('shared:per_share')}`;
   return (
     <View style={styles.row}>
       <Line style={[styles.name, { color }]}>{bought}</Line>
       {absolute.value !== 0 && (
         <>
-          <Line style={{ color }}>{at}</Line>
+          <Line style={[styles.at, { color }]}>{t('shared:at')}</Line>
           <AbsolutePill
             {...absolute}
             classes={{ container: { backgroundColor: color } }}
@@ -45,6 +44,7 @@ export const BuyTransaction = ({ activity }: { activity: ActivityFragment }) => 
 };
 
 const styles = RStyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', maxWidth: '100%' },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 4, maxWidth: '100%' },
   name: { flexShrink: 1 },
+  at: { flexShrink: 0 },
 });

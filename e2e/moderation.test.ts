@@ -1,0 +1,37 @@
+import { expect, expectTab, see, signIn, test } from './sandbox.ts';
+
+/** It has three pictures. */
+const POST = '/activity/716711d294';
+
+test('a moderator rewrites a post and takes a picture out of it', async ({ page, nextAnswers }) => {
+  await page.goto('/');
+  await signIn(page, 'moderator@example.com');
+  await expectTab(page, 'FEED');
+  await page.goto(POST);
+  const pictures = page.getByTestId('ACTIVITY_ATTACHMENT').filter({ visible: true });
+  await expect(pictures).toHaveCount(3);
+  await page.getByRole('button', { name: 'Options' }).filter({ visible: true }).first().click();
+  await see(page, 'ACTIVITY_CONTROLS_EDIT').click();
+
+  const text = page.frameLocator('iframe').getByRole('textbox');
+  await text.press('ControlOrMeta+Home');
+  await text.pressSequentially('Freundlich: ');
+  await page.getByTestId('ACTIVITY_ATTACHMENT_CLOSE_CTA').first().click();
+  await expect(pictures).toHaveCount(2);
+  await nextAnswers({
+    operation: 'updateActivityByModerator',
+    kind: 'error',
+    times: 1,
+    status: 400,
+  });
+  const send = page.getByRole('button', { name: 'Edit post' });
+  await send.click();
+  // What was refused is still there to be sent again.
+  await expect(send).toBeEnabled();
+  await send.click();
+  await expect(send).toHaveCount(0);
+
+  await page.goto(POST);
+  await expect(pictures).toHaveCount(2);
+  await expect(page.getByText(/Freundlich: /).filter({ visible: true })).toBeVisible();
+});

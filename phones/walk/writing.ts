@@ -1,0 +1,15 @@
+import type { Step } from './step.ts';
+
+export const writing: Step = {
+  title: 'a post gets a photo, and is given up after all',
+  async walk(phone) {
+    await phone.press('FEED');
+    await phone.press('CREATE_NEW_POST');
+    await phone.press('POST_CREATION_IMAGE_GALLERY');
+    await phone.press('CAMERA_ROLL_PHOTO');
+    await phone.see('ACTIVITY_ATTACHMENT');
+    await phone.press('COMMON_BUTTONS_SCREEN_HEADER_BACK');
+    await phone.press('DRAFT_FORM_DISCARD');
+    await phone.press('PORTFOLIO');
+  },
+};
