@@ -48,7 +48,7 @@ test('a link between threads opens above, and a deleted comment closes its threa
     `${new URL(page.url()).origin}/activity/${post}/${other.parent}/${data.getComments.results[place].id}`;
   const write = async (text: string) => {
     await see(page, FIELD).fill(text);
-    await page.getByText('Post', { exact: true }).click();
+    await page.getByRole('button', { name: 'Post', exact: true }).click();
     await expect(see(page, FIELD)).toHaveValue('');
   };
   await page.goto('/login');

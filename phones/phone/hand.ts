@@ -4,8 +4,8 @@ import type { ViewNode } from '../device/renderer.ts';
 import type { Finger } from './finger.ts';
 
 const PATIENCE_MS = 10_000;
-/** React Native waits this long whether a finger moves on, before it takes it for a press. */
-const PRESS_MS = 150;
+/** A short tap is a press, too. */
+const PRESS_MS = 20;
 
 type PutFinger = (detector: ViewNode, x: number) => Finger;
 type Write = (page: number, text: string) => boolean;

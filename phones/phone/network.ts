@@ -12,7 +12,8 @@ export const createNetwork = (sandboxUrl: string, fail: (error: unknown) => void
   const sandboxHost = sandboxUrl.replace(/^\w+:/, '');
   const lead = (url: string) => {
     const address = url.replace(LOCAL_HOST, sandboxHost);
-    if (address === url) fail(new Error(`The application asks ${url}, outside of this machine.`));
+    if (!address.includes(sandboxHost))
+      fail(new Error(`The application asks ${url}, outside of this machine.`));
     return address;
   };
 

@@ -1,16 +1,21 @@
 import type { Step } from './step.ts';
 
+const TEXT = 'My first post from a phone';
+
 export const publishing: Step = {
-  title: 'a post is written and published',
+  title: 'a post with a photo is written, published and looked at',
   async walk(phone) {
     await phone.press('FEED');
     await phone.press('CREATE_NEW_POST');
-    await phone.write('My first post from a phone');
+    await phone.write(TEXT);
     await phone.press('POST_CREATION_IMAGE_GALLERY');
     await phone.press('CAMERA_ROLL_PHOTO');
     await phone.see('ACTIVITY_ATTACHMENT');
     await phone.press('POST_CREATION_POST_BUTTON');
-    await phone.read('My first post from a phone');
+    await phone.pressText(TEXT);
+    await phone.see('POST_DETAILS_SCREEN');
+    await phone.see('ACTIVITY_ATTACHMENT');
+    await phone.press('COMMON_BUTTONS_SCREEN_HEADER_BACK');
     await phone.press('PORTFOLIO');
   },
 };

@@ -52,6 +52,7 @@ function describePages(url: string): string {
     [`${url}/sandbox/statements`, 'files to import'],
     [`${url}/sandbox/mail`, 'what would have been sent'],
     [`${url}/sandbox/flags`, 'features to switch on and off'],
+    [`${url}/sandbox/events`, 'what is told about the use of the application'],
     [`${url}/graphql`, 'the API'],
   ]);
 }

@@ -5,6 +5,8 @@ import { fileURLToPath } from 'node:url';
 import { members } from './accounts/subjects.ts';
 import { sendPicture } from './activities/pictures/pictures.ts';
 import { activities } from './activities/subjects.ts';
+import { createAdvertising } from './advertising/operations.ts';
+import { advertiserPages } from './advertising/pages.ts';
 import { createExplorer } from './api/explorer.ts';
 import { createApiHandler } from './api/handler.ts';
 import { createApiSchema } from './api/schema.ts';
@@ -21,6 +23,8 @@ import { createVisitedProviders } from './connections/visited-providers.ts';
 import { createAnswerRules } from './controls/answer-rules.ts';
 import { createControls } from './controls/controls.ts';
 import { createControlHandler } from './controls/handler.ts';
+import { createEventLog } from './events/log.ts';
+import { createEventRoutes } from './events/routes.ts';
 import { createFlagHandler, createFlagPage } from './flags/handler.ts';
 import { gifRoutes } from './gifs/handler.ts';
 import { mayCall, shareWithDevelopment } from './http/callers.ts';
@@ -34,6 +38,7 @@ import { createMarket } from './market/market.ts';
 import { createPages } from './pages/routes.ts';
 import { sendFace } from './people/faces.ts';
 import { people } from './people/subjects.ts';
+import { createPictureRoutes } from './pictures/handler.ts';
 import { portfolios } from './portfolios/subjects.ts';
 import { createProviderSubject } from './providers/operations.ts';
 import { createProviderPage } from './providers/page.ts';
@@ -80,6 +85,7 @@ export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbo
   const services: Services = {
     answers: createAnswerRules(),
     clock,
+    events: createEventLog(),
     files: openFiles(dataFolder),
     market,
     quotes: createQuoteBoard(clock, market),
@@ -92,6 +98,7 @@ export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbo
   const visited = createVisitedProviders(services);
   const subjects = [
     ...activities,
+    createAdvertising(),
     ...members,
     createProviderSubject(tokens),
     ...instruments,
@@ -113,18 +120,21 @@ export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbo
     ['GET', '/sandbox/connections', createConnectionPage(services.store)],
     ['GET', '/sandbox/flags', createFlagPage(services.store)],
     ['GET', '/sandbox/mail', createMailPage(services.store)],
+    ...createEventRoutes(services),
     ...createStatementPages(),
     ['*', '/sandbox/*', createControlHandler(createControls(services, sockets))],
     ['POST', '/', (request, response) => api(request, response)],
     ['GET', '/graphql', (_, response) => sendHtml(response, 200, explorer)],
     ['GET', `${SHORT_PATH}*`, createLinkHandler(services.store)],
     ['GET', `${BROKER_WAYS_PATH}*`, sendBrokerWays],
+    ...advertiserPages,
     ['GET', '/faces/*', sendFace],
     ...gifRoutes,
     ['GET', '/logos/*', createLogoHandler(market)],
     ['GET', '/portfolioImport/*', sendImportLogo],
     ...createCoinbasePages(grants, developmentOrigin),
     ['GET', '/pictures/*', sendPicture],
+    ...createPictureRoutes(services),
     ['*', '/providers/*', createProviderPage(tokens, developmentOrigin)],
     ['*', `${VISIT_PATH}*`, visited.page],
     // The translation service: nobody has changed a text since the application was built.

@@ -1,5 +1,6 @@
 import type { Clock } from './clock.ts';
 import type { AnswerRules } from './controls/answer-rules.ts';
+import type { EventLog } from './events/log.ts';
 import type { Market } from './market/market.ts';
 import type { QuoteBoard } from './quotes/board.ts';
 import type { Store } from './state/store.ts';
@@ -9,6 +10,7 @@ import type { Files } from './uploads/files.ts';
 export interface Services {
   answers: AnswerRules;
   clock: Clock;
+  events: EventLog;
   files: Files;
   market: Market;
   quotes: QuoteBoard;

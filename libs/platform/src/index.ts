@@ -2,7 +2,7 @@ export { APP_VERSION } from './app-version';
 export { signInWithApple } from './apple-sign-in';
 export { APPLICATION_ID } from './application-id';
 export { CodeScanner, openPermissionSettings } from './camera';
-export { copyText } from './clipboard';
+export { copyPicture, copyText } from './clipboard';
 export { askConsent } from './consent';
 export {
   ANDROID,
@@ -27,13 +27,24 @@ export { keyValueStorage } from './key-value-storage';
 export { LOCAL_ORIGIN } from './local-origin';
 export { openMailInbox } from './mail-inbox';
 export { monitoring } from './monitoring';
+export {
+  type Attribution,
+  attribution,
+  crashReports,
+  type SupportChat,
+  sessionRecording,
+  socialNetworkEvents,
+  supportChat,
+} from './native-services';
 export { network } from './network';
 export { otherWindows } from './other-windows';
 export { photoLibrary } from './photo-library';
 export type { PhotoAccess, PhotoAlbum } from './photo-library/photo-library';
 export { choosePicture } from './picture-chooser';
+export { savePicture } from './picture-saving';
 export type { SignIn } from './provider-sign-in';
 export { remoteConfig } from './remote-config';
+export { onScreenshot } from './screenshots';
 export { secureStorage } from './secure-storage';
 export {
   openSystemShareSheet,
@@ -46,3 +57,4 @@ export { measureText } from './text-measure';
 export type { TextMeasure, TextRun } from './text-measure/text-box';
 export { onUncaughtError } from './uncaught-errors';
 export { inAppBrowser, openUrl } from './url-opener';
+export { type FlushPolicies, startUsageEvents, type UsageEvents } from './usage-events';

@@ -1,6 +1,9 @@
 /** The longest text about oneself that the form takes. */
 export const BIO_CHARS_LIMIT = 400;
 
+/** The longest name of a person. */
+export const NAME_CHARS_LIMIT = 100;
+
 export const ProfileChecklistOptionType = {
   AVATAR: 'avatar',
   DESCRIPTION: 'description',

@@ -1,6 +1,7 @@
 import type { FieldMergeFunction } from '@apollo/client';
 import type { FieldMergeFunctionOptions } from '@apollo/client/cache';
 import { uniqBy } from 'es-toolkit/array';
+import { isNextPage } from './query-operation';
 
 type Item = Readonly<Record<string, unknown>>;
 
@@ -21,6 +22,8 @@ interface Joint {
   held: readonly Item[];
   page: readonly Item[];
   offset: number | undefined;
+  /** The page continues the list. */
+  isNext: boolean;
   limit: number | undefined;
   /** Where the held entries begin. */
   pointer: number;
@@ -32,7 +35,7 @@ interface Joint {
 /** Builds the rule by which the cache joins a page to the part of the list it holds. */
 const createPaginator =
   (join: (joint: Joint) => object): FieldMergeFunction<Page> =>
-  (existing, incoming, { args, canRead, existingData }: FieldMergeFunctionOptions) => {
+  (existing, incoming, { args, canRead, existingData, variables }: FieldMergeFunctionOptions) => {
     if (!incoming) return incoming;
     const { results: page, ...rest } = incoming;
     // A refetch hides what is held, to begin anew; a count begins nothing.
@@ -43,6 +46,7 @@ const createPaginator =
         held: (existing?.results ?? []).filter(canRead),
         page,
         offset: args?.offset,
+        isNext: isNextPage({ args, variables }),
         limit: args?.limit,
         pointer: existing?.pointer ?? 0,
         size: existing?.results?.length ?? 0,
@@ -55,8 +59,8 @@ const unique = (items: readonly Item[], key = '') => uniqBy(items, (item) => ite
 
 /** Appends a further page to all that is held, for lists whose offset isn't a place in them. */
 export const getSimplePaginator = ({ uniqBy: key }: PaginatorOptions = {}) =>
-  createPaginator(({ held, page, offset }) => ({
-    results: offset ? unique([...held, ...page], key) : page,
+  createPaginator(({ held, page, isNext }) => ({
+    results: isNext ? unique([...held, ...page], key) : page,
   }));
 
 /** Puts a page at its offset, and says whether the API has more. */

@@ -8,11 +8,9 @@ import {
 import { useQuery as usePlatformQuery } from '@apollo/client/react';
 import { useMemo } from 'react';
 import { toQueryError, withQueryErrors } from './query-error';
+import { QueryOperation } from './query-operation';
 import { type AnswerCallbacks, useAnswers } from './use-answers';
 import { withoutClientFields } from './without-client-fields';
-
-/** Marks a request in its variables, for the rules by which the cache joins pages. */
-export const QueryOperation = { FETCH_MORE: 0 } as const;
 
 export type QueryOptions<
   Data = unknown,

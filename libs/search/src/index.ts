@@ -8,6 +8,7 @@ export {
 export { GET_MOST_SEARCHED } from './documents/top-lists';
 export type { InstrumentSearchFragment, ProfileSearchFragment } from './generated';
 export {
+  BlockedSearchSection,
   isMostSearchedCategory,
   isSearchSection,
   MOST_SEARCHED_CATEGORIES,
@@ -31,5 +32,5 @@ export {
   useMostSearched,
   useMostSearchedByCategory,
 } from './use-most-searched';
-export { type FoundActivity, useSectionSearch } from './use-section-search';
+export { type FoundActivity, type SearchedSection, useSectionSearch } from './use-section-search';
 export { type TopMover, useTopMovers } from './use-top-movers';

@@ -10,6 +10,13 @@ export const SearchSection = {
 } as const;
 export type SearchSection = (typeof SearchSection)[keyof typeof SearchSection];
 
+/** People whom the signed-in person has blocked, or may want to. */
+export const BlockedSearchSection = {
+  BLOCKED_PROFILES: 'BLOCKED_PROFILES',
+  BLOCKING_PROFILES: 'BLOCKING_PROFILES',
+} as const;
+export type BlockedSearchSection = (typeof BlockedSearchSection)[keyof typeof BlockedSearchSection];
+
 /** Each names one list of a search screen: of what was found, or of what is popular. */
 export const SearchCategory = { ...SearchSection, ...InstrumentCategoryEnum } as const;
 export type SearchCategory = (typeof SearchCategory)[keyof typeof SearchCategory];

@@ -1,3 +1,4 @@
+import { GET_BLOCKED_USERS } from '@korvane/profile';
 import {
   type DocumentNode,
   isFetchingMore,
@@ -12,13 +13,19 @@ import type {
   InstrumentSearchFragment,
   ProfileSearchFragment,
 } from './generated';
-import { SearchSection } from './sections';
+import { BlockedSearchSection, SearchSection } from './sections';
+
+const { BLOCKED_PROFILES, BLOCKING_PROFILES } = BlockedSearchSection;
+
+export type SearchedSection = BlockedSearchSection | SearchSection;
 
 /** What asks for a page of each section. */
-const DOCUMENTS: Record<SearchSection, DocumentNode> = {
+const DOCUMENTS: Record<SearchedSection, DocumentNode> = {
   [SearchSection.INSTRUMENTS]: SEARCH_INSTRUMENTS,
   [SearchSection.PROFILES]: SEARCH_PROFILES,
   [SearchSection.ACTIVITIES]: SEARCH_ACTIVITIES,
+  [BLOCKED_PROFILES]: GET_BLOCKED_USERS,
+  [BLOCKING_PROFILES]: SEARCH_PROFILES,
 };
 
 /** A post as the lists of posts show it. */
@@ -26,17 +33,24 @@ export type FoundActivity = NonNullable<
   NonNullable<GetActivitiesQuery['response']>['results']
 >[number];
 
+type BlockedPerson = Pick<
+  ProfileSearchFragment,
+  'avatarThumbnails' | 'blocked' | 'first_name' | 'id' | 'is_public' | 'last_name' | 'username'
+>;
+
 interface Found {
   [SearchSection.INSTRUMENTS]: InstrumentSearchFragment;
   [SearchSection.PROFILES]: ProfileSearchFragment;
   [SearchSection.ACTIVITIES]: FoundActivity;
+  [BLOCKED_PROFILES]: BlockedPerson;
+  [BLOCKING_PROFILES]: ProfileSearchFragment;
 }
 
 type Answer<Item> = { response: { count: number | null; results: readonly Item[] } | null };
 type Options<Section> = { section: Section; search: string; limit: number };
 
 /** Everything of one section that a text finds, page by page. */
-export const useSectionSearch = <Section extends SearchSection>({
+export const useSectionSearch = <Section extends SearchedSection>({
   section,
   search,
   limit,
@@ -46,7 +60,8 @@ export const useSectionSearch = <Section extends SearchSection>({
     OperationVariables
   >;
   const { data, error, loading, networkStatus, fetchMore, refetch } = useQuery(document, {
-    variables: { limit, text: search },
+    // Each document takes the text by one of the two names.
+    variables: { limit, search, text: search },
     fetchPolicy: 'cache-and-network',
     errorPolicy: 'all',
     notifyOnNetworkStatusChange: true,
@@ -62,7 +77,7 @@ export const useSectionSearch = <Section extends SearchSection>({
   };
 
   return {
-    data: results,
+    data: section === BLOCKED_PROFILES ? results.map(getBlockedPerson) : results,
     loading: loading && !isFetchMore,
     hasResults: results.length > 0 || count > 0,
     isFetchMore,
@@ -75,3 +90,6 @@ export const useSectionSearch = <Section extends SearchSection>({
     retryPage: failedAt && failedAt === data ? readOn : undefined,
   };
 };
+
+/** A block comes with the person whom it concerns. */
+const getBlockedPerson = <Item>(block: Item) => (block as { profile: Item }).profile;

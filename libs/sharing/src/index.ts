@@ -1,3 +1,20 @@
+export { fetchPreviews, fetchSharableCards } from './pictures/fetch-pictures';
+export { createGeneratedImagesHooks } from './pictures/generated-images';
+export {
+  ABSOLUTE_VALUES_DEPENDENT,
+  DEFAULT_CARDS_VIEWPORT,
+  DEFAULT_DASHBOARD_CARDS_ORDER,
+  GENERIC_SHARED_DASHBOARD_PREVIEW,
+  type PreviewKind,
+  SharedDashboardRewindCardKind,
+  SharedDashboardSharableCardKind,
+} from './pictures/picture-kinds';
+export {
+  getOrder,
+  mapUrls,
+  REWIND_CARDS_SERVER_ROUTES,
+  SHARABLE_CARDS_SERVER_ROUTES,
+} from './pictures/picture-requests';
 export {
   bindShareSheet,
   logShareFailed,

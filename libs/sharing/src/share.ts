@@ -46,9 +46,9 @@ const openSheet = async (content: SharedContent) => {
 
 /** Lets the person choose where something goes. It never fails. */
 export const share = async ({ data, onSuccess, onError, analytics }: ShareOptions) => {
-  const { url = '', message = '', subject = '', title = subject } = data;
+  const { url = '', message = '', subject = '', title = subject, filename } = data;
   try {
-    const { success, message: target } = await openSheet({ url, message, title });
+    const { success, message: target } = await openSheet({ url, message, title, filename });
     if (success && analytics) {
       const channel = getSharingChannel(target);
       Analytics.log(analytics.event, { channel, ...analytics.payload });

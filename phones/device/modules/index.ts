@@ -7,6 +7,7 @@ import { pictures } from './pictures.ts';
 import { runtime } from './runtime.ts';
 import { storage } from './storage.ts';
 import { system } from './system.ts';
+import { uploads } from './uploads.ts';
 
 /** Native modules by the names under which JavaScript asks for them. */
 export interface Modules {
@@ -25,6 +26,7 @@ const SUBJECTS: ((host: Host, emit: Emit) => Modules)[] = [
   runtime,
   storage,
   system,
+  uploads,
 ];
 
 /** Views of packages that the application does without, and that its libraries look for. */

@@ -26,7 +26,7 @@ export const links = ({ platform }: Host): Modules => ({
       addListener() {},
       removeListeners() {},
     },
-    // No page ever loads.
+    // Only the application's own pages load, and they ask for no others.
     RNCWebViewModule: { shouldStartLoadWithLockIdentifier() {} },
   },
   expo: {

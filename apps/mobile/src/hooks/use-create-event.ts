@@ -8,16 +8,16 @@ export const UserAnalytic = {
   SHARED_DASHBOARD_VIEWED: 'shared_dashboard_viewed',
 } as const;
 
-type Event = {
+export type TrackedEvent = {
   event_name: (typeof UserAnalytic)[keyof typeof UserAnalytic];
-  user_id?: number;
+  user_id?: number | string;
   data?: Record<string, unknown>;
 };
 
 /** Tells the API what somebody has done. Nobody waits for it, or notices when it fails. */
 export const useCreateEvent = () => {
   const queryClient = useQueryClient();
-  return (payload: Event) => {
+  return (payload: TrackedEvent) => {
     queryClient.mutate(AnalyticsEventTrackDocument, { variables: { payload } }).catch(() => {});
   };
 };

@@ -15,6 +15,9 @@ export const onDeepLinkCatch = (url: string): void => {
     if (emailLinkId) Analytics.trackClickedEmail(emailLinkId);
     // A browser always has an address. Without a path it asks for the application, not for a screen.
     if (IS_WEB && pathname === '/') return;
+    // Whatever follows may let people in.
+    const [, section] = pathname.split('/');
+    Analytics.log('Deep Link Opened', { url: `${host}/${section}` });
 
     if (!url.startsWith(DEEP_LINK_SCHEME)) tryToOpenWebAppUrlInsideTheApp(url);
     else if (host === DEEP_LINK_WEB_NAMESPACE) {

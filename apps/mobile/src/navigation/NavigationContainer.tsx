@@ -6,19 +6,22 @@ import {
   useNavigationContainerRef,
 } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { useViewTracking } from '../pending/view-tracking';
 import { followNavigation } from './browser';
 import { navigationRef } from './service';
 
-type Props = { children: ReactNode; initialState?: InitialState };
+type Props = {
+  children: ReactNode;
+  initialState?: InitialState;
+  /** Another screen is shown. */
+  onScreenChange?: () => void;
+};
 
 const documentTitle = { formatter: () => 'Korvane' };
 
 /** Holds every navigator; once it is ready, `navigationRef` leads to it. */
-export const NavigationContainer = ({ children, initialState }: Props) => {
+export const NavigationContainer = ({ children, initialState, onScreenChange }: Props) => {
   const container = useNavigationContainerRef();
   const { isDark, navigation } = useTheme();
-  const [startTracking, trackScreen] = useViewTracking();
 
   return (
     <Container
@@ -28,11 +31,10 @@ export const NavigationContainer = ({ children, initialState }: Props) => {
       onReady={() => {
         navigationRef.current = container.current;
         followNavigation();
-        startTracking();
       }}
       onStateChange={() => {
         followNavigation();
-        trackScreen();
+        onScreenChange?.();
       }}
       theme={{ fonts: DefaultTheme.fonts, dark: isDark, colors: navigation }}
     >

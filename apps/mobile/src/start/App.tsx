@@ -5,7 +5,6 @@ import { initConfirmation } from '../components/init-confirmation';
 import { ErrorBoundary } from '../navigation/ErrorBoundary';
 import { AppReview } from '../pending/app-review';
 import { initialize as initPush, PushReminder, useAppBadgeSync } from '../pending/push';
-import { initAnalytics, initAppsFlyer } from '../pending/usage-tracking';
 import { createStore } from '../store';
 import { getUnleashClient } from '../store/feature-flags';
 import { initToast } from '../ui-kit/Toast/init-toast';
@@ -18,6 +17,8 @@ import { Main } from './Main';
 import { tellMissingKeys } from './missing-keys';
 import { RootFallback } from './RootFallback';
 import { keepSplash } from './splash';
+import { initAppsFlyer } from './usage-events/attribution';
+import { initAnalytics } from './usage-events/init-analytics';
 
 keepSplash();
 initLogger();
@@ -32,14 +33,17 @@ PushReminder.instance().setup(store);
 
 /** Services that nobody waits for, so the first screen need not either. */
 const startServices = () => {
-  initAnalytics(getUnleashClient());
   initAppsFlyer();
   initPush();
 };
 
 const Root = () => {
   useAppBadgeSync();
-  useEffect(() => runAfterInteractions(startServices), []);
+  useEffect(() => {
+    // Nothing is sent yet, but whoever is here is named soon, and only once.
+    initAnalytics(getUnleashClient());
+    return runAfterInteractions(startServices);
+  }, []);
 
   return (
     <Main store={store} persistor={persistor} queryClient={queryClient}>

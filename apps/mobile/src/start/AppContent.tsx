@@ -9,6 +9,7 @@ import { ToastContainer } from '../ui-kit/Toast/ToastContainer';
 import { Companions } from './Companions';
 import { CoreDataGate } from './CoreDataGate';
 import { AppNavigator } from './navigators/AppNavigator';
+import { trackView } from './usage-events/view-tracking';
 
 type Props = { navigationInitialState?: InitialState };
 
@@ -18,7 +19,7 @@ export const AppContent = ({ navigationInitialState }: Props) => {
 
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-      <NavigationContainer initialState={navigationInitialState}>
+      <NavigationContainer initialState={navigationInitialState} onScreenChange={trackView}>
         <CoreDataGate>
           <GlobalBottomSheetProvider>
             <AppNavigator />

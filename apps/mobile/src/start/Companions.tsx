@@ -1,5 +1,6 @@
-import { IS_WEB } from '@korvane/platform';
+import { IS_IOS } from '@korvane/platform';
 import { useFetchLocation } from '@korvane/settings';
+import { adSession } from '../components/ads/ad-trackers';
 import { ImageCropperContainer } from '../components/image-cropper/ImageCropperContainer';
 import { PlaidLinkContainer } from '../components/plaid-link/PlaidLinkContainer';
 import { ShareSheetContainer } from '../components/share/ShareSheetContainer';
@@ -7,13 +8,12 @@ import { useSignInElsewhere } from '../features/auth/use-sign-in-elsewhere';
 import { useSentPosts } from '../features/composer/use-sent-posts';
 import { useForegroundTransition } from '../hooks/use-foreground-transition';
 import { useNetworkNotice } from '../hooks/use-network-notice';
-import { adSession } from '../pending/ads';
 import { AppReviewContainer } from '../pending/app-review';
 import { PushReminderContainer } from '../pending/push';
-import { useScreenshotTracking } from '../pending/usage-tracking';
 import { setLocation, type UserLocation } from '../store/helpers-slice';
 import { services } from '../store/services';
 import { useTrackOpenApp } from './app-opens';
+import { useScreenshotTracking } from './usage-events/view-tracking';
 
 const EVERY_RETURN = { delay: 0 };
 
@@ -39,7 +39,7 @@ export const Companions = () => {
       <PushReminderContainer />
       <PlaidLinkContainer />
       <ImageCropperContainer />
-      {IS_WEB && <ShareSheetContainer />}
+      {!IS_IOS && <ShareSheetContainer />}
     </>
   );
 };

@@ -1,6 +1,7 @@
 import {
   cacheResolvers as activitiesCacheResolvers,
   findRootParentCommentId,
+  initAdvertising,
   modifyCommentsCounter,
 } from '@korvane/activities';
 import { userCacheResolvers } from '@korvane/auth';
@@ -16,6 +17,7 @@ import {
   QueryClient,
 } from '@korvane/query';
 import { settingsCacheResolvers } from '@korvane/settings';
+import { advertising } from '../components/ads/advertising';
 import { endLostSession } from '../features/auth/end-lost-session';
 import { services } from '../store/services';
 import { APP_VERSION } from '../utils/app-constants';
@@ -44,6 +46,8 @@ export const graphqlClient = new GraphqlClient(GRAPHQL_URL, {
     userCacheResolvers,
   ),
 });
+
+initAdvertising(advertising);
 
 export const queryClient = new QueryClient(graphqlClient);
 

@@ -1,8 +1,8 @@
 import { clearActivityTrackers } from '@korvane/activities';
 import { ClientAuth, logoutActionCreator } from '@korvane/auth';
+import { clearAdTrackers } from '../components/ads/ad-trackers';
+import { intercomLogout } from '../components/support-chat';
 import { followLostSession } from '../features/auth/end-lost-session';
-import { clearAdTrackers } from '../pending/ads';
-import { intercomLogout } from '../pending/support-chat';
 import type { AppStore } from '../store';
 import { setToken } from '../store/auth-slice';
 import { setFeedFilter } from '../store/settings-slice';

@@ -27,21 +27,15 @@ export interface PostDashboard {
   link: string;
 }
 
-export const AttachmentType = { GIF: 'gif', IMG: 'img' } as const;
-export type AttachmentType = (typeof AttachmentType)[keyof typeof AttachmentType];
-
 /** A picture that was picked, not sent yet. */
 export interface NewAttachment {
   id: number;
   /** Where the device has it, or the address of a GIF. */
   file: string;
-  /** Under which the draft's own copy is kept. */
-  copy?: string;
   width: number;
   height: number;
   thumbnail: { small: Thumbnail; big: Thumbnail };
   thumbnails: Thumbnail[];
-  attachmentType?: AttachmentType;
 }
 
 /** New ones, and those that the edited post has already; told apart by their ids. */

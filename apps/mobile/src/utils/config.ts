@@ -29,8 +29,13 @@ export const GIPHY_URL =
 export const DD_CLIENT_TOKEN = process.env.EXPO_PUBLIC_DD_CLIENT_TOKEN || '';
 export const DD_RUM_APPLICATION_ID = process.env.EXPO_PUBLIC_DD_RUM_APPLICATION_ID || '';
 export const CUSTOMER_IO_KEY = process.env.EXPO_PUBLIC_CUSTOMER_IO_KEY || '';
-export const CUSTOMER_IO_EMAIL_URL = process.env.EXPO_PUBLIC_CUSTOMER_IO_EMAIL_URL || LOCAL_ORIGIN;
-export const SEGMENT_IO_KEY = process.env.EXPO_PUBLIC_SEGMENT_IO_KEY || '';
+export const CUSTOMER_IO_EMAIL_URL =
+  process.env.EXPO_PUBLIC_CUSTOMER_IO_EMAIL_URL || (IS_API_LOCAL ? LOCAL_ORIGIN : '');
+export const SEGMENT_IO_KEY =
+  process.env.EXPO_PUBLIC_SEGMENT_IO_KEY || (IS_API_LOCAL ? 'sandbox' : '');
+export const SEGMENT_IO_URL =
+  process.env.EXPO_PUBLIC_SEGMENT_IO_URL ||
+  (process.env.EXPO_PUBLIC_SEGMENT_IO_KEY ? 'https://api.segment.io/v1' : `${LOCAL_ORIGIN}/events`);
 export const SMARTLOOK_KEY = process.env.EXPO_PUBLIC_SMARTLOOK_KEY || '';
 export const COINBASE_CLIENT_ID = process.env.EXPO_PUBLIC_COINBASE_CLIENT_ID || '';
 export const COINBASE_CLIENT_SECRET = process.env.EXPO_PUBLIC_COINBASE_CLIENT_SECRET || '';

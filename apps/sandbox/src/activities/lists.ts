@@ -1,7 +1,8 @@
+import { ADVERTISEMENT } from '../advertising/campaigns.ts';
 import { type Page, pageOf } from '../api/page.ts';
 import type { ApiContext, Subject } from '../api/subject.ts';
+import { VISITED } from '../events/names.ts';
 import { fold } from '../fold.ts';
-import { VISITED } from '../portfolios/sharing.ts';
 import type { State } from '../state/state.ts';
 import { heatOf, weighEcho } from './echo.ts';
 import type { Post } from './post.ts';
@@ -58,8 +59,6 @@ export const postLists: Subject = {
       const unseen = ordering === 'trending' ? leaveOutSeen(posts, filter, reader, state) : posts;
       return { results: pageOf(sort(unseen, ordering, state), filter) };
     },
-    // Nobody advertises here.
-    getADCampaigns: () => ({ count: 0, results: [] }),
   },
 };
 
@@ -75,6 +74,8 @@ function matches(post: Post, filter: Filter, reader: Reader, { market }: ApiCont
   const isEmpty = post.delta === null;
   const isFromOneOf = (texts: Texts, text: string) => !texts || texts.includes(text);
   return (
+    // Those come by a way of their own.
+    activity_type !== ADVERTISEMENT &&
     (!filter.activity_type || filter.activity_type === activity_type) &&
     isFromOneOf(filter.activity_type__in, activity_type) &&
     !filter.activity_type__not_in?.includes(activity_type) &&

@@ -1,5 +1,6 @@
 import type { Account } from '../accounts/account.ts';
 import { findSignedIn } from '../accounts/sessions.ts';
+import { advertisers } from '../advertising/campaigns.ts';
 import { fail } from '../api/errors.ts';
 import type { ApiContext } from '../api/subject.ts';
 import { isFollowedBy } from '../people/relations.ts';
@@ -33,7 +34,9 @@ const noReaders = () => new Map<Account | undefined, Reader>();
 function createReader(account: Account | undefined, state: State): Reader {
   const { accounts, blocks, follows } = state;
   const authors = new Map(
-    accounts.filter(({ suspended }) => !suspended).map((author) => [author.id, author]),
+    [...advertisers, ...accounts]
+      .filter(({ suspended }) => !suspended)
+      .map((author) => [author.id, author]),
   );
   const own = blocks.filter(({ blocker }) => blocker === account?.id);
   const muted = new Set(own.map(({ blocked }) => blocked));

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { createClock } from '../clock.ts';
 import { createAnswerRules } from '../controls/answer-rules.ts';
+import { createEventLog } from '../events/log.ts';
 import { createMarket } from '../market/market.ts';
 import { createQuoteBoard } from '../quotes/board.ts';
 import { createSeed } from '../seed/seed.ts';
@@ -17,6 +18,7 @@ const market = createMarket();
 const services = {
   answers: createAnswerRules(),
   clock,
+  events: createEventLog(),
   files: openFiles(undefined),
   market,
   quotes: createQuoteBoard(clock, market),

@@ -33,8 +33,30 @@ export function createApiSchema(definition: string, subjects: Subject[]): GraphQ
       }
     }
   }
+  for (const field of Object.values(schema.getMutationType()?.getFields() ?? {})) {
+    stopAfterFailure(field as Field);
+  }
   return schema;
 }
+
+/** What a request wants changed comes one by one; behind the first that fails, nothing happens. */
+function stopAfterFailure(field: Field) {
+  const { resolve } = field;
+  field.resolve = async (parent, args, context, info) => {
+    if (broken.has(context)) {
+      return fail(400, `Not done, since something before it failed: ${field.name}`);
+    }
+    try {
+      return await resolve?.(parent, args, context, info);
+    } catch (error) {
+      broken.add(context);
+      throw error;
+    }
+  };
+}
+
+/** Requests in which something could not be done. */
+const broken = new WeakSet<ApiContext>();
 
 /** A resolver for a field that the schema doesn't have would never run: tell it at the start. */
 function requireField(fields: Record<string, Field>, name: string): Field {

@@ -18,7 +18,7 @@ export type Controls = Record<string, (input: Input) => unknown>;
 
 /** How tests steer the sandbox, by method and path under `/sandbox/`. */
 export function createControls(services: Services, sockets: QuoteSockets): Controls {
-  const { answers, clock, files, quotes, store } = services;
+  const { answers, clock, events, files, quotes, store } = services;
   const readAccount = (email: unknown) => {
     const account = typeof email === 'string' && findByEmail(store.state, cleanEmail(email));
     check(account, '"email" must be the address of an account.');
@@ -27,10 +27,13 @@ export function createControls(services: Services, sockets: QuoteSockets): Contr
   return {
     'GET health': () => ({ ok: true }),
     'GET outbox': () => store.state.mails,
+    /** What the page `/sandbox/events` shows. */
+    'GET event-log': () => events.events,
     /** With a time, everything is as if the sandbox had been started then. */
     'POST reset'({ now = null }) {
       clock.fix(readMoment(now));
       answers.clear();
+      events.clear();
       files.clear();
       quotes.clear();
       store.reset();

@@ -45,7 +45,7 @@ const TELLING_WORDS: Record<string, [start: number, end?: number]> = {
   mutual_fund: [-2],
 };
 
-function lettersOf({ category, short_name }: Instrument): string {
+export function lettersOf({ category, short_name }: Instrument): string {
   const words = short_name.replace(/[^\p{L}\d ]/gu, '').match(/\S+/g) ?? [];
   const [one = '', other = one.slice(1)] = words.slice(...(TELLING_WORDS[category] ?? [0]));
   return one.slice(0, 1) + other.slice(0, 1);

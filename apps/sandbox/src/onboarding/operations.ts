@@ -14,6 +14,8 @@ export const onboarding: Subject = {
         goal: fields.goal !== undefined && !GOALS.includes(fields.goal) && 'Unknown goal.',
         status: fields.status !== undefined && !STATUSES.includes(fields.status) && 'Unknown step.',
       });
+      // Another device may be a few steps behind.
+      if (answer(context).status === 'COMPLETED') delete fields.status;
       context.store.change(() => Object.assign(context.account.onboarding, fields));
       return answer(context);
     },

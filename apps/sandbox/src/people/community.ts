@@ -40,6 +40,8 @@ const TASTES: Record<Taste, string[]> = {
 };
 
 const POSITIONS = 3;
+/** In years. */
+const LONGEST = 5;
 
 export const communityAccounts: SeedAccount[] = members.map((member) => {
   const [first_name = '', ...others] = member.name.split(' ');
@@ -66,13 +68,17 @@ export const communityAccounts: SeedAccount[] = members.map((member) => {
   };
 });
 
-/** Few and single purchases: everybody's figures are worked out when the sandbox starts. */
+/**
+ * Few and single purchases: everybody's figures are worked out when the sandbox starts. The last one
+ * tells how long somebody has been investing.
+ */
 export const communityPortfolios: SeedPortfolio[] = members.map((member, index) => ({
   owner: communityAccounts[index]?.email ?? '',
   name: 'Portfolio',
   deeds: choose(member, 'holds', TASTES[member.taste], POSITIONS).map((symbol, place): Deed => {
     const number = seedOf(`${member.username} ${symbol}`);
-    return [1 + place * 4 + (number % 4), 'buys', symbol, 200 + (number % 28) * 50];
+    const years = place === POSITIONS - 1 ? number % LONGEST : 0;
+    return [years * 12 + 1 + place * 4 + (number % 4), 'buys', symbol, 200 + (number % 28) * 50];
   }),
 }));
 

@@ -2,6 +2,10 @@ import type { State } from '../state/state.ts';
 
 /** With everything that is about it alone. */
 export function removePortfolio(state: State, uuid: string) {
+  const portfolio = state.portfolios.find((other) => other.uuid === uuid);
+  const owner = state.accounts.find(({ id }) => id === portfolio?.owner);
+  // Who has had one knows the application, also without it.
+  if (owner && !portfolio?.is_sample) owner.onboarding.status = 'COMPLETED';
   const isAbout = ({ portfolio }: { portfolio: string | null }) => portfolio === uuid;
   state.portfolios = state.portfolios.filter((other) => other.uuid !== uuid);
   state.analyses = state.analyses.filter((analysis) => !isAbout(analysis));

@@ -1,4 +1,5 @@
 import type { SignedIn, Subject } from '../api/subject.ts';
+import { SHARE_VIEWED } from '../events/names.ts';
 import { createCover } from './cover.ts';
 import { findOwn } from './own-portfolios.ts';
 import type { Share } from './portfolio.ts';
@@ -11,40 +12,14 @@ interface Options {
 
 /** The application tells the two kinds apart by these lengths. */
 const CODE_LENGTHS = { all: 11, single: 10 };
-const VIEWED = 'shared_dashboard_viewed';
-/** A post, by somebody else than its author. */
-export const VISITED = 'activity_visited';
 
 export const sharing: Subject = {
   open: {
-    /** How often posts and shared portfolios are seen is all that anybody asks for. */
-    analyticsEventTrack(
-      { payload }: { payload?: { data?: unknown; event_name: string } | null },
-      { store },
-    ) {
-      const { activity_code, code } = (payload?.data ?? {}) as Record<string, unknown>;
-      const post =
-        payload?.event_name === VISITED &&
-        store.state.posts.find((other) => other.code === activity_code);
-      if (post) {
-        store.change(() => {
-          post.views += 1;
-        });
-      }
-      const share =
-        payload?.event_name === VIEWED && store.state.shares.find((other) => other.code === code);
-      if (share) {
-        store.change(() => {
-          share.views += 1;
-        });
-      }
-      return true;
-    },
     getSharedDashboardEventsCount: (
       { code, event_name }: { code: string; event_name: string },
       { store },
     ) =>
-      event_name === VIEWED
+      event_name === SHARE_VIEWED
         ? (store.state.shares.find((share) => share.code === code)?.views ?? 0)
         : 0,
   },

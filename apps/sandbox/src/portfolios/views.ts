@@ -38,7 +38,7 @@ export function viewAll(context: ApiContext, isin?: string | null): View | undef
   return owner && { owner, portfolios: list(owner, context) };
 }
 
-export function viewShare(code: string, context: ApiContext): View {
+export function viewShare(code: string, context: Services): View {
   const { accounts, shares } = context.store.state;
   const share = shares.find((other) => other.code === code);
   const owner = accounts.find(({ id, suspended }) => id === share?.owner && !suspended);

@@ -1,5 +1,11 @@
 import { excludeQueryVariables } from '@korvane/gql';
-import type { ApolloCache, CacheResolvers, FieldFunctionOptions, Reference } from '@korvane/query';
+import {
+  type ApolloCache,
+  type CacheResolvers,
+  type FieldFunctionOptions,
+  isNextPage,
+  type Reference,
+} from '@korvane/query';
 import { isNotNullish } from '@korvane/utils';
 import { getAdvertising } from '../advertising';
 import { graphql } from '../generated';
@@ -31,7 +37,8 @@ export const feedCacheResolvers = {
     getActivityFeed: {
       keyArgs: excludeQueryVariables('getActivityFeed', ['offset', 'limit', 'languages']),
       merge(existing, incoming, options) {
-        if (!incoming) return incoming;
+        // A page that failed takes nothing away.
+        if (!incoming) return options.args?.offset ? existing : incoming;
         if (isLatePage(existing, options.args)) return existing;
         const received: readonly Reference[] = incoming.results ?? [];
         const state = { ...getListState(existing, received.length, options.args), collapsed: 0 };
@@ -56,10 +63,14 @@ const placeAds = (
   page: readonly Reference[],
   { args, cache, canRead, readField, toReference, variables }: FieldFunctionOptions,
 ) => {
-  const ads = readAds(cache);
-  if (variables?.skipAds || variables?.adsSkip || ads.length === 0) return page;
-  const shown = args?.offset ? held.filter(canRead) : [];
+  if (variables?.skipAds || variables?.adsSkip) return page;
+  const shown = isNextPage({ args, variables }) ? held.filter(canRead) : [];
   const known = new Set(shown.map(({ __ref }) => __ref));
+  // The same may come again; where it stands, the next ones count on it.
+  const ads = readAds(cache).filter(
+    (code) => !known.has(toReference({ __typename: 'Activity', code })?.__ref ?? ''),
+  );
+  if (ads.length === 0) return page;
   const codes = page
     .filter(({ __ref }) => !known.has(__ref))
     .map((post) => readField<string>('code', post) ?? '');

@@ -134,5 +134,5 @@ export const useFeedActivities = ({
 /** The API counts neither advertisements nor what it leaves out by now. */
 const getNextOffset = (shown: readonly { activity_type: string }[], excludedCount: number) => {
   const loaded = shown.filter((one) => !isActivityAnAdCampaign(one)).length;
-  return excludedCount ? Math.max(1, loaded - excludedCount) : loaded;
+  return excludedCount ? Math.max(0, loaded - excludedCount) : loaded;
 };

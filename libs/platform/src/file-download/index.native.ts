@@ -14,7 +14,7 @@ export const downloadToCache = async (
   // Galleries and other applications know a file by its ending.
   const ending = /^image\/(\w+)/.exec(response.headers.get('content-type') ?? '')?.[1] ?? 'tmp';
   const file = new File(Paths.cache, `${randomUUID()}.${ending}`);
-  file.write(await response.bytes());
+  await file.write(await response.bytes());
   return {
     data: file.uri,
     info: () => ({ status: response.status }),

@@ -23,6 +23,7 @@ export interface Report {
 
 let send: ((reports: string[]) => void) | undefined;
 let waiting: string[] = [];
+let user: { id: string } | undefined;
 
 const flush = () => {
   if (waiting.length > 0) send?.(waiting);
@@ -35,8 +36,12 @@ export const monitoring = {
     send = Math.random() * 100 < config.sessionSamplingRate ? createSender(config) : () => {};
     flush();
   },
+  /** Every later report tells to whom it has happened. */
+  setUser(id: string) {
+    user = { id };
+  },
   report(report: Report) {
-    waiting.push(JSON.stringify({ ...report, date: Date.now() }));
+    waiting.push(JSON.stringify({ ...report, usr: user, date: Date.now() }));
     if (waiting.length > MOST_WAITING) waiting.shift();
     if (send && waiting.length === 1) setTimeout(flush, PAUSE_MS);
   },

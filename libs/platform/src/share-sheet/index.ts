@@ -3,7 +3,7 @@ import { type SharedContent, type ShareResult, USER_DID_NOT_SHARE } from './shar
 export { type SharedContent, type ShareResult, USER_DID_NOT_SHARE };
 
 /**
- * Offers a link to other applications. It fails when the person closes the sheet. Nothing comes
+ * Offers a link or a picture to other applications. It fails when the person closes the sheet. Nothing comes
  * back from a browser that has no sheet, or won't open it now: after a while it no longer believes
  * that somebody has asked for it.
  */
@@ -11,13 +11,23 @@ export const openSystemShareSheet = async ({
   url,
   message,
   title,
+  filename,
 }: SharedContent): Promise<ShareResult | undefined> => {
   if (!navigator.share) return undefined;
   try {
-    await navigator.share({ url, text: message, title });
+    const content = filename
+      ? { files: [await readPicture(url, filename)], title }
+      : { url, text: message, title };
+    if (filename && !navigator.canShare?.(content)) return undefined;
+    await navigator.share(content);
     return { success: true };
   } catch (error) {
     if (error instanceof Error && error.name === 'AbortError') throw new Error(USER_DID_NOT_SHARE);
     return undefined;
   }
+};
+
+const readPicture = async (address: string, name: string) => {
+  const picture = await (await fetch(address)).blob();
+  return new File([picture], `${name}.png`, { type: picture.type });
 };

@@ -1,9 +1,12 @@
 export type SharedContent = {
+  /** A link, or a picture as a data address. */
   url: string;
   /** Stands before the link. */
   message: string;
   /** What the link leads to; of a mail the subject. */
   title: string;
+  /** Of a picture, without an ending. */
+  filename?: string;
 };
 
 export type ShareResult = {

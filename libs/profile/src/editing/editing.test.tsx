@@ -1,6 +1,7 @@
 import { initUseConfirmation, Toast } from '@korvane/utils';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { getFullName, getShortFullName, useMyBaseProfile, useRelation, useReportSystem } from '..';
+import { UPDATE_PROFILE } from '../documents/editing';
 import { connectCommunity, control, enter } from '../testing/community';
 import {
   useDeleteProfileImages,
@@ -40,7 +41,7 @@ test('a user name is judged by its form, and by what the server says', async () 
     ['ab', 'validations:username_too_short'],
     [' Henrik.Lund ', 'validations:username_taken'],
     ['clara brandt', 'validations:username_invalid'],
-    ['clara.brandt', undefined],
+    ['Clara.Brandt', undefined],
     [' clara.b ', undefined],
   ];
   for (const [name, fault] of faults) {
@@ -68,6 +69,28 @@ test('a new name is saved as it was judged, and opens the same profile', async (
   });
   expect(store.getState().auth.user).toMatchObject({ last_name: 'Maria Brandt' });
   await waitFor(() => expect(result.current.form.dirty).toBe(false));
+});
+
+test('of a change that is refused in part, the rest is shown, and what was typed stays', async () => {
+  const { result, type } = await setUp();
+  await type('name', 'Clara Sophie');
+  for (const [username, isFree] of [
+    ['henrik.lund', false],
+    ['clara.b', true],
+  ] as const) {
+    await type('username', username);
+    await waitFor(() => expect(result.current.form.isValid).toBe(isFree));
+  }
+  // Somebody else is faster.
+  const other = await enter('new@example.com');
+  const variables = { username: 'jonas.keller', profile: { username: 'clara.b' } };
+  await other.queryClient.mutate(UPDATE_PROFILE, { variables });
+
+  await act(async () => result.current.form.handleSubmit());
+  await waitFor(() => expect(result.current.profile?.last_name).toBe('Sophie'));
+  await waitFor(() => expect(result.current.form.isSubmitting).toBe(false));
+  expect(result.current.profile?.username).toBe('clara.brandt');
+  expect(result.current.form.values.username).toBe('clara.b');
 });
 
 test('a new picture shows wherever the profile is drawn, and is gone when it is deleted', async () => {

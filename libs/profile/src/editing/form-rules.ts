@@ -1,6 +1,6 @@
 import { object, string } from 'yup';
 import { useIsMeModerator, useMyBaseProfile } from '../own/own-profile';
-import { BIO_CHARS_LIMIT, ProfileInformationField } from '../vocabulary';
+import { BIO_CHARS_LIMIT, NAME_CHARS_LIMIT, ProfileInformationField } from '../vocabulary';
 
 const SHORTEST_USERNAME = 3;
 
@@ -25,7 +25,8 @@ export const useUsernameFieldValidation = ({ isUniq, isValid, username }: Userna
         const fault = [
           [!value, 'username_required'],
           [value.length < SHORTEST_USERNAME, 'username_too_short'],
-          [value !== current && !isUniq, 'username_taken'],
+          // Others can't have one's own name, in whatever letters it is written.
+          [value.toLowerCase() !== current?.toLowerCase() && !isUniq, 'username_taken'],
           [!isValid, 'username_invalid'],
         ].find(([isBroken]) => isBroken);
         return !fault || createError({ message: `validations:${fault[1]}` });
@@ -40,7 +41,10 @@ export const useProfileInformationValidation = (username: Username) => {
   const usernameRule = useUsernameFieldValidation(username);
   const descriptionRule = useDescriptionFieldValidation();
   return object({
-    [ProfileInformationField.NAME]: text().trim().required('validations:required'),
+    [ProfileInformationField.NAME]: text()
+      .trim()
+      .required('validations:required')
+      .max(NAME_CHARS_LIMIT, 'validations:max_characters'),
     [ProfileInformationField.USERNAME]: usernameRule,
     [ProfileInformationField.DESCRIPTION]: descriptionRule,
   });

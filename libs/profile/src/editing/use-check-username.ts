@@ -13,12 +13,20 @@ interface Options {
 export const useCheckUsername = ({ onCompleted, skip = false, username }: Options) => {
   const name = useDebouncedValue(username.trim());
   const isSkipped = useDebouncedValue(skip);
-  const { data } = useQuery(CHECK_USERNAME, {
+  const { data, error, refetch } = useQuery(CHECK_USERNAME, {
     fetchPolicy: 'network-only',
     onCompleted,
     skip: !name || isSkipped,
     variables: { username: name },
   });
   const { exists, same, valid } = data?.checkUsername ?? {};
-  return { valid, uniq: exists === undefined ? undefined : !exists, same };
+  return {
+    /** What all of this is about; it follows the typing. */
+    name,
+    valid,
+    uniq: exists === undefined ? undefined : !exists,
+    same,
+    error,
+    refetch,
+  };
 };

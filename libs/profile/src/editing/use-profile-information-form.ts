@@ -1,5 +1,5 @@
 import { useFormik } from 'formik';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { getFullName, type Named } from '../names';
 import { ProfileInformationField } from '../vocabulary';
 import { useProfileInformationValidation } from './form-rules';
@@ -27,18 +27,32 @@ export const useProfileInformationForm = ({ onCompleted, onError, profile }: Opt
   });
   const schema = useProfileInformationValidation({ ...name, username: profile?.username });
 
+  const refused = useRef<ProfileInformation>(undefined);
   const form = useFormik({
     enableReinitialize: true,
     initialValues: schema.cast(initialValues) as ProfileInformation,
     validationSchema: schema,
     async onSubmit(values) {
+      refused.current = undefined;
       try {
         await onCompleted(values);
       } catch (error) {
+        refused.current = values;
         onError?.(error);
       }
     },
   });
+
+  // Part of what was refused may be stored, which begins the form anew. The rest stays as it was typed.
+  const keepTyped = useEffectEvent(() => {
+    if (refused.current) void form.setValues(refused.current);
+    refused.current = undefined;
+  });
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a change of the profile is the occasion.
+  useEffect(
+    () => keepTyped(),
+    [initialValues.name, initialValues.username, initialValues.description],
+  );
 
   useCheckUsername({
     username: form.values.username,

@@ -3,6 +3,7 @@ import { useQueryClient } from '@korvane/query';
 import { stripHTML } from '@korvane/utils';
 import { useDispatch } from 'react-redux';
 import { MODERATE_PROFILE, UPDATE_PROFILE, UPDATE_PROFILE_DESCRIPTION } from '../documents/editing';
+import { GET_MY_PROFILE } from '../documents/profiles';
 import { useIsMe, useIsMeModerator } from '../own/own-profile';
 import type { ProfileInformation } from './use-profile-information-form';
 
@@ -22,7 +23,14 @@ export const useProfileInformationUpdate = (username: string) => {
     const [first_name = '', ...others] = values.name.trim().split(/\s+/);
     const user = { first_name, last_name: others.join(' ') };
     const profile = { username: values.username.trim(), description };
-    await client.mutate(UPDATE_PROFILE, { variables: { username, profile, user, withUser: true } });
+    try {
+      const variables = { username, profile, user, withUser: true };
+      await client.mutate(UPDATE_PROFILE, { variables });
+    } catch (error) {
+      // The name and the rest are stored one after the other: only one of them may be refused.
+      client.query(GET_MY_PROFILE, { fetchPolicy: 'network-only' }).catch(() => {});
+      throw error;
+    }
     dispatch(updateUserActionCreator(user));
   };
 };

@@ -120,6 +120,9 @@ export const createRelationCacheResolvers = (counting: CommentCounting) => {
             },
           });
           if (isHard) manageHardBlock(options, id);
+          // The lists of blocked people ask for the new one.
+          const { isExpected }: ExpectedChange = options.variables ?? {};
+          if (!isExpected) cache.evict({ id: 'ROOT_QUERY', fieldName: 'getBlockedProfiles' });
           return incoming;
         },
       },

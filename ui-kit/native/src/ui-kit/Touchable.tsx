@@ -8,6 +8,7 @@ export const DEFAULT_ACTIVE_OPACITY = 0.7;
 
 /** What answers to a press by growing paler, and shows a keyboard's focus in a browser. */
 export const Touchable = ({
+  accessibilityRole,
   accessibilityState = {},
   style,
   ...props
@@ -16,6 +17,10 @@ export const Touchable = ({
   const { busy, checked, disabled, expanded, selected } = accessibilityState;
   return (
     <TouchableOpacity
+      // Browsers know no picture that can be pressed.
+      accessibilityRole={
+        IS_WEB && accessibilityRole === 'imagebutton' ? 'button' : accessibilityRole
+      }
       activeOpacity={DEFAULT_ACTIVE_OPACITY}
       // Browsers know a state by these names alone, devices by either.
       aria-busy={busy}

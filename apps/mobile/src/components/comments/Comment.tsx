@@ -68,6 +68,7 @@ export const Comment = ({
   return (
     <View
       renderToHardwareTextureAndroid
+      role="article"
       style={[styles.row, Boolean(deleted) && styles.deleted, wrapperStyle]}
     >
       <Author {...avatarProps} profile={profile} />

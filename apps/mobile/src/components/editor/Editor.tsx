@@ -16,9 +16,8 @@ type Props = {
   /** What the text begins with; what comes later isn't taken over. */
   value?: Delta;
   placeholder?: string;
-  name?: string;
   /** Gets the whole text after each change. */
-  onChange?: (text: Delta, name?: string) => void;
+  onChange?: (text: Delta) => void;
   disableMention?: boolean;
   /** Between the list of suggestions and the keyboard. */
   mentionOffset?: number;
@@ -32,7 +31,6 @@ type Props = {
 export const Editor = ({
   value,
   placeholder = '',
-  name,
   onChange,
   disableMention,
   mentionOffset,
@@ -44,7 +42,7 @@ export const Editor = ({
   const [typed, setTyped] = useState<EditorEvents['mention-change']>();
   const [isFocused, setFocused] = useState(false);
 
-  const change = useEffectEvent((text: Delta) => onChange?.(text, name));
+  const change = useEffectEvent((text: Delta) => onChange?.(text));
   useEffect(() => {
     const focus = (next: boolean) => {
       setFocused(next);

@@ -35,7 +35,7 @@ export const MentionSuggestions = ({
 }: Props) => {
   const styles = useStyles();
   const id = useId();
-  const { options, isCurrent, isFetchMore, onEndReached } = useSuggestions(type, keyword);
+  const { options, isCurrent, isFetchMore, onEndReached, clear } = useSuggestions(type, keyword);
   const [choice, setChoice] = useState({ options, index: 0 });
   // Other results begin with their first row; further pages leave it.
   const isSame = choice.options[0] === options[0];
@@ -45,6 +45,7 @@ export const MentionSuggestions = ({
 
   const choose = ({ value, isValid }: SuggestionOption) => {
     if (isValid) onSuggestionPress({ id: value, name: value });
+    else clear();
   };
   const moveChoice = useEffectEvent((step: number) => {
     const next = (index + step + options.length) % options.length;

@@ -61,5 +61,7 @@ export const useSuggestions = (type: MentionType, keyword: string) => {
     isCurrent: found.keyword === keyword,
     isFetchMore,
     onEndReached,
+    /** Until something else is typed. */
+    clear: () => setFound(NOTHING),
   };
 };

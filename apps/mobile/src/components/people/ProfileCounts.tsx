@@ -78,6 +78,7 @@ export const ProfileCounts = ({
           {index > 0 && <Typography color="secondary">{SEPARATOR}</Typography>}
           <Touchable
             accessibilityRole={listType && 'button'}
+            aria-label={listType && `${value} ${label}`}
             disabled={!listType}
             hitSlop={10}
             onPress={() => listType && openList(listType)}

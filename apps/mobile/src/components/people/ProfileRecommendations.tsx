@@ -43,6 +43,7 @@ export const ProfileRecommendations = ({ wrapperStyle, ...list }: Props) => {
       <FlatList<ListedProfile>
         horizontal
         contentContainerStyle={styles.cards}
+        style={styles.list}
         maxToRenderPerBatch={6}
         windowSize={5}
         {...list}
@@ -65,5 +66,7 @@ const styles = RStyleSheet.create({
     justifyContent: 'space-between',
     marginBottom: 12,
   },
-  cards: { gap: 8, paddingRight: 25 },
+  // Cards come and go at the edge of the screen.
+  list: { marginHorizontal: -16 },
+  cards: { gap: 8, paddingLeft: 16, paddingRight: 25 },
 });

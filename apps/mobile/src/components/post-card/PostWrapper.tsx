@@ -1,7 +1,7 @@
 import { isActivityAnAdCampaign } from '@korvane/activities';
 import type { AppTheme } from '@korvane/ui-kit';
 import { type ComponentProps, memo } from 'react';
-import { Ad } from '../../pending/ads';
+import { Ad } from '../ads/Ad';
 import { Post } from './Post';
 import type { PostRecord } from './post-types';
 

@@ -16,31 +16,34 @@ const wrapper = ({ children }: { children: ReactNode }) => (
 );
 const getCodes = (posts: readonly ActivityFragment[] = []) => posts.map(({ code }) => code);
 
-test('posts that the API leaves out once they were seen take none of the others with them', async () => {
-  await signIn('new@example.com');
-  const { codes } = JSON.parse(await (await control('posts', { count: 45 })).text());
-  const { result } = renderHook(
-    () => useFeedPostQuery({ type: ActivityTab.TRENDING, active: true }),
-    { wrapper },
-  );
-  await waitFor(() => expect(result.current.loading).toBe(false));
-  for (let length = 0; length !== result.current.data?.length; ) {
-    length = result.current.data?.length ?? 0;
-    const seen = result.current.data?.slice(0, -3) ?? [];
-    const viewableItems = seen.map((item) => ({
-      item,
-      key: item.code,
-      index: 0,
-      isViewable: true,
-    }));
-    await act(async () => result.current.onViewableItemsChanged({ viewableItems }));
-    await act(() => result.current.fetchMore());
-    await waitFor(() => expect(result.current.isFetchMore).toBe(false));
-  }
-  const shown = getCodes(result.current.data);
-  expect(new Set(shown).size).toBe(shown.length);
-  expect(codes.filter((code: string) => !shown.includes(code))).toEqual([]);
-});
+test.each([0, 3])(
+  'posts that the API leaves out once seen take none of the others with them: %i are unseen',
+  async (unseen) => {
+    await signIn('new@example.com');
+    const { codes } = JSON.parse(await (await control('posts', { count: 45 })).text());
+    const { result } = renderHook(
+      () => useFeedPostQuery({ type: ActivityTab.TRENDING, active: true }),
+      { wrapper },
+    );
+    await waitFor(() => expect(result.current.loading).toBe(false));
+    for (let length = 0; length !== result.current.data?.length; ) {
+      length = result.current.data?.length ?? 0;
+      const seen = result.current.data?.slice(0, length - unseen) ?? [];
+      const viewableItems = seen.map((item) => ({
+        item,
+        key: item.code,
+        index: 0,
+        isViewable: true,
+      }));
+      await act(async () => result.current.onViewableItemsChanged({ viewableItems }));
+      await act(() => result.current.fetchMore());
+      await waitFor(() => expect(result.current.isFetchMore).toBe(false));
+    }
+    const shown = getCodes(result.current.data);
+    expect(new Set(shown).size).toBe(shown.length);
+    expect(codes.filter((code: string) => !shown.includes(code))).toEqual([]);
+  },
+);
 
 test('other languages reach the shown tab at once, and another one when it is shown', async () => {
   const { result, rerender } = renderHook(

@@ -84,17 +84,23 @@ export const useFeedPostQuery = ({ type, query: base = DEFAULT_QUERY, active }: 
   const fetchMore = async () => {
     if (!feed?.hasMore || isFetchMore) return;
     setFailedAt(undefined);
-    const loaded = posts?.filter((one) => !isActivityAnAdCampaign(one)).length ?? 0;
-    const offset = isExcluding ? Math.max(1, loaded - excludedRef.current.size) : loaded;
+    // The API counts neither advertisements nor what it leaves out by now.
+    const counted = posts?.filter(
+      (one) => !isActivityAnAdCampaign(one) && !excludedRef.current.has(one.code),
+    );
     await fetchNextPage({
-      offset,
+      offset: counted?.length ?? 0,
       async fetchPage(next) {
         const page = await query
           .fetchMore({
+            // Where advertisements fail, the posts are there all the same.
+            errorPolicy: 'all',
             variables: { ...getAdvertisingVariables(), offset: next, fromBackground: false },
           })
-          .catch(() => setFailedAt(data));
-        return page?.data?.feed;
+          .catch(() => undefined);
+        const list = page?.data?.feed;
+        if (!list) setFailedAt(data);
+        return list;
       },
       getList: () => client.readQuery<Feed>({ query: base.query, variables }, true)?.feed,
     });

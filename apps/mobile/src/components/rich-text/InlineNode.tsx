@@ -6,13 +6,11 @@ import {
   RenderNodeType,
   type TextNode,
 } from '@korvane/delta';
-import { openUrl } from '@korvane/platform';
 import { Typography, type TypographyProps } from '@korvane/ui-kit';
-import { Logger } from '@korvane/utils';
 import type { ReactNode } from 'react';
-import { tryToOpenWebAppUrlInsideTheApp } from '../../links/open-link';
 import { TEST_IDS } from '../../test-ids';
 import { getMentionRedirectData, openMention } from './mention-target';
+import { isMail, openTextLink } from './open-text-link';
 import type { TextLook } from './text-look';
 
 const EM_SPACE = '\u2003';
@@ -47,7 +45,7 @@ type NodeProps<Node> = { node: Node; look: TextLook };
 
 const LinkNode = ({ node: { link, children }, look }: NodeProps<HyperlinkNode>) => (
   <Typography
-    onPress={() => openLink(link)}
+    onPress={() => openTextLink(link)}
     size={look.size}
     testID={isMail(link) ? look.testIds.mail : look.testIds.url}
   >
@@ -56,11 +54,6 @@ const LinkNode = ({ node: { link, children }, look }: NodeProps<HyperlinkNode>) 
     ))}
   </Typography>
 );
-
-const isMail = (link: string) => link.startsWith('mailto:');
-
-const openLink = (link: string) =>
-  isMail(link) ? openUrl(link).catch(Logger.error) : tryToOpenWebAppUrlInsideTheApp(link);
 
 const MentionNode = ({ node: { mention, content }, look }: NodeProps<MentionNodeData>) => (
   <Typography

@@ -1,9 +1,18 @@
-import { SEARCH_SECTION_TO_TYPE, SearchSection, useSectionSearch } from '@korvane/search';
+import {
+  BlockedSearchSection,
+  isSearchSection,
+  SEARCH_SECTION_TO_TYPE,
+  type SearchedSection,
+  SearchSection,
+  useSectionSearch,
+} from '@korvane/search';
 import { RStyleSheet } from '@korvane/ui-kit';
 import { Analytics } from '@korvane/utils';
 import type { ReactElement } from 'react';
 import { Keyboard, View } from 'react-native';
 import { useRetryWhenOnline } from '../../hooks/use-retry-when-online';
+import { ROUTE } from '../../navigation/route';
+import { useNavigation } from '../../navigation/use-navigation';
 import { TEST_IDS } from '../../test-ids';
 import { FlatList } from '../../ui-kit/FlatList';
 import { ActivityIndicator } from '../ActivityIndicator';
@@ -13,13 +22,14 @@ import { PostContainer } from '../post-card/PostContainer';
 import { ActivitiesSkeleton } from '../post-list/ActivitiesSkeleton';
 import { NextPageFailed } from '../post-list/LoadFailed';
 import { PostDivider } from '../post-list/PostDivider';
+import { BlockingProfileItem } from './BlockingProfileItem';
 import { InstrumentsSkeleton } from './InstrumentsSkeleton';
 import { SearchFailed } from './NoSearchResults';
 import { ProfileItem } from './ProfileItem';
 import { useOpenResult } from './use-open-result';
 
 type Props = {
-  category: SearchSection;
+  category: SearchedSection;
   search: string;
   /** Names the place in reports; without it there are none. */
   source?: string;
@@ -32,6 +42,8 @@ const SKELETONS = {
   [SearchSection.INSTRUMENTS]: InstrumentsSkeleton,
   [SearchSection.PROFILES]: ProfileListSkeleton,
   [SearchSection.ACTIVITIES]: ActivitiesSkeleton,
+  [BlockedSearchSection.BLOCKED_PROFILES]: ProfileListSkeleton,
+  [BlockedSearchSection.BLOCKING_PROFILES]: ProfileListSkeleton,
 };
 
 /** Everything of one section that a text finds; further results come as one scrolls on. */
@@ -41,10 +53,11 @@ export const SearchResultList = ({ category, search, source, ListEmptyComponent 
   const isMissing = Boolean(error) && !hasResults;
   useRetryWhenOnline(retry, isMissing);
   const open = useOpenResult();
+  const { push } = useNavigation();
   const isOfPosts = category === SearchSection.ACTIVITIES;
 
   const report = () => {
-    if (!source) return;
+    if (!source || !isSearchSection(category)) return;
     const type = SEARCH_SECTION_TO_TYPE[category];
     Analytics.log(Analytics.EVENTS.SEARCH_RESULT_CLICKED, { type, source, term: search });
   };
@@ -80,6 +93,17 @@ export const SearchResultList = ({ category, search, source, ListEmptyComponent 
       renderItem={({ item }) => {
         // A post opens by itself.
         if ('code' in item) return <PostContainer item={item} onPress={report} search={search} />;
+        if (!isSearchSection(category)) {
+          if (!('username' in item)) return null;
+          const { username } = item;
+          return (
+            <BlockingProfileItem
+              {...item}
+              onPress={() => push(ROUTE.SHARED_ROUTES.PROFILE.PROFILE, { username })}
+              testID={TEST_IDS.SEARCH.SUGGESTED.profiles}
+            />
+          );
+        }
         const row = {
           onPress() {
             open(item);

@@ -7,6 +7,7 @@ import { SendOutlined } from '@korvane/ui-kit/icons/SendOutlined';
 import { Toast } from '@korvane/utils';
 import { BottomSheet } from '../../ui-kit/BottomSheet/BottomSheet';
 import { SelectOption } from '../../ui-kit/Select/SelectOption';
+import { PictureOptions } from './PictureOptions';
 
 type Props = {
   content: SharedContent;
@@ -15,8 +16,18 @@ type Props = {
   onClose: () => void;
 };
 
-/** Where a link can go from any browser. */
-export const ShareSheet = ({ content, open, onShared, onClose }: Props) => {
+/** Where a link or a picture can go from any browser. */
+export const ShareSheet = ({ open, onClose, ...props }: Props) => {
+  const { t } = useTranslation();
+  const Options = props.content.filename ? PictureOptions : LinkOptions;
+  return (
+    <BottomSheet onClose={onClose} open={open} title={t('shared:share_via')}>
+      <Options {...props} />
+    </BottomSheet>
+  );
+};
+
+const LinkOptions = ({ content, onShared }: Pick<Props, 'content' | 'onShared'>) => {
   const { t } = useTranslation();
   const styles = useStyles();
   const { url, message, title } = content;
@@ -35,7 +46,7 @@ export const ShareSheet = ({ content, open, onShared, onClose }: Props) => {
   const letter = `subject=${encodeURIComponent(title)}&body=${encodeURIComponent(text)}`;
 
   return (
-    <BottomSheet onClose={onClose} open={open} title={t('shared:share_via')}>
+    <>
       <Typography selectable style={styles.link}>
         {url}
       </Typography>
@@ -50,7 +61,7 @@ export const ShareSheet = ({ content, open, onShared, onClose }: Props) => {
         onPress={send(`https://wa.me/?text=${encodeURIComponent(text)}`, 'com.whatsapp')}
         text="WhatsApp"
       />
-    </BottomSheet>
+    </>
   );
 };
 

@@ -10,7 +10,7 @@ type Visit = {
   reject: (reason: Error) => void;
 };
 
-/** Draws the sheet with which links are shared where the system has none of its own. */
+/** Draws the sheet with which things are shared where the system has none of its own. */
 export const ShareSheetContainer = () => {
   const [visit, setVisit] = useState<Visit>();
 

@@ -9,7 +9,7 @@ import { setSettings } from '../../store/settings-slice';
 import { completeExplanatory } from '../../store/tracking-slice';
 
 /** Brings the store, and whoever counts what people do, up to date with somebody just fetched. */
-export const onFetchedUser = async (
+export const onFetchedUser = (
   me: FetchedUser['me'],
   feedSettings: FetchedUser['feedSettings'],
   flags: Record<string, unknown>,
@@ -26,10 +26,9 @@ export const onFetchedUser = async (
       feedLanguages: getSupportedFeedLanguages(nullishItemListToItemList(feedSettings?.languages)),
     }),
   );
-  try {
-    const traits = clearNullishFields({ ...me, feature_flags: flags });
-    await Analytics.identify(traits, DEVICE_UNIQUE_ID);
-  } catch (failure) {
-    Logger.error(`Analytics.identify failed: ${failure}`);
-  }
+  // Nobody waits until others know who is here.
+  const traits = clearNullishFields({ ...me, feature_flags: flags });
+  Analytics.identify(traits, DEVICE_UNIQUE_ID)?.catch((failure) =>
+    Logger.error(`Analytics.identify failed: ${failure}`),
+  );
 };

@@ -17,7 +17,7 @@ export const useFetchUser = () => {
     const fetched = await getUser({ token });
     const flags = updateFeatureFlags(getUnleashClient(), fetched.me);
     if (auth.getToken() !== token) throw new Error('The session ended while it began.');
-    await onFetchedUser(fetched.me, fetched.feedSettings, flags);
+    onFetchedUser(fetched.me, fetched.feedSettings, flags);
     return fetched;
   };
 };

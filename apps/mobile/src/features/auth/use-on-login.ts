@@ -1,5 +1,5 @@
 import { clearActivityTrackers } from '@korvane/activities';
-import { clearAdTrackers } from '../../pending/ads';
+import { clearAdTrackers } from '../../components/ads/ad-trackers';
 import { AppReview } from '../../pending/app-review';
 import { updateFirebaseToken } from '../../pending/push';
 import { clearReferralCookie } from '../../pending/referral';

@@ -1,10 +1,10 @@
 import { THUMBNAILS_FEED_DEFAULT } from '@korvane/thumbnails';
-import { type Attachment, type AttachmentType, MAX_ATTACHMENTS } from './post-form';
+import { type Attachment, MAX_ATTACHMENTS } from './post-form';
 
 const EXTENSION = /\.[^.]+$/;
 
 /** With its dot; nothing when there is none. */
-export const getFileExtension = (name: string | undefined): string =>
+const getFileExtension = (name: string | undefined): string =>
   EXTENSION.exec(name ?? '')?.[0] ?? '';
 
 export const isGif = (name: string | undefined): boolean => getFileExtension(name).includes('.gif');
@@ -13,11 +13,10 @@ interface Merged {
   prev: readonly Attachment[];
   /** Local addresses of pictures, or that of a GIF. */
   next: readonly string[];
-  type?: AttachmentType;
 }
 
 /** The pictures with more behind them. Where there are too many, the oldest give way. */
-export const mergeAttachments = ({ prev, next, type }: Merged): Attachment[] => {
+export const mergeAttachments = ({ prev, next }: Merged): Attachment[] => {
   const now = Date.now();
   let merged = [...prev];
   for (const [position, file] of next.entries()) {
@@ -29,7 +28,6 @@ export const mergeAttachments = ({ prev, next, type }: Merged): Attachment[] => 
       height: 0,
       thumbnails: [],
       thumbnail: { small: { ...picture }, big: { ...picture } },
-      ...(type && { attachmentType: type }),
     };
     merged = [...merged.slice(merged.length >= MAX_ATTACHMENTS ? 1 : 0), attachment];
   }

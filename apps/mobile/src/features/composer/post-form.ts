@@ -3,7 +3,6 @@ import type { PostForm } from '../../store/post-form';
 
 export {
   type Attachment,
-  AttachmentType,
   defaultPost,
   type EditedPost,
   type NewAttachment,
@@ -14,24 +13,6 @@ export {
   type PreviewLink,
   type SharedPost,
 } from '../../store/post-form';
-
-/** The fields of a post that is being written. */
-export const PostFormField = {
-  ACCESS: 'access_type',
-  TYPE: 'activity_type',
-  REPOSTED: 'reposted',
-  DESCRIPTION: 'description',
-  SECURITIES: 'securities',
-  DASHBOARD: 'dashboard',
-  ATTACHMENTS: 'attachments',
-  ACTIVITY: 'activity',
-  DATA: 'data',
-  DESCRIPTION_DELTA: 'description_delta',
-  PREVIEW_LINKS: 'preview_links',
-  PREVIEW_URLS: 'preview_urls',
-  TRANSACTION: 'transaction',
-} as const satisfies Record<string, keyof PostForm>;
-export type PostFormField = (typeof PostFormField)[keyof typeof PostFormField];
 
 /** What can be added to a post, beside its text. */
 export const Action = {

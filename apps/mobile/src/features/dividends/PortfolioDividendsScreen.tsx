@@ -3,7 +3,12 @@ import {
   useDashboardDividendsInsights,
   useDashboardDividendsKpis,
 } from '@korvane/dividends';
-import { DashboardFields, isSharedDashboard, useDashboard } from '@korvane/portfolio';
+import {
+  DashboardFields,
+  isSharedDashboard,
+  useDashboard,
+  useDashboards,
+} from '@korvane/portfolio';
 import { useTranslation } from '@korvane/translations';
 import { Typography } from '@korvane/ui-kit';
 import { runAfterInteractions, TimeseriesPeriod } from '@korvane/utils';
@@ -13,7 +18,8 @@ import { ShareButton } from '../../components/share/ShareButton';
 import { ErrorFallback } from '../../navigation/ErrorFallback';
 import { HeaderRight } from '../../navigation/headers';
 import { makeScreen } from '../../navigation/make-screen';
-import type { ROUTE } from '../../navigation/route';
+import { ROUTE } from '../../navigation/route';
+import { navigate } from '../../navigation/service';
 import { useCurrency } from '../../store/selectors/settings';
 import { TEST_IDS } from '../../test-ids';
 import { Page } from '../../ui-kit/Page';
@@ -39,6 +45,9 @@ type Props = {
 /** What a portfolio has received and is going to receive, in all years and in each. */
 const PortfolioDividends = ({ uuid }: Props) => {
   const isShared = isSharedDashboard(uuid);
+  const [, { isSample }] = useDashboards();
+  const hasReceived = useDashboard(uuid, DashboardFields.DIVIDENDS_RECEIVED) > 0;
+  const showPictures = () => navigate(ROUTE.SHARED_ROUTES.DASHBOARD.SHARE_DIVIDENDS, { uuid });
   useDailyFigures(uuid);
   return (
     <Page hasNavigation testID={TEST_IDS.SCREENS.PORTFOLIO_DIVIDENDS_SCREEN}>
@@ -47,6 +56,7 @@ const PortfolioDividends = ({ uuid }: Props) => {
           <HeaderRight>
             <ShareButton
               name="dividends"
+              onPress={hasReceived && !isSample ? showPictures : undefined}
               testID={TEST_IDS.DASHBOARD.SHARE_DIVIDENDS_BUTTON}
               uuid={uuid}
             />

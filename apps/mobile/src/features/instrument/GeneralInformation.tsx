@@ -3,6 +3,7 @@ import { RStyleSheet } from '@korvane/ui-kit';
 import { memo } from 'react';
 import { View } from 'react-native';
 import { ActionsRow } from '../../components/ActionsRow';
+import { InstrumentBanner } from '../../components/ads/banner/InstrumentBanner';
 import { SecurityPerformance } from './SecurityPerformance';
 import { getTitle, SecurityTitle } from './SecurityTitle';
 import { useInstrumentActions } from './use-instrument-actions';
@@ -13,6 +14,11 @@ export const GeneralInformation = memo(({ instrument }: { instrument: Instrument
     <SecurityTitle {...getTitle(instrument)} />
     <SecurityPerformance instrument={instrument} />
     <InstrumentActions instrument={instrument} />
+    <InstrumentBanner
+      category={instrument.category ?? ''}
+      style={styles.banner}
+      symbol={instrument.symbol}
+    />
   </View>
 ));
 
@@ -24,4 +30,5 @@ const InstrumentActions = ({ instrument }: { instrument: InstrumentDetails }) =>
 const styles = RStyleSheet.create({
   column: { marginBottom: 14 },
   actions: { marginTop: 24, marginHorizontal: 16 },
+  banner: { marginTop: 16, marginHorizontal: 16 },
 });

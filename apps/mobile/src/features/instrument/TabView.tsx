@@ -9,6 +9,7 @@ import { useCurrency } from '../../store/selectors/settings';
 import { TEST_IDS } from '../../test-ids';
 import { CollapsibleTabView } from '../../ui-kit/TabView/CollapsibleTabView';
 import { TextWidthTabBar } from '../../ui-kit/TabView/TextWidthTabBar';
+import { useShownTab } from '../../ui-kit/TabView/use-shown-tab';
 import { DiscussionFilter } from './discussion/DiscussionFilter';
 import { DiscussionTab } from './discussion/DiscussionTab';
 import { DividendsTab } from './dividends/DividendsTab';
@@ -38,15 +39,14 @@ export const TabView = ({ instrument, makeScrollTrans, substitute }: Props) => {
     hasPosition: useIsHeld(position),
     t: (key) => t(key),
   });
-  const [selected, setSelected] = useState(0);
-  const index = Math.min(selected, routes.length - 1);
+  // The portfolio's comes later than the others.
+  const tabs = useShownTab(SecurityTab.FUNDAMENTALS)(routes);
   const discussion = useActivityFilters({ filterTypes: INSTRUMENT_ACTIVITY_FILTERS });
 
   return (
     <CollapsibleTabView
       makeScrollTrans={makeScrollTrans}
-      navigationState={{ index, routes }}
-      onIndexChange={setSelected}
+      {...tabs}
       renderScene={({ route: { index, key } }) => {
         if (substitute) return <View>{substitute}</View>;
         switch (key) {
@@ -76,7 +76,9 @@ export const TabView = ({ instrument, makeScrollTrans, substitute }: Props) => {
             <View style={styles.tabs}>
               <TextWidthTabBar {...bar} />
             </View>
-            {routes[index]?.key === SecurityTab.DISCUSSION && <DiscussionFilter {...discussion} />}
+            {routes[tabs.navigationState.index]?.key === SecurityTab.DISCUSSION && (
+              <DiscussionFilter {...discussion} />
+            )}
           </View>
         )
       }

@@ -48,7 +48,7 @@ export const EditActivity = withEditor(({ entity, entityType, profile }: Params)
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
       >
-        <Editor disableMention name="text" value={text}>
+        <Editor disableMention value={text}>
           <Attachments
             attachments={value}
             onClose={(id) => handleChange(value.filter((attachment) => attachment.id !== id))}

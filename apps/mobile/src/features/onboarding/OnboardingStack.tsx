@@ -1,53 +1,45 @@
-import { useMutation } from '@korvane/query';
-import { useTranslation } from '@korvane/translations';
-import { Button } from '@korvane/ui-kit';
-import { Toast } from '@korvane/utils';
-import { Placeholder } from '../../components/placeholder/Placeholder';
+import { GetOnboardingDocument } from '@korvane/gql';
+import { useCacheSelector } from '@korvane/query';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
 import { getUserLandingRoute } from '../../navigation/landing-route';
-import { makeScreen } from '../../navigation/make-screen';
 import { makeStack } from '../../navigation/make-stack';
 import { NativeStack } from '../../navigation/NativeStack';
+import { isOnboardingFinished } from '../../navigation/redirect-to-onboarding';
 import { ROUTE } from '../../navigation/route';
-import { reset } from '../../navigation/service';
-import { graphql } from '../../pending/generated';
+import { NATIVE_SCREEN_OPTIONS } from '../../navigation/screen-options';
+import { replaceToMountedStack } from '../../navigation/service';
 import { useUserLanding } from '../../store/selectors/user';
+import { InterestsScreen } from './interests/InterestsScreen';
+import { PortfolioConnectionScreen } from './PortfolioConnectionScreen';
+import { ProfileCreationScreen } from './profile/ProfileCreationScreen';
 
-const UPDATE_ONBOARDING = graphql(`
-  mutation updateOnboarding($payload: OnboardingUpdateInput!) {
-    updateOnboarding(payload: $payload) {
-      status
-      goal
-    }
-  }
-`);
+const { INTERESTS, PROFILE_CREATION, PORTFOLIO_CONNECTION } = ROUTE.ONBOARDING;
 
-const { stack: _, ...SCREENS } = ROUTE.ONBOARDING;
+const SCREENS = [
+  { name: INTERESTS, component: InterestsScreen },
+  { name: PROFILE_CREATION, component: ProfileCreationScreen },
+  { name: PORTFOLIO_CONNECTION, component: PortfolioConnectionScreen },
+];
 
-/** Lets a new member pass: the server counts all steps as done. */
-const Onboarding = () => {
-  const { t } = useTranslation();
-  const landing = useUserLanding();
-  const [complete, { loading }] = useMutation(UPDATE_ONBOARDING, {
-    onCompleted() {
-      const [name, params] = getUserLandingRoute(landing);
-      reset({ index: 0, routes: [{ name, params }] });
-    },
-    onError: () => Toast.error(),
-  });
-  const onPress = () => void complete({ variables: { payload: { status: 'COMPLETED' } } });
+/** Each step takes the place of the one before, so none has a way back. */
+const OPTIONS = { ...NATIVE_SCREEN_OPTIONS, headerLeft: () => null };
 
-  return (
-    <Placeholder picture="allInvestments" titleKey="onboarding:interests_title">
-      <Button block loading={loading} onPress={onPress} size="hero">
-        {t('shared:continue_flow')}
-      </Button>
-    </Placeholder>
-  );
-};
-
-const component = makeScreen(Onboarding);
-const screens = Object.values(SCREENS).map((name) => ({ name, component }));
-
+/** What a new member does before anything else. */
 export const OnboardingStack = makeStack(function Onboarding() {
-  return <NativeStack options={{ headerShown: false }} screens={screens} />;
+  const isFinished = useLeaveWhenFinished();
+  return isFinished ? null : <NativeStack options={OPTIONS} screens={SCREENS} />;
 });
+
+/** A link can lead here, where only the steps themselves lead out again. */
+const useLeaveWhenFinished = () => {
+  const answer = useCacheSelector(GetOnboardingDocument);
+  const isFinished = answer ? isOnboardingFinished(answer.onboarding) : false;
+  const isFocused = useIsFocused();
+  const landing = useUserLanding();
+  const leave = useEffectEvent(() => replaceToMountedStack(...getUserLandingRoute(landing)));
+  useEffect(() => {
+    if (isFinished && isFocused) leave();
+  }, [isFinished, isFocused]);
+  return isFinished;
+};

@@ -1,6 +1,7 @@
 import { useIsLoggedIn } from '@korvane/auth';
 import { getRequiredAction } from '@korvane/connections';
 import { select, useDashboards, useSelectedDashboard } from '@korvane/portfolio';
+import { useFeatureFlag } from '@korvane/utils';
 import { useIsFocused } from '@react-navigation/native';
 import { useDispatch } from 'react-redux';
 import { useRetryWhenOnline } from '../../hooks/use-retry-when-online';
@@ -17,6 +18,9 @@ import { PortfolioScreenHeader } from './PortfolioScreenHeader';
 import { type PortfolioRoute, PortfolioTabBar } from './PortfolioTabBar';
 import { Portfolio } from './page/Portfolio';
 import { PortfoliosSkeleton } from './page/PortfolioSkeleton';
+import { SecondDashboardShareAggregated } from './sharing-prompt/SecondDashboardShareAggregated';
+import { SHARING_FLAG } from './sharing-prompt/use-trigger-on-second-dashboard-sharing';
+import { useCompleteOnboardingOnClientSide } from './use-complete-onboarding-on-client-side';
 import { useRenewedPortfolios } from './use-renewed-portfolios';
 
 /** What the person owns, a page for each portfolio. */
@@ -31,8 +35,10 @@ const PortfolioScreenView = () => {
   const isMissing = Boolean(error) && dashboards.length === 0;
   useRetryWhenOnline(refetch, isMissing);
   const isKnown = !initialLoading && !isMissing;
+  useCompleteOnboardingOnClientSide(dashboards.some(({ is_sample }) => !is_sample));
   const hasNone = !isLoggedIn || (isKnown && dashboards.every(({ is_sample }) => is_sample));
 
+  const isSharingOn = useFeatureFlag(SHARING_FLAG);
   const selected = useSelectedDashboard();
   // What was selected may have gone.
   const shown = dashboards.find(({ uuid }) => uuid === selected) ?? dashboards[0];
@@ -51,6 +57,7 @@ const PortfolioScreenView = () => {
           <>
             <PortfolioScreenHeader selected={shown?.uuid} />
             {renderBody()}
+            {isSharingOn && <SecondDashboardShareAggregated />}
           </>
         )}
       </Page>

@@ -1,9 +1,8 @@
-import { placeholdersFor } from '../../components/placeholder/PlaceholderScreen';
 import { makeLazyStack } from '../../navigation/make-lazy-stack';
 import { ROUTE } from '../../navigation/route';
 import type { ScreenDescription } from '../../navigation/screen-description';
 
-const { ANALYTICS, DIVIDENDS, PERFORMANCE, SHARED, SOLD_POSITIONS, ...OTHERS } =
+const { ANALYTICS, DIVIDENDS, PERFORMANCE, SHARE_DIVIDENDS, SHARED, SOLD_POSITIONS } =
   ROUTE.SHARED_ROUTES.DASHBOARD;
 
 /** They can be opened above any tab. */
@@ -35,6 +34,14 @@ export const DASHBOARD_SHARED_SCREENS: ScreenDescription[] = [
     i18nTitleKey: 'dashboard:performance',
   },
   {
+    name: SHARE_DIVIDENDS,
+    component: makeLazyStack(async () => {
+      const { ShareDividendsScreen } = await import('../share-pictures/ShareDividendsScreen');
+      return ShareDividendsScreen;
+    }),
+    i18nTitleKey: 'dashboard:share_dividends',
+  },
+  {
     name: SHARED,
     component: makeLazyStack(async () => {
       const { SharedPortfolioScreen } = await import('../shared-portfolio/SharedPortfolioScreen');
@@ -50,5 +57,4 @@ export const DASHBOARD_SHARED_SCREENS: ScreenDescription[] = [
     }),
     i18nTitleKey: 'dashboard:sold_positions',
   },
-  ...placeholdersFor(OTHERS, 'navigation:portfolio'),
 ];

@@ -9,6 +9,7 @@ import { useRefresh } from '../../hooks/use-refresh';
 import { FlatList } from '../../ui-kit/FlatList';
 import { LoadPreviousLabel } from './LoadPreviousLabel';
 import { useAnswerAction } from './use-answer-action';
+import { PAGE_SIZE } from './use-comment-pages';
 import { useEditCommentAction } from './use-edit-comment-action';
 import { useScrollToIndex } from './use-scroll-to-index';
 import type { useThreadComments } from './use-thread-comments';
@@ -36,7 +37,8 @@ export const ThreadView = ({ highlighted, isActivityOwner, parent, thread }: Pro
     <FlatList
       contentContainerStyle={styles.content}
       data={comments}
-      initialNumToRender={5}
+      // Only a list that is long enough can be scrolled to one of its rows.
+      initialNumToRender={highlightedIndex === undefined ? 5 : PAGE_SIZE + 1}
       keyExtractor={getKey}
       ListFooterComponent={
         onRetry ? <NextPageFailed onRetry={onRetry} /> : (indicator ?? undefined)

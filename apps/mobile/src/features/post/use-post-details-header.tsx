@@ -1,6 +1,7 @@
-import type { ActivityFragment } from '@korvane/activities';
+import { type ActivityFragment, isActivityAnAdCampaign } from '@korvane/activities';
 import { RStyleSheet } from '@korvane/ui-kit';
 import { type ComponentProps, useLayoutEffect } from 'react';
+import { AdPageHeader } from '../../components/ads/AdPageHeader';
 import { PostHeader } from '../../components/post-card/PostHeader';
 import { useNavigation } from '../../navigation/use-navigation';
 import { PostPageHeader } from './PostPageHeader';
@@ -12,7 +13,12 @@ export const usePostDetailsHeader = (activity: ActivityFragment | null | undefin
     setOptions({
       header: (props: ComponentProps<typeof PostPageHeader>) => (
         <PostPageHeader {...props}>
-          {activity && <PostHeader activity={activity} style={styles.post} withInfo={false} />}
+          {activity && isActivityAnAdCampaign(activity) && (
+            <AdPageHeader activity={activity} style={styles.post} />
+          )}
+          {activity && !isActivityAnAdCampaign(activity) && (
+            <PostHeader activity={activity} style={styles.post} withInfo={false} />
+          )}
         </PostPageHeader>
       ),
     });

@@ -7,6 +7,8 @@ import { SHARED_SCREENS } from '../../navigation/shared-screens';
 import { useScreensTranslatedTitle } from '../../navigation/use-screens-translated-title';
 import { AppearanceScreen } from './AppearanceScreen';
 import { PersonalInformationScreen } from './account/PersonalInformationScreen';
+import { BlockedUsersScreen } from './BlockedUsersScreen';
+import { BlockingUsersScreen } from './BlockingUsersScreen';
 import { ChangeEmailScreen } from './credentials/ChangeEmailScreen';
 import { ChangePasswordScreen } from './credentials/ChangePasswordScreen';
 import { ForgotPasswordScreen } from './credentials/ForgotPasswordScreen';
@@ -18,7 +20,7 @@ import { NotificationScreen } from './NotificationScreen';
 import { SocialScreen } from './SocialScreen';
 
 const { SETTINGS } = ROUTE;
-const { REFERRAL, SOCIAL_BLOCKED_USERS, SOCIAL_BLOCKING_USERS } = SETTINGS;
+const { REFERRAL } = SETTINGS;
 
 const SCREENS: ScreenDescription[] = [
   { name: SETTINGS.INDEX, component: MainScreen, i18nTitleKey: 'users_deprecated:settings' },
@@ -39,7 +41,8 @@ const SCREENS: ScreenDescription[] = [
     i18nTitleKey: 'notifications:title',
   },
   { name: SETTINGS.SOCIAL_INDEX, component: SocialScreen, i18nTitleKey: 'settings:social' },
-  ...placeholdersFor({ SOCIAL_BLOCKED_USERS, SOCIAL_BLOCKING_USERS }, 'relations:blocked_user'),
+  { name: SETTINGS.SOCIAL_BLOCKED_USERS, component: BlockedUsersScreen },
+  { name: SETTINGS.SOCIAL_BLOCKING_USERS, component: BlockingUsersScreen },
   { name: SETTINGS.APPEARANCE, component: AppearanceScreen, i18nTitleKey: 'settings:appearance' },
   {
     name: SETTINGS.HOME_INDIVIDUALIZE,

@@ -138,6 +138,32 @@ test.each([
   await waitFor(() => expect(isChecked()).toBe(before));
 });
 
+test('whoever is blocked stands in the list, and can be let back in', async () => {
+  const { BLOCK_BUTTON, BLOCKING_USERS_SEARCH } = TEST_IDS.BLOCKED_USERS_SCREEN;
+  const answer = async (name: string) => {
+    fireEvent.click(await screen.findByRole('button', { name }));
+    await waitFor(() => expect(screen.getByRole<HTMLElement>('dialog').inert).toBe(false));
+    press(TEST_IDS.COMMON_BUTTONS.BOTTOM_SHEET_ACTION_BUTTON);
+  };
+  await open(SETTINGS.SOCIAL_BLOCKED_USERS);
+  await screen.findByText('@brunofalk');
+  press(TEST_IDS.SETTINGS_SCREEN.BLOCKED_USERS.ADD_USER_CTA);
+  const field = await screen.findByTestId(BLOCKING_USERS_SEARCH);
+  fireEvent.change(field, { target: { value: 'clara.brandt' } });
+  await screen.findByText('@clara.brandt');
+  await waitFor(() => expect(screen.queryByText('@amelie.roux')).toBeNull());
+  // Nobody blocks themselves.
+  expect(screen.queryByTestId(BLOCK_BUTTON)).toBeNull();
+  fireEvent.change(field, { target: { value: 'amelie.roux' } });
+  await answer('block @amelie.roux');
+  await screen.findByRole('button', { name: 'unblock @amelie.roux' });
+
+  act(() => navigate(SETTINGS.stack, { screen: SETTINGS.SOCIAL_BLOCKED_USERS }));
+  await waitFor(() => expect(screen.queryByTestId(BLOCKING_USERS_SEARCH)).toBeNull());
+  await answer('unblock @amelie.roux');
+  await screen.findByRole('button', { name: 'block @amelie.roux' });
+});
+
 test('an answer to the last feedback closes nothing that was opened since', async () => {
   await open(SETTINGS.INDEX);
   const { FEEDBACK_INPUT, FEEDBACK_ACTION_BUTTON } = TEST_IDS.BOTTOM_SHEET;

@@ -1,9 +1,13 @@
 import { createContext, useContext } from 'react';
 import type { usePostDraft } from './use-post-draft';
 
-type Draft = Pick<ReturnType<typeof usePostDraft>, 'discard' | 'send'>;
+type Draft = Pick<ReturnType<typeof usePostDraft>, 'discard' | 'isUnsent' | 'send'>;
 
 /** What becomes of the post that is being written. */
-export const PostDraftContext = createContext<Draft>({ discard() {}, async send() {} });
+export const PostDraftContext = createContext<Draft>({
+  isUnsent: false,
+  discard() {},
+  async send() {},
+});
 
 export const usePostDraftContext = () => useContext(PostDraftContext);

@@ -3,23 +3,18 @@ import { createId, Logger } from '@korvane/utils';
 import { isEmptyObject } from 'es-toolkit/predicate';
 import { useEffect, useState } from 'react';
 import type { ComposerParams } from '../../../components/composer/open-composer';
-import {
-  clearPost,
-  type PostDraft,
-  setPost,
-  unsentPostSelector,
-} from '../../../store/drafts-slice';
+import { clearPost, setPost, unsentPostSelector } from '../../../store/drafts-slice';
 import { services } from '../../../store/services';
 import { getInitialPost } from '../initial-post';
 import type { PostForm } from '../post-form';
 import { describePictures, forgetPictures, keepPictures, restorePictures } from './pictures';
 
 /** There is something that nobody wants to write twice. */
-export const hasContent = ({ attachments, description_delta }: PostForm) =>
+const hasContent = ({ attachments, description_delta }: PostForm) =>
   hasNotEmptyContent(description_delta) || attachments.length > 0;
 
 /** Edited and shared posts are never drafts. */
-export const isExisting = ({ activity, reposted }: PostForm) =>
+const isExisting = ({ activity, reposted }: PostForm) =>
   Boolean(activity?.code) || Boolean(reposted);
 
 /** Another post may wait unsent while one is begun from somewhere else; that one stays. */
@@ -28,16 +23,18 @@ const findDraft = ({ activity, preSelected }: ComposerParams) =>
     ? undefined
     : unsentPostSelector(services.store.getState());
 
-const describe = (id: string, post: PostForm): PostDraft => ({
-  id,
-  accountId: services.store.getState().auth.user?.id,
-  post: { ...post, attachments: describePictures(post.attachments) },
+/** Whoever begins a post remains its author, also when their session ends with its screen. */
+const begin = () => ({ id: createId(), accountId: services.store.getState().auth.user?.id });
+
+const describePost = (post: PostForm): PostForm => ({
+  ...post,
+  attachments: describePictures(post.attachments),
 });
 
 /** The post that is being written. Whatever is new in it outlives the application at any moment. */
 export const usePostDraft = (params: ComposerParams) => {
   const [found] = useState(() => findDraft(params));
-  const [id] = useState(() => found?.id ?? createId());
+  const [{ id, accountId }] = useState(() => found ?? begin());
   const [post, setForm] = useState(() => getInitialPost(params, found?.post));
   const [handleChange] = useState(() => (change: Partial<PostForm>) => {
     setForm((form) => ({ ...form, ...change }));
@@ -50,16 +47,20 @@ export const usePostDraft = (params: ComposerParams) => {
     restorePictures(pictures).then((attachments) => handleChange({ attachments }), Logger.error);
   }, [found, handleChange]);
 
-  const isDraft = !isExisting(post) && !isSent;
+  // A share that was refused is a draft, too.
+  const isDraft = !isSent && (Boolean(found) || !isExisting(post));
   useEffect(() => {
     if (!isDraft) return;
     keepPictures(post.attachments);
-    services.store.dispatch(hasContent(post) ? setPost(describe(id, post)) : clearPost(id));
-  }, [id, post, isDraft]);
+    const draft = { id, accountId, post: describePost(post) };
+    services.store.dispatch(hasContent(post) ? setPost(draft) : clearPost(id));
+  }, [id, accountId, post, isDraft]);
 
   return {
     post,
     handleChange,
+    /** There is something to keep or to discard. */
+    isUnsent: isDraft && hasContent(post),
     /** Forgets what was written. */
     discard() {
       setSent(true);
@@ -70,8 +71,8 @@ export const usePostDraft = (params: ComposerParams) => {
     async send(contents: PostForm['description_delta'], hashtags: string[]) {
       await keepPictures(post.attachments);
       setSent(true);
-      const draft = describe(id, { ...post, description_delta: contents });
-      services.store.dispatch(setPost({ ...draft, sent: { hashtags } }));
+      const written = describePost({ ...post, description_delta: contents });
+      services.store.dispatch(setPost({ id, accountId, post: written, sent: { hashtags } }));
     },
   };
 };

@@ -23,7 +23,6 @@ import { KeyboardAvoiding } from '../../../ui-kit/KeyboardAvoiding';
 import { Page } from '../../../ui-kit/Page';
 import { forgetPictures } from '../drafts/pictures';
 import { usePostCreationContext } from '../post-creation-context';
-import { PostFormField } from '../post-form';
 import { AuthorHeader } from './AuthorHeader';
 import { Badges } from './Badges';
 import { Footer } from './Footer';
@@ -76,7 +75,6 @@ const General = () => {
             <View style={styles.editor}>
               <Editor
                 mentionOffset={px2dp(TOOLBAR_HEIGHT) + bottom}
-                name={PostFormField.DESCRIPTION_DELTA}
                 onChange={(text) => handleChange({ description_delta: text })}
                 onSuggestions={setSuggestions}
                 placeholder={t('activities:share_your_thoughts')}
@@ -90,7 +88,9 @@ const General = () => {
             </View>
           </ScrollView>
           <View style={styles.badges}>
-            {activity_type !== CustomActivityType.SHARED && <OutlineBadge type={activity_type} />}
+            {activity_type !== CustomActivityType.SHARED && (
+              <OutlineBadge style={styles.badge} type={activity_type} />
+            )}
             <Badges dashboard={post.dashboard} instruments={post.securities} />
           </View>
           <Footer processing={processing} />
@@ -117,6 +117,7 @@ const styles = RStyleSheet.create({
   content: { flexGrow: 1, paddingHorizontal: 16, paddingTop: 8 },
   editor: { flexGrow: 1, marginTop: EDITOR_MARGIN },
   line: { marginTop: 12 },
+  badge: { alignSelf: 'center' },
   badges: {
     flexDirection: 'row',
     flexWrap: 'wrap',

@@ -8,7 +8,6 @@ import { useNavigation } from '../../../navigation/use-navigation';
 import { usePreventGoBack } from '../../../navigation/use-prevent-go-back';
 import { TEST_IDS } from '../../../test-ids';
 import { usePostDraftContext } from '../drafts/draft-context';
-import { hasContent, isExisting } from '../drafts/use-post-draft';
 import { usePostCreationContext } from '../post-creation-context';
 import { isEditingActivity } from '../post-form';
 
@@ -20,7 +19,7 @@ export const GeneralScreenHeader = ({ onPublish, processing }: Props) => {
   const editor = useEditorContext();
   const { goBack } = useNavigation();
   const { post } = usePostCreationContext();
-  const { discard } = usePostDraftContext();
+  const { discard, isUnsent } = usePostDraftContext();
   const [sheet, ask] = useConfirmDraftForm({
     onDiscard() {
       discard();
@@ -34,7 +33,7 @@ export const GeneralScreenHeader = ({ onPublish, processing }: Props) => {
       editor.blur();
       ask();
     },
-    skip: isExisting(post) || !hasContent(post),
+    skip: !isUnsent,
   });
   return (
     <>

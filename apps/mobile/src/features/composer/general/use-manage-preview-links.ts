@@ -3,7 +3,7 @@ import { type Delta, isDeltaHyperlink, Source } from '@korvane/delta';
 import { type QueryClient, useQueryClient } from '@korvane/query';
 import { Logger } from '@korvane/utils';
 import { uniqBy } from 'es-toolkit/array';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { useEditorContext } from '../../../components/editor/editor-context';
 import { CREATE_PREVIEW_LINK } from '../documents';
 import { usePostCreationContext } from '../post-creation-context';
@@ -33,16 +33,21 @@ export const useManagePreviewLinks = () => {
   const { post, handleChange } = usePostCreationContext();
   const { attachments, preview_links, preview_urls } = post;
 
-  const add = useEffectEvent((links: typeof preview_links) =>
-    handleChange({ preview_links: [...preview_links, ...links] }),
-  );
+  const failed = useRef(new Set<string>());
+
+  const add = useEffectEvent((link: string, links: typeof preview_links) => {
+    if (links.length > 0) return handleChange({ preview_links: [...preview_links, ...links] });
+    // What can't be seen can't be removed, and would keep pictures away.
+    failed.current.add(link);
+    if (preview_urls.includes(link)) handleChange({ preview_urls: [] });
+  });
   const find = useEffectEvent(async (text: Delta) => {
     if (attachments.length > 0 || preview_urls.length > 0) return;
     const link = findLink(text);
-    if (!link) return;
+    if (!link || failed.current.has(link)) return;
     handleChange({ preview_urls: [link] });
     if (preview_links.some(({ original_url }) => original_url === link)) return;
-    add(await createPreviews(client, link));
+    add(link, await createPreviews(client, link));
   });
   useEffect(
     () =>

@@ -30,7 +30,9 @@ test('a lost answer makes no second post, and a draft begun meanwhile stays', as
   store.dispatch(setPost(later));
   await control('answers', { operation: 'createActivity', kind: 'network', done: true, times: 1 });
 
-  await sendPosts(queryClient);
+  const delay = jest.fn();
+  await sendPosts(queryClient, delay);
+  expect(delay).toHaveBeenCalledTimes(1);
   expect(store.getState().drafts.posts).toHaveLength(2);
   await sendPosts(queryClient);
   expect(store.getState().drafts.posts).toEqual([later]);

@@ -12,14 +12,15 @@ const NEXT_ATTEMPT_MS = 15_000;
 
 let isSending = false;
 
-/** Brings to the API what was written, one post after the other. */
-export const sendPosts = async (client: QueryClient) => {
+/** Brings to the API what was written, one post after the other; tells when one has to wait. */
+export const sendPosts = async (client: QueryClient, onDelay?: () => void) => {
   if (isSending) return;
   isSending = true;
   const { store } = services;
   let draft = sentPostSelector(store.getState());
   while (draft && (await sendPost(client, draft))) draft = sentPostSelector(store.getState());
   isSending = false;
+  if (draft) onDelay?.();
   // Without a network, its return is the next occasion.
   if (draft && network.isOnline()) setTimeout(() => sendPosts(client), NEXT_ATTEMPT_MS);
 };
@@ -54,8 +55,8 @@ const sendPost = async (client: QueryClient, draft: PostDraft): Promise<boolean>
     // The rest goes out when its author is back; whoever is here now hears nothing of it.
     if (isSessionOver()) return true;
     dispatch(clearProgressCreationState());
-    Toast.error();
     if (isAnswerMissing(error) || !network.isOnline()) return false;
+    Toast.error();
     // It was refused, and is a draft again.
     dispatch(setPost({ ...draft, sent: undefined }));
     return true;

@@ -13,6 +13,7 @@ import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { ActionsRow } from '../../../components/ActionsRow';
 import { Alert } from '../../../components/Alert';
+import { DashboardBanner } from '../../../components/ads/banner/DashboardBanner';
 import { EmptyComponent } from '../../../components/EmptyComponent';
 import { PortfolioContextProviderMobile } from '../../../components/PortfolioContextProviderMobile';
 import { ErrorBoundary } from '../../../navigation/ErrorBoundary';
@@ -101,6 +102,7 @@ export const PortfolioContent = ({
         )}
         <PortfolioTimeseries active={active} style={styles.section} />
         {!shared && <ActionsRow actions={actions} style={styles.section} />}
+        {!shared && <DashboardBanner active={active} style={styles.section} />}
         {hasPositions && <PortfolioPositions style={styles.section} />}
         {hasPositions && !shared && <PortfolioAnalysis style={styles.section} uuid={uuid} />}
         <DeferredRender>

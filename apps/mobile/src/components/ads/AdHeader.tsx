@@ -1,0 +1,29 @@
+import { useTranslation } from '@korvane/translations';
+import { RStyleSheet, Typography } from '@korvane/ui-kit';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { Avatar } from '../../ui-kit/Avatar';
+
+type Props = { avatar: string; name: string; style?: StyleProp<ViewStyle> };
+
+/** Who advertises, and that it is an advertisement. */
+export const AdHeader = ({ avatar, name, style }: Props) => {
+  const { t } = useTranslation();
+  return (
+    <View style={[styles.row, style]}>
+      <Avatar source={avatar} />
+      <View style={styles.texts}>
+        <Typography.Headline numberOfLines={1} size="small">
+          {name}
+        </Typography.Headline>
+        <Typography color="secondary" size="medium">
+          {t('activities:promoted')}
+        </Typography>
+      </View>
+    </View>
+  );
+};
+
+const styles = RStyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  texts: { flex: 1, marginLeft: 8 },
+});

@@ -1,0 +1,27 @@
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { View, type ViewInstance } from 'react-native';
+import { SEEN, type SeenProps } from './seen';
+
+/** Tells when its content, somewhere in a page that scrolls, is seen. */
+export const InScrollViewPort = ({ onVisible, disabled, children }: SeenProps) => {
+  const view = useRef<ViewInstance>(null);
+  const report = useEffectEvent(() => onVisible());
+  useEffect(() => {
+    if (disabled) return;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    const observer = new IntersectionObserver(
+      (entries) => {
+        clearTimeout(timer);
+        if (entries.at(-1)?.isIntersecting) timer = setTimeout(report, SEEN.time);
+      },
+      { threshold: SEEN.part },
+    );
+    // In a browser a view is an element.
+    observer.observe(view.current as unknown as Element);
+    return () => {
+      clearTimeout(timer);
+      observer.disconnect();
+    };
+  }, [disabled]);
+  return <View ref={view}>{children}</View>;
+};

@@ -1,0 +1,84 @@
+import { AdBannerPage } from '@korvane/gql';
+import { type TrackedEvent, UserAnalytic } from '../../../hooks/use-create-event';
+import { adSession } from '../ad-trackers';
+import { type AdRequest, type BannerAd, SingleSlotAdService } from './single-slot-ad-service';
+
+type Deed<Place> = { userId: number | string; ad: BannerAd; params: Place };
+
+interface Page<Place> {
+  /** Where its advertisements are held. */
+  getSlot: (place: Place) => SingleSlotAdService;
+  getRequest: (place: Place) => Omit<AdRequest, 'session'>;
+  /** What is counted with each press and view. */
+  getEventData: (place: Place) => Record<string, unknown>;
+  getAttributes: (place: Place) => Record<string, unknown>;
+}
+
+/** Gives a page its advertisements, and counts what becomes of them. */
+const createAdService = <Place>(page: Page<Place>) => {
+  const getRequest = (place: Place) => ({ ...page.getRequest(place), session: adSession.get() });
+  const getEvent = (
+    event_name: TrackedEvent['event_name'],
+    { userId, ad: { activity }, params }: Deed<Place>,
+  ) => ({
+    event_name,
+    user_id: userId,
+    data: {
+      owner_id: activity?.profile?.user_id,
+      activity_code: activity?.code,
+      ...page.getEventData(params),
+      session: adSession.get(),
+    },
+  });
+  return {
+    getNextAd: (place: Place) => page.getSlot(place).getNextAd(getRequest(place)),
+    isLastTimeFailed: (place: Place) => page.getSlot(place).isLastTimeFailed(),
+    markPressed: (deed: Deed<Place>) =>
+      page.getSlot(deed.params).markPressed(getEvent(UserAnalytic.AD_CLICKED, deed)),
+    markViewed(deed: Deed<Place>) {
+      const { ad, params } = deed;
+      return page
+        .getSlot(params)
+        .markViewed(
+          getEvent(UserAnalytic.ACTIVITY_VISITED, deed),
+          { ...page.getAttributes(params), campaign_name: ad.campaign_name },
+          getRequest(params),
+        );
+    },
+  };
+};
+
+export type AdService<Place> = ReturnType<typeof createAdService<Place>>;
+
+const dashboardSlot = new SingleSlotAdService();
+
+/** Every portfolio has the same. */
+export const dashboardAdService = createAdService<object>({
+  getSlot: () => dashboardSlot,
+  getRequest: () => ({ limit: 1, offset: 0, page: AdBannerPage.DASHBOARD }),
+  getEventData: () => ({ page: AdBannerPage.DASHBOARD }),
+  getAttributes: () => ({ ad_location: 'dashboard' }),
+});
+
+export type InstrumentPlace = { category: string; symbol: string };
+
+const categorySlots = new Map<string, SingleSlotAdService>();
+
+export const instrumentAdService = createAdService<InstrumentPlace>({
+  getSlot({ category }) {
+    const slot = categorySlots.get(category) ?? new SingleSlotAdService();
+    categorySlots.set(category, slot);
+    return slot;
+  },
+  getRequest: ({ category, symbol }) => ({
+    page: AdBannerPage.INSTRUMENT,
+    instrument_category: category,
+    instrument_symbol: symbol,
+  }),
+  getEventData: ({ category, symbol }) => ({
+    page: AdBannerPage.INSTRUMENT,
+    instrument_category: category,
+    symbol: symbol.toUpperCase(),
+  }),
+  getAttributes: ({ category }) => ({ ad_location: 'instrument', instrument_category: category }),
+});

@@ -1,0 +1,87 @@
+import {
+  AnalyticsEventTrackDocument,
+  GetAdBannersDocument,
+  type GetAdBannersQuery,
+  type GetAdBannersQueryVariables,
+} from '@korvane/gql';
+import { Analytics, createId, Logger } from '@korvane/utils';
+import { isEqual } from 'es-toolkit/predicate';
+import type { TrackedEvent } from '../../../hooks/use-create-event';
+import { services } from '../../../store/services';
+
+export type AdRequest = GetAdBannersQueryVariables;
+type Campaign = NonNullable<GetAdBannersQuery['banners']>['results'][number];
+/** Each answer is another advertisement, even if it shows the same. */
+export type BannerAd = Campaign & { uniqId: string };
+
+/**
+ * Holds the advertisement for one place. It stays the same until somebody has seen it; then the next
+ * one is fetched ahead. Whoever asks while it is on its way gets the same.
+ */
+export class SingleSlotAdService {
+  private request: AdRequest | undefined;
+  private ad: BannerAd | undefined;
+  private fetching: Promise<BannerAd | undefined> | undefined;
+  private isViewed = false;
+  private hasFailed = false;
+
+  /** Nothing if there is none; it never fails. */
+  async getNextAd(request: AdRequest): Promise<BannerAd | undefined> {
+    const isSame = isEqual(request, this.request);
+    if (isSame && this.ad && !this.isViewed) return this.ad;
+    return (isSame && this.fetching) || this.fetchNewAd(request);
+  }
+
+  async markViewed(event: TrackedEvent, attributes: Record<string, unknown>, next: AdRequest) {
+    if (this.isViewed) return;
+    this.isViewed = true;
+    Analytics.log(Analytics.EVENTS.AD_VIEWED, attributes);
+    try {
+      await this.send(event);
+    } catch (error) {
+      Logger.error(error);
+      // It can be counted when it is seen again.
+      this.isViewed = false;
+      return;
+    }
+    await this.fetchNewAd(next);
+  }
+
+  markPressed = (event: TrackedEvent) => this.send(event).catch(Logger.error);
+
+  /** Nothing came of the latest question. */
+  isLastTimeFailed = () => this.hasFailed;
+
+  private send = (payload: TrackedEvent) =>
+    services.graphql.mutate({ mutation: AnalyticsEventTrackDocument, variables: { payload } });
+
+  private fetchNewAd(request: AdRequest) {
+    this.request = request;
+    const fetching = this.fetchAd(request).then((ad) => {
+      // Somebody has asked for another one since.
+      if (this.fetching !== fetching) return undefined;
+      this.fetching = undefined;
+      this.ad = ad;
+      this.isViewed = false;
+      this.hasFailed = !ad;
+      return ad;
+    });
+    this.fetching = fetching;
+    return fetching;
+  }
+
+  private async fetchAd(variables: AdRequest): Promise<BannerAd | undefined> {
+    try {
+      const { data } = await services.graphql.query({
+        query: GetAdBannersDocument,
+        variables,
+        fetchPolicy: 'network-only',
+      });
+      const campaign = data?.banners?.results[0];
+      return campaign?.activity ? { ...campaign, uniqId: createId() } : undefined;
+    } catch (error) {
+      Logger.error(error);
+      return undefined;
+    }
+  }
+}

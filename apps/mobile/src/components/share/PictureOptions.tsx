@@ -1,0 +1,42 @@
+import { copyPicture, type SharedContent, type ShareResult, savePicture } from '@korvane/platform';
+import { useTranslation } from '@korvane/translations';
+import { CachedImage, RStyleSheet } from '@korvane/ui-kit';
+import { ArrowDownUnderlineOutlined } from '@korvane/ui-kit/icons/ArrowDownUnderlineOutlined';
+import { CopyOutlined } from '@korvane/ui-kit/icons/CopyOutlined';
+import { Logger, Toast } from '@korvane/utils';
+import { SelectOption } from '../../ui-kit/Select/SelectOption';
+
+type Props = {
+  content: SharedContent;
+  onShared: (result: ShareResult) => void;
+};
+
+/** Where a picture can go without the help of the system. */
+export const PictureOptions = ({ content, onShared }: Props) => {
+  const { t } = useTranslation();
+  const { url, title, filename = '' } = content;
+
+  const copy = async () => {
+    if (!(await copyPicture(url))) return Toast.error();
+    Toast.success({ text: t('shared:copy') });
+    onShared({ success: true, message: 'com.apple.UIKit.activity.CopyToPasteboard' });
+  };
+  const save = async () => {
+    const isSaved = await savePicture(url, filename).catch(Logger.error);
+    if (!isSaved) return Toast.error();
+    onShared({ success: true, message: 'com.apple.UIKit.activity.SaveToCameraRoll' });
+  };
+  return (
+    <>
+      <CachedImage alt={title} resizeMode="contain" source={{ uri: url }} style={styles.picture} />
+      <SelectOption icon={<CopyOutlined />} onPress={copy} text={t('shared:copy_image')} />
+      <SelectOption
+        icon={<ArrowDownUnderlineOutlined />}
+        onPress={save}
+        text={t('shared:save_image')}
+      />
+    </>
+  );
+};
+
+const styles = RStyleSheet.create({ picture: { height: 200, marginBottom: 8 } });

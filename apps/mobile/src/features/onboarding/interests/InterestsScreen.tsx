@@ -1,0 +1,90 @@
+import { useTranslation } from '@korvane/translations';
+import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
+import { Analytics, Logger, useMountEffect, useOneAtATime } from '@korvane/utils';
+import { StackActions } from '@react-navigation/native';
+import { xor } from 'es-toolkit';
+import { useState } from 'react';
+import { makeScreen } from '../../../navigation/make-screen';
+import { OnboardingStatus } from '../../../navigation/redirect-to-onboarding';
+import { ROUTE } from '../../../navigation/route';
+import { useNavigation } from '../../../navigation/use-navigation';
+import { useUser } from '../../../store/selectors/user';
+import { TEST_IDS } from '../../../test-ids';
+import { Bold } from '../../../ui-kit/Bold';
+import { FlatList } from '../../../ui-kit/FlatList';
+import { Page } from '../../../ui-kit/Page';
+import { ProgressStep } from '../ProgressStep';
+import { ONBOARDING_TOPICS } from '../topics';
+import { useCompleteOnboardingStep } from '../use-complete-onboarding-step';
+import { InterestItem } from './InterestItem';
+
+const TEST = TEST_IDS.ONBOARDING;
+const INTERESTS_ITEMS_IN_ROW = 3;
+
+const Interests = () => {
+  const { t } = useTranslation();
+  const { dispatch } = useNavigation();
+  const completeStep = useCompleteOnboardingStep();
+  const once = useOneAtATime();
+  const known = useUser()?.tags ?? [];
+  const [picked, setPicked] = useState<readonly string[]>();
+  // Others than the topics below are kept.
+  const tags = [...(picked ?? known)];
+  useMountEffect(() => Analytics.log(Analytics.EVENTS.ONBOARDING_OPENED));
+
+  const goOn = async () => {
+    const isSaved = await completeStep(OnboardingStatus.PICK_INTERESTS, { user: { tags } }).then(
+      () => true,
+      (error) => {
+        Logger.error(error);
+        return false;
+      },
+    );
+    // What could not be saved goes with the next step.
+    const params = isSaved ? undefined : { tags };
+    dispatch(StackActions.replace(ROUTE.ONBOARDING.PROFILE_CREATION, params));
+  };
+
+  return (
+    <Page hasPadding style={styles.page} testID={TEST.SELECT_INTERESTS_SCREEN}>
+      <ProgressStep step={1} />
+      <Typography.Headline role="heading">{t('onboarding:interests_title')}</Typography.Headline>
+      <Bold i18nKey="interests_subheader" ns="onboarding" parentProps={{ size: 'large' }} />
+      <FlatList
+        columnWrapperStyle={styles.row}
+        contentContainerStyle={styles.rows}
+        data={ONBOARDING_TOPICS}
+        extraData={tags}
+        keyExtractor={({ name }) => name}
+        numColumns={INTERESTS_ITEMS_IN_ROW}
+        renderItem={({ item }) => (
+          <InterestItem
+            {...item}
+            handleChange={(name) => setPicked(xor(tags, [name]))}
+            isChecked={tags.includes(item.name)}
+          />
+        )}
+        style={styles.list}
+        testID={TEST.SELECT_INTERESTS_CHECKBOX_GROUP}
+      />
+      <Button
+        block
+        disabled={tags.length === 0}
+        onPress={() => once(goOn)}
+        size="large"
+        testID={TEST_IDS.COMMON_BUTTONS.NEXT}
+      >
+        {t('shared:continue')}
+      </Button>
+    </Page>
+  );
+};
+
+export const InterestsScreen = makeScreen(Interests);
+
+const styles = RStyleSheet.create({
+  page: { gap: 16 },
+  list: { flex: 1 },
+  rows: { gap: 8 },
+  row: { gap: 8 },
+});

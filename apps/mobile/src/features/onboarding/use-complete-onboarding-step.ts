@@ -1,0 +1,58 @@
+import { UPDATE_USER, updateUserActionCreator } from '@korvane/auth';
+import { GetOnboardingDocument } from '@korvane/gql';
+import { useQueryClient } from '@korvane/query';
+import { Analytics } from '@korvane/utils';
+import { useDispatch } from 'react-redux';
+import { OnboardingStatus } from '../../navigation/redirect-to-onboarding';
+import { UPDATE_ONBOARDING } from './documents';
+
+/** The steps that the application reports, in the order in which they may follow one another. */
+const ONBOARDING_STATUSES_IN_ORDER: (string | null | undefined)[] = [
+  OnboardingStatus.PICK_INTERESTS,
+  OnboardingStatus.CREATE_PROFILE,
+  OnboardingStatus.COMPLETE,
+];
+
+type FinishedStep = typeof OnboardingStatus.PICK_INTERESTS | typeof OnboardingStatus.CREATE_PROFILE;
+
+type StepData = { user?: { tags: string[] } };
+
+/** How each step is counted. */
+const EVENT_BY_STATUS: Record<FinishedStep, (data: StepData) => Record<string, unknown>> = {
+  [OnboardingStatus.PICK_INTERESTS]: ({ user }) => ({
+    step: 'interests',
+    result: (user?.tags ?? []).join(';').toUpperCase(),
+  }),
+  [OnboardingStatus.CREATE_PROFILE]: () => ({ step: 'profile', result: null }),
+};
+
+/** Whoever takes an earlier step once more has still finished the later ones. */
+export const getLatestStatus = (saved: string | null | undefined, finished: string) => {
+  const rank = (status: string) => ONBOARDING_STATUSES_IN_ORDER.indexOf(status);
+  return saved && rank(saved) >= rank(finished) ? saved : finished;
+};
+
+/** Gives a function that keeps what a step was about, and on the server that it is finished. */
+export const useCompleteOnboardingStep = () => {
+  const client = useQueryClient();
+  const dispatch = useDispatch();
+
+  const saveUser = async (payload: { tags: string[] }) => {
+    await client.mutate(UPDATE_USER, { variables: { payload } });
+    dispatch(updateUserActionCreator(payload));
+  };
+  const saveStatus = (status: string) =>
+    client.mutate(UPDATE_ONBOARDING, {
+      variables: { payload: { status } },
+      update: (cache) =>
+        cache.modify({ fields: { getOnboarding: (held) => held && { ...held, status } } }),
+    });
+
+  return async (finished: FinishedStep, data: StepData = {}) => {
+    Analytics.log(Analytics.EVENTS.ONBOARDING_STEP_FINISHED, EVENT_BY_STATUS[finished](data));
+    const saved = client.readQuery({ query: GetOnboardingDocument })?.onboarding?.status;
+    const requests = [saveStatus(getLatestStatus(saved, finished))] as Promise<unknown>[];
+    if (data.user) requests.push(saveUser(data.user));
+    await Promise.all(requests);
+  };
+};

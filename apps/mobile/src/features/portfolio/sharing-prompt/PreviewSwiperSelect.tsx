@@ -1,0 +1,59 @@
+import type { PreviewKind } from '@korvane/sharing';
+import { useTranslation } from '@korvane/translations';
+import { CachedImage, px2dp, px2dpW } from '@korvane/ui-kit';
+import { useWindowDimensions, View } from 'react-native';
+import { Swiper } from '../../../components/Swiper';
+import { SHADOWS } from '../../../ui-kit/page-layout';
+import type { SwiperItem } from './use-sharing-state';
+
+/** Width by height of a page. */
+const SHAPE = 343 / 180;
+const GAP = 4;
+
+const NAMES: Record<PreviewKind, string> = {
+  'generic-preview': 'dashboard:shared_portfolio_title',
+  heatmap: 'dashboard:heatmap_chart',
+  'received-dividends': 'dashboard:og_page_received_dividends_title',
+  'relative-chart': 'dashboard:og_page_ttwror_title',
+  'relative-return': 'dashboard:og_page_relative_return_title',
+};
+
+type Props = { items: readonly SwiperItem[]; onChange: (item: SwiperItem) => void };
+
+/** Pictures for a link; the one in sight is chosen. */
+export const PreviewSwiperSelect = ({ items, onChange }: Props) => {
+  const { t } = useTranslation();
+  const width = useWindowDimensions().width - px2dpW(32);
+  return (
+    <Swiper
+      containerStyle={SHADOWS.HIGH}
+      height={px2dp(216)}
+      key={items.length}
+      onIndexChanged={(index) => {
+        const item = items[index];
+        if (item) onChange(item);
+      }}
+    >
+      {items.map(({ key, imageUri }) => (
+        <PreviewSwiperItem
+          height={width / SHAPE}
+          imageUri={imageUri}
+          key={key}
+          name={t(NAMES[key])}
+        />
+      ))}
+    </Swiper>
+  );
+};
+
+type ItemProps = { height: number; imageUri: string; name: string };
+
+const PreviewSwiperItem = ({ height, imageUri, name }: ItemProps) => (
+  <View
+    style={{ height, marginHorizontal: px2dp(GAP), borderRadius: px2dp(12), overflow: 'hidden' }}
+  >
+    <CachedImage alt={name} resizeMode="stretch" source={{ uri: imageUri }} style={FILLING} />
+  </View>
+);
+
+const FILLING = { width: '100%', height: '100%' } as const;

@@ -1,0 +1,35 @@
+import { BottomSheet } from '../../../ui-kit/BottomSheet/BottomSheet';
+import { SharingCardsPrompt } from './SharingCardsPrompt';
+import type { Preview } from './use-second-dashboard-previews';
+import type { SharingChoice } from './use-sharing-state';
+
+type Props = {
+  opened: boolean;
+  onClose: () => void;
+  previews: readonly Preview[];
+  handleShare: (choice: SharingChoice) => void;
+  processing: boolean;
+};
+
+export const SharingBottomSheet = ({
+  opened,
+  onClose,
+  previews,
+  handleShare,
+  processing,
+}: Props) => (
+  <BottomSheet
+    // A finger that turns the pictures leaves the sheet where it is.
+    activeOffsetX={[-999, 999]}
+    activeOffsetY={[-5, 5]}
+    onClose={onClose}
+    open={opened}
+    renderHeader={renderNothing}
+  >
+    {previews.length > 0 && (
+      <SharingCardsPrompt onShare={handleShare} pending={processing} previews={previews} />
+    )}
+  </BottomSheet>
+);
+
+const renderNothing = () => null;

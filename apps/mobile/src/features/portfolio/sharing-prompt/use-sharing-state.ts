@@ -1,0 +1,41 @@
+import {
+  ABSOLUTE_VALUES_DEPENDENT,
+  GENERIC_SHARED_DASHBOARD_PREVIEW,
+  type PreviewKind,
+} from '@korvane/sharing';
+import { useState } from 'react';
+import type { Preview } from './use-second-dashboard-previews';
+
+export type SharingChoice = {
+  /** The picture beside the link. */
+  kind: PreviewKind;
+  shareAbsolute: boolean;
+  shareUsername: boolean;
+};
+
+export type SwiperItem = { key: PreviewKind; imageUri: string };
+
+/** What is chosen in the offer. Where amounts stay hidden, no picture with amounts is to be had. */
+export const useSharingState = (previews: readonly Preview[]) => {
+  const [shareAbsolute, setShareAbsolute] = useState(true);
+  const [shareUsername, setShareUsername] = useState(true);
+  const [chosen, choose] = useState<PreviewKind>();
+
+  const swiperItems = previews
+    .filter(({ kind }) => shareAbsolute || !ABSOLUTE_VALUES_DEPENDENT.includes(kind))
+    .map(({ kind, uri }): SwiperItem => ({ key: kind, imageUri: uri }));
+  return {
+    // A link needs no picture.
+    kind: chosen ?? swiperItems[0]?.key ?? GENERIC_SHARED_DASHBOARD_PREVIEW,
+    setKind: ({ key }: SwiperItem) => choose(key),
+    shareAbsolute,
+    setShareAbsolute(isShared: boolean) {
+      setShareAbsolute(isShared);
+      // The pager begins anew.
+      choose(undefined);
+    },
+    shareUsername,
+    setShareUsername,
+    swiperItems,
+  };
+};

@@ -1,0 +1,50 @@
+import { EVENTS, isObject } from '@korvane/utils';
+
+type Attributes = Record<string, unknown>;
+
+/** Parameters that name a thing, a person or a place in the application, and say nothing else. */
+const CODES = [
+  'code',
+  'flow',
+  'highlighted',
+  'id',
+  'isin',
+  'kind',
+  'parent',
+  'period',
+  'portfolioUUID',
+  'slug',
+  'symbol',
+  'tab',
+  'type',
+  'username',
+  'uuid',
+];
+const CODE_FORM = /^[\w.:-]{1,64}$/;
+
+/** What people type: what they look for, and how they call things. */
+const TYPED = ['name', 'term'];
+/** Here the name is that of a screen. */
+const ABOUT_SCREENS: string[] = [EVENTS.LOGIN_PROMPT, EVENTS.SCREENSHOT_CAPTURED];
+
+/** Of a route's parameters, those that an event may carry: a link's signature, say, lets people in. */
+export const getCodes = (params: object = {}): Attributes =>
+  Object.fromEntries(
+    Object.entries(params).filter(
+      ([name, value]) => CODES.includes(name) && CODE_FORM.test(String(value ?? '')),
+    ),
+  );
+
+/** Events tell what happens here, and nothing that somebody has written. */
+export const getTellable = (event: string, attributes: Attributes): Attributes => {
+  const isAboutScreen = ABOUT_SCREENS.includes(event);
+  return Object.fromEntries(
+    Object.entries(attributes).flatMap(([name, value]) => {
+      if (TYPED.includes(name) && !isAboutScreen) return [];
+      // A failure may quote what was sent.
+      if (value instanceof Error) return [[name, value.name]];
+      if (isObject(value)) return [[name, getCodes(value)]];
+      return [[name, value]];
+    }),
+  );
+};

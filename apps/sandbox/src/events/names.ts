@@ -1,0 +1,4 @@
+/** What is counted of a post: that somebody else than its author has seen it. */
+export const VISITED = 'activity_visited';
+/** The same for a shared portfolio. */
+export const SHARE_VIEWED = 'shared_dashboard_viewed';

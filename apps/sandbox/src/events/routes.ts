@@ -1,0 +1,84 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
+import { BadInput, readJsonObject } from '../http/body.ts';
+import { type Route, sendHtml, sendJson } from '../http/router.ts';
+import { escapeHtml, renderPage } from '../pages/template.ts';
+import type { Services } from '../services.ts';
+import type { TrackedEvent } from './log.ts';
+
+interface SentEvent {
+  anonymousId?: string;
+  context?: { traits?: object };
+  event?: string;
+  name?: string;
+  properties?: object;
+  timestamp?: string;
+  traits?: object;
+  type?: string;
+  userId?: string;
+}
+
+/** The services that hear how the application is used, and a page for people that shows it all. */
+export function createEventRoutes({ clock, events }: Services): Route[] {
+  return [
+    ['POST', '/events/batch', takeBatch],
+    ['POST', '/click/*', takeClick],
+    ['GET', '/sandbox/events', showEvents],
+  ];
+
+  /** As Segment's tracking interface does. */
+  async function takeBatch(request: IncomingMessage, response: ServerResponse) {
+    try {
+      const { batch } = await readJsonObject(request);
+      if (!Array.isArray(batch)) {
+        throw new BadInput('"batch" must be a list of events.');
+      }
+      for (const event of batch) {
+        events.add(read(event));
+      }
+      sendJson(response, 200, { success: true });
+    } catch (error) {
+      if (!(error instanceof BadInput)) {
+        throw error;
+      }
+      sendJson(response, 400, { message: error.message });
+    }
+  }
+
+  /** Somebody has followed a link from an e-mail. */
+  function takeClick(_: IncomingMessage, response: ServerResponse, path: string) {
+    const link = decodeURIComponent(path.replace('/click/', ''));
+    const time = clock.now().toISOString();
+    events.add({ name: 'link clicked', person: '', service: 'e-mail', time, told: { link } });
+    sendJson(response, 200, {});
+  }
+
+  function showEvents(_: IncomingMessage, response: ServerResponse) {
+    const explanation =
+      'What this application has told about its use, newest first. It arrives after half a minute, after twenty events, or when the application is left.';
+    const content = [
+      `<h1>Usage events</h1><p>${explanation}</p>`,
+      ...(events.events.length > 0 ? events.events.map(render) : ['<p>Nothing yet.</p>']),
+    ];
+    sendHtml(response, 200, renderPage('Usage events', content.join('\n')));
+  }
+}
+
+function read({ anonymousId, context, event, name, timestamp, type, userId, ...rest }: SentEvent) {
+  return {
+    name: event ?? (type === 'screen' ? `screen ${name}` : String(type)),
+    person: userId ? `user ${userId}` : `device ${anonymousId}`,
+    service: 'usage',
+    time: String(timestamp),
+    told: { ...rest.properties, ...rest.traits, ...(context?.traits && { about: context.traits }) },
+  } satisfies TrackedEvent;
+}
+
+function render({ name, person, service, time, told }: TrackedEvent): string {
+  const facts = Object.entries(told).map(
+    ([key, value]) => `${key}: ${typeof value === 'string' ? value : JSON.stringify(value)}`,
+  );
+  const origin = [time.slice(0, 19).replace('T', ' '), service, person].filter(Boolean).join(' · ');
+  return `<h2>${escapeHtml(name)}</h2>
+<p><small>${escapeHtml(origin)}</small></p>
+${facts.length > 0 ? `<article>${escapeHtml(facts.join('\n'))}</article>` : ''}`;
+}

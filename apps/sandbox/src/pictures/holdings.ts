@@ -1,0 +1,120 @@
+import type { Account } from '../accounts/account.ts';
+import type { Book } from '../figures/book.ts';
+import { readDividends } from '../figures/dividends.ts';
+import { readPerformance } from '../figures/performance.ts';
+import { readPortfolio } from '../figures/positions.ts';
+import { readSeries } from '../figures/series.ts';
+import { currentValue } from '../figures/valuation.ts';
+import { marketOf } from '../portfolios/assets.ts';
+import { sumOf } from '../portfolios/books.ts';
+import { listCounted } from '../portfolios/own-portfolios.ts';
+import type { View } from '../portfolios/views.ts';
+import type { Services } from '../services.ts';
+
+/** Calendar dates, both included. */
+export interface Range {
+  end: string;
+  start: string;
+}
+
+export interface Subject {
+  book: Book;
+  currency: string;
+  now: number;
+  services: Services;
+  view: View;
+}
+
+/** What had been earned by the end of a day since the first one, as a fraction. */
+export interface CurvePoint {
+  date: string;
+  value: number;
+}
+
+const ALWAYS: Range = { end: '9999', start: '' };
+
+/** The time-weighted return; empty where nothing could earn anything. */
+export function readCurve({ book, now }: Pick<Subject, 'book' | 'now'>, range = ALWAYS) {
+  let value = 0;
+  return readPerformance(book, currentValue(book, now))
+    .timeseries.filter(({ date }) => isWithin(date, range))
+    .map(({ date, relative_return }): CurvePoint => {
+      value = (1 + value) * (1 + relative_return) - 1;
+      return { date, value };
+    });
+}
+
+/** What the page of the portfolio shows above its chart of all time. */
+export function readReturn({ book, now }: Subject): number | undefined {
+  const series = readSeries(book, 'all', currentValue(book, now), now);
+  const [first, last] = [series[0], series.at(-1)];
+  if (!first || !last) {
+    return undefined;
+  }
+  const base = first.value + Math.max(last.cash_in, 0);
+  return base ? (last.value - first.value - last.cash_in) / base : 0;
+}
+
+/** What has reached the owner, after taxes. */
+export function readReceived({ book }: Subject, range = ALWAYS) {
+  const paid = book.incomes.filter(({ payDay }) => payDay <= book.terms.today);
+  return readDividends({ ...book, incomes: paid })
+    .filter(({ pay_date }) => isWithin(pay_date, range))
+    .map(({ amount, isin, pay_date, taxes }) => ({ amount: amount - taxes, isin, pay_date }));
+}
+
+export const sum = (amounts: readonly { amount: number }[]) =>
+  amounts.reduce((total, { amount }) => total + amount, 0);
+
+/** Of what is held, the most valuable first. */
+export function listHeld({ book, now }: Subject): string[] {
+  return readPortfolio(book, now)
+    .positions.filter(({ units }) => units > 0)
+    .sort((one, other) => other.units * other.quote.value - one.units * one.quote.value)
+    .map(({ isin }) => isin);
+}
+
+export const findInstrument = (isin: string, { services, view }: Subject) =>
+  marketOf(view.owner.id, services).find(isin);
+
+/**
+ * The asset that earned most, as if the portfolio had held nothing else. What only its owner knows
+ * the value of is nobody else's business.
+ */
+export function findBest(subject: Subject, range: Range) {
+  const { book, currency, now, services, view } = subject;
+  const returns = book.positions
+    .filter(({ symbol }) => services.market.find(symbol))
+    .flatMap(({ symbol }) => {
+      const alone = view.portfolios.map((portfolio) => ({
+        ...portfolio,
+        transactions: portfolio.transactions.filter(({ isin }) => isin === symbol),
+      }));
+      const own = sumOf(alone, view.owner.id, currency, services, view.share?.cover);
+      const curve = readCurve({ book: own, now }, range);
+      const isHeld = curve.some(({ value }) => value !== 0);
+      return isHeld ? [{ curve, isin: symbol, value: curve.at(-1)?.value ?? 0 }] : [];
+    });
+  return returns.sort((one, other) => other.value - one.value)[0];
+}
+
+/** What everybody else who invested in that time has earned, the lowest first. */
+export function readCommunity({ currency, now, services, view }: Subject, range: Range): number[] {
+  return services.store.state.accounts
+    .filter(({ id, suspended }) => id !== view.owner.id && !suspended)
+    .flatMap((account) => readMember(account, { currency, now, services }, range))
+    .sort((one, other) => one - other);
+}
+
+function readMember(
+  account: Account,
+  { currency, now, services }: Pick<Subject, 'currency' | 'now' | 'services'>,
+  range: Range,
+): number[] {
+  const portfolios = listCounted(account, services).filter(({ is_sample }) => !is_sample);
+  const book = sumOf(portfolios, account.id, currency, services);
+  const value = readCurve({ book, now }, range).at(-1)?.value;
+  return value ? [value] : [];
+}
+
+const isWithin = (date: string, { end, start }: Range) => date >= start && date <= end;

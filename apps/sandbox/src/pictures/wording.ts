@@ -1,0 +1,118 @@
+const ENGLISH = {
+  ahead: 'Ahead of {share} of the investors',
+  best_asset: 'My best asset',
+  community: 'Community',
+  community_comparison: 'Me and the community',
+  dividends: 'My dividends',
+  dividends_top_list: 'My top payers',
+  heatmap: 'Return by quarter',
+  me: 'Me',
+  positions: '{count} positions',
+  positions_one: '1 position',
+  received_dividends: 'Received dividends',
+  relative_return: 'Relative return',
+  return_of_year: 'My return',
+  since: 'Since {month}',
+  time_weighted: 'Time-weighted return',
+};
+
+type Wording = typeof ENGLISH;
+
+const WORDINGS: Record<string, Wording> = {
+  en: ENGLISH,
+  de: {
+    ahead: 'Besser als {share} der Anleger',
+    best_asset: 'Mein bestes Investment',
+    community: 'Community',
+    community_comparison: 'Ich und die Community',
+    dividends: 'Meine Dividenden',
+    dividends_top_list: 'Meine Top-Zahler',
+    heatmap: 'Rendite je Quartal',
+    me: 'Ich',
+    positions: '{count} Positionen',
+    positions_one: '1 Position',
+    received_dividends: 'Erhaltene Dividenden',
+    relative_return: 'Relative Rendite',
+    return_of_year: 'Meine Rendite',
+    since: 'Seit {month}',
+    time_weighted: 'Zeitgewichtete Rendite',
+  },
+  fr: {
+    ahead: 'Devant {share} des investisseurs',
+    best_asset: 'Mon meilleur actif',
+    community: 'Communauté',
+    community_comparison: 'La communauté et moi',
+    dividends: 'Mes dividendes',
+    dividends_top_list: 'Mes meilleurs payeurs',
+    heatmap: 'Rendement par trimestre',
+    me: 'Moi',
+    positions: '{count} positions',
+    positions_one: '1 position',
+    received_dividends: 'Dividendes perçus',
+    relative_return: 'Rendement relatif',
+    return_of_year: 'Mon rendement',
+    since: 'Depuis {month}',
+    time_weighted: 'Rendement pondéré dans le temps',
+  },
+  it: {
+    ahead: 'Davanti al {share} degli investitori',
+    best_asset: 'Il mio titolo migliore',
+    community: 'Community',
+    community_comparison: 'Io e la community',
+    dividends: 'I miei dividendi',
+    dividends_top_list: 'I miei dividendi top',
+    heatmap: 'Rendimento per trimestre',
+    me: 'Io',
+    positions: '{count} posizioni',
+    positions_one: '1 posizione',
+    received_dividends: 'Dividendi ricevuti',
+    relative_return: 'Rendimento relativo',
+    return_of_year: 'Il mio rendimento',
+    since: 'Da {month}',
+    time_weighted: 'Rendimento ponderato nel tempo',
+  },
+};
+
+/** Texts and figures as the application writes them in the same language. */
+export interface Writer {
+  amount(value: number): string;
+  /** Of a day such as 2023-04-30. */
+  month(date: string, style: Intl.DateTimeFormatOptions): string;
+  /** With a sign, from a fraction. */
+  percent(value: number): string;
+  /** A share of all, without one. */
+  share(value: number): string;
+  /** An amount for little room. */
+  short(value: number): string;
+  say(text: keyof Wording, facts?: Record<string, string>): string;
+}
+
+/** From here on, an amount is too long to stand above a bar. */
+const LONG = 100_000;
+
+/** The interface has no other languages; whoever asks for one of them reads English there, too. */
+export function createWriter(language: string, currency: string): Writer {
+  const [code = ''] = language.split(/[-_]/);
+  const locale = Object.hasOwn(WORDINGS, code) ? code : 'en';
+  const wording = WORDINGS[locale] ?? ENGLISH;
+  // In large type, a whole space before the sign would tear it off.
+  const write = (value: number, options: Intl.NumberFormatOptions) =>
+    new Intl.NumberFormat(locale, options).format(value).replaceAll('\u00a0', '\u202f');
+  return {
+    amount: (value) => write(value, { currency, style: 'currency' }),
+    month: (date, style) =>
+      new Intl.DateTimeFormat(locale, { ...style, timeZone: 'UTC' }).format(new Date(date)),
+    percent: (value) =>
+      write(value, { minimumFractionDigits: 2, signDisplay: 'exceptZero', style: 'percent' }),
+    share: (value) => write(value, { style: 'percent' }),
+    short: (value) =>
+      write(value, {
+        currency,
+        maximumFractionDigits: value < LONG ? 0 : 1,
+        notation: value < LONG ? 'standard' : 'compact',
+        style: 'currency',
+      }),
+    say: (text, facts = {}) =>
+      wording[text].replace(/\{(\w+)\}/g, (_, name: string) => facts[name] ?? ''),
+  };
+}

@@ -1,0 +1,4 @@
+/** Calls back whenever somebody takes a picture of the screen; no browser tells. */
+export const onScreenshot =
+  (_listener: () => void): (() => void) =>
+  () => {};

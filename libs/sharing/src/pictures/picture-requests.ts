@@ -1,0 +1,40 @@
+import { TinyRoute } from '@korvane/utils';
+import {
+  DEFAULT_DASHBOARD_CARDS_ORDER,
+  GENERIC_SHARED_DASHBOARD_PREVIEW,
+  NEGATIVE_RETURN_CARDS_ORDER,
+  type PreviewKind,
+} from './picture-kinds';
+
+const createRoute = (path: string) => ({
+  DASHBOARD: TinyRoute.withQuery({ parseNumbers: true, skipNull: true }).forRoute(path),
+});
+
+/** Where the picture service draws portfolios; each answers with a PNG or an error status. */
+export const OG_SERVER_ROUTES = createRoute('/og-dashboard');
+export const SHARABLE_CARDS_SERVER_ROUTES = createRoute('/sharable-cards-dashboard');
+export const REWIND_CARDS_SERVER_ROUTES = createRoute('/rewind-cards-dashboard');
+
+/** The order in which previews are offered. */
+export const getOrder = ({ relative }: { relative: number }) =>
+  relative > 0 ? DEFAULT_DASHBOARD_CARDS_ORDER : NEGATIVE_RETURN_CARDS_ORDER;
+
+interface PreviewQuery {
+  /** Of the picture service, and of the files that are the same for everybody. */
+  hosts: { pictures: string; files: string };
+  order: readonly PreviewKind[];
+  /** The code under which the portfolio is shared. */
+  uuid: string;
+  lang: string;
+  currency: string;
+}
+
+/** Where to load the previews of a portfolio. */
+export const mapUrls = ({ hosts, order, ...query }: PreviewQuery) =>
+  order.map((kind) => ({
+    kind,
+    uri:
+      kind === GENERIC_SHARED_DASHBOARD_PREVIEW
+        ? `${hosts.files}/og_placeholders/dashboard_og.png`
+        : hosts.pictures + OG_SERVER_ROUTES.DASHBOARD.buildFullRoute({ query: { ...query, kind } }),
+  }));
