@@ -1,9 +1,13 @@
 // The test document has no media queries; Reanimated and the colour scheme ask for them. Nothing in
-// it changes its size.
+// it changes its size, or comes into sight.
 if (typeof window !== 'undefined') {
   window.ResizeObserver ??= class {
     observe() {}
     unobserve() {}
+    disconnect() {}
+  };
+  window.IntersectionObserver ??= class {
+    observe() {}
     disconnect() {}
   };
   window.matchMedia ??= (media) => ({

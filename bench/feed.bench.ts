@@ -14,6 +14,8 @@ const LATE_PICTURES = 1000;
 const TAB = 'ACTIVITY_TAB_RECENT';
 /** In the tab that is shown. */
 const POST = '[role="tabpanel"]:not([aria-hidden="true"]) [data-testid="postItem"]';
+/** What stands between posts is read, too. */
+const ENTRY = `${POST}, ${POST.replace('postItem', 'AD_BUTTON')}`;
 /** Somebody new follows nobody. */
 const EMPTY_TAB = 'ACTIVITY_TAB_FOLLOWING';
 const EMPTY = "You don't follow anyone yet.";
@@ -31,7 +33,7 @@ const measurement: Measurement = {
       const page = await openFeed(context);
       await page.waitForTimeout(AT_REST);
       const loaded = countLoaded(page);
-      await page.evaluate(watch, POST);
+      await page.evaluate(watch, ENTRY);
       const tasks = await traceTasks(browser, page, () => scroll(page, loaded));
       const { gap, mounted } = await page.evaluate(() => window.seen);
       const moved = await visitPost(page);

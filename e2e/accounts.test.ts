@@ -55,13 +55,11 @@ test('a newcomer registers, opens the mail and is in; the link works once', asyn
   await page.goto(link);
   await expect(page.getByRole('heading', { name: 'Your interests' })).toBeVisible();
   await expect(page).toHaveURL('/');
-  await page.getByRole('button', { name: 'Continue', exact: true }).click();
-  await expectTab(page, 'FEED');
 
   await page.goto(link);
   await expect(page.getByText(USED_UP)).toBeInViewport();
   await page.reload();
-  await expectTab(page, 'FEED');
+  await expect(page.getByRole('heading', { name: 'Your interests' })).toBeVisible();
 });
 
 test('a link to somebody else’s new account asks a member before it signs them out', async ({

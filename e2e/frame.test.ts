@@ -70,14 +70,14 @@ for (const width of [375, 1280]) {
   });
 }
 
-test('who has not finished the onboarding does so once', async ({ page }) => {
+test('who has not finished the onboarding goes on there with every start', async ({ page }) => {
   await page.goto('/');
   // Its code comes when it is needed, and not always at once.
   await page.route(/OnboardingStack.*\.js/, (route) => route.abort(), { times: 1 });
   await signIn(page, 'fresh@example.com');
   await page.getByRole('button', { name: 'Try again' }).click();
-  await page.getByRole('button', { name: 'Continue', exact: true }).click();
-  await expectTab(page, 'FEED');
+  const step = page.getByRole('heading', { name: 'Your profile' });
+  await expect(step).toBeVisible();
   await page.reload();
-  await expectTab(page, 'FEED');
+  await expect(step).toBeVisible();
 });

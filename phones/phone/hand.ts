@@ -87,11 +87,12 @@ export const createHand = (
     },
     /** A finger on what follows gestures by itself, such as a chart, in something or around it. */
     async touch(id: string, x: number): Promise<Finger> {
-      const place = await see(id);
       const isDetector = ({ viewName }: ViewNode) => viewName === 'RNGestureHandlerDetector';
-      const detector =
-        findTopmost([place], isDetector) ?? findWay(device.getViews(), place).findLast(isDetector);
-      if (!detector) throw new Error(`Nothing in ${id} follows gestures.`);
+      const place = await see(id);
+      const detector = await wait(`place for gestures around ${id}`, () => {
+        const way = findWay(device.getViews(), place);
+        return findTopmost(way.slice(-1), isDetector) ?? way.findLast(isDetector);
+      });
       return putFinger(detector, x);
     },
     /** Gives whatever moves by itself the time to fail. */

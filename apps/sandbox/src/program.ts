@@ -48,6 +48,7 @@ function describeAccounts(): string {
 
 function describePages(url: string): string {
   return writeList('Pages for trying it out', [
+    [`${url}/sandbox/community`, 'what others do, so that the bell has something to tell'],
     [`${url}/sandbox/connections`, 'what to type for a wallet or an exchange'],
     [`${url}/sandbox/statements`, 'files to import'],
     [`${url}/sandbox/mail`, 'what would have been sent'],

@@ -35,6 +35,8 @@ import { instruments } from './instruments/subjects.ts';
 import { createLinkHandler, SHORT_PATH, shortLinks } from './links/short-links.ts';
 import { createMailPage } from './mail/page.ts';
 import { createMarket } from './market/market.ts';
+import { notices } from './notifications/operations.ts';
+import { createCommunityPage } from './notifications/page.ts';
 import { createPages } from './pages/routes.ts';
 import { sendFace } from './people/faces.ts';
 import { people } from './people/subjects.ts';
@@ -105,6 +107,7 @@ export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbo
     ...people,
     ...portfolios,
     ...connecting,
+    notices,
     createBrokers(clock),
     createExchanges(grants),
     ...visited.subjects,
@@ -117,6 +120,7 @@ export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbo
 
   const routes: Route[] = [
     ['GET', '/proxy', createFlagHandler(services.store)],
+    ['GET', '/sandbox/community', createCommunityPage(services.store)],
     ['GET', '/sandbox/connections', createConnectionPage(services.store)],
     ['GET', '/sandbox/flags', createFlagPage(services.store)],
     ['GET', '/sandbox/mail', createMailPage(services.store)],

@@ -59,8 +59,12 @@ test('a list whose next page failed goes on when it is asked again', async () =>
   const { result } = renderHook(useList, { wrapper });
   await waitFor(() => expect(result.current.loading).toBe(false));
   await control('answers', { operation: 'getActivities', kind: 'error', status: 500 });
-  for (const expected of [50, 100]) {
+  for (const [length, isPageFailed] of [
+    [50, true],
+    [100, false],
+  ]) {
     await act(() => result.current.fetchMore());
-    await waitFor(() => expect(result.current).toMatchObject({ loading: false, length: expected }));
+    const expected = { loading: false, isPageFailed, length };
+    await waitFor(() => expect(result.current).toMatchObject(expected));
   }
 });

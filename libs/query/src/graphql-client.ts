@@ -51,6 +51,12 @@ const POSSIBLE_TYPES = {
     'PlaidFeature',
     'WalletFeature',
   ],
+  NotificationContext: [
+    'ActivityReactionsNotification',
+    'CommentReactionsNotification',
+    'CommentedActivityNotificationContext',
+    'NotificationInstrumentContext',
+  ],
 };
 
 /** The application's one way to the GraphQL API. */

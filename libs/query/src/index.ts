@@ -44,6 +44,7 @@ export { isFetchingMore, isLoading, isPolling, isRefetching } from './query-stat
 export { renewQueries } from './renew-queries';
 export { showExpected } from './show-expected';
 export { type DeviceFile, upload } from './upload';
+export { useFailedPage } from './use-failed-page';
 export { useFragment, useFragmentWhere } from './use-fragment';
 export { useLazyQuery } from './use-lazy-query';
 export { type QueryOptions, useQuery } from './use-query';

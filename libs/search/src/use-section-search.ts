@@ -4,9 +4,9 @@ import {
   isFetchingMore,
   type OperationVariables,
   type TypedDocumentNode,
+  useFailedPage,
   useQuery,
 } from '@korvane/query';
-import { useState } from 'react';
 import { SEARCH_ACTIVITIES, SEARCH_INSTRUMENTS, SEARCH_PROFILES } from './documents/search';
 import type {
   GetActivitiesQuery,
@@ -70,10 +70,9 @@ export const useSectionSearch = <Section extends SearchedSection>({
   const count = data?.response?.count ?? 0;
   const isFetchMore = isFetchingMore(networkStatus);
 
-  const [failedAt, setFailedAt] = useState<object>();
+  const [isPageFailed, watchPage] = useFailedPage(data);
   const readOn = () => {
-    setFailedAt(undefined);
-    fetchMore({ variables: { offset: results.length } }).catch(() => setFailedAt(data));
+    watchPage(fetchMore({ variables: { offset: results.length } })).catch(() => {});
   };
 
   return {
@@ -87,7 +86,7 @@ export const useSectionSearch = <Section extends SearchedSection>({
     error,
     retry: () => void refetch(),
     /** The next page did not come; asks for it again. */
-    retryPage: failedAt && failedAt === data ? readOn : undefined,
+    retryPage: isPageFailed ? readOn : undefined,
   };
 };
 

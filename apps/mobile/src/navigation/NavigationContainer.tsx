@@ -7,6 +7,7 @@ import {
 } from '@react-navigation/native';
 import type { ReactNode } from 'react';
 import { followNavigation } from './browser';
+import { returnFocus } from './return-focus';
 import { navigationRef } from './service';
 
 type Props = {
@@ -34,6 +35,7 @@ export const NavigationContainer = ({ children, initialState, onScreenChange }: 
       }}
       onStateChange={() => {
         followNavigation();
+        returnFocus();
         onScreenChange?.();
       }}
       theme={{ fonts: DefaultTheme.fonts, dark: isDark, colors: navigation }}

@@ -1,8 +1,5 @@
-import { Logger } from '@korvane/utils';
 import { ROUTE } from './route';
-import { reset } from './service';
-
-const { stack, INTERESTS, PROFILE_CREATION, PORTFOLIO_CONNECTION } = ROUTE.ONBOARDING;
+import { resetTo } from './service';
 
 /** The steps as the server keeps them: the last one that somebody has finished. */
 export const OnboardingStatus = {
@@ -11,15 +8,6 @@ export const OnboardingStatus = {
   PORTFOLIO_CONNECT: 'PORTFOLIO_CONNECT',
   COMPLETE: 'COMPLETED',
 } as const;
-export type OnboardingStatus = (typeof OnboardingStatus)[keyof typeof OnboardingStatus];
-
-/** Where each step is taken, in their order. */
-const STEPS_TO_SCREENS: [status: string, screen: string][] = [
-  [OnboardingStatus.PICK_INTERESTS, INTERESTS],
-  [OnboardingStatus.CREATE_PROFILE, PROFILE_CREATION],
-  [OnboardingStatus.PORTFOLIO_CONNECT, PORTFOLIO_CONNECTION],
-  [OnboardingStatus.COMPLETE, PORTFOLIO_CONNECTION],
-];
 
 type Onboarding = { status?: string | null } | null | undefined;
 
@@ -27,20 +15,9 @@ type Onboarding = { status?: string | null } | null | undefined;
 export const isOnboardingFinished = (onboarding: Onboarding) =>
   !onboarding || onboarding.status === OnboardingStatus.COMPLETE;
 
-/** Sends whoever hasn't finished getting to know the application to the next step; true if it did. */
+/** Sends a person who hasn't finished getting to know the application back there; true if it did. */
 export const redirectToOnboarding = (onboarding: Onboarding): boolean => {
   if (isOnboardingFinished(onboarding)) return false;
-  const last = STEPS_TO_SCREENS.findIndex(([status]) => status === onboarding?.status);
-  const [key, name] = STEPS_TO_SCREENS[Math.min(last + 1, STEPS_TO_SCREENS.length - 1)] ?? [];
-  try {
-    reset({
-      index: 0,
-      routes: [{ name: stack, state: { routes: [{ key, name: name ?? INTERESTS }] } }],
-    });
-    return true;
-  } catch (error) {
-    // A sign-in must not fail because of it.
-    Logger.error(error);
-    return false;
-  }
+  resetTo(ROUTE.ONBOARDING.stack);
+  return true;
 };

@@ -57,6 +57,14 @@ export const reset = (state: Reset) =>
     container.dispatch(CommonActions.reset(state)),
   );
 
+/** Leaves nothing open but a stack. Whoever is in there already, and only there, isn't disturbed. */
+export const resetTo = (name: RouteName) =>
+  whenPossible(navigationRef.isReady, (container) => {
+    const [first, ...others] = container.getRootState()?.routes ?? [];
+    if (first?.name === name && others.length === 0) return;
+    container.dispatch(CommonActions.reset({ index: 0, routes: [{ name }] }));
+  });
+
 /** Leaves the stack that has done its work: back to the route, or on to it if it isn't open. */
 export const replaceToMountedStack = <Name extends RouteName>(
   name: Name,

@@ -8,6 +8,7 @@ import { userCacheResolvers } from '@korvane/auth';
 import { cacheResolvers as connectionsCacheResolvers } from '@korvane/connections';
 import { instrumentsCacheResolvers } from '@korvane/instruments';
 import { marketsCacheResolvers } from '@korvane/markets';
+import { cacheResolvers as notificationsCacheResolvers } from '@korvane/notifications';
 import { cacheResolvers as portfolioCacheResolvers } from '@korvane/portfolio';
 import { createProfileCacheResolvers } from '@korvane/profile';
 import {
@@ -43,6 +44,7 @@ export const graphqlClient = new GraphqlClient(GRAPHQL_URL, {
     activitiesCacheResolvers,
     createProfileCacheResolvers({ findRootParentCommentId, modifyCommentsCounter }),
     connectionsCacheResolvers,
+    notificationsCacheResolvers,
     userCacheResolvers,
   ),
 });

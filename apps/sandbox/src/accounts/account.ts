@@ -108,7 +108,7 @@ export function createAccount(email: string, now: Date, known: Partial<Account> 
       comments: false,
       dividends_ex_date: false,
       dividends_pay_date: false,
-      in_app_instruments: false,
+      in_app_instruments: true,
       mentions: false,
       reactions: false,
     },

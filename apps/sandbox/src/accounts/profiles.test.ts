@@ -31,6 +31,18 @@ async function upload(token: string, content: Buffer) {
   return { id: upload_id, put, url: upload_url };
 }
 
+test('who can’t have the name that was asked for stays as a whole who he was', async () => {
+  const token = await signIn(url, 'fresh@example.com');
+  const query = `mutation {
+    createProfile(payload: { username: "clara.brandt" }) { id }
+    updateUser(payload: { first_name: "Clara" }) { id }
+  }`;
+  assert.equal(statusOf(await ask(url, query, token)), 400);
+  assert.deepEqual((await ask(url, '{ me { first_name } }', token)).data?.me, {
+    first_name: 'Mira',
+  });
+});
+
 test('the onboarding gives a member a profile with a name of its own', async () => {
   const token = await signIn(url, 'fresh@example.com');
   const create = (username: string) =>

@@ -1,6 +1,7 @@
 import { fail } from '../api/errors.ts';
 import { givenFields, isTooLong, refuse } from '../api/input.ts';
 import type { SignedIn, Subject } from '../api/subject.ts';
+import { tellOwner } from '../notifications/decisions.ts';
 import { findByUsername, profileIdOf } from '../people/finding.ts';
 import { isReported } from '../people/moderation.ts';
 import {
@@ -60,6 +61,15 @@ export const profiles: Subject = {
         return fail(403, 'Moderators may only change the description.');
       }
       store.change(() => Object.assign(profile, fields));
+      tellOwner(
+        {
+          action: profile.description ? 'update' : 'delete',
+          content_type: 'profile',
+          field: 'description',
+          owner: owner.id,
+        },
+        context,
+      );
       return owner;
     },
     uploadProfileAvatar: (args: { file: string; username: string }, context) =>
@@ -151,6 +161,10 @@ async function setPicture(
   context.store.change(() => {
     profile[picture] = file;
   });
+  tellOwner(
+    { action: 'delete', content_type: 'profile', field: picture, owner: owner.id },
+    context,
+  );
   // One file can be both pictures.
   if (
     former !== null &&

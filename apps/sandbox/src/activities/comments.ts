@@ -2,6 +2,7 @@ import { fail } from '../api/errors.ts';
 import { isTooLong, refuse } from '../api/input.ts';
 import { type Page, pageOf } from '../api/page.ts';
 import type { ApiContext, SignedIn, Subject } from '../api/subject.ts';
+import { tellOwner } from '../notifications/decisions.ts';
 import { COMMENT } from './echo.ts';
 import { type Comment, createId, isSame } from './post.ts';
 import { findPost, type Reader, readerOf } from './reader.ts';
@@ -89,6 +90,9 @@ export const commentOperations: Subject = {
           ({ content_type, object_id }) => content_type !== COMMENT || object_id !== id,
         );
       });
+      if (!isHost) {
+        tellOwner({ ...decisionOn(comment), action: 'delete' }, context);
+      }
       return true;
     },
     updateComment({ id, payload }: { id: number; payload: { message: string } }, context) {
@@ -98,10 +102,15 @@ export const commentOperations: Subject = {
         comment.message = payload.message.trim();
         comment.translations = {};
       });
+      tellOwner({ ...decisionOn(comment), action: 'update' }, context);
       return comment;
     },
   },
 };
+
+function decisionOn({ owner, post: code }: Comment) {
+  return { code, content_type: 'activitycomment', field: 'message', owner } as const;
+}
 
 function checkMessage(message: string) {
   return message.trim() === '' ? 'Please write something.' : isTooLong(message, LONGEST_MESSAGE);

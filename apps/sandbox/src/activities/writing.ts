@@ -1,6 +1,7 @@
 import { fail } from '../api/errors.ts';
 import { givenFields, isTooLong, refuse } from '../api/input.ts';
 import type { SignedIn, Subject } from '../api/subject.ts';
+import { tellOwner } from '../notifications/decisions.ts';
 import { marketOf } from '../portfolios/assets.ts';
 import { createCode } from '../portfolios/share-codes.ts';
 import { pictureAddress, removeUpload } from '../uploads/uploads.ts';
@@ -113,6 +114,7 @@ export const writing: Subject = {
         state.seenPosts = state.seenPosts.filter(isElsewhere);
         state.votes = state.votes.filter(isElsewhere);
       });
+      tellOwner({ action: 'delete', code, content_type: 'activity', owner: post.owner }, context);
       await removeFiles(post.media, context);
       return true;
     },
@@ -140,6 +142,13 @@ export const writing: Subject = {
       }
       const fields = readInput(payload, post, context);
       context.store.change(() => Object.assign(post, fields, { is_time_sensitive, untrended }));
+      if (fields.delta) {
+        const field = 'description';
+        tellOwner(
+          { action: 'update', code, content_type: 'activity', field, owner: post.owner },
+          context,
+        );
+      }
       return post;
     },
   },

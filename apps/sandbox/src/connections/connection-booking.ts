@@ -52,6 +52,7 @@ function bookDifference(
   const type = difference > 0n ? (isCoin ? 'RECEIVE' : 'BUYING') : isCoin ? 'SEND' : 'SELLING';
   return [
     createTransaction(instrument.currency, {
+      booked: now.toISOString(),
       is_price_estimated: true,
       isin: symbol,
       price: String(market.priceAt(symbol, time) ?? 0),

@@ -3,6 +3,7 @@ import { closeSessionsOf } from '../accounts/sessions.ts';
 import { addPosts, addThread } from '../activities/more.ts';
 import { outdateConnections } from '../connections/connection-controls.ts';
 import { BadInput } from '../http/body.ts';
+import { act, type Deed, deeds } from '../notifications/acting.ts';
 import { addFollowers } from '../people/crowd.ts';
 import { isListing } from '../quotes/board.ts';
 import type { QuoteSockets } from '../quotes/sockets.ts';
@@ -84,12 +85,24 @@ export function createControls(services: Services, sockets: QuoteSockets): Contr
       check(isNumber(count, 1, MOST_FOLLOWERS), `"count" must be between 1 and ${MOST_FOLLOWERS}.`);
       store.change((state) => addFollowers(state, account, count, clock.now()));
     },
+    /** What members do to somebody, so that there is something to hear of. */
+    'POST community'({ apart = false, count = 1, deed, email }) {
+      const account = readAccount(email);
+      check(isDeed(deed), `"deed" must be one of: ${Object.keys(deeds).join(', ')}.`);
+      check(isNumber(count, 1, MOST_FOLLOWERS), `"count" must be between 1 and ${MOST_FOLLOWERS}.`);
+      check(typeof apart === 'boolean', '"apart" must be true for a post of its own each time.');
+      act({ account, count, deed, isApart: apart }, services);
+    },
     'POST sockets/drop': () => sockets.drop(),
     'POST clock'({ now }) {
       clock.fix(readMoment(now));
       return { now: clock.now() };
     },
   };
+}
+
+function isDeed(deed: unknown): deed is Deed {
+  return typeof deed === 'string' && Object.hasOwn(deeds, deed);
 }
 
 function readRule(input: Input): AnswerRule {

@@ -2,3 +2,5 @@
 export const VISITED = 'activity_visited';
 /** The same for a shared portfolio. */
 export const SHARE_VIEWED = 'shared_dashboard_viewed';
+/** That a profile was looked at. */
+export const PROFILE_VIEWED = 'profile_viewed';

@@ -1,9 +1,12 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { BadInput, readJsonObject } from '../http/body.ts';
 import { type Route, sendHtml, sendJson } from '../http/router.ts';
+import type { Visit } from '../notifications/happening.ts';
 import { escapeHtml, renderPage } from '../pages/template.ts';
+import { findByUsername } from '../people/finding.ts';
 import type { Services } from '../services.ts';
 import type { TrackedEvent } from './log.ts';
+import { PROFILE_VIEWED } from './names.ts';
 
 interface SentEvent {
   anonymousId?: string;
@@ -18,7 +21,8 @@ interface SentEvent {
 }
 
 /** The services that hear how the application is used, and a page for people that shows it all. */
-export function createEventRoutes({ clock, events }: Services): Route[] {
+export function createEventRoutes(services: Services): Route[] {
+  const { clock, events } = services;
   return [
     ['POST', '/events/batch', takeBatch],
     ['POST', '/click/*', takeClick],
@@ -34,6 +38,7 @@ export function createEventRoutes({ clock, events }: Services): Route[] {
       }
       for (const event of batch) {
         events.add(read(event));
+        rememberVisit(event, services);
       }
       sendJson(response, 200, { success: true });
     } catch (error) {
@@ -60,6 +65,23 @@ export function createEventRoutes({ clock, events }: Services): Route[] {
       ...(events.events.length > 0 ? events.events.map(render) : ['<p>Nothing yet.</p>']),
     ];
     sendHtml(response, 200, renderPage('Usage events', content.join('\n')));
+  }
+}
+
+/** Members are told who has looked at their profile; once a day is enough. */
+function rememberVisit({ event, properties, userId }: SentEvent, { clock, store }: Services) {
+  const { username } = { username: '', ...properties };
+  const visited = event === PROFILE_VIEWED && findByUsername(store.state, String(username));
+  const visitor = store.state.accounts.find(({ id }) => id === userId);
+  if (visited && visitor && visited !== visitor) {
+    const visit = { created: clock.now().toISOString(), owner: visitor.id, visited: visited.id };
+    const isSame = (other: Visit) =>
+      other.owner === visit.owner &&
+      other.visited === visit.visited &&
+      other.created.slice(0, 10) === visit.created.slice(0, 10);
+    store.change((state) => {
+      state.visits = [...state.visits.filter((other) => !isSame(other)), visit];
+    });
   }
 }
 

@@ -1,10 +1,16 @@
 import { type Account, createAccount, createProfile } from '../accounts/account.ts';
 import type { State } from '../state/state.ts';
 import { members } from './members.ts';
-import { createRelationId } from './relations.ts';
+import { createRelationId, type Follow } from './relations.ts';
 
-/** As many new members as wanted, who all follow this one. */
-export function addFollowers(state: State, followee: Account, count: number, now: Date) {
+/** As many new members as wanted, who all follow this one, or ask to. */
+export function addFollowers(
+  state: State,
+  followee: Account,
+  count: number,
+  now: Date,
+  status: Follow['status'] = 'accepted',
+) {
   const created = now.toISOString();
   const lastNames = members.map(({ name }) => name.replace(/^\S+ /, ''));
   const first = state.accounts.length;
@@ -34,7 +40,7 @@ export function addFollowers(state: State, followee: Account, count: number, now
       followee: followee.id,
       follower: follower.id,
       send_notification: false,
-      status: 'accepted',
+      status,
     });
   }
 }

@@ -137,10 +137,11 @@ function readAnswer(status: string) {
     : fail(400, 'A request is either accepted or rejected.');
 }
 
-function answer(pending: Follow[], status: Follow['status'], { store }: SignedIn): Follow[] {
+function answer(pending: Follow[], status: Follow['status'], { clock, store }: SignedIn): Follow[] {
+  const answered = clock.now().toISOString();
   store.change(() => {
     for (const one of pending) {
-      one.status = status;
+      Object.assign(one, { answered, status });
     }
   });
   return pending;

@@ -7,6 +7,8 @@ import type { State } from '../state/state.ts';
 /** A private member is followed from the moment that they accept it. */
 export interface Follow {
   id: number;
+  /** When the member let somebody in who had asked. */
+  answered?: string;
   created: string;
   /** Accounts. */
   followee: string;

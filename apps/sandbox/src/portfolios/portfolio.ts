@@ -22,6 +22,8 @@ export interface Portfolio {
 
 export interface Transaction extends Trade {
   id: number;
+  /** When it was entered for the owner, if he hasn't done it himself. */
+  booked?: string;
   description: string;
   /** Where a crypto currency was sent. */
   destination: string;

@@ -1,6 +1,8 @@
 import { createDiscussion } from '../activities/seed/community.ts';
+import { DAY_MS } from '../figures/calendar.ts';
 import { createFlags } from '../flags/flag.ts';
 import type { Market } from '../market/market.ts';
+import { createMarks } from '../notifications/notices.ts';
 import { createAcquaintances } from '../people/acquaintances.ts';
 import { communityPortfolios } from '../people/community.ts';
 import { createPortfolio, type Portfolio } from '../portfolios/portfolio.ts';
@@ -18,6 +20,7 @@ const IDS_A_PORTFOLIO = 10_000;
 /** What a new sandbox knows. */
 export function createSeed(now: Date, market: Market): State {
   const accounts = createSeedAccounts(now);
+  const yesterday = new Date(now.getTime() - DAY_MS).toISOString();
   const portfolios = [...seedPortfolios, ...communityPortfolios].map(
     ({ deeds, name, owner: email, possessions = [] }, index): Portfolio => {
       const owner = accounts.find((account) => account.email === email);
@@ -40,13 +43,16 @@ export function createSeed(now: Date, market: Market): State {
     accounts,
     analyses: [],
     connections: [],
+    decisions: [],
     flags: createFlags(now),
     links: [],
     mails: [],
+    noticeMarks: accounts.map(({ id }) => createMarks(id, yesterday)),
     portfolios,
     reports: [],
     sessions: [],
     uploads: [],
+    visits: [],
     views: { counts: {}, day: '' },
     ...createAcquaintances(accounts, now),
     ...createDiscussion(accounts, portfolios, now, market),

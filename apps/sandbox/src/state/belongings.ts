@@ -1,4 +1,4 @@
-const PARTS = ['account', 'blocked', 'blocker', 'followee', 'follower', 'owner'];
+const PARTS = ['account', 'blocked', 'blocker', 'followee', 'follower', 'owner', 'visited'];
 
 /** The accounts without which an item of a list has no sense, by their ids. */
 export function accountsOf(item: object): unknown[] {

@@ -5,6 +5,8 @@ import type { Connection } from '../connections/connection.ts';
 import type { Flag } from '../flags/flag.ts';
 import type { ShortLink } from '../links/short-links.ts';
 import type { Mail } from '../mail/outbox.ts';
+import type { Decision, Visit } from '../notifications/happening.ts';
+import type { NoticeMarks } from '../notifications/notices.ts';
 import type { Report } from '../people/moderation.ts';
 import type { Block, Follow } from '../people/relations.ts';
 import type { Portfolio, Share } from '../portfolios/portfolio.ts';
@@ -24,10 +26,12 @@ export interface State {
   bookmarks: Mark[];
   comments: Comment[];
   connections: Connection[];
+  decisions: Decision[];
   flags: Flag[];
   follows: Follow[];
   links: ShortLink[];
   mails: Mail[];
+  noticeMarks: NoticeMarks[];
   portfolios: Portfolio[];
   posts: Post[];
   reactions: Reaction[];
@@ -39,6 +43,7 @@ export interface State {
   uploads: Upload[];
   /** How often instruments were looked at on one day, by symbol. */
   views: { counts: Record<string, number>; day: string };
+  visits: Visit[];
   votes: Vote[];
 }
 

@@ -1,4 +1,10 @@
-import { isFetchingMore, type QueryClient, type QueryOptions, useQuery } from '@korvane/query';
+import {
+  isFetchingMore,
+  type QueryClient,
+  type QueryOptions,
+  useFailedPage,
+  useQuery,
+} from '@korvane/query';
 import { userFeedLanguagesSelector, useUserFeedLanguagesSelector } from '@korvane/settings';
 import { nullishItemListToItemList, useDeepMemo } from '@korvane/utils';
 import { uniqBy } from 'es-toolkit/array';
@@ -47,12 +53,14 @@ export const useActivities = ({
   const length = list?.results?.length ?? 0;
   const fetchingMore = isFetchingMore(networkStatus);
 
+  const [isPageFailed, watchPage] = useFailedPage(data);
+
   const fetchMore = async (extra?: Partial<ActivityListVariables>) => {
     if (!hasMore || fetchingMore) return;
     await fetchNextPage({
       offset: extra?.offset ?? length,
       async fetchPage(offset) {
-        const page = await query.fetchMore({ variables: { ...extra, offset } });
+        const page = await watchPage(query.fetchMore({ variables: { ...extra, offset } }));
         return page.data?.activities;
       },
       getList: () => client.readQuery({ query: GET_ACTIVITIES, variables }, true)?.activities,
@@ -65,6 +73,7 @@ export const useActivities = ({
     fetchMore,
     fetchingMore,
     hasMore,
+    isPageFailed,
     initialLoading: queryStatus.initialLoading,
     length,
     loading,

@@ -1,4 +1,4 @@
-import { isFetchingMore, useQuery } from '@korvane/query';
+import { isFetchingMore, useFailedPage, useQuery } from '@korvane/query';
 import { nullishItemListToItemList } from '@korvane/utils';
 import { GET_PROFILE_ACTIVITIES } from '../documents/profile-activities';
 import type { ActivityFragment, GetProfileActivitiesQueryVariables } from '../generated';
@@ -32,12 +32,14 @@ export const useProfileActivitiesQuery = ({
   );
   const isFetchMore = isFetchingMore(networkStatus);
 
+  const [isPageFailed, watchPage] = useFailedPage(data);
+
   const fetchMore = async () => {
     if (query.loading || !feed?.hasMore) return;
     await fetchNextPage({
       offset: activities.length,
       async fetchPage(offset) {
-        const page = await query.fetchMore({ variables: { offset } });
+        const page = await watchPage(query.fetchMore({ variables: { offset } }));
         return page.data?.feed;
       },
       getList: () => client.readQuery({ query: GET_PROFILE_ACTIVITIES, variables }, true)?.feed,
@@ -50,6 +52,7 @@ export const useProfileActivitiesQuery = ({
     error,
     fetchMore,
     isFetchMore,
+    isPageFailed,
     loading: queryStatus.initialLoading,
     refetch: query.refetch,
   };

@@ -1,5 +1,5 @@
 import { disableLightBlock } from '@korvane/activities';
-import { useRelations } from '@korvane/profile';
+import { RelationsTypes, useRelation } from '@korvane/profile';
 import { useQueryClientCache } from '@korvane/query';
 import { px2dp, RStyleSheet } from '@korvane/ui-kit';
 import { View } from 'react-native';
@@ -28,14 +28,16 @@ export type CommentContainerProps = CommentProps & {
   isActivityPinned?: boolean;
 };
 
+const NOBODY = -1;
+
 /** A comment, wherever it is shown: under a veil if its author is blocked. */
 export const CommentContainer = (props: CommentContainerProps) => {
   const { comment, isLast, isNested, withThreadIndicator } = props;
   const { id, lightBlockDisabled, profile } = comment;
   const cache = useQueryClientCache();
-  const { isBlocked, isHardBlocked } = useRelations(profile ?? undefined);
+  const blocked = useRelation(profile?.id ?? NOBODY, RelationsTypes.RELATION_BLOCKED);
 
-  if (!lightBlockDisabled && isBlocked && profile) {
+  if (!lightBlockDisabled && blocked?.id && profile) {
     const show = () => {
       runListLinearLayoutAnimation();
       disableLightBlock(cache, id);
@@ -49,7 +51,7 @@ export const CommentContainer = (props: CommentContainerProps) => {
       />
     );
   }
-  if (isHardBlocked) return null;
+  if (blocked?.is_hard) return null;
   return (
     <ErrorBoundary
       ErrorFallback={EmptyComponent}

@@ -35,7 +35,8 @@ export const Activities = ({
       {...props}
       {...settings}
       initialNumToRender={5}
-      maxToRenderPerBatch={5}
+      // Posts are high: a few at a time, and a finger isn't kept waiting.
+      maxToRenderPerBatch={3}
     />
   );
 };

@@ -1,5 +1,5 @@
 import type { ActivityFragment } from '@korvane/activities';
-import { withBusy } from '@korvane/utils';
+import { Toast, withBusy } from '@korvane/utils';
 import { type ComponentProps, type RefObject, useState } from 'react';
 import { type FlatList, View } from 'react-native';
 import { useRefetchFromBackground } from '../../hooks/use-refetch-from-background';
@@ -25,7 +25,16 @@ type Props = Pick<ComponentProps<typeof Feed>, 'hashtag' | 'ListEmptyComponent'>
 export const ActivityFeedTab = ({ type, active, query, listRef, ...props }: Props) => {
   const feed = useFeedPostQuery({ type, query, active });
   const { collapsed, fetchMore, refetch } = feed;
-  const [refreshing, onRefresh] = useRefresh(refetch);
+  const renew = async () => {
+    const isRenewed = await refetch().then(
+      ({ data }) => Boolean(data?.feed),
+      () => false,
+    );
+    // Where there are no posts, the list itself says why.
+    if (!isRenewed && feed.data) Toast.error();
+    return { data: isRenewed };
+  };
+  const [refreshing, onRefresh] = useRefresh(renew);
   const [isExpanding, setExpanding] = useState(false);
   const scrollToTop = () => listRef.current?.scrollToOffset({ offset: 0, animated: true });
 
@@ -36,13 +45,14 @@ export const ActivityFeedTab = ({ type, active, query, listRef, ...props }: Prop
   });
 
   const expand = async () => {
-    await withBusy(setExpanding, () => refetch().catch(() => {}));
-    scrollToTop();
+    const { data: isRenewed } = await withBusy(setExpanding, renew);
+    if (isRenewed) scrollToTop();
   };
 
   return (
     <View style={{ flex: 1 }}>
-      {isLive && <ShowRecentPosts count={collapsed} onExpand={expand} />}
+      {/* It comes back if they couldn't be loaded. */}
+      {isLive && <ShowRecentPosts count={isExpanding ? 0 : collapsed} onExpand={expand} />}
       <Feed
         {...props}
         data={feed.data}

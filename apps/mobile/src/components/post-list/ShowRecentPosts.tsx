@@ -39,10 +39,7 @@ export const ShowRecentPosts = ({ count, onExpand, offsetFrom = -100, offsetTo =
           activeOpacity={1}
           aria-hidden={!isShown}
           disabled={!isShown}
-          onPress={() => {
-            onExpand();
-            slide(offsetFrom);
-          }}
+          onPress={onExpand}
           size="large"
         >
           {t('activities:show_more_posts', { count: lastCount })}

@@ -8,6 +8,7 @@ import {
   trackFeedActivities,
 } from '@korvane/activities';
 import { useIsLoggedIn } from '@korvane/auth';
+import { GET_HAS_UNVIEWED_NOTIFICATIONS } from '@korvane/notifications';
 import {
   type DocumentNode,
   isFetchingMore,
@@ -15,11 +16,11 @@ import {
   type OperationVariables,
   type TypedDocumentNode,
   useQuery,
+  useQueryClient,
 } from '@korvane/query';
 import { nullishItemListToItemList } from '@korvane/utils';
 import { isEqual } from 'es-toolkit/predicate';
 import { useState } from 'react';
-import { renewBell } from '../../pending/bell';
 import { useFeedLanguages } from '../../store/selectors/settings';
 import { ActivityTab, FEED_ANALYTICS_TYPES } from './activity-tab';
 import { usePostExclusion } from './use-post-exclusion';
@@ -50,6 +51,7 @@ type Options = {
 
 /** The posts of one tab of a feed, page by page. */
 export const useFeedPostQuery = ({ type, query: base = DEFAULT_QUERY, active }: Options) => {
+  const queryClient = useQueryClient();
   const isLoggedIn = useIsLoggedIn();
   const reader = useReader({ active, isLoggedIn });
   const isExcluding = isLoggedIn && type === ActivityTab.TRENDING;
@@ -112,7 +114,10 @@ export const useFeedPostQuery = ({ type, query: base = DEFAULT_QUERY, active }: 
       ...(!fromBackground && FIRST_PAGE),
       fromBackground,
     });
-    if (isLoggedIn && active) renewBell();
+    // The bell above the feed follows; nobody waits for it.
+    if (isLoggedIn && active) {
+      queryClient.refetchQueries([GET_HAS_UNVIEWED_NOTIFICATIONS]).catch(() => {});
+    }
     return result;
   };
 

@@ -26,6 +26,11 @@ const listPhotos = jest
     (album ? (BY_ALBUM[album] ?? []) : PHOTOS).slice(offset, offset + limit),
   );
 const takePhoto = jest.spyOn(play, 'takePhoto');
+let tellOfChange = () => {};
+jest.spyOn(play, 'watch').mockImplementation((onChange) => {
+  tellOfChange = onChange;
+  return () => {};
+});
 
 const Profile = () => {
   const [picture, setPicture] = useState('none');
@@ -69,6 +74,17 @@ test('an album is chosen, and its photo comes back to the screen below', async (
   await waitFor(() => expect(getPhotos()).toHaveLength(2));
   fireEvent.click(getPhotos()[1] as HTMLElement);
   await expectPicture('photo:71');
+});
+
+test('an album that is emptied meanwhile gives way to all photos', async () => {
+  getAccess.mockResolvedValue('all');
+  await open();
+  fireEvent.click(await screen.findByText('Albums'));
+  fireEvent.click(await screen.findByText('Few'));
+  await waitFor(() => expect(getPhotos()).toHaveLength(1));
+  listPhotos.mockResolvedValueOnce([]);
+  act(() => tellOfChange());
+  await waitFor(() => expect(getPhotos().length).toBeGreaterThan(2));
 });
 
 test('who shows some photos sees them, and the way to show more', async () => {

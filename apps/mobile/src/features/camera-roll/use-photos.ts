@@ -15,7 +15,7 @@ const NOTHING: Shown = { photos: [], hasNext: false };
 
 /** The photos of the chosen album, page by page. What has changed is read as far as it is shown. */
 export const usePhotos = () => {
-  const { album, version } = useCameraRollContext();
+  const { album, selectAlbum, version } = useCameraRollContext();
   const id = album?.id;
   const [shown, setShown] = useState(NOTHING);
   const request = useRef<object>(null);
@@ -29,6 +29,8 @@ export const usePhotos = () => {
       .then((photos) => {
         // Another album, or a newer state of this one, is on its way.
         if (request.current !== own) return;
+        // An album without photos isn't listed: it has been emptied, or may not be seen any more.
+        if (id && offset === 0 && photos.length === 0) return selectAlbum();
         count.current = offset + photos.length;
         setShown({ album: id, photos: [...before, ...photos], hasNext: photos.length === limit });
       })

@@ -1,4 +1,5 @@
 import { ClientAuth } from '@korvane/auth';
+import { Toast } from '@korvane/utils';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { ROUTE } from '../../navigation/route';
 import { setFeedFilter } from '../../store/settings-slice';
@@ -56,7 +57,11 @@ test('whoever comes back after minutes finds their place, and new posts behind a
   leaveFor(301 * SECOND);
   const pill = await screen.findByRole('button', { name: 'Show 3 more posts' });
   expect(screen.getAllByTestId('postItem')[0]).toBe(first);
+  const error = jest.spyOn(Toast, 'error').mockImplementation();
+  await control('answers', { operation: 'getActivityFeed', kind: 'error', status: 500 });
   fireEvent.click(pill);
+  await waitFor(() => expect(error).toHaveBeenCalled());
+  fireEvent.click(await screen.findByRole('button', { name: 'Show 3 more posts' }));
   await waitFor(() => expect(screen.getAllByTestId('postItem')[0]).not.toBe(first));
   expect(screen.queryByRole('button', { name: /more post/ })).toBeNull();
 });

@@ -2,6 +2,7 @@ import { prefetchInstrumentDetails } from '@korvane/instruments';
 import { CREATE_TRANSACTION, getDashboards, refreshPortfolios } from '@korvane/portfolio';
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { delay } from 'es-toolkit';
 import { GlobalBottomSheetProvider } from '../../components/GuestSheet/GlobalBottomSheetProvider';
 import { NativeStack } from '../../navigation/NativeStack';
 import {
@@ -121,6 +122,20 @@ test('whoever signs in on the page finds a position of their own there', async (
   await signIn('demo@example.com');
   await screen.findByTestId('SECURITY_PORTFOLIOTAB_SWITCHER');
   await screen.findByTestId('SHARE_ICON');
+});
+
+test('a tab stays open when that of a position comes to stand before it', async () => {
+  await openPortfolio();
+  const operation = 'getDashboardPositionByInstrument';
+  await control('answers', { operation, kind: 'delay', ms: 800 });
+  openPage('IE00B4L5Y983');
+  const tab = await screen.findByTestId('SECURITY_DISCUSSIONTAB_SWITCHER');
+  // Pages without a size tell once that they rest where they began.
+  await act(() => delay(100));
+  fireEvent.click(tab);
+  expect(screen.queryByTestId('SECURITY_PORTFOLIOTAB_SWITCHER')).toBeNull();
+  await screen.findByTestId('SECURITY_PORTFOLIOTAB_SWITCHER');
+  expect(tab.getAttribute('aria-selected')).toBe('true');
 });
 
 test('a position comes although an answer is lost, and stays while its first dividend is read', async () => {

@@ -5,7 +5,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { getUserLandingRoute } from '../../navigation/landing-route';
 import { makeStack } from '../../navigation/make-stack';
 import { NativeStack } from '../../navigation/NativeStack';
-import { isOnboardingFinished } from '../../navigation/redirect-to-onboarding';
+import { isOnboardingFinished, OnboardingStatus } from '../../navigation/redirect-to-onboarding';
 import { ROUTE } from '../../navigation/route';
 import { NATIVE_SCREEN_OPTIONS } from '../../navigation/screen-options';
 import { replaceToMountedStack } from '../../navigation/service';
@@ -22,24 +22,32 @@ const SCREENS = [
   { name: PORTFOLIO_CONNECTION, component: PortfolioConnectionScreen },
 ];
 
+/** Where somebody goes on, by the last step that they have finished. */
+const NEXT_SCREENS: Record<string, string> = {
+  [OnboardingStatus.PICK_INTERESTS]: PROFILE_CREATION,
+  [OnboardingStatus.CREATE_PROFILE]: PORTFOLIO_CONNECTION,
+  [OnboardingStatus.PORTFOLIO_CONNECT]: PORTFOLIO_CONNECTION,
+};
+
 /** Each step takes the place of the one before, so none has a way back. */
 const OPTIONS = { ...NATIVE_SCREEN_OPTIONS, headerLeft: () => null };
 
 /** What a new member does before anything else. */
 export const OnboardingStack = makeStack(function Onboarding() {
-  const isFinished = useLeaveWhenFinished();
-  return isFinished ? null : <NativeStack options={OPTIONS} screens={SCREENS} />;
+  const answer = useCacheSelector(GetOnboardingDocument);
+  const isFinished = answer ? isOnboardingFinished(answer.onboarding) : false;
+  useLeaveWhen(isFinished);
+  if (isFinished) return null;
+  const next = NEXT_SCREENS[answer?.onboarding?.status ?? ''] ?? INTERESTS;
+  return <NativeStack initialRouteName={next} options={OPTIONS} screens={SCREENS} />;
 });
 
 /** A link can lead here, where only the steps themselves lead out again. */
-const useLeaveWhenFinished = () => {
-  const answer = useCacheSelector(GetOnboardingDocument);
-  const isFinished = answer ? isOnboardingFinished(answer.onboarding) : false;
+const useLeaveWhen = (isFinished: boolean) => {
   const isFocused = useIsFocused();
   const landing = useUserLanding();
   const leave = useEffectEvent(() => replaceToMountedStack(...getUserLandingRoute(landing)));
   useEffect(() => {
     if (isFinished && isFocused) leave();
   }, [isFinished, isFocused]);
-  return isFinished;
 };

@@ -2,13 +2,14 @@ import { useTranslation } from '@korvane/translations';
 import { RStyleSheet } from '@korvane/ui-kit';
 import { SettingsOutlined } from '@korvane/ui-kit/icons/SettingsOutlined';
 import { useAuthPermission } from '../../components/GuestSheet/use-auth-permission';
+import { Bell } from '../../components/notifications/Bell';
 import { ShareButton } from '../../components/share/ShareButton';
 import { MainStackHeader } from '../../navigation/MainStackHeader';
 import { ROUTE } from '../../navigation/route';
 import { navigate } from '../../navigation/service';
 import { TEST_IDS } from '../../test-ids';
 
-const { SETTINGS, SHARE } = TEST_IDS.PORTFOLIO_SCREEN;
+const { NOTIFICATION_BUTTON, SETTINGS, SHARE } = TEST_IDS.PORTFOLIO_SCREEN;
 const { stack, INDEX } = ROUTE.DASHBOARD_SETTINGS;
 
 /** The title of the tab; while a portfolio is shown, with what can be done with it. */
@@ -22,9 +23,16 @@ export const PortfolioScreenHeader = ({ selected }: { selected?: string }) => {
       onPress: openSettings,
       testID: SETTINGS,
     },
-    { component: <ShareButton key={SHARE} style={styles.share} testID={SHARE} uuid={selected} /> },
+    {
+      component: <ShareButton key={SHARE} style={styles.control} testID={SHARE} uuid={selected} />,
+    },
+    {
+      component: (
+        <Bell key={NOTIFICATION_BUTTON} style={styles.control} testID={NOTIFICATION_BUTTON} />
+      ),
+    },
   ];
   return <MainStackHeader controls={selected ? controls : []} title={t('shared:portfolio')} />;
 };
 
-const styles = RStyleSheet.create({ share: { marginLeft: 15 } });
+const styles = RStyleSheet.create({ control: { marginLeft: 15 } });

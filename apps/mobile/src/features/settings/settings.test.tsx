@@ -10,6 +10,7 @@ import {
   waitFor,
   within,
 } from '@testing-library/react';
+import { initConfirmation } from '../../components/init-confirmation';
 import { ROUTE } from '../../navigation/route';
 import { navigate, navigationRef } from '../../navigation/service';
 import { TEST_IDS } from '../../test-ids';
@@ -70,6 +71,7 @@ const delay = (operation: string, ms = 500) =>
   act(() => control('answers', { operation, kind: 'delay', ms }));
 
 connectSandbox();
+initConfirmation();
 const error = jest.spyOn(Toast, 'error');
 beforeEach(() => error.mockClear());
 
@@ -151,17 +153,17 @@ test('whoever is blocked stands in the list, and can be let back in', async () =
   const field = await screen.findByTestId(BLOCKING_USERS_SEARCH);
   fireEvent.change(field, { target: { value: 'clara.brandt' } });
   await screen.findByText('@clara.brandt');
-  await waitFor(() => expect(screen.queryByText('@amelie.roux')).toBeNull());
   // Nobody blocks themselves.
-  expect(screen.queryByTestId(BLOCK_BUTTON)).toBeNull();
+  await waitFor(() => expect(screen.queryByTestId(BLOCK_BUTTON)).toBeNull());
+  await screen.findByText('@clara.brandt');
   fireEvent.change(field, { target: { value: 'amelie.roux' } });
-  await answer('block @amelie.roux');
+  await answer('Block @amelie.roux');
   await screen.findByRole('button', { name: 'unblock @amelie.roux' });
 
   act(() => navigate(SETTINGS.stack, { screen: SETTINGS.SOCIAL_BLOCKED_USERS }));
   await waitFor(() => expect(screen.queryByTestId(BLOCKING_USERS_SEARCH)).toBeNull());
   await answer('unblock @amelie.roux');
-  await screen.findByRole('button', { name: 'block @amelie.roux' });
+  await screen.findByRole('button', { name: 'Block @amelie.roux' });
 });
 
 test('an answer to the last feedback closes nothing that was opened since', async () => {

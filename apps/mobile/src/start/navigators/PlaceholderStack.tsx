@@ -3,10 +3,7 @@ import { makeStack } from '../../navigation/make-stack';
 import { NativeStack } from '../../navigation/NativeStack';
 import { ROUTE } from '../../navigation/route';
 
-const STACKS = [
-  placeholders(ROUTE.REWIND, 'rewind:page_title'),
-  placeholders(ROUTE.MODERATION, 'shared:edit'),
-];
+const STACKS = [placeholders(ROUTE.REWIND, 'rewind:page_title')];
 
 /** Stands for every stack of a feature that isn't built yet. */
 export const PlaceholderStack = makeStack(function Placeholder(props: { route: { name: string } }) {

@@ -1,5 +1,8 @@
 import { useIsLoggedIn } from '@korvane/auth';
+import { GetOnboardingDocument } from '@korvane/gql';
+import { useCacheSelector } from '@korvane/query';
 import { getUserLandingRoute } from '../../navigation/landing-route';
+import { isOnboardingFinished } from '../../navigation/redirect-to-onboarding';
 import { ROUTE } from '../../navigation/route';
 import { explanatoryCompleted, useTrackingSelector } from '../../store/selectors/tracking';
 import { useUserLanding } from '../../store/selectors/user';
@@ -10,14 +13,19 @@ type InitialRouting = {
   screen?: string;
 };
 
-/** With what the application opens: the slides once, the sign-in for guests, else one's own tab. */
+/**
+ * With what the application opens: the slides once, the sign-in for guests, what new members have
+ * yet to do, else one's own tab.
+ */
 export const useInitialRouting = (): InitialRouting => {
   const hasSeenSlides = useTrackingSelector(explanatoryCompleted);
   const isLoggedIn = useIsLoggedIn();
+  const onboarding = useCacheSelector(GetOnboardingDocument)?.onboarding;
   const landing = useUserLanding();
 
   if (!hasSeenSlides) return { stack: ROUTE.EXPLANATORY.stack };
   if (!isLoggedIn) return { stack: ROUTE.AUTH.stack };
+  if (!isOnboardingFinished(onboarding)) return { stack: ROUTE.ONBOARDING.stack };
   const [stack, { screen }] = getUserLandingRoute(landing);
   return { stack, screen };
 };

@@ -9,6 +9,7 @@ import { BottomSheet } from '../../../ui-kit/BottomSheet/BottomSheet';
 import { useBottomSheetControllers } from '../../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
 import { SvgContainer } from '../../../ui-kit/SvgContainer';
 import { AdHeader } from '../AdHeader';
+import { BANNER_HEIGHT } from './BannerSkeleton';
 
 type Props = {
   name: string;
@@ -77,6 +78,7 @@ export const BannerContent = ({ name, logo, description, onPress, onHide, style 
 
 const useStyles = createDynamicStyles(({ palette }) => ({
   card: {
+    minHeight: BANNER_HEIGHT,
     padding: 16,
     borderWidth: 1,
     borderRadius: 6,

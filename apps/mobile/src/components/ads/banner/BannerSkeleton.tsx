@@ -1,16 +1,17 @@
-import { px2dp, px2dpH, px2dpW } from '@korvane/ui-kit';
+import { px2dp, px2dpW } from '@korvane/ui-kit';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Circle, Rect, Svg } from 'react-native-svg';
 import { Skeleton } from '../../../ui-kit/Skeleton';
 
-const WIDTH = 350;
-const HEIGHT = 113;
+/** As high as the advertisement will be. */
+export const BANNER_HEIGHT = 120;
+const WIDTH = 343;
 /** Place and width of each line of text, on the design screen. */
 const BARS = [
   [64, 25, 64],
   [63, 41, 48],
-  [16, 60, 311],
-  [16, 76, 212],
+  [16, 70, 270],
+  [16, 88, 212],
 ] as const;
 
 /** The outline of an advertisement that is on its way. */
@@ -18,27 +19,27 @@ export const BannerSkeleton = ({ style }: { style?: StyleProp<ViewStyle> }) => (
   <View style={style}>
     <Skeleton>
       {({ color }) => (
-        <Svg height={px2dpH(HEIGHT)} width={px2dpW(WIDTH)}>
-          <Circle cx={px2dpW(36)} cy={px2dpH(39)} fill={color} r={px2dp(20)} />
+        <Svg height={px2dp(BANNER_HEIGHT)} width={px2dpW(WIDTH)}>
+          <Circle cx={px2dpW(36)} cy={px2dp(36)} fill={color} r={px2dp(20)} />
           {BARS.map(([x, y, width]) => (
             <Rect
               fill={color}
-              height={px2dpH(12)}
+              height={px2dp(12)}
               key={y}
               rx={px2dp(6)}
               width={px2dpW(width)}
               x={px2dpW(x)}
-              y={px2dpH(y)}
+              y={px2dp(y)}
             />
           ))}
           <Rect
             fill="none"
-            height={px2dpH(HEIGHT - 2)}
+            height={px2dp(BANNER_HEIGHT - 1)}
             rx={px2dp(5.5)}
             stroke={color}
-            width={px2dpW(WIDTH - 2)}
+            width={px2dpW(WIDTH - 1)}
             x={px2dpW(0.5)}
-            y={px2dpH(0.5)}
+            y={px2dp(0.5)}
           />
         </Svg>
       )}

@@ -5,7 +5,8 @@ import type { BannerAd } from './single-slot-ad-service';
 /** The advertisement of one banner; the one it has stays until the next has come. */
 export const useAdQuery = <Place>(adService: AdService<Place>, place: Place) => {
   const [banner, setBanner] = useState<BannerAd>();
-  const [loading, setLoading] = useState(false);
+  // Its place is kept from the start, so that nothing moves when it comes.
+  const [loading, setLoading] = useState(true);
   const [showAd, setShowAd] = useState(true);
   const latestRef = useRef(0);
 

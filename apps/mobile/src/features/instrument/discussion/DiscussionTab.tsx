@@ -40,6 +40,7 @@ export const DiscussionTab = ({ symbol, index, filter }: Props) => {
       ListEmptyComponent={NoDataContent}
       loading={initialLoading || (loading && activities.length === 0)}
       onEndReached={() => void list.fetchMore()}
+      onRetryPage={list.isPageFailed ? () => void list.fetchMore() : undefined}
       onRetry={isMissing ? () => void list.refetch() : undefined}
       renderItem={({ item }) => <PostContainer item={item} />}
     />

@@ -1,6 +1,6 @@
 import type { PreviewKind } from '@korvane/sharing';
 import { useTranslation } from '@korvane/translations';
-import { CachedImage, px2dp, px2dpW } from '@korvane/ui-kit';
+import { CachedImage, px2dp, px2dpW, RStyleSheet } from '@korvane/ui-kit';
 import { useWindowDimensions, View } from 'react-native';
 import { Swiper } from '../../../components/Swiper';
 import { SHADOWS } from '../../../ui-kit/page-layout';
@@ -8,7 +8,6 @@ import type { SwiperItem } from './use-sharing-state';
 
 /** Width by height of a page. */
 const SHAPE = 343 / 180;
-const GAP = 4;
 
 const NAMES: Record<PreviewKind, string> = {
   'generic-preview': 'dashboard:shared_portfolio_title',
@@ -26,7 +25,6 @@ export const PreviewSwiperSelect = ({ items, onChange }: Props) => {
   const width = useWindowDimensions().width - px2dpW(32);
   return (
     <Swiper
-      containerStyle={SHADOWS.HIGH}
       height={px2dp(216)}
       key={items.length}
       onIndexChanged={(index) => {
@@ -49,11 +47,17 @@ export const PreviewSwiperSelect = ({ items, onChange }: Props) => {
 type ItemProps = { height: number; imageUri: string; name: string };
 
 const PreviewSwiperItem = ({ height, imageUri, name }: ItemProps) => (
-  <View
-    style={{ height, marginHorizontal: px2dp(GAP), borderRadius: px2dp(12), overflow: 'hidden' }}
-  >
-    <CachedImage alt={name} resizeMode="stretch" source={{ uri: imageUri }} style={FILLING} />
+  <View style={[styles.frame, { height }]}>
+    <CachedImage
+      alt={name}
+      resizeMode="stretch"
+      source={{ uri: imageUri }}
+      style={styles.picture}
+    />
   </View>
 );
 
-const FILLING = { width: '100%', height: '100%' } as const;
+const styles = RStyleSheet.create({
+  frame: { marginHorizontal: 4, borderRadius: 12, ...SHADOWS.HIGH },
+  picture: { width: '100%', height: '100%', borderRadius: 12 },
+});

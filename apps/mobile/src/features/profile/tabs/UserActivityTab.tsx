@@ -22,7 +22,7 @@ export const UserActivityTab = ({
   ...list
 }: Props) => {
   const languages = useUserFeedLanguagesSelector();
-  const { count, data, error, fetchMore, isFetchMore, loading, refetch } =
+  const { count, data, error, fetchMore, isFetchMore, isPageFailed, loading, refetch } =
     useProfileActivitiesQuery({ defaultVariables: { ...defaultVariables, languages } });
   return (
     <Activities
@@ -35,6 +35,7 @@ export const UserActivityTab = ({
       loading={loading}
       onEndReached={() => void fetchMore()}
       onRetry={error && !loading && data.length === 0 ? () => void refetch() : undefined}
+      onRetryPage={isPageFailed ? () => void fetchMore() : undefined}
       renderItem={({ item }: { item: ActivityFragment }) => (
         <PostContainer hideBookmark isReCollapseNeed={isRefreshing} item={item} />
       )}

@@ -1,0 +1,46 @@
+import { useHasUnviewedNotifications } from '@korvane/notifications';
+import { useTranslation } from '@korvane/translations';
+import { RStyleSheet, Touchable } from '@korvane/ui-kit';
+import { BellOutlined } from '@korvane/ui-kit/icons/BellOutlined';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useRefetchFromBackground } from '../../hooks/use-refetch-from-background';
+import { ROUTE } from '../../navigation/route';
+import { navigate } from '../../navigation/service';
+import { IndicatorFilled } from '../../ui-kit/IndicatorFilled';
+import { SvgContainer } from '../../ui-kit/SvgContainer';
+import { useAuthPermission } from '../GuestSheet/use-auth-permission';
+
+const { LIST } = ROUTE.SHARED_ROUTES.NOTIFICATIONS;
+
+type Props = { style?: StyleProp<ViewStyle>; testID?: string };
+
+/** Leads to the notices; a dot says that there is something new, or that somebody waits. */
+export const Bell = ({ style, testID }: Props) => {
+  const { t } = useTranslation();
+  const [hasUnviewed, { refetch }] = useHasUnviewedNotifications();
+  useRefetchFromBackground(refetch);
+  return (
+    <Touchable
+      accessibilityLabel={t('notifications:title')}
+      accessibilityRole="button"
+      activeOpacity={1}
+      hitSlop={12}
+      onPress={useAuthPermission(() => navigate(LIST), { name: LIST })}
+      style={style}
+      testID={testID}
+    >
+      <SvgContainer>
+        <BellOutlined />
+      </SvgContainer>
+      {hasUnviewed && (
+        <SvgContainer style={styles.dot}>
+          <IndicatorFilled />
+        </SvgContainer>
+      )}
+    </Touchable>
+  );
+};
+
+const styles = RStyleSheet.create({
+  dot: { position: 'absolute', top: -4, right: -12 },
+});

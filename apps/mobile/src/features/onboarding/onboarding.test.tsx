@@ -1,0 +1,139 @@
+import { UPLOAD_PROFILE_AVATAR } from '@korvane/profile';
+import { gql, upload } from '@korvane/query';
+import { Toast } from '@korvane/utils';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { ROUTE } from '../../navigation/route';
+import { navigate, navigationRef } from '../../navigation/service';
+import {
+  connectSandbox,
+  control,
+  Providers,
+  queryClient,
+  Screens,
+  signIn,
+} from '../../testing/application';
+import { OnboardingStack } from './OnboardingStack';
+import { getLatestStatus } from './use-complete-onboarding-step';
+
+connectSandbox();
+afterEach(() => jest.restoreAllMocks());
+
+const { MAIN, ONBOARDING } = ROUTE;
+
+const open = async (email: string, initialRouteName: string = ONBOARDING.stack) => {
+  await signIn(email);
+  const screens = [
+    { name: ONBOARDING.stack, component: OnboardingStack },
+    { name: MAIN.stack, component: () => null },
+  ];
+  render(<Screens initialRouteName={initialRouteName} screens={screens} />, { wrapper: Providers });
+};
+
+/** What the server has kept of the person. */
+const readServer = async () => {
+  const query = gql`
+    query readServer {
+      me {
+        first_name
+        last_name
+        tags
+      }
+      profile: getMyProfile {
+        username
+        is_public
+        avatarThumbnails(configs: [{ width: 88, height: 88 }]) {
+          url
+        }
+      }
+      onboarding: getOnboarding {
+        status
+      }
+    }
+  `;
+  const options = { fetchPolicy: 'no-cache' } as const;
+  return (await queryClient.query<Record<string, unknown>, object>(query, options)).data;
+};
+
+const type = (name: string, value: string) =>
+  fireEvent.change(screen.getByRole('textbox', { name }), { target: { value } });
+const isNextOpen = () =>
+  screen.getByRole('button', { name: 'Next' }).getAttribute('aria-disabled') !== 'true';
+const pressNext = async () => {
+  await waitFor(() => expect(isNextOpen()).toBe(true));
+  fireEvent.click(screen.getByRole('button', { name: 'Next' }));
+};
+
+test('what fails on the way is neither lost nor done twice', async () => {
+  await open('fresh@example.com');
+  act(() => navigate(ONBOARDING.stack, { screen: ONBOARDING.INTERESTS }));
+  fireEvent.click(await screen.findByRole('checkbox', { name: 'News' }));
+  fireEvent.click(screen.getByRole('checkbox', { name: 'Value investing' }));
+  await control('answers', { operation: 'updaterUser', kind: 'error' });
+  await pressNext();
+
+  await screen.findByRole('heading', { name: 'Your profile' });
+  type('Username', 'clara.brandt');
+  await screen.findByText('This username is taken.');
+  await control('answers', { operation: 'checkUsername', kind: 'delay', ms: 400 });
+  type('Username', 'mira.n');
+  const said: (string | null)[] = [];
+  await waitFor(() => {
+    said.push(document.body.textContent);
+    expect(isNextOpen()).toBe(true);
+  });
+  expect(said.length).toBeGreaterThan(3);
+  expect(said.join()).not.toContain('This username');
+
+  type('Name', ' Mira  Ana Novak');
+  const sorry = jest.spyOn(Toast, 'error');
+  await control('answers', { operation: 'createProfile', kind: 'network', done: true });
+  await pressNext();
+  await waitFor(() => expect(sorry).toHaveBeenCalledTimes(1));
+  await pressNext();
+  await screen.findByRole('heading', { name: 'Create new portfolio' });
+  await waitFor(async () =>
+    expect(await readServer()).toMatchObject({
+      me: { first_name: 'Mira', last_name: 'Ana Novak', tags: ['dividends', 'value_investing'] },
+      profile: { username: 'mira.n', is_public: false },
+      onboarding: { status: 'CREATE_PROFILE' },
+    }),
+  );
+});
+
+test('who has a profile already goes on with it as it is', async () => {
+  await signIn('fresh@example.com');
+  await queryClient.mutate(gql`
+    mutation begin {
+      createProfile(payload: { username: "mira", is_public: true }) {
+        id
+      }
+    }
+  `);
+  const picture = new Blob([Buffer.from('\x89PNG\r\n\x1a\n', 'latin1')]);
+  const variables = { username: 'mira', file: await upload(queryClient, picture) };
+  await queryClient.mutate(UPLOAD_PROFILE_AVATAR, { variables });
+  const before = await readServer();
+
+  await open('fresh@example.com');
+  await pressNext();
+  await screen.findByRole('heading', { name: 'Create new portfolio' });
+  expect(before).toMatchObject({ profile: { is_public: true, avatarThumbnails: [{}] } });
+  const onboarding = { __typename: 'Onboarding', status: 'CREATE_PROFILE' };
+  await waitFor(async () => expect(await readServer()).toEqual({ ...before, onboarding }));
+});
+
+test('a link doesn’t hold those here who have finished', async () => {
+  await open('demo@example.com', MAIN.stack);
+  act(() => navigate(ONBOARDING.stack));
+  await waitFor(() => expect(navigationRef.current?.getCurrentRoute()?.name).toBe(MAIN.stack));
+});
+
+test.each([
+  [null, 'PICK_INTERESTS', 'PICK_INTERESTS'],
+  ['PICK_INTERESTS', 'CREATE_PROFILE', 'CREATE_PROFILE'],
+  ['CREATE_PROFILE', 'PICK_INTERESTS', 'CREATE_PROFILE'],
+  ['COMPLETED', 'CREATE_PROFILE', 'COMPLETED'],
+  ['PORTFOLIO_CONNECT', 'PICK_INTERESTS', 'PICK_INTERESTS'],
+])('%s, and then %s: %s', (saved, finished, expected) => {
+  expect(getLatestStatus(saved, finished)).toBe(expected);
+});

@@ -1,0 +1,60 @@
+import type { Comment, Post, Reaction } from '../activities/post.ts';
+
+/** Kinds that tell of one another are told apart by the application's texts. */
+export type Kind =
+  | 'ACTIVITY_WITH_SUBSCRIBED_INSTRUMENT_CREATED'
+  | 'AUTOMATIC_TRANSACTION_CREATED'
+  | 'COMMENTED_ACTIVITY_COMMENTED_BY_FOLLOWING'
+  | 'COMMENTED_ACTIVITY_COMMENTED_BY_X_OTHERS'
+  | 'CUSTOM'
+  | 'FOLLOWER_ANSWER'
+  | 'FOLLOWER_ANSWER_FOR_SENDER'
+  | 'FOLLOWER_REQUEST'
+  | 'MENTIONED_IN_ACTIVITY'
+  | 'MENTIONED_IN_COMMENT'
+  | 'NEW_COMMENT_IN_ACTIVITY'
+  | 'NEW_THREAD_IN_COMMENT'
+  | 'PROFILE_VISITOR'
+  | 'REACTED_ON_ACTIVITY'
+  | 'REACTED_ON_COMMENT'
+  | 'SHARED_ACTIVITY'
+  | 'WARNING_FROM_MODERATOR';
+
+/** Something that concerns a member. */
+export interface Happening {
+  kind: Kind;
+  /** What is of one kind and about the same is told in one line. */
+  about: number | string;
+  created: string;
+  /** An account; the empty text for the service itself. */
+  sender: string;
+  /** What the application has to know of this one among others. */
+  item?: object;
+  /** The same for a kind that is never told together. */
+  data?: object;
+  /** The member has done it himself, so it is no news. */
+  isKnown?: boolean;
+  comment?: Comment;
+  post?: Post;
+  reaction?: Reaction;
+}
+
+/** That somebody has looked at a profile. */
+export interface Visit {
+  created: string;
+  owner: string;
+  /** The account that was visited. */
+  visited: string;
+}
+
+/** What a moderator has done to something that a member shows. */
+export interface Decision {
+  action: 'delete' | 'update';
+  /** Of the post. */
+  code?: string;
+  content_type: 'activity' | 'activitycomment' | 'profile';
+  created: string;
+  field?: string;
+  moderator: string;
+  owner: string;
+}

@@ -1,0 +1,33 @@
+import type { FOLLOW_STATUS } from '@korvane/profile';
+import { useQueryClient } from '@korvane/query';
+import { Analytics, EVENTS } from '@korvane/utils';
+import {
+  BULK_RESPOND_TO_FOLLOW_REQUEST,
+  RESPOND_TO_FOLLOWER_REQUEST,
+} from '../documents/follow-requests';
+import { QUERIES_TO_REFETCH, renewLists } from './renew-lists';
+
+export type FollowAnswer = (typeof FOLLOW_STATUS)['ACCEPTED' | 'REJECTED'];
+
+/** Gives a function that lets somebody in, or doesn't. */
+export const useAnswerOnFollowRequest = (requestId: number, username: string) => {
+  const client = useQueryClient();
+  return async (status: FollowAnswer) => {
+    await client.mutate(RESPOND_TO_FOLLOWER_REQUEST, {
+      variables: { id: requestId, payload: { status } },
+    });
+    renewLists(client, QUERIES_TO_REFETCH);
+    Analytics.log(EVENTS[status], { username });
+  };
+};
+
+/** Answers all who wait at once. */
+export const useBulkAnswerOnFollowRequests = () => {
+  const client = useQueryClient();
+  return async (status: FollowAnswer) => {
+    await client.mutate(BULK_RESPOND_TO_FOLLOW_REQUEST, {
+      variables: { payload: { all_pending: true, status, followers: [] } },
+    });
+    renewLists(client, QUERIES_TO_REFETCH);
+  };
+};

@@ -1,0 +1,67 @@
+import {
+  type CacheResolvers,
+  type FieldFunctionOptions,
+  type FieldMergeFunction,
+  type FieldPolicy,
+  getBaseQueryResolver,
+  getSimplePaginator,
+  type QueryClientCache,
+  type Reference,
+} from '@korvane/query';
+import { isGrouped } from './grouping';
+import type { NotificationData } from './record';
+
+const PAGING = ['limit', 'offset'];
+const UNIQUE = { uniqBy: '__ref' };
+
+const join = getSimplePaginator(UNIQUE);
+
+/** One list whatever is asked of it. The next page of notices begins each of these lists anew. */
+const list: FieldPolicy = {
+  keyArgs: false,
+  merge: (existing, incoming, options) =>
+    join(existing, incoming, { ...options, variables: undefined }),
+};
+
+const withReactions = { merge: true, fields: { reactions: list } };
+
+const readGrouped = (_: unknown, { readField }: FieldFunctionOptions) =>
+  isGrouped({
+    notification_type: readField<string>('notification_type'),
+    data: readField<NotificationData>('data'),
+    count_senders: readField<number>('count_senders'),
+  });
+
+/** Whoever has been answered waits nowhere any longer, also where nobody asks again. */
+const removeAnswered: FieldMergeFunction = (_, incoming, { cache, readField }) => {
+  const ids = [incoming ?? []].flat().map((follower: Reference) => readField('id', follower));
+  const answered = ids.filter((id) => cache.evict({ id: `PendingFollower:${id}` }));
+  (cache as QueryClientCache).safeQueryModify({
+    fields: {
+      getPendingFollowers: (list: { count?: number } | null) =>
+        list?.count ? { ...list, count: Math.max(0, list.count - answered.length) } : list,
+    },
+  });
+  return incoming;
+};
+
+/** How notices and requests to follow are kept. */
+export const cacheResolvers = {
+  queries: {
+    getNotifications: getBaseQueryResolver('getNotifications', PAGING, UNIQUE),
+    getNotificationSenders: getBaseQueryResolver('getNotificationSenders', PAGING, UNIQUE),
+    // The bell, the screen and the list of all ask for pages of different sizes.
+    getPendingFollowers: getBaseQueryResolver('getPendingFollowers', ['offset'], UNIQUE),
+  },
+  mutations: {
+    updatePendingFollower: { merge: removeAnswered },
+    bulkUpdatePendingFollower: { merge: removeAnswered },
+  },
+  types: {
+    Notification: { merge: true, fields: { grouped: { read: readGrouped } } },
+    ActivityReactionsNotification: withReactions,
+    CommentReactionsNotification: withReactions,
+    NotificationInstrumentContext: { merge: true, fields: { activities: list } },
+    CommentedActivityNotificationContext: { merge: true },
+  },
+} satisfies CacheResolvers;

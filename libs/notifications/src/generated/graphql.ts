@@ -1,0 +1,22 @@
+import { createLookup } from '@korvane/gql/src/lookup';
+import GET_PENDING_FOLLOWERS from './documents/GET_PENDING_FOLLOWERS';
+import RESPOND_TO_FOLLOWER_REQUEST from './documents/RESPOND_TO_FOLLOWER_REQUEST';
+import BULK_RESPOND_TO_FOLLOW_REQUEST from './documents/BULK_RESPOND_TO_FOLLOW_REQUEST';
+import ACTIVITY_LIST_RESPONSE from './documents/ACTIVITY_LIST_RESPONSE';
+import NOTIFICATION from './documents/NOTIFICATION';
+import GET_NOTIFICATIONS from './documents/GET_NOTIFICATIONS';
+import GET_NOTIFICATION_SENDERS from './documents/GET_NOTIFICATION_SENDERS';
+import GET_INSTRUMENT_ACTIVITIES_FROM_NOTIFICATIONS from './documents/GET_INSTRUMENT_ACTIVITIES_FROM_NOTIFICATIONS';
+import GET_REACTIONS_FROM_NOTIFICATIONS from './documents/GET_REACTIONS_FROM_NOTIFICATIONS';
+
+export const graphql = createLookup({
+  "\n  query getPendingFollowers($limit: Int, $offset: Int) {\n    followers: getPendingFollowers(limit: $limit, offset: $offset) {\n      count\n      results {\n        id\n        follower {\n          ...BaseProfile\n        }\n      }\n    }\n  }\n": GET_PENDING_FOLLOWERS,
+  "\n  mutation updatePendingFollower($id: Int!, $payload: FollowerPendingUpdateInput!) {\n    updatePendingFollower(id: $id, payload: $payload) {\n      id\n    }\n  }\n": RESPOND_TO_FOLLOWER_REQUEST,
+  "\n  mutation bulkUpdatePendingFollower($payload: FollowerPendingBulkUpdateInput) {\n    bulkUpdatePendingFollower(payload: $payload) {\n      id\n    }\n  }\n": BULK_RESPOND_TO_FOLLOW_REQUEST,
+  "\n  fragment ActivityListResponse on ActivityListResponse {\n    count\n    results {\n      ...BaseActivityNotification\n    }\n  }\n": ACTIVITY_LIST_RESPONSE,
+  "\n  fragment Notification on Notification {\n    id\n    created\n    type: notification_type\n    notification_type\n    senders {\n      ...BaseProfile\n    }\n    data\n    read\n    viewed\n    grouped\n    count_senders\n    recipient\n    context {\n      contextId\n      ... on ActivityReactionsNotification {\n        activity {\n          id\n          created\n          description\n          description_delta\n          code\n          language\n          source\n        }\n        reactions(limit: 2, offset: 0, ordering: \"-created\") {\n          ...ReactionListResponse\n        }\n      }\n      ... on CommentReactionsNotification {\n        comment {\n          id\n          message\n          activity\n          parent\n        }\n        reactions(limit: 2, offset: 0, ordering: \"-created\") {\n          ...ReactionListResponse\n        }\n      }\n      ... on NotificationInstrumentContext {\n        activities(limit: 2, offset: 0) {\n          ...ActivityListResponse\n        }\n      }\n      ... on CommentedActivityNotificationContext {\n        profile {\n          id\n          first_name\n          last_name\n          username\n        }\n        activity {\n          code\n        }\n      }\n    }\n  }\n": NOTIFICATION,
+  "\n  query getNotifications($limit: Int, $offset: Int, $read: Boolean) {\n    notifications: getNotifications(limit: $limit, offset: $offset, read: $read) {\n      count\n      results {\n        ...Notification\n      }\n    }\n  }\n": GET_NOTIFICATIONS,
+  "\n  query getNotificationSenders($id: Int!, $limit: Int, $offset: Int) {\n    senders: getNotificationSenders(id: $id, limit: $limit, offset: $offset) {\n      count\n      results {\n        ...BaseProfile\n      }\n    }\n  }\n": GET_NOTIFICATION_SENDERS,
+  "\n  query getNotification($id: Int!, $limit: Int!, $offset: Int!) {\n    notification: getNotification(id: $id) {\n      context {\n        contextId\n        ... on NotificationInstrumentContext {\n          activities(limit: $limit, offset: $offset) {\n            ...ActivityListResponse\n          }\n        }\n      }\n    }\n  }\n": GET_INSTRUMENT_ACTIVITIES_FROM_NOTIFICATIONS,
+  "\n  query getReactionsFromNotifications($id: Int!, $limit: Int!, $offset: Int!) {\n    notification: getNotification(id: $id) {\n      context {\n        contextId\n        ... on ActivityReactionsNotification {\n          reactions(limit: $limit, offset: $offset, ordering: \"-created\") {\n            ...ReactionListResponse\n          }\n        }\n        ... on CommentReactionsNotification {\n          reactions(limit: $limit, offset: $offset, ordering: \"-created\") {\n            ...ReactionListResponse\n          }\n        }\n      }\n    }\n  }\n": GET_REACTIONS_FROM_NOTIFICATIONS,
+});

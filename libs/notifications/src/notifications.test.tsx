@@ -1,0 +1,105 @@
+import {
+  cacheResolvers as activitiesCacheResolvers,
+  findRootParentCommentId,
+  modifyCommentsCounter,
+} from '@korvane/activities';
+import { createProfileCacheResolvers, FOLLOW_STATUS } from '@korvane/profile';
+import { mergeCacheResolvers } from '@korvane/query';
+import { connectSandbox, signIn } from '@korvane/testing/member';
+import { control } from '@korvane/testing/sandbox';
+import { act, renderHook, waitFor } from '@testing-library/react';
+import {
+  cacheResolvers,
+  type NotificationRecord,
+  NotificationType,
+  useAnswerOnFollowRequest,
+  useHasUnviewedNotifications,
+  useNotifications,
+  usePendingFollowers,
+  usePendingFollowersNotifications,
+  useReactionsFromNotification,
+} from '.';
+
+connectSandbox();
+
+const email = 'demo@example.com';
+const happen = (deed: string, count: number, more: object = {}) =>
+  control('community', { count, deed, email, ...more });
+
+const enter = () =>
+  signIn(
+    mergeCacheResolvers(
+      activitiesCacheResolvers,
+      createProfileCacheResolvers({ findRootParentCommentId, modifyCommentsCounter }),
+      cacheResolvers,
+    ),
+    email,
+  );
+
+const render = async <Result,>(useScreen: () => Result) => {
+  const { result } = renderHook(useScreen, await enter());
+  return result;
+};
+
+test('a long list has no holes while more arrives than a page holds', async () => {
+  await happen('Mention me in comments', 45, { apart: true });
+  // So that the next ones are about something else.
+  await control('posts', { count: 60 });
+  const list = await render(useNotifications);
+  await waitFor(() => expect(list.current.data).toHaveLength(10));
+  const { count } = list.current;
+  expect(count).toBeGreaterThan(45);
+
+  await happen('Mention me in comments', 60, { apart: true });
+  for (let page = 0; page < 20; page += 1) await act(() => list.current.fetchMore());
+  const ids = list.current.data.map(({ id }) => id);
+  expect(new Set(ids).size).toBe(ids.length);
+  expect(ids).toHaveLength(count);
+});
+
+const useEverything = () => {
+  const [hasUnviewed] = useHasUnviewedNotifications();
+  const screen = usePendingFollowers();
+  const all = usePendingFollowers({ limit: 10 });
+  const grouped = usePendingFollowersNotifications({ group: true });
+  const answer = useAnswerOnFollowRequest(screen.data[0]?.id ?? 0, '');
+  return { all, answer, grouped, hasUnviewed, screen };
+};
+
+test('whoever opens the list has seen it; the dot stays until all who ask are answered', async () => {
+  await happen('Ask to follow me', 3);
+  const { wrapper } = await enter();
+  const { result } = renderHook(useEverything, { wrapper });
+  await waitFor(() => expect(result.current.grouped.data).toHaveLength(1));
+  expect(result.current.grouped.data[0]).toMatchObject({ count_senders: 3, grouped: true });
+  expect(result.current.hasUnviewed).toBe(true);
+
+  const list = renderHook(useNotifications, { wrapper }).result;
+  await waitFor(() => expect(list.current.data.length).toBeGreaterThan(0));
+  for (const left of [2, 1, 0]) {
+    expect(result.current.hasUnviewed).toBe(true);
+    await act(() => result.current.answer(FOLLOW_STATUS.REJECTED));
+    const { all, screen } = result.current;
+    expect([all.data.length, all.count, screen.count]).toEqual([left, left, left]);
+    // The smaller list takes up whoever stood behind its end.
+    await waitFor(() => expect(result.current.screen.data).toHaveLength(left));
+  }
+  await waitFor(() => expect(result.current.hasUnviewed).toBe(false));
+});
+
+test('reactions to one thing are one line, which opens them page by page', async () => {
+  await happen('React to my newest post', 15);
+  const { wrapper } = await enter();
+  const list = renderHook(useNotifications, { wrapper }).result;
+  await waitFor(() => expect(list.current.data.length).toBeGreaterThan(0));
+  const [newest] = list.current.data as NotificationRecord[];
+  expect(newest).toMatchObject({ grouped: true, type: NotificationType.REACTED_ON_ACTIVITY });
+  const { result } = renderHook(
+    () => useReactionsFromNotification({ notificationId: newest?.id ?? 0 }),
+    { wrapper },
+  );
+  await waitFor(() => expect(result.current.data).toHaveLength(10));
+  await act(() => result.current.fetchMore());
+  expect(result.current.data).toHaveLength(newest?.count_senders ?? 0);
+  expect(list.current.data[0]?.context?.reactions?.results).toHaveLength(2);
+});

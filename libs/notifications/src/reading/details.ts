@@ -1,0 +1,50 @@
+import { useQuery } from '@korvane/query';
+import { GET_TRANSACTION_FOR_NOTIFICATION } from '../documents/catalogue';
+import {
+  GET_INSTRUMENT_ACTIVITIES_FROM_NOTIFICATIONS,
+  GET_NOTIFICATION_SENDERS,
+  GET_REACTIONS_FROM_NOTIFICATIONS,
+} from '../documents/notifications';
+import type { NotificationContext } from '../record';
+import { usePages } from './use-pages';
+
+export const SENDERS_LIMIT = 10;
+const PAGE = { limit: 10, offset: 0 };
+
+type Answer = { notification: { context: object | null } | null } | undefined;
+
+const readContext = (data: Answer) => data?.notification?.context as NotificationContext | null;
+
+/** Who has caused a notice that stands for several events. */
+export const useNotificationSenders = ({ id, limit = SENDERS_LIMIT }: SendersOptions) =>
+  usePages(GET_NOTIFICATION_SENDERS, {
+    variables: { id, limit, offset: 0 },
+    select: (data) => data?.senders,
+  });
+
+type SendersOptions = { id: number; limit?: number };
+
+export const useReactionsFromNotification = ({ notificationId }: { notificationId: number }) =>
+  usePages(GET_REACTIONS_FROM_NOTIFICATIONS, {
+    variables: { ...PAGE, id: notificationId },
+    select: (data) => readContext(data)?.reactions,
+  });
+
+/** The posts about what the member holds. */
+export const useInstrumentActivitiesFromNotification = (of: { notificationId: number }) =>
+  usePages(GET_INSTRUMENT_ACTIVITIES_FROM_NOTIFICATIONS, {
+    variables: { ...PAGE, id: of.notificationId },
+    errorPolicy: 'all',
+    select: (data) => readContext(data)?.activities,
+  });
+
+/** A transaction that was booked for the member, and whether it is gone by now. */
+export const useTransactionForNotification = (id: number) => {
+  const { data, loading } = useQuery(GET_TRANSACTION_FOR_NOTIFICATION, {
+    variables: { id },
+    fetchPolicy: 'cache-first',
+    errorPolicy: 'all',
+  });
+  const transaction = data?.transaction ?? null;
+  return [transaction, { deleted: !loading && !transaction }] as const;
+};

@@ -1,0 +1,14 @@
+import { useIsLoggedIn } from '@korvane/auth';
+import { useQuery } from '@korvane/query';
+import { GET_HAS_UNVIEWED_NOTIFICATIONS } from '../documents/catalogue';
+
+/** Whether something waits to be seen, or somebody for an answer. */
+export const useHasUnviewedNotifications = () => {
+  const { data, refetch } = useQuery(GET_HAS_UNVIEWED_NOTIFICATIONS, {
+    fetchPolicy: 'cache-and-network',
+    refetchWritePolicy: 'merge',
+    skip: !useIsLoggedIn(),
+  });
+  const hasUnviewed = Boolean(data?.notifications?.count || data?.followers?.count);
+  return [hasUnviewed, { refetch }] as const;
+};
