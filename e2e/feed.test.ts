@@ -38,3 +38,17 @@ test('who reads on finds back to their place, through a hashtag and a post, and 
   await expect(posts.first()).toBeInViewport();
   await expectTab(page, 'ACTIVITY_TAB_RECENT');
 });
+
+test('the keyboard goes on where it was before it opened a post', async ({ page }) => {
+  await page.goto('/login');
+  await signIn(page, 'demo@example.com');
+  await page.getByTestId('FEED').click();
+  const comment = page.getByTestId('postItem').getByTestId('ACTIVITY_COMMENT_CTA').nth(1);
+  // Only a key shows where the focus is.
+  await page.keyboard.press('Tab');
+  await comment.focus();
+  await page.keyboard.press('Enter');
+  await expect(see(page, 'POST_DETAILS_SCREEN')).toBeVisible();
+  await page.goBack();
+  await expect(comment).toBeFocused();
+});

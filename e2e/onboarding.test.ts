@@ -12,12 +12,12 @@ const enterName = async (page: Page, username: string, name?: string) => {
   await expect(page.getByRole('heading', { name: 'Create new portfolio' })).toBeVisible();
 };
 
-/** Nothing leads back, and the next start doesn't either. */
+/** It ends with the portfolio, and the next start is one like any other. */
 const expectToBeAtHome = async (page: Page) => {
   await expectTab(page, 'PORTFOLIO');
-  await page.reload();
-  await expectTab(page, 'PORTFOLIO');
   await expect(page.getByTestId('CONNECT_PORTFOLIO_SCREEN')).toHaveCount(0);
+  await page.reload();
+  await expectTab(page, 'FEED');
 };
 
 test.describe('on a new device', () => {
@@ -78,7 +78,7 @@ test('and so is a connection', async ({ page }) => {
   await page.goto('/');
   await signIn(page, 'fresh@example.com');
   await enterName(page, 'mira');
-  await page.getByText('MetaMask', { exact: true }).click();
+  await page.getByRole('button', { name: 'MetaMask' }).click();
   await see(page, 'IMPORT_TYPE_WALLET').click();
   await page.getByRole('button', { name: 'Continue' }).click();
   const address = '0x5A9Db0C1e7F4sandbox28aE6c3D7b19F04e8A6C52';

@@ -5,6 +5,7 @@ import { dividends } from './dividends.ts';
 import { filterSheet } from './filter-sheet.ts';
 import { instrument } from './instrument.ts';
 import { lostNetwork } from './lost-network.ts';
+import { onboarding } from './onboarding.ts';
 import { performance } from './performance.ts';
 import { pictures } from './pictures.ts';
 import { portfolioChart } from './portfolio-chart.ts';
@@ -48,4 +49,6 @@ export const STEPS: Step[] = [
   writing,
   publishing,
   portfolioOrder,
+  // Somebody else is signed in afterwards.
+  onboarding,
 ];

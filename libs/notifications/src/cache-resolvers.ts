@@ -5,6 +5,7 @@ import {
   type FieldPolicy,
   getBaseQueryResolver,
   getSimplePaginator,
+  isNextPage,
   type QueryClientCache,
   type Reference,
 } from '@korvane/query';
@@ -21,6 +22,19 @@ const list: FieldPolicy = {
   keyArgs: false,
   merge: (existing, incoming, options) =>
     join(existing, incoming, { ...options, variables: undefined }),
+};
+
+/** Whatever has come since the list began belongs above it, not between its pages. */
+const continueDown: FieldMergeFunction = (existing, incoming, options) => {
+  const { args, readField, variables } = options;
+  const timeOf = (notice: Reference) => readField<string>('created', notice) ?? '';
+  const held: Reference[] = existing?.results ?? [];
+  if (!incoming?.results || !held.length || !isNextPage({ args, variables })) {
+    return join(existing, incoming, options);
+  }
+  const [oldest = ''] = held.map(timeOf).sort();
+  const results = incoming.results.filter((notice: Reference) => timeOf(notice) <= oldest);
+  return join(existing, { ...incoming, results }, options);
 };
 
 const withReactions = { merge: true, fields: { reactions: list } };
@@ -48,7 +62,10 @@ const removeAnswered: FieldMergeFunction = (_, incoming, { cache, readField }) =
 /** How notices and requests to follow are kept. */
 export const cacheResolvers = {
   queries: {
-    getNotifications: getBaseQueryResolver('getNotifications', PAGING, UNIQUE),
+    getNotifications: {
+      ...getBaseQueryResolver('getNotifications', PAGING),
+      merge: continueDown,
+    },
     getNotificationSenders: getBaseQueryResolver('getNotificationSenders', PAGING, UNIQUE),
     // The bell, the screen and the list of all ask for pages of different sizes.
     getPendingFollowers: getBaseQueryResolver('getPendingFollowers', ['offset'], UNIQUE),

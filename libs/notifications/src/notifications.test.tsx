@@ -44,7 +44,7 @@ const render = async <Result,>(useScreen: () => Result) => {
 test('a long list has no holes while more arrives than a page holds', async () => {
   await happen('Mention me in comments', 45, { apart: true });
   // So that the next ones are about something else.
-  await control('posts', { count: 60 });
+  await control('posts', { count: 80 });
   const list = await render(useNotifications);
   await waitFor(() => expect(list.current.data).toHaveLength(10));
   const { count } = list.current;
@@ -100,6 +100,6 @@ test('reactions to one thing are one line, which opens them page by page', async
   );
   await waitFor(() => expect(result.current.data).toHaveLength(10));
   await act(() => result.current.fetchMore());
-  expect(result.current.data).toHaveLength(newest?.count_senders ?? 0);
+  await waitFor(() => expect(result.current.data).toHaveLength(newest?.count_senders ?? 0));
   expect(list.current.data[0]?.context?.reactions?.results).toHaveLength(2);
 });

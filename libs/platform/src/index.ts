@@ -43,6 +43,8 @@ export type { PhotoAccess, PhotoAlbum } from './photo-library/photo-library';
 export { choosePicture } from './picture-chooser';
 export { savePicture } from './picture-saving';
 export type { SignIn } from './provider-sign-in';
+export { pushMessaging } from './push-messaging';
+export type { PushData, PushMessaging, PushPermission } from './push-messaging/push-messaging';
 export { remoteConfig } from './remote-config';
 export { onScreenshot } from './screenshots';
 export { secureStorage } from './secure-storage';
@@ -52,6 +54,7 @@ export {
   type ShareResult,
   USER_DID_NOT_SHARE,
 } from './share-sheet';
+export { requestRating } from './store-rating';
 export { readSystemLocale } from './system-locale';
 export { measureText } from './text-measure';
 export type { TextMeasure, TextRun } from './text-measure/text-box';

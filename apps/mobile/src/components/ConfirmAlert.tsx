@@ -5,8 +5,10 @@ import { FullScreenLayer } from '../ui-kit/FullScreenLayer';
 export type ConfirmAlertProps = {
   open: boolean;
   title: string;
-  description: string;
+  description?: string;
   acceptButtonText: string;
+  /** Of what warns, unless nothing is lost by it. */
+  acceptColor?: 'error' | 'link';
   cancelButtonText: string;
   onAccept: () => void;
   onCancel: () => void;
@@ -17,6 +19,7 @@ export type ConfirmAlertProps = {
 /** A question in the middle of the screen, above everything else. */
 export const ConfirmAlert = ({
   acceptButtonText,
+  acceptColor = 'error',
   cancelButtonText,
   description,
   handleBackPress,
@@ -35,9 +38,11 @@ export const ConfirmAlert = ({
             <Typography.Headline align="center" size="medium">
               {title}
             </Typography.Headline>
-            <Typography align="center" size="medium">
-              {description}
-            </Typography>
+            {description && (
+              <Typography align="center" size="medium">
+                {description}
+              </Typography>
+            )}
           </View>
           <View style={styles.answers}>
             <Touchable accessibilityRole="button" onPress={onCancel} style={styles.answer}>
@@ -48,7 +53,7 @@ export const ConfirmAlert = ({
               onPress={onAccept}
               style={[styles.answer, styles.accept]}
             >
-              <Typography align="center" color="error" weight="bold">
+              <Typography align="center" color={acceptColor} weight="bold">
                 {acceptButtonText}
               </Typography>
             </Touchable>

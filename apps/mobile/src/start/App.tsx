@@ -1,10 +1,12 @@
 import { ClientAuth } from '@korvane/auth';
 import { runAfterInteractions } from '@korvane/utils';
 import { useEffect } from 'react';
+import { AppReview } from '../components/app-review/app-review';
 import { initConfirmation } from '../components/init-confirmation';
+import { initialize as initPush } from '../components/push/opened-messages';
+import { PushReminder } from '../components/push/push-reminder';
+import { useAppBadgeSync } from '../components/push/use-app-badge-sync';
 import { ErrorBoundary } from '../navigation/ErrorBoundary';
-import { AppReview } from '../pending/app-review';
-import { initialize as initPush, PushReminder, useAppBadgeSync } from '../pending/push';
 import { createStore } from '../store';
 import { getUnleashClient } from '../store/feature-flags';
 import { initToast } from '../ui-kit/Toast/init-toast';

@@ -1,15 +1,15 @@
 import { IS_IOS } from '@korvane/platform';
 import { useFetchLocation } from '@korvane/settings';
 import { adSession } from '../components/ads/ad-trackers';
+import { AppReviewContainer } from '../components/app-review/AppReviewContainer';
 import { ImageCropperContainer } from '../components/image-cropper/ImageCropperContainer';
 import { PlaidLinkContainer } from '../components/plaid-link/PlaidLinkContainer';
+import { PushReminderContainer } from '../components/push/PushReminderContainer';
 import { ShareSheetContainer } from '../components/share/ShareSheetContainer';
 import { useSignInElsewhere } from '../features/auth/use-sign-in-elsewhere';
 import { useSentPosts } from '../features/composer/use-sent-posts';
 import { useForegroundTransition } from '../hooks/use-foreground-transition';
 import { useNetworkNotice } from '../hooks/use-network-notice';
-import { AppReviewContainer } from '../pending/app-review';
-import { PushReminderContainer } from '../pending/push';
 import { setLocation, type UserLocation } from '../store/helpers-slice';
 import { services } from '../store/services';
 import { useTrackOpenApp } from './app-opens';

@@ -2,7 +2,7 @@ import { useIsLoggedIn } from '@korvane/auth';
 import { GetOnboardingDocument } from '@korvane/gql';
 import { useCacheSelector } from '@korvane/query';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { AppReview } from '../pending/app-review';
+import { AppReview } from '../components/app-review/app-review';
 import { useOpens } from '../store/selectors/tracking';
 import { services } from '../store/services';
 import { incrementAppOpens } from '../store/tracking-slice';

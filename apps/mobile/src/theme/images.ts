@@ -10,6 +10,12 @@ import stayAheadDark from '../assets/images/explanatory/stay_ahead_dark-min.png'
 import stayAheadLight from '../assets/images/explanatory/stay_ahead_light-min.png';
 import instrumentDark from '../assets/images/instrument/dark/default-logo.png';
 import instrumentLight from '../assets/images/instrument/light/default-logo.png';
+import onboardingPushDark from '../assets/images/notifications/dark/onboarding_push_reminder.png';
+import portfolioPushDark from '../assets/images/notifications/dark/portfolio_push_reminder.png';
+import socialPushDark from '../assets/images/notifications/dark/social_push_reminder.png';
+import onboardingPushLight from '../assets/images/notifications/light/onboarding_push_reminder.png';
+import portfolioPushLight from '../assets/images/notifications/light/portfolio_push_reminder.png';
+import socialPushLight from '../assets/images/notifications/light/social_push_reminder.png';
 import importOptionsDark from '../assets/images/portfolio-import/alternative-options/darkmode/illustration.png';
 import importOptionsLight from '../assets/images/portfolio-import/alternative-options/lightmode/illustration.png';
 import dashboardCtaDark from '../assets/images/portfolio-import/sample/darkmode/dashboardCTA.png';
@@ -43,6 +49,11 @@ export const LIGHT_IMAGES = {
     moreInsights: inEveryLanguage(moreInsightsLight),
     betterTogether: inEveryLanguage(betterTogetherLight),
   },
+  notifications: {
+    onboarding_push_reminder: onboardingPushLight,
+    portfolio_push_reminder: portfolioPushLight,
+    social_push_reminder: socialPushLight,
+  },
   portfolioImport: {
     alternativeOptions: { bulk: importOptionsLight },
     sample: { dashboardCTA: dashboardCta(dashboardCtaLight) },
@@ -58,6 +69,11 @@ export const DARK_IMAGES: typeof LIGHT_IMAGES = {
     allInvestments: inEveryLanguage(allInvestmentsDark),
     moreInsights: inEveryLanguage(moreInsightsDark),
     betterTogether: inEveryLanguage(betterTogetherDark),
+  },
+  notifications: {
+    onboarding_push_reminder: onboardingPushDark,
+    portfolio_push_reminder: portfolioPushDark,
+    social_push_reminder: socialPushDark,
   },
   portfolioImport: {
     alternativeOptions: { bulk: importOptionsDark },

@@ -3,9 +3,13 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import type { FullScreenLayerProps } from './full-screen-layer';
 
 /** Lies over all screens. */
-export const FullScreenLayer = ({ onBack, children }: FullScreenLayerProps) => (
+export const FullScreenLayer = ({
+  onBack,
+  animationType = 'fade',
+  children,
+}: FullScreenLayerProps) => (
   <Modal
-    animationType="fade"
+    animationType={animationType}
     navigationBarTranslucent
     onRequestClose={onBack}
     statusBarTranslucent

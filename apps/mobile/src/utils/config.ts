@@ -28,7 +28,11 @@ export const GIPHY_URL =
     : `${LOCAL_ORIGIN}/gifs`);
 export const DD_CLIENT_TOKEN = process.env.EXPO_PUBLIC_DD_CLIENT_TOKEN || '';
 export const DD_RUM_APPLICATION_ID = process.env.EXPO_PUBLIC_DD_RUM_APPLICATION_ID || '';
-export const CUSTOMER_IO_KEY = process.env.EXPO_PUBLIC_CUSTOMER_IO_KEY || '';
+export const CUSTOMER_IO_KEY =
+  process.env.EXPO_PUBLIC_CUSTOMER_IO_KEY || (IS_API_LOCAL ? 'sandbox' : '');
+export const CUSTOMER_IO_URL =
+  process.env.EXPO_PUBLIC_CUSTOMER_IO_URL ||
+  (process.env.EXPO_PUBLIC_CUSTOMER_IO_KEY ? 'https://track.customer.io' : LOCAL_ORIGIN);
 export const CUSTOMER_IO_EMAIL_URL =
   process.env.EXPO_PUBLIC_CUSTOMER_IO_EMAIL_URL || (IS_API_LOCAL ? LOCAL_ORIGIN : '');
 export const SEGMENT_IO_KEY =
@@ -54,5 +58,7 @@ export const LOCIZE_API_KEY = process.env.EXPO_PUBLIC_LOCIZE_API_KEY || '';
 export const LOCIZE_PROJECT_VERSION = process.env.EXPO_PUBLIC_LOCIZE_PROJECT_VERSION || 'stable';
 export const STATIC_STORAGE_HOST = process.env.EXPO_PUBLIC_STATIC_STORAGE_HOST || LOCAL_ORIGIN;
 export const IMAGE_GENERATOR_HOST = process.env.EXPO_PUBLIC_IMAGE_GENERATOR_HOST || LOCAL_ORIGIN;
+/** The number that Apple's store has given the application. */
+export const APP_STORE_ID = process.env.EXPO_PUBLIC_APP_STORE_ID || '';
 /** Where people write to for help. */
 export const SUPPORT_EMAIL = process.env.EXPO_PUBLIC_SUPPORT_EMAIL || '';

@@ -26,6 +26,7 @@ export function createEventRoutes(services: Services): Route[] {
   return [
     ['POST', '/events/batch', takeBatch],
     ['POST', '/click/*', takeClick],
+    ['POST', '/push/events', takePushReport],
     ['GET', '/sandbox/events', showEvents],
   ];
 
@@ -54,6 +55,16 @@ export function createEventRoutes(services: Services): Route[] {
     const link = decodeURIComponent(path.replace('/click/', ''));
     const time = clock.now().toISOString();
     events.add({ name: 'link clicked', person: '', service: 'e-mail', time, told: { link } });
+    sendJson(response, 200, {});
+  }
+
+  /** Somebody has pressed a push message. */
+  async function takePushReport(request: IncomingMessage, response: ServerResponse) {
+    const isKnown = /^Basic ./.test(request.headers.authorization ?? '');
+    if (!isKnown) return sendJson(response, 401, { message: 'The credential is missing.' });
+    const told = await readJsonObject(request);
+    const time = clock.now().toISOString();
+    events.add({ name: 'message opened', person: '', service: 'push', time, told });
     sendJson(response, 200, {});
   }
 

@@ -167,7 +167,7 @@ export function bars(list: readonly Bar[], { colour, fontSize, height, width }: 
           backgroundColor: value > 0 ? colour : COLOURS.faint,
           borderRadius: Math.min(place * 0.14, 10),
           height: Math.max((room * value) / highest, fontSize * 0.3),
-          width: Math.min(place * 0.62, height * 0.4),
+          width: Math.min(place * 0.62, fontSize * 4),
         }),
         line({ color: COLOURS.quiet, fontSize, fontWeight: 500, marginTop: fontSize * 0.5 }, label),
       ),

@@ -54,11 +54,13 @@ test('every picture is drawn, but none with amounts where they are covered', asy
 
 test('without something to tell there is no picture', async () => {
   const sample = await share('new@example.com', false);
+  const poor = await share('friend@example.com', false);
   const uuid = await share('demo@example.com', false);
   const statusOf = async (path: string, query: Record<string, string>) =>
     (await load(path, { kind: 'dividends-chart', ...query })).status;
   const year = { endDate: '2001-12-31', startDate: '2001-01-01' };
   assert.equal(await statusOf('/sharable-cards-dashboard', { uuid: sample }), 404);
+  assert.equal(await statusOf('/sharable-cards-dashboard', { uuid: poor }), 404);
   assert.equal(await statusOf('/sharable-cards-dashboard', { uuid: 'ABCDEFGHIJK' }), 404);
   assert.equal(await statusOf('/rewind-cards-dashboard', { uuid, ...year }), 404);
   assert.equal(await statusOf('/rewind-cards-dashboard', { endDate: 'soon', uuid }), 400);

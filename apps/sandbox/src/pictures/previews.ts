@@ -14,7 +14,6 @@ import { monogram } from './monogram.ts';
 import type { Writer } from './wording.ts';
 
 const ROOM = PREVIEW.width - 2 * 56;
-const MONTH = { month: 'long', year: 'numeric' } as const;
 const FIGURE = 128;
 const YEARS = 6;
 const SHOWN_LOGOS = 9;
@@ -29,7 +28,7 @@ export function drawRelativeChart(subject: Subject, writer: Writer): Shape | und
   }
   const values = points.map(({ value }) => value);
   return preview(
-    { note: since(first.date, writer), title: writer.say('time_weighted') },
+    { note: writer.since(first.date), title: writer.say('time_weighted') },
     figure(writer.percent(last.value), colourOf(last.value)),
     // To the edges of the picture.
     column({ bottom: 0, left: 0, position: 'absolute' }, curve(PREVIEW.width, 250, values, 6)),
@@ -46,7 +45,7 @@ export function drawRelativeReturn(subject: Subject, writer: Writer): Shape | un
   const shown = held.slice(0, SHOWN_LOGOS);
   const count = String(held.length);
   return preview(
-    { note: since(first.date, writer), title: writer.say('relative_return') },
+    { note: writer.since(first.date), title: writer.say('relative_return') },
     figure(writer.percent(value), colourOf(value), 176),
     row(
       { justifyContent: 'space-between', marginTop: 'auto' },
@@ -65,7 +64,7 @@ export function drawReceivedDividends(subject: Subject, writer: Writer): Shape |
   return (
     first &&
     preview(
-      { note: since(first.pay_date, writer), title: writer.say('received_dividends') },
+      { note: writer.since(first.pay_date), title: writer.say('received_dividends') },
       figure(writer.amount(sum(received)), COLOURS.text),
       column(
         { marginTop: 'auto' },
@@ -161,9 +160,6 @@ export function listYears(
     return { figure: writer.short(value), label: String(first + index), value };
   });
 }
-
-const since = (date: string, writer: Writer) =>
-  writer.say('since', { month: writer.month(date, MONTH) });
 
 const figure = (text: string, color: string, size = FIGURE) =>
   line({ color, fontSize: fitted(text, ROOM, size), letterSpacing: -3, lineHeight: 1.2 }, text);

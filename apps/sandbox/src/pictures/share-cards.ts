@@ -1,4 +1,4 @@
-import { column, fitted, line, row, type Shape } from './canvas.ts';
+import { column, fitted, line, lines, row, type Shape } from './canvas.ts';
 import { findInstrument, readReceived, type Subject, sum } from './holdings.ts';
 import { bars, CARD_ROOM, COLOURS, card, LIGHTS } from './look.ts';
 import { monogram, writable } from './monogram.ts';
@@ -10,12 +10,11 @@ const TOP = 6;
 export function drawDividendsChart(subject: Subject, writer: Writer): Shape | undefined {
   const received = readReceived(subject);
   const [first] = received;
-  const month = writer.month(first?.pay_date ?? '', { month: 'long', year: 'numeric' });
   return (
     first &&
     card(
       LIGHTS.blue,
-      { note: writer.say('since', { month }), title: writer.say('dividends') },
+      { note: writer.since(first.pay_date), title: writer.say('dividends') },
       total(writer.amount(sum(received))),
       column(
         { marginTop: 'auto' },
@@ -45,7 +44,11 @@ export function drawDividendsTopList(subject: Subject, writer: Writer): Shape | 
           return row(
             { gap: 10, height: 54 },
             monogram(isin, instrument, 34),
-            line({ flex: 1, fontSize: 13 }, writable(instrument?.short_name ?? '') || isin),
+            lines(
+              2,
+              { flex: 1, fontSize: 13, lineHeight: 1.25 },
+              writable(instrument?.short_name ?? '') || isin,
+            ),
             line({ flexShrink: 0, fontSize: 13 }, writer.amount(amount)),
           );
         }),

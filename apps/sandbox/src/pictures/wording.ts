@@ -85,6 +85,8 @@ export interface Writer {
   /** An amount for little room. */
   short(value: number): string;
   say(text: keyof Wording, facts?: Record<string, string>): string;
+  /** "Since April 2023". */
+  since(date: string): string;
 }
 
 /** From here on, an amount is too long to stand above a bar. */
@@ -98,10 +100,13 @@ export function createWriter(language: string, currency: string): Writer {
   // In large type, a whole space before the sign would tear it off.
   const write = (value: number, options: Intl.NumberFormatOptions) =>
     new Intl.NumberFormat(locale, options).format(value).replaceAll('\u00a0', '\u202f');
+  const month: Writer['month'] = (date, style) =>
+    new Intl.DateTimeFormat(locale, { ...style, timeZone: 'UTC' }).format(new Date(date));
+  const say: Writer['say'] = (text, facts = {}) =>
+    wording[text].replace(/\{(\w+)\}/g, (_, name: string) => facts[name] ?? '');
   return {
     amount: (value) => write(value, { currency, style: 'currency' }),
-    month: (date, style) =>
-      new Intl.DateTimeFormat(locale, { ...style, timeZone: 'UTC' }).format(new Date(date)),
+    month,
     percent: (value) =>
       write(value, { minimumFractionDigits: 2, signDisplay: 'exceptZero', style: 'percent' }),
     share: (value) => write(value, { style: 'percent' }),
@@ -112,7 +117,7 @@ export function createWriter(language: string, currency: string): Writer {
         notation: value < LONG ? 'standard' : 'compact',
         style: 'currency',
       }),
-    say: (text, facts = {}) =>
-      wording[text].replace(/\{(\w+)\}/g, (_, name: string) => facts[name] ?? ''),
+    since: (date) => say('since', { month: month(date, { month: 'long', year: 'numeric' }) }),
+    say,
   };
 }

@@ -47,8 +47,9 @@ export const useActivityVisit = <Activity extends VisitedActivity>({
         session: getAdvertising().getAdsSession(),
       },
     };
-    // Nobody waits for it, and nobody misses it.
-    client.mutate(TRACK_EVENT, { variables: { payload } }).catch(() => {});
+    // Nobody waits for it, and nobody misses it. Cached, it would make everything on the screen look
+    // for changes, post by post.
+    client.mutate(TRACK_EVENT, { fetchPolicy: 'no-cache', variables: { payload } }).catch(() => {});
   };
 
   const visitAd = (activity: Activity) => {

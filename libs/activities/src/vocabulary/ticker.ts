@@ -1,7 +1,9 @@
 interface TickerOptions {
   symbol?: string | null;
   activity?: {
-    securities?: readonly { instrument?: { symbol: string; ticker: string } | null }[] | null;
+    securities?:
+      | readonly { instrument?: { symbol: string; ticker: string | null } | null }[]
+      | null;
   } | null;
 }
 

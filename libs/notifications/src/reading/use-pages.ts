@@ -37,7 +37,7 @@ export const usePages = <Data, Variables extends OperationVariables, Item>(
   }: Options<Data, Variables, Item>,
 ) => {
   const result = useQuery(query, { fetchPolicy: 'cache-and-network', ...options });
-  const { client, data, loading, queryStatus, refetch, variables } = result;
+  const { client, data, error, loading, queryStatus, refetch, variables } = result;
   const list = select(data);
   const items = list?.results ?? NOTHING;
   const count = list?.count ?? 0;
@@ -71,6 +71,8 @@ export const usePages = <Data, Variables extends OperationVariables, Item>(
     count,
     loading,
     initialLoading: queryStatus.initialLoading,
+    /** There was no answer, and nothing is known from before. */
+    hasFailed: Boolean(error) && !list,
     fetchMore,
     refetch,
   };

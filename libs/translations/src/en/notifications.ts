@@ -4,7 +4,7 @@ export const notifications = {
   accepted_following_settings: 'Accepted follow requests',
   accepted_following_settings_description: '@username has accepted your follow request',
   activity_with_subscribed_instrument_created: 'have posted about assets you own',
-  activity_with_subscribed_instrument_created_0: 'have posted about assets you own',
+  activity_with_subscribed_instrument_created_0: 'has posted about assets you own',
   activity_with_subscribed_instrument_created_plural:
     '{{count}} others have posted about assets you own',
   activity_with_subscribed_instrument_created_single:
@@ -120,11 +120,14 @@ export const notifications = {
     "Unfortunately, you have deactivated korvane's push notifications. To make sure you don't miss any trends or news, you should re-enable push notifications.",
   push_warning_title: 'Do not miss any news',
   reacted_on_activity: 'reacted on your post',
+  reacted_on_activity_plural: '{{count}} others reacted on your post',
   reacted_on_comment: 'reacted on your comment',
+  reacted_on_comment_plural: '{{count}} others reacted on your comment',
   reactions_settings: 'Reactions',
   reactions_settings_description: '@username reacted on your post',
   shared_activity: '$t(notifications:shared_activity_single)',
   shared_activity_many: '{{count}} shared your activity',
+  shared_activity_plural: '{{count}} others shared your activity',
   shared_activity_single: 'shared your activity',
   show_reacted_on_activity: 'Show post',
   show_reacted_on_comment: 'Show comment',

@@ -1,8 +1,8 @@
 import { useCommentCreate, useCommentEdit } from '@korvane/activities';
 import { parseTextToApi } from '@korvane/delta';
 import { useTimer } from '@korvane/utils';
-import { useShowSocialPushReminder } from '../../pending/push';
 import { useFeedLanguages } from '../../store/selectors/settings';
+import { useShowSocialPushReminder } from '../push/use-show-push-reminder';
 import { addCommentCacheUpdaterMobile } from './add-comment-cache-updater';
 import { useCommentFormContext } from './comment-form-context';
 import { keepCommentDraft, readCommentDraft, readDraftKey } from './drafts';

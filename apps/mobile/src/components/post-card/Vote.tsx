@@ -83,5 +83,5 @@ const useStyles = createDynamicStyles(({ palette }) => ({
   // Within a frame the bar is shorter, so that the name can be read.
   instrument: { flex: 1, minWidth: 126 },
   bar: { width: 120, flexShrink: 1, marginLeft: 10, marginRight: 4 },
-  figure: { minWidth: 48 },
+  figure: { flexShrink: 0, minWidth: 48 },
 }));

@@ -25,7 +25,9 @@ export const usePostExclusion = (enabled = false) => {
     reportedRef.current = new Set([...reportedRef.current, ...activities]);
     const payload = { activities, exclusion_type: ActivityFilterType.TRENDING };
     // Whoever isn't heard sees a post once more.
-    client.mutate(CREATE_ACTIVITY_EXCLUSION, { variables: { payload } }).catch(() => {});
+    client
+      .mutate(CREATE_ACTIVITY_EXCLUSION, { fetchPolicy: 'no-cache', variables: { payload } })
+      .catch(() => {});
   };
   return [onViewableItemsChanged, reportedRef] as const;
 };

@@ -1,7 +1,7 @@
 import { clearActivityTrackers } from '@korvane/activities';
 import { clearAdTrackers } from '../../components/ads/ad-trackers';
-import { AppReview } from '../../pending/app-review';
-import { updateFirebaseToken } from '../../pending/push';
+import { AppReview } from '../../components/app-review/app-review';
+import { updateFirebaseToken } from '../../components/push/registration';
 import { clearReferralCookie } from '../../pending/referral';
 import { hideToast } from '../../ui-kit/Toast/init-toast';
 import { useFetchUser } from './use-fetch-user';

@@ -4,6 +4,7 @@ import { select, useDashboards, useSelectedDashboard } from '@korvane/portfolio'
 import { useFeatureFlag } from '@korvane/utils';
 import { useIsFocused } from '@react-navigation/native';
 import { useDispatch } from 'react-redux';
+import { useShowPortfolioPushReminder } from '../../components/push/use-show-push-reminder';
 import { useRetryWhenOnline } from '../../hooks/use-retry-when-online';
 import { ErrorFallback } from '../../navigation/ErrorFallback';
 import { makeScreen } from '../../navigation/make-screen';
@@ -35,7 +36,9 @@ const PortfolioScreenView = () => {
   const isMissing = Boolean(error) && dashboards.length === 0;
   useRetryWhenOnline(refetch, isMissing);
   const isKnown = !initialLoading && !isMissing;
-  useCompleteOnboardingOnClientSide(dashboards.some(({ is_sample }) => !is_sample));
+  const dashboardsCount = dashboards.filter(({ is_sample }) => !is_sample).length;
+  useCompleteOnboardingOnClientSide(dashboardsCount > 0);
+  useShowPortfolioPushReminder({ loading: initialLoading, dashboardsCount });
   const hasNone = !isLoggedIn || (isKnown && dashboards.every(({ is_sample }) => is_sample));
 
   const isSharingOn = useFeatureFlag(SHARING_FLAG);

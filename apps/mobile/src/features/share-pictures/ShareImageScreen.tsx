@@ -20,13 +20,16 @@ type Props = {
 /** Pictures of a portfolio, to page through and to share one by one. */
 export const ShareImageScreen = ({ uuid, type }: Props) => {
   const { t } = useTranslation();
-  const [index, setIndex] = useState(0);
+  const [page, setPage] = useState(0);
   const { list: cards, loading, reload } = usePreviews({ uuid, type });
+  // The next time there may be fewer.
+  const index = Math.max(Math.min(page, cards.length - 1), 0);
   const card = cards[index];
+  const title = t(`dashboard:sharing_${type}_title`);
   const share = useShareImage({
     url: card?.base64 ?? '',
     filename: `korvane-${card?.kind}`,
-    title: t(`dashboard:sharing_${type}_title`),
+    title,
     sharableCard: `${type}_${index + 1}`,
     source: type,
     uuid,
@@ -36,9 +39,9 @@ export const ShareImageScreen = ({ uuid, type }: Props) => {
     if (loading) return <SharableCardLoader />;
     if (cards.length === 0) return <ErrorFallback onReload={reload} />;
     return (
-      <Swiper containerStyle={styles.pager} index={index} onIndexChanged={setIndex}>
+      <Swiper containerStyle={styles.pager} index={index} onIndexChanged={setPage}>
         {cards.map(({ kind, uri }) => (
-          <SharableCardPreview key={kind} uri={uri} />
+          <SharableCardPreview alt={title} key={kind} uri={uri} />
         ))}
       </Swiper>
     );

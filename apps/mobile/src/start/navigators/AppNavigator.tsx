@@ -2,6 +2,7 @@ import { useIsLoggedIn } from '@korvane/auth';
 import { useIsMeModerator } from '@korvane/profile';
 import { useTheme } from '@korvane/ui-kit';
 import { INSTRUMENT_SHARED_SCREENS } from '../../features/instrument/shared-screens';
+import { NOTIFICATIONS_SHARED_SCREENS } from '../../features/notifications/shared-screens';
 import { DASHBOARD_SHARED_SCREENS } from '../../features/portfolio/shared-screens';
 import { ACTIVITY_SHARED_SCREENS } from '../../features/post/shared-screens';
 import { PROFILE_SHARED_SCREENS } from '../../features/profile/shared-screens';
@@ -12,7 +13,6 @@ import type { ScreenDescription } from '../../navigation/screen-description';
 import { NATIVE_SCREEN_OPTIONS } from '../../navigation/screen-options';
 import { SHARED_SCREENS } from '../../navigation/shared-screens';
 import { PlaceholderStack } from './PlaceholderStack';
-import { NOTIFICATIONS_SHARED_SCREENS } from './placeholder-screens';
 import { useInitialRouting } from './use-initial-routing';
 
 // They are there already when this module runs again, as it does after a change to it.

@@ -11,7 +11,7 @@ import {
 } from '@korvane/platform';
 import { Analytics, EVENTS, type FlagClient, Logger } from '@korvane/utils';
 import { isEqual } from 'es-toolkit/predicate';
-import { AppReview } from '../../pending/app-review';
+import { AppReview } from '../../components/app-review/app-review';
 import { services } from '../../store/services';
 import { APP_VERSION } from '../../utils/app-constants';
 import {

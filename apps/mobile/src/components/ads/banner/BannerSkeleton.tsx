@@ -4,7 +4,7 @@ import { Circle, Rect, Svg } from 'react-native-svg';
 import { Skeleton } from '../../../ui-kit/Skeleton';
 
 /** As high as the advertisement will be. */
-export const BANNER_HEIGHT = 120;
+export const BANNER_HEIGHT = 122;
 const WIDTH = 343;
 /** Place and width of each line of text, on the design screen. */
 const BARS = [

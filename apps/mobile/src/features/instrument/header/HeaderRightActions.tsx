@@ -8,8 +8,8 @@ import { ShareOutlined } from '@korvane/ui-kit/icons/ShareOutlined';
 import { EVENTS, Logger } from '@korvane/utils';
 import { type ComponentProps, useState } from 'react';
 import { useAuthPermission } from '../../../components/GuestSheet/use-auth-permission';
+import { useShowSocialPushReminder } from '../../../components/push/use-show-push-reminder';
 import { useInstrumentShare } from '../../../components/share/entity-shares';
-import { useShowSocialPushReminder } from '../../../pending/push';
 import { TEST_IDS } from '../../../test-ids';
 import { SvgContainer } from '../../../ui-kit/SvgContainer';
 

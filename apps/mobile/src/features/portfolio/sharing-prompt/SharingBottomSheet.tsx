@@ -1,3 +1,4 @@
+import { useTranslation } from '@korvane/translations';
 import { BottomSheet } from '../../../ui-kit/BottomSheet/BottomSheet';
 import { SharingCardsPrompt } from './SharingCardsPrompt';
 import type { Preview } from './use-second-dashboard-previews';
@@ -17,19 +18,23 @@ export const SharingBottomSheet = ({
   previews,
   handleShare,
   processing,
-}: Props) => (
-  <BottomSheet
-    // A finger that turns the pictures leaves the sheet where it is.
-    activeOffsetX={[-999, 999]}
-    activeOffsetY={[-5, 5]}
-    onClose={onClose}
-    open={opened}
-    renderHeader={renderNothing}
-  >
-    {previews.length > 0 && (
-      <SharingCardsPrompt onShare={handleShare} pending={processing} previews={previews} />
-    )}
-  </BottomSheet>
-);
+}: Props) => {
+  const { t } = useTranslation();
+  return (
+    <BottomSheet
+      // A finger that turns the pictures leaves the sheet where it is.
+      activeOffsetX={[-999, 999]}
+      activeOffsetY={[-5, 5]}
+      onClose={onClose}
+      open={opened}
+      renderHeader={renderNothing}
+      title={t('dashboard:sharing_portfolio_title')}
+    >
+      {previews.length > 0 && (
+        <SharingCardsPrompt onShare={handleShare} pending={processing} previews={previews} />
+      )}
+    </BottomSheet>
+  );
+};
 
 const renderNothing = () => null;

@@ -28,6 +28,8 @@ export const FIELDS: Field[] = [
   },
   {
     multiline: true,
+    // As on a phone, all of the text is seen.
+    style: { fieldSizing: 'content' } as object,
     name: ProfileInformationField.DESCRIPTION,
     label: 'profile:bio',
     testID: TEST.BIO_INPUT,

@@ -34,7 +34,7 @@ export const ProfileEditScreen = makeScreen(
     const [isAvatarOpen, openAvatar, closeAvatar] = useBottomSheetControllers();
     const [isBackgroundOpen, openBackground, closeBackground] = useBottomSheetControllers();
     return (
-      <Page hasNavigation hasPadding>
+      <Page hasNavigation>
         <ScrollView keyboardShouldPersistTaps="handled" showsVerticalScrollIndicator={false}>
           <KeyboardAvoiding keyboardVerticalOffset={0}>
             <View style={styles.content}>
@@ -71,4 +71,6 @@ export const ProfileEditScreen = makeScreen(
   { safeAreaProps: { skip: true } },
 );
 
-const styles = RStyleSheet.create({ content: { gap: 26, paddingTop: 8, paddingBottom: 24 } });
+const styles = RStyleSheet.create({
+  content: { gap: 26, paddingTop: 8, paddingBottom: 24, paddingHorizontal: 16 },
+});

@@ -1,0 +1,102 @@
+import type { Auth } from '@korvane/auth';
+import { EventEmitter, type FlagClient } from '@korvane/utils';
+import { isPlainObject } from 'es-toolkit/predicate';
+import type { AppStore } from '../../store';
+import { changeAppReviewStatus } from '../../store/tracking-slice';
+
+/** Straight to the store's question, or first whether somebody is content. */
+export type ReviewMode = 'rate-only' | 'with-negative-filter';
+
+interface Options {
+  mode?: ReviewMode;
+  /** Milliseconds. */
+  delay?: number;
+}
+
+interface Constants {
+  /** At this start the store's question comes by itself. */
+  triggerOn?: number;
+  /** From this start on, something that makes people content leads to a question. */
+  initial?: number;
+}
+
+const FLAG = 'review_prompt_trigger_constants';
+const DEFAULTS: Constants = { triggerOn: 4, initial: 2 };
+
+/** Decides when somebody is asked what they think of the application: at most once a run. */
+export class AppReview {
+  private static only?: AppReview;
+
+  static instance() {
+    AppReview.only ??= new AppReview();
+    return AppReview.only;
+  }
+
+  readonly events = new EventEmitter<{ open: { mode: ReviewMode } }>();
+  private openedInThisSession = false;
+  private store?: Pick<AppStore, 'dispatch' | 'getState'>;
+  private auth?: Pick<Auth, 'isLoggedIn'>;
+  private flags?: Pick<FlagClient, 'getAllToggles'>;
+
+  setup(
+    store: Pick<AppStore, 'dispatch' | 'getState'>,
+    auth: Pick<Auth, 'isLoggedIn'>,
+    flags: Pick<FlagClient, 'getAllToggles'>,
+  ) {
+    this.store = store;
+    this.auth = auth;
+    this.flags = flags;
+  }
+
+  /** When the application is opened, and when somebody signs in. */
+  open() {
+    if (!this.store) return;
+    const { appReviewStatus, opens } = this.store.getState().tracking;
+    if (appReviewStatus === 'reviewed') return;
+    if (appReviewStatus === 'pending-auth') this.triggerReview();
+    else if (opens === this.getConstants().triggerOn) this.triggerReview({ mode: 'rate-only' });
+  }
+
+  /** After something that makes people content. */
+  openAfterAction() {
+    if (!this.store) return;
+    const { appReviewStatus, opens } = this.store.getState().tracking;
+    const { initial } = this.getConstants();
+    if (appReviewStatus === null && initial !== undefined && initial <= opens) {
+      this.triggerReview({ delay: 0 });
+    }
+  }
+
+  markAsReviewed() {
+    this.store?.dispatch(changeAppReviewStatus('reviewed'));
+  }
+
+  markAsRejected() {
+    this.store?.dispatch(changeAppReviewStatus('rejected'));
+  }
+
+  private triggerReview({ mode = 'with-negative-filter', delay = 3000 }: Options = {}) {
+    if (!this.auth?.isLoggedIn() && mode !== 'rate-only') {
+      this.store?.dispatch(changeAppReviewStatus('pending-auth'));
+      return;
+    }
+    if (this.openedInThisSession) return;
+    this.openedInThisSession = true;
+    setTimeout(() => this.events.emit('open', { mode }), delay);
+  }
+
+  private getConstants(): Constants {
+    const flag = this.flags?.getAllToggles().find(({ name }) => name === FLAG);
+    return parse(flag?.variant.payload?.value) ?? DEFAULTS;
+  }
+}
+
+/** What isn't valid counts as absent. */
+const parse = (text = ''): Constants | undefined => {
+  try {
+    const constants: unknown = JSON.parse(text);
+    return isPlainObject(constants) ? constants : undefined;
+  } catch {
+    return undefined;
+  }
+};

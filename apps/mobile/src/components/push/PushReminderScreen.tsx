@@ -1,0 +1,56 @@
+import { useTranslation } from '@korvane/translations';
+import { createDynamicStyles, Touchable } from '@korvane/ui-kit';
+import { XOutlined } from '@korvane/ui-kit/icons/XOutlined';
+import { View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { TEST_IDS } from '../../test-ids';
+import { FullScreenLayer } from '../../ui-kit/FullScreenLayer';
+import { SvgContainer } from '../../ui-kit/SvgContainer';
+import { PushReminderView } from './PushReminderView';
+import { getPushReminderPreset } from './presets';
+import type { PushReminderConfig } from './push-reminder';
+
+type Props = { config: PushReminderConfig; onClose: () => void };
+
+/** The invitation over whichever screen is open. */
+export const PushReminderScreen = ({ config, onClose }: Props) => {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const { top, bottom } = useSafeAreaInsets();
+  const { animationType = 'slide', source } = config;
+  return (
+    <FullScreenLayer
+      animationType={animationType}
+      label={t(getPushReminderPreset(source).title)}
+      onBack={onClose}
+    >
+      <View style={[styles.screen, { paddingBottom: bottom }]}>
+        <PushReminderView
+          header={
+            <Touchable
+              accessibilityRole="button"
+              aria-label={t('shared:close')}
+              hitSlop={12}
+              onPress={onClose}
+              style={styles.close}
+              testID={TEST_IDS.PUSH_NOTIFICATIONS_SCREEN.CLOSE_CTA}
+            >
+              <SvgContainer size={24}>
+                <XOutlined />
+              </SvgContainer>
+            </Touchable>
+          }
+          onCompleted={onClose}
+          onSkip={onClose}
+          source={source}
+          style={{ paddingTop: top }}
+        />
+      </View>
+    </FullScreenLayer>
+  );
+};
+
+const useStyles = createDynamicStyles(({ palette }) => ({
+  screen: { flex: 1, backgroundColor: palette.backgroundBody },
+  close: { alignSelf: 'flex-end', margin: 16 },
+}));

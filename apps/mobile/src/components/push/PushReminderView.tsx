@@ -1,0 +1,88 @@
+import { useTranslation } from '@korvane/translations';
+import { Button, createDynamicStyles, Typography, useTheme } from '@korvane/ui-kit';
+import { type ReactNode, useEffect } from 'react';
+import { Image, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { TEST_IDS } from '../../test-ids';
+import type { PushActivationSource } from './activation-source';
+import { getPushReminderPreset } from './presets';
+import { PushReminder } from './push-reminder';
+import { register } from './registration';
+
+type Props = {
+  source?: PushActivationSource;
+  /** Stands above the picture. */
+  header?: ReactNode;
+  /** Of the area with the picture. */
+  style?: StyleProp<ViewStyle>;
+  /** The system's question has been answered. */
+  onCompleted?: () => void;
+  onSkip: () => void;
+};
+
+/** Says what push messages are good for before the system asks about them. */
+export const PushReminderView = ({ source, header, style, onCompleted, onSkip }: Props) => {
+  const { t } = useTranslation();
+  const { images } = useTheme();
+  const styles = useStyles();
+  const preset = getPushReminderPreset(source);
+  useEffect(() => PushReminder.instance().disable(), []);
+
+  return (
+    <View style={styles.page} testID={TEST_IDS.PUSH_NOTIFICATIONS_SCREEN.SCREEN_NAME}>
+      <View style={[styles.area, style]}>
+        {header}
+        <Image
+          accessible={false}
+          resizeMode="contain"
+          source={images.notifications[preset.imageSource]}
+          style={styles.picture}
+        />
+      </View>
+      <View style={styles.words}>
+        <View style={styles.text}>
+          <Typography.Headline align="center" role="heading" size="large" style={BALANCED}>
+            {t(preset.title)}
+          </Typography.Headline>
+          <Typography align="center" style={BALANCED}>
+            {t(preset.description)}
+          </Typography>
+        </View>
+        <View style={styles.answers}>
+          <Button
+            block
+            onPress={() => {
+              if (source) register({ source, onCompleted });
+            }}
+            size="large"
+            testID={TEST_IDS.PUSH_NOTIFICATIONS_SCREEN.ALLOW_BUTTON}
+          >
+            {t(preset.buttonText)}
+          </Button>
+          <Button
+            block
+            color="secondary"
+            onPress={onSkip}
+            size="large"
+            testID={TEST_IDS.PUSH_NOTIFICATIONS_SCREEN.MAYBE_LATER_BUTTON}
+            type="text"
+          >
+            {t('notifications:push_later')}
+          </Button>
+        </View>
+      </View>
+    </View>
+  );
+};
+
+/** Where a browser breaks the lines, none is left with a single word. */
+const BALANCED = { textWrap: 'balance' } as TextStyle;
+
+const useStyles = createDynamicStyles(({ palette }) => ({
+  page: { flex: 1 },
+  area: { flex: 1, backgroundColor: palette.notificationsPushReminder },
+  picture: { flex: 1, width: '100%', height: undefined },
+  // At least, since words may be set larger.
+  words: { minHeight: '30%', gap: 16, padding: 16, paddingTop: 24 },
+  text: { flexGrow: 1, gap: 8 },
+  answers: { gap: 4 },
+}));

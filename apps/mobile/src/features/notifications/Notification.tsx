@@ -1,0 +1,64 @@
+import {
+  NotificationType,
+  useReadNotification,
+  useTransactionForNotification,
+} from '@korvane/notifications';
+import { EmptyComponent } from '../../components/EmptyComponent';
+import { tryToOpenWebAppUrlInsideTheApp } from '../../links/open-link';
+import { ErrorBoundary } from '../../navigation/ErrorBoundary';
+import { followAbove } from '../../navigation/service';
+import { BaseNotification } from './BaseNotification';
+import { getKind } from './kinds';
+import type { ItemProps } from './notification-item';
+import type { Target } from './targets';
+
+const { AUTOMATIC_TRANSACTION_CREATED, PENDING_REQUEST } = NotificationType;
+
+/** A notice, a request to follow or one event of a notice. One that can't be drawn leaves the others alone. */
+export const Notification = (props: ItemProps) => {
+  const { grouped, type } = props.item;
+  const isOneTransaction = type === AUTOMATIC_TRANSACTION_CREATED && !grouped;
+  return (
+    <ErrorBoundary ErrorFallback={EmptyComponent}>
+      {isOneTransaction ? <TransactionRow {...props} /> : <Row {...props} />}
+    </ErrorBoundary>
+  );
+};
+
+const TransactionRow = ({ item }: ItemProps) => {
+  const [transaction, { deleted }] = useTransactionForNotification(item.data?.items?.[0]?.id ?? 0);
+  return <Row item={{ ...item, transaction, isDeleted: deleted }} />;
+};
+
+const Row = ({ item, isDetailed = false }: ItemProps) => {
+  const markRead = useReadNotification();
+  const { grouped, id, read, type } = item;
+  const kind = getKind(type);
+  const { group, Control, getEventTarget, isPresent, isQuiet } = kind;
+  if (isPresent && !isPresent(item)) return null;
+  const isGrouped = Boolean(grouped && group);
+  const { Picture, Text, getTarget } = (isGrouped && group) || kind;
+  const target = (isDetailed && getEventTarget ? getEventTarget : getTarget)(item);
+  const press = () => {
+    open(target);
+    // Requests, and the events of a notice, are no notices themselves.
+    if (id && type !== PENDING_REQUEST && !isDetailed) markRead(id).catch(() => {});
+  };
+  return (
+    <BaseNotification
+      controls={!isGrouped && Control && <Control item={item} />}
+      isGrouped={isGrouped}
+      isLeading={Boolean(target)}
+      isUnread={!read && (isGrouped || !isQuiet)}
+      onPress={press}
+      picture={<Picture item={item} />}
+    >
+      <Text isDetailed={isDetailed} item={item} />
+    </BaseNotification>
+  );
+};
+
+const open = (target: Target) => {
+  if (typeof target === 'string') tryToOpenWebAppUrlInsideTheApp(target);
+  else if (target) followAbove(target);
+};

@@ -1,0 +1,45 @@
+import { useTranslation } from '@korvane/translations';
+import { RStyleSheet, Typography } from '@korvane/ui-kit';
+import type { ComponentProps } from 'react';
+import { View } from 'react-native';
+import { FlatList } from '../../ui-kit/FlatList';
+import { Notification } from './Notification';
+import { NotificationsSkeleton } from './NotificationsSkeleton';
+import { getNotificationProps, type NotificationItem } from './notification-item';
+
+type Props = Omit<
+  ComponentProps<typeof FlatList<NotificationItem>>,
+  'keyExtractor' | 'renderItem'
+> & {
+  /** Nothing is there yet. */
+  isLoading?: boolean;
+  /** The lines are the single events of one notice. */
+  isDetailed?: boolean;
+};
+
+/** Notices, each as its kind is told. */
+export const Notifications = ({ isLoading, isDetailed, ...list }: Props) =>
+  isLoading ? (
+    <NotificationsSkeleton />
+  ) : (
+    <FlatList
+      ItemSeparatorComponent={ItemDivider}
+      ListEmptyComponent={list.data ? NothingNew : undefined}
+      {...list}
+      keyExtractor={getKey}
+      renderItem={({ item }) => (
+        <Notification isDetailed={isDetailed} item={getNotificationProps(item)} />
+      )}
+    />
+  );
+
+const getKey = ({ id, key = id }: NotificationItem, index: number) => String(key ?? index);
+
+const ItemDivider = () => <View style={styles.divider} />;
+
+const NothingNew = () => {
+  const { t } = useTranslation();
+  return <Typography align="center">{t('notifications:empty')}</Typography>;
+};
+
+const styles = RStyleSheet.create({ divider: { height: 10 } });

@@ -1,0 +1,41 @@
+import { NotificationType } from '@korvane/notifications';
+import { useTranslation } from '@korvane/translations';
+import type { ComponentType } from 'react';
+import { HeaderTitle } from '../../../navigation/headers';
+import { makeScreen } from '../../../navigation/make-screen';
+import { Page } from '../../../ui-kit/Page';
+import type { DetailsParams } from './details-params';
+import { InstrumentDetailed } from './InstrumentDetailed';
+import { NotificationSenders } from './NotificationSenders';
+import { PendingFollowers } from './PendingFollowers';
+import { ReactionsDetailed } from './ReactionsDetailed';
+import { SystemNotifications } from './SystemNotifications';
+
+/** Of the others, those who have caused them are listed. */
+const LISTS: Partial<Record<NotificationType, ComponentType<DetailsParams>>> = {
+  PENDING_REQUEST: PendingFollowers,
+  AUTOMATIC_TRANSACTION_CREATED: SystemNotifications,
+  REACTED_ON_ACTIVITY: ReactionsDetailed,
+  REACTED_ON_COMMENT: ReactionsDetailed,
+  ACTIVITY_WITH_SUBSCRIBED_INSTRUMENT_CREATED: InstrumentDetailed,
+};
+
+/** What a notice of several events stands for, one by one. */
+export const NotificationsDetailedScreen = makeScreen(
+  function NotificationsDetailed(notice: DetailsParams) {
+    const { t } = useTranslation('notifications');
+    const { count, type } = notice;
+    // Whoever was let in is a follower like the others.
+    const titled = type === NotificationType.FOLLOWER_REQUEST ? 'FOLLOWER_ANSWER' : type;
+    const List = LISTS[type] ?? NotificationSenders;
+    return (
+      <Page hasNavigation>
+        <HeaderTitle
+          title={t([`new_${titled.toLowerCase()}_many`, 'title'], { count: count ?? 0 })}
+        />
+        <List {...notice} />
+      </Page>
+    );
+  },
+  { safeAreaProps: { skip: true } },
+);

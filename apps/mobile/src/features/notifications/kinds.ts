@@ -1,0 +1,127 @@
+import type { NotificationType } from '@korvane/notifications';
+import type { ComponentType } from 'react';
+import type { ItemProps, NotificationItem } from './notification-item';
+import { AnswerRequest, FollowSender, TransactionHelp } from './parts/controls';
+import {
+  SenderPicture,
+  SendersPicture,
+  ServicePicture,
+  TransactionPicture,
+  TransactionsPicture,
+} from './parts/pictures';
+import {
+  type Target,
+  toComment,
+  toCommentOfSender,
+  toDetails,
+  toLink,
+  toPost,
+  toPostAboutInstrument,
+  toPostOfSender,
+  toSender,
+} from './targets';
+import { CommentedText, CommentersText } from './texts/CommentedText';
+import { InstrumentText } from './texts/InstrumentText';
+import { ModerationText } from './texts/ModerationText';
+import { ReactionsText, ReactionText } from './texts/ReactionText';
+import { SendersText } from './texts/SendersText';
+import { ServiceText } from './texts/ServiceText';
+import { SocialText } from './texts/SocialText';
+import { TransactionsText, TransactionText } from './texts/TransactionText';
+
+type Part = ComponentType<ItemProps>;
+
+interface Row {
+  Picture: Part;
+  Text: Part;
+  getTarget: (item: NotificationItem) => Target;
+}
+
+interface Kind extends Row {
+  /** Beside the text. */
+  Control?: Part;
+  /** Where one of its events leads, if not to the same place. */
+  getEventTarget?: Row['getTarget'];
+  /** There may be nothing left to tell of. */
+  isPresent?: (item: NotificationItem) => boolean;
+  /** It is never marked as new. */
+  isQuiet?: boolean;
+  /** How it looks when it stands for several events; the same, if nothing is said. */
+  group?: Row;
+}
+
+const toNowhere = () => undefined;
+
+const senders: Row = { Picture: SendersPicture, Text: SendersText, getTarget: toDetails };
+
+const person: Kind = {
+  Picture: SenderPicture,
+  Text: SocialText,
+  Control: FollowSender,
+  getTarget: toSender,
+  group: senders,
+};
+const comment: Kind = { ...person, getTarget: toCommentOfSender };
+const post: Kind = { ...person, getTarget: toPostOfSender };
+
+const reaction: Kind = {
+  ...person,
+  Text: ReactionText,
+  getEventTarget: toSender,
+  isQuiet: true,
+  group: { ...senders, Text: ReactionsText },
+};
+
+/** What each kind of notice looks like, and where it leads. */
+export const KINDS: Record<NotificationType, Kind> = {
+  PENDING_REQUEST: { ...person, Control: AnswerRequest },
+  PROFILE_VISITOR: person,
+  FOLLOWER_ANSWER: person,
+  FOLLOWER_REQUEST: person,
+  FOLLOWER_ANSWER_FOR_SENDER: person,
+  NEW_COMMENT_IN_ACTIVITY: comment,
+  NEW_THREAD_IN_COMMENT: comment,
+  MENTIONED_IN_COMMENT: comment,
+  MENTIONED_IN_ACTIVITY: post,
+  SHARED_ACTIVITY: post,
+  REACTED_ON_ACTIVITY: { ...reaction, getTarget: toPost },
+  REACTED_ON_COMMENT: { ...reaction, getTarget: toComment },
+  COMMENTED_ACTIVITY_COMMENTED_BY_X_OTHERS: {
+    ...post,
+    Text: CommentedText,
+    group: { ...senders, Text: CommentersText, getTarget: toPost },
+  },
+  COMMENTED_ACTIVITY_COMMENTED_BY_FOLLOWING: {
+    Picture: SenderPicture,
+    Text: CommentedText,
+    getTarget: toPost,
+    isQuiet: true,
+    group: { ...senders, Text: CommentersText },
+  },
+  ACTIVITY_WITH_SUBSCRIBED_INSTRUMENT_CREATED: {
+    Picture: SenderPicture,
+    Text: InstrumentText,
+    getTarget: toPostAboutInstrument,
+    isPresent: ({ activity, grouped, singleActivity }) =>
+      Boolean(grouped || activity || singleActivity),
+    isQuiet: true,
+    group: senders,
+  },
+  AUTOMATIC_TRANSACTION_CREATED: {
+    Picture: TransactionPicture,
+    Text: TransactionText,
+    Control: TransactionHelp,
+    getTarget: toNowhere,
+    group: { Picture: TransactionsPicture, Text: TransactionsText, getTarget: toDetails },
+  },
+  WARNING_FROM_MODERATOR: {
+    Picture: SenderPicture,
+    Text: ModerationText,
+    // Its text does.
+    getTarget: toNowhere,
+  },
+  CUSTOM: { Picture: ServicePicture, Text: ServiceText, getTarget: toLink },
+};
+
+/** The API may know more of them than this application. */
+export const getKind = (type: string): Kind => (KINDS as Record<string, Kind>)[type] ?? post;

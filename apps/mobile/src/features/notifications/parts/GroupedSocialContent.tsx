@@ -1,0 +1,34 @@
+import { getShortFullName, type Named } from '@korvane/profile';
+import { useTranslation } from '@korvane/translations';
+import { Typography } from '@korvane/ui-kit';
+import type { ReactNode } from 'react';
+import { ProfileName } from './ProfileName';
+
+type Props = {
+  sender1?: Named;
+  sender2?: Named;
+  /** Of all who have done it. */
+  count: number;
+  /** What they have done. */
+  children: ReactNode;
+  numberOfLines?: number;
+};
+
+/** Names the first, and the second if there are no others. */
+export const GroupedSocialContent = ({
+  sender1,
+  sender2,
+  count,
+  children,
+  numberOfLines,
+}: Props) => {
+  const { t } = useTranslation();
+  return (
+    <Typography numberOfLines={numberOfLines} size="medium">
+      <ProfileName name={getShortFullName({ profile: sender1 })} />
+      {count !== 1 && `${t('shared:and')}\u00a0`}
+      {count === 2 && <ProfileName name={getShortFullName({ profile: sender2 })} />}
+      {children}
+    </Typography>
+  );
+};

@@ -1,0 +1,12 @@
+import { useLocaleDateDiff } from '@korvane/activities';
+import { Typography } from '@korvane/ui-kit';
+
+/** Ends a sentence with its age. */
+export const TimeAgo = ({ created }: { created: string }) => {
+  const age = `\u00a0 ${useLocaleDateDiff(created).toLowerCase()}`;
+  return (
+    <Typography color="secondary" size="medium">
+      {age}
+    </Typography>
+  );
+};

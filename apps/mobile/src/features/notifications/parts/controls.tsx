@@ -1,0 +1,56 @@
+import { type FollowAnswer, useAnswerOnFollowRequest } from '@korvane/notifications';
+import { FOLLOW_STATUS } from '@korvane/profile';
+import { useTranslation } from '@korvane/translations';
+import { Button, RStyleSheet, Touchable, useTheme } from '@korvane/ui-kit';
+import { HelpCircleOutlined } from '@korvane/ui-kit/icons/HelpCircleOutlined';
+import { Logger, useOneAtATime } from '@korvane/utils';
+import { View } from 'react-native';
+import { FollowButton } from '../../../components/people/FollowButton';
+import { openURL } from '../../../navigation/open-url';
+import { SvgContainer } from '../../../ui-kit/SvgContainer';
+import type { ItemProps } from '../notification-item';
+
+export const FollowSender = ({ item: { user } }: ItemProps) =>
+  user ? <FollowButton profile={user} /> : null;
+
+/** Lets somebody in, or doesn't; either way the row goes with the next answer of the API. */
+export const AnswerRequest = ({ item: { id = 0, user } }: ItemProps) => {
+  const { t } = useTranslation();
+  const answer = useAnswerOnFollowRequest(id, user?.username ?? '');
+  const alone = useOneAtATime();
+  // Whoever could not be answered stays in the list.
+  const give = (status: FollowAnswer) => () => alone(() => answer(status)).catch(Logger.error);
+  return (
+    <View style={styles.answers}>
+      <Button onPress={give(FOLLOW_STATUS.ACCEPTED)} size="small">
+        {t('shared:accept')}
+      </Button>
+      <Button onPress={give(FOLLOW_STATUS.REJECTED)} size="small" type="outlined">
+        {t('shared:reject')}
+      </Button>
+    </View>
+  );
+};
+
+/** Explains why transactions are booked that nobody has entered. */
+export const TransactionHelp = ({ item: { isDeleted } }: ItemProps) => {
+  const { t } = useTranslation();
+  const { palette } = useTheme();
+  if (isDeleted) return null;
+  const openHelp = () =>
+    openURL(t('help_articles:automatically_generated_transactions')).catch(Logger.error);
+  return (
+    <Touchable
+      accessibilityLabel={t('shared:learn_more')}
+      accessibilityRole="button"
+      hitSlop={12}
+      onPress={openHelp}
+    >
+      <SvgContainer color={palette.iconSecondary}>
+        <HelpCircleOutlined />
+      </SvgContainer>
+    </Touchable>
+  );
+};
+
+const styles = RStyleSheet.create({ answers: { flexDirection: 'row', gap: 10 } });

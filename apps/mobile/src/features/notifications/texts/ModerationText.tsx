@@ -1,0 +1,24 @@
+import { getNotificationContent } from '@korvane/notifications';
+import { useTranslation } from '@korvane/translations';
+import { Typography } from '@korvane/ui-kit';
+import { followAbove } from '../../../navigation/service';
+import type { ItemProps } from '../notification-item';
+import { ProfileName } from '../parts/ProfileName';
+import { toModeratedPost } from '../targets';
+
+/** What a moderator has done; the text leads there. */
+export const ModerationText = ({ item }: ItemProps) => {
+  const { t } = useTranslation('notifications');
+  const { data, senders } = item;
+  const target = toModeratedPost(item);
+  return (
+    <Typography
+      accessibilityRole={target && 'link'}
+      onPress={target && (() => followAbove(target))}
+      size="medium"
+    >
+      <ProfileName name={senders?.[0]?.username} />
+      {data && t(getNotificationContent(data), { defaultValue: '' })}
+    </Typography>
+  );
+};

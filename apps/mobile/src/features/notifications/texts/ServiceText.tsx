@@ -1,0 +1,21 @@
+import { Typography } from '@korvane/ui-kit';
+import type { ItemProps } from '../notification-item';
+
+/** What the service itself has to say. */
+export const ServiceText = ({ item: { data } }: ItemProps) => {
+  const { headline, subhead = '', textlink } = data ?? {};
+  const text = `${subhead}\u00a0`;
+  return (
+    <>
+      <Typography size="medium" weight="bold">
+        {headline}
+      </Typography>
+      <Typography size="medium">
+        {text}
+        <Typography size="medium" weight="bold">
+          {textlink}
+        </Typography>
+      </Typography>
+    </>
+  );
+};

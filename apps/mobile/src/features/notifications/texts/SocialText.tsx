@@ -1,0 +1,20 @@
+import { getShortFullName } from '@korvane/profile';
+import { useTranslation } from '@korvane/translations';
+import { RStyleSheet, Typography } from '@korvane/ui-kit';
+import type { ItemProps } from '../notification-item';
+import { ProfileName } from '../parts/ProfileName';
+
+/** Who, and below what they have done. */
+export const SocialText = ({ item: { type, user } }: ItemProps) => {
+  const { t } = useTranslation('notifications');
+  return (
+    <>
+      <ProfileName name={getShortFullName({ profile: user ?? undefined })} />
+      <Typography size="medium" style={styles.text}>
+        {t(`${type.toLowerCase()}_single`, { defaultValue: '' })}
+      </Typography>
+    </>
+  );
+};
+
+const styles = RStyleSheet.create({ text: { marginRight: 10 } });

@@ -1,0 +1,136 @@
+import assert from 'node:assert/strict';
+import { after, beforeEach, test } from 'node:test';
+import { startSandbox } from '../server.ts';
+import { ask, control, signIn, statusOf } from '../testing/ask.ts';
+import type { Deed } from './acting.ts';
+
+const sandbox = await startSandbox();
+const { url } = sandbox;
+after(() => sandbox.close());
+beforeEach(() => control(url, 'reset'));
+
+const email = 'demo@example.com';
+
+interface Notice {
+  context: Record<string, unknown> | null;
+  count_senders: number;
+  data: Record<string, unknown> & { items?: Record<string, unknown>[] };
+  id: number;
+  notification_type: string;
+  read: boolean;
+  senders: { username: string }[];
+  viewed: boolean;
+}
+
+const FIELDS = `count results { id notification_type count_senders read viewed data
+  senders { username } context { __typename } }`;
+
+async function list(token: string, filter = 'limit: 1000') {
+  const { data } = await ask(url, `{ list: getNotifications(${filter}) { ${FIELDS} } }`, token);
+  return data?.list as { count: number; results: Notice[] };
+}
+
+const change = (operation: string, token: string) =>
+  ask(url, `mutation { result: ${operation} }`, token);
+
+const happen = (deed: Deed, count = 1, more: object = {}) =>
+  control(url, 'community', { count, deed, email, ...more });
+
+const told: [Deed, kind: string, context?: string][] = [
+  ['React to my newest post', 'REACTED_ON_ACTIVITY', 'ActivityReactionsNotification'],
+  ['React to my newest comment', 'REACTED_ON_COMMENT', 'CommentReactionsNotification'],
+  ['Comment on my newest post', 'NEW_COMMENT_IN_ACTIVITY'],
+  ['Answer my newest comment', 'NEW_THREAD_IN_COMMENT'],
+  [
+    'Comment where I have commented',
+    'COMMENTED_ACTIVITY_COMMENTED_BY_X_OTHERS',
+    'CommentedActivityNotificationContext',
+  ],
+  ['Mention me in comments', 'MENTIONED_IN_COMMENT'],
+  ['Mention me in a post', 'MENTIONED_IN_ACTIVITY'],
+  [
+    'Write about what I hold',
+    'ACTIVITY_WITH_SUBSCRIBED_INSTRUMENT_CREATED',
+    'NotificationInstrumentContext',
+  ],
+  ['Share my newest post', 'SHARED_ACTIVITY'],
+  ['Follow me', 'FOLLOWER_ANSWER'],
+  ['Look at my profile', 'PROFILE_VISITOR'],
+  ['Book a dividend for me', 'AUTOMATIC_TRANSACTION_CREATED'],
+  ['Correct my newest comment, as a moderator', 'WARNING_FROM_MODERATOR'],
+];
+for (const [deed, kind, context] of told) {
+  test(`"${deed}" is news in one line: ${kind}`, async () => {
+    const token = await signIn(url);
+    await change('viewAndReadAllNotifications(payload: { viewed: true })', token);
+    await happen(deed, 12);
+    const { results } = await list(token, 'viewed: false');
+    // Whom the member follows, he is told of by name as well.
+    const notices = results.filter(({ notification_type }) => notification_type === kind);
+    assert.deepEqual(
+      notices.map((notice) => notice.context?.__typename),
+      [context],
+    );
+  });
+}
+
+test('what was opened is read until more happens to it', async () => {
+  const token = await signIn(url);
+  await happen('React to my newest post');
+  const [fresh] = (await list(token)).results;
+  assert.ok(fresh && !fresh.read && !fresh.viewed);
+  await change(`updateNotification(id: ${fresh.id}, payload: { read: true }) { id }`, token);
+  await change('viewAndReadAllNotifications(payload: { viewed: true })', token);
+  const [opened] = (await list(token)).results;
+  assert.deepEqual({ ...fresh, read: true, viewed: true }, opened);
+
+  await new Promise((resolve) => setTimeout(resolve, 5));
+  await happen('React to my newest post');
+  const [again] = (await list(token, 'read: false, viewed: false')).results;
+  assert.equal(again?.id, fresh.id);
+  assert.equal(again.count_senders, fresh.count_senders + 1);
+});
+
+test('posts about what somebody holds are told of only if wanted, the rest always', async () => {
+  const token = await signIn(url);
+  const settings = `reactions: false, comments: false, mentions: false, accepted_following: false`;
+  await change(
+    `updateNotificationSettings(payload: { in_app_instruments: false, ${settings} }) { comments }`,
+    token,
+  );
+  await happen('Write about what I hold');
+  await happen('Comment on my newest post');
+  const kinds = (await list(token)).results.map(({ notification_type }) => notification_type);
+  assert.ok(!kinds.includes('ACTIVITY_WITH_SUBSCRIBED_INSTRUMENT_CREATED'));
+  assert.equal(kinds[0], 'NEW_COMMENT_IN_ACTIVITY');
+});
+
+test('both hear of a request that was accepted, and only who asked has to look', async () => {
+  const [owner, fan] = [await signIn(url, 'private@example.com'), await signIn(url)];
+  const find = '{ getProfile(username: "henrik.lund") { id following { subscription_id } } }';
+  const profile = (await ask(url, find, fan)).data?.getProfile as {
+    id: number;
+    following: { subscription_id: number } | null;
+  };
+  if (profile.following) {
+    await change(`deleteFollower(id: ${profile.following.subscription_id})`, fan);
+  }
+  await change(`createdFollower(payload: { followee: ${profile.id} }) { id }`, fan);
+  await change(
+    'bulkUpdatePendingFollower(payload: { all_pending: true, status: "accepted" }) { id }',
+    owner,
+  );
+  const [[known], [answered]] = [(await list(owner)).results, (await list(fan)).results];
+  assert.deepEqual([known?.notification_type, known?.viewed], ['FOLLOWER_REQUEST', true]);
+  assert.deepEqual(
+    [answered?.notification_type, answered?.viewed, answered?.senders],
+    ['FOLLOWER_ANSWER_FOR_SENDER', false, [{ username: 'henrik.lund' }]],
+  );
+});
+
+test('nobody reads the notices of others', async () => {
+  const [notice] = (await list(await signIn(url))).results;
+  const token = await signIn(url, 'friend@example.com');
+  const stolen = await ask(url, `{ getNotification(id: ${notice?.id}) { id } }`, token);
+  assert.equal(statusOf(stolen), 404);
+});

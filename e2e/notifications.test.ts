@@ -1,0 +1,35 @@
+import { expect, see, signIn, test } from './sandbox.ts';
+
+const email = 'demo@example.com';
+
+test('the bell tells of news until they are seen, and of who waits until they are answered', async ({
+  page,
+  request,
+}) => {
+  const happen = (deed: string, count = 1) =>
+    request.post('/sandbox/community', { data: { count, deed, email } });
+  await happen('Ask to follow me');
+  await happen('Comment on my newest post');
+  await page.goto('/login');
+  await signIn(page, email);
+  await page.getByTestId('FEED').click();
+  const bell = page.getByTestId('HOME_SCREEN_NOTIFICATION_BUTTON');
+  // The bell itself, and the dot.
+  await expect(bell.locator('svg')).toHaveCount(2);
+
+  await bell.click();
+  const screen = see(page, 'NOTIFICATION_SCREEN');
+  await expect(screen.getByText('wants to follow you')).toBeVisible();
+  await page.goBack();
+  await expect(bell.locator('svg')).toHaveCount(2);
+
+  await bell.click();
+  await screen.getByText('Accept', { exact: true }).click();
+  await expect(screen.getByText('wants to follow you')).toBeHidden();
+  await page.goBack();
+  await expect(bell.locator('svg')).toHaveCount(1);
+
+  await bell.click();
+  await screen.getByText('has commented on your activity').first().click();
+  await expect(see(page, 'THREAD').or(see(page, 'POST_DETAILS_SCREEN'))).toBeVisible();
+});

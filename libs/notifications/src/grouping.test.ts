@@ -1,0 +1,49 @@
+import { getNotificationContent, mapInstrumentsFromResults } from '.';
+import { isGrouped } from './grouping';
+import { NotificationType } from './notification-type';
+import type { NotificationActivity } from './record';
+
+const { AUTOMATIC_TRANSACTION_CREATED, NEW_COMMENT_IN_ACTIVITY } = NotificationType;
+const items = (count: number) => ({ items: Array.from({ length: count }, (_, id) => ({ id })) });
+
+test.each([
+  [NEW_COMMENT_IN_ACTIVITY, 3, 1, true],
+  [NEW_COMMENT_IN_ACTIVITY, 1, 3, false],
+  [NEW_COMMENT_IN_ACTIVITY, undefined, 3, false],
+  [AUTOMATIC_TRANSACTION_CREATED, 5, 1, false],
+  [AUTOMATIC_TRANSACTION_CREATED, 0, 2, true],
+])('%s by %s members about %d things', (notification_type, count_senders, count, expected) => {
+  expect(isGrouped({ notification_type, count_senders, data: items(count) })).toBe(expected);
+});
+
+test.each([
+  [
+    { content_type: 'profile', field: 'avatar', action: 'delete' },
+    'moderator_profile_avatar_delete',
+  ],
+  [{ content_type: 'activity', action: 'delete' }, 'moderator_activity_delete'],
+])('the text for %j', (decision, expected) => {
+  expect(getNotificationContent(decision)).toBe(expected);
+});
+
+test('each post says which instrument it was told of for', () => {
+  const post = (code: string) =>
+    ({
+      code,
+      profile: null,
+      securities: [
+        { isin: 'other', instrument: { ticker: 'OTH' } },
+        { isin: 'held', instrument: { ticker: 'HLD' } },
+      ],
+    }) as NotificationActivity;
+  const rows = mapInstrumentsFromResults({
+    activities: [post('a'), post('b'), post('c')],
+    context: null,
+    type: NotificationType.ACTIVITY_WITH_SUBSCRIBED_INSTRUMENT_CREATED,
+    groupedItems: [
+      { activity: 'b', symbol: 'gone' },
+      { activity: 'a', symbol: 'held' },
+    ],
+  });
+  expect(rows.map(({ ticker }) => ticker)).toEqual(['HLD', undefined, undefined]);
+});

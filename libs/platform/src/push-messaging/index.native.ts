@@ -1,0 +1,59 @@
+import {
+  addNotificationResponseReceivedListener,
+  addPushTokenListener,
+  clearLastNotificationResponse,
+  getDevicePushTokenAsync,
+  getLastNotificationResponse,
+  getPermissionsAsync,
+  IosAuthorizationStatus,
+  type NotificationPermissionsStatus,
+  type NotificationResponse,
+  requestPermissionsAsync,
+  setBadgeCountAsync,
+} from 'expo-notifications';
+import type { PushData, PushMessaging, PushPermission } from './push-messaging';
+
+export const pushMessaging: PushMessaging = {
+  isSupported: true,
+  getPermission: async () => toPermission(await getPermissionsAsync()),
+  requestPermission: async () => toPermission(await requestPermissionsAsync()),
+  getToken: async () => String((await getDevicePushTokenAsync()).data),
+  onNewToken(listener) {
+    addPushTokenListener(({ data }) => listener(String(data)));
+  },
+  onOpened(listener) {
+    const tell = (response: NotificationResponse) => {
+      // It would come again when the application's code is loaded anew.
+      clearLastNotificationResponse();
+      listener(getData(response));
+    };
+    addNotificationResponseReceivedListener(tell);
+    const first = getLastNotificationResponse();
+    if (first) tell(first);
+  },
+  async setBadge(count) {
+    await setBadgeCountAsync(count);
+  },
+};
+
+const toPermission = ({
+  canAskAgain,
+  ios,
+  status,
+}: NotificationPermissionsStatus): PushPermission => {
+  switch (ios?.status) {
+    case IosAuthorizationStatus.EPHEMERAL:
+    case IosAuthorizationStatus.PROVISIONAL:
+      return 'limited';
+    default:
+      if (status === 'granted') return 'granted';
+      return canAskAgain ? 'denied' : 'blocked';
+  }
+};
+
+/** On iOS the service's own fields stand beside the part that Expo reads. */
+const getData = ({ notification: { request } }: NotificationResponse): PushData => {
+  const { content, trigger } = request;
+  const payload = trigger && 'payload' in trigger ? trigger.payload : undefined;
+  return { ...payload, ...content.data };
+};

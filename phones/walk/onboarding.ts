@@ -1,0 +1,31 @@
+import type { Step } from './step.ts';
+
+export const onboarding: Step = {
+  title: 'a new member takes a name, a face and a first position',
+  async walk(phone) {
+    await phone.press('PROFILE');
+    await phone.press('PROFILE_SCREEN_APP_SETTINGS_BUTTON');
+    await phone.press('SETTINGS_SCREEN_LOGOUT_BUTTON');
+    await phone.press('AUTHORIZATION_SCREEN_LOGIN_LINK');
+    await phone.type('COMMON_INPUTS_EMAIL', 'fresh@example.com');
+    await phone.type('COMMON_INPUTS_PASSWORD', 'Invest2026!');
+    await phone.press('LOGIN_SCREEN_LOGIN_BUTTON');
+
+    await phone.type('PROFILE_CREATION_SCREEN_USERNAME_INPUT', 'mira.novak');
+    await phone.press('AVATAR_SCREEN_ADD_IMAGE_BUTTON');
+    await phone.press('CAMERA_ROLL_PHOTO');
+    await phone.press('IMAGE_CROPPER_USE_BUTTON');
+    await phone.rest();
+    await phone.press('COMMON_BUTTONS_NEXT');
+
+    await phone.press('PORTFOLIO_IMPORT_MANUAL_IMPORT_CTA');
+    await phone.press('IMPORT_TYPE_MANUAL');
+    await phone.press('TRANSACTIONS_FORM_SECURITY_SELECTOR_FIELD');
+    await phone.type('FORM_INSTRUMENT_SEARCH_INPUT', 'Apple');
+    await phone.press('SEARCH_SUGGESTED_INSTRUMENTS');
+    await phone.type('TRANSACTIONS_FORM_UNITS_FIELD', '10');
+    await phone.type('TRANSACTIONS_FORM_PURCHASE_PRICE_FIELD', '150');
+    await phone.press('TRANSACTIONS_FORM_SAVE');
+    await phone.read('x10');
+  },
+};
