@@ -31,5 +31,6 @@ test('the bell tells of news until they are seen, and of who waits until they ar
 
   await bell.click();
   await screen.getByText('has commented on your activity').first().click();
-  await expect(see(page, 'THREAD').or(see(page, 'POST_DETAILS_SCREEN'))).toBeVisible();
+  await expect(page.getByRole('heading', { name: 'Answers' })).toBeVisible();
+  await expect(page.getByText('Thanks for sharing, that helps.').first()).toBeVisible();
 });

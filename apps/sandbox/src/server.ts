@@ -32,6 +32,7 @@ import { listen } from './http/listen.ts';
 import { type Route, route, sendHtml, sendJson, sendText } from './http/router.ts';
 import { createLogoHandler } from './instruments/logos.ts';
 import { instruments } from './instruments/subjects.ts';
+import { invitations } from './links/invitations.ts';
 import { createLinkHandler, SHORT_PATH, shortLinks } from './links/short-links.ts';
 import { createMailPage } from './mail/page.ts';
 import { createMarket } from './market/market.ts';
@@ -112,6 +113,7 @@ export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbo
     createExchanges(grants),
     ...visited.subjects,
     shortLinks,
+    invitations,
     statements,
     duplicates,
   ];

@@ -16,6 +16,14 @@ export {
   SHARABLE_CARDS_SERVER_ROUTES,
 } from './pictures/picture-requests';
 export {
+  clearReferralCookie,
+  getReferralCode,
+  REFERRAL_MEDIUM,
+  setReferralCodeToCookie,
+} from './referral/referral-code';
+export { useReferralLink } from './referral/use-referral-link';
+export { useGetReferrals } from './referral/use-referrals';
+export {
   bindShareSheet,
   logShareFailed,
   mergeAnalytics,

@@ -20,6 +20,7 @@ import importOptionsDark from '../assets/images/portfolio-import/alternative-opt
 import importOptionsLight from '../assets/images/portfolio-import/alternative-options/lightmode/illustration.png';
 import dashboardCtaDark from '../assets/images/portfolio-import/sample/darkmode/dashboardCTA.png';
 import dashboardCtaLight from '../assets/images/portfolio-import/sample/lightmode/dashboardCTA.png';
+import bannerCoin from '../assets/images/rewind/banner_coin.png';
 import transactionsCtaDark from '../assets/images/transactions/dark/TransactionsEstimationCTA.png';
 import transactionsCtaLight from '../assets/images/transactions/light/TransactionsEstimationCTA.png';
 
@@ -58,6 +59,7 @@ export const LIGHT_IMAGES = {
     alternativeOptions: { bulk: importOptionsLight },
     sample: { dashboardCTA: dashboardCta(dashboardCtaLight) },
   },
+  rewind: { bannerCoin },
   transactions: { transactionsEstimationCTA: transactionsCtaLight },
 };
 
@@ -79,5 +81,6 @@ export const DARK_IMAGES: typeof LIGHT_IMAGES = {
     alternativeOptions: { bulk: importOptionsDark },
     sample: { dashboardCTA: dashboardCta(dashboardCtaDark) },
   },
+  rewind: { bannerCoin },
   transactions: { transactionsEstimationCTA: transactionsCtaDark },
 };

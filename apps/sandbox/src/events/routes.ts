@@ -24,29 +24,20 @@ interface SentEvent {
 export function createEventRoutes(services: Services): Route[] {
   const { clock, events } = services;
   return [
-    ['POST', '/events/batch', takeBatch],
+    ['POST', '/events/batch', withBody(takeBatch)],
     ['POST', '/click/*', takeClick],
-    ['POST', '/push/events', takePushReport],
+    ['POST', '/push/events', withBody(takePushReport)],
     ['GET', '/sandbox/events', showEvents],
   ];
 
   /** As Segment's tracking interface does. */
-  async function takeBatch(request: IncomingMessage, response: ServerResponse) {
-    try {
-      const { batch } = await readJsonObject(request);
-      if (!Array.isArray(batch)) {
-        throw new BadInput('"batch" must be a list of events.');
-      }
-      for (const event of batch) {
-        events.add(read(event));
-        rememberVisit(event, services);
-      }
-      sendJson(response, 200, { success: true });
-    } catch (error) {
-      if (!(error instanceof BadInput)) {
-        throw error;
-      }
-      sendJson(response, 400, { message: error.message });
+  function takeBatch({ batch }: Record<string, unknown>) {
+    if (!Array.isArray(batch)) {
+      throw new BadInput('"batch" must be a list of events.');
+    }
+    for (const event of batch) {
+      events.add(read(event));
+      rememberVisit(event, services);
     }
   }
 
@@ -59,13 +50,12 @@ export function createEventRoutes(services: Services): Route[] {
   }
 
   /** Somebody has pressed a push message. */
-  async function takePushReport(request: IncomingMessage, response: ServerResponse) {
-    const isKnown = /^Basic ./.test(request.headers.authorization ?? '');
-    if (!isKnown) return sendJson(response, 401, { message: 'The credential is missing.' });
-    const told = await readJsonObject(request);
+  function takePushReport(told: Record<string, unknown>, { headers }: IncomingMessage) {
+    if (!/^Basic ./.test(headers.authorization ?? '')) {
+      throw new BadInput('The credential is missing.');
+    }
     const time = clock.now().toISOString();
     events.add({ name: 'message opened', person: '', service: 'push', time, told });
-    sendJson(response, 200, {});
   }
 
   function showEvents(_: IncomingMessage, response: ServerResponse) {
@@ -77,6 +67,21 @@ export function createEventRoutes(services: Services): Route[] {
     ];
     sendHtml(response, 200, renderPage('Usage events', content.join('\n')));
   }
+}
+
+/** Answers what can't be read with the reason. */
+function withBody(take: (body: Record<string, unknown>, request: IncomingMessage) => void) {
+  return async (request: IncomingMessage, response: ServerResponse) => {
+    try {
+      take(await readJsonObject(request), request);
+      sendJson(response, 200, { success: true });
+    } catch (error) {
+      if (!(error instanceof BadInput)) {
+        throw error;
+      }
+      sendJson(response, 400, { message: error.message });
+    }
+  };
 }
 
 /** Members are told who has looked at their profile; once a day is enough. */

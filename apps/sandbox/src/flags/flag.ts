@@ -9,7 +9,7 @@ export interface Flag {
 const on = (name: string, payload: unknown = null): Flag => ({ name, enabled: true, payload });
 const off = (name: string): Flag => ({ ...on(name), enabled: false });
 
-export const createFlags = (now: Date): Flag[] => [
+export const createFlags = (): Flag[] => [
   on('portfolio_ai_analysis_enabled'),
   on('enable-on-second-dashboard-sharing'),
   off('experiments_ob_disabled'),
@@ -18,8 +18,6 @@ export const createFlags = (now: Date): Flag[] => [
   on('review_prompt_trigger_constants', { initial: 2, triggerOn: 4 }),
   on('push_prompt_session_trigger_constant', { triggerOnSession: 5 }),
   on('social_push_prompt_trigger_constant', '5'),
-  on('rewind_yearly_range', {
-    endDate: `${now.getUTCFullYear() - 1}-12-31`,
-    startDate: `${now.getUTCFullYear() - 1}-01-01`,
-  }),
+  // The application's texts speak of this year.
+  on('rewind_yearly_range', { endDate: '2023-12-31', startDate: '2023-01-01' }),
 ];

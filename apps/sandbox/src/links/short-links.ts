@@ -17,24 +17,26 @@ const LONGEST_ADDRESS = 2000;
 
 export const shortLinks: Subject = {
   open: {
-    createShortLink({ url }: { url: string }, context) {
-      const { origin, store } = context;
-      if (!isOurs(url, context)) {
-        return fail(400, 'Only addresses of the application have short ones.');
-      }
-      const known = store.state.links.find((link) => link.url === url);
-      const link = known ?? { code: createCode(CODE_LENGTH), url };
-      if (!known) {
-        store.change(({ links }) => links.push(link));
-      }
-      return { url: origin + SHORT_PATH + link.code };
-    },
+    createShortLink: ({ url }: { url: string }, context) => shorten(url, context),
     decodeReferralLink({ url }: { url: string }, { store }) {
       const path = URL.canParse(url) ? new URL(url).pathname : '';
       return findLink(path, store) ?? null;
     },
   },
 };
+
+export function shorten(url: string, context: ApiContext): { url: string } {
+  const { origin, store } = context;
+  if (!isOurs(url, context)) {
+    return fail(400, 'Only addresses of the application have short ones.');
+  }
+  const known = store.state.links.find((link) => link.url === url);
+  const link = known ?? { code: createCode(CODE_LENGTH), url };
+  if (!known) {
+    store.change(({ links }) => links.push(link));
+  }
+  return { url: origin + SHORT_PATH + link.code };
+}
 
 /** Leads whoever opens a short link to the address that it stands for. */
 export function createLinkHandler(store: Store) {

@@ -215,9 +215,9 @@ function findDecisions({ account, store: { state } }: Concerned): Happening[] {
 function welcome({ created }: Account): Happening {
   const data = {
     headline: 'Welcome to Korvane',
-    link: '/markets',
+    link: '/search',
     subhead: 'Begin with what moves today.',
-    textlink: 'Open the markets',
+    textlink: 'See the top movers',
   };
   return { about: '', created, data, kind: 'CUSTOM', sender: '' };
 }

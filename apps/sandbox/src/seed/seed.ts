@@ -44,7 +44,7 @@ export function createSeed(now: Date, market: Market): State {
     analyses: [],
     connections: [],
     decisions: [],
-    flags: createFlags(now),
+    flags: createFlags(),
     links: [],
     mails: [],
     noticeMarks: accounts.map(({ id }) => createMarks(id, yesterday)),

@@ -6,6 +6,7 @@ import {
   useQuery,
 } from '@korvane/query';
 import { useOneAtATime } from '@korvane/utils';
+import { useRef } from 'react';
 
 interface List<Item> {
   count: number | null;
@@ -25,13 +26,14 @@ type Options<Data, Variables extends OperationVariables, Item> = Omit<
 };
 
 const NOTHING: never[] = [];
+const countAll = ({ length }: readonly unknown[]) => length;
 
 /** A list that is continued page by page, while new entries may push the others down. */
 export const usePages = <Data, Variables extends OperationVariables, Item>(
   query: TypedDocumentNode<Data, Variables>,
   {
     select,
-    getOffset = ({ length }) => length,
+    getOffset = countAll,
     isNeverComplete = false,
     ...options
   }: Options<Data, Variables, Item>,
@@ -42,23 +44,32 @@ export const usePages = <Data, Variables extends OperationVariables, Item>(
   const items = list?.results ?? NOTHING;
   const count = list?.count ?? 0;
 
+  const readList = () =>
+    select(client.readQuery<Data>({ query, variables: variables as Variables }, true) ?? undefined);
+
+  /** How many newer ones the API counts before the first of this list. */
+  const newer = useRef({ first: items[0], count: 0 });
+
   // Lists tell of their end more than once before anybody has drawn that more is coming.
   const alone = useOneAtATime();
   const fetchMore = async () => {
     if (items.length >= count && !isNeverComplete) return;
+    const skipped = newer.current.first === items[0] ? newer.current.count : 0;
     await alone(() =>
       fetchNextPage({
-        offset: getOffset(items),
+        offset: getOffset(items) + skipped,
         async fetchPage(offset) {
           const page = await result.fetchMore({
             variables: { offset } as unknown as Partial<Variables>,
           });
-          return select(page.data);
+          const received = select(page.data);
+          const held = readList()?.results ?? NOTHING;
+          const end = offset + (received?.results?.length ?? 0);
+          newer.current = { first: held[0], count: Math.max(0, end - getOffset(held)) };
+          return received;
         },
         getList() {
-          const current = select(
-            client.readQuery<Data>({ query, variables: variables as Variables }, true) ?? undefined,
-          );
+          const current = readList();
           const results = current?.results ?? NOTHING;
           return { results, hasMore: results.length < (current?.count ?? 0) };
         },

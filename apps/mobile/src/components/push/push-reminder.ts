@@ -30,7 +30,8 @@ export class PushReminder {
 
   /** Nobody is invited any more in this run. */
   disabled = false;
-  private config: PushReminderConfig | null = null;
+  /** Of the invitation that fills the screen. */
+  config: PushReminderConfig | null = null;
   private store?: Pick<AppStore, 'dispatch' | 'getState'>;
 
   constructor() {
@@ -59,6 +60,7 @@ export class PushReminder {
   close() {
     const { config } = this;
     this.config = null;
+    config?.onClose?.();
     emitter.emit(PushReminderEvent.CLOSE, config);
   }
 

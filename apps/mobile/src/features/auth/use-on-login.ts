@@ -1,8 +1,8 @@
 import { clearActivityTrackers } from '@korvane/activities';
+import { clearReferralCookie } from '@korvane/sharing';
 import { clearAdTrackers } from '../../components/ads/ad-trackers';
 import { AppReview } from '../../components/app-review/app-review';
 import { updateFirebaseToken } from '../../components/push/registration';
-import { clearReferralCookie } from '../../pending/referral';
 import { hideToast } from '../../ui-kit/Toast/init-toast';
 import { useFetchUser } from './use-fetch-user';
 import { useNavigationAfterLogin } from './use-navigation-after-login';

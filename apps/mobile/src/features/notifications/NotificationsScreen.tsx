@@ -1,54 +1,32 @@
-import {
-  PENDING_FOLLOWERS_LIMIT,
-  useNotifications,
-  usePendingFollowers,
-} from '@korvane/notifications';
-import { SearchFailed } from '../../components/search/NoSearchResults';
-import { useActivityIndicator } from '../../components/use-activity-indicator';
-import { useRefresh } from '../../hooks/use-refresh';
-import { useRetryWhenOnline } from '../../hooks/use-retry-when-online';
+import { useIsLoggedIn } from '@korvane/auth';
+import { View } from 'react-native';
+import { useDispatch } from 'react-redux';
+import { LoginPrompt } from '../../components/GuestSheet/LoginPrompt';
 import { makeScreen } from '../../navigation/make-screen';
+import { ROUTE } from '../../navigation/route';
+import { saveRedirect } from '../../store/helpers-slice';
 import { TEST_IDS } from '../../test-ids';
 import { Page } from '../../ui-kit/Page';
+import { PAGE_PADDING } from '../../ui-kit/page-layout';
 import { ActivatedWarning } from './ActivatedWarning';
-import { Notifications } from './Notifications';
-import { getPendingNotifications } from './pending-notifications';
+import { OwnNotifications } from './OwnNotifications';
 
-/** Who asks to follow the member, and what has happened since. */
+/** What concerns the member; a link may also bring a guest here. */
 export const NotificationsScreen = makeScreen(
   function NotificationsList() {
-    const pending = usePendingFollowers();
-    const notices = useNotifications();
-    const refetch = async () => {
-      await Promise.all([pending.refetch(), notices.refetch()]);
-      return {};
-    };
-    const [refreshing, refresh] = useRefresh(refetch);
-    useRetryWhenOnline(refetch, notices.hasFailed);
-    const [footer] = useActivityIndicator({
-      loading: pending.loading || notices.loading,
-      props: { size: 'large' },
-      withDestroy: notices.data.length >= notices.count,
-    });
-    const requests = getPendingNotifications(pending.data, pending.count, PENDING_FOLLOWERS_LIMIT);
-
+    const dispatch = useDispatch();
+    const comeBack = () => dispatch(saveRedirect({ name: ROUTE.SHARED_ROUTES.NOTIFICATIONS.LIST }));
     return (
       <Page hasNavigation testID={TEST_IDS.NOTIFICATION_SCREEN.SCREEN}>
-        <ActivatedWarning />
-        {notices.hasFailed ? (
-          <SearchFailed onRetry={refetch} />
+        {useIsLoggedIn() ? (
+          <>
+            <ActivatedWarning />
+            <OwnNotifications />
+          </>
         ) : (
-          <Notifications
-            ListFooterComponent={footer ?? undefined}
-            data={[...requests, ...notices.data]}
-            isLoading={pending.initialLoading || notices.initialLoading}
-            keyboardDismissMode="on-drag"
-            keyboardShouldPersistTaps="handled"
-            onEndReached={notices.fetchMore}
-            onRefresh={refresh}
-            refreshing={refreshing}
-            showsVerticalScrollIndicator={false}
-          />
+          <View style={{ padding: PAGE_PADDING }}>
+            <LoginPrompt close={comeBack} />
+          </View>
         )}
       </Page>
     );

@@ -1,10 +1,10 @@
-import { placeholdersFor } from '../../components/placeholder/PlaceholderScreen';
 import { makeStack } from '../../navigation/make-stack';
 import { NativeStack } from '../../navigation/NativeStack';
 import { ROUTE } from '../../navigation/route';
 import type { ScreenDescription } from '../../navigation/screen-description';
 import { SHARED_SCREENS } from '../../navigation/shared-screens';
 import { useScreensTranslatedTitle } from '../../navigation/use-screens-translated-title';
+import { ReferralScreen } from '../referral/ReferralScreen';
 import { AppearanceScreen } from './AppearanceScreen';
 import { PersonalInformationScreen } from './account/PersonalInformationScreen';
 import { BlockedUsersScreen } from './BlockedUsersScreen';
@@ -20,7 +20,6 @@ import { NotificationScreen } from './NotificationScreen';
 import { SocialScreen } from './SocialScreen';
 
 const { SETTINGS } = ROUTE;
-const { REFERRAL } = SETTINGS;
 
 const SCREENS: ScreenDescription[] = [
   { name: SETTINGS.INDEX, component: MainScreen, i18nTitleKey: 'users_deprecated:settings' },
@@ -29,7 +28,11 @@ const SCREENS: ScreenDescription[] = [
     component: PersonalInformationScreen,
     i18nTitleKey: 'settings:account_settings',
   },
-  ...placeholdersFor({ REFERRAL }, 'settings:invite_friend_title'),
+  {
+    name: SETTINGS.REFERRAL,
+    component: ReferralScreen,
+    i18nTitleKey: 'settings:invite_friend_title',
+  },
   {
     name: SETTINGS.DOCUMENTS,
     component: DocumentsScreen,

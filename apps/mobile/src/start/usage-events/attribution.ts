@@ -1,10 +1,8 @@
 import { attribution } from '@korvane/platform';
+import { REFERRAL_MEDIUM, setReferralCodeToCookie } from '@korvane/sharing';
 import { Logger } from '@korvane/utils';
-import { setReferralCodeToCookie } from '../../pending/referral';
 
 type Link = { data?: Record<string, unknown> };
-
-const REFERRAL_MEDIUM = 'referral';
 
 /** Listens for links that lead through the store, and remember who has invited somebody. */
 export const initAppsFlyer = () => attribution?.start({ onDeepLink: onDeepLinkCatch });

@@ -1,14 +1,9 @@
+import { clearReferralCookie, getReferralCode } from '@korvane/sharing';
 import { Analytics, EVENTS, type FlagClient } from '@korvane/utils';
-import { setReferralCodeToCookie } from '../../pending/referral';
 import { connectSandbox, signIn, store } from '../../testing/application';
 import { onDeepLinkCatch } from './attribution';
 import { initAnalytics } from './init-analytics';
 import { getCodes, getTellable } from './tellable';
-
-jest.mock('../../pending/referral', () => ({
-  ...jest.requireActual('../../pending/referral'),
-  setReferralCodeToCookie: jest.fn(),
-}));
 
 connectSandbox();
 
@@ -44,12 +39,12 @@ test.each([
     { utm_medium: 'referral', utm_campaign: '', deep_link_sub1: 'referral', deep_link_sub2: 'c2' },
     'c2',
   ],
-  [{ utm_medium: 'Referral', utm_campaign: 'c3' }, undefined],
-  [undefined, undefined],
-])('the link %j brings the invitation %s', (data, code) => {
-  jest.mocked(setReferralCodeToCookie).mockClear();
+  [{ utm_medium: 'Referral', utm_campaign: 'c3' }, ''],
+  [undefined, ''],
+])('the link %j brings the invitation %s', async (data, code) => {
+  await clearReferralCookie();
   onDeepLinkCatch({ data });
-  expect(jest.mocked(setReferralCodeToCookie).mock.calls).toEqual(code ? [[code]] : []);
+  expect(await getReferralCode()).toBe(code);
 });
 
 test('a sign-in waits for nobody who wants to hear of it', async () => {

@@ -1,4 +1,5 @@
 import { RegistrationFormField, useRegistrationForm } from '@korvane/auth/forms';
+import { getReferralCode } from '@korvane/sharing';
 import { useTranslation } from '@korvane/translations';
 import { Button, RStyleSheet } from '@korvane/ui-kit';
 import { getFormError, isFormError, Toast } from '@korvane/utils';
@@ -9,7 +10,6 @@ import { FormPage } from '../../../components/FormPage';
 import { makeScreen } from '../../../navigation/make-screen';
 import { ROUTE } from '../../../navigation/route';
 import { useNavigation } from '../../../navigation/use-navigation';
-import { getReferralCode } from '../../../pending/referral';
 import { TEST_IDS } from '../../../test-ids';
 import { PasswordInput } from '../../../ui-kit/PasswordInput';
 import { getDeviceHeaders } from '../request-headers';

@@ -1,6 +1,7 @@
 import { useResendEmail, useVerifyUser } from '@korvane/auth';
 import { EmailType } from '@korvane/gql';
 import { getGraphQlNativeErrorStatusCode } from '@korvane/query';
+import { clearReferralCookie, getReferralCode } from '@korvane/sharing';
 import { useTranslation } from '@korvane/translations';
 import { Toast, useConfirmation } from '@korvane/utils';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
@@ -9,7 +10,6 @@ import { makeScreen } from '../../../navigation/make-screen';
 import { ROUTE } from '../../../navigation/route';
 import { reset } from '../../../navigation/service';
 import { useNavigation } from '../../../navigation/use-navigation';
-import { clearReferralCookie, getReferralCode } from '../../../pending/referral';
 import { useUserId } from '../../../store/selectors/user';
 import { VerificationEmail } from '../parts/VerificationEmail';
 import { useFetchUser } from '../use-fetch-user';

@@ -1,3 +1,4 @@
+import { REFERRAL_MEDIUM, setReferralCodeToCookie } from '@korvane/sharing';
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { CoreColor } from '@korvane/ui-kit/constants';
@@ -8,7 +9,6 @@ import { FormPage } from '../../../components/FormPage';
 import { makeScreen } from '../../../navigation/make-screen';
 import { ROUTE } from '../../../navigation/route';
 import { useNavigation } from '../../../navigation/use-navigation';
-import { setReferralCodeToCookie } from '../../../pending/referral';
 import { TEST_IDS } from '../../../test-ids';
 import { SvgContainer } from '../../../ui-kit/SvgContainer';
 import { HelpMessage } from '../parts/HelpMessage';
@@ -31,7 +31,7 @@ const Welcome = ({ utm_medium, utm_campaign }: Props) => {
   const { navigate } = useNavigation();
 
   useEffect(() => {
-    if (utm_medium === 'referral' && utm_campaign) setReferralCodeToCookie(utm_campaign);
+    if (utm_medium === REFERRAL_MEDIUM && utm_campaign) setReferralCodeToCookie(utm_campaign);
   }, [utm_medium, utm_campaign]);
 
   return (

@@ -1,6 +1,6 @@
 import { NotSignedIn, useSocialLoginFlow } from '@korvane/auth';
+import { getReferralCode } from '@korvane/sharing';
 import { Logger, Toast } from '@korvane/utils';
-import { getReferralCode } from '../../../pending/referral';
 import { getDeviceHeaders } from '../request-headers';
 import { useOnLogin } from '../use-on-login';
 import { PROVIDERS } from './providers';

@@ -2,7 +2,7 @@ import { useTranslation } from '@korvane/translations';
 import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
 import { Analytics, Logger, useMountEffect, useOneAtATime } from '@korvane/utils';
 import { StackActions } from '@react-navigation/native';
-import { xor } from 'es-toolkit';
+import { withTimeout, xor } from 'es-toolkit';
 import { useState } from 'react';
 import { makeScreen } from '../../../navigation/make-screen';
 import { OnboardingStatus } from '../../../navigation/redirect-to-onboarding';
@@ -20,6 +20,8 @@ import { InterestItem } from './InterestItem';
 
 const TEST = TEST_IDS.ONBOARDING;
 const INTERESTS_ITEMS_IN_ROW = 3;
+/** The next step needn't wait for a slow server. */
+const PATIENCE = 3000;
 
 const Interests = () => {
   const { t } = useTranslation();
@@ -33,7 +35,8 @@ const Interests = () => {
   useMountEffect(() => Analytics.log(Analytics.EVENTS.ONBOARDING_OPENED));
 
   const goOn = async () => {
-    const isSaved = await completeStep(OnboardingStatus.PICK_INTERESTS, { user: { tags } }).then(
+    const save = () => completeStep(OnboardingStatus.PICK_INTERESTS, { user: { tags } });
+    const isSaved = await withTimeout(save, PATIENCE).then(
       () => true,
       (error) => {
         Logger.error(error);

@@ -3,7 +3,6 @@ import { useTranslation } from '@korvane/translations';
 import { CachedImage, px2dp, px2dpW, RStyleSheet } from '@korvane/ui-kit';
 import { useWindowDimensions, View } from 'react-native';
 import { Swiper } from '../../../components/Swiper';
-import { SHADOWS } from '../../../ui-kit/page-layout';
 import type { SwiperItem } from './use-sharing-state';
 
 /** Width by height of a page. */
@@ -58,6 +57,7 @@ const PreviewSwiperItem = ({ height, imageUri, name }: ItemProps) => (
 );
 
 const styles = RStyleSheet.create({
-  frame: { marginHorizontal: 4, borderRadius: 12, ...SHADOWS.HIGH },
+  // Without a shadow, which the pager would cut off.
+  frame: { marginHorizontal: 4 },
   picture: { width: '100%', height: '100%', borderRadius: 12 },
 });

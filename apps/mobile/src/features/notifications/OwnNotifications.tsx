@@ -1,0 +1,45 @@
+import {
+  PENDING_FOLLOWERS_LIMIT,
+  useNotifications,
+  usePendingFollowers,
+} from '@korvane/notifications';
+import { SearchFailed } from '../../components/search/NoSearchResults';
+import { useActivityIndicator } from '../../components/use-activity-indicator';
+import { useRefresh } from '../../hooks/use-refresh';
+import { useRetryWhenOnline } from '../../hooks/use-retry-when-online';
+import { Notifications } from './Notifications';
+import { getPendingNotifications } from './pending-notifications';
+
+/** Who asks to follow the member, and what has happened, page by page. */
+export const OwnNotifications = () => {
+  const pending = usePendingFollowers();
+  const notices = useNotifications();
+  const refetch = async () => {
+    await Promise.all([pending.refetch(), notices.refetch()]);
+    return {};
+  };
+  const [refreshing, refresh] = useRefresh(refetch);
+  useRetryWhenOnline(refetch, notices.hasFailed);
+  const [footer] = useActivityIndicator({
+    loading: pending.loading || notices.loading,
+    props: { size: 'large' },
+    withDestroy: notices.data.length >= notices.count,
+  });
+
+  // Without an answer, nobody knows that there is nothing new.
+  if (notices.hasFailed) return <SearchFailed onRetry={refetch} />;
+  const requests = getPendingNotifications(pending.data, pending.count, PENDING_FOLLOWERS_LIMIT);
+  return (
+    <Notifications
+      ListFooterComponent={footer ?? undefined}
+      data={[...requests, ...notices.data]}
+      isLoading={pending.initialLoading || notices.initialLoading}
+      keyboardDismissMode="on-drag"
+      keyboardShouldPersistTaps="handled"
+      onEndReached={notices.fetchMore}
+      onRefresh={refresh}
+      refreshing={refreshing}
+      showsVerticalScrollIndicator={false}
+    />
+  );
+};

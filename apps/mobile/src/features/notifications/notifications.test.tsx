@@ -1,0 +1,261 @@
+import type { NotificationType } from '@korvane/notifications';
+import type { BaseProfileFragment } from '@korvane/profile';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { View } from 'react-native';
+import { goBack, navigationRef } from '../../navigation/service';
+import { connectSandbox, Providers, Screens } from '../../testing/application';
+import { WEB_APP_URL } from '../../utils/config';
+import { Notification } from './Notification';
+import { getNotificationProps, type NotificationItem } from './notification-item';
+import { getPendingNotifications } from './pending-notifications';
+import { toLink } from './targets';
+
+connectSandbox();
+
+const createProfile = (first_name: string, id: number) =>
+  ({
+    id,
+    first_name,
+    last_name: 'Berg',
+    username: first_name.toLowerCase(),
+  }) as BaseProfileFragment;
+const [anna, ben] = ['Anna', 'Ben'].map(createProfile) as [
+  BaseProfileFragment,
+  BaseProfileFragment,
+];
+
+const HOURS_AGO = new Date(Date.now() - 3.3 * 3_600_000).toISOString();
+
+const delta = { ops: [{ insert: 'Buy low,\nsell high\n' }] };
+const owned = {
+  code: 'held',
+  created: HOURS_AGO,
+  description_delta: delta,
+  profile: anna,
+  securities: [{ isin: 'US1', instrument: { symbol: 'US1', ticker: 'ACME' } }],
+};
+/** What every notice might need; each kind takes its part. */
+const about = {
+  id: 1,
+  created: HOURS_AGO,
+  context: {
+    activity: { code: 'post', description_delta: delta },
+    activities: { count: 7, results: [owned] },
+    comment: { id: 8, activity: 'post', message: 'Hello <profile:ben>', parent: null },
+    profile: createProfile('Clara', 3),
+    reactions: { count: 1, results: [{ created: HOURS_AGO, reaction_type: '' }] },
+  },
+  data: {
+    items: [
+      { activity: 'other', author: 'ben', activity_comment: 1, symbol: 'US1' },
+      { activity: 'post', author: 'anna', activity_comment: '5', root_comment: '4' },
+    ],
+    action: 'update',
+    code: 'post',
+    content_type: 'activitycomment',
+    field: 'message',
+    headline: 'News',
+    link: 'https://elsewhere.example/news',
+    subhead: 'All is new.',
+    textlink: 'Read',
+  },
+} as unknown as NotificationItem;
+
+const PROFILE = ['USER_PROFILE', { username: 'anna' }];
+const POST = ['POST_DETAILS', { code: 'post' }];
+const COMMENT = ['THREAD', { code: 'post', parent: 4, highlighted: 5 }];
+
+type Row = [type: NotificationType, one: string, two: string, many: string, target: unknown[]];
+
+const ROWS: Row[] = [
+  [
+    'PROFILE_VISITOR',
+    'visited your profile',
+    'visited your profile',
+    '3 others visited your profile',
+    PROFILE,
+  ],
+  [
+    'FOLLOWER_ANSWER',
+    'is following you',
+    'are following you',
+    '3 others are following you',
+    PROFILE,
+  ],
+  [
+    'FOLLOWER_REQUEST',
+    'is following you',
+    'are following you',
+    '3 others are following you',
+    PROFILE,
+  ],
+  [
+    'FOLLOWER_ANSWER_FOR_SENDER',
+    'has accepted your follow request',
+    'have accepted your follow request',
+    '3 others have accepted your follow request',
+    PROFILE,
+  ],
+  [
+    'MENTIONED_IN_COMMENT',
+    'has mentioned you in a comment',
+    'have mentioned you in the comments',
+    '3 others have mentioned you in the comments',
+    COMMENT,
+  ],
+  [
+    'NEW_COMMENT_IN_ACTIVITY',
+    'has commented on your activity',
+    'have commented on your activity',
+    '3 others have commented on your activity',
+    COMMENT,
+  ],
+  [
+    'NEW_THREAD_IN_COMMENT',
+    'has answered to your comment',
+    'have answered to your comment',
+    '3 others have answered to your comment',
+    COMMENT,
+  ],
+  [
+    'MENTIONED_IN_ACTIVITY',
+    'mentioned you in an activity',
+    'have mentioned you in an activity',
+    '3 more have mentioned you in an activity',
+    POST,
+  ],
+  [
+    'SHARED_ACTIVITY',
+    'shared your activity',
+    'shared your activity',
+    '3 others shared your activity',
+    POST,
+  ],
+  [
+    'REACTED_ON_ACTIVITY',
+    'reacted on your post: Buy low, sell high 3h',
+    'reacted on your post: Buy low, sell high 3h',
+    '3 others reacted on your post: Buy low, sell high 3h',
+    POST,
+  ],
+  [
+    'REACTED_ON_COMMENT',
+    'reacted on your comment: Hello @ben 3h',
+    'reacted on your comment: Hello @ben 3h',
+    '3 others reacted on your comment: Hello @ben 3h',
+    ['THREAD', { code: 'post', parent: 8, highlighted: 8 }],
+  ],
+  [
+    'COMMENTED_ACTIVITY_COMMENTED_BY_X_OTHERS',
+    'also commented on the activity of Clara B. 3h',
+    'commented on Clara B. activity',
+    '3 others also commented on Clara B. activity',
+    POST,
+  ],
+  [
+    'COMMENTED_ACTIVITY_COMMENTED_BY_FOLLOWING',
+    'also commented on the activity of Clara B. 3h',
+    'commented on Clara B. activity',
+    '3 others also commented on Clara B. activity',
+    POST,
+  ],
+  [
+    'ACTIVITY_WITH_SUBSCRIBED_INSTRUMENT_CREATED',
+    'posted about $ACME: Buy low, sell high 3h',
+    'have posted about assets you own',
+    '3 others have posted about assets you own',
+    ['POST_DETAILS', { code: 'held' }],
+  ],
+];
+
+const TYPES = ROWS.map(([type]) => type);
+
+let shown: NotificationItem[] = [];
+
+const List = () =>
+  shown.map((item) => (
+    <View key={item.type} testID={item.type}>
+      <Notification item={getNotificationProps(item)} />
+    </View>
+  ));
+const Page = () => null;
+const PAGES = ['USER_PROFILE', 'POST_DETAILS', 'THREAD', 'NOTIFICATIONS_DETAILED'];
+const SCREENS = [
+  { name: 'NOTIFICATIONS', component: List },
+  ...PAGES.map((name) => ({ name, component: Page })),
+];
+
+const show = (items: NotificationItem[]) => {
+  shown = items;
+  return render(<Screens screens={SCREENS} />, { wrapper: Providers });
+};
+
+/** The notice without what stands beside it. */
+const getNotice = (type: string) =>
+  screen.getByTestId(type).firstElementChild?.firstElementChild as HTMLElement;
+const read = (type: string) => getNotice(type).textContent?.replace(/\s+/g, ' ');
+
+const press = (type: string) => {
+  fireEvent.click(getNotice(type));
+  const { name, params } = navigationRef.current?.getCurrentRoute() ?? {};
+  act(() => goBack());
+  return [name, params];
+};
+
+test('each kind is worded for one, two and many, and leads to its place', () => {
+  const one = show(TYPES.map((type) => ({ ...about, type, senders: [anna], count_senders: 1 })));
+  expect(TYPES.map(read)).toEqual(ROWS.map(([, text]) => `Anna B. ${text}`));
+  expect(TYPES.map(press)).toEqual(ROWS.map(([, , , , target]) => target));
+  one.unmount();
+
+  const group = { ...about, grouped: true, senders: [anna, ben] };
+  const two = show(TYPES.map((type) => ({ ...group, type, count_senders: 2 })));
+  expect(TYPES.map(read)).toEqual(ROWS.map(([, , text]) => `Anna B. and Ben B. ${text}`));
+  two.unmount();
+
+  show(TYPES.map((type) => ({ ...group, type, count_senders: 4 })));
+  expect(TYPES.map(read)).toEqual(ROWS.map(([, , , text]) => `Anna B. and ${text}`));
+  expect(press('FOLLOWER_ANSWER')).toEqual([
+    'NOTIFICATIONS_DETAILED',
+    expect.objectContaining({ count: 4, id: 1, type: 'FOLLOWER_ANSWER' }),
+  ]);
+  expect(press('COMMENTED_ACTIVITY_COMMENTED_BY_X_OTHERS')).toEqual(POST);
+});
+
+test('one member may have written several posts, and several may ask to follow', () => {
+  const type = 'ACTIVITY_WITH_SUBSCRIBED_INSTRUMENT_CREATED';
+  const requests = [anna, ben].map((follower) => ({ id: follower.id, follower }));
+  const [pending, ...others] = getPendingNotifications(requests, 5, 2);
+  if (!pending) throw new Error('There is no request');
+  show([{ ...about, type, grouped: true, senders: [anna], count_senders: 1 }, pending]);
+  expect(others).toEqual([]);
+  expect(read(type)).toBe('Anna B. has posted about assets you own');
+  expect(press(type)).toMatchObject(['NOTIFICATIONS_DETAILED', { count: 7 }]);
+  expect(read('PENDING_REQUEST')).toBe('Anna B. and 4 others wants to follow you');
+  expect(press('PENDING_REQUEST')).toMatchObject(['NOTIFICATIONS_DETAILED', { count: 5 }]);
+});
+
+test('the service, a moderator and what was booked have words of their own', async () => {
+  const types = ['CUSTOM', 'WARNING_FROM_MODERATOR', 'AUTOMATIC_TRANSACTION_CREATED'] as const;
+  show(types.map((type) => ({ ...about, type, senders: [anna], count_senders: 1 })));
+  expect(read('CUSTOM')).toBe('NewsAll is new. Read');
+  // A guest has none.
+  const gone = 'automatically created transaction was deleted';
+  await waitFor(() => expect(read('AUTOMATIC_TRANSACTION_CREATED')).toBe(gone));
+  const decision = 'has edited your comment as it violated our community guidelines.';
+  fireEvent.click(screen.getByText(decision, { exact: false }));
+  expect(navigationRef.current?.getCurrentRoute()).toMatchObject({
+    name: 'POST_DETAILS',
+    params: { code: 'post' },
+  });
+});
+
+test.each([
+  ['https://elsewhere.example/news', 'https://elsewhere.example/news'],
+  ['/markets', `${WEB_APP_URL}/markets`],
+  ['javascript:alert(1)', undefined],
+  ['tel:112', undefined],
+  ['', undefined],
+])('a notice with the link %p opens %p', (link, target) => {
+  expect(toLink({ type: 'CUSTOM', data: { link } })).toBe(target);
+});

@@ -1,0 +1,28 @@
+import { RStyleSheet } from '@korvane/ui-kit';
+import { applyAlpha, CoreColor } from '@korvane/ui-kit/constants';
+import type { ReactNode } from 'react';
+import { View } from 'react-native';
+
+type Props = { topImage: ReactNode; topContent?: ReactNode; bottom: ReactNode };
+
+/** Two thirds for the badge, the rest for the way to it. */
+export const ReferralViewContainer = ({ topImage, topContent, bottom }: Props) => (
+  <>
+    <View style={styles.top}>
+      {topImage}
+      {topContent}
+    </View>
+    <View style={styles.bottom}>{bottom}</View>
+  </>
+);
+
+const styles = RStyleSheet.create({
+  top: { flex: 66, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 16 },
+  bottom: {
+    flex: 34,
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    borderTopWidth: 1,
+    borderTopColor: applyAlpha(CoreColor.WHITE, 0.5),
+  },
+});
