@@ -43,7 +43,7 @@ export const test = base.extend<
     },
     { auto: true },
   ],
-  /** On most days, the slides of the first start are long behind. */
+  /** On most days, the slides of the first start are long behind, and the application is rated. */
   isFirstStart: [false, { option: true }],
   async page({ page, isFirstStart }, use) {
     if (!isFirstStart) await page.addInitScript(skipSlides);
@@ -60,8 +60,10 @@ export const test = base.extend<
 /** Runs in the page, before the application. */
 const skipSlides = () => {
   if (location.protocol === 'about:') return;
-  const tracking = JSON.stringify({ explanatoryCompleted: true });
-  localStorage['persist:root'] ??= JSON.stringify({ tracking });
+  localStorage['persist:root'] ??= JSON.stringify({
+    tracking: JSON.stringify({ explanatoryCompleted: true, appReviewStatus: 'reviewed' }),
+    _persist: JSON.stringify({ version: 12 }),
+  });
 };
 
 /** Of every account that the sandbox begins with. */

@@ -108,3 +108,30 @@ test('pasted text keeps what posts know, and runs nothing', async ({ page }) => 
   await expect(text.locator('img, script, mention, [style*=color]')).toHaveCount(0);
   expect(await text.evaluate(() => document.title)).toBe('');
 });
+
+test('the tour of the composer leaves the text and the cursor where they were', async ({
+  page,
+  nextAnswers,
+}) => {
+  await page.goto('/login');
+  await signIn(page, 'new@example.com');
+  await page.getByTestId('FEED').click();
+  await nextAnswers({ operation: 'getTooltips', kind: 'delay', ms: 3000, times: 1 });
+  const text = await openComposer(page);
+  await page.keyboard.type('Hello world');
+  for (const _ of 'world') await page.keyboard.press('ArrowLeft');
+
+  const card = see(page, 'FEATURE_ONBOARDING_VIEW');
+  await expect(card).toContainText('Add a trade to your post');
+  await page.keyboard.press('Escape');
+  await page.keyboard.type('lost');
+  await page.keyboard.press('Tab');
+  for (const label of ['Next', 'Next', 'Let’s go!']) {
+    await expect(card.getByRole('button', { name: label })).toBeFocused();
+    await page.keyboard.press('Enter');
+  }
+  await expect(card).toHaveCount(0);
+  await expect(text).toBeFocused();
+  await page.keyboard.type('new ');
+  await expect(text).toHaveText('Hello new world');
+});

@@ -17,6 +17,8 @@ export interface Question {
 export interface Storage {
   settings: Map<string, string>;
   secrets: Map<string, string>;
+  /** What the application has been allowed. */
+  permissions: Set<string>;
 }
 
 type Work = (...values: unknown[]) => void;
@@ -57,6 +59,8 @@ export interface Host {
     open(tag: number, html: string, onMessage: (data: string) => void, onLoad: () => void): void;
     run(tag: number, script: string): void;
   };
+  /** Hears of push messages that are pressed, with what they carry. */
+  onMessage(listener: (data: object) => void): void;
   encode(text: string): Uint8Array;
   decode(bytes: Uint8Array): string;
   toBase64(text: string): string;

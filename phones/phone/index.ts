@@ -20,7 +20,11 @@ interface Options {
   storage: Storage;
 }
 
-export const createStorage = (): Storage => ({ settings: new Map(), secrets: new Map() });
+export const createStorage = (): Storage => ({
+  settings: new Map(),
+  secrets: new Map(),
+  permissions: new Set(),
+});
 
 /**
  * Starts the application as a phone does. Its JavaScript is the real one, React Native's included;
@@ -30,6 +34,7 @@ export const startPhone = async ({ platform, bundle, sandboxUrl, storage }: Opti
   const failures: unknown[] = [];
   const missing = new Set<string>();
   const rejectionListeners: ((reason: unknown) => void)[] = [];
+  const messageListeners: ((data: object) => void)[] = [];
   const fail = (error: unknown) => void failures.push(error);
 
   const timers = createTimers(fail);
@@ -44,6 +49,7 @@ export const startPhone = async ({ platform, bundle, sandboxUrl, storage }: Opti
     timers,
     network,
     pages,
+    onMessage: (listener) => void messageListeners.push(listener),
     encode: (text) => new TextEncoder().encode(text),
     decode: (bytes) => new TextDecoder().decode(new Uint8Array(bytes)),
     toBase64: btoa,
@@ -68,15 +74,21 @@ export const startPhone = async ({ platform, bundle, sandboxUrl, storage }: Opti
   )) as { playDevice: (host: Host) => Device };
   const device = playDevice(host);
   vm.runInContext(readFileSync(bundle, 'utf8'), context, { filename: bundle });
-  vm.runInContext(`RN$AppRegistry.runApplication('main', { rootTag: 1 }, 0)`, context);
 
   const check = () => {
     if (failures.length > 0) throw describe(failures, missing);
   };
+  // A module that could not be loaded is the reason for whatever is missing afterwards.
+  check();
+  vm.runInContext(`RN$AppRegistry.runApplication('main', { rootTag: 1 }, 0)`, context);
+
   return {
     ...createHand(device, createFinger(interfaceThread), write, check),
     /** Takes the network away, or gives it back. */
     setOnline,
+    pressMessage(data: object) {
+      for (const tell of messageListeners) tell(data);
+    },
     stop() {
       process.off('unhandledRejection', hearRejection);
       timers.stop();

@@ -5,6 +5,8 @@ import { dividends } from './dividends.ts';
 import { filterSheet } from './filter-sheet.ts';
 import { instrument } from './instrument.ts';
 import { lostNetwork } from './lost-network.ts';
+import { messages } from './messages.ts';
+import { notices } from './notices.ts';
 import { onboarding } from './onboarding.ts';
 import { performance } from './performance.ts';
 import { pictures } from './pictures.ts';
@@ -14,11 +16,13 @@ import { profile } from './profile.ts';
 import { profilePicture } from './profile-picture.ts';
 import { publishing } from './publishing.ts';
 import { reactions } from './reactions.ts';
+import { review } from './review.ts';
 import { search } from './search.ts';
 import { settings } from './settings.ts';
 import { sharing } from './sharing.ts';
 import { statements } from './statements.ts';
 import type { Step } from './step.ts';
+import { tour } from './tour.ts';
 import { transactionForm } from './transaction-form.ts';
 import { transactionList } from './transaction-list.ts';
 import { watchlist } from './watchlist.ts';
@@ -41,14 +45,18 @@ export const STEPS: Step[] = [
   watchlist,
   instrument,
   settings,
+  review,
   profile,
   profilePicture,
   pictures,
   reactions,
   community,
+  notices,
+  messages,
   writing,
   publishing,
   portfolioOrder,
   // Somebody else is signed in afterwards.
   onboarding,
+  tour,
 ];

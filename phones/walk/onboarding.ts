@@ -1,12 +1,11 @@
 import type { Step } from './step.ts';
 
 export const onboarding: Step = {
-  title: 'a new member takes a name, a face and a first position',
+  title: 'a new member takes a name and a first position, and thinks about a face',
   async walk(phone) {
     await phone.press('PROFILE');
     await phone.press('PROFILE_SCREEN_APP_SETTINGS_BUTTON');
     await phone.press('SETTINGS_SCREEN_LOGOUT_BUTTON');
-    await phone.press('AUTHORIZATION_SCREEN_LOGIN_LINK');
     await phone.type('COMMON_INPUTS_EMAIL', 'fresh@example.com');
     await phone.type('COMMON_INPUTS_PASSWORD', 'Invest2026!');
     await phone.press('LOGIN_SCREEN_LOGIN_BUTTON');
@@ -14,7 +13,8 @@ export const onboarding: Step = {
     await phone.type('PROFILE_CREATION_SCREEN_USERNAME_INPUT', 'mira.novak');
     await phone.press('AVATAR_SCREEN_ADD_IMAGE_BUTTON');
     await phone.press('CAMERA_ROLL_PHOTO');
-    await phone.press('IMAGE_CROPPER_USE_BUTTON');
+    await phone.press('IMAGE_CROPPER_CANCEL_BUTTON');
+    await phone.press('COMMON_BUTTONS_SCREEN_HEADER_BACK');
     await phone.rest();
     await phone.press('COMMON_BUTTONS_NEXT');
 

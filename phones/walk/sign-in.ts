@@ -7,5 +7,6 @@ export const signIn = async (phone: Phone) => {
   await phone.type('COMMON_INPUTS_EMAIL', 'demo@example.com');
   await phone.type('COMMON_INPUTS_PASSWORD', 'Invest2026!');
   await phone.press('LOGIN_SCREEN_LOGIN_BUTTON');
+  await phone.press('PUSH_NOTIFICATIONS_SCREEN_ALLOW_BUTTON');
   await phone.read('Apple');
 };

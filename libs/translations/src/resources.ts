@@ -7,5 +7,11 @@ export type Table = Record<string, Record<string, string>>;
 /** English is built in: every other language falls back to it. */
 export const resources = { en: enResources } satisfies Partial<Record<SupportedLanguage, Table>>;
 
+/** Spanish and Portuguese are translated too, though nobody can choose them. */
+type TranslatedLanguage = SupportedLanguage | 'es' | 'pt';
+
 /** The other languages, each fetched when it is first shown. */
-export const lazyResources: Partial<Record<SupportedLanguage, () => Promise<Table>>> = {};
+export const lazyResources: Partial<Record<TranslatedLanguage, () => Promise<Table>>> = {
+  de: async () => (await import('./de')).deResources,
+  fr: async () => (await import('./fr')).frResources,
+};

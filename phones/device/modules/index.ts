@@ -1,6 +1,7 @@
 import type { Host } from '../host.ts';
 import { expoClasses, NativeModule } from './expo-classes.ts';
 import { links } from './links.ts';
+import { messages } from './messages.ts';
 import { motion } from './motion.ts';
 import { network } from './network.ts';
 import { pictures } from './pictures.ts';
@@ -20,6 +21,7 @@ export type Emit = (event: string, details: unknown) => void;
 /** One entry a subject. A new package that brings native modules gets them in one of these. */
 const SUBJECTS: ((host: Host, emit: Emit) => Modules)[] = [
   links,
+  messages,
   motion,
   network,
   pictures,

@@ -57,6 +57,7 @@ export const system = ({ platform }: Host): Modules => ({
       performHapticsAsync: async () => {},
       selectionAsync: async () => {},
     },
+    ExpoStoreReview: { isAvailableAsync: async () => false, requestReview: async () => {} },
     ExpoKeepAwake: { activate: async () => true, deactivate: async () => true },
   },
 });

@@ -2,10 +2,10 @@ import type { Auth } from '@korvane/auth';
 import type { QueryClient } from '@korvane/query';
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import { persistReducer, persistStore } from 'redux-persist';
-import { FeatureOnboardingReducer } from '../pending/feature-onboarding';
 import auth from './auth-slice';
 import dashboard from './dashboard-slice';
 import drafts from './drafts-slice';
+import featureOnboarding from './feature-onboarding-slice';
 import helpers from './helpers-slice';
 import { createPersistence } from './persistence';
 import { services } from './services';
@@ -20,7 +20,7 @@ export const rootReducer = combineReducers({
   tracking,
   helpers,
   drafts,
-  featureOnboarding: FeatureOnboardingReducer,
+  featureOnboarding,
 });
 
 export type RootState = ReturnType<typeof rootReducer>;

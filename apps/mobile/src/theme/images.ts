@@ -8,6 +8,12 @@ import moreInsightsDark from '../assets/images/explanatory/more_insights_dark-mi
 import moreInsightsLight from '../assets/images/explanatory/more_insights_light-min.png';
 import stayAheadDark from '../assets/images/explanatory/stay_ahead_dark-min.png';
 import stayAheadLight from '../assets/images/explanatory/stay_ahead_light-min.png';
+import reachDark from '../assets/images/feature-onboarding/post-creation/reach_dark.png';
+import reachLight from '../assets/images/feature-onboarding/post-creation/reach_light.png';
+import shareDark from '../assets/images/feature-onboarding/post-creation/share_dark.png';
+import shareLight from '../assets/images/feature-onboarding/post-creation/share_light.png';
+import tradeDark from '../assets/images/feature-onboarding/post-creation/trade_dark.png';
+import tradeLight from '../assets/images/feature-onboarding/post-creation/trade_light.png';
 import instrumentDark from '../assets/images/instrument/dark/default-logo.png';
 import instrumentLight from '../assets/images/instrument/light/default-logo.png';
 import onboardingPushDark from '../assets/images/notifications/dark/onboarding_push_reminder.png';
@@ -27,7 +33,7 @@ import transactionsCtaLight from '../assets/images/transactions/light/Transactio
 type Picture = typeof defaultAvatarLight;
 
 /** A picture without words serves everyone, also where the texts would differ. */
-const inEveryLanguage = (picture: Picture) => ({
+const inEveryLanguage = <Content>(picture: Content) => ({
   en: picture,
   de: picture,
   fr: picture,
@@ -50,6 +56,13 @@ export const LIGHT_IMAGES = {
     moreInsights: inEveryLanguage(moreInsightsLight),
     betterTogether: inEveryLanguage(betterTogetherLight),
   },
+  featureOnboarding: {
+    post_creation: inEveryLanguage({
+      add_trade: tradeLight,
+      share_portfolio: shareLight,
+      increase_reach: reachLight,
+    }),
+  },
   notifications: {
     onboarding_push_reminder: onboardingPushLight,
     portfolio_push_reminder: portfolioPushLight,
@@ -71,6 +84,13 @@ export const DARK_IMAGES: typeof LIGHT_IMAGES = {
     allInvestments: inEveryLanguage(allInvestmentsDark),
     moreInsights: inEveryLanguage(moreInsightsDark),
     betterTogether: inEveryLanguage(betterTogetherDark),
+  },
+  featureOnboarding: {
+    post_creation: inEveryLanguage({
+      add_trade: tradeDark,
+      share_portfolio: shareDark,
+      increase_reach: reachDark,
+    }),
   },
   notifications: {
     onboarding_push_reminder: onboardingPushDark,

@@ -12,7 +12,7 @@ export const FullScreenLayer = (props: FullScreenLayerProps) => {
   return host === null ? null : createPortal(<Layer {...props} />, host ?? document.body);
 };
 
-const Layer = ({ label, onBack, onKey, children }: FullScreenLayerProps) => {
+const Layer = ({ label, onBack, onKey, animationType, children }: FullScreenLayerProps) => {
   const layerRef = useRef<HTMLDivElement>(null);
   useAndroidBackHandler(() => {
     onBack();
@@ -28,6 +28,14 @@ const Layer = ({ label, onBack, onKey, children }: FullScreenLayerProps) => {
       release();
     };
   }, []);
+
+  const isFading = animationType === 'fade';
+  useLayoutEffect(() => {
+    if (isFading && !matchMedia('(prefers-reduced-motion: reduce)').matches) {
+      // Browsers without it show the layer at once.
+      layerRef.current?.animate?.({ opacity: [0, 1] }, FADE_TIME);
+    }
+  }, [isFading]);
 
   const handOn = (event: KeyboardEvent) => {
     event.stopPropagation();
@@ -49,5 +57,7 @@ const Layer = ({ label, onBack, onKey, children }: FullScreenLayerProps) => {
     </div>
   );
 };
+
+const FADE_TIME = 300;
 
 const LAYER: CSSProperties = { position: 'fixed', inset: 0, overflow: 'clip', outline: 'none' };

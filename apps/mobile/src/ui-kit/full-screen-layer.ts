@@ -7,7 +7,7 @@ export type FullScreenLayerProps = {
   onBack: () => void;
   /** Hears the keys of a keyboard; true for one that has done its work. */
   onKey?: (key: string) => boolean;
-  /** How it comes on a phone, fading in without a word. */
+  /** How it comes. Without a word it fades in on a phone, and in a browser it is there at once. */
   animationType?: 'fade' | 'none' | 'slide';
   children: ReactNode;
 };

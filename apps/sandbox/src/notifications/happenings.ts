@@ -80,7 +80,8 @@ function findComments({ account, reader, store: { state } }: Concerned): Happeni
     if (comment.message.includes(`<profile:${account.profile?.username}>`)) {
       return [{ ...told, kind: 'MENTIONED_IN_COMMENT' }];
     }
-    if (!joined.has(post.code)) {
+    // Who answers under his own post is its host, and not one of the others.
+    if (!joined.has(post.code) || sender === post.owner) {
       return [];
     }
     return reader.follows(comment)

@@ -31,7 +31,7 @@ export function createCommunityPage(store: Store) {
       return `<button value="${name}">${name}</button>`;
     });
     const explanation =
-      'Members do what you choose, and the bell of the application tells you about it when you look at the feed again.';
+      'Members do what you choose. The application’s bell hears of it when the feed is renewed, or when the application starts.';
     const content = [
       `<h1>Community</h1><p>${explanation}</p>`,
       `<p><label>I am <select name="email">${accounts.join('')}</select></label></p>`,

@@ -7,7 +7,7 @@ const sandbox = await startSandbox();
 after(() => sandbox.close());
 
 test('a step of a tour is kept once, and empty filters leave everything in', async () => {
-  const token = await signIn(sandbox.url);
+  const token = await signIn(sandbox.url, 'new@example.com');
   for (const name of ['first', 'second', 'first']) {
     const payload = `{ category: "portfolio", name: "${name}", viewed: true }`;
     await ask(sandbox.url, `mutation { createTooltip(payload: ${payload}) { name } }`, token);

@@ -7,6 +7,13 @@ export const SEED_PASSWORD = 'Invest2026!';
 const SEED_PASSWORD_HASH =
   '73656564736565647365656473656564:370c1f919779357f36443a9781797ec4e5aefbe3afa5593515e8b7b1997a26b329f78d7e876d0e86100235c501a680168f43034e0185826441d3a38c5b1d7dd3';
 
+/** Whoever has written a post has been shown how. */
+const SEEN_TOOLTIPS = ['add_trade', 'share_portfolio', 'increase_reach'].map((name) => ({
+  category: 'post_creation',
+  name,
+  viewed: true,
+}));
+
 export type SeedAccount = Pick<Account, 'email' | 'first_name' | 'last_name'> &
   Partial<Account> & {
     /** Of an account to sign in with. */
@@ -48,7 +55,8 @@ export const seedAccounts: SeedAccount[] = [
     landing: 'FEED',
     last_name: 'Keller',
     profile: createProfile({ is_public: true, username: 'jonas.keller' }),
-    purpose: 'only the sample portfolio; starts with the feed',
+    purpose: 'only the sample portfolio, and no post yet; starts with the feed',
+    tooltips: [],
   },
   {
     email: 'fresh@example.com',
@@ -57,6 +65,7 @@ export const seedAccounts: SeedAccount[] = [
     onboarding: { goal: null, status: 'PICK_INTERESTS' },
     purpose: 'in the middle of the onboarding',
     tags: ['dividends', 'news'],
+    tooltips: [],
   },
   {
     email: 'private@example.com',
@@ -108,7 +117,7 @@ export function createSeedAccounts(now: Date): Account[] {
       onboarding: { goal: null, status: 'COMPLETED' },
       password: SEED_PASSWORD_HASH,
       // A reset gives everybody a record of their own again.
-      ...structuredClone(known),
+      ...structuredClone({ tooltips: SEEN_TOOLTIPS, ...known }),
     }),
   );
 }

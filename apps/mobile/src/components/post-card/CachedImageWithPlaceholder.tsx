@@ -9,6 +9,7 @@ export type ImageProps = Omit<
 >;
 
 type Props = ImageProps & {
+  /** Without an address only its place is seen. */
   source: { uri: string };
   /** False leaves its place empty until the picture is there. */
   withPlaceholder?: boolean;
@@ -31,7 +32,7 @@ export const CachedImageWithPlaceholder = ({
       key={`${attempt} ${source.uri}`}
       onError={onError}
       onLoad={onLoad}
-      source={source}
+      source={source.uri ? source : undefined}
       style={[
         style,
         isLoading && withPlaceholder && { backgroundColor: palette.iconBackgroundPrimary },

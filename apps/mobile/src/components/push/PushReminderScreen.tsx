@@ -51,6 +51,6 @@ export const PushReminderScreen = ({ config, onClose }: Props) => {
 };
 
 const useStyles = createDynamicStyles(({ palette }) => ({
-  screen: { flex: 1, backgroundColor: palette.backgroundBody },
+  screen: { position: 'absolute', inset: 0, backgroundColor: palette.backgroundBody },
   close: { alignSelf: 'flex-end', margin: 16 },
 }));

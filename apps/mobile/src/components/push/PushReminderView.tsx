@@ -80,7 +80,7 @@ const BALANCED = { textWrap: 'balance' } as TextStyle;
 const useStyles = createDynamicStyles(({ palette }) => ({
   page: { flex: 1 },
   area: { flex: 1, backgroundColor: palette.notificationsPushReminder },
-  picture: { flex: 1, width: '100%', height: undefined },
+  picture: { flex: 1, width: '100%', height: 'auto' },
   // At least, since words may be set larger.
   words: { minHeight: '30%', gap: 16, padding: 16, paddingTop: 24 },
   text: { flexGrow: 1, gap: 8 },

@@ -31,14 +31,14 @@ export const usePhonePushSettings = () => {
     if ((await check()) && !isKnown) registerOnce(() => register({ source }));
   }, EVERY_RETURN);
 
-  const openSettings = async () => {
-    try {
-      if (await requestedNotificationPermission()) await openPermissionSettings?.();
-      else await registerOnce(() => register({ source, onCompleted: check }));
-    } catch (error) {
-      Logger.error(error);
-    }
-  };
+  const openSettings = () =>
+    requestedNotificationPermission()
+      .then((isSettled) =>
+        isSettled
+          ? openPermissionSettings?.()
+          : registerOnce(() => register({ source, onCompleted: check })),
+      )
+      .catch(Logger.error);
   return { enabled, openSettings };
 };
 

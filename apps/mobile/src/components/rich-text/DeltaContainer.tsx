@@ -56,7 +56,7 @@ export const DeltaContainer = ({
       text={activity}
       withTruncate={!isDetails}
     >
-      {(text) => <DeltaDescription {...rest} {...text} />}
+      {(text) => <DeltaDescription {...rest} {...text} search={search} />}
     </CollapsibleText>
   );
 };

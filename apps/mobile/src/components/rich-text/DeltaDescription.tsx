@@ -19,6 +19,8 @@ export type DeltaDescriptionProps = CollapsedText & {
   ToggleButton?: ComponentType<ToggleButtonProps>;
   /** Of the page that the text is shown on. */
   hashtag?: string;
+  /** What was searched for stands out. */
+  search?: string;
   style?: StyleProp<ViewStyle>;
 };
 
@@ -35,6 +37,7 @@ export const DeltaDescription = ({
   onTranslate,
   isTranslated,
   hashtag,
+  search,
   style,
 }: DeltaDescriptionProps) => {
   const translate = useTranslatePress({ onTranslate, isTranslated, truncated, toggleCollapse });
@@ -44,7 +47,7 @@ export const DeltaDescription = ({
         <RenderDelta
           afterCollapse={truncated && <Typography size="medium">{AFTER_DELTA_TRUNCATE}</Typography>}
           deltaTree={truncated ? trimRenderTree(deltaRenderTree, lastIndex) : deltaRenderTree}
-          look={{ hashtag, size: 'medium', testIds: RICH_TEXT_IDS }}
+          look={{ hashtag, search, size: 'medium', testIds: RICH_TEXT_IDS }}
         />
         {unseen}
       </View>

@@ -11,6 +11,7 @@ import type { ReactNode } from 'react';
 import { TEST_IDS } from '../../test-ids';
 import { getMentionRedirectData, openMention } from './mention-target';
 import { isMail, openTextLink } from './open-text-link';
+import { SearchedText } from './SearchedText';
 import type { TextLook } from './text-look';
 
 const EM_SPACE = '\u2003';
@@ -63,7 +64,17 @@ const MentionNode = ({ node: { mention, content }, look }: NodeProps<MentionNode
     testID={isMentionType(mention.type) ? look.testIds[mention.type] : undefined}
     weight="bold"
   >
-    {content}
+    {look.search ? (
+      <SearchedText
+        color="link"
+        search={look.search}
+        size={look.size}
+        text={content}
+        weight="bold"
+      />
+    ) : (
+      content
+    )}
   </Typography>
 );
 
@@ -73,16 +84,15 @@ type TypographyNodeProps = NodeProps<TextNode> & Pick<TypographyProps, 'color' |
 
 const TypographyNode = ({ node, look, ...textProps }: TypographyNodeProps) => {
   const { bold, italic, color }: Formats = node.type === RenderNodeType.FormattedText ? node : {};
+  const weight = bold ? 'bold' : 'regular';
+  const letters = { italic, size: look.size, weight, ...textProps } as const;
   return (
-    <Typography
-      italic={italic}
-      size={look.size}
-      style={color && { color }}
-      testID={TEST_IDS.RENDER_TREE.SUBTEXT}
-      weight={bold ? 'bold' : 'regular'}
-      {...textProps}
-    >
-      {node.content}
+    <Typography {...letters} style={color && { color }} testID={TEST_IDS.RENDER_TREE.SUBTEXT}>
+      {look.search ? (
+        <SearchedText {...letters} search={look.search} text={node.content} />
+      ) : (
+        node.content
+      )}
     </Typography>
   );
 };

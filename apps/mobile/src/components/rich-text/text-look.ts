@@ -4,6 +4,8 @@ import { TEST_IDS } from '../../test-ids';
 
 /** What all parts of a text have in common. */
 export interface TextLook {
+  /** Stands out where the text says it. */
+  search?: string;
   size: TypographyProps['size'];
   /** Of the page that the text is shown on; pressed there, it does nothing. */
   hashtag?: string;

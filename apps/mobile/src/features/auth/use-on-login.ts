@@ -18,8 +18,8 @@ export const useOnLogin = () => {
     clearReferralCookie();
     clearActivityTrackers();
     clearAdTrackers();
-    AppReview.instance().open();
     const { me, onboarding } = await fetchUser({ token });
+    AppReview.instance().open();
     navigateAfterLogin({ ...me, onboarding });
     updateFirebaseToken();
     return me;

@@ -56,9 +56,10 @@ export const BaseNotification = ({
 );
 
 const styles = RStyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 },
+  // A keyboard's focus is drawn around the notice, and not over what stands beside it.
+  row: { flexDirection: 'row', alignItems: 'center', gap: 5, paddingHorizontal: 16 },
   notice: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingVertical: 10 },
-  text: { flex: 1, marginHorizontal: 10 },
+  text: { flex: 1, marginLeft: 10, marginRight: 5 },
   dot: { position: 'absolute', top: -4, right: -12, zIndex: 5 },
   groupedDot: { top: 4 },
 });

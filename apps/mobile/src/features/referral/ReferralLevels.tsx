@@ -19,4 +19,5 @@ export const ReferralLevels = ({ successInvites = 0 }: { successInvites?: number
   );
 };
 
-const styles = RStyleSheet.create({ pager: { marginBottom: 16 } });
+// Between two cards, as they pass, there is a gap.
+const styles = RStyleSheet.create({ pager: { marginHorizontal: -4, marginBottom: 16 } });

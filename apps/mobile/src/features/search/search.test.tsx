@@ -78,6 +78,8 @@ test('people and posts are found, too, and the search key leads to what there is
   type('patience');
   const [post] = await screen.findAllByTestId('SEARCH_SUGGESTED_ACTIVITIES');
   expect(post?.textContent).toContain('#patience');
+  // It stands out by itself.
+  within(post as HTMLElement).getByText('patience');
 });
 
 test('what can’t be asked and what can’t be found are told apart', async () => {

@@ -23,6 +23,7 @@ import { Avatar } from '../../ui-kit/Avatar';
 import { ListItem } from '../../ui-kit/ListItem';
 import { Page } from '../../ui-kit/Page';
 import { useLogOut } from '../auth/use-log-out';
+import { SettingsRewindBanner } from '../rewind/banners/SettingsRewindBanner';
 import { useHomeIndividualizeOption } from './use-home-individualize-option';
 
 type Entry = ComponentProps<typeof ListItem>;
@@ -101,6 +102,7 @@ const Main = () => {
   ];
   return (
     <Page hasPadding type={Page.TYPES.SCROLL}>
+      <SettingsRewindBanner style={styles.banner} />
       <View style={styles.account}>
         <Avatar size={Avatar.SIZES.TINY} source={avatar} testID={IDS.ACCOUNT_SETTINGS_ICON} />
         <ListItem
@@ -121,6 +123,7 @@ const Main = () => {
 export const MainScreen = makeScreen(Main);
 
 const styles = RStyleSheet.create({
+  banner: { marginBottom: 16 },
   // The labels of all entries begin at one line.
   account: { flexDirection: 'row', alignItems: 'center', gap: 14, marginLeft: -4 },
   accountItem: { flex: 1, width: 'auto' },

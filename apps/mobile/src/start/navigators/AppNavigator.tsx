@@ -12,7 +12,6 @@ import { ROUTE } from '../../navigation/route';
 import type { ScreenDescription } from '../../navigation/screen-description';
 import { NATIVE_SCREEN_OPTIONS } from '../../navigation/screen-options';
 import { SHARED_SCREENS } from '../../navigation/shared-screens';
-import { PlaceholderStack } from './PlaceholderStack';
 import { useInitialRouting } from './use-initial-routing';
 
 // They are there already when this module runs again, as it does after a change to it.
@@ -84,6 +83,11 @@ const ModerationStack = makeLazyStack(async () => {
   return ModerationStack;
 });
 
+const RewindStack = makeLazyStack(async () => {
+  const { RewindStack } = await import('../../features/rewind/RewindStack');
+  return RewindStack;
+});
+
 /** One of them opens the application, and the others need not run for that. */
 const FIRST_STACKS = {
   main: () => require('./MainStack').MainStack,
@@ -102,7 +106,7 @@ const MEMBERS_STACKS: ScreenDescription[] = [
   { name: ROUTE.DASHBOARD_SETTINGS.stack, component: DashboardSettingsStack },
   { name: ROUTE.BENCHMARKING.stack, component: BenchmarkingStack },
   { name: ROUTE.PORTFOLIO_ANALYSIS.stack, component: PortfolioAnalysisStack },
-  { name: ROUTE.REWIND.stack, component: PlaceholderStack },
+  { name: ROUTE.REWIND.stack, component: RewindStack },
 ];
 
 const MODERATORS_STACKS: ScreenDescription[] = [

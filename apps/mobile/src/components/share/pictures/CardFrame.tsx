@@ -17,9 +17,9 @@ export const CardFrame = ({ children, style }: Props) => (
 const styles = RStyleSheet.create({
   room: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 24 },
   frame: {
-    flexShrink: 1,
     height,
     maxWidth: '100%',
+    maxHeight: '100%',
     aspectRatio: width / height,
     borderRadius: 18,
     overflow: 'hidden',

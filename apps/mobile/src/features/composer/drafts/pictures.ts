@@ -72,8 +72,9 @@ export const describePictures = (attachments: readonly Attachment[]): Attachment
       ...attachment,
       file: withoutContent(attachment.file),
       thumbnail: {
-        small: { ...small, url: withoutContent(small.url) },
-        big: { ...big, url: withoutContent(big.url) },
+        // Its place stays empty until the copy is found; by then the address may lead nowhere.
+        small: { ...small, url: '' },
+        big: { ...big, url: '' },
       },
     };
   });

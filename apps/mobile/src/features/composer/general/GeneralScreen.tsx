@@ -11,6 +11,7 @@ import { withEditor } from '../../../components/editor/editor-context';
 import { EditorFormatsProvider } from '../../../components/editor/editor-formats';
 import { TOOLBAR_HEIGHT } from '../../../components/editor/Toolbar';
 import { useSetupScroll } from '../../../components/editor/use-setup-scroll';
+import { withFeatureOnboarding } from '../../../components/feature-tour/with-feature-onboarding';
 import { SUGGESTIONS_HEIGHT } from '../../../components/mentions/MentionSuggestions';
 import { Attachments } from '../../../components/post-card/Attachments';
 import { RepostedActivity } from '../../../components/post-card/RepostedActivity';
@@ -18,11 +19,15 @@ import { SecurityLine } from '../../../components/post-card/SecurityLine';
 import { isSystemActivity } from '../../../components/post-list/post-helpers';
 import { useKeyboard } from '../../../hooks/use-keyboard';
 import { makeScreen } from '../../../navigation/make-screen';
+import { FeatureOnboarding } from '../../../store/feature-onboarding-slice';
 import { TEST_IDS } from '../../../test-ids';
 import { KeyboardAvoiding } from '../../../ui-kit/KeyboardAvoiding';
 import { Page } from '../../../ui-kit/Page';
 import { forgetPictures } from '../drafts/pictures';
 import { usePostCreationContext } from '../post-creation-context';
+import { getPostCreationFeatureOnboardingStep } from '../tour/steps';
+import { useFocusAfterTour } from '../tour/use-focus-after-tour';
+import { useStartPostCreationOnboarding } from '../tour/use-start-post-creation-onboarding';
 import { AuthorHeader } from './AuthorHeader';
 import { Badges } from './Badges';
 import { Footer } from './Footer';
@@ -43,6 +48,7 @@ const General = () => {
   const [hasSuggestions, setSuggestions] = useState(false);
   const scrollProps = useSetupScroll(headerHeight + px2dp(EDITOR_MARGIN));
   const maxHeight = useHeightAboveSuggestions();
+  useFocusAfterTour();
   const { activity, activity_type, attachments, reposted } = post;
 
   const removePicture = (id: number) => {
@@ -109,8 +115,16 @@ const useHeightAboveSuggestions = () => {
   return height - headerHeight - keyboardHeight - px2dp(SUGGESTIONS_HEIGHT + TOOLBAR_HEIGHT);
 };
 
+const GeneralWithTour = withFeatureOnboarding(General, {
+  category: FeatureOnboarding.POST_CREATION,
+  getSteps: getPostCreationFeatureOnboardingStep,
+  useStartOnboarding: useStartPostCreationOnboarding,
+});
+
 /** Where a post gets its text, and everything else that it is to have. */
-export const GeneralScreen = makeScreen(withEditor(General), { safeAreaProps: { edges: [] } });
+export const GeneralScreen = makeScreen(withEditor(GeneralWithTour), {
+  safeAreaProps: { edges: [] },
+});
 
 const styles = RStyleSheet.create({
   screen: { flex: 1 },

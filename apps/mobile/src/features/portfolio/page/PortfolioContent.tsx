@@ -1,7 +1,9 @@
 import {
+  AGGREGATED,
   DashboardFields,
   getBaseDashboard,
   useDashboard,
+  useDashboards,
   useHasPositions,
   useInvalidPositionsCount,
   useSharedCoveredDashboard,
@@ -25,6 +27,7 @@ import { PortfolioAnalytics } from '../../allocation/PortfolioAnalytics';
 import { PortfolioDividends } from '../../dividends/PortfolioDividends';
 import { PortfolioPerformance } from '../../performance/PortfolioPerformance';
 import { PortfolioAnalysis } from '../../portfolio-analysis/PortfolioAnalysis';
+import { DashboardRewindBanner } from '../../rewind/banners/DashboardRewindBanner';
 import { TransactionsOverview } from '../../transactions/list/TransactionsOverview';
 import { ConnectionPromptFactory } from '../connection/ConnectionPromptFactory';
 import { PortfolioPositions } from '../positions/PortfolioPositions';
@@ -74,6 +77,9 @@ export const PortfolioContent = ({
   /** Somebody else doesn't want these amounts to be known. */
   const isHidden = useSharedCoveredDashboard(uuid);
 
+  const isFirst = useDashboards({ fetchPolicy: 'cache-only' })[0][0]?.uuid === uuid;
+  const hasRewindBanner = !shared && (uuid === AGGREGATED || isFirst);
+
   useDashboardSubscription(uuid, subscribe);
   useDashboardViewTracker(uuid, active, shared);
   // biome-ignore lint/correctness/useExhaustiveDependencies: all amounts are in this currency.
@@ -103,6 +109,7 @@ export const PortfolioContent = ({
         <PortfolioTimeseries active={active} style={styles.section} />
         {!shared && <ActionsRow actions={actions} style={styles.section} />}
         {!shared && <DashboardBanner active={active} style={styles.section} />}
+        {hasRewindBanner && <DashboardRewindBanner style={styles.section} />}
         {hasPositions && <PortfolioPositions style={styles.section} />}
         {hasPositions && !shared && <PortfolioAnalysis style={styles.section} uuid={uuid} />}
         <DeferredRender>

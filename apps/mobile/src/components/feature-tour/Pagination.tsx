@@ -1,0 +1,23 @@
+import { createDynamicStyles } from '@korvane/ui-kit';
+import { View } from 'react-native';
+
+type Props = { index: number; total: number };
+
+/** A dot for each step of a tour. */
+export const Pagination = ({ index, total }: Props) => {
+  const styles = useStyles();
+  return (
+    <View aria-hidden style={styles.row}>
+      {Array.from({ length: total }, (_, place) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: a dot is known by its place
+        <View key={place} style={[styles.dot, place === index && styles.active]} />
+      ))}
+    </View>
+  );
+};
+
+const useStyles = createDynamicStyles(({ palette }) => ({
+  row: { flexDirection: 'row', alignItems: 'center', columnGap: 8 },
+  dot: { width: 10, height: 10, borderRadius: 20, backgroundColor: palette.paginationDotBg },
+  active: { backgroundColor: palette.paginationDotBgActive },
+}));

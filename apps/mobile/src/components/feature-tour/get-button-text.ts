@@ -1,0 +1,11 @@
+import type { useTranslation } from '@korvane/translations';
+import type { FeatureOnboardingStep } from './feature-onboarding-step';
+
+type Options = {
+  step: Pick<FeatureOnboardingStep, 'buttonText'>;
+  isLast: boolean;
+  t: ReturnType<typeof useTranslation>['t'];
+};
+
+export const getButtonText = ({ step, isLast, t }: Options): string =>
+  step.buttonText || t(isLast ? 'feature_onboarding:lets_go' : 'feature_onboarding:next');

@@ -1,0 +1,47 @@
+import { CreateTooltipDocument, GetTooltipsDocument, UpdateTooltipDocument } from '@korvane/gql';
+import { useQuery, useQueryClient } from '@korvane/query';
+import { noop } from 'es-toolkit/function';
+
+type Options = {
+  category: string;
+  limit?: number;
+  offset?: number;
+  skip?: boolean;
+  name?: string;
+  names?: string[];
+  viewed?: boolean;
+  categories?: string[];
+};
+
+/** The steps of feature tours that somebody has seen, on whichever device, and what records them. */
+export const useFeatureOnboarding = ({
+  category,
+  limit = 5,
+  offset = 0,
+  skip,
+  name = '',
+  names = [],
+  viewed,
+  categories = [],
+}: Options) => {
+  const client = useQueryClient();
+  const { data, loading } = useQuery(GetTooltipsDocument, {
+    variables: { category, limit, offset, name, names, viewed, categories },
+    skip,
+    fetchPolicy: 'cache-and-network',
+  });
+  return {
+    tooltips: data?.getTooltips?.results ?? [],
+    count: data?.getTooltips?.count ?? 0,
+    loading,
+    /** Records a step as seen. If that fails, it is shown again some day. */
+    async complete(step: string) {
+      const payload = { name: step, category, viewed: true };
+      await client.mutate(CreateTooltipDocument, { variables: { payload } }).catch(noop);
+    },
+    async update(step: string) {
+      const variables = { name: step, payload: { viewed: true } };
+      await client.mutate(UpdateTooltipDocument, { variables }).catch(noop);
+    },
+  };
+};

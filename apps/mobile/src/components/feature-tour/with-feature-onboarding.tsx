@@ -1,0 +1,41 @@
+import { getSupportedLang, type SupportedLanguage, useTranslation } from '@korvane/translations';
+import { useTheme } from '@korvane/ui-kit';
+import { noop } from 'es-toolkit/function';
+import type { ComponentType } from 'react';
+import { FeatureOnboardingProvider, type FeatureTourOptions } from './FeatureOnboardingProvider';
+import { useFeatureOnboardingContext } from './feature-onboarding-context';
+import type { FeatureOnboardingStep } from './feature-onboarding-step';
+import { OnboardingFlow } from './OnboardingFlow';
+
+type Options = FeatureTourOptions & {
+  getSteps: (
+    t: ReturnType<typeof useTranslation>['t'],
+    images: ReturnType<typeof useTheme>['images'],
+    language: SupportedLanguage,
+  ) => FeatureOnboardingStep[];
+  /** Decides when the tour begins. */
+  useStartOnboarding?: (start: () => void) => void;
+};
+
+/** Gives a screen a tour of what can be done there. */
+export const withFeatureOnboarding = <Props extends object>(
+  Component: ComponentType<Props>,
+  { getSteps, useStartOnboarding = noop, ...tour }: Options,
+) => {
+  const Starter = () => {
+    useStartOnboarding(useFeatureOnboardingContext().start);
+    return null;
+  };
+  return function WithFeatureOnboardingComponent(props: Props) {
+    const { t, i18n } = useTranslation('feature_onboarding');
+    const { images } = useTheme();
+    const language = getSupportedLang(i18n.language) as SupportedLanguage;
+    return (
+      <FeatureOnboardingProvider {...tour} steps={getSteps(t, images, language)}>
+        <Starter />
+        <Component {...props} />
+        <OnboardingFlow />
+      </FeatureOnboardingProvider>
+    );
+  };
+};

@@ -1,0 +1,107 @@
+import { type PushPermission, pushMessaging } from '@korvane/platform';
+import { Analytics } from '@korvane/utils';
+import { configureStore } from '@reduxjs/toolkit';
+import { services } from '../../store/services';
+import tracking from '../../store/tracking-slice';
+import { PushActivationSource } from './activation-source';
+import { initialize } from './opened-messages';
+import { PushReminder } from './push-reminder';
+import { register } from './registration';
+
+const mockOpen = jest.fn();
+jest.mock('../../links/open-link', () => ({
+  tryToOpenWebAppUrlInsideTheApp: (url: string) => mockOpen(url),
+}));
+
+const { PORTFOLIO, SETTINGS, SOCIAL } = PushActivationSource;
+const dispatch = jest.fn();
+const log = jest.fn();
+
+const play = (permission: PushPermission) =>
+  Object.assign(pushMessaging, {
+    isSupported: true,
+    getPermission: async () => permission,
+    requestPermission: async () => permission,
+    getToken: async () => 'address',
+  });
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  Analytics.use({ log, updateUser() {} } as never);
+  services.store = { dispatch, getState: () => ({ auth: { user: null } }) } as never;
+});
+
+/** The application is started once more, on the same device. */
+const start = async (store: object) => {
+  const reminder = new PushReminder();
+  reminder.setup(store as never);
+  await Promise.resolve();
+  return reminder;
+};
+
+test('one invitation a run, and one an occasion', async () => {
+  play('denied');
+  const store = configureStore({ reducer: { tracking } });
+  const ask = async (...sources: (typeof PORTFOLIO | typeof SOCIAL)[]) => {
+    const reminder = await start(store);
+    return sources.filter((source) => {
+      reminder.open({ source });
+      const isShown = reminder.config !== null;
+      reminder.close();
+      return isShown;
+    });
+  };
+  expect(await ask(PORTFOLIO, SOCIAL)).toEqual([PORTFOLIO]);
+  expect(await ask(PORTFOLIO, SOCIAL, SOCIAL)).toEqual([SOCIAL]);
+  expect(await ask(PORTFOLIO, SOCIAL)).toEqual([]);
+});
+
+test.each([
+  ['may still be asked', 'denied', true],
+  ['has refused for good', 'blocked', false],
+  ['has allowed them', 'granted', false],
+  ['sits at a browser', 'unavailable', false],
+] as const)('who %s', async (_, permission, isInvited) => {
+  play(permission);
+  const reminder = await start(configureStore({ reducer: { tracking } }));
+  expect(reminder.canShowReminder(PORTFOLIO)).toBe(isInvited);
+});
+
+test.each([
+  ['granted', 'push_allowed', ['address']],
+  ['blocked', 'push_declined', []],
+] as const)(
+  'the answer "%s" is reported, and only a yes makes the device known',
+  async (answer, event, tokens) => {
+    play(answer);
+    const onCompleted = jest.fn();
+    await register({ source: SETTINGS, onCompleted });
+    expect(log.mock.calls).toEqual([[event, { source: SETTINGS, type: 'all' }]]);
+    expect(dispatch.mock.calls.map(([{ payload }]) => payload)).toEqual(tokens);
+    expect(onCompleted).toHaveBeenCalled();
+  },
+);
+
+test('a pressed message opens its page, and is reported even without one', async () => {
+  const report = jest.fn(async () => ({}));
+  globalThis.fetch = report as never;
+  jest.spyOn(Date, 'now').mockReturnValue(1_700_000_000_999);
+  let press = (_data: Record<string, unknown>) => {};
+  pushMessaging.onOpened = (listener) => {
+    press = listener;
+  };
+  initialize();
+  press({ url: 'u/ada?tab=posts', 'CIO-Delivery-ID': 'd', 'CIO-Delivery-Token': 't' });
+  press({ 'CIO-Delivery-ID': 'e' });
+  expect(mockOpen.mock.calls).toEqual([['http://localhost/u/ada?tab=posts']]);
+  expect(report.mock.calls).toEqual([
+    [
+      'http://localhost/push/events',
+      expect.objectContaining({
+        headers: expect.objectContaining({ Authorization: 'Basic sandbox' }),
+        body: '{"delivery_id":"d","event":"opened","device_id":"t","timestamp":1700000000}',
+      }),
+    ],
+    [expect.any(String), expect.anything()],
+  ]);
+});

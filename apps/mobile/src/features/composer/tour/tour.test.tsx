@@ -1,0 +1,79 @@
+import { GetTooltipsDocument } from '@korvane/gql';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { withFeatureOnboarding } from '../../../components/feature-tour/with-feature-onboarding';
+import { goBack, navigationRef } from '../../../navigation/service';
+import { FeatureOnboarding } from '../../../store/feature-onboarding-slice';
+import {
+  connectSandbox,
+  control,
+  Providers,
+  queryClient,
+  Screens,
+  signIn,
+} from '../../../testing/application';
+import { getPostCreationFeatureOnboardingStep } from './steps';
+import { useStartPostCreationOnboarding } from './use-start-post-creation-onboarding';
+
+connectSandbox();
+beforeEach(() => signIn('new@example.com'));
+
+const Nothing = () => null;
+
+const Composer = withFeatureOnboarding(Nothing, {
+  category: FeatureOnboarding.POST_CREATION,
+  getSteps: getPostCreationFeatureOnboardingStep,
+  useStartOnboarding: useStartPostCreationOnboarding,
+});
+
+const openComposer = () => {
+  const screens = [
+    { name: 'GENERAL', component: Composer },
+    { name: 'GIF_GALLERY', component: Nothing },
+  ];
+  return render(<Screens screens={screens} />, { wrapper: Providers });
+};
+
+const readSeenSteps = async () => {
+  const { data } = await queryClient.query(GetTooltipsDocument, {
+    variables: { category: 'post_creation' },
+    fetchPolicy: 'no-cache',
+  });
+  return data?.getTooltips?.results?.map((tooltip) => tooltip?.name);
+};
+
+const rest = () => act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+
+test('the tour leads through three cards, once for each person', async () => {
+  const { unmount } = openComposer();
+  await screen.findByText('Add a trade to your post');
+  await waitFor(async () => expect(await readSeenSteps()).toEqual(['add_trade']));
+
+  fireEvent.keyDown(window, { key: 'Escape' });
+  fireEvent.click(screen.getByText('Next'));
+  screen.getByText(/^Share your/);
+  fireEvent.click(screen.getByText('Next'));
+  screen.getByText('Increase the reach of your post');
+  fireEvent.click(screen.getByText('Let’s go!'));
+  await rest();
+  expect(screen.queryByRole('dialog')).toBeNull();
+  expect(await readSeenSteps()).toEqual(['add_trade', 'share_portfolio', 'increase_reach']);
+
+  // What the first visit was told is still remembered while the server is asked again.
+  unmount();
+  await control('answers', { operation: 'getTooltips', kind: 'delay', ms: 200, times: 1 });
+  openComposer();
+  await rest();
+  expect(screen.queryByRole('dialog')).toBeNull();
+});
+
+test('whoever has gone on to another screen meanwhile sees it when they return', async () => {
+  await control('answers', { operation: 'getTooltips', kind: 'delay', ms: 200, times: 1 });
+  openComposer();
+  act(() => navigationRef.current?.navigate('GIF_GALLERY'));
+  await rest();
+  expect(screen.queryByRole('dialog')).toBeNull();
+  expect(await readSeenSteps()).toEqual([]);
+
+  act(() => goBack());
+  await screen.findByText('Add a trade to your post');
+});

@@ -1,0 +1,13 @@
+import { getLevelsData } from './levels';
+
+test.each([
+  [0, ''],
+  [2, 'SUPPORTER'],
+  [3, 'SUPPORTER INSIDER'],
+  [10, 'SUPPORTER INSIDER HERO'],
+])('%d friends have unlocked %p', (successInvites, levels) => {
+  const unlocked = getLevelsData({ t: String, successInvites }).filter(
+    ({ status }) => status === 'UNLOCKED',
+  );
+  expect(unlocked.map(({ level }) => level).join(' ')).toBe(levels);
+});

@@ -1,0 +1,80 @@
+import { useTranslation } from '@korvane/translations';
+import { CachedImage, RStyleSheet, Touchable, Typography, useTheme } from '@korvane/ui-kit';
+import { applyAlpha, CoreColor } from '@korvane/ui-kit/constants';
+import { XOutlined } from '@korvane/ui-kit/icons/XOutlined';
+import { Analytics, EVENTS } from '@korvane/utils';
+import { LinearGradient } from 'expo-linear-gradient';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { ROUTE } from '../../../navigation/route';
+import { navigate } from '../../../navigation/service';
+import { TEST_IDS } from '../../../test-ids';
+import { SvgContainer } from '../../../ui-kit/SvgContainer';
+import type { ReviewPeriod } from '../review-period';
+import { getGradientDirection } from './gradient-direction';
+
+const { BANNER, BANNER_CLOSE_BUTTON } = TEST_IDS.REWIND;
+const { stack, SHARE } = ROUTE.REWIND;
+
+type Props = {
+  isVisible: boolean;
+  onHide: () => void;
+  rewindRange?: ReviewPeriod;
+  /** Where it stands, for the analytics. */
+  source: 'dashboard' | 'settings';
+  style?: StyleProp<ViewStyle>;
+};
+
+/** Invites to look back on the year. */
+export const RewindBanner = ({ isVisible, onHide, rewindRange, source, style }: Props) => {
+  const { t } = useTranslation();
+  const { gradients, images } = useTheme();
+  if (!isVisible || !rewindRange) return null;
+  const open = () => {
+    Analytics.log(EVENTS.REWIND_OPENED, { source });
+    navigate(stack, { screen: SHARE, params: rewindRange });
+  };
+  return (
+    <View style={style}>
+      <Touchable accessibilityRole="button" onPress={open} style={styles.banner} testID={BANNER}>
+        <LinearGradient
+          {...gradients.rewindBannerBackgroundGradient}
+          {...getGradientDirection(95.25)}
+          style={StyleSheet.absoluteFill}
+        />
+        <CachedImage source={images.rewind.bannerCoin} style={styles.coin} />
+        <LinearGradient
+          {...gradients.rewindBannerForegroundGradient}
+          {...getGradientDirection(90)}
+          style={styles.shade}
+        />
+        <Typography.Headline size="small" style={styles.title}>
+          {t('rewind:banner_title')}
+        </Typography.Headline>
+        <Typography.Headline size="medium" style={styles.text}>
+          {t('rewind:banner_description')}
+        </Typography.Headline>
+      </Touchable>
+      <Touchable
+        accessibilityLabel={t('shared:close')}
+        accessibilityRole="button"
+        onPress={onHide}
+        style={styles.close}
+        testID={BANNER_CLOSE_BUTTON}
+      >
+        <SvgContainer color={CoreColor.WHITE} size={20}>
+          <XOutlined />
+        </SvgContainer>
+      </Touchable>
+    </View>
+  );
+};
+
+const styles = RStyleSheet.create({
+  banner: { gap: 4, padding: 16, paddingRight: 56, borderRadius: 4, overflow: 'hidden' },
+  coin: { position: 'absolute', right: -58, bottom: -52, width: 155, height: 155 },
+  shade: { position: 'absolute', top: 0, right: 0, bottom: 0, width: 140 },
+  title: { color: applyAlpha(CoreColor.WHITE, 0.5) },
+  text: { color: CoreColor.WHITE },
+  // Larger than the cross, for fingers.
+  close: { position: 'absolute', top: 0, right: 0, padding: 12 },
+});

@@ -1,0 +1,63 @@
+import { useTranslation } from '@korvane/translations';
+import { Button, CachedImage, RStyleSheet, Typography, useTheme } from '@korvane/ui-kit';
+import { CoreColor } from '@korvane/ui-kit/constants';
+import { LinearGradient } from 'expo-linear-gradient';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { BottomSheet } from '../../../ui-kit/BottomSheet/BottomSheet';
+import { Header, type HeaderProps } from '../../../ui-kit/BottomSheet/Header';
+import { getGradientDirection } from './gradient-direction';
+
+type Props = { opened: boolean; close: () => void; onActionPress: () => void };
+
+/** Tells whoever has closed the banner for good where the review is still to be found. */
+export const RewindBottomSheet = ({ opened, close, onActionPress }: Props) => {
+  const { t } = useTranslation();
+  return (
+    <BottomSheet
+      backgroundComponent={Background}
+      classes={{ content: styles.clear, sheet: styles.clear }}
+      onClose={close}
+      open={opened}
+      renderHeader={renderHeader}
+      title={t('rewind:bottom_sheet_title')}
+    >
+      <Typography style={styles.text}>{t('rewind:bottom_sheet_description')}</Typography>
+      <Button
+        block
+        onPress={onActionPress}
+        size="hero"
+        style={styles.button}
+        textStyle={styles.buttonText}
+      >
+        {t('rewind:bottom_sheet_action_text')}
+      </Button>
+    </BottomSheet>
+  );
+};
+
+const renderHeader = (props: HeaderProps) => (
+  <Header {...props} buttonProps={{ textStyle: styles.text }} textStyle={styles.text} />
+);
+
+const Background = ({ style }: { style?: StyleProp<ViewStyle> }) => {
+  const { gradients, images } = useTheme();
+  return (
+    <View style={style}>
+      <LinearGradient
+        {...gradients.rewindBottomSheetGradient}
+        {...getGradientDirection(116.62)}
+        style={[StyleSheet.absoluteFill, styles.corners]}
+      />
+      <CachedImage source={images.rewind.bannerCoin} style={styles.coin} />
+    </View>
+  );
+};
+
+const styles = RStyleSheet.create({
+  clear: { backgroundColor: CoreColor.TRANSPARENT },
+  corners: { borderTopLeftRadius: 16, borderTopRightRadius: 16 },
+  coin: { position: 'absolute', top: -60, right: -80, width: 360, height: 360, opacity: 0.1 },
+  text: { color: CoreColor.WHITE },
+  button: { marginTop: 24, backgroundColor: CoreColor.WHITE },
+  buttonText: { color: CoreColor.BLACK },
+});

@@ -1,0 +1,18 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { useReviewPeriod } from '../review-period';
+import { RewindBanner } from './RewindBanner';
+import { useRewindBannerVisibility } from './use-rewind-banner-visibility';
+
+/** Where the review can be found for as long as there is one. */
+export const SettingsRewindBanner = ({ style }: { style?: StyleProp<ViewStyle> }) => {
+  const [isVisible, setVisible] = useRewindBannerVisibility('settings-banner-session-key');
+  return (
+    <RewindBanner
+      isVisible={isVisible}
+      onHide={() => setVisible(false)}
+      rewindRange={useReviewPeriod()}
+      source="settings"
+      style={style}
+    />
+  );
+};

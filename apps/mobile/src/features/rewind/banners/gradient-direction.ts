@@ -1,0 +1,6 @@
+/** Where a gradient begins and ends that runs by so many degrees from upwards, clockwise. */
+export const getGradientDirection = (degrees: number) => {
+  const angle = (degrees * Math.PI) / 180;
+  const [x, y] = [Math.sin(angle) / 2, -Math.cos(angle) / 2];
+  return { start: { x: 0.5 - x, y: 0.5 - y }, end: { x: 0.5 + x, y: 0.5 + y } };
+};

@@ -1,0 +1,92 @@
+import { useTranslation } from '@korvane/translations';
+import { Button, RStyleSheet, Typography, useTheme } from '@korvane/ui-kit';
+import { RefreshOutlined } from '@korvane/ui-kit/icons/RefreshOutlined';
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+import Animated, { FadeInDown, FadeOutUp } from 'react-native-reanimated';
+import { useReviewPeriod } from '../review-period';
+import { useTryGetRewindCards } from '../use-rewind-cards';
+import { CircularProgress } from './CircularProgress';
+
+type Props = {
+  error: string | null;
+  /** From 0 to 1. */
+  progress: number;
+};
+
+const LAST_STEP = 4;
+const STEP_TIME = 4000;
+const TURN_TIME = 700;
+
+/** Passes the time until the cards are there, or offers to try again. */
+export const RewindLoading = ({ error, progress }: Props) => {
+  const { t } = useTranslation();
+  const { palette } = useTheme();
+  const retry = useTryGetRewindCards(useReviewPeriod() ?? {});
+  const value = error || progress > 1 ? 0 : progress;
+  return (
+    <View style={styles.page}>
+      <CircularProgress
+        activeStrokeColor={palette.progressBackgroundDefault}
+        activeStrokeWidth={2}
+        duration={1000}
+        inActiveStrokeColor={palette.progressBarBackground}
+        inActiveStrokeWidth={2}
+        initialValue={value}
+        key={error}
+        maxValue={1}
+        radius={27}
+        value={value}
+      />
+      {error ? (
+        <>
+          <Typography.Headline align="center" role="alert" size="large">
+            {t('rewind:loader_failed')}
+          </Typography.Headline>
+          <Button
+            color="link"
+            iconStart={<RefreshOutlined />}
+            onPress={retry}
+            size="large"
+            type="plaintext"
+          >
+            {t('rewind:retry')}
+          </Button>
+        </>
+      ) : (
+        <Steps />
+      )}
+    </View>
+  );
+};
+
+const Steps = () => {
+  const { t } = useTranslation();
+  const [step, setStep] = useState(1);
+  useEffect(() => {
+    if (step === LAST_STEP) return;
+    const timer = setTimeout(() => setStep(step + 1), STEP_TIME);
+    return () => clearTimeout(timer);
+  }, [step]);
+  return (
+    <View aria-live="polite" style={styles.steps}>
+      <Animated.View
+        entering={FadeInDown.duration(TURN_TIME)}
+        exiting={FadeOutUp.duration(TURN_TIME)}
+        key={step}
+        style={styles.step}
+      >
+        <Typography.Headline align="center" size="large">
+          {t(`rewind:loader_step_${step}`)}
+        </Typography.Headline>
+      </Animated.View>
+    </View>
+  );
+};
+
+const styles = RStyleSheet.create({
+  page: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 24, padding: 24 },
+  // One text comes while the other leaves, at the same place.
+  steps: { alignSelf: 'stretch', height: 90 },
+  step: { position: 'absolute', left: 0, right: 0 },
+});

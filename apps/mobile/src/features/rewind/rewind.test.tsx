@@ -1,0 +1,106 @@
+import { ClientAuth } from '@korvane/auth';
+import { FeatureFlagsProvider, RuntimeStorageAdapter, SessionStorage } from '@korvane/utils';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import { ROUTE } from '../../navigation/route';
+import { getUnleashClient } from '../../store/feature-flags';
+import { TEST_IDS } from '../../test-ids';
+import { connectSandbox, Providers, Screens, signIn, store } from '../../testing/application';
+import { DashboardRewindBanner } from './banners/DashboardRewindBanner';
+import { RewindScreen } from './RewindScreen';
+
+connectSandbox();
+afterEach(() => jest.restoreAllMocks());
+
+const PERIOD = { startDate: '2023-01-01', endDate: '2023-12-31' };
+const { SHARE } = ROUTE.REWIND;
+
+/** The sandbox's pictures can't pass through the test's document. */
+const playPictures = (isThere: (kind: string) => boolean) => {
+  const ask = globalThis.fetch;
+  const asked: string[] = [];
+  URL.createObjectURL = () => 'blob:picture';
+  jest.spyOn(globalThis, 'fetch').mockImplementation(async (url, options) => {
+    const { pathname, searchParams } = new URL(String(url), 'http://sandbox');
+    if (pathname !== '/rewind-cards-dashboard') return ask(url, options);
+    const kind = searchParams.get('kind') ?? '';
+    asked.push(kind);
+    return { status: isThere(kind) ? 200 : 500, blob: async () => new Blob() } as Response;
+  });
+  return asked;
+};
+
+const open = async (children: ReactNode) => {
+  const view = render(
+    <FeatureFlagsProvider FeatureFlagsSyncComponent={() => null} unleashClient={getUnleashClient()}>
+      {children}
+    </FeatureFlagsProvider>,
+    { wrapper: Providers },
+  );
+  await waitFor(() => expect(getUnleashClient().getAllToggles()).not.toHaveLength(0));
+  return view;
+};
+
+const openReview = () =>
+  open(<Screens screens={[{ name: SHARE, component: RewindScreen, initialParams: PERIOD }]} />);
+const findCards = async () => {
+  await screen.findByTestId(TEST_IDS.DASHBOARD.SHARE_BUTTON);
+  return screen.getAllByAltText('Share your korvane rewind');
+};
+
+test('a review is drawn once for everybody, and again as long as a card is missing', async () => {
+  let missing = 'all';
+  const asked = playPictures((kind) => missing !== 'all' && kind !== missing);
+  await signIn('demo@example.com');
+  const { unmount } = await openReview();
+  await screen.findByText("Rewind couldn't be loaded");
+
+  missing = 'best-asset';
+  fireEvent.click(screen.getByText('Try again'));
+  expect(await findCards()).toHaveLength(3);
+  unmount();
+
+  missing = '';
+  const again = await openReview();
+  await waitFor(async () => expect(await findCards()).toHaveLength(4));
+  again.unmount();
+  expect(asked).toHaveLength(12);
+
+  const third = await openReview();
+  expect(await findCards()).toHaveLength(4);
+  expect(asked).toHaveLength(12);
+  third.unmount();
+
+  await act(() => ClientAuth.logout());
+  await signIn('moderator@example.com');
+  await openReview();
+  await waitFor(() => expect(asked).toHaveLength(16));
+});
+
+/** Each portfolio has one. */
+const Portfolios = () => (
+  <>
+    <DashboardRewindBanner />
+    <DashboardRewindBanner />
+  </>
+);
+
+test('a banner that is closed comes back after a start; closed again, it says where to look', async () => {
+  const { BANNER, BANNER_CLOSE_BUTTON } = TEST_IDS.REWIND;
+  for (const [count, sheets] of [
+    [1, 0],
+    [2, 1],
+  ] as const) {
+    SessionStorage.use(new RuntimeStorageAdapter());
+    const { unmount } = await open(<Portfolios />);
+    expect(screen.getAllByTestId(BANNER)).toHaveLength(2);
+    fireEvent.click(screen.getAllByTestId(BANNER_CLOSE_BUTTON)[0] as Element);
+    expect(screen.queryAllByTestId(BANNER)).toHaveLength(0);
+    expect(store.getState().tracking.rewindBannerHideCount).toBe(count);
+    expect(screen.queryAllByText('Go to settings')).toHaveLength(sheets);
+    unmount();
+  }
+  SessionStorage.use(new RuntimeStorageAdapter());
+  await open(<Portfolios />);
+  expect(screen.queryAllByTestId(BANNER)).toHaveLength(0);
+});

@@ -1,0 +1,126 @@
+import { ClientAuth } from '@korvane/auth';
+import { useGetAggregatedCode } from '@korvane/portfolio';
+import { useUserCurrencySelector } from '@korvane/settings';
+import {
+  createGeneratedImagesHooks,
+  fetchSharableCards,
+  REWIND_CARDS_SERVER_ROUTES,
+  SharedDashboardRewindCardKind,
+} from '@korvane/sharing';
+import { useTranslation } from '@korvane/translations';
+import { Analytics, EVENTS, Toast } from '@korvane/utils';
+import { ROUTE } from '../../navigation/route';
+import { navigate, navigationRef } from '../../navigation/service';
+import { IMAGE_GENERATOR_HOST } from '../../utils/config';
+import { type ReviewPeriod, useReviewPeriod } from './review-period';
+
+type Card = { kind: string; uri: string; base64: string };
+
+const { stack, SHARE } = ROUTE.REWIND;
+
+const { BEST_ASSET, COMMUNITY_COMPARISON, DIVIDENDS_CHART, PERFORMANCE } =
+  SharedDashboardRewindCardKind;
+const REWIND_CARDS_IN_ORDER = [PERFORMANCE, DIVIDENDS_CHART, BEST_ASSET, COMMUNITY_COMPARISON];
+
+type CardQuery = ReviewPeriod & { uuid: string; lang: string; currency: string };
+
+const mapUrls = ({ uuid, ...query }: CardQuery) =>
+  REWIND_CARDS_IN_ORDER.map((kind) => ({
+    kind,
+    uri:
+      IMAGE_GENERATOR_HOST +
+      REWIND_CARDS_SERVER_ROUTES.DASHBOARD.buildFullRoute({ query: { uuid, kind, ...query } }),
+  }));
+
+/** What the last complete set was drawn for. The same isn't drawn again. */
+let completeFor = '';
+
+/** Gives a function that tells what cards would be drawn for now. */
+const useGetOccasion = () => {
+  const { language } = useTranslation().i18n;
+  const currency = useUserCurrencySelector();
+  return () => JSON.stringify([ClientAuth.getToken(), language, currency]);
+};
+
+const useIsDue = () => {
+  const isOffered = Boolean(useReviewPeriod());
+  const getOccasion = useGetOccasion();
+  return () => isOffered && completeFor !== getOccasion();
+};
+
+const useFetchCards = ({ startDate, endDate }: Partial<ReviewPeriod>) => {
+  const { t, i18n } = useTranslation();
+  const lang = i18n.language;
+  const currency = useUserCurrencySelector();
+  const getCode = useGetAggregatedCode();
+  const getOccasion = useGetOccasion();
+  const isOffered = Boolean(useReviewPeriod());
+
+  const fetch = async (tools: Tools) => {
+    if (!startDate || !endDate) return undefined;
+    const query = { lang, currency, startDate, endDate };
+    return fetchCards(query, { ...tools, getCode, getOccasion, t });
+  };
+  return { inputs: [lang, currency, startDate, endDate, isOffered], fetch };
+};
+
+type Tools = {
+  setError: (message: string | null) => void;
+  setProgress: (next: number | ((progress: number) => number)) => void;
+};
+
+type Helpers = Tools & {
+  getCode: ReturnType<typeof useGetAggregatedCode>;
+  getOccasion: () => string;
+  t: (key: string) => string;
+};
+
+const fetchCards = async (
+  { startDate, endDate, ...query }: Omit<CardQuery, 'uuid'>,
+  { getCode, getOccasion, setError, setProgress, t }: Helpers,
+) => {
+  const occasion = getOccasion();
+  completeFor = '';
+  setError(null);
+  setProgress(0.1);
+  try {
+    const uuid = await getCode();
+    const requests = uuid ? mapUrls({ uuid, startDate, endDate, ...query }) : [];
+    const cards = await fetchSharableCards(requests, setProgress);
+    // Somebody else may have signed in.
+    if (getOccasion() !== occasion) return undefined;
+    if (cards.length === 0) {
+      setError(t('rewind:fetch_error'));
+      return undefined;
+    }
+    if (cards.length === REWIND_CARDS_IN_ORDER.length) completeFor = occasion;
+    Analytics.log(EVENTS.REWIND_CREATED);
+    if (!isReviewOpen()) announce(t('rewind:generation_completed'), { startDate, endDate });
+    return cards;
+  } catch (error) {
+    setError(t('rewind:fetch_error'));
+    throw error;
+  }
+};
+
+const isReviewOpen = () => navigationRef.current?.getCurrentRoute()?.name === SHARE;
+
+/** Tells whoever didn't wait for the cards. */
+const announce = (text: string, period: ReviewPeriod) =>
+  Toast.success({
+    text,
+    onPress() {
+      Analytics.log(EVENTS.REWIND_OPENED);
+      navigate(stack, { screen: SHARE, params: period });
+    },
+  });
+
+/** The cards of a year, in their order, those that there are. */
+export const {
+  useGeneratedImagesList: useRewindCardsList,
+  useTryGetGeneratedImages: useTryGetRewindCards,
+} = createGeneratedImagesHooks<Card, Partial<ReviewPeriod>>({
+  canRefetch: true,
+  useFetchAllowed: useIsDue,
+  useFetchGeneratedImages: useFetchCards,
+});

@@ -1,0 +1,34 @@
+import { expect, signIn, test } from './sandbox.ts';
+
+test('a friend who follows an invitation and signs up unlocks a level', async ({
+  page,
+  browser,
+}) => {
+  await page.goto('/');
+  await signIn(page, 'demo@example.com');
+  await page.getByTestId('PROFILE').click();
+  await page.getByTestId('PROFILE_SCREEN_REFERRAL_SCREEN').click();
+  await expect(page.getByText('0/1', { exact: true }).first()).toBeInViewport();
+  await page.getByTestId('REFERRAL_SCREEN_SHARE_CTA').click();
+  const sheet = page.getByRole('dialog', { name: 'Share via' });
+  const link = await sheet.getByText(/\/s\/\w+$/).textContent();
+
+  const friend = await browser.newPage();
+  await friend.addInitScript(() => {
+    localStorage['persist:root'] ??= JSON.stringify({
+      tracking: JSON.stringify({ explanatoryCompleted: true }),
+    });
+  });
+  await friend.goto(link ?? '');
+  await friend.getByRole('button', { name: 'Continue with email' }).click();
+  await friend.getByTestId('COMMON_INPUTS_EMAIL').fill('mara@example.com');
+  await friend.getByTestId('COMMON_INPUTS_PASSWORD').fill('Dividends4ever!');
+  await friend.getByTestId('AUTHORIZATION_SCREEN_REGISTER_BUTTON').click();
+  await expect(friend.getByRole('heading', { name: 'Check your email' })).toBeVisible();
+  await friend.close();
+
+  await sheet.getByText('Close').click();
+  await page.goBack();
+  await page.getByTestId('PROFILE_SCREEN_REFERRAL_SCREEN').click();
+  await expect(page.getByText('1/3', { exact: true })).toBeInViewport();
+});

@@ -1,0 +1,68 @@
+import type { Page } from '@playwright/test';
+import { expect, see, signIn, test } from './sandbox.ts';
+
+const INVITATION = 'PUSH_NOTIFICATIONS_SCREEN';
+
+/** Lets the page take the browser for a phone on which nobody has decided about push messages. */
+const playPhone = (page: Page) =>
+  page.addInitScript(() => {
+    const answer = () => (localStorage.allowed ? 'granted' : 'denied');
+    Object.assign(window, {
+      playedPushMessaging: {
+        isSupported: true,
+        getPermission: async () => answer(),
+        async requestPermission() {
+          localStorage.allowed = 'yes';
+          return answer();
+        },
+        getToken: async () => 'address',
+        onOpened(press: (data: object) => void) {
+          const { message } = sessionStorage;
+          if (message) press(JSON.parse(message));
+          sessionStorage.removeItem('message');
+        },
+      },
+    });
+  });
+
+test('on a phone, messages are offered once, and one leads to its place from a closed application', async ({
+  page,
+}) => {
+  await playPhone(page);
+  await page.goto('/login');
+  await signIn(page, 'demo@example.com');
+  await see(page, `${INVITATION}_ALLOW_BUTTON`).click();
+  await expect(page.getByTestId(INVITATION)).toHaveCount(0);
+
+  await page.evaluate(() => {
+    sessionStorage.message = JSON.stringify({ url: 'u/amelie.roux', 'CIO-Delivery-ID': 'm1' });
+  });
+  await page.reload();
+  await expect(see(page, 'PROFILE_SCREEN_USER_NAME')).toHaveText('@amelie.roux');
+  await expect(page.getByTestId(INVITATION)).toHaveCount(0);
+  await page.goto('/sandbox/events');
+  await expect(page.getByText('delivery_id: m1')).toBeVisible();
+});
+
+test('the question for a review comes in the middle of a form, which it leaves alone', async ({
+  page,
+}) => {
+  await page.addInitScript(() => {
+    // Something good has happened before anybody was signed in.
+    const { 'persist:root': stored = '' } = localStorage;
+    localStorage['persist:root'] = stored.replace('reviewed', 'pending-auth');
+  });
+  await page.goto('/login');
+  await signIn(page, 'demo@example.com');
+  await page.getByText('Add transaction').click();
+  const units = see(page, 'TRANSACTIONS_FORM_UNITS_FIELD');
+  await see(page, 'TRANSACTIONS_FORM_SECURITY_SELECTOR_FIELD').click();
+  await see(page, 'SECURITY_ITEM').first().click();
+  await units.fill('2.5');
+  await page.getByRole('dialog', { name: 'Do you enjoy' }).getByText('Not really').click();
+  await see(page, 'BOTTOM_SHEET_FEEDBACK_INPUT').fill('More charts, please');
+  await see(page, 'BOTTOM_SHEET_FEEDBACK_ACTION_BUTTON').click();
+  await expect(page.getByText('Your feedback has been sent')).toBeVisible();
+  await expect(units).toBeFocused();
+  await expect(units).toHaveValue('2.5');
+});

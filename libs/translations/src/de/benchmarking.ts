@@ -1,0 +1,20 @@
+export const benchmarking = {
+  add_benchmark: 'Benchmark',
+  benchmark: 'Benchmark',
+  benchmark_more: 'Mehr hinzufügen',
+  benchmarking: 'Benchmarking',
+  clear_all: 'Alle entfernen',
+  close: 'Schließen',
+  crypto: 'Krypto',
+  empty_subtitle:
+    'Bitte wähle Wertpapiere oder Portfolios aus, um mit dem Benchmarking zu beginnen.',
+  empty_title: 'Keine Benchmarks ausgewählt',
+  emtpy_title: 'Keine Benchmarks ausgewählt',
+  indices: 'Indizes',
+  loading_subtitle: 'Aufbereitung der Daten',
+  loading_title: 'Benchmark wird durchgeführt',
+  popular: 'Beliebt',
+  portfolios: 'Portfolios',
+  stocks: 'Aktien',
+  your_selection: 'Ihre Auswahl',
+};

@@ -1,0 +1,30 @@
+export const relations = {
+  block: 'Blockieren',
+  block_fail: 'Blocken fehlgeschlagen. Bitte probiere es später noch einmal.',
+  block_permanently: 'Permanent blocken',
+  block_permanently_description:
+    'Willst Du wirklich ”{{ username }}” dauerhaft blockieren? Du siehst dann keine weiteren verwandten Inhalte von ”{{ username }}” mehr.',
+  block_permanently_toast: '”{{ username }}” ist permanent geblockt',
+  block_user: 'Nutzer blocken',
+  block_username_description: 'Bist Du sicher, dass Du "{{ username }}" blockieren möchtest?',
+  block_username_title: '"{{ username }}" blockieren',
+  blocked_comment_info: 'Dieser Kommentar ist von einem Nutzer, der von dir geblockt wurde',
+  blocked_profiles_load_error:
+    'Wir haben Probleme mit dem Zugriff auf deine Liste Deiner geblockten Nutzer. Bitte probiere es später noch einmal.',
+  blocked_profiles_search_not_found: 'Keine geblockten Nutzer gefunden',
+  blocked_user: 'Blockierte Nutzer',
+  follow: 'Folgen',
+  follow_as_well: 'Auch folgen',
+  follower: 'Follower',
+  follower_plural: 'Followers',
+  followers: 'Followers',
+  following: 'Following',
+  pending_invite: 'Ausstehend',
+  unblock: 'nicht mehr blocken ',
+  unblock_fail: 'Entblocken fehlgeschlagen. Bitte probiere es später noch einmal.',
+  unblock_title: 'Nicht mehr blocken?',
+  unblock_user: 'Nicht mehr blocken',
+  unblock_username_description:
+    'Bist Du sicher, dass Du <bold>{{username}}</bold> nicht mehr blocken möchtest? Inhalte von <bold>{{username}}</bold> werden dann wieder sichtbar.',
+  unfollow: 'Gefolgt',
+};

@@ -1,0 +1,3 @@
+export const review = {
+  title: 'Verwendest Du korvane gerne?',
+};

@@ -1,0 +1,20 @@
+export const benchmarking = {
+  add_benchmark: 'Comparer',
+  benchmark: 'Benchmark',
+  benchmark_more: "Plus d'informations",
+  benchmarking: 'Analyse comparative',
+  clear_all: 'Tout effacer ',
+  close: 'Fermer',
+  crypto: 'Crypto',
+  empty_subtitle:
+    "Veuillez sélectionner des titres ou des portefeuilles pour commencer l'analyse comparative.",
+  empty_title: "Aucun critère de référence n'a été sélectionné",
+  emtpy_title: "Aucun critère de référence n'a été sélectionné",
+  indices: 'Indices',
+  loading_subtitle: 'Polir les résultats',
+  loading_title: 'Comparaison en cours',
+  popular: 'Populaire',
+  portfolios: 'Portfolios',
+  stocks: 'Actions',
+  your_selection: 'Votre sélection',
+};

@@ -1,0 +1,18 @@
+export const reactions = {
+  'clown-face': 'Clown',
+  face_with_tears_of_joy: 'Rire',
+  gorilla: 'Gorille',
+  'hear-no-evil': "Je n'écoute pas",
+  like: "J'aime",
+  'loudly-crying-face': 'Pleurs',
+  'money-mouth': 'Argent',
+  'money-with-wings': 'Argent envolé',
+  react: 'Réagir',
+  'red-heart': "J'adore",
+  rocket: 'Fusée',
+  shaka: 'Shaka',
+  'skull-and-crossbones': 'Tête de mort',
+  sos: 'SOS',
+  thinking: 'Pensif',
+  thumbs_up: "J'aime",
+};

@@ -1,0 +1,30 @@
+export const relations = {
+  block: 'Bloquer',
+  block_fail: 'Échec du blocage. Veuillez réessayer plus tard.',
+  block_permanently: 'Bloquer en permanence',
+  block_permanently_description:
+    'Voulez-vous vraiment bloquer "{{ username }}" de manière permanente ? Vous ne verrez alors plus aucun autre contenu lié à "{{ username }}".',
+  block_permanently_toast: '"{{ username }}"est bloqué de façon permanente',
+  block_user: 'Bloquer un utilisateur',
+  block_username_description: 'Êtes-vous sûr de vouloir bloquer "{{ username }}" ?',
+  block_username_title: 'Bloquer "{{ username }}"',
+  blocked_comment_info: "Ce commentaire provient d'un utilisateur que vous avez bloqué",
+  blocked_profiles_load_error:
+    'Nous avons des difficultés à obtenir la liste des utilisateurs bloqués. Veuillez réessayer plus tard.',
+  blocked_profiles_search_not_found: "Aucun utilisateur bloqué n'a été trouvé",
+  blocked_user: 'Utilisateur bloqué',
+  follow: 'Suivre',
+  follow_as_well: 'Suivre en retour',
+  follower: 'Abonné',
+  follower_plural: 'Abonnés',
+  followers: 'Abonnés',
+  following: 'Abonné',
+  pending_invite: 'En attente',
+  unblock: 'débloquer',
+  unblock_fail: 'Échec du déblocage. Veuillez réessayer plus tard.',
+  unblock_title: 'Débloquer ?',
+  unblock_user: "Débloquer l'utilisateur",
+  unblock_username_description:
+    'Êtes-vous sûr de vouloir débloquer <bold>{{username}}</bold>? Le contenu de <bold>{{username}}</bold> redeviendra visible.',
+  unfollow: 'Se désabonner',
+};

@@ -1,0 +1,17 @@
+import type { Step } from './step.ts';
+
+const BACK = 'COMMON_BUTTONS_SCREEN_HEADER_BACK';
+
+export const notices: Step = {
+  title: 'notices are read, and one that tells of several people names them',
+  async walk(phone) {
+    await phone.press('FEED');
+    await phone.press('HOME_SCREEN_NOTIFICATION_BUTTON');
+    await phone.see('NOTIFICATION_SCREEN');
+    await phone.pressText('2 others have commented on your activity');
+    await phone.read('has commented on your activity');
+    await phone.press(BACK);
+    await phone.press(BACK);
+    await phone.press('PORTFOLIO');
+  },
+};

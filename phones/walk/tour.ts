@@ -1,0 +1,16 @@
+import type { Step } from './step.ts';
+
+export const tour: Step = {
+  title: 'the first post of a new member begins with a tour',
+  async walk(phone) {
+    await phone.press('FEED');
+    await phone.press('CREATE_NEW_POST');
+    await phone.read('Add a trade to your post');
+    await phone.press('FEATURE_ONBOARDING_NEXT_CTA');
+    await phone.press('FEATURE_ONBOARDING_NEXT_CTA');
+    await phone.read('Let’s go!');
+    await phone.press('FEATURE_ONBOARDING_NEXT_CTA');
+    await phone.press('COMMON_BUTTONS_SCREEN_HEADER_BACK');
+    await phone.press('PORTFOLIO');
+  },
+};
