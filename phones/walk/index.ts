@@ -4,6 +4,7 @@ import { community } from './community.ts';
 import { dividends } from './dividends.ts';
 import { filterSheet } from './filter-sheet.ts';
 import { instrument } from './instrument.ts';
+import { invitation } from './invitation.ts';
 import { lostNetwork } from './lost-network.ts';
 import { messages } from './messages.ts';
 import { notices } from './notices.ts';
@@ -16,7 +17,6 @@ import { profile } from './profile.ts';
 import { profilePicture } from './profile-picture.ts';
 import { publishing } from './publishing.ts';
 import { reactions } from './reactions.ts';
-import { review } from './review.ts';
 import { search } from './search.ts';
 import { settings } from './settings.ts';
 import { sharing } from './sharing.ts';
@@ -45,7 +45,7 @@ export const STEPS: Step[] = [
   watchlist,
   instrument,
   settings,
-  review,
+  invitation,
   profile,
   profilePicture,
   pictures,

@@ -51,6 +51,28 @@ const INTENDED: Record<string, Record<string, string>> = {
       loader_step_4 retry`),
     'top_movers lacks': 'everything',
   },
+  it: {
+    'allocation adds': 'region_many',
+    'community_deprecated adds': 'delete_comment_confirmation_many',
+    'community_deprecated lacks': 'delete_comment_confirmation',
+    'dashboard lacks': join(`
+      cagr dividend_tax_rate noCAGRExplanation performance_average_title
+      performance_average_value_desc performance_bar_view performance_heatmap_view
+      performance_line_view performance_total performance_ttwror performance_ttwror_desc
+      performance_view_select_title sharing_dividends_cta yieldTTM yocTTM`),
+    'errors lacks': 'everything',
+    'notifications adds': 'and_many',
+    'notifications lacks': join(`
+      push_allow push_later push_subtitle push_title push_warning_button
+      push_warning_description push_warning_title shared_activity`),
+    'portfolio_analysis lacks': 'everything',
+    'referral adds': 'note_many',
+    'referral lacks': 'note',
+    'rewind lacks': join(`
+      fetch_error generation_completed loader_failed loader_step_1 loader_step_2 loader_step_3
+      loader_step_4 retry`),
+    'top_movers lacks': 'everything',
+  },
 };
 
 /** Keys that fill several lines. */

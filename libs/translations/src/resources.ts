@@ -14,4 +14,5 @@ type TranslatedLanguage = SupportedLanguage | 'es' | 'pt';
 export const lazyResources: Partial<Record<TranslatedLanguage, () => Promise<Table>>> = {
   de: async () => (await import('./de')).deResources,
   fr: async () => (await import('./fr')).frResources,
+  it: async () => (await import('./it')).itResources,
 };

@@ -3,7 +3,7 @@ import type { Modules } from './index.ts';
 
 type Answer = (isShared: boolean, activity: string) => void;
 
-/** What a link is shared with is always the clipboard; Android never tells. */
+/** What something is shared with is always the clipboard; Android never tells. */
 const SHEETS = {
   ios: {
     ActionSheetManager: {
@@ -30,6 +30,7 @@ export const links = ({ platform }: Host): Modules => ({
     RNCWebViewModule: { shouldStartLoadWithLockIdentifier() {} },
   },
   expo: {
+    ExpoSharing: { shareAsync: async () => {} },
     ExpoWebBrowser: {
       getCustomTabsSupportingBrowsersAsync: async () => ({ browserPackages: ['browser'] }),
       openAuthSessionAsync: async () => ({ type: 'cancel' }),

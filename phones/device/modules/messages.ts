@@ -27,6 +27,7 @@ export const messages = ({ onMessage, platform, storage }: Host): Modules => {
 
   return {
     expo: {
+      ExpoBackgroundNotificationTasksModule: { registerTaskAsync: async () => null },
       ExpoBadgeModule: { setBadgeCountAsync: async () => true },
       ExpoNotificationPermissionsModule: {
         getPermissionsAsync: async () => getAnswer(),
@@ -44,6 +45,8 @@ export const messages = ({ onMessage, platform, storage }: Host): Modules => {
         emit() {},
         getLastNotificationResponse: () => null,
       },
+      // Nothing arrives while nobody looks.
+      ExpoTaskManager: {},
       ExpoPushTokenManager: { getDevicePushTokenAsync: async () => 'address' },
       NotificationsServerRegistrationModule: { getRegistrationInfoAsync: async () => null },
       ...Object.fromEntries(LOADED_WITH_THEM.map((name) => [name, {}])),
@@ -54,7 +57,6 @@ export const messages = ({ onMessage, platform, storage }: Host): Modules => {
 /** The package asks for them at its start, and the application never does. */
 const LOADED_WITH_THEM = [
   'ExpoApplication',
-  'ExpoBackgroundNotificationTasksModule',
   'ExpoNotificationCategoriesModule',
   'ExpoNotificationChannelGroupManager',
   'ExpoNotificationChannelManager',

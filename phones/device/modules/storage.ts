@@ -73,6 +73,10 @@ class Place extends SharedObject {
   create() {
     places.add(this.uri);
   }
+  async write() {
+    this.create();
+  }
+  base64 = async () => 'AAAA';
   delete() {
     places.delete(this.uri);
   }

@@ -57,6 +57,8 @@ export const system = ({ platform }: Host): Modules => ({
       performHapticsAsync: async () => {},
       selectionAsync: async () => {},
     },
+    // Nobody takes a picture of the screen.
+    ExpoScreenCapture: {},
     ExpoStoreReview: { isAvailableAsync: async () => false, requestReview: async () => {} },
     ExpoKeepAwake: { activate: async () => true, deactivate: async () => true },
   },

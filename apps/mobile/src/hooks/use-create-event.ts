@@ -18,6 +18,8 @@ export type TrackedEvent = {
 export const useCreateEvent = () => {
   const queryClient = useQueryClient();
   return (payload: TrackedEvent) => {
-    queryClient.mutate(AnalyticsEventTrackDocument, { variables: { payload } }).catch(() => {});
+    queryClient
+      .mutate(AnalyticsEventTrackDocument, { fetchPolicy: 'no-cache', variables: { payload } })
+      .catch(() => {});
   };
 };

@@ -1,4 +1,4 @@
-import { IS_IOS } from '@korvane/platform';
+import { IS_WEB } from '@korvane/platform';
 import { useFetchLocation } from '@korvane/settings';
 import { adSession } from '../components/ads/ad-trackers';
 import { AppReviewContainer } from '../components/app-review/AppReviewContainer';
@@ -39,7 +39,7 @@ export const Companions = () => {
       <PushReminderContainer />
       <PlaidLinkContainer />
       <ImageCropperContainer />
-      {!IS_IOS && <ShareSheetContainer />}
+      {IS_WEB && <ShareSheetContainer />}
     </>
   );
 };

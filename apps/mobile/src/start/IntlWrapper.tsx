@@ -1,5 +1,6 @@
+import { IS_WEB } from '@korvane/platform';
 import { I18nextProvider, initI18n, resources, useInterfaceLanguage } from '@korvane/translations';
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useLayoutEffect, useState } from 'react';
 import { useLocale } from '../store/selectors/settings';
 import {
   GRAPHQL_URL,
@@ -31,5 +32,11 @@ export const IntlWrapper = ({ children }: { children: ReactNode }) => {
     initI18n({ lng: locale, resources, remoteBackendConfig, lastUsedConfig }),
   );
   const isReady = useInterfaceLanguage(i18n, locale);
+
+  // For those who have the page read to them, and for the browser's own translator.
+  useLayoutEffect(() => {
+    if (IS_WEB) document.documentElement.lang = locale;
+  }, [locale]);
+
   return <I18nextProvider i18n={i18n}>{isReady && children}</I18nextProvider>;
 };

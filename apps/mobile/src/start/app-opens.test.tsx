@@ -10,8 +10,9 @@ test.each([
   ['the very first start', 0, null, 'COMPLETED', 1],
   ['a later start of a guest', 3, null, 'COMPLETED', 0],
   ['a person in the middle of the onboarding', 3, 'token', 'PROFILE', 0],
+  ['a person who ends the onboarding meanwhile', 3, 'token', 'PROFILE COMPLETED', 0],
   ['a person at home here', 3, 'token', 'COMPLETED', 1],
-])('%s', async (_, opens, token, status, expected) => {
+])('%s', async (_, opens, token, statuses, expected) => {
   const auth = new Auth(createSimpleAuthStrategy(token));
   const queryClient = new QueryClient(new GraphqlClient(''));
   const track = jest.fn();
@@ -23,13 +24,15 @@ test.each([
       </AuthProvider>
     ),
   });
-  await act(async () => {
-    // The gate fetches the user a moment later.
-    queryClient.getCache().writeQuery({
-      query: GetOnboardingDocument,
-      data: { onboarding: { __typename: 'Onboarding', status } } as never,
+  for (const status of statuses.split(' ')) {
+    await act(async () => {
+      // The gate fetches the user a moment later.
+      queryClient.getCache().writeQuery({
+        query: GetOnboardingDocument,
+        data: { onboarding: { __typename: 'Onboarding', status } } as never,
+      });
+      await sleep(20);
     });
-    await sleep(20);
-  });
+  }
   expect(track).toHaveBeenCalledTimes(expected);
 });

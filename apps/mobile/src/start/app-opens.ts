@@ -3,6 +3,7 @@ import { GetOnboardingDocument } from '@korvane/gql';
 import { useCacheSelector } from '@korvane/query';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { AppReview } from '../components/app-review/app-review';
+import { isOnboardingFinished } from '../navigation/redirect-to-onboarding';
 import { useOpens } from '../store/selectors/tracking';
 import { services } from '../store/services';
 import { incrementAppOpens } from '../store/tracking-slice';
@@ -13,7 +14,10 @@ interface Options {
   useOpens: () => number;
 }
 
-/** Counts a start once: the very first one, and later those of people who know the application. */
+/**
+ * Counts a start once: the very first one, and later those of people who know the application. Who
+ * only gets to know it meanwhile has not come back yet.
+ */
 export const createTrackerAppOpens =
   ({ useTrack, useOpens }: Options) =>
   () => {
@@ -21,14 +25,15 @@ export const createTrackerAppOpens =
     const answer = useCacheSelector(GetOnboardingDocument, { skip: !isLoggedIn });
     const isFirst = useOpens() === 0;
     const isAtHome = isLoggedIn && answer?.onboarding?.status === 'COMPLETED';
+    const isNew = isLoggedIn && answer != null && !isOnboardingFinished(answer.onboarding);
 
     const isCounted = useRef(false);
     const track = useEffectEvent(useTrack());
     useEffect(() => {
-      if (isCounted.current || !(isFirst || isAtHome)) return;
+      if (isCounted.current || !(isFirst || isAtHome || isNew)) return;
       isCounted.current = true;
-      track();
-    }, [isFirst, isAtHome]);
+      if (isFirst || isAtHome) track();
+    }, [isFirst, isAtHome, isNew]);
   };
 
 export const useTrackOpenApp = createTrackerAppOpens({

@@ -1,5 +1,11 @@
-import { registerRootComponent } from 'expo';
-import { openWebForm } from '../web-form/open';
-import { App } from './App';
+import './fetch-texts';
 
-if (!openWebForm()) registerRootComponent(App);
+import { registerRootComponent } from 'expo';
+import { countReceivedMessages } from '../components/push/app-badge';
+import { openWebForm } from '../web-form/open';
+import { HeadlessApp } from './HeadlessApp';
+
+if (!openWebForm()) {
+  countReceivedMessages();
+  registerRootComponent(HeadlessApp);
+}

@@ -8,6 +8,7 @@ import { setToken } from '../store/auth-slice';
 import { setFeedFilter } from '../store/settings-slice';
 import { restoreToken } from '../store/token-vault';
 import { queryClient } from './clients';
+import { forgetPerson } from './usage-events/init-analytics';
 
 /** Restores the session of the last run and binds the sign-in to the store. */
 export const initAuth = async (store: AppStore) => {
@@ -24,6 +25,7 @@ export const initAuth = async (store: AppStore) => {
 const onLogout = ({ dispatch }: AppStore) => {
   clearActivityTrackers();
   clearAdTrackers();
+  forgetPerson();
   dispatch(logoutActionCreator());
   dispatch(setFeedFilter(undefined));
   queryClient.clearCache();

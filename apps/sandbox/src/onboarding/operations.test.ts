@@ -15,7 +15,8 @@ test('the first portfolio ends the onboarding for good', async () => {
       `mutation { updateOnboarding(payload: { status: "${status}" }) { status } }`,
       token,
     );
-  await report('CREATE_PROFILE');
+  // The other one comes from a second device.
+  for (const step of ['CREATE_PROFILE', 'PICK_INTERESTS']) await report(step);
   assert.deepEqual(await read(), { getOnboarding: { status: 'CREATE_PROFILE' } });
 
   const { data } = await ask(

@@ -3,7 +3,8 @@ import { givenFields, refuse } from '../api/input.ts';
 import type { SignedIn, Subject } from '../api/subject.ts';
 
 const GOALS = ['COMMUNITY', 'DO_NOT_KNOW_YET', 'MONITOR'];
-const STATUSES = ['COMPLETED', 'CREATE_PROFILE', 'PICK_INTERESTS', 'PORTFOLIO_CONNECT'];
+/** In the order in which they are reached. */
+const STATUSES = ['PORTFOLIO_CONNECT', 'PICK_INTERESTS', 'CREATE_PROFILE', 'COMPLETED'];
 
 export const onboarding: Subject = {
   signedIn: {
@@ -15,7 +16,8 @@ export const onboarding: Subject = {
         status: fields.status !== undefined && !STATUSES.includes(fields.status) && 'Unknown step.',
       });
       // Another device may be a few steps behind.
-      if (answer(context).status === 'COMPLETED') delete fields.status;
+      const rank = (status?: string | null) => STATUSES.indexOf(status ?? '');
+      if (rank(answer(context).status) > rank(fields.status)) delete fields.status;
       context.store.change(() => Object.assign(context.account.onboarding, fields));
       return answer(context);
     },

@@ -18,6 +18,7 @@ const FIGURE = 128;
 const YEARS = 6;
 const SHOWN_LOGOS = 9;
 const HEAT_ROWS = 4;
+const HEAT_ROOM = 264;
 const QUARTERS = ['Q1', 'Q2', 'Q3', 'Q4'];
 
 export function drawRelativeChart(subject: Subject, writer: Writer): Shape | undefined {
@@ -85,6 +86,8 @@ export function drawHeatMap(subject: Subject, writer: Writer): Shape | undefined
   if (years.length === 0) {
     return undefined;
   }
+  const shown = years.slice(-HEAT_ROWS).reverse();
+  const height = Math.min(HEAT_ROOM / shown.length, 110);
   const heading = { color: COLOURS.quiet, fontSize: 30, fontWeight: 500 };
   return preview(
     { title: writer.say('heatmap') },
@@ -95,23 +98,20 @@ export function drawHeatMap(subject: Subject, writer: Writer): Shape | undefined
         line({ ...heading, width: 100 }, ''),
         ...QUARTERS.map((quarter) => line({ ...heading, flex: 1, textAlign: 'center' }, quarter)),
       ),
-      ...years
-        .slice(-HEAT_ROWS)
-        .reverse()
-        .map((year) =>
-          row(
-            { gap: 12 },
-            line({ ...heading, width: 100 }, year),
-            ...QUARTERS.map((quarter) => cell(quarters.get(`${year} ${quarter}`), writer)),
-          ),
+      ...shown.map((year) =>
+        row(
+          { gap: 12 },
+          line({ ...heading, width: 100 }, year),
+          ...QUARTERS.map((quarter) => cell(quarters.get(`${year} ${quarter}`), height, writer)),
         ),
+      ),
     ),
   );
 }
 
-function cell(value: number | undefined, writer: Writer): Shape {
+function cell(value: number | undefined, height: number, writer: Writer): Shape {
   const [backgroundColor, color] = heatOf(value);
-  const style = { alignItems: 'center', borderRadius: 10, flex: 1, height: 66 };
+  const style = { alignItems: 'center', borderRadius: 10, flex: 1, height };
   return row(
     { ...style, backgroundColor, justifyContent: 'center' },
     line({ color, fontSize: 32 }, value === undefined ? '' : writer.percent(value)),

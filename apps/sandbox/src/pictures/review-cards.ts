@@ -72,7 +72,7 @@ export function drawBestAsset(subject: Subject, writer: Writer, range: Range) {
     monogram(isin, instrument, 64),
     lines(
       2,
-      { fontSize: 20, lineHeight: 1.2, marginTop: 14 },
+      { fontSize: 20, lineHeight: 1.2, marginBottom: 6, marginTop: 14 },
       writable(instrument?.name ?? '') || isin,
     ),
     total(writer.percent(value), colourOf(value)),

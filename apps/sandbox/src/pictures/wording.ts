@@ -1,5 +1,5 @@
 const ENGLISH = {
-  ahead: 'Ahead of {share} of the investors',
+  ahead: 'Ahead of {share} of investors',
   best_asset: 'My best asset',
   community: 'Community',
   community_comparison: 'Me and the community',
@@ -82,7 +82,7 @@ export interface Writer {
   percent(value: number): string;
   /** A share of all, without one. */
   share(value: number): string;
-  /** An amount for little room. */
+  /** An amount for little room, without its currency. */
   short(value: number): string;
   say(text: keyof Wording, facts?: Record<string, string>): string;
   /** "Since April 2023". */
@@ -97,9 +97,9 @@ export function createWriter(language: string, currency: string): Writer {
   const [code = ''] = language.split(/[-_]/);
   const locale = Object.hasOwn(WORDINGS, code) ? code : 'en';
   const wording = WORDINGS[locale] ?? ENGLISH;
-  // In large type, a whole space before the sign would tear it off.
+  // In large type, a whole space before a sign would tear it off.
   const write = (value: number, options: Intl.NumberFormatOptions) =>
-    new Intl.NumberFormat(locale, options).format(value).replaceAll('\u00a0', '\u202f');
+    new Intl.NumberFormat(locale, options).format(value).replace(/\u00a0(?=[%\p{Sc}])/u, '\u202f');
   const month: Writer['month'] = (date, style) =>
     new Intl.DateTimeFormat(locale, { ...style, timeZone: 'UTC' }).format(new Date(date));
   const say: Writer['say'] = (text, facts = {}) =>
@@ -112,10 +112,8 @@ export function createWriter(language: string, currency: string): Writer {
     share: (value) => write(value, { style: 'percent' }),
     short: (value) =>
       write(value, {
-        currency,
         maximumFractionDigits: value < LONG ? 0 : 1,
         notation: value < LONG ? 'standard' : 'compact',
-        style: 'currency',
       }),
     since: (date) => say('since', { month: month(date, { month: 'long', year: 'numeric' }) }),
     say,

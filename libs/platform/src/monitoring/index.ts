@@ -36,9 +36,9 @@ export const monitoring = {
     send = Math.random() * 100 < config.sessionSamplingRate ? createSender(config) : () => {};
     flush();
   },
-  /** Every later report tells to whom it has happened. */
-  setUser(id: string) {
-    user = { id };
+  /** Every later report tells to whom it has happened; nobody known without an id. */
+  setUser(id?: string) {
+    user = id ? { id } : undefined;
   },
   report(report: Report) {
     waiting.push(JSON.stringify({ ...report, usr: user, date: Date.now() }));

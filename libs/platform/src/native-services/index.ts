@@ -4,7 +4,7 @@
  */
 
 interface NamesUser {
-  setUser(id: string): void;
+  setUser(id?: string): void;
 }
 
 export interface Attribution {

@@ -1,8 +1,7 @@
-/** Puts a picture, given as a data address, where people keep theirs. False when they don't let us. */
-export const savePicture = async (address: string, name: string): Promise<boolean> => {
+/** Puts a picture, given as a data address, where a browser puts what it loads. */
+export const savePicture = (address: string, name: string) => {
   const link = document.createElement('a');
   link.href = address;
   link.download = `${name}.png`;
   link.click();
-  return true;
 };

@@ -1,17 +1,24 @@
 import {
   addNotificationResponseReceivedListener,
   addPushTokenListener,
+  BackgroundNotificationTaskResult,
   clearLastNotificationResponse,
+  getBadgeCountAsync,
   getDevicePushTokenAsync,
   getLastNotificationResponse,
   getPermissionsAsync,
   IosAuthorizationStatus,
   type NotificationPermissionsStatus,
   type NotificationResponse,
+  registerTaskAsync,
   requestPermissionsAsync,
   setBadgeCountAsync,
 } from 'expo-notifications';
+import { defineTask } from 'expo-task-manager';
 import type { PushData, PushMessaging, PushPermission } from './push-messaging';
+
+/** By which the system remembers from run to run what to call. */
+const TASK = 'received-message';
 
 export const pushMessaging: PushMessaging = {
   isSupported: true,
@@ -31,6 +38,14 @@ export const pushMessaging: PushMessaging = {
     const first = getLastNotificationResponse();
     if (first) tell(first);
   },
+  async onReceivedInBackground(react) {
+    defineTask(TASK, async ({ executionInfo: { appState } }) => {
+      if (appState !== 'active') await react();
+      return BackgroundNotificationTaskResult.NoData;
+    });
+    await registerTaskAsync(TASK);
+  },
+  getBadge: getBadgeCountAsync,
   async setBadge(count) {
     await setBadgeCountAsync(count);
   },
@@ -38,6 +53,7 @@ export const pushMessaging: PushMessaging = {
 
 const toPermission = ({
   canAskAgain,
+  granted,
   ios,
   status,
 }: NotificationPermissionsStatus): PushPermission => {
@@ -47,7 +63,8 @@ const toPermission = ({
       return 'limited';
     default:
       if (status === 'granted') return 'granted';
-      return canAskAgain ? 'denied' : 'blocked';
+      // Allowed, but switched off in the settings: asking would show nothing.
+      return canAskAgain && !granted ? 'denied' : 'blocked';
   }
 };
 

@@ -11,6 +11,8 @@ export const pushMessaging: PushMessaging = {
   getToken: async () => '',
   onNewToken() {},
   onOpened() {},
+  onReceivedInBackground: async () => {},
+  getBadge: async () => 0,
   setBadge: async () => {},
   ...played,
 };

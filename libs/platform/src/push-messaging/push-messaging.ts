@@ -18,6 +18,12 @@ export interface PushMessaging {
   onNewToken(listener: (token: string) => void): void;
   /** Tells of every message that is pressed, and of the one that has started the application. */
   onOpened(listener: (data: PushData) => void): void;
+  /**
+   * Calls back for every message that arrives while the application is out of sight, even if the
+   * system starts it for that. Has to be called while the code is loaded.
+   */
+  onReceivedInBackground(react: () => Promise<void>): Promise<void>;
   /** The number on the application's icon. */
+  getBadge(): Promise<number>;
   setBadge(count: number): Promise<void>;
 }

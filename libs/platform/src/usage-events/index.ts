@@ -97,8 +97,13 @@ export const startUsageEvents = ({ url, writeKey, anonymousId, version }: Config
     screen: (name: string, properties: Properties) => add({ type: 'screen', name, properties }),
     /** From now on every event belongs to this person. */
     identify(id: string, traits: Properties) {
-      userId = id;
+      userId = id || undefined;
       add({ type: 'identify', traits });
+    },
+    /** Somebody has left; what happens next is done by nobody known. */
+    forget() {
+      userId = undefined;
+      context = { ...context, traits: undefined };
     },
     /** Goes along with every later event. */
     addContext(more: Properties) {

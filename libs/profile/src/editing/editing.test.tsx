@@ -3,6 +3,7 @@ import { act, renderHook, waitFor } from '@testing-library/react';
 import { getFullName, getShortFullName, useMyBaseProfile, useRelation, useReportSystem } from '..';
 import { UPDATE_PROFILE } from '../documents/editing';
 import { connectCommunity, control, enter } from '../testing/community';
+import type { ProfileInformationField } from '../vocabulary';
 import {
   useDeleteProfileImages,
   useProfileInformationForm,
@@ -29,7 +30,7 @@ const useEditing = () => {
 const setUp = async (email?: string) => {
   const api = await enter(email);
   const { result } = renderHook(useEditing, api);
-  const type = (field: string, value: string) =>
+  const type = (field: ProfileInformationField, value: string) =>
     act(async () => void (await result.current.form.setFieldValue(field, value)));
   return { ...api, result, type };
 };
@@ -52,6 +53,16 @@ test('a user name is judged by its form, and by what the server says', async () 
   await waitFor(() =>
     expect(result.current.form.errors).toEqual({ description: 'validations:max_characters' }),
   );
+});
+
+test('a free name isn’t called taken while the server is asked', async () => {
+  const { result, type } = await setUp();
+  await type('username', 'henrik.lund');
+  await waitFor(() => expect(result.current.form.isValid).toBe(false));
+  await control('answers', { operation: 'checkUsername', kind: 'delay', ms: 200 });
+  await type('username', 'clara.b');
+  await type('name', 'Clara B.');
+  expect(result.current.form.errors).toEqual({});
 });
 
 test('a new name is saved as it was judged, and opens the same profile', async () => {

@@ -7,13 +7,15 @@ const SHORTEST_USERNAME = 3;
 interface Username {
   isUniq: boolean | undefined;
   isValid: boolean;
+  /** The name that both were said of, if only one was; any other may be free. */
+  about?: string;
   /** Of the profile that is edited. */
   username: string | null | undefined;
 }
 
 const text = () => string().default('');
 
-export const useUsernameFieldValidation = ({ isUniq, isValid, username }: Username) => {
+export const useUsernameFieldValidation = ({ about, isUniq, isValid, username }: Username) => {
   const isMeModerator = useIsMeModerator();
   const ownName = useMyBaseProfile()?.username;
   const current = isMeModerator ? username : ownName;
@@ -22,12 +24,13 @@ export const useUsernameFieldValidation = ({ isUniq, isValid, username }: Userna
       .trim()
       // One test for all, since of several broken rules the first one is to be told.
       .test((value, { createError }) => {
+        const isJudged = about === undefined || value === about;
         const fault = [
           [!value, 'username_required'],
           [value.length < SHORTEST_USERNAME, 'username_too_short'],
           // Others can't have one's own name, in whatever letters it is written.
-          [value.toLowerCase() !== current?.toLowerCase() && !isUniq, 'username_taken'],
-          [!isValid, 'username_invalid'],
+          [isJudged && !isUniq && value.toLowerCase() !== current?.toLowerCase(), 'username_taken'],
+          [isJudged && !isValid, 'username_invalid'],
         ].find(([isBroken]) => isBroken);
         return !fault || createError({ message: `validations:${fault[1]}` });
       })

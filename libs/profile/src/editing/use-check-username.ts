@@ -6,7 +6,8 @@ import type { CheckUsernameQuery } from '../generated';
 interface Options {
   username: string;
   skip?: boolean;
-  onCompleted?: (data: CheckUsernameQuery) => void;
+  /** With the name that the answer is about. */
+  onCompleted?: (data: CheckUsernameQuery, name: string) => void;
 }
 
 /** Whether a name can be had, asked each time that the typing pauses. */
@@ -15,7 +16,7 @@ export const useCheckUsername = ({ onCompleted, skip = false, username }: Option
   const isSkipped = useDebouncedValue(skip);
   const { data, error, refetch } = useQuery(CHECK_USERNAME, {
     fetchPolicy: 'network-only',
-    onCompleted,
+    onCompleted: (answer) => onCompleted?.(answer, name),
     skip: !name || isSkipped,
     variables: { username: name },
   });

@@ -21,10 +21,8 @@ export const useProfileInformationForm = ({ onCompleted, onError, profile }: Opt
     [ProfileInformationField.USERNAME]: profile?.username ?? '',
     [ProfileInformationField.DESCRIPTION]: profile?.description ?? '',
   };
-  const [name, setName] = useState({
-    isUniq: profile?.username ? true : undefined,
-    isValid: true,
-  });
+  /** What the server has said, and of which name. */
+  const [name, setName] = useState({ about: '', isUniq: true, isValid: true });
   const schema = useProfileInformationValidation({ ...name, username: profile?.username });
 
   const refused = useRef<ProfileInformation>(undefined);
@@ -56,9 +54,9 @@ export const useProfileInformationForm = ({ onCompleted, onError, profile }: Opt
 
   useCheckUsername({
     username: form.values.username,
-    onCompleted({ checkUsername }) {
+    onCompleted({ checkUsername }, about) {
       const { exists, same, valid } = checkUsername ?? {};
-      setName({ isUniq: !same && !exists, isValid: Boolean(valid) });
+      setName({ about, isUniq: !same && !exists, isValid: Boolean(valid) });
     },
   });
   // Whatever is typed by now is judged by what the server has said.
@@ -68,7 +66,8 @@ export const useProfileInformationForm = ({ onCompleted, onError, profile }: Opt
   // biome-ignore lint/correctness/useExhaustiveDependencies: the answer is the occasion.
   useEffect(() => judgeAgain(), [name]);
 
-  const { dirty, errors, handleSubmit, isSubmitting, isValid, setFieldValue, values } = form;
+  const { dirty, errors, handleSubmit, isSubmitting, isValid, values } = form;
+  const { setFieldError, setFieldValue } = form;
   return {
     values,
     errors,
@@ -77,6 +76,10 @@ export const useProfileInformationForm = ({ onCompleted, onError, profile }: Opt
     isSubmitting,
     dirty,
     handleSubmit: () => handleSubmit(),
-    setFieldValue,
+    setFieldValue(field: ProfileInformationField, value: string, shouldValidate?: boolean) {
+      // What was wrong with another name is no news.
+      if (field === ProfileInformationField.USERNAME) setFieldError(field, undefined);
+      return setFieldValue(field, value, shouldValidate);
+    },
   };
 };

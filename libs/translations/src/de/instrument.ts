@@ -9,8 +9,8 @@ export const instrument = {
   PE_ratio_explanation:
     'Das Kurs-Gewinn-Verhältnis (KGV) ist das Verhältnis zwischen dem Aktienkurs eines Unternehmens und seinem Gewinn pro Aktie.',
   add_portfolio_cta: 'Zum Portfolio hinzufügen',
-  add_to_watchlist: 'Zur Watchlist hinzufügen',
-  add_transaction: 'Transaktion hinzufügen',
+  add_to_watchlist: 'Zur Watchlist',
+  add_transaction: 'Neue Transaktion',
   allocation: 'Allokation',
   analyst_ratings: 'Analystenbewertungen',
   analyst_ratings_sum:
@@ -100,7 +100,7 @@ export const instrument = {
   open: 'Eröffnung',
   p_e_ratio: 'KGV (TTM)',
   past_transactions: 'Bisherige Transaktionen',
-  payout_freq: 'Ausschüttung',
+  payout_freq: 'Häufigkeit',
   payout_freq_annually: 'Jährlich ',
   payout_freq_biannually: 'Halbjährlich',
   payout_freq_monthly: 'Monatlich',

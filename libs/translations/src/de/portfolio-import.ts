@@ -22,7 +22,7 @@ export const portfolioImport = {
   add_account: 'Konto hinzufügen',
   add_new_portfolio: 'Neues Portfolio hinzufügen',
   add_new_portfolio_disclaimer:
-    'Damit entsteht in Deinem Dashboard ein neuer, eigener Tab. Du willst stattdessen ein Asset zu einem bestehenden Portfolio hinzufügen? Öffne das passende Dashboard und wähle „Transaktion hinzufügen“.',
+    'Damit entsteht in Deinem Dashboard ein neuer, eigener Tab. Du willst stattdessen ein Asset zu einem bestehenden Portfolio hinzufügen? Öffne das passende Dashboard und wähle „Neue Transaktion“.',
   add_ob_connection: 'Bankverbindung hinzufügen',
   add_portfolio: 'Portfolio hinzufügen',
   alternative_import_options: 'Andere Importmöglichkeiten',

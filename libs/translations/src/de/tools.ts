@@ -21,7 +21,7 @@ export const tools = {
   art_description: 'Gemälde, Fotografien, Skulpturen und andere Kunstwerke.',
   art_short: 'Kunst',
   basic_information: 'Grunddaten',
-  bond: 'Anleihe',
+  bond: 'Anleihen',
   bonds: 'Anleihen',
   calculating_portfolio: 'Dein Portfolio wird berechnet',
   cars: 'Autos',

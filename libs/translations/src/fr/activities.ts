@@ -76,7 +76,7 @@ export const activities = {
   no_portfolio_description: 'Pas encore de portefeuilles.',
   not_found: 'Ce post est introuvable.',
   opinion: 'Avis',
-  opinion_1: 'Mon',
+  opinion_1: 'Ma',
   opinion_2: 'sur :',
   photo_action: 'Ajouter une photo',
   pin_accept: 'Épingler le post',

@@ -9,8 +9,8 @@ export const instrument = {
   PE_ratio_explanation:
     "Le ratio cours/bénéfice (ratio P/E) est le rapport entre le cours de l'action d'une entreprise et son bénéfice par action.",
   add_portfolio_cta: 'Ajouter au portefeuille',
-  add_to_watchlist: 'Ajouter à la watchlist',
-  add_transaction: 'Ajouter une transaction',
+  add_to_watchlist: '+ Watchlist',
+  add_transaction: '+ Transaction',
   allocation: 'Allocation',
   analyst_ratings: 'Avis des analystes',
   analyst_ratings_sum:

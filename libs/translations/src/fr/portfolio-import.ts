@@ -320,7 +320,7 @@ export const portfolioImport = {
   search_bank: 'Rechercher votre banque',
   search_bank_description:
     'Veuillez rechercher la banque que vous souhaitez connecter à votre compte korvane. Pour activer la mise à jour continue, vous devez sauvegarder votre code PIN. Vous pouvez en savoir plus {ici}.',
-  search_placeholder: 'Rechercher un courtier, un wallet ou une plateforme',
+  search_placeholder: 'Courtier, wallet, plateforme',
   security: 'Sécurité',
   select_bank_info: 'Quelle est votre banque ?',
   server: 'Serveur',

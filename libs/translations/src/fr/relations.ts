@@ -18,7 +18,7 @@ export const relations = {
   follower: 'Abonné',
   follower_plural: 'Abonnés',
   followers: 'Abonnés',
-  following: 'Abonné',
+  following: 'Abonnements',
   pending_invite: 'En attente',
   unblock: 'débloquer',
   unblock_fail: 'Échec du déblocage. Veuillez réessayer plus tard.',

@@ -92,7 +92,7 @@ export const shared = {
     'Saisissez votre e-mail et nous vous enverrons un lien pour réinitialiser votre mot de passe.',
   general: 'Général',
   german: 'Allemand',
-  global_search: 'Rechercher des actions, des ETF ou des profils',
+  global_search: 'Actions, ETF ou profils',
   go_back: 'Retour',
   go_to_emails: 'Ouvrir vos e-mails',
   go_to_login: 'Aller à la connexion',

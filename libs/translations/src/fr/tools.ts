@@ -21,7 +21,7 @@ export const tools = {
   art_description: "Tableaux, photographies, sculptures et autres œuvres d'art.",
   art_short: 'Art',
   basic_information: 'Informations de base',
-  bond: 'Obligation',
+  bond: 'Obligations',
   bonds: 'Obligations',
   calculating_portfolio: 'Calcul de votre portefeuille',
   cars: 'Voitures',

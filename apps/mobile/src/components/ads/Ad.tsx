@@ -46,7 +46,7 @@ export const Ad = ({ activity, isDetails = false, hashtag, isReCollapseNeed, sea
         />
       )}
       {/* Its button is there for whoever doesn't touch the screen. */}
-      <Pressable accessible={false} focusable={false} onPress={press} testID={TEST_IDS.AD.BUTTON}>
+      <Pressable accessible={false} onPress={press} tabIndex={-1} testID={TEST_IDS.AD.BUTTON}>
         <DeltaContainer
           activity={activity}
           hashtag={hashtag}

@@ -3,7 +3,7 @@ import { useTranslation } from '@korvane/translations';
 import { CachedImage, RStyleSheet } from '@korvane/ui-kit';
 import { ArrowDownUnderlineOutlined } from '@korvane/ui-kit/icons/ArrowDownUnderlineOutlined';
 import { CopyOutlined } from '@korvane/ui-kit/icons/CopyOutlined';
-import { Logger, Toast } from '@korvane/utils';
+import { Toast } from '@korvane/utils';
 import { SelectOption } from '../../ui-kit/Select/SelectOption';
 
 type Props = {
@@ -21,9 +21,8 @@ export const PictureOptions = ({ content, onShared }: Props) => {
     Toast.success({ text: t('shared:copy') });
     onShared({ success: true, message: 'com.apple.UIKit.activity.CopyToPasteboard' });
   };
-  const save = async () => {
-    const isSaved = await savePicture(url, filename).catch(Logger.error);
-    if (!isSaved) return Toast.error();
+  const save = () => {
+    savePicture(url, filename);
     onShared({ success: true, message: 'com.apple.UIKit.activity.SaveToCameraRoll' });
   };
   return (

@@ -5,12 +5,13 @@ import { useEffect, useEffectEvent } from 'react';
 import { getUserLandingRoute } from '../../navigation/landing-route';
 import { makeStack } from '../../navigation/make-stack';
 import { NativeStack } from '../../navigation/NativeStack';
-import { isOnboardingFinished, OnboardingStatus } from '../../navigation/redirect-to-onboarding';
+import { isOnboardingFinished } from '../../navigation/redirect-to-onboarding';
 import { ROUTE } from '../../navigation/route';
 import { NATIVE_SCREEN_OPTIONS } from '../../navigation/screen-options';
 import { replaceToMountedStack } from '../../navigation/service';
 import { useUserLanding } from '../../store/selectors/user';
 import { InterestsScreen } from './interests/InterestsScreen';
+import { getNextScreen } from './next-screen';
 import { PortfolioConnectionScreen } from './PortfolioConnectionScreen';
 import { ProfileCreationScreen } from './profile/ProfileCreationScreen';
 
@@ -22,13 +23,6 @@ const SCREENS = [
   { name: PORTFOLIO_CONNECTION, component: PortfolioConnectionScreen },
 ];
 
-/** Where somebody goes on, by the last step that they have finished. */
-const NEXT_SCREENS: Record<string, string> = {
-  [OnboardingStatus.PICK_INTERESTS]: PROFILE_CREATION,
-  [OnboardingStatus.CREATE_PROFILE]: PORTFOLIO_CONNECTION,
-  [OnboardingStatus.PORTFOLIO_CONNECT]: PORTFOLIO_CONNECTION,
-};
-
 /** Each step takes the place of the one before, so none has a way back. */
 const OPTIONS = { ...NATIVE_SCREEN_OPTIONS, headerLeft: () => null };
 
@@ -38,7 +32,7 @@ export const OnboardingStack = makeStack(function Onboarding() {
   const isFinished = answer ? isOnboardingFinished(answer.onboarding) : false;
   useLeaveWhen(isFinished);
   if (isFinished) return null;
-  const next = NEXT_SCREENS[answer?.onboarding?.status ?? ''] ?? INTERESTS;
+  const next = getNextScreen(answer?.onboarding?.status);
   return <NativeStack initialRouteName={next} options={OPTIONS} screens={SCREENS} />;
 });
 

@@ -122,6 +122,20 @@ test('who has a profile already goes on with it as it is', async () => {
   await waitFor(async () => expect(await readServer()).toEqual({ ...before, onboarding }));
 });
 
+test('what was done on another device isn’t asked again', async () => {
+  await open('fresh@example.com');
+  act(() => navigate(ONBOARDING.stack, { screen: ONBOARDING.INTERESTS }));
+  await queryClient.mutate(gql`
+    mutation goOnElsewhere {
+      updateOnboarding(payload: { status: "CREATE_PROFILE" }) {
+        goal
+      }
+    }
+  `);
+  await pressNext();
+  await screen.findByRole('heading', { name: 'Create new portfolio' });
+});
+
 test('a link doesn’t hold those here who have finished', async () => {
   await open('demo@example.com', MAIN.stack);
   act(() => navigate(ONBOARDING.stack));

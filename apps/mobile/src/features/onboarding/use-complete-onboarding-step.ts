@@ -41,18 +41,23 @@ export const useCompleteOnboardingStep = () => {
     await client.mutate(UPDATE_USER, { variables: { payload } });
     dispatch(updateUserActionCreator(payload));
   };
-  const saveStatus = (status: string) =>
-    client.mutate(UPDATE_ONBOARDING, {
-      variables: { payload: { status } },
-      update: (cache) =>
-        cache.modify({ fields: { getOnboarding: (held) => held && { ...held, status } } }),
+  /** Answers with the step reached, since another device may be further on. */
+  const saveStatus = async (status: string) => {
+    const { data } = await client.mutate(UPDATE_ONBOARDING, { variables: { payload: { status } } });
+    const reached = data?.updateOnboarding?.status ?? status;
+    client.getCache().modify({
+      fields: { getOnboarding: (held) => held && { ...held, status: reached } },
     });
+    return reached;
+  };
 
   return async (finished: FinishedStep, data: StepData = {}) => {
     Analytics.log(Analytics.EVENTS.ONBOARDING_STEP_FINISHED, EVENT_BY_STATUS[finished](data));
     const saved = client.readQuery({ query: GetOnboardingDocument })?.onboarding?.status;
-    const requests = [saveStatus(getLatestStatus(saved, finished))] as Promise<unknown>[];
-    if (data.user) requests.push(saveUser(data.user));
-    await Promise.all(requests);
+    const [reached] = await Promise.all([
+      saveStatus(getLatestStatus(saved, finished)),
+      data.user && saveUser(data.user),
+    ]);
+    return reached;
   };
 };

@@ -34,7 +34,7 @@ const RealizedReturnsRow = ({ row }: { row: BreakdownRow }) => {
       style={styles.row}
       testID={ROW_IDS[id.toUpperCase()]}
       title={title}
-      titleProps={{ size: 'medium' }}
+      titleProps={{ size: 'medium', numberOfLines: 2 }}
     >
       {relative !== undefined && (
         <SharedPortfolioSensitiveInfo action="hide">

@@ -20,6 +20,7 @@ const styles = RStyleSheet.create({
   top: { flex: 66, alignItems: 'center', justifyContent: 'center', gap: 16, padding: 16 },
   bottom: {
     flex: 34,
+    minHeight: 136,
     justifyContent: 'center',
     paddingHorizontal: 16,
     borderTopWidth: 1,

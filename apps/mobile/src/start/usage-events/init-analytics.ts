@@ -95,6 +95,14 @@ const tellTraits = (id: string, traits: Attributes) => {
   events?.identify(id, traits);
 };
 
+/** Whoever comes next is not taken for the person who has signed out. */
+export const forgetPerson = () => {
+  known = {};
+  events?.forget();
+  monitoring.setUser();
+  crashReports?.setUser();
+};
+
 const updateUser = (userId: string, { feature_flags, ...traits }: Attributes) =>
   tellTraits(userId, { ...traits, ...(feature_flags ? { feature_flags } : {}) });
 

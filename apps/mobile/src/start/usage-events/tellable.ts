@@ -1,3 +1,4 @@
+import { FINAPI_EXTERNAl_ERROR } from '@korvane/connections';
 import { EVENTS, isObject } from '@korvane/utils';
 
 type Attributes = Record<string, unknown>;
@@ -22,17 +23,19 @@ const CODES = [
 ];
 const CODE_FORM = /^[\w.:-]{1,64}$/;
 
-/** What people type: what they look for, and how they call things. */
-const TYPED = ['name', 'term'];
+/** What people type: what they look for, how they call things, and themselves. */
+const TYPED = ['email', 'name', 'term'];
+/** Why something has failed; the words of others may quote what was sent to them. */
+const REASONS = ['error', 'reason'];
 /** Here the name is that of a screen. */
 const ABOUT_SCREENS: string[] = [EVENTS.LOGIN_PROMPT, EVENTS.SCREENSHOT_CAPTURED];
+
+const isCode = (value: unknown) => CODE_FORM.test(String(value ?? ''));
 
 /** Of a route's parameters, those that an event may carry: a link's signature, say, lets people in. */
 export const getCodes = (params: object = {}): Attributes =>
   Object.fromEntries(
-    Object.entries(params).filter(
-      ([name, value]) => CODES.includes(name) && CODE_FORM.test(String(value ?? '')),
-    ),
+    Object.entries(params).filter(([name, value]) => CODES.includes(name) && isCode(value)),
   );
 
 /** Events tell what happens here, and nothing that somebody has written. */
@@ -41,8 +44,8 @@ export const getTellable = (event: string, attributes: Attributes): Attributes =
   return Object.fromEntries(
     Object.entries(attributes).flatMap(([name, value]) => {
       if (TYPED.includes(name) && !isAboutScreen) return [];
-      // A failure may quote what was sent.
       if (value instanceof Error) return [[name, value.name]];
+      if (REASONS.includes(name) && !isCode(value) && value !== FINAPI_EXTERNAl_ERROR) return [];
       if (isObject(value)) return [[name, getCodes(value)]];
       return [[name, value]];
     }),

@@ -1,7 +1,10 @@
 import { gql } from '@korvane/query';
+import { dayjs } from '@korvane/utils';
 import { act, fireEvent, render, screen } from '@testing-library/react';
+import 'dayjs/locale/de';
+import 'dayjs/locale/fr';
 import { queryClient, Providers as wrapper } from '../../testing/application';
-import { DatePicker } from './DatePicker';
+import { DatePicker, formatDay } from './DatePicker';
 import { formatLocalizedTime } from './format-time';
 import { TimePicker } from './TimePicker';
 
@@ -112,6 +115,17 @@ test('whoever is done before the wheels have come to rest gets what they show', 
   fireEvent.pointerDown(screen.getByText('Done'));
   finish();
   expect(change).toHaveBeenCalledWith(new Date(2024, 4, 17, 13, 5).valueOf(), 'time');
+});
+
+test.each([
+  ['en', 'May 06, 2024'],
+  ['de', '6. Mai 2024'],
+  ['fr', '6 mai 2024'],
+])('a day is written as the language puts it: %s', (language, expected) => {
+  const before = dayjs.locale();
+  dayjs.locale(language);
+  expect(formatDay(new Date(2024, 4, 6))).toBe(expected);
+  dayjs.locale(before);
 });
 
 test.each([

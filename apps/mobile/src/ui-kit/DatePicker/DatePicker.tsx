@@ -11,7 +11,7 @@ import { Calendar } from './Calendar';
 import { Preview, type PreviewProps } from './Preview';
 import { Wheels } from './Wheels';
 
-export { DEFAULT_DATEPICKER_FORMAT } from './Preview';
+export { formatDay } from './Preview';
 
 type DateValue = Date | number | string | null;
 

@@ -8,7 +8,11 @@ import { TEST_IDS } from '../../test-ids';
 import { InputWrapper, type InputWrapperProps } from '../InputWrapper';
 import { SvgContainer } from '../SvgContainer';
 
-export const DEFAULT_DATEPICKER_FORMAT = 'MMMM DD, YYYY';
+const DEFAULT_DATEPICKER_FORMAT = 'MMMM DD, YYYY';
+
+/** A day as the language puts it: only English names the month first. */
+export const formatDay = (value: Parameters<typeof dayjs>[0]) =>
+  dayjs(value).format(dayjs.locale().startsWith('en') ? DEFAULT_DATEPICKER_FORMAT : 'LL');
 
 const CHEVRON = <ChevronDownOutlined />;
 
@@ -31,7 +35,7 @@ export const Preview = ({
 }: PreviewProps) => (
   <InputWrapper {...wrapper}>
     <Pressable
-      aria-label={[wrapper.label, format(value)]
+      aria-label={[wrapper.label, formatDay(value)]
         .filter((part) => typeof part === 'string')
         .join(', ')}
       disabled={disabled}
@@ -45,8 +49,6 @@ export const Preview = ({
   </InputWrapper>
 );
 
-const format = (value: Date) => dayjs(value).format(DEFAULT_DATEPICKER_FORMAT);
-
 const renderDefaultLabel = (value: Date) => (
   <Typography.Headline
     size="medium"
@@ -54,7 +56,7 @@ const renderDefaultLabel = (value: Date) => (
     testID={TEST_IDS.DATE_AND_TIME_PICKERS.DATE_PICKER_FIELD}
     weight="bold"
   >
-    {format(value)}
+    {formatDay(value)}
   </Typography.Headline>
 );
 

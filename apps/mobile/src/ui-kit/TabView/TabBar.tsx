@@ -1,5 +1,6 @@
 import { IS_WEB } from '@korvane/platform';
 import { createDynamicStyles, Touchable, useTheme } from '@korvane/ui-kit';
+import { upperFirst } from 'es-toolkit/string';
 import { type ComponentRef, useEffect, useRef, useState } from 'react';
 import {
   type KeyDownEvent,
@@ -84,8 +85,8 @@ export const TabBar = <Route extends TabRoute>({
               <Label
                 color={color}
                 focused={focused}
-                route={route}
-                style={[styles.label, labelStyle]}
+                route={{ ...route, title: route.title && upperFirst(route.title) }}
+                style={labelStyle}
               />
             )}
           </Touchable>
@@ -144,6 +145,5 @@ const useStyles = createDynamicStyles(({ palette }) => ({
     paddingHorizontal: 10,
   },
   sharedTab: { flex: 1 },
-  label: { textTransform: 'capitalize' },
   indicator: { backgroundColor: palette.tabbarIndicator },
 }));

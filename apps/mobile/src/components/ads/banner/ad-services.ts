@@ -40,6 +40,7 @@ const createAdService = <Place>(page: Page<Place>) => {
       return page
         .getSlot(params)
         .markViewed(
+          ad,
           getEvent(UserAnalytic.ACTIVITY_VISITED, deed),
           { ...page.getAttributes(params), campaign_name: ad.campaign_name },
           getRequest(params),

@@ -14,6 +14,9 @@ type Campaign = NonNullable<GetAdBannersQuery['banners']>['results'][number];
 /** Each answer is another advertisement, even if it shows the same. */
 export type BannerAd = Campaign & { uniqId: string };
 
+/** After that its place is given up. */
+const PATIENCE = 5000;
+
 /**
  * Holds the advertisement for one place. It stays the same until somebody has seen it; then the next
  * one is fetched ahead. Whoever asks while it is on its way gets the same.
@@ -22,29 +25,35 @@ export class SingleSlotAdService {
   private request: AdRequest | undefined;
   private ad: BannerAd | undefined;
   private fetching: Promise<BannerAd | undefined> | undefined;
-  private isViewed = false;
+  private readonly viewed = new WeakSet<BannerAd>();
   private hasFailed = false;
 
   /** Nothing if there is none; it never fails. */
   async getNextAd(request: AdRequest): Promise<BannerAd | undefined> {
     const isSame = isEqual(request, this.request);
-    if (isSame && this.ad && !this.isViewed) return this.ad;
+    if (isSame && this.ad && !this.viewed.has(this.ad)) return this.ad;
     return (isSame && this.fetching) || this.fetchNewAd(request);
   }
 
-  async markViewed(event: TrackedEvent, attributes: Record<string, unknown>, next: AdRequest) {
-    if (this.isViewed) return;
-    this.isViewed = true;
+  /** Two pages may show the same one; it counts once, and the one that waits is kept. */
+  async markViewed(
+    ad: BannerAd,
+    event: TrackedEvent,
+    attributes: Record<string, unknown>,
+    next: AdRequest,
+  ) {
+    if (this.viewed.has(ad)) return;
+    this.viewed.add(ad);
     Analytics.log(Analytics.EVENTS.AD_VIEWED, attributes);
     try {
       await this.send(event);
     } catch (error) {
       Logger.error(error);
       // It can be counted when it is seen again.
-      this.isViewed = false;
+      this.viewed.delete(ad);
       return;
     }
-    await this.fetchNewAd(next);
+    await this.getNextAd(next);
   }
 
   markPressed = (event: TrackedEvent) => this.send(event).catch(Logger.error);
@@ -53,16 +62,21 @@ export class SingleSlotAdService {
   isLastTimeFailed = () => this.hasFailed;
 
   private send = (payload: TrackedEvent) =>
-    services.graphql.mutate({ mutation: AnalyticsEventTrackDocument, variables: { payload } });
+    services.graphql.mutate({
+      mutation: AnalyticsEventTrackDocument,
+      fetchPolicy: 'no-cache',
+      variables: { payload },
+    });
 
   private fetchNewAd(request: AdRequest) {
     this.request = request;
+    // It was for another page, or is seen.
+    this.ad = undefined;
     const fetching = this.fetchAd(request).then((ad) => {
       // Somebody has asked for another one since.
       if (this.fetching !== fetching) return undefined;
       this.fetching = undefined;
       this.ad = ad;
-      this.isViewed = false;
       this.hasFailed = !ad;
       return ad;
     });
@@ -76,6 +90,7 @@ export class SingleSlotAdService {
         query: GetAdBannersDocument,
         variables,
         fetchPolicy: 'network-only',
+        context: { timeLimit: PATIENCE },
       });
       const campaign = data?.banners?.results[0];
       return campaign?.activity ? { ...campaign, uniqId: createId() } : undefined;

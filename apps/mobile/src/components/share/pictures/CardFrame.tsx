@@ -20,7 +20,8 @@ const styles = RStyleSheet.create({
     height,
     maxWidth: '100%',
     maxHeight: '100%',
-    aspectRatio: width / height,
+    // A number would be scaled like a length.
+    aspectRatio: `${width} / ${height}`,
     borderRadius: 18,
     overflow: 'hidden',
   },

@@ -72,9 +72,11 @@ const Verification = ({ email, user_id, timestamp, signature }: Props) => {
     title: t('shared:logout'),
   });
   const followLink = useEffectEvent(() => {
+    // Whoever comes back by the mail goes on where they were.
+    if (memberId === user_id) return reset(ONBOARDING);
     // Anybody can send a link to an account of their own, and would read whatever is entered there
     // by somebody who didn't notice the change.
-    if (memberId && memberId !== user_id) ask();
+    if (memberId) ask();
     else verify();
   });
   useEffect(() => {
@@ -99,9 +101,6 @@ const Verification = ({ email, user_id, timestamp, signature }: Props) => {
 };
 
 /** The only way is on: a member has no need of the sign-in. */
-const ONBOARDING = {
-  index: 0,
-  routes: [{ name: ROUTE.ONBOARDING.stack, params: { screen: ROUTE.ONBOARDING.INTERESTS } }],
-};
+const ONBOARDING = { index: 0, routes: [{ name: ROUTE.ONBOARDING.stack }] };
 
 export const VerificationScreen = makeScreen(Verification);

@@ -13,6 +13,7 @@ import { TEST_IDS } from '../../../test-ids';
 import { Bold } from '../../../ui-kit/Bold';
 import { FlatList } from '../../../ui-kit/FlatList';
 import { Page } from '../../../ui-kit/Page';
+import { getNextScreen } from '../next-screen';
 import { ProgressStep } from '../ProgressStep';
 import { ONBOARDING_TOPICS } from '../topics';
 import { useCompleteOnboardingStep } from '../use-complete-onboarding-step';
@@ -36,16 +37,15 @@ const Interests = () => {
 
   const goOn = async () => {
     const save = () => completeStep(OnboardingStatus.PICK_INTERESTS, { user: { tags } });
-    const isSaved = await withTimeout(save, PATIENCE).then(
-      () => true,
-      (error) => {
-        Logger.error(error);
-        return false;
-      },
+    const reached = await withTimeout(save, PATIENCE).catch(Logger.error);
+    // Everything else was done on another device, and the stack is left.
+    if (reached === OnboardingStatus.COMPLETE) return;
+    dispatch(
+      reached
+        ? StackActions.replace(getNextScreen(reached))
+        : // What could not be saved goes with the next step.
+          StackActions.replace(ROUTE.ONBOARDING.PROFILE_CREATION, { tags }),
     );
-    // What could not be saved goes with the next step.
-    const params = isSaved ? undefined : { tags };
-    dispatch(StackActions.replace(ROUTE.ONBOARDING.PROFILE_CREATION, params));
   };
 
   return (

@@ -54,6 +54,7 @@ export const SynchronizationBG = () => {
 
 const useStyles = createDynamicStyles(() => ({
   page: { alignSelf: 'stretch' },
-  head: { aspectRatio: 359 / 45, marginBottom: 20, marginHorizontal: 16 },
-  chart: { aspectRatio: 375 / 161 },
+  // Numbers would be scaled like lengths.
+  head: { aspectRatio: '359 / 45', marginBottom: 20, marginHorizontal: 16 },
+  chart: { aspectRatio: '375 / 161' },
 }));

@@ -18,6 +18,7 @@ import {
   store,
 } from '../../../testing/application';
 import { SecondDashboardShareAggregated } from './SecondDashboardShareAggregated';
+import { useSharingState } from './use-sharing-state';
 
 connectSandbox();
 
@@ -85,4 +86,15 @@ test('a further portfolio brings the offer to share them all, and an empty one d
   );
   await waitFor(() => expect(screen.queryByText(TITLE)).toBeNull());
   expect(selectShowSecondSharingDashboard(store.getState())).toBe(false);
+});
+
+test.each([
+  [['relative-chart', 'heatmap'], 'heatmap'],
+  [['relative-chart', 'received-dividends', 'heatmap'], 'relative-chart'],
+] as const)('hidden amounts: of %s, the picture in sight is %s', (kinds, expected) => {
+  const previews = kinds.map((kind) => ({ kind, uri: kind }));
+  const { result } = renderHook(() => useSharingState(previews));
+  act(() => result.current.setKind({ key: 'heatmap', imageUri: '' }));
+  act(() => result.current.setShareAbsolute(false));
+  expect(result.current.kind).toBe(expected);
 });

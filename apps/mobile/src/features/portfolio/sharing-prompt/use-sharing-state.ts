@@ -21,9 +21,10 @@ export const useSharingState = (previews: readonly Preview[]) => {
   const [shareUsername, setShareUsername] = useState(true);
   const [chosen, choose] = useState<PreviewKind>();
 
-  const swiperItems = previews
-    .filter(({ kind }) => shareAbsolute || !ABSOLUTE_VALUES_DEPENDENT.includes(kind))
-    .map(({ kind, uri }): SwiperItem => ({ key: kind, imageUri: uri }));
+  const coverable = previews.filter(({ kind }) => !ABSOLUTE_VALUES_DEPENDENT.includes(kind));
+  const swiperItems = (shareAbsolute ? previews : coverable).map(
+    ({ kind, uri }): SwiperItem => ({ key: kind, imageUri: uri }),
+  );
   return {
     // A link needs no picture.
     kind: chosen ?? swiperItems[0]?.key ?? GENERIC_SHARED_DASHBOARD_PREVIEW,
@@ -31,8 +32,8 @@ export const useSharingState = (previews: readonly Preview[]) => {
     shareAbsolute,
     setShareAbsolute(isShared: boolean) {
       setShareAbsolute(isShared);
-      // The pager begins anew.
-      choose(undefined);
+      // With other pictures, the pager begins anew.
+      if (coverable.length < previews.length) choose(undefined);
     },
     shareUsername,
     setShareUsername,

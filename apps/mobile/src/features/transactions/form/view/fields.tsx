@@ -1,6 +1,6 @@
 import { TRANSACTIONS_DICTIONARY } from '@korvane/portfolio';
 import { dayjs } from '@korvane/utils';
-import { DatePicker, DEFAULT_DATEPICKER_FORMAT } from '../../../../ui-kit/DatePicker/DatePicker';
+import { DatePicker, formatDay } from '../../../../ui-kit/DatePicker/DatePicker';
 import { TimePicker } from '../../../../ui-kit/DatePicker/TimePicker';
 import { TextInput } from '../../../../ui-kit/TextInput';
 import { NumberInput } from '../inputs/NumberInput';
@@ -24,7 +24,5 @@ export const PriceField = withLockedView(PriceInput, ({ value, currency }) =>
   value ? `${value} ${currency}` : '',
 );
 export const TextField = withLockedView(withCustomSwitcher(TextInput), ({ value }) => value ?? '');
-export const DatePickerField = withLockedView(DatePicker, ({ value }) =>
-  dayjs(value).format(DEFAULT_DATEPICKER_FORMAT),
-);
+export const DatePickerField = withLockedView(DatePicker, ({ value }) => formatDay(value));
 export const TimeField = withLockedView(TimePicker, ({ value }) => dayjs(value).format('LT'));

@@ -1,0 +1,13 @@
+import { OnboardingStatus } from '../../navigation/redirect-to-onboarding';
+import { ROUTE } from '../../navigation/route';
+
+const { INTERESTS, PROFILE_CREATION, PORTFOLIO_CONNECTION } = ROUTE.ONBOARDING;
+
+const NEXT_SCREENS: Record<string, string> = {
+  [OnboardingStatus.PICK_INTERESTS]: PROFILE_CREATION,
+  [OnboardingStatus.CREATE_PROFILE]: PORTFOLIO_CONNECTION,
+  [OnboardingStatus.PORTFOLIO_CONNECT]: PORTFOLIO_CONNECTION,
+};
+
+/** Where somebody goes on, by the last step that they have finished. */
+export const getNextScreen = (status?: string | null) => NEXT_SCREENS[status ?? ''] ?? INTERESTS;

@@ -1,0 +1,18 @@
+export const reactions = {
+  'clown-face': 'Clown',
+  face_with_tears_of_joy: 'Risata',
+  gorilla: 'Gorilla',
+  'hear-no-evil': 'Non sento',
+  like: 'Mi piace',
+  'loudly-crying-face': 'Pianto',
+  'money-mouth': 'Soldi',
+  'money-with-wings': 'Soldi volati',
+  react: 'Reagisci',
+  'red-heart': 'Amore',
+  rocket: 'Razzo',
+  shaka: 'Shaka',
+  'skull-and-crossbones': 'Teschio',
+  sos: 'SOS',
+  thinking: 'Dubbio',
+  thumbs_up: 'Mi piace',
+};

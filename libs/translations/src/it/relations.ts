@@ -1,0 +1,30 @@
+export const relations = {
+  block: 'Blocco',
+  block_fail: 'Non è stato possibile bloccare. Riprovare più tardi.',
+  block_permanently: 'Blocco permanente',
+  block_permanently_description:
+    'Vuoi davvero bloccare "{{ username }}" in modo permanente? Non vedrai più nessun contenuto di "{{ username }}".',
+  block_permanently_toast: '"{{ username }}" è bloccato in modo permanente',
+  block_user: "Bloccare l'utente",
+  block_username_description: 'È sicuro di voler bloccare "{{ username }}"?',
+  block_username_title: 'Bloccare "{{ username }}"',
+  blocked_comment_info: 'Questo commento è di un utente che hai bloccato',
+  blocked_profiles_load_error:
+    "Non riusciamo a caricare l'elenco degli utenti bloccati. Riprovare più tardi.",
+  blocked_profiles_search_not_found: 'Nessun utente bloccato trovato',
+  blocked_user: 'Utente bloccato',
+  follow: 'Segui',
+  follow_as_well: 'Segui',
+  follower: 'Seguace',
+  follower_plural: 'Seguaci',
+  followers: 'Seguaci',
+  following: 'Seguiti',
+  pending_invite: 'In attesa',
+  unblock: 'sblocca',
+  unblock_fail: 'Non è stato possibile sbloccare. Riprovare più tardi.',
+  unblock_title: 'Sbloccare?',
+  unblock_user: 'Sblocca utente',
+  unblock_username_description:
+    'Siete sicuri di voler sbloccare <bold>{{username}}</bold>? Il contenuto di <bold>{{username}}</bold> diventerà di nuovo visibile.',
+  unfollow: 'Di seguito',
+};

@@ -1,0 +1,11 @@
+export const rewind = {
+  banner_description: 'Guarda il tuo Rewind 2023!',
+  banner_title: 'korvane rewind',
+  bottom_sheet_action_text: 'Vai alle impostazioni',
+  bottom_sheet_description:
+    'Non mostreremo più il banner di korvane rewind nella tua dashboard, ma puoi sempre trovarlo nelle impostazioni personali fino al 1° gennaio.',
+  bottom_sheet_title: 'korvane rewind 2023',
+  page_share: 'Condividi',
+  page_title: 'korvane rewind',
+  share_image_title: 'Condividi il tuo korvane rewind ',
+};

@@ -1,0 +1,67 @@
+export const validations = {
+  activity_not_found:
+    'Purtroppo al momento non siamo riusciti a caricare questa attività. Assicurati di cercare un codice di attività esistente e valido.',
+  add_success: 'Aggiunto con successo.',
+  benchmarking: 'benchmarking',
+  camera_in_browser:
+    'Consenti a questa pagina di usare la fotocamera nelle impostazioni del browser, poi riprova.',
+  camera_unavailable: 'Fotocamera non disponibile',
+  change_country: 'La tua posizione è stata cambiata',
+  change_feed_language: 'La lingua del feed è stata cambiata.',
+  choose_one: 'Scegline uno',
+  dashboard_delete_success: 'Dashboard cancellata con successo',
+  decimal_number: 'Si prega di inserire non più di {{count}} cifre decimali.',
+  digits: 'Si prega di inserire non più di {{count}} cifre.',
+  email_required: "L'email non può essere vuota",
+  etf_info_error: 'Purtroppo al momento non possiamo fornire altre informazioni su questo titolo.',
+  etf_redirect:
+    'Con la ricerca di ETF puoi cercare prodotti specifici e aggiungerli con "+" al tuo portafoglio.',
+  incorrect_password: 'Password errata',
+  invalid_login: 'Email o password non valida',
+  invalid_mail: 'Email non valida',
+  invalid_portfolio:
+    'Abbiamo trovato una transazione non valida. Si prega di controllare e correggere manualmente la transazione non valida.',
+  invalid_portfolio_plural:
+    'Abbiamo trovato transazioni non valide. Si prega di controllare e correggere manualmente le transazioni non valide.',
+  max_255: '255 caratteri al massimo consentiti.',
+  max_characters: 'Numero massimo di caratteri raggiunto.',
+  name_too_short: 'Questo nome è troppo corto.',
+  only_crypto: 'Sono ammesse solo criptovalute.',
+  openbanking_connection_deleted: 'La connessione con la tua banca è stata eliminata.',
+  password_digits: 'La password deve essere composta da almeno 8 lettere.',
+  password_invalid: 'Password errata',
+  password_not_matching: 'Le password non corrispondono',
+  password_not_secure: 'Questa password non è sicura.',
+  password_required: 'La password non può essere vuota',
+  password_same: 'La nuova password deve essere diversa da quella attuale. ',
+  password_too_short: 'La password deve essere di almeno 8 caratteri.',
+  picture_unreadable: "Questo file non è un'immagine che si può mostrare. Scegline un altro.",
+  position_invalid:
+    'Questa posizione non è valida. Controlla le transazioni e assicurati che la posizione non abbia quantità negative.',
+  positive_number: 'Inserisci un numero positivo.',
+  profile_not_found:
+    'Purtroppo al momento non siamo riusciti a caricare questo profilo. Assicurati di cercare un nome utente esistente e valido.',
+  public_dashboard:
+    'Purtroppo al momento non siamo riusciti a caricare questa dashboard. Assicurati di cercare una dashboard esistente.',
+  required: 'Questo campo è obbligatorio.',
+  return_calculation_success: 'Il calcolo del rendimento è stato cambiato',
+  risk_option:
+    'Per attivare questa opzione, è necessario selezionare un tasso di risparmio di almeno 100 euro.',
+  same_email: 'Inserisci un indirizzo email diverso',
+  select_security: 'Seleziona un titolo o un ISIN.',
+  set_i18n: 'Lingua cambiata con successo',
+  standard_error: 'Qualcosa è andato storto. Riprovare!',
+  too_short: 'Troppo corto',
+  topic_not_found: 'Regione o tema non trovato',
+  unauthenticated: "L'utente è stato disconnesso. Provi ad accedere nuovamente.",
+  update_success: 'Aggiornato con successo.',
+  username_invalid: 'Inserisci un nome utente valido.',
+  username_required: 'Inserisci un nome utente.',
+  username_taken: 'Questo nome utente è stato preso.',
+  username_too_short: 'Questo nome utente è troppo corto.',
+  watchlist_auth_required: 'Accedi per modificare la tua watchlist',
+  watchlist_not_found:
+    'Purtroppo al momento non siamo riusciti a caricare questa watchlist. Assicurati di cercare una watchlist esistente.',
+  watchlist_removal_success: 'Rimosso con successo dalla tua watchlist.',
+  watchlist_success: 'Aggiunto con successo alla vostra lista di osservazione.',
+};

@@ -1,0 +1,15 @@
+import type { Step } from './step.ts';
+
+const BACK = 'COMMON_BUTTONS_SCREEN_HEADER_BACK';
+
+export const invitation: Step = {
+  title: 'a friend is invited',
+  async walk(phone) {
+    await phone.press('PROFILE');
+    await phone.press('PROFILE_SCREEN_REFERRAL_SCREEN');
+    await phone.press('REFERRAL_SCREEN_SHARE_CTA');
+    await phone.rest();
+    await phone.press(BACK);
+    await phone.press('PORTFOLIO');
+  },
+};
