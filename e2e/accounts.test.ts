@@ -32,6 +32,7 @@ const openAccountSettings = async (page: Page) => {
 };
 
 test('a newcomer registers, opens the mail and is in; the link works once', async ({
+  browser,
   page,
   readMails,
   nextAnswers,
@@ -56,10 +57,14 @@ test('a newcomer registers, opens the mail and is in; the link works once', asyn
   await expect(page.getByRole('heading', { name: 'Your interests' })).toBeVisible();
   await expect(page).toHaveURL('/');
 
+  // Whoever comes back by it goes on; on another device it lets nobody in.
   await page.goto(link);
-  await expect(page.getByText(USED_UP)).toBeInViewport();
-  await page.reload();
   await expect(page.getByRole('heading', { name: 'Your interests' })).toBeVisible();
+  await expect(page.getByText(USED_UP)).toHaveCount(0);
+  const elsewhere = await browser.newPage();
+  await elsewhere.goto(link);
+  await expect(elsewhere.getByText(USED_UP)).toBeInViewport();
+  await elsewhere.close();
 });
 
 test('a link to somebody else’s new account asks a member before it signs them out', async ({

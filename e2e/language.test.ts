@@ -8,6 +8,7 @@ test('another language shows at once, and after a restart', async ({ page }) => 
   );
   const open = () => page.goto('/gallery?section=returns');
   const seeGerman = async () => {
+    await expect(page.getByText('Absolut', { exact: true }).first()).toBeVisible();
     await expect(page.getByText(GERMAN.invalid_portfolio_plural).first()).toBeVisible();
     await expect(page.getByText(/312,40\s€/)).toBeVisible();
   };

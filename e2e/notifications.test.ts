@@ -14,20 +14,20 @@ test('the bell tells of news until they are seen, and of who waits until they ar
   await signIn(page, email);
   await page.getByTestId('FEED').click();
   const bell = page.getByTestId('HOME_SCREEN_NOTIFICATION_BUTTON');
-  // The bell itself, and the dot.
-  await expect(bell.locator('svg')).toHaveCount(2);
+  // What the dot says to those who don't see it.
+  await expect(bell).toHaveAccessibleName('Notifications, New');
 
   await bell.click();
   const screen = see(page, 'NOTIFICATION_SCREEN');
   await expect(screen.getByText('wants to follow you')).toBeVisible();
   await page.goBack();
-  await expect(bell.locator('svg')).toHaveCount(2);
+  await expect(bell).toHaveAccessibleName('Notifications, New');
 
   await bell.click();
   await screen.getByText('Accept', { exact: true }).click();
   await expect(screen.getByText('wants to follow you')).toBeHidden();
   await page.goBack();
-  await expect(bell.locator('svg')).toHaveCount(1);
+  await expect(bell).toHaveAccessibleName('Notifications');
 
   await bell.click();
   await screen.getByText('has commented on your activity').first().click();

@@ -2,12 +2,13 @@ import { expect, see, signIn, test } from './sandbox.ts';
 
 test('who renames himself keeps his page, his posts and his way to them', async ({ page }) => {
   await page.goto('/');
+  // She reads French.
   await signIn(page, 'friend@example.com');
   await see(page, 'PROFILE').click();
   await see(page, 'PROFILE_SCREEN_EDIT_PROFILE_BUTTON').click();
   const name = see(page, 'USERNAME_INPUT');
   await name.fill('clara.brandt');
-  await expect(page.getByText('This username is taken.')).toBeVisible();
+  await expect(page.getByText("Ce nom d'utilisateur est déjà pris.")).toBeVisible();
   await name.fill('amelie');
   await see(page, 'USERNAME_INPUT_SAVE').click();
   await expect(see(page, 'USERNAME_INPUT_SAVE')).toHaveCount(0);
@@ -17,7 +18,7 @@ test('who renames himself keeps his page, his posts and his way to them', async 
   // From somebody else's list of followers back to one's own tab.
   await page.goto('/u/clara.brandt');
   await see(page, 'PROFILE_SCREEN_FOLLOWERS_BUTTON').click();
-  await page.getByRole('textbox', { name: 'Search' }).fill('amelie');
+  await page.getByRole('textbox', { name: 'Recherche' }).fill('amelie');
   await page.getByText('@amelie', { exact: true }).click();
   await expect(see(page, 'PROFILE_SCREEN_EDIT_PROFILE_BUTTON')).toBeVisible();
 

@@ -46,6 +46,7 @@ test('on a phone, messages are offered once, and one leads to its place from a c
 
 test('the question for a review comes in the middle of a form, which it leaves alone', async ({
   page,
+  nextAnswers,
 }) => {
   await page.addInitScript(() => {
     // Something good has happened before anybody was signed in.
@@ -60,7 +61,12 @@ test('the question for a review comes in the middle of a form, which it leaves a
   await see(page, 'SECURITY_ITEM').first().click();
   await units.fill('2.5');
   await page.getByRole('dialog', { name: 'Do you enjoy' }).getByText('Not really').click();
-  await see(page, 'BOTTOM_SHEET_FEEDBACK_INPUT').fill('More charts, please');
+  const feedback = see(page, 'BOTTOM_SHEET_FEEDBACK_INPUT');
+  await feedback.fill('More charts, please');
+  await nextAnswers({ operation: 'createFeedback', kind: 'network', times: 1 });
+  await see(page, 'BOTTOM_SHEET_FEEDBACK_ACTION_BUTTON').click();
+  await expect(page.getByText('Something went wrong')).toBeVisible();
+  await expect(feedback).toHaveValue('More charts, please');
   await see(page, 'BOTTOM_SHEET_FEEDBACK_ACTION_BUTTON').click();
   await expect(page.getByText('Your feedback has been sent')).toBeVisible();
   await expect(units).toBeFocused();

@@ -27,12 +27,14 @@ import { transactionForm } from './transaction-form.ts';
 import { transactionList } from './transaction-list.ts';
 import { watchlist } from './watchlist.ts';
 import { writing } from './writing.ts';
+import { yearlyReview } from './yearly-review.ts';
 
 /** In this order. Whatever is built adds a step of its own. */
 export const STEPS: Step[] = [
   filterSheet,
   portfolioChart,
   sharing,
+  yearlyReview,
   performance,
   dividends,
   allocation,

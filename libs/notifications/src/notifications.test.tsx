@@ -3,7 +3,7 @@ import {
   findRootParentCommentId,
   modifyCommentsCounter,
 } from '@korvane/activities';
-import { createProfileCacheResolvers, FOLLOW_STATUS } from '@korvane/profile';
+import { createProfileCacheResolvers, FOLLOW_STATUS, useBlockingRelations } from '@korvane/profile';
 import { mergeCacheResolvers } from '@korvane/query';
 import { connectSandbox, signIn } from '@korvane/testing/member';
 import { control } from '@korvane/testing/sandbox';
@@ -57,6 +57,22 @@ test('a long list has no holes while more arrives than a page holds', async () =
   expect(ids).toHaveLength(count);
 });
 
+test('a list has no hole either when somebody in it was blocked', async () => {
+  await happen('Mention me in comments', 45, { apart: true });
+  const list = await render(() => {
+    const pages = useNotifications();
+    const [sender] = pages.data[3]?.senders ?? [];
+    return { ...pages, ...useBlockingRelations({ id: sender?.id ?? 0, username: '' }) };
+  });
+  await waitFor(() => expect(list.current.data).toHaveLength(10));
+  await act(() => list.current.block());
+  for (let page = 0; page < 20; page += 1) await act(() => list.current.fetchMore());
+  const ids = list.current.data.map(({ id }) => id);
+  await act(() => list.current.refetch());
+  for (let page = 0; page < 20; page += 1) await act(() => list.current.fetchMore());
+  expect(list.current.data.map(({ id }) => id)).toEqual(ids);
+});
+
 const useEverything = () => {
   const [hasUnviewed] = useHasUnviewedNotifications();
   const screen = usePendingFollowers();
@@ -85,6 +101,22 @@ test('whoever opens the list has seen it; the dot stays until all who ask are an
     await waitFor(() => expect(result.current.screen.data).toHaveLength(left));
   }
   await waitFor(() => expect(result.current.hasUnviewed).toBe(false));
+});
+
+test('a list of several pages stays where it is when one of them is answered', async () => {
+  await happen('Ask to follow me', 25);
+  const list = await render(() => {
+    const pages = usePendingFollowers({ limit: 10 });
+    return { ...pages, answer: useAnswerOnFollowRequest(pages.data[14]?.id ?? 0, '') };
+  });
+  await waitFor(() => expect(list.current.data).toHaveLength(10));
+  await act(() => list.current.fetchMore());
+  await waitFor(() => expect(list.current.data).toHaveLength(20));
+  const asking = list.current.data.map(({ id }) => id);
+  await act(() => list.current.answer(FOLLOW_STATUS.ACCEPTED));
+  await act(() => list.current.fetchMore());
+  await waitFor(() => expect(list.current.data).toHaveLength(24));
+  expect(list.current.data.slice(0, 19).map(({ id }) => id)).toEqual(asking.toSpliced(14, 1));
 });
 
 test('reactions to one thing are one line, which opens them page by page', async () => {

@@ -2,6 +2,7 @@ import { USER_DID_NOT_SHARE } from '@korvane/platform';
 import { setUpApi } from '@korvane/testing/client';
 import { Analytics, Logger } from '@korvane/utils';
 import { renderHook, waitFor } from '@testing-library/react';
+import { useReferralLink } from './referral/use-referral-link';
 import { bindShareSheet, type ShareAnalytics, share } from './share';
 import { buildEntityLink, type LinkQuery, ShareEntity } from './share-links';
 import { buildShortLink } from './short-link';
@@ -60,6 +61,19 @@ test('without a short link the long one does, and the failure is told', async ()
 
   link = { __typename: 'Link', url: 'short' };
   expect(await buildShortLink('long', queryClient)).toBe('short');
+});
+
+test('an invitation waits for the link that counts, and asks again where there was none', async () => {
+  jest.spyOn(Logger, 'error').mockImplementation();
+  const answers = [null, { __typename: 'Link', url: 'short' }];
+  const { wrapper } = setUpApi(() => ({ data: { data: answers.shift() } }));
+  const { result } = renderHook(() => useReferralLink({ webAppOrigin }), { wrapper });
+  const links = [await result.current(), await result.current(), await result.current()];
+  expect(links).toEqual([
+    `${webAppOrigin}/registration?lang=en&utm_source=sharing`,
+    'short',
+    'short',
+  ]);
 });
 
 test('a short link that comes late is not shown for another one', async () => {

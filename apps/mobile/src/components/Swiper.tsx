@@ -89,8 +89,13 @@ export const Swiper = ({
         {...keyboard}
       >
         {row.map((page, place) => (
-          // biome-ignore lint/suspicious/noArrayIndexKey: a page is known by its place
-          <View key={place} style={[styles.page, PAGE]}>
+          // Its doubles are read to nobody.
+          <View
+            // biome-ignore lint/suspicious/noArrayIndexKey: a page is known by its place
+            key={place}
+            aria-hidden={!pages[place - lead]}
+            style={[styles.page, PAGE]}
+          >
             {page}
           </View>
         ))}

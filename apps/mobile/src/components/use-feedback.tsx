@@ -29,13 +29,12 @@ const Sender = ({ close }: Controls) => {
   const [text, setText] = useState('');
   // An answer may come when the sheet has been opened again, and something else is being written.
   const isAsSentRef = useRef(false);
-  const end = () => {
-    if (isAsSentRef.current) close();
-  };
   const { create, creating } = useCreateFeedback({
     notifications: true,
-    onSuccess: end,
-    onError: end,
+    // After a failure the sheet stays, and with it what was written.
+    onSuccess() {
+      if (isAsSentRef.current) close();
+    },
   });
   return (
     <FeedbackForm

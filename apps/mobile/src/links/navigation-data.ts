@@ -5,8 +5,11 @@ import type { Destination } from '../navigation/route-params';
 import { services } from '../store/services';
 import { mapWebAppRoutesToNavigationData, type Query } from './web-app-routes';
 
-const { AUTH, SETTINGS, SHARED_ROUTES } = ROUTE;
+const { AUTH, MAIN, SETTINGS, SHARED_ROUTES } = ROUTE;
 const { PROFILE } = SHARED_ROUTES.PROFILE;
+
+/** Members would look as if they were signed out there. */
+const FOR_GUESTS: (string | undefined)[] = [AUTH.LOGIN, AUTH.WELCOME];
 
 /** How deep a way leads doesn't matter to those who change something on it. */
 type Way = { screen?: string; username?: string; params?: Way };
@@ -26,8 +29,9 @@ export const getNavigationDataFromWebAppUrl = async (url: string) => {
 };
 
 /**
- * Puts the signed-in person's name in the place of "me"; nobody has no profile. A new address is
- * confirmed on whatever device the mail is read, also where nobody is signed in.
+ * Puts the signed-in person's name in the place of "me"; nobody has no profile. Whoever is signed in
+ * already and follows an invitation finds the first screen. A new address is confirmed on whatever
+ * device the mail is read, also where nobody is signed in.
  */
 export const getNavigationDynamicParams = async (
   target: Destination | [null],
@@ -35,6 +39,8 @@ export const getNavigationDynamicParams = async (
   const [route, tab] = target as [route: string | null, tab?: Way];
   if (tab?.screen === SETTINGS.EMAIL_VERIFICATION && !isSignedIn())
     return [AUTH.stack, tab] as Destination;
+  if (route === AUTH.stack && FOR_GUESTS.includes(tab?.screen) && isSignedIn())
+    return [MAIN.stack, { screen: MAIN.HOME.stack }];
   const { screen, params } = tab?.params ?? {};
   if (!route || screen !== PROFILE || params?.username !== 'me') return target;
 

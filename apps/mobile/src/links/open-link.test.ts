@@ -72,6 +72,16 @@ test('"me" is the person who is signed in; for a guest the browser has to do', a
   expect(query).not.toHaveBeenCalled();
 });
 
+test('an invitation asks a guest to sign up, and shows members the application', async () => {
+  const invitation = `${APP}/registration?utm_medium=referral`;
+  expect(await follow(invitation)).toEqual(['MAIN', { screen: 'MAIN_HOME' }]);
+
+  jest.clearAllMocks();
+  token = null;
+  const params = { utm_medium: 'referral' };
+  expect(await follow(invitation)).toEqual(['AUTH', { screen: 'WELCOME', params }]);
+});
+
 test.each([
   ['leads where it says', { url: `${APP}/u/ada` }, ['MAIN', profile('ada')]],
   ['stays itself when it stands for nothing', null, ['https://SHORT.example/x1']],

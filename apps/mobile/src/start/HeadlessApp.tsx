@@ -1,7 +1,6 @@
 import { IS_IOS } from '@korvane/platform';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
-import { useAppStateChange } from '../hooks/use-app-state-change';
 import { App } from './App';
 
 /**
@@ -9,7 +8,17 @@ import { App } from './App';
  * nothing is drawn then, and no visit counted.
  */
 export const HeadlessApp = () => {
-  const [isSeen, setIsSeen] = useState(!IS_IOS || AppState.currentState !== 'background');
-  useAppStateChange(() => setIsSeen(true));
+  const [isSeen, setIsSeen] = useState(isInSight);
+  useEffect(() => {
+    const look = () => {
+      if (isInSight()) setIsSeen(true);
+    };
+    // Somebody may have come since the first look.
+    look();
+    const subscription = AppState.addEventListener('change', look);
+    return () => subscription.remove();
+  }, []);
   return isSeen && <App />;
 };
+
+const isInSight = () => !IS_IOS || AppState.currentState !== 'background';

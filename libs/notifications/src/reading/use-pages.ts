@@ -55,8 +55,9 @@ export const usePages = <Data, Variables extends OperationVariables, Item>(
   const fetchMore = async () => {
     if (items.length >= count && !isNeverComplete) return;
     const skipped = newer.current.first === items[0] ? newer.current.count : 0;
-    await alone(() =>
-      fetchNextPage({
+    const expected = count - (items.length - getOffset(items));
+    await alone(async () => {
+      await fetchNextPage({
         offset: getOffset(items) + skipped,
         async fetchPage(offset) {
           const page = await result.fetchMore({
@@ -73,8 +74,16 @@ export const usePages = <Data, Variables extends OperationVariables, Item>(
           const results = current?.results ?? NOTHING;
           return { results, hasMore: results.length < (current?.count ?? 0) };
         },
-      }),
-    );
+      });
+      const held = readList();
+      // Where one has gone, the next has slipped past the page.
+      if (held?.results && (held.count ?? 0) < expected) {
+        const whole = { ...variables, limit: held.results.length, offset: 0 } as Variables;
+        await client
+          .query({ query, variables: whole, fetchPolicy: 'network-only' })
+          .catch(() => {});
+      }
+    });
   };
 
   return {

@@ -20,7 +20,8 @@ export interface PushMessaging {
   onOpened(listener: (data: PushData) => void): void;
   /**
    * Calls back for every message that arrives while the application is out of sight, even if the
-   * system starts it for that. Has to be called while the code is loaded.
+   * system starts it for that; iOS does so for messages sent with `content-available`. Has to be
+   * called while the code is loaded.
    */
   onReceivedInBackground(react: () => Promise<void>): Promise<void>;
   /** The number on the application's icon. */

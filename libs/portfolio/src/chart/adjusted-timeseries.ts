@@ -16,9 +16,14 @@ interface Series {
   timeseries: readonly TimeseriesPoint[] | undefined;
 }
 
-/** A day begins with the close before it, which is no part of it. */
-export const getShownRows = (rows: readonly TimeseriesPoint[], period: TimeseriesPeriod) =>
-  period === TimeseriesPeriod.INTRADAY ? rows.slice(1) : rows;
+/**
+ * A day begins with the close before it, which is no part of it. What was bought just now has no
+ * more than this moment yet, and other periods show it better than a lonely dot.
+ */
+export const getShownRows = (rows: readonly TimeseriesPoint[], period: TimeseriesPeriod) => {
+  if (period !== TimeseriesPeriod.INTRADAY) return rows;
+  return rows.length > 2 ? rows.slice(1) : [];
+};
 
 /** Draws a return around the line from which it is counted. */
 const toHeight = (value: number, threshold: number, cashIn: number) =>

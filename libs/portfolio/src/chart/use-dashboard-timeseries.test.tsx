@@ -40,7 +40,9 @@ const setUp = async (filled: Set<string>, failing = new Set<string>()) => {
   const { requests, store, wrapper } = setUpApi(({ variables }) => {
     const period = variables.period as string;
     if (failing.has(period)) throw new Error('no network');
-    return filled.has(period) ? createSeries(100, 110) : createSeries();
+    if (filled.has(period)) return createSeries(100, 105, 110);
+    // Today there is no more than this moment.
+    return period === INTRADAY ? createSeries(100, 110) : createSeries();
   });
   store.dispatch(setPortfolio({ uuid: AGGREGATED, total: 120, loading: false }));
   const { rerender, result } = renderHook(
@@ -87,7 +89,7 @@ test('the first series that comes after none at all is shown', async () => {
   expect(result.current.hasTimeseries).toBe(false);
   filled.add(MONTH);
   await pass(10 * SECOND);
-  expect(result.current).toMatchObject({ selectedPeriod: MONTH, timeseries: { length: 2 } });
+  expect(result.current).toMatchObject({ selectedPeriod: MONTH, timeseries: { length: 3 } });
 });
 
 test('what failed with the network can be chosen again when it is back', async () => {
@@ -102,7 +104,7 @@ test('what failed with the network can be chosen again when it is back', async (
 test('who has nothing to show for today gets the first period that can be loaded', async () => {
   const failing = new Set<string>([WEEK]);
   const { countRequests, result } = await setUp(new Set([MONTH]), failing);
-  expect(result.current).toMatchObject({ selectedPeriod: MONTH, timeseries: { length: 2 } });
+  expect(result.current).toMatchObject({ selectedPeriod: MONTH, timeseries: { length: 3 } });
   expect(countRequests(WEEK)).toBeLessThan(5);
 });
 

@@ -62,8 +62,9 @@ export const usePeriodSwitching = (uuid: string, active: boolean) => {
   /** The period that turned out empty; none while another one loads. */
   const findEmptyPeriod = useCallback(() => {
     // What has just been begun wasn't drawn yet.
-    const { timespan, ...record } = getDashboard(getState(), uuid);
-    const isEmpty = getShownRows(record.timeseries, timespan).length === 0;
+    const { series, timespan, ...record } = getDashboard(getState(), uuid);
+    // Where one period fails, the rows of another remain.
+    const isEmpty = getShownRows(record.timeseries, series?.timespan ?? timespan).length === 0;
     return isEmpty && !record.timeseriesLoading ? timespan : undefined;
   }, [getState, uuid]);
 

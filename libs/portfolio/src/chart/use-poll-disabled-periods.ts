@@ -4,6 +4,7 @@ import { useEffect, useMemo } from 'react';
 import { useStore } from 'react-redux';
 import { fetchTimeseries } from '../fetching/timeseries-query';
 import { getDisplayCurrency, type RootState } from '../store/dashboard-state';
+import { getShownRows } from './adjusted-timeseries';
 
 /**
  * Asks again for the periods that had nothing to show, while somebody looks. Those that have
@@ -23,8 +24,9 @@ export const usePollDisabledPeriods = (
       createPoller(async (period) => {
         const currency = getDisplayCurrency(getState());
         const rows = await fetchTimeseries(uuid, period, queryClient, currency);
-        if (rows.length > 0) enablePeriod(period);
-        return rows.length > 0;
+        const isFilled = getShownRows(rows, period).length > 0;
+        if (isFilled) enablePeriod(period);
+        return isFilled;
       }),
     [enablePeriod, getState, queryClient, uuid],
   );

@@ -160,12 +160,12 @@ test.each([
 
 test('a period that doesn’t come leaves the one that is shown, under its own name', async () => {
   const { ask, read } = setUp();
-  await (await ask(LOADS.day))(createSeries(1000, 1100));
+  await (await ask(LOADS.day))(createSeries(1000, 1050, 1100));
   const month = await ask(LOADS.month);
   expect(read()).toMatchObject({ timespan: MONTH, timeseriesLoading: true });
   await month(FAILURE);
   expect(read()).toMatchObject({ timespan: INTRADAY, timeseriesLoading: false });
-  expect(read().timeseries).toHaveLength(2);
+  expect(read().timeseries).toHaveLength(3);
 });
 
 test('amounts of two currencies are never compared', async () => {

@@ -1,31 +1,37 @@
 import { CreateReferralLinkDocument } from '@korvane/gql';
-import { useQueryClient } from '@korvane/query';
+import { type QueryClient, useQueryClient } from '@korvane/query';
 import { useTranslation } from '@korvane/translations';
-import { Logger } from '@korvane/utils';
 import { useEffect, useState } from 'react';
 import { buildShareLink } from '../share-links';
+import { buildShortLink } from '../short-link';
 
 /**
- * The link of an invitation. The server's tells who has invited; until it is there, or without it,
- * a plain one leads to the same place.
+ * Gives a function that answers with the link of an invitation. The server's tells who has invited;
+ * if there is none to be had, a plain one leads to the same place.
  */
 export const useReferralLink = ({ webAppOrigin }: { webAppOrigin: string }) => {
   const queryClient = useQueryClient();
   const { language } = useTranslation().i18n;
-  const [longLink] = useState(() =>
-    buildShareLink(`${webAppOrigin}/registration`, { lang: language }),
+  const [getLink] = useState(() =>
+    createInvitation(
+      buildShareLink(`${webAppOrigin}/registration`, { lang: language }),
+      queryClient,
+    ),
   );
-  const [link, setLink] = useState(longLink);
-
+  // So that nobody has to wait for it.
   useEffect(() => {
-    queryClient
-      .mutate(CreateReferralLinkDocument, { variables: { url: longLink } })
-      .then(({ data }) => {
-        if (!data?.data) throw new Error('The answer holds no invitation link.');
-        setLink(data.data.url);
-      })
-      .catch(Logger.error);
-  }, [longLink, queryClient]);
+    getLink();
+  }, [getLink]);
+  return getLink;
+};
 
-  return link;
+const createInvitation = (longLink: string, queryClient: QueryClient) => {
+  let request: Promise<string> | undefined;
+  return async () => {
+    request ??= buildShortLink(longLink, queryClient, CreateReferralLinkDocument);
+    const link = await request;
+    // The next time may have more luck.
+    if (link === longLink) request = undefined;
+    return link;
+  };
 };

@@ -5,6 +5,10 @@ export const rewind = {
   bottom_sheet_description:
     'Wir werden das Banner von korvane rewind nicht mehr auf Deinem Dashboard anzeigen, aber Du kannst es bis zum 1. Januar immer in Deinen persönlichen Einstellungen finden.',
   bottom_sheet_title: 'korvane Rücklauf 2023',
+  card_best_asset: 'Mein bestes Investment',
+  card_community_comparison: 'Ich und die Community',
+  card_dividends_chart: 'Meine Dividenden',
+  card_performance: 'Meine Rendite',
   fetch_error: 'Etwas ist schief gelaufen. ',
   generation_completed: 'Dein korvane Rewind ist fertig! ',
   loader_failed: 'Rewind konnte nicht geladen werden',

@@ -92,7 +92,7 @@ export const shared = {
     'Gib Deine E-Mail-Adresse ein, und wir schicken Dir einen Link zum Zurücksetzen Deines Passworts.',
   general: 'Allgemein',
   german: 'Deutsch',
-  global_search: 'Suche nach Aktien, ETFs oder Profilen',
+  global_search: 'Aktien, ETFs, Profile suchen',
   go_back: 'Zurück',
   go_to_emails: 'Zu Deinen E-Mails',
   go_to_login: 'Zur Anmeldung',

@@ -5,6 +5,10 @@ export const rewind = {
   bottom_sheet_description:
     'We will not show the banner of korvane rewind on your dashboard anymore but you can always find it in your personal settings until January 1st',
   bottom_sheet_title: 'korvane rewind 2023',
+  card_best_asset: 'My best asset',
+  card_community_comparison: 'Me and the community',
+  card_dividends_chart: 'My dividends',
+  card_performance: 'My return',
   fetch_error: 'Something went wrong.',
   generation_completed: 'Your korvane rewind is ready!',
   loader_failed: "Rewind couldn't be loaded",

@@ -18,7 +18,7 @@ export const auth = {
   facebook_login: 'Se connecter avec Facebook',
   forgot_password: 'Mot de passe oublié?',
   forgot_password_description:
-    'Pas de problème ! Nous vous enverrons un e-mail expliquant comment réinitialiser votre mot de passe.',
+    'Pas de problème ! Vous recevrez un e-mail expliquant comment réinitialiser votre mot de passe.',
   google_login: 'Se connecter avec Google',
   header: 'Inscrivez-vous maintenant',
   help: "Vous n'avez pas de compte ?",

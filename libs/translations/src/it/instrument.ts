@@ -16,7 +16,7 @@ export const instrument = {
   analyst_ratings_sum:
     "L'obiettivo di prezzo è <bold>{{price}}</bold> e l'azione è coperta da <bold>{{count}}</bold> analisti.",
   analyst_ratings_sum_short: 'Questo strumento è coperta da <bold>{{count}}</bold> analisti',
-  annual_ttm: 'Distribuzione annua (TTM)',
+  annual_ttm: 'Importo annuo (TTM)',
   asset_class: 'Classe di attività',
   assets: 'Attività',
   base_currency: 'Valuta di base',
@@ -99,7 +99,7 @@ export const instrument = {
   open: 'Apertura',
   p_e_ratio: 'Rapporto P/E (TTM)',
   past_transactions: 'Transazioni passate',
-  payout_freq: 'Frequenza di distribuzione',
+  payout_freq: 'Frequenza',
   payout_freq_annually: 'Annuale',
   payout_freq_biannually: 'Semestrale',
   payout_freq_monthly: 'Mensile',

@@ -12,7 +12,7 @@ export const relations = {
   blocked_profiles_load_error:
     "Non riusciamo a caricare l'elenco degli utenti bloccati. Riprovare più tardi.",
   blocked_profiles_search_not_found: 'Nessun utente bloccato trovato',
-  blocked_user: 'Utente bloccato',
+  blocked_user: 'Utenti bloccati',
   follow: 'Segui',
   follow_as_well: 'Segui',
   follower: 'Seguace',

@@ -154,7 +154,7 @@ export const shared = {
   per_share: 'quota',
   pieces: 'Pc.',
   portfolio: 'Portfolio',
-  post: 'Post',
+  post: 'Pubblica',
   posts: 'Post',
   private: 'Privato',
   profile: 'Profilo',

@@ -4,7 +4,7 @@ import { px2dp } from './scale';
 type Rule = ViewStyle | TextStyle | ImageStyle;
 export type Sheet<Names> = { [Name in keyof Names]: Rule };
 
-const UNSCALED = new Set(['flex', 'zIndex', 'flexGrow', 'flexBasis', 'flexShrink']);
+const UNSCALED = new Set(['aspectRatio', 'flex', 'flexBasis', 'flexGrow', 'flexShrink', 'zIndex']);
 
 /**
  * A rule in lengths of this device. Every number counts as a length, an opacity too; numbers

@@ -29,6 +29,7 @@ test.each([
 
 test('lengths are scaled; shares, orders, texts and nested values stay', () => {
   const kept = {
+    aspectRatio: 1.5,
     flex: 1,
     flexBasis: 100,
     zIndex: 2,

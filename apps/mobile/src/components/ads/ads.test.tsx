@@ -1,13 +1,16 @@
 import { isActivityAnAdCampaign } from '@korvane/activities';
+import { AdBannerPage } from '@korvane/gql';
 import { askSandbox } from '@korvane/testing/sandbox';
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
+import { UserAnalytic } from '../../hooks/use-create-event';
 import { connectSandbox, control, Providers, Screens, signIn } from '../../testing/application';
 import { ActivityTab } from '../post-list/activity-tab';
 import { useFeedPostQuery } from '../post-list/use-feed-post-query';
 import { adSession } from './ad-trackers';
 import { DashboardBanner } from './banner/DashboardBanner';
+import { SingleSlotAdService } from './banner/single-slot-ad-service';
 
 connectSandbox();
 
@@ -109,4 +112,27 @@ test('a banner counts when it was seen, leads on, and can be hidden until the ne
   fireEvent.click(screen.getByTestId('BANNER_AD_OPTIONS'));
   fireEvent.click(await screen.findByTestId('BANNER_AD_HIDE_BUTTON'));
   await waitFor(() => expect(screen.queryByText('Promoted')).toBeNull());
+});
+
+test('a page gets what was asked for it, and what two pages show counts once', async () => {
+  await signIn('demo@example.com');
+  const slot = new SingleSlotAdService();
+  const getRequest = (instrument_symbol: string) => ({
+    page: AdBannerPage.INSTRUMENT,
+    session: 'noon',
+    instrument_symbol,
+  });
+  const other = getRequest('B');
+  const first = await slot.getNextAd(getRequest('A'));
+  const [shown, shared] = await Promise.all([slot.getNextAd(other), slot.getNextAd(other)]);
+  expect(shown).toBe(shared);
+  expect(shown?.uniqId).not.toBe(first?.uniqId);
+
+  const view = () =>
+    shown && slot.markViewed(shown, { event_name: UserAnalytic.ACTIVITY_VISITED }, {}, other);
+  await view();
+  const next = await slot.getNextAd(other);
+  expect(next?.uniqId).not.toBe(shown?.uniqId);
+  await view();
+  expect(await slot.getNextAd(other)).toBe(next);
 });

@@ -1,14 +1,14 @@
 import { useHasUnviewedNotifications } from '@korvane/notifications';
 import { useTranslation } from '@korvane/translations';
-import { RStyleSheet, Touchable } from '@korvane/ui-kit';
+import { Touchable } from '@korvane/ui-kit';
 import { BellOutlined } from '@korvane/ui-kit/icons/BellOutlined';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useRefetchFromBackground } from '../../hooks/use-refetch-from-background';
 import { ROUTE } from '../../navigation/route';
 import { navigate } from '../../navigation/service';
-import { IndicatorFilled } from '../../ui-kit/IndicatorFilled';
 import { SvgContainer } from '../../ui-kit/SvgContainer';
 import { useAuthPermission } from '../GuestSheet/use-auth-permission';
+import { UnreadDot } from './UnreadDot';
 
 const { LIST } = ROUTE.SHARED_ROUTES.NOTIFICATIONS;
 
@@ -19,9 +19,10 @@ export const Bell = ({ style, testID }: Props) => {
   const { t } = useTranslation();
   const [hasUnviewed, { refetch }] = useHasUnviewedNotifications();
   useRefetchFromBackground(refetch);
+  const title = t('notifications:title');
   return (
     <Touchable
-      accessibilityLabel={t('notifications:title')}
+      accessibilityLabel={hasUnviewed ? `${title}, ${t('shared:new')}` : title}
       accessibilityRole="button"
       activeOpacity={1}
       hitSlop={12}
@@ -32,15 +33,7 @@ export const Bell = ({ style, testID }: Props) => {
       <SvgContainer>
         <BellOutlined />
       </SvgContainer>
-      {hasUnviewed && (
-        <SvgContainer style={styles.dot}>
-          <IndicatorFilled />
-        </SvgContainer>
-      )}
+      {hasUnviewed && <UnreadDot />}
     </Touchable>
   );
 };
-
-const styles = RStyleSheet.create({
-  dot: { position: 'absolute', top: -4, right: -12 },
-});

@@ -2,7 +2,7 @@ import { RStyleSheet, Touchable } from '@korvane/ui-kit';
 import { ChevronRightOutlined } from '@korvane/ui-kit/icons/ChevronRightOutlined';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { IndicatorFilled } from '../../ui-kit/IndicatorFilled';
+import { UnreadDot } from '../../components/notifications/UnreadDot';
 import { SvgContainer } from '../../ui-kit/SvgContainer';
 
 type Props = {
@@ -13,8 +13,8 @@ type Props = {
   /** It stands for several events. */
   isGrouped?: boolean;
   isUnread: boolean;
-  /** A press leads somewhere; otherwise only a part of the text may. */
-  isLeading: boolean;
+  /** A press does something; otherwise only one on a part of the text may. */
+  isButton: boolean;
   onPress: () => void;
 };
 
@@ -25,24 +25,20 @@ export const BaseNotification = ({
   controls,
   isGrouped = false,
   isUnread,
-  isLeading,
+  isButton,
   onPress,
 }: Props) => (
   <View style={styles.row}>
     <Touchable
-      accessibilityRole={isLeading ? 'button' : undefined}
-      accessible={isLeading}
+      accessibilityRole={isButton ? 'button' : undefined}
+      accessible={isButton}
       activeOpacity={1}
       onPress={onPress}
       style={styles.notice}
     >
       <View>
         {picture}
-        {isUnread && (
-          <SvgContainer style={[styles.dot, isGrouped && styles.groupedDot]}>
-            <IndicatorFilled />
-          </SvgContainer>
-        )}
+        {isUnread && <UnreadDot style={isGrouped && styles.groupedDot} />}
       </View>
       <View style={styles.text}>{children}</View>
       {isGrouped && (
@@ -60,6 +56,5 @@ const styles = RStyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 5, paddingHorizontal: 16 },
   notice: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingVertical: 10 },
   text: { flex: 1, marginLeft: 10, marginRight: 5 },
-  dot: { position: 'absolute', top: -4, right: -12, zIndex: 5 },
   groupedDot: { top: 4 },
 });

@@ -12,7 +12,7 @@ import { getKind } from './kinds';
 import type { ItemProps } from './notification-item';
 import type { Target } from './targets';
 
-const { AUTOMATIC_TRANSACTION_CREATED, PENDING_REQUEST } = NotificationType;
+const { AUTOMATIC_TRANSACTION_CREATED, PENDING_REQUEST, WARNING_FROM_MODERATOR } = NotificationType;
 
 /** A notice, a request to follow or one event of a notice. One that can't be drawn leaves the others alone. */
 export const Notification = (props: ItemProps) => {
@@ -39,6 +39,9 @@ const Row = ({ item, isDetailed = false }: ItemProps) => {
   const isGrouped = Boolean(grouped && group);
   const { Picture, Text, getTarget } = (isGrouped && group) || kind;
   const target = (isDetailed && getEventTarget ? getEventTarget : getTarget)(item);
+  const isUnread = !read && (isGrouped || !isQuiet);
+  // A moderator's text is a link itself; of the others, those that lead nowhere can still be ticked off.
+  const isButton = Boolean(target) || (isUnread && type !== WARNING_FROM_MODERATOR);
   const press = () => {
     open(target);
     // Requests, and the events of a notice, are no notices themselves.
@@ -47,9 +50,9 @@ const Row = ({ item, isDetailed = false }: ItemProps) => {
   return (
     <BaseNotification
       controls={!isGrouped && Control && <Control item={item} />}
+      isButton={isButton}
       isGrouped={isGrouped}
-      isLeading={Boolean(target)}
-      isUnread={!read && (isGrouped || !isQuiet)}
+      isUnread={isUnread}
       onPress={press}
       picture={<Picture item={item} />}
     >

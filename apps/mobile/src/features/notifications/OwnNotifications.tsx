@@ -19,7 +19,7 @@ export const OwnNotifications = () => {
     return {};
   };
   const [refreshing, refresh] = useRefresh(refetch);
-  useRetryWhenOnline(refetch, notices.hasFailed);
+  useRetryWhenOnline(refresh, notices.hasFailed);
   const [footer] = useActivityIndicator({
     loading: pending.loading || notices.loading,
     props: { size: 'large' },
@@ -27,7 +27,7 @@ export const OwnNotifications = () => {
   });
 
   // Without an answer, nobody knows that there is nothing new.
-  if (notices.hasFailed) return <SearchFailed onRetry={refetch} />;
+  if (notices.hasFailed) return <SearchFailed onRetry={refresh} />;
   const requests = getPendingNotifications(pending.data, pending.count, PENDING_FOLLOWERS_LIMIT);
   return (
     <Notifications

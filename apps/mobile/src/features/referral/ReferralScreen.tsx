@@ -13,7 +13,7 @@ import { useReferralShare } from './use-referral-share';
 const Referral = () => {
   const { t } = useTranslation();
   const { successInvites } = useGetReferrals();
-  const share = useReferralShare();
+  const [invite, isWaiting] = useReferralShare();
   return (
     <Page hasNavigation style={styles.page}>
       <Typography.Headline role="heading" size="large">
@@ -24,7 +24,8 @@ const Referral = () => {
       <ShinyButtonColored
         block
         iconStart={<ShareOutlined />}
-        onPress={share}
+        loading={isWaiting}
+        onPress={invite}
         size="hero"
         testID={TEST_IDS.REFERRAL_SCREEN.SHARE_CTA}
       >

@@ -20,11 +20,10 @@ const Rewind = ({ startDate, endDate }: ReviewPeriod) => {
   // In another language or currency there may be fewer.
   const index = Math.max(Math.min(page, cards.length - 1), 0);
   const card = cards[index];
-  const title = t('rewind:share_image_title');
   const share = useShareImage({
     url: card?.base64 ?? '',
     filename: `korvane-${card?.kind}`,
-    title,
+    title: t('rewind:share_image_title'),
     sharableCard: `card_${card?.kind}`,
     source: 'rewind',
   });
@@ -34,7 +33,11 @@ const Rewind = ({ startDate, endDate }: ReviewPeriod) => {
     <Page hasNavigation style={styles.page} testID={TEST_IDS.SCREENS.SHARE_DIVIDENDS_SCREEN}>
       <Swiper containerStyle={styles.pager} index={index} onIndexChanged={setPage}>
         {cards.map(({ kind, uri }) => (
-          <SharableCardPreview alt={title.trim()} key={kind} uri={uri} />
+          <SharableCardPreview
+            alt={t(`rewind:card_${kind.replace('-', '_')}`)}
+            key={kind}
+            uri={uri}
+          />
         ))}
       </Swiper>
       <Button

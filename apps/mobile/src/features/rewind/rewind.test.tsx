@@ -45,7 +45,7 @@ const openReview = () =>
   open(<Screens screens={[{ name: SHARE, component: RewindScreen, initialParams: PERIOD }]} />);
 const findCards = async () => {
   await screen.findByTestId(TEST_IDS.DASHBOARD.SHARE_BUTTON);
-  return screen.getAllByAltText('Share your korvane rewind');
+  return screen.getAllByAltText(/^(My|Me)/);
 };
 
 test('a review is drawn once for everybody, and again as long as a card is missing', async () => {

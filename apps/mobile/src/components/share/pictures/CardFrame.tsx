@@ -20,8 +20,7 @@ const styles = RStyleSheet.create({
     height,
     maxWidth: '100%',
     maxHeight: '100%',
-    // A number would be scaled like a length.
-    aspectRatio: `${width} / ${height}`,
+    aspectRatio: width / height,
     borderRadius: 18,
     overflow: 'hidden',
   },

@@ -8,8 +8,10 @@ import { DetailedList } from './DetailedList';
 export const PendingFollowers = () => {
   const { setParams } = useNavigation();
   const pages = usePendingFollowers({ limit: 10 });
-  const { length } = pages.data;
-  // The title tells how many are listed.
-  useEffect(() => setParams({ count: length }), [length, setParams]);
+  const count = pages.initialLoading || pages.hasFailed ? undefined : pages.data.length;
+  // The title tells how many are listed, as soon as they are.
+  useEffect(() => {
+    if (count !== undefined) setParams({ count });
+  }, [count, setParams]);
   return <DetailedList data={mapPendingNotifications(pages.data)} pages={pages} />;
 };

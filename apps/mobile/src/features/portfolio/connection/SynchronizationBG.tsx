@@ -54,7 +54,6 @@ export const SynchronizationBG = () => {
 
 const useStyles = createDynamicStyles(() => ({
   page: { alignSelf: 'stretch' },
-  // Numbers would be scaled like lengths.
-  head: { aspectRatio: '359 / 45', marginBottom: 20, marginHorizontal: 16 },
-  chart: { aspectRatio: '375 / 161' },
+  head: { aspectRatio: 359 / 45, marginBottom: 20, marginHorizontal: 16 },
+  chart: { aspectRatio: 375 / 161 },
 }));

@@ -13,7 +13,7 @@ export const useRewindBannerVisibility = (key: string, initialVisibility = true)
     },
     () => SessionStorage.getItem(key),
   );
-  const isVisible = text === null ? initialVisibility : text === 'true';
+  const isVisible = text === 'true' || (text !== 'false' && initialVisibility);
   const setVisible = (next: boolean) => SessionStorage.setItem(key, JSON.stringify(next));
   return [isVisible, setVisible] as const;
 };
