@@ -135,3 +135,8 @@ test('reactions to one thing are one line, which opens them page by page', async
   await waitFor(() => expect(result.current.data).toHaveLength(newest?.count_senders ?? 0));
   expect(list.current.data[0]?.context?.reactions?.results).toHaveLength(2);
 });
+
+test('a notice that is gone has not just failed to load', async () => {
+  const list = await render(() => useReactionsFromNotification({ notificationId: 1 }));
+  await waitFor(() => expect(list.current).toMatchObject({ hasFailed: true, isGone: true }));
+});

@@ -1,6 +1,27 @@
 import { enResources } from './en';
 import { lazyResources, type Table } from './resources';
 
+/** How the four Romance languages all differ from English. */
+const ROMANCE = {
+  'allocation adds': 'region_many',
+  'community_deprecated adds': 'delete_comment_confirmation_many',
+  'community_deprecated lacks': 'delete_comment_confirmation',
+  'dashboard lacks': join(`
+    cagr dividend_tax_rate noCAGRExplanation performance_average_title
+    performance_average_value_desc performance_bar_view performance_heatmap_view
+    performance_line_view performance_total performance_ttwror performance_ttwror_desc
+    performance_view_select_title sharing_dividends_cta yieldTTM yocTTM`),
+  'errors lacks': 'everything',
+  'notifications adds': 'and_many',
+  'portfolio_analysis lacks': 'everything',
+  'referral adds': 'note_many',
+  'referral lacks': 'note',
+  'rewind lacks': join(`
+    fetch_error generation_completed loader_failed loader_step_1 loader_step_2 loader_step_3
+    loader_step_4 retry`),
+  'top_movers lacks': 'everything',
+};
+
 /** How a language differs from English on purpose, as `findDifferences` says it. */
 const INTENDED: Record<string, Record<string, string>> = {
   de: {
@@ -29,49 +50,34 @@ const INTENDED: Record<string, Record<string, string>> = {
     'transactions marks otherwise': 'ob_warning',
     'validations adds': 'password_len',
   },
-  fr: {
-    'allocation adds': 'region_many',
-    'community_deprecated adds': 'delete_comment_confirmation_many',
-    'community_deprecated lacks': 'delete_comment_confirmation',
-    'dashboard lacks': join(`
-      cagr dividend_tax_rate noCAGRExplanation performance_average_title
-      performance_average_value_desc performance_bar_view performance_heatmap_view
-      performance_line_view performance_total performance_ttwror performance_ttwror_desc
-      performance_view_select_title sharing_dividends_cta yieldTTM yocTTM`),
-    'errors lacks': 'everything',
-    'notifications adds': 'and_many',
+  es: {
+    ...ROMANCE,
+    'countries lacks': 'LBR',
+    'currencies lacks': 'sos',
     'notifications lacks': join(`
       and_one push_allow push_later push_subtitle push_title push_warning_button
       push_warning_description push_warning_title shared_activity`),
-    'portfolio_analysis lacks': 'everything',
-    'referral adds': 'note_many',
-    'referral lacks': 'note',
-    'rewind lacks': join(`
-      fetch_error generation_completed loader_failed loader_step_1 loader_step_2 loader_step_3
-      loader_step_4 retry`),
-    'top_movers lacks': 'everything',
+    'reactions lacks': join(`
+      clown-face hear-no-evil money-mouth money-with-wings shaka skull-and-crossbones thinking`),
+  },
+  fr: {
+    ...ROMANCE,
+    'notifications lacks': join(`
+      and_one push_allow push_later push_subtitle push_title push_warning_button
+      push_warning_description push_warning_title shared_activity`),
   },
   it: {
-    'allocation adds': 'region_many',
-    'community_deprecated adds': 'delete_comment_confirmation_many',
-    'community_deprecated lacks': 'delete_comment_confirmation',
-    'dashboard lacks': join(`
-      cagr dividend_tax_rate noCAGRExplanation performance_average_title
-      performance_average_value_desc performance_bar_view performance_heatmap_view
-      performance_line_view performance_total performance_ttwror performance_ttwror_desc
-      performance_view_select_title sharing_dividends_cta yieldTTM yocTTM`),
-    'errors lacks': 'everything',
-    'notifications adds': 'and_many',
+    ...ROMANCE,
     'notifications lacks': join(`
       push_allow push_later push_subtitle push_title push_warning_button
       push_warning_description push_warning_title shared_activity`),
-    'portfolio_analysis lacks': 'everything',
-    'referral adds': 'note_many',
-    'referral lacks': 'note',
-    'rewind lacks': join(`
-      fetch_error generation_completed loader_failed loader_step_1 loader_step_2 loader_step_3
-      loader_step_4 retry`),
-    'top_movers lacks': 'everything',
+  },
+  pt: {
+    ...ROMANCE,
+    'countries lacks': 'LBR LVA',
+    'notifications lacks': join(`
+      and_one push_allow push_later push_subtitle push_title push_warning_button
+      push_warning_description push_warning_title shared_activity`),
   },
 };
 

@@ -13,6 +13,8 @@ type TranslatedLanguage = SupportedLanguage | 'es' | 'pt';
 /** The other languages, each fetched when it is first shown. */
 export const lazyResources: Partial<Record<TranslatedLanguage, () => Promise<Table>>> = {
   de: async () => (await import('./de')).deResources,
+  es: async () => (await import('./es')).esResources,
   fr: async () => (await import('./fr')).frResources,
   it: async () => (await import('./it')).itResources,
+  pt: async () => (await import('./pt')).ptResources,
 };

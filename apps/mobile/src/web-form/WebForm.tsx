@@ -24,7 +24,8 @@ import { relayAnalytics } from './application';
 import { BrokerPage } from './BrokerPage';
 import { useColorScheme } from './use-color-scheme';
 
-const locale = getSupportedAppLocale(getSystemLocale());
+// The page knows the language that was chosen in the application, if both are in one browser.
+const locale = getSupportedAppLocale(document.documentElement.lang || getSystemLocale());
 const i18n = initI18n({ lng: locale, resources });
 
 /** It has nobody's session: all it may do is in the address that the application has opened. */

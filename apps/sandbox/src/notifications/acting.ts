@@ -245,13 +245,13 @@ function book({ account, count, market, now, store }: Scene) {
   });
 }
 
-function newest<Thing extends { owner: string }>(
+function newest<Thing extends { deleted?: boolean; owner: string }>(
   things: readonly Thing[],
   { account }: Scene,
   name: string,
 ): Thing {
   return need(
-    things.findLast(({ owner }) => owner === account.id),
+    things.findLast(({ deleted, owner }) => owner === account.id && !deleted),
     `no ${name}`,
   );
 }

@@ -38,7 +38,11 @@ export function findHappenings(concerned: Concerned): Happening[] {
 function findReactions({ account, store: { state } }: Concerned): Happening[] {
   const isOwn = ({ owner }: { owner: string }) => owner === account.id;
   const posts = new Map(state.posts.filter(isOwn).map((post) => [post.id, post]));
-  const comments = new Map(state.comments.filter(isOwn).map((comment) => [comment.id, comment]));
+  const comments = new Map(
+    state.comments
+      .filter((comment) => isOwn(comment) && !comment.deleted)
+      .map((comment) => [comment.id, comment]),
+  );
   return state.reactions.flatMap((reaction): Happening[] => {
     const { content_type, created, object_id, owner: sender } = reaction;
     const told = { about: object_id, created, reaction, sender };

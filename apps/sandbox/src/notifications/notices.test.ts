@@ -23,7 +23,8 @@ interface Notice {
 }
 
 const FIELDS = `count results { id notification_type count_senders read viewed data
-  senders { username } context { __typename } }`;
+  senders { username }
+  context { __typename ... on CommentReactionsNotification { comment { id } } } }`;
 
 async function list(token: string, filter = 'limit: 1000') {
   const { data } = await ask(url, `{ list: getNotifications(${filter}) { ${FIELDS} } }`, token);
@@ -89,6 +90,15 @@ test('what was opened is read until more happens to it', async () => {
   const [again] = (await list(token, 'read: false, viewed: false')).results;
   assert.equal(again?.id, fresh.id);
   assert.equal(again.count_senders, fresh.count_senders + 1);
+});
+
+test('nothing is told of a comment that its author has taken back', async () => {
+  const token = await signIn(url);
+  await happen('React to my newest comment');
+  const [told] = (await list(token)).results;
+  const comment = told?.context?.comment as { id: number } | undefined;
+  await change(`deleteComment(id: ${comment?.id})`, token);
+  assert.ok((await list(token)).results.every(({ id }) => id !== told?.id));
 });
 
 test('posts about what somebody holds are told of only if wanted, the rest always', async () => {

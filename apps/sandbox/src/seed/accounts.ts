@@ -55,7 +55,7 @@ export const seedAccounts: SeedAccount[] = [
     landing: 'FEED',
     last_name: 'Keller',
     profile: createProfile({ is_public: true, username: 'jonas.keller' }),
-    purpose: 'only the sample portfolio, and no post yet; starts with the feed',
+    purpose: 'only the sample portfolio; starts with the feed, and is shown how to write a post',
     tooltips: [],
   },
   {

@@ -1,5 +1,6 @@
 import { fetchNextPage } from '@korvane/activities';
 import {
+  getGraphQlNativeErrorStatusCode,
   type OperationVariables,
   type QueryOptions,
   type TypedDocumentNode,
@@ -93,6 +94,8 @@ export const usePages = <Data, Variables extends OperationVariables, Item>(
     initialLoading: queryStatus.initialLoading,
     /** There was no answer, and nothing is known from before. */
     hasFailed: Boolean(error) && !list,
+    /** What it belongs to doesn't exist any longer. */
+    isGone: getGraphQlNativeErrorStatusCode(error) === 404,
     fetchMore,
     refetch,
   };

@@ -157,7 +157,7 @@ export const shared = {
   post: 'Pubblica',
   posts: 'Post',
   private: 'Privato',
-  profile: 'Profilo',
+  profile: 'profilo',
   profiles: 'Profili',
   public: 'Pubblico',
   read: 'Leggi',

@@ -65,17 +65,21 @@ test('advertisements stand at their places, and take none of the posts away', as
   expect(codes.filter((code: string) => !shown.includes(code))).toEqual([]);
 });
 
-test('where the advertisements fail, the posts come all the same', async () => {
+test.each([
+  ['fail', null],
+  ['are none', { count: 1, results: [null] }],
+  ['make no sense', { count: 1, results: 'soon' }],
+])('where the advertisements %s, the posts come all the same', async (_, ads) => {
   await signIn('new@example.com');
   const { codes } = JSON.parse(await (await control('posts', { count: 35 })).text());
   globalThis.fetch = (async (address: string, request: RequestInit) => {
     const answer = await askSandbox(address, request);
     const { data, ...rest } = JSON.parse(await answer.text());
-    const errors = data?.ads && [{ message: 'No advertisements today', path: ['ads'] }];
+    const errors = data?.ads && !ads && [{ message: 'No advertisements today', path: ['ads'] }];
     const text = JSON.stringify({
       ...rest,
       ...(errors && { errors }),
-      data: { ...data, ads: null },
+      data: { ...data, ...(data?.ads && { ads: ads && { ...data.ads, ...ads } }) },
     });
     return { ...answer, text: async () => text };
   }) as never;

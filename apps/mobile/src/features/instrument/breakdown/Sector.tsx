@@ -57,7 +57,7 @@ export const Sector = ({ title }: { title: string }) => {
           </SvgContainer>
         )}
       </View>
-      <Typography.Headline numberOfLines={1} size="medium" style={styles.name}>
+      <Typography.Headline size="medium" style={styles.name}>
         {t(`tools:${getAssetLocale(sector)}`)}
       </Typography.Headline>
     </View>

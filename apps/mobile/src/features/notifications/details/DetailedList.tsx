@@ -1,4 +1,5 @@
 import type { ComponentProps } from 'react';
+import { NotFoundScreen } from '../../../components/NotFoundScreen';
 import { SearchFailed } from '../../../components/search/NoSearchResults';
 import { useRefresh } from '../../../hooks/use-refresh';
 import { useRetryWhenOnline } from '../../../hooks/use-retry-when-online';
@@ -10,15 +11,17 @@ type Props = Omit<ComponentProps<typeof Notifications>, 'isLoading' | 'onRefresh
     fetchMore: () => Promise<void>;
     hasFailed: boolean;
     initialLoading: boolean;
+    isGone: boolean;
     refetch: () => Promise<{ data?: unknown }>;
   };
 };
 
 /** The events of one notice. */
 export const DetailedList = ({ pages, ...list }: Props) => {
-  const { fetchMore, hasFailed, initialLoading, refetch } = pages;
+  const { fetchMore, hasFailed, initialLoading, isGone, refetch } = pages;
   const [isRefreshing, refresh] = useRefresh(() => refetch());
   useRetryWhenOnline(refetch, hasFailed);
+  if (isGone) return <NotFoundScreen />;
   if (hasFailed) return <SearchFailed onRetry={refetch} />;
   return (
     <Notifications

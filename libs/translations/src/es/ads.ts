@@ -1,0 +1,3 @@
+export const ads = {
+  hide_ad: 'Ocultar anuncio',
+};

@@ -1,0 +1,30 @@
+export const relations = {
+  block: 'Bloque',
+  block_fail: 'No se ha podido bloquear. Inténtelo de nuevo más tarde.',
+  block_permanently: 'Bloquear permanentemente',
+  block_permanently_description:
+    '¿De verdad desea bloquear a "{{ username }}" de forma permanente? Dejará de ver cualquier contenido relacionado con "{{ username }}".',
+  block_permanently_toast: '"{{ username }}" está bloqueado de forma permanente',
+  block_user: 'Bloquear usuario',
+  block_username_description: '¿Está seguro de que desea bloquear a "{{ username }}" ?',
+  block_username_title: 'Bloquear "{{ username }}"',
+  blocked_comment_info: 'Este comentario es de un usuario al que ha bloqueado',
+  blocked_profiles_load_error:
+    'No podemos cargar la lista de usuarios bloqueados. Inténtelo de nuevo más tarde.',
+  blocked_profiles_search_not_found: 'No se han encontrado usuarios bloqueados',
+  blocked_user: 'Usuario bloqueado',
+  follow: 'Siga',
+  follow_as_well: 'Seguir',
+  follower: 'Seguidor',
+  follower_plural: 'Seguidores',
+  followers: 'Seguidores',
+  following: 'Después de',
+  pending_invite: 'Pendiente',
+  unblock: 'desbloquear',
+  unblock_fail: 'No se ha podido desbloquear. Inténtelo de nuevo más tarde.',
+  unblock_title: '¿Desbloquear?',
+  unblock_user: 'Desbloquear usuario',
+  unblock_username_description:
+    '¿Está seguro de que desea desbloquear <bold>{{username}}</bold>? El contenido de <bold>{{username}}</bold> volverá a ser visible.',
+  unfollow: 'Después de',
+};

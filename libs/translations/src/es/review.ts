@@ -1,0 +1,3 @@
+export const review = {
+  title: '¿Te gusta usar korvane?',
+};

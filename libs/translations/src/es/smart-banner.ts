@@ -1,0 +1,4 @@
+export const smartBanner = {
+  cta_text: 'A la app',
+  title: 'Cartera y seguimiento de dividendos ',
+};

@@ -1,0 +1,18 @@
+export const reactions = {
+  'clown-face': 'Palhaço',
+  face_with_tears_of_joy: 'Riso',
+  gorilla: 'Gorila',
+  'hear-no-evil': 'Não ouvir',
+  like: 'Gosto',
+  'loudly-crying-face': 'Choro',
+  'money-mouth': 'Dinheiro',
+  'money-with-wings': 'Dinheiro a voar',
+  react: 'Reagir',
+  'red-heart': 'Amor',
+  rocket: 'Foguetão',
+  shaka: 'Shaka',
+  'skull-and-crossbones': 'Caveira',
+  sos: 'SOS',
+  thinking: 'Pensativo',
+  thumbs_up: 'Gosto',
+};

@@ -1,0 +1,30 @@
+export const relations = {
+  block: 'Bloco',
+  block_fail: 'Não foi possível bloquear. Tente novamente mais tarde.',
+  block_permanently: 'Bloquear permanentemente',
+  block_permanently_description:
+    'Pretende mesmo bloquear "{{ username }}" permanentemente? Deixará de ver qualquer conteúdo relacionado com "{{ username }}".',
+  block_permanently_toast: '"{{ username }}" está permanentemente bloqueado',
+  block_user: 'Bloquear utilizador',
+  block_username_description: 'Tem a certeza de que pretende bloquear "{{ username }}" ?',
+  block_username_title: 'Bloquear "{{ username }}"',
+  blocked_comment_info: 'Este comentário é de um utilizador que foi bloqueado por si',
+  blocked_profiles_load_error:
+    'Não conseguimos obter a lista de utilizadores bloqueados. Tente novamente mais tarde.',
+  blocked_profiles_search_not_found: 'Não foram encontrados utilizadores bloqueados',
+  blocked_user: 'Utilizador bloqueado',
+  follow: 'Seguir',
+  follow_as_well: 'Seguir atrás',
+  follower: 'Seguidor',
+  follower_plural: 'Seguidores',
+  followers: 'Seguidores',
+  following: 'A seguir',
+  pending_invite: 'Pendente',
+  unblock: 'desbloquear',
+  unblock_fail: 'Não foi possível desbloquear. Tente novamente mais tarde.',
+  unblock_title: 'Desbloquear?',
+  unblock_user: 'Desbloquear utilizador',
+  unblock_username_description:
+    'Tem a certeza de que pretende desbloquear <bold>{{username}}</bold>? O conteúdo de <bold>{{username}}</bold> voltará a ser visível.',
+  unfollow: 'A seguir',
+};

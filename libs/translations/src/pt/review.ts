@@ -1,0 +1,3 @@
+export const review = {
+  title: 'Gosta de utilizar o korvane?',
+};
