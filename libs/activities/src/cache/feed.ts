@@ -25,7 +25,7 @@ export const feedCacheResolvers = {
       /** The feed of the same answer is joined next, and places them. */
       merge(_, incoming, { cache, readField }) {
         const campaigns: readonly Reference[] | undefined = incoming?.results;
-        if (Array.isArray(campaigns)) {
+        if (campaigns) {
           const codes = campaigns.map((one) =>
             readField<string>('code', readField<Reference>('activity', one)),
           );

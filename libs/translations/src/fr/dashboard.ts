@@ -151,7 +151,7 @@ export const dashboard = {
   portfolios_settings: 'Paramètres du portefeuille',
   position: 'Position',
   position_plural: 'Actifs',
-  position_settings: 'Paramètres de la position',
+  position_settings: 'Affichage',
   positions: 'Actifs',
   positions_option_daily_trend: 'Tendance du jour',
   positions_option_since_buy: "Depuis l'achat",

@@ -122,7 +122,7 @@ export const shared = {
   million_short_value: '{{currency}} {{value}} M.',
   mobile_app_promotion:
     "korvane est l'application que tout investisseur devrait avoir sur son téléphone. Suivez vos portefeuilles, explorez des thèmes et des idées d'investissement et laissez-vous inspirer par la communauté. Commencez gratuitement dès maintenant.",
-  most_popular: 'Les plus populaires',
+  most_popular: 'Populaire',
   name_postfix: "'s{{ after }}",
   'new': 'Nouveau',
   new_password: 'Nouveau mot de passe',

@@ -122,7 +122,7 @@ export const shared = {
   million_short_value: '{{currency}} {{value}} M.',
   mobile_app_promotion:
     "korvane è l'app che ogni investitore dovrebbe avere sul telefono. Segui i tuoi portafogli, esplora temi e idee d'investimento e lasciati ispirare dalla community. Inizia ora gratis.",
-  most_popular: 'I più popolari',
+  most_popular: 'Più popolare',
   name_postfix: "'s{{ after }}",
   'new': 'Nuovo',
   new_password: 'Nuova password',

@@ -54,7 +54,7 @@ export const communityDeprecated = {
   trade: 'Comércio',
   unfollow_confirm: 'Tem a certeza de que pretende deixar de seguir "{{ username }}"?',
   view_comment: 'Ver',
-  viewed_info: 'O número de visualizações indica quantas vezes esta publicação foi apresentada.',
+  viewed_info: 'O número de visualizações representa as impressões que esta publicação reuniu.',
   weekly: 'Semanal',
   yearly: 'Anual',
   delete_comment_confirmation_many: 'Quer mesmo apagar este comentário?',

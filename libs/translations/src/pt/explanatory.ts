@@ -1,6 +1,6 @@
 export const explanatory = {
   all_investments_description:
-    'As decisões financeiras inteligentes começam com uma visão segura dos seus activos.',
+    'As decisões financeiras inteligentes começam com uma visão geral segura dos seus activos.',
   all_investments_headline: 'Todos os seus investimentos num único local',
   better_together_description:
     'Junte-se a outros investidores no caminho para a liberdade financeira.',

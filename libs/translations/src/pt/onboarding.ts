@@ -2,7 +2,7 @@ export const onboarding = {
   avatar_delete_option: 'Eliminar',
   avatar_edit_option: 'Carregar uma nova imagem',
   avatar_label: 'Carregar uma imagem do perfil',
-  avatar_optional: 'Facultativo',
+  avatar_optional: 'Opcional',
   avatar_permission: 'Permissão',
   avatar_permission_button: 'Ativar o acesso à biblioteca de fotografias',
   avatar_permission_text:
@@ -16,7 +16,7 @@ export const onboarding = {
   feed_initialize_title: 'Só um momento',
   feed_is_ready: 'O seu feed individual está pronto',
   feed_is_ready_subheader:
-    'Já está tudo pronto para utilizar o korvane. Divirta-se com a aplicação, é ótimo tê-lo a bordo.',
+    'Está tudo pronto para utilizar o korvane. Divirta-se com a aplicação, é ótimo tê-lo a bordo.',
   female: 'Feminino',
   full_name_input_label: 'Nome',
   full_name_input_placeholder: 'O seu nome',

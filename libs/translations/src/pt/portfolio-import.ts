@@ -1,8 +1,8 @@
 import { BINANCE_HOST, HELP_CENTRE_URL } from '../addresses';
 
 export const portfolioImport = {
-  '2fa_confirmation': 'Confirmação de dois factores',
-  '2fa_verification': 'Verificação de dois factores',
+  '2fa_confirmation': 'Confirmação de dois fatores',
+  '2fa_verification': 'Verificação de dois fatores',
   BROKERS: 'Corretores',
   CSV_import_screen_description:
     'Para utilizar a opção de importação em massa, descarregue e preencha o nosso modelo CSV, que pode ser encontrado <bold>aqui</bold>.\n \nQuando terminar de preencher o CSV, basta carregá-lo aqui para importar várias transacções ao mesmo tempo.',
@@ -10,7 +10,7 @@ export const portfolioImport = {
   CUSTOM: 'Activos alternativos',
   EXCHANGES: 'Trocas',
   PDF_import_screen_description:
-    'O seu corretor fornece um PDF de liquidação de títulos para cada uma das suas transacções. Depois de descarregar os PDF, pode carregá-los no passo seguinte. Saiba que tipos de PDF suportamos <bold>aqui</bold>.',
+    'O seu corretor fornece um PDF de liquidação de títulos para cada uma das suas transacções. Depois de descarregar os PDFs, pode carregá-los no passo seguinte. Saiba que tipos de PDF suportamos <bold>aqui</bold>.',
   PDF_import_screen_title: 'Importar as suas liquidações de títulos',
   POPULAR: 'Popular',
   WALLETS: 'Carteiras',
@@ -18,31 +18,31 @@ export const portfolioImport = {
   account_selection: 'Escolha as contas que pretende importar.',
   account_selection_warning:
     'As contas não seleccionadas são importadas para o korvane como carteiras separadas',
-  accurate: 'Mais preciso',
+  accurate: 'Mais exato',
   add_account: 'Adicionar conta',
   add_new_portfolio: 'Adicionar novo portefólio',
   add_new_portfolio_disclaimer:
-    'Será criado um novo separador, selecionável de forma independente, no seu painel de controlo. Prefere adicionar um ativo a uma carteira existente? Vá ao painel de controlo correspondente e seleccione "adicionar transação".',
+    'Isto criará um novo separador, selecionável de forma independente, no seu painel de controlo. Pretende antes adicionar um ativo a uma carteira existente? Vá ao painel de controlo correspondente e seleccione "adicionar transação".',
   add_ob_connection: 'Adicionar ligação bancária',
   add_portfolio: 'Adicionar portefólio',
   alternative_import_options: 'Outras formas de importar',
   alternative_import_options_descriptions: 'Escolha outra forma de importar a sua carteira.',
   api_key: 'Chave API',
   api_key_instruction: 'Como criar uma chave API',
-  api_key_placeholder: 'Introduzir a chave API',
-  api_keys_invalid: 'A sua API-Key ou a sua API-Secret é inválida.',
+  api_key_placeholder: 'Introduzir chave API',
+  api_keys_invalid: 'A sua API-Key ou API-Secret é inválida.',
   api_secret: 'API-Secreto',
-  api_secret_placeholder: 'Introduzir o API-Secreto',
+  api_secret_placeholder: 'Introduzir API-Secreto',
   app_store: 'App Store',
   article: 'artigo.',
   at: 'em',
   auto_transactions: 'Transacções automáticas',
   auto_transactions_article: 'Para obter mais informações, leia o seguinte',
   auto_transactions_explanation:
-    'O korvane irá comparar o seu saldo atual com o saldo do painel de controlo selecionado. Se houver diferenças, a korvane criará automaticamente transacções para as conciliar.',
+    'A korvane compara o seu saldo atual com o saldo do painel de controlo selecionado. Se houver diferenças, o korvane cria automaticamente transacções para as acertar.',
   back_to_bank_selection: 'Voltar à seleção do banco',
   bank_connection_fail:
-    'Não foi possível ligar o seu banco. Tente novamente mais tarde e certifique-se de que os seus dados de início de sessão estão corretos.',
+    'Não foi possível ligar o seu banco. Tente novamente mais tarde e certifique-se de que os seus dados de início de sessão estão certos.',
   bank_connection_success: 'O seu banco está ligado.',
   bank_connections: 'Ligações bancárias',
   bank_connections_web: 'As suas ligações bancárias',
@@ -56,10 +56,10 @@ export const portfolioImport = {
     'Guardar a API-Key e a API-Secret e introduzi-las no korvane ou ler o código QR',
   binance_instruction_head: 'Ligar a Binance',
   binance_instruction_overview:
-    'Precisamos de uma chave API com permissão de leitura. Certifique-se de que ativa esta definição. Não sabe como? Clique <bold>aqui</bold> para ver as instruções.',
+    'Precisamos de uma chave API com permissão de leitura. Certifique-se de que ativa esta definição. Não sabe como? Clique <bold>aqui</bold> para obter instruções.',
   binance_instruction_subhead: 'Siga estes passos para criar uma chave API',
   bitpanda_connection_subtitle:
-    '<strong>Apenas as criptomoedas são importadas</strong>, os instrumentos personalizados (por exemplo, acções, produtos de base, índices) ainda não são suportados.<br>Precisamos de uma chave API com permissões para <strong>transacções e saldos</strong>. Certifique-se de que ativa esta definição. Não sabe como? Clique <a>aqui</a> para ver as instruções.',
+    '<strong>Apenas as criptomoedas são importadas</strong>; os instrumentos personalizados (por exemplo, acções, produtos de base, índices) ainda não são suportados.<br>Precisamos de uma chave API com permissões para <strong>transacções e saldos</strong>. Certifique-se de que ativa esta definição. Não sabe como? Clique <a>aqui</a> para obter instruções.',
   bitpanda_connection_subtitle_help_link: `${HELP_CENTRE_URL}/articles/14`,
   bitpanda_connection_title: 'Ligar a Bitpanda',
   blockchain: 'Cadeia de blocos',
@@ -79,31 +79,31 @@ export const portfolioImport = {
   connect_depot: 'Ligar conta de títulos',
   connect_flow: 'Selecionar ligação',
   connect_new_account: 'Ligar nova conta',
-  connect_your_portfolio: 'Ligue a sua carteira',
+  connect_your_portfolio: 'Ligar a sua carteira',
   connection: 'Ligação',
   connection_manual_update_success: 'A sua carteira foi atualizada com sucesso.',
-  connection_reattach_success: 'Ótimo! Ligou a sua carteira com sucesso.',
+  connection_reattach_success: 'Fantástico! Ligou a sua carteira com sucesso.',
   connection_update_success: 'Ligação atualizada com sucesso.',
   connections: 'Ligações',
-  create_new_dashboard: 'Criar novo portefólio',
-  create_portfolio: 'Criar portefólio',
+  create_new_dashboard: 'Criar nova carteira',
+  create_portfolio: 'Criar carteira',
   csv_import: 'Importação de CSV',
   csv_import_explanation:
     'Preencha o nosso modelo CSV para importar muitas transacções de uma só vez.',
   custom: 'Activos alternativos',
-  custom_portfolio: 'Portfólio personalizado',
+  custom_portfolio: 'Carteira personalizada',
   dashboard_cta_button_title: 'Adicionar portefólio',
   dashboard_cta_description:
     'Ligue as suas contas ou adicione os seus activos manualmente para ver como estão os seus investimentos.',
-  dashboard_cta_header: 'Todos os seus activos\n num único local',
+  dashboard_cta_header: 'Todos os seus activos num\n único local',
   dashboard_cta_image_alt: 'Funcionalidades do painel de instrumentos',
   data_security: 'Segurança dos dados',
   disconnect: 'Desligar',
   edu_option: 'Gostaria de saber mais primeiro',
-  encrypted_data: 'Os seus dados são encriptados',
-  enter_manually: 'Adicionar novo portefólio manualmente',
+  encrypted_data: 'Os seus dados estão encriptados',
+  enter_manually: 'Adicionar novo portfólio manualmente',
   entry_qoute: 'Preço de compra',
-  error_ob_transactions: 'Podem faltar algumas transacções. Verifique a sua carteira.',
+  error_ob_transactions: 'Podem faltar algumas transacções. Verifique novamente a sua carteira.',
   fastest: 'Mais rápido',
   finapi_error_BANK_SERVER_REJECTION:
     'O seu banco está com problemas técnicos. Tente novamente dentro de alguns minutos.',
@@ -111,8 +111,7 @@ export const portfolioImport = {
   finapi_error_LOCKED: 'A sua carteira está a ser atualizada. Volte dentro de alguns minutos.',
   finapi_error_UNEXPECTED_ERROR:
     'O fornecedor de dados está com problemas técnicos, tente novamente dentro de alguns minutos. Se o erro persistir, pode utilizar uma das nossas opções de carregamento manual.',
-  finapi_error_wrong_credentials:
-    'As credenciais estão incorretas. Verifique-as e tente novamente.',
+  finapi_error_wrong_credentials: 'Credenciais erradas, verifique e tente novamente.',
   follow_these_steps: 'Siga estes passos',
   here: 'aqui',
   import_anyways: 'Importar na mesma',
@@ -134,7 +133,7 @@ export const portfolioImport = {
   import_via_api_confirmation_code_info: 'O seu corretor enviou-lhe um código de quatro dígitos.',
   import_via_api_email_error:
     'Por favor, verifique a sua entrada. O endereço de e-mail que introduziu é inválido. ',
-  import_via_api_email_field: 'E-mail',
+  import_via_api_email_field: 'Correio eletrónico',
   import_via_api_email_placeholder: 'name@example.com',
   import_via_api_import: 'Importar',
   import_via_api_info: 'Inicie sessão com os dados da sua conta no corretor.',
@@ -160,9 +159,9 @@ export const portfolioImport = {
   import_via_api_resend_code_waiting: 'Enviar código como SMS <bold>em {{ count }}</bold> segundos',
   import_via_api_retrieve_data: 'Estamos a recolher os seus dados',
   import_via_api_scalable_2fa_deny_error:
-    'A tentativa de início de sessão não foi confirmada a tempo. Tente novamente.',
+    'A tentativa de início de sessão não foi confirmada a tempo. Por favor, tente novamente.',
   import_via_api_scalable_2fa_timeout_error:
-    'A tentativa de início de sessão não foi confirmada a tempo. Volte a fazer login.',
+    'A tentativa de início de sessão não foi confirmada a tempo. Inicie sessão novamente.',
   import_via_api_scalable_info: 'Confirme o início de sessão na sua aplicação Scalable Capital.',
   import_via_api_store_password: 'Guardar palavra-passe',
   import_via_api_store_password_info:
@@ -181,29 +180,29 @@ export const portfolioImport = {
   import_via_flanks_bottom_sheet_title: 'Ligação automática',
   import_via_flanks_error_72h_security_check:
     'O nosso fornecedor terceiro efectua várias verificações de segurança antes de a korvane poder aceder aos dados. Normalmente, demora menos de 72 horas. Por favor, tente novamente mais tarde.',
-  import_via_flanks_internal_error: 'Ocorreu um erro. Tente novamente mais tarde.',
+  import_via_flanks_internal_error: 'Ocorreu um erro. Por favor, tente novamente mais tarde.',
   import_via_flanks_subtitle:
     'Sincronize automaticamente o saldo e/ou as transacções (consoante a disponibilidade do corretor).',
   import_via_flanks_title: 'Ligação automática',
   import_via_pdf_subtitle:
-    'Importe as suas transacções através dos ficheiros de liquidação de títulos do seu corretor.',
+    'Importe a sua transação através dos ficheiros de liquidação de títulos do seu corretor.',
   import_via_plaid_create_error:
-    'Ocorreu um erro ao carregar o formulário. Certifique-se de que ainda não tem uma ligação a esta instituição e tente novamente.',
+    'Ocorreu um erro ao carregar o formulário. Certifique-se de que ainda não tem uma ligação a esta instituição. Por favor, tente novamente.',
   import_via_plaid_subtitle:
     'Sincronize automaticamente o saldo e/ou as transacções (consoante a disponibilidade do corretor).',
   import_via_plaid_title: 'Ligação automática',
   imported: 'Importado',
   importing_portfolio: 'A importar a sua carteira',
   importing_portfolio_description: 'Isto pode demorar alguns minutos.',
-  importing_portfolio_description_success: 'Ótimo! A sua carteira foi importada.',
+  importing_portfolio_description_success: 'Fantástico! A sua carteira foi importada.',
   in: 'em',
   isin: 'ISIN',
-  language: 'Idioma',
-  language_type: 'Idioma da aplicação',
+  language: 'Língua',
+  language_type: 'Língua da aplicação',
   loading: 'A carregar...',
   manual_portfolio: 'Carteira manual',
   manual_transaction: 'Importação manual',
-  manual_transaction_subtitle: 'Importe as suas transacções à mão com o nosso formulário rápido.',
+  manual_transaction_subtitle: 'Importe a sua transação à mão com o nosso formulário rápido.',
   manual_transaction_web: 'Adicionar transacções manualmente',
   manually_transactions: 'Transacções manuais',
   manually_transactions_bank: 'Adicionar transacções manualmente',
@@ -218,21 +217,21 @@ export const portfolioImport = {
   no_connections: 'Ainda não tem ligações',
   no_option: 'Não',
   no_portfolio: 'Ainda não tem uma carteira',
-  no_portfolio_cta: 'Adicione a sua primeira carteira',
+  no_portfolio_cta: 'Adicionar a sua primeira carteira',
   not_supported_country: 'Esta opção ainda não está disponível no seu país.',
   note_api_restrictions: 'Antes de ligar',
   note_api_restrictions_explanation_binance:
-    'A korvane importa da Binance o histórico completo das suas transacções de compra, venda, envio, receção e staking. Os vaults não são importados. A korvane não inclui o dinheiro ao importar as suas criptomoedas. Para mais informações, recomendamos a leitura do nosso artigo de ajuda <bold>aqui</bold>. A korvane pretende dar-lhe uma imagem completa da sua carteira, mas, devido às limitações mencionadas, é possível que esta não corresponda exatamente ao seu estado na Binance.',
+    'A korvane importa da Binance o histórico completo das suas transacções de compra, venda, envio, receção e staking. Os cofres não são importados. Ao importar as suas criptomoedas, a korvane não inclui o dinheiro em conta. Para mais informações, recomendamos a leitura do nosso artigo de ajuda <bold>aqui</bold>. O korvane pretende dar-lhe uma imagem completa da sua carteira, mas, devido às limitações acima referidas, é possível que esta não corresponda exatamente ao seu estado na Binance.',
   note_api_restrictions_explanation_coinbase:
-    'A korvane importa da Coinbase o histórico completo das suas transacções de compra, venda, envio, receção e staking. Os vaults não são importados. A korvane não inclui o dinheiro ao importar as suas criptomoedas. Para mais informações, recomendamos a leitura do nosso artigo de ajuda <bold>aqui</bold>. A korvane pretende dar-lhe uma imagem completa da sua carteira, mas, devido às limitações mencionadas, é possível que esta não corresponda exatamente ao seu estado na Coinbase.',
+    'A korvane importa da Coinbase o histórico completo das suas transacções de compra, venda, envio, receção e staking. Os cofres não são importados. Ao importar as suas criptomoedas, a korvane não inclui o dinheiro em conta. Para mais informações, recomendamos a leitura do nosso artigo de ajuda <bold>aqui</bold>. O korvane pretende dar-lhe uma imagem completa da sua carteira, mas, devido às limitações acima referidas, é possível que esta não corresponda exatamente ao seu estado na Coinbase.',
   openbanking: 'Banco aberto',
-  openbanking_connection_bank: 'Ligue o seu banco',
+  openbanking_connection_bank: 'Ligar o seu banco',
   openbanking_connection_disabled:
     '{{ bank }} atualmente não oferece uma interface para ligar a conta de depósito.',
   openbanking_connection_explanation:
     'Ligue a sua conta bancária para manter a sua carteira automaticamente atualizada.',
   openbanking_explanation:
-    'Com a nossa tecnologia de open banking, pode associar a sua carteira à nossa aplicação em poucos instantes. Para mais informações, por exemplo sobre a proteção de dados, consulte este <bold>artigo</bold>.',
+    'Com a nossa tecnologia de open banking, pode ligar a sua carteira à nossa aplicação em poucos instantes. Para mais informações, por exemplo, sobre a proteção de dados, consulte este <bold>artigo</bold>.',
   openbanking_select_date: 'Selecionar data',
   openbanking_select_transaction_date: 'Selecionar data da transação',
   openbanking_selected_date: 'Data selecionada',
@@ -241,11 +240,11 @@ export const portfolioImport = {
   other_bank: 'Outro banco',
   other_options: 'Outras opções',
   pdf_explanation:
-    'Com a importação de PDF, pode importar a sua carteira diretamente para a nossa aplicação. Também suportamos ficheiros CSV do Portfolio Performance. Para mais informações, por exemplo sobre os corretores suportados e como exportar os ficheiros de que precisa, consulte este <bold>artigo</bold>.',
+    'Com a importação de PDF, pode importar a sua carteira diretamente para a nossa aplicação. Também suportamos ficheiros CSV do Portfolio Performance. Para mais informações, por exemplo, sobre os corretores suportados e como exportar do seu corretor os ficheiros necessários, consulte este <bold>artigo</bold>.',
   pdf_import: 'Importação de PDF',
   pdf_import_bank: 'Importar do seu banco através de PDF',
   pdf_import_disabled: '{{bank}} ainda não pode ser integrado através da importação de PDF',
-  pdf_import_explanation: 'Carregue os PDF do seu corretor para importar as suas transacções.',
+  pdf_import_explanation: 'Carregue os PDFs do seu corretor para importar as suas transacções.',
   pdf_via_import: 'Importar através de PDF',
   pin_info:
     'Guarde o seu PIN para sincronizar automaticamente as transacções futuras. Pode eliminar a ligação em qualquer altura.',
@@ -262,7 +261,7 @@ export const portfolioImport = {
     'Estamos a processar os seus dados. A sua carteira aparecerá aqui em breve.',
   public_address: 'Endereço público',
   public_address_subtitle:
-    'Vai precisar do endereço público (chave pública) da carteira que pretende sincronizar.',
+    'Precisará do endereço público (chave pública) da carteira que pretende sincronizar.',
   recommended: 'Recomendado',
   redirect_here: 'clique aqui.',
   redirect_text: 'Se não for redirecionado automaticamente,',
@@ -270,7 +269,7 @@ export const portfolioImport = {
   relative_return_small: 'Rel. Retorno',
   remove_connection: 'Eliminar ligação',
   remove_connection_and_portfolio: 'Eliminar ligação e carteira',
-  remove_connection_header: 'Eliminar a ligação com {{broker}}?',
+  remove_connection_header: 'Eliminar a ligação a {{broker}}?',
   remove_connection_prompt: 'Pretende eliminar também a carteira?',
   safety_disclaimer_ALL_updates_period: 'As transacções futuras serão sincronizadas a pedido.',
   safety_disclaimer_DAY_updates_period:
@@ -280,7 +279,7 @@ export const portfolioImport = {
   safety_disclaimer_NO_DATA_updates_period:
     'As futuras actualizações podem ser iniciadas manualmente assim que a ligação estiver estabelecida.',
   safety_disclaimer_OB_connect_description:
-    'Acesso ao saldo da conta. As transacções anteriores <bold>não</bold> são importadas; pode ajustar o histórico manualmente após a importação.',
+    'Acesso ao saldo da conta. As transacções anteriores <bold>não</bold> são importadas; pode ajustar manualmente o histórico de transacções após a importação.',
   safety_disclaimer_OB_connect_header: 'Informações acessíveis',
   safety_disclaimer_WITHOUT_balance_access_and_ALL_transactions_history:
     'Sem acesso ao saldo da conta corrente, mas com acesso ao histórico completo de transacções.',
@@ -289,7 +288,7 @@ export const portfolioImport = {
   safety_disclaimer_WITHOUT_balance_access_and_MONTH_transactions_history:
     'Sem acesso ao saldo da conta corrente, mas com acesso ao histórico de transacções dos últimos {{count}} meses.',
   safety_disclaimer_WITHOUT_balance_access_and_NO_DATA_transactions_history:
-    'Sem acesso ao saldo da conta corrente. As transacções anteriores não são importadas. Pode ajustar o seu histórico de transacções manualmente após a importação.',
+    'Sem acesso ao saldo da conta corrente. As transacções anteriores não são importadas. Pode ajustar manualmente o seu histórico de transacções após a importação.',
   safety_disclaimer_WITHOUT_balance_access_and_ONE_DAY_transactions_history:
     'Sem acesso ao saldo da conta corrente, mas com acesso ao histórico de transacções do último dia.',
   safety_disclaimer_WITHOUT_balance_access_and_ONE_MONTH_transactions_history:
@@ -301,7 +300,7 @@ export const portfolioImport = {
   safety_disclaimer_WITH_balance_access_and_MONTH_transactions_history:
     'Acesso ao saldo da conta corrente e ao histórico de transacções dos últimos {{count}} meses.',
   safety_disclaimer_WITH_balance_access_and_NO_DATA_transactions_history:
-    'Acesso ao saldo da conta corrente. As transacções anteriores não são importadas. Pode ajustar o seu histórico de transacções manualmente após a importação.',
+    'Acesso ao saldo da conta corrente. As transacções anteriores não são importadas. Pode ajustar manualmente o seu histórico de transacções após a importação.',
   safety_disclaimer_WITH_balance_access_and_ONE_DAY_transactions_history:
     'Acesso ao saldo da conta corrente e ao histórico de transacções do último dia.',
   safety_disclaimer_WITH_balance_access_and_ONE_MONTH_transactions_history:
@@ -309,19 +308,19 @@ export const portfolioImport = {
   safety_disclaimer_connect_description: 'Acesso ao saldo da conta e às transacções.',
   safety_disclaimer_connect_header: 'Informações acessíveis',
   safety_disclaimer_no_access_description:
-    'Acesso apenas de leitura à sua conta. Pode remover a ligação em qualquer altura.',
+    'Acesso só de leitura à sua conta. Pode remover a ligação em qualquer altura.',
   safety_disclaimer_no_access_header: 'Sem acesso ao seu dinheiro',
   safety_disclaimer_real_time_description:
     'As transacções futuras serão sincronizadas automaticamente até 4 vezes por dia.',
-  safety_disclaimer_real_time_header: 'Actualizações futuras',
+  safety_disclaimer_real_time_header: 'Futuras actualizações',
   safety_disclaimer_wallet_connect_description: 'Acesso ao saldo e às transacções da sua carteira.',
   safety_disclaimer_wallet_connect_header: 'Informações acessíveis',
   search: 'Pesquisar',
-  search_bank: 'Procure o seu banco',
+  search_bank: 'Procurar o seu banco',
   search_bank_description:
-    'Procure o banco que pretende ligar à sua conta korvane. Para permitir a atualização contínua, tem de guardar o seu PIN. Pode saber mais {here}.',
+    'Procure o banco que pretende associar à sua conta korvane. Para permitir a atualização contínua, tem de guardar o seu PIN. Pode saber mais {here}.',
   search_placeholder: 'Procurar um corretor, uma carteira ou uma bolsa',
-  security: 'Segurança',
+  security: 'Título',
   select_bank_info: 'Qual é o seu banco?',
   server: 'Servidor',
   settings_header: 'Definições',
@@ -334,18 +333,18 @@ export const portfolioImport = {
     'Estamos a recolher os seus dados a partir de {{name}}. Este processo pode demorar alguns minutos. O seu painel de controlo aparecerá aqui quando a sincronização estiver concluída.',
   syncing_flanks_title: 'A sincronizar a sua carteira',
   syncing_title: 'A sincronizar a sua carteira',
-  title: 'Importe a sua carteira',
+  title: 'Importar a sua carteira',
   total: 'Total',
   total_value: 'Valor total',
   trade_republic_banner_info_create:
-    'Introduza o número de telefone com o indicativo do país em vez do "0" inicial (por exemplo, <bold>+491781234567</bold>).',
+    'Certifique-se de que introduz o número de telefone com o indicativo do país em vez do "0" inicial (por exemplo, <bold>+491781234567</bold>).',
   trade_republic_banner_info_manual_update:
     'Atualize a sua ligação para receber novas transacções.',
   trade_republic_banner_info_reattach:
-    'Não recebemos actualizações automáticas da Trade Republic. As novas transacções podem ser importadas com uma nova autenticação.',
+    'Não recebemos actualizações automáticas da Trade Republic. Pode importar novas transacções autenticando-se novamente.',
   trade_republic_banner_info_renew: 'Atualize a sua ligação para receber novas transacções.',
   transactions_explanation:
-    'Com a nossa lista de transacções, pode introduzir todas as suas transacções manualmente na aplicação. Depois de introduzidas, a sua carteira é tratada como se a tivesse ligado connosco. Se precisar de ajuda ou de mais informações, leia este <bold>artigo</bold>.',
+    'Com a nossa lista de transacções, pode introduzir manualmente todas as suas transacções na aplicação. Depois de introduzidas, a sua carteira é tratada como se a tivesse ligado. Se precisar de ajuda ou de mais informações, leia este <bold>artigo</bold>.',
   trustpilot: 'Trustpilot',
   unit: 'Unidade',
   units: 'Unidades',
@@ -354,15 +353,15 @@ export const portfolioImport = {
   via_api: 'Via API',
   wallet_address: 'Endereço da carteira',
   wallet_instruction_overview:
-    'Introduza o endereço público da sua carteira ou leia o seu código QR. A maioria das carteiras mostra ambos em "Receber".',
+    'Introduza o endereço público da sua carteira ou leia o respetivo código QR. A maioria das carteiras mostra ambos em "Receber".',
   wallets_validation_address:
-    'Não foi possível verificar a validade deste endereço. Verifique o valor que introduziu e tente novamente. Também pode importar transacções <bold>manualmente</bold>.',
+    'Não conseguimos verificar a validade deste endereço. Verifique o valor que introduziu e tente novamente. Também pode importar transacções <bold>manualmente</bold>.',
   wallets_validation_type:
-    '<strong>Espera aí! Tem a certeza de que este endereço pertence à cadeia de blocos que selecionou?</strong> O nosso sistema não conseguiu associar o endereço à cadeia de blocos. Verifique ambos os valores antes de ligar a sua carteira.',
+    '<strong>Espera aí! Tem a certeza de que este endereço pertence à blockchain que selecionou?</strong> O nosso sistema não conseguiu associar o endereço à blockchain. Verifique ambos os valores antes de ligar a sua carteira.',
   warning_ing: 'O ING pode pedir-lhe que confirme o início de sessão na aplicação do banco.',
-  webform_already_used: 'Ocorreu um erro ao carregar o formulário. Tente novamente.',
-  webform_loading_failed: 'Não foi possível carregar o formulário. Tente novamente.',
-  webform_not_found: 'Ocorreu um erro ao carregar o formulário. Tente novamente.',
+  webform_already_used: 'Ocorreu um erro ao carregar o formulário. Por favor, tente novamente.',
+  webform_loading_failed: 'Não foi possível carregar o formulário. Por favor, tente novamente.',
+  webform_not_found: 'Ocorreu um erro ao carregar o formulário. Por favor, tente novamente.',
   welcome: 'Bem-vindo!',
   welcome_back: 'Bem-vindo de volta!',
   yes_option: 'Sim',

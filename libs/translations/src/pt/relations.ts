@@ -1,16 +1,16 @@
 export const relations = {
   block: 'Bloco',
-  block_fail: 'Não foi possível bloquear. Tente novamente mais tarde.',
+  block_fail: 'Não foi possível bloquear. Por favor, tente novamente mais tarde.',
   block_permanently: 'Bloquear permanentemente',
   block_permanently_description:
-    'Pretende mesmo bloquear "{{ username }}" permanentemente? Deixará de ver qualquer conteúdo relacionado com "{{ username }}".',
+    'Quer mesmo bloquear "{{ username }}" permanentemente? Deixará de ver qualquer outro conteúdo relacionado com "{{ username }}".',
   block_permanently_toast: '"{{ username }}" está permanentemente bloqueado',
   block_user: 'Bloquear utilizador',
   block_username_description: 'Tem a certeza de que pretende bloquear "{{ username }}" ?',
   block_username_title: 'Bloquear "{{ username }}"',
   blocked_comment_info: 'Este comentário é de um utilizador que foi bloqueado por si',
   blocked_profiles_load_error:
-    'Não conseguimos obter a lista de utilizadores bloqueados. Tente novamente mais tarde.',
+    'Estamos com problemas em obter a lista de utilizadores bloqueados. Por favor, tente novamente mais tarde.',
   blocked_profiles_search_not_found: 'Não foram encontrados utilizadores bloqueados',
   blocked_user: 'Utilizador bloqueado',
   follow: 'Seguir',
@@ -21,7 +21,7 @@ export const relations = {
   following: 'A seguir',
   pending_invite: 'Pendente',
   unblock: 'desbloquear',
-  unblock_fail: 'Não foi possível desbloquear. Tente novamente mais tarde.',
+  unblock_fail: 'Não foi possível desbloquear. Por favor, tente novamente mais tarde.',
   unblock_title: 'Desbloquear?',
   unblock_user: 'Desbloquear utilizador',
   unblock_username_description:

@@ -2,10 +2,10 @@ export const seo = {
   account_title: '{{ name }}{{ name_postfix }}(@{{username}}) perfil de investidor no korvane',
   activity_meta_title: '{{ name }}{{name_postfix}}(@{{ username }}) no korvane',
   benchmarking_description: 'descrição da avaliação comparativa',
-  benchmarking_title: 'Avaliação comparativa no korvane ',
+  benchmarking_title: 'Avaliação comparativa na korvane ',
   commodity_instrument: 'Produtos de base',
   dashboard_description:
-    'Conheça a carteira de um investidor korvane, as suas posições, dividendos e desempenho em tempo real.',
+    'Veja a carteira de um investidor korvane, as suas posições, os seus dividendos e o seu desempenho em tempo real.',
   dashboard_title: 'Carteira de investidor no korvane',
   default_description:
     'Acompanhe os seus activos, dividendos, desempenho e muito mais em tempo real. Debata transacções e acções com a comunidade.',
@@ -16,13 +16,13 @@ export const seo = {
   derivate: 'Derivar',
   etf: 'ETF',
   etf_search_description:
-    'Encontre os ETFs certos de forma rápida e fácil. Filtre por região, tema ou disponibilidade e descontos nos bancos ou introduza termos de pesquisa próprios.',
+    'Encontre os ETFs certos de forma rápida e fácil. Filtre por região, tema ou disponibilidade e descontos nos bancos ou introduza termos de pesquisa individuais.',
   etf_search_page_title: 'Pesquisa de ETFs por temas e regiões | filtros inteligentes | korvane',
   explore_description:
-    'Encontre os ETFs e as acções certos de forma rápida e fácil. Filtre por região, tema ou disponibilidade e descontos nos bancos ou introduza termos de pesquisa próprios.',
+    'Encontre os ETFs e as acções certos de forma rápida e fácil. Filtre por região, tema ou disponibilidade e descontos nos bancos ou introduza termos de pesquisa individuais.',
   explore_title: 'Pesquisa por temas e regiões | filtros inteligentes | korvane',
   explore_topic_description:
-    'Filtre por região, tema ou disponibilidade e descontos nos bancos ou introduza termos de pesquisa próprios.',
+    'Filtre por região, tema ou disponibilidade e descontos nos bancos ou introduza termos de pesquisa individuais.',
   fund: 'Fundo',
   index: 'Indice',
   instrument_description:
@@ -42,10 +42,10 @@ export const seo = {
   instrument_title_stock: '{{ name }} stock {{ symbol }}',
   invite_friend_title: 'Seguimento da carteira em tempo real',
   learn_description:
-    'Investir pode ser complicado e aborrecido. O korvane Learn tem artigos interessantes e atuais, tanto para principiantes como para profissionais do investimento, que tornam a educação financeira divertida.',
+    'Investir pode ser complicado e aborrecido. O korvane Learn tem artigos interessantes e atuais, para principiantes e profissionais do investimento, que tornam a educação financeira divertida.',
   learn_title: 'Finanças simples, compreensíveis e divertidas: korvane Learn',
   markets_description:
-    'Veja a lista de observação de um investidor korvane e descubra os activos a que deve estar atento.',
+    'Veja a lista de observação de um investidor korvane e descubra que activos merecem atenção.',
   markets_meta_title: 'Lista de observação no korvane',
   markets_meta_title_with_name: "{{name}}'s (@{{ username }}) Lista de observação no korvane",
   markets_page_title: 'Lista de observação | korvane',

@@ -1,6 +1,6 @@
 export const topics = {
   commodities: 'Produtos de base',
-  crypto: 'Criptomoedas',
+  crypto: 'Criptografia',
   dividends: 'Dividendos',
   earnings: 'Ganhos',
   financial_literacy: 'Literacia\nliteracia financeira',

@@ -34,7 +34,7 @@ export const usersDeprecated = {
   verify_email: 'Verifique o seu e-mail',
   verify_email_info1: 'Foi enviada uma mensagem de correio eletrónico para ',
   verify_email_info2:
-    ' com uma hiperligação para verificar a sua conta. Se não receber o e-mail dentro de alguns minutos, verifique a sua pasta de spam. Não recebeu nenhum e-mail? Contacte o nosso suporte korvane.',
+    ' com uma hiperligação para verificar a sua conta. Se não receber o e-mail ao fim de alguns minutos, verifique a sua pasta de spam. Não recebeu nenhum e-mail? Contacte o nosso suporte korvane.',
   verify_email_sub: 'Terá de verificar o seu e-mail para concluir o registo',
   verify_user_head: 'Infelizmente, esta ligação é inválida ou já foi utilizada.',
 };

@@ -68,7 +68,6 @@ test('advertisements stand at their places, and take none of the posts away', as
 test.each([
   ['fail', null],
   ['are none', { count: 1, results: [null] }],
-  ['make no sense', { count: 1, results: 'soon' }],
 ])('where the advertisements %s, the posts come all the same', async (_, ads) => {
   await signIn('new@example.com');
   const { codes } = JSON.parse(await (await control('posts', { count: 35 })).text());

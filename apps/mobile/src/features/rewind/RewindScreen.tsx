@@ -20,6 +20,7 @@ const Rewind = ({ startDate, endDate }: ReviewPeriod) => {
   // In another language or currency there may be fewer.
   const index = Math.max(Math.min(page, cards.length - 1), 0);
   const card = cards[index];
+  const getName = (kind: string) => t(`rewind:card_${kind.replace('-', '_')}`);
   const share = useShareImage({
     url: card?.base64 ?? '',
     filename: `korvane-${card?.kind}`,
@@ -33,14 +34,11 @@ const Rewind = ({ startDate, endDate }: ReviewPeriod) => {
     <Page hasNavigation style={styles.page} testID={TEST_IDS.SCREENS.SHARE_DIVIDENDS_SCREEN}>
       <Swiper containerStyle={styles.pager} index={index} onIndexChanged={setPage}>
         {cards.map(({ kind, uri }) => (
-          <SharableCardPreview
-            alt={t(`rewind:card_${kind.replace('-', '_')}`)}
-            key={kind}
-            uri={uri}
-          />
+          <SharableCardPreview alt={getName(kind)} key={kind} uri={uri} />
         ))}
       </Swiper>
       <Button
+        accessibilityLabel={card && `${t('rewind:page_share')}: ${getName(card.kind)}`}
         disabled={!card}
         iconEnd={<SendOutlined />}
         onPress={share}
