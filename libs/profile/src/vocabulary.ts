@@ -35,7 +35,6 @@ export const FOLLOW_STATUS = {
   FOLLOW: 'follow',
   REJECTED: 'rejected',
 } as const;
-export type FollowStatus = (typeof FOLLOW_STATUS)[keyof typeof FOLLOW_STATUS];
 
 /** Each is also the profile's field that holds it. */
 export const RelationsTypes = {

@@ -6,6 +6,9 @@ interface Options {
   delay?: number;
 }
 
+/** However short somebody was away. */
+export const EVERY_RETURN: Options = { delay: 0 };
+
 const doNothing = () => {};
 
 /** Calls back each time the application returns to the foreground. */

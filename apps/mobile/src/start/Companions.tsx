@@ -8,14 +8,12 @@ import { PushReminderContainer } from '../components/push/PushReminderContainer'
 import { ShareSheetContainer } from '../components/share/ShareSheetContainer';
 import { useSignInElsewhere } from '../features/auth/use-sign-in-elsewhere';
 import { useSentPosts } from '../features/composer/use-sent-posts';
-import { useForegroundTransition } from '../hooks/use-foreground-transition';
+import { EVERY_RETURN, useForegroundTransition } from '../hooks/use-foreground-transition';
 import { useNetworkNotice } from '../hooks/use-network-notice';
 import { setLocation, type UserLocation } from '../store/helpers-slice';
 import { services } from '../store/services';
 import { useTrackOpenApp } from './app-opens';
 import { useScreenshotTracking } from './usage-events/view-tracking';
-
-const EVERY_RETURN = { delay: 0 };
 
 /** What goes along with every screen without being part of any. */
 export const Companions = () => {

@@ -1,7 +1,13 @@
-import { type ComponentType, type ReactNode, useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { SheetHost } from '../../ui-kit/BottomSheet/SheetHost';
 import { useBottomSheetControllers } from '../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
+import { makeLazyComponent } from '../../utils/make-lazy-component';
+import type { AuthBottomSheetView } from './AuthBottomSheetView';
 import { AuthBottomSheet } from './auth-bottom-sheet';
+
+const LazyView = makeLazyComponent(
+  (): typeof AuthBottomSheetView => require('./AuthBottomSheetView').AuthBottomSheetView,
+);
 
 /** Lets everything inside open sheets, among them the one that invites guests to sign up. */
 export const GlobalBottomSheetProvider = ({ children }: { children: ReactNode }) => {
@@ -14,14 +20,8 @@ export const GlobalBottomSheetProvider = ({ children }: { children: ReactNode })
     <SheetHost>
       <AuthBottomSheet value={controller}>
         {children}
-        {isNeeded && <AuthBottomSheetView />}
+        {isNeeded && <LazyView />}
       </AuthBottomSheet>
     </SheetHost>
   );
-};
-
-/** Its code runs when a guest first needs it. */
-const AuthBottomSheetView = () => {
-  const View: ComponentType = require('./AuthBottomSheetView').AuthBottomSheetView;
-  return <View />;
 };

@@ -2,11 +2,17 @@ import { useIsLoggedIn } from '@korvane/auth';
 import { GetOnboardingDocument } from '@korvane/gql';
 import { requestRating } from '@korvane/platform';
 import { useCacheSelector } from '@korvane/query';
-import { type ComponentType, useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { isOnboardingFinished } from '../../navigation/redirect-to-onboarding';
+import { makeLazyComponent } from '../../utils/make-lazy-component';
 import { PushReminder } from '../push/push-reminder';
 import { AppReview, type ReviewMode } from './app-review';
+import type { ReviewQuestion } from './ReviewQuestion';
 import { rate } from './rate';
+
+const LazyQuestion = makeLazyComponent(
+  (): typeof ReviewQuestion => require('./ReviewQuestion').ReviewQuestion,
+);
 
 /** Asks over whichever screen is open what somebody thinks of the application. */
 export const AppReviewContainer = () => {
@@ -35,10 +41,4 @@ export const AppReviewContainer = () => {
     return () => events.off('open', ask);
   }, []);
   return isAsked && <LazyQuestion />;
-};
-
-/** Its code runs when it is first needed. */
-const LazyQuestion = () => {
-  const Question: ComponentType = require('./ReviewQuestion').ReviewQuestion;
-  return <Question />;
 };

@@ -23,13 +23,12 @@ export const CommentFooter = ({ comment, isFeed, isThread, onAnswer }: Props) =>
   const { t } = useTranslation();
   const styles = useStyles();
   const answer = useAnswer({ comment, isThread, onAnswer });
-  const { activity, count_children, id } = comment;
+  const { count_children, id } = comment;
   const reactions = comment.reactions ?? [];
   const isReactedTo = reactions.length > 0 || Boolean(comment.profile_reactions?.length);
   return (
     <View style={styles.row}>
       <ReactionContainer
-        activity={activity}
         contentType={CommunityEntity.COMMENT}
         entity={comment}
         hideIcon

@@ -9,6 +9,7 @@ import { BottomSheet } from '../../ui-kit/BottomSheet/BottomSheet';
 import { OnceOpened } from '../../ui-kit/BottomSheet/OnceOpened';
 import { useBottomSheetControllers } from '../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
 import { SvgContainer } from '../../ui-kit/SvgContainer';
+import { isDeletedProfile } from '../people/person';
 import { CommentControls, type CommentControlsProps } from './CommentControls';
 
 /** How old a comment is, and its menu. */
@@ -21,7 +22,9 @@ export const CommentInfo = (props: CommentControlsProps) => {
       <Typography color="secondary" size="small">
         {age}
       </Typography>
-      {Boolean(message) && isLoggedIn && <Menu {...props} isEmpty={profile?.username === null} />}
+      {Boolean(message) && isLoggedIn && (
+        <Menu {...props} isEmpty={Boolean(profile && isDeletedProfile(profile))} />
+      )}
     </View>
   );
 };

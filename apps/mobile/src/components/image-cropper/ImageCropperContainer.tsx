@@ -1,7 +1,12 @@
 import type { PicturePart } from '@korvane/platform';
-import { type ComponentProps, type ComponentType, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
+import { makeLazyComponent } from '../../utils/make-lazy-component';
 import { bindImageCropper } from '../../utils/open-image-cropper';
 import type { ImageCropper } from './ImageCropper';
+
+const LazyCropper = makeLazyComponent(
+  (): typeof ImageCropper => require('./ImageCropper').ImageCropper,
+);
 
 interface Visit {
   path: string;
@@ -43,10 +48,4 @@ export const ImageCropperContainer = () => {
       path={path}
     />
   );
-};
-
-/** Its code runs when it is first needed. */
-const LazyCropper = (props: ComponentProps<typeof ImageCropper>) => {
-  const Cropper: ComponentType<typeof props> = require('./ImageCropper').ImageCropper;
-  return <Cropper {...props} />;
 };

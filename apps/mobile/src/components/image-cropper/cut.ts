@@ -1,4 +1,5 @@
 import type { PicturePart } from '@korvane/platform';
+import { clamp } from 'es-toolkit/math';
 
 interface Size {
   width: number;
@@ -32,9 +33,6 @@ export const moveCut = (picture: Size, cut: Cut, { x = 0, y = 0, zoom = 1 }): Cu
     y: clamp(cut.y + y * cut.side, side / 2, picture.height - side / 2),
   };
 };
-
-const clamp = (value: number, least: number, most: number) =>
-  Math.min(Math.max(value, least), most);
 
 export const getPart = ({ width, height }: Size, { x, y, side }: Cut): PicturePart => ({
   x: (x - side / 2) / width,

@@ -17,6 +17,10 @@ type Pictures = {
 /** What is needed to show who somebody is. */
 export type Person = Named & Pictures;
 
+/** Posts and comments outlive whoever wrote them. */
+export const isDeletedProfile = (profile: { username?: string | null }): boolean =>
+  profile.username === null;
+
 /** The address of the picture; the empty text for whoever has none. */
 export const getSmallAvatar = ({ avatarThumbnails, thumbnail }: Pictures): string =>
   getProfileSmallAvatar(thumbnail) || (getThumbnail(avatarThumbnails)?.url ?? '');

@@ -1,6 +1,9 @@
-import { type ComponentProps, type ComponentType, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
+import { makeLazyComponent } from '../../utils/make-lazy-component';
 import type { PlaidLink } from './PlaidLink';
 import { bindPlaidLink } from './plaid-link';
+
+const LazyPage = makeLazyComponent((): typeof PlaidLink => require('./PlaidLink').PlaidLink);
 
 type Visit = { linkToken: string; isOpen: boolean; resolve: (publicToken?: string) => void };
 
@@ -27,10 +30,4 @@ export const PlaidLinkContainer = () => {
     setVisit({ ...visit, isOpen: false });
   };
   return <LazyPage linkToken={visit.linkToken} onEnd={end} open={visit.isOpen} />;
-};
-
-/** Its code runs when it is first needed. */
-const LazyPage = (props: ComponentProps<typeof PlaidLink>) => {
-  const Page: ComponentType<typeof props> = require('./PlaidLink').PlaidLink;
-  return <Page {...props} />;
 };

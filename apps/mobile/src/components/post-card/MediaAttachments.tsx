@@ -1,8 +1,11 @@
-import { type ComponentProps, type ComponentType, memo, useState } from 'react';
+import { type ComponentProps, memo, useState } from 'react';
+import { makeLazyComponent } from '../../utils/make-lazy-component';
 import { Attachments } from './Attachments';
 import { AttachmentsOverlay } from './AttachmentsOverlay';
 import type { MediaItem } from './media-item';
 import type { Preview } from './viewer/Preview';
+
+const LazyPreview = makeLazyComponent((): typeof Preview => require('./viewer/Preview').Preview);
 
 type Props = Omit<
   ComponentProps<typeof Attachments>,
@@ -36,9 +39,3 @@ export const MediaAttachments = memo(({ attachments, maxAttachments, ...tiles }:
     </>
   );
 });
-
-/** Its code runs when it is first needed. */
-const LazyPreview = (props: ComponentProps<typeof Preview>) => {
-  const Viewer: ComponentType<typeof props> = require('./viewer/Preview').Preview;
-  return <Viewer {...props} />;
-};

@@ -36,7 +36,6 @@ export const PostButtons = ({ activity, isDetails = false, style }: Props) => {
       <Divider size={Divider.SIZES.SMALL} />
       <View style={styles.row}>
         <ReactionContainer
-          activity={code}
           contentType={CommunityEntity.ACTIVITY}
           entity={activity}
           size="medium"

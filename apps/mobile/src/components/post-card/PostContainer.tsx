@@ -1,4 +1,3 @@
-import type { AppTheme } from '@korvane/ui-kit';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { ErrorBoundary } from '../../navigation/ErrorBoundary';
 import { PAGE_PADDING } from '../../ui-kit/page-layout';
@@ -17,7 +16,6 @@ export interface ListCollapseState {
 
 type Props = PostLook & {
   item: PostRecord;
-  palette?: AppTheme['palette'];
   style?: StyleProp<ViewStyle>;
   listCollapseState?: ListCollapseState;
 };

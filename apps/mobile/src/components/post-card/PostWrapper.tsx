@@ -1,5 +1,4 @@
 import { isActivityAnAdCampaign } from '@korvane/activities';
-import type { AppTheme } from '@korvane/ui-kit';
 import { type ComponentProps, memo } from 'react';
 import { Ad } from '../ads/Ad';
 import { Post } from './Post';
@@ -7,11 +6,10 @@ import type { PostRecord } from './post-types';
 
 type Props = Omit<ComponentProps<typeof Post>, 'activity'> & {
   item: PostRecord;
-  palette?: AppTheme['palette'];
 };
 
 /** A post, or what is advertised in its place. */
-export const PostWrapper = memo(({ item, palette: _, style, ...look }: Props) =>
+export const PostWrapper = memo(({ item, style, ...look }: Props) =>
   isActivityAnAdCampaign(item) ? (
     <Ad {...look} activity={item} />
   ) : (

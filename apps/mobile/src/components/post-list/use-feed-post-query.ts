@@ -15,6 +15,7 @@ import {
   isLoading,
   type OperationVariables,
   type TypedDocumentNode,
+  useFailedPage,
   useQuery,
   useQueryClient,
 } from '@korvane/query';
@@ -80,30 +81,27 @@ export const useFeedPostQuery = ({ type, query: base = DEFAULT_QUERY, active }: 
   const posts = nullishItemListToItemList(feed?.results);
   const isFetchMore = isFetchingMore(networkStatus);
 
-  /** The list whose next page did not come. */
-  const [failedAt, setFailedAt] = useState<Feed>();
+  const [isPageFailed, watchPage] = useFailedPage(data);
+
+  const fetchPage = async (offset: number) => {
+    const page = await query.fetchMore({
+      // Where advertisements fail, the posts are there all the same.
+      errorPolicy: 'all',
+      variables: { ...getAdvertisingVariables(), offset, fromBackground: false },
+    });
+    if (!page.data?.feed) throw new Error('The next posts are missing.');
+    return page.data.feed;
+  };
 
   const fetchMore = async () => {
     if (!feed?.hasMore || isFetchMore) return;
-    setFailedAt(undefined);
     // The API counts neither advertisements nor what it leaves out by now.
     const counted = posts?.filter(
       (one) => !isActivityAnAdCampaign(one) && !excludedRef.current.has(one.code),
     );
     await fetchNextPage({
       offset: counted?.length ?? 0,
-      async fetchPage(next) {
-        const page = await query
-          .fetchMore({
-            // Where advertisements fail, the posts are there all the same.
-            errorPolicy: 'all',
-            variables: { ...getAdvertisingVariables(), offset: next, fromBackground: false },
-          })
-          .catch(() => undefined);
-        const list = page?.data?.feed;
-        if (!list) setFailedAt(data);
-        return list;
-      },
+      fetchPage: (offset) => watchPage(fetchPage(offset)),
       getList: () => client.readQuery<Feed>({ query: base.query, variables }, true)?.feed,
     });
   };
@@ -129,7 +127,7 @@ export const useFeedPostQuery = ({ type, query: base = DEFAULT_QUERY, active }: 
     /** Nothing could be loaded. */
     isFailed: !feed && !query.loading && !reader.isOutdated,
     /** The next page could not be loaded. */
-    isPageFailed: Boolean(failedAt) && failedAt === data,
+    isPageFailed,
     fetchMore,
     refetch,
     onViewableItemsChanged(info: ViewedActivities) {

@@ -1,8 +1,8 @@
 import type { ActivityFragment } from '@korvane/activities';
 import type { FlatListProps } from 'react-native';
+import { LoadFailed, NextPageFailed } from '../LoadFailed';
 import { useActivityIndicator } from '../use-activity-indicator';
 import { ActivitiesSkeleton } from './ActivitiesSkeleton';
-import { NextPageFailed, PostsFailed } from './LoadFailed';
 import {
   useIsActivitiesVisited,
   useViewabilityConfig,
@@ -44,7 +44,7 @@ export const useSetupActivities = ({
     data: data ?? undefined,
     onEndReachedThreshold: SCREENS_AHEAD,
     ListEmptyComponent: onRetry ? (
-      <PostsFailed onRetry={onRetry} />
+      <LoadFailed onRetry={onRetry} />
     ) : (
       getActivityListEmptyComponent({ data, loading, ListEmptyComponent })
     ),

@@ -1,7 +1,12 @@
-import { type ComponentProps, type ComponentType, useSyncExternalStore } from 'react';
+import { useSyncExternalStore } from 'react';
+import { makeLazyComponent } from '../../utils/make-lazy-component';
 import type { PushReminderScreen } from './PushReminderScreen';
 import { emitter, PushReminder, PushReminderEvent } from './push-reminder';
 import { useShowSessionPushReminder } from './use-show-session-push-reminder';
+
+const LazyScreen = makeLazyComponent(
+  (): typeof PushReminderScreen => require('./PushReminderScreen').PushReminderScreen,
+);
 
 /** Shows the invitation to allow push messages over whichever screen is open when it is time. */
 export const PushReminderContainer = () => {
@@ -21,9 +26,3 @@ const subscribe = (onChange: () => void) => {
 };
 const getConfig = () => PushReminder.instance().config;
 const closeReminder = () => PushReminder.instance().close();
-
-/** Its code runs when it is first needed. */
-const LazyScreen = (props: ComponentProps<typeof PushReminderScreen>) => {
-  const Screen: ComponentType<typeof props> = require('./PushReminderScreen').PushReminderScreen;
-  return <Screen {...props} />;
-};

@@ -1,9 +1,8 @@
 import { IS_IOS, pushMessaging } from '@korvane/platform';
 import { Logger } from '@korvane/utils';
 import { useEffect } from 'react';
-import { useForegroundTransition } from '../../hooks/use-foreground-transition';
+import { EVERY_RETURN, useForegroundTransition } from '../../hooks/use-foreground-transition';
 
-const EVERY_RETURN = { delay: 0 };
 /** Zero would also take the messages from the system's list. */
 const NO_NUMBER = -1;
 

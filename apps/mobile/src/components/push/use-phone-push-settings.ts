@@ -1,14 +1,13 @@
 import { openPermissionSettings, pushMessaging } from '@korvane/platform';
 import { Logger, useOneAtATime } from '@korvane/utils';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { useForegroundTransition } from '../../hooks/use-foreground-transition';
+import { EVERY_RETURN, useForegroundTransition } from '../../hooks/use-foreground-transition';
 import { authSelectors } from '../../store/selectors/user';
 import { services } from '../../store/services';
 import { PushActivationSource } from './activation-source';
 import { requestedNotificationPermission } from './permission';
 import { register } from './registration';
 
-const EVERY_RETURN = { delay: 0 };
 const source = PushActivationSource.SETTINGS;
 
 /** Whether the phone shows push messages, and the way to let it; a browser has none to show. */

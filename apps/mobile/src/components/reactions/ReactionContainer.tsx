@@ -20,8 +20,6 @@ import { type ReactionButtonSize, ReactionButtonView } from './ReactionButtonVie
 import { ReactionTouch } from './ReactionTouch';
 
 type Props = {
-  /** The post's code, also for a comment. */
-  activity: string;
   /** The post, or the comment. */
   entity: ReactingEntity;
   contentType: CommunityEntity;

@@ -10,21 +10,19 @@ import { RStyleSheet } from '@korvane/ui-kit';
 import { Analytics } from '@korvane/utils';
 import type { ReactElement } from 'react';
 import { Keyboard, View } from 'react-native';
-import { useRetryWhenOnline } from '../../hooks/use-retry-when-online';
 import { ROUTE } from '../../navigation/route';
 import { useNavigation } from '../../navigation/use-navigation';
 import { TEST_IDS } from '../../test-ids';
 import { FlatList } from '../../ui-kit/FlatList';
 import { ActivityIndicator } from '../ActivityIndicator';
 import { SecurityItem } from '../Instrument/SecurityItem';
+import { LoadFailed, NextPageFailed } from '../LoadFailed';
 import { ProfileListSkeleton } from '../people/ProfileListSkeleton';
 import { PostContainer } from '../post-card/PostContainer';
 import { ActivitiesSkeleton } from '../post-list/ActivitiesSkeleton';
-import { NextPageFailed } from '../post-list/LoadFailed';
 import { PostDivider } from '../post-list/PostDivider';
 import { BlockingProfileItem } from './BlockingProfileItem';
 import { InstrumentsSkeleton } from './InstrumentsSkeleton';
-import { SearchFailed } from './NoSearchResults';
 import { ProfileItem } from './ProfileItem';
 import { useOpenResult } from './use-open-result';
 
@@ -51,7 +49,6 @@ export const SearchResultList = ({ category, search, source, ListEmptyComponent 
   const results = useSectionSearch({ section: category, search, limit: PAGE });
   const { data, error, hasResults, isFetchMore, loading, onEndReached, retry, retryPage } = results;
   const isMissing = Boolean(error) && !hasResults;
-  useRetryWhenOnline(retry, isMissing);
   const open = useOpenResult();
   const { push } = useNavigation();
   const isOfPosts = category === SearchSection.ACTIVITIES;
@@ -78,7 +75,7 @@ export const SearchResultList = ({ category, search, source, ListEmptyComponent 
       initialNumToRender={isOfPosts ? 1 : undefined}
       keyboardDismissMode="on-drag"
       keyExtractor={(item) => String('symbol' in item ? item.symbol : item.id)}
-      ListEmptyComponent={isMissing ? <SearchFailed onRetry={retry} /> : ListEmptyComponent}
+      ListEmptyComponent={isMissing ? <LoadFailed onRetry={retry} /> : ListEmptyComponent}
       ListFooterComponent={
         retryPage ? (
           <NextPageFailed onRetry={retryPage} />

@@ -1,7 +1,10 @@
 import { type SharedContent, type ShareResult, USER_DID_NOT_SHARE } from '@korvane/platform';
 import { bindShareSheet } from '@korvane/sharing';
-import { type ComponentProps, type ComponentType, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
+import { makeLazyComponent } from '../../utils/make-lazy-component';
 import type { ShareSheet } from './ShareSheet';
+
+const LazySheet = makeLazyComponent((): typeof ShareSheet => require('./ShareSheet').ShareSheet);
 
 type Visit = {
   content: SharedContent;
@@ -40,10 +43,4 @@ export const ShareSheetContainer = () => {
   return (
     <LazySheet content={visit.content} onClose={close} onShared={finish} open={visit.isOpen} />
   );
-};
-
-/** Its code runs when it is first needed. */
-const LazySheet = (props: ComponentProps<typeof ShareSheet>) => {
-  const Sheet: ComponentType<typeof props> = require('./ShareSheet').ShareSheet;
-  return <Sheet {...props} />;
 };

@@ -1,7 +1,7 @@
 import { type PhotoAccess, photoLibrary } from '@korvane/platform';
 import { Logger } from '@korvane/utils';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import { useForegroundTransition } from '../../hooks/use-foreground-transition';
+import { EVERY_RETURN, useForegroundTransition } from '../../hooks/use-foreground-transition';
 
 interface Answer {
   access?: PhotoAccess;
@@ -29,7 +29,7 @@ export const usePhotoAccess = (): Answer => {
     return photoLibrary.watch(() => void update());
   }, []);
   const [returns, setReturns] = useState(0);
-  useForegroundTransition(() => setReturns(returns + 1), { delay: 0 });
+  useForegroundTransition(() => setReturns(returns + 1), EVERY_RETURN);
   useEffect(() => {
     if (returns > 0) void update();
   }, [returns]);

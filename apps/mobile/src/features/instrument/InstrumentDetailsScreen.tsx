@@ -6,13 +6,13 @@ import {
 } from '@korvane/instruments';
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
+import { LoadFailed, ScreenFailed } from '../../components/LoadFailed';
 import { makeScreen } from '../../navigation/make-screen';
 import type { ROUTE } from '../../navigation/route';
 import { useCurrency } from '../../store/selectors/settings';
 import { TEST_IDS } from '../../test-ids';
 import { Page } from '../../ui-kit/Page';
 import { InstrumentDetailsSkeleton } from './InstrumentDetailsSkeleton';
-import { LoadFailed } from './LoadFailed';
 import { SecurityDetailsActionsMenu } from './SecurityDetailsActionsMenu';
 import { TabsSkeleton } from './TabsSkeleton';
 import { TabView } from './TabView';
@@ -44,9 +44,9 @@ const InstrumentDetails = ({ symbol }: { symbol: string }) => {
   const known = useKnownInstrument(symbol, currency);
 
   const isMissing = !details && !initialLoading;
-  const failure = isMissing && error && (
-    <LoadFailed isPart={Boolean(known)} onRetry={() => refetch()} />
-  );
+  // Name and price may be there all the same.
+  const Failure = known ? LoadFailed : ScreenFailed;
+  const failure = isMissing && error && <Failure onRetry={() => refetch()} />;
   const isNotFound = isMissing && !error;
   // Who comes from a list finds here at once what stood there.
   const instrument = details ?? (isNotFound ? undefined : known);

@@ -1,7 +1,7 @@
 import { useInstrumentViewTracker as useFirstView } from '@korvane/instruments';
 import { useDynamicEffect } from '@korvane/utils';
 import { useIsFocused } from '@react-navigation/native';
-import { useForegroundTransition } from '../../hooks/use-foreground-transition';
+import { EVERY_RETURN, useForegroundTransition } from '../../hooks/use-foreground-transition';
 
 /** Counts a visit to the page, and each return to it. */
 export const useInstrumentViewTracker = (symbol: string, currency: string) => {
@@ -11,5 +11,5 @@ export const useInstrumentViewTracker = (symbol: string, currency: string) => {
     if (isFocused) trackView();
   };
   useDynamicEffect(track, [isFocused]);
-  useForegroundTransition(track, { delay: 0 });
+  useForegroundTransition(track, EVERY_RETURN);
 };

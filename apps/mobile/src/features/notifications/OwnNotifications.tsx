@@ -3,10 +3,9 @@ import {
   useNotifications,
   usePendingFollowers,
 } from '@korvane/notifications';
-import { SearchFailed } from '../../components/search/NoSearchResults';
+import { LoadFailed } from '../../components/LoadFailed';
 import { useActivityIndicator } from '../../components/use-activity-indicator';
 import { useRefresh } from '../../hooks/use-refresh';
-import { useRetryWhenOnline } from '../../hooks/use-retry-when-online';
 import { Notifications } from './Notifications';
 import { getPendingNotifications } from './pending-notifications';
 
@@ -19,7 +18,6 @@ export const OwnNotifications = () => {
     return {};
   };
   const [refreshing, refresh] = useRefresh(refetch);
-  useRetryWhenOnline(refresh, notices.hasFailed);
   const [footer] = useActivityIndicator({
     loading: pending.loading || notices.loading,
     props: { size: 'large' },
@@ -27,7 +25,7 @@ export const OwnNotifications = () => {
   });
 
   // Without an answer, nobody knows that there is nothing new.
-  if (notices.hasFailed) return <SearchFailed onRetry={refresh} />;
+  if (notices.hasFailed) return <LoadFailed onRetry={refresh} />;
   const requests = getPendingNotifications(pending.data, pending.count, PENDING_FOLLOWERS_LIMIT);
   return (
     <Notifications

@@ -2,9 +2,9 @@ import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import type { ComponentProps } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { LoadFailed } from '../../components/LoadFailed';
 import { type ListedProfile, ProfileList } from '../../components/people/ProfileList';
 import { ProfileListSkeleton } from '../../components/people/ProfileListSkeleton';
-import { SearchFailed } from '../../components/search/NoSearchResults';
 import { Search } from '../../ui-kit/Search/Search';
 
 type Props<Profile extends ListedProfile> = Omit<
@@ -51,7 +51,7 @@ export const ProfileSearchView = <Profile extends ListedProfile>({
           <ProfileListSkeleton />
         </View>
       )}
-      {isEmpty && !isLoading && isFailed && <SearchFailed onRetry={onRetry} />}
+      {isEmpty && !isLoading && isFailed && <LoadFailed onRetry={onRetry} />}
       {isEmpty && !isLoading && !isFailed && (
         <View aria-live="polite" style={styles.nothing}>
           {emptyText && !searchValue ? (

@@ -10,7 +10,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useStore } from 'react-redux';
 import { UserAnalytic, useCreateEvent } from '../../hooks/use-create-event';
-import { useForegroundTransition } from '../../hooks/use-foreground-transition';
+import { EVERY_RETURN, useForegroundTransition } from '../../hooks/use-foreground-transition';
 import type { RootState } from '../../store';
 
 /**
@@ -39,5 +39,5 @@ export const useDashboardViewTracker = (uuid: string, active: boolean, shared: b
   const trackAppearance = useEffectEvent(track);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each time it comes into sight.
   useEffect(() => trackAppearance(), [isSeen]);
-  useForegroundTransition(track, { delay: 0 });
+  useForegroundTransition(track, EVERY_RETURN);
 };

@@ -1,6 +1,6 @@
 import { useTranslation } from '@korvane/translations';
+import { LoadFailed } from '../../components/LoadFailed';
 import { NotFoundScreen } from '../../components/NotFoundScreen';
-import { PostsFailed } from '../../components/post-list/LoadFailed';
 import { Page } from '../../ui-kit/Page';
 
 type Props = {
@@ -17,7 +17,7 @@ export const Missing = ({ isFailed, onRetry, type }: Props) => {
   if (!isFailed) return <NotFoundScreen title={t('not_found:title', { type: t(type) })} />;
   return (
     <Page>
-      <PostsFailed onRetry={onRetry} />
+      <LoadFailed onRetry={onRetry} />
     </Page>
   );
 };

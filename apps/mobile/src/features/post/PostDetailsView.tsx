@@ -1,9 +1,9 @@
 import type { ActivityFragment, FullCommentFragment } from '@korvane/activities';
-import { RStyleSheet, useTheme } from '@korvane/ui-kit';
+import { RStyleSheet } from '@korvane/ui-kit';
 import type { ComponentProps } from 'react';
 import { useCommentFormContext } from '../../components/comments/comment-form-context';
+import { NextPageFailed } from '../../components/LoadFailed';
 import { PostWrapper } from '../../components/post-card/PostWrapper';
-import { NextPageFailed } from '../../components/post-list/LoadFailed';
 import { useActivityIndicator } from '../../components/use-activity-indicator';
 import { FlatList } from '../../ui-kit/FlatList';
 import { CommentWithChildren } from './CommentWithChildren';
@@ -30,7 +30,6 @@ export const PostDetailsView = ({
   onRetry,
   ...list
 }: Props) => {
-  const { palette } = useTheme();
   const { flatListRef } = useCommentFormContext();
   const edit = useEditCommentAction();
   const [indicator] = useActivityIndicator({
@@ -54,7 +53,7 @@ export const PostDetailsView = ({
       ListFooterComponent={
         onRetry ? <NextPageFailed onRetry={onRetry} /> : (indicator ?? undefined)
       }
-      ListHeaderComponent={<PostWrapper isDetails item={activity} palette={palette} />}
+      ListHeaderComponent={<PostWrapper isDetails item={activity} />}
       maxToRenderPerBatch={10}
       onScrollToIndexFailed={handleFailedScroll}
       pageRef={flatListRef}

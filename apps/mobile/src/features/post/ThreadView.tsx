@@ -3,7 +3,7 @@ import { RStyleSheet } from '@korvane/ui-kit';
 import { View } from 'react-native';
 import { CommentContainer } from '../../components/comments/CommentContainer';
 import { useCommentFormContext } from '../../components/comments/comment-form-context';
-import { NextPageFailed } from '../../components/post-list/LoadFailed';
+import { NextPageFailed } from '../../components/LoadFailed';
 import { useActivityIndicator } from '../../components/use-activity-indicator';
 import { useRefresh } from '../../hooks/use-refresh';
 import { FlatList } from '../../ui-kit/FlatList';

@@ -3,6 +3,7 @@ import { getGraphQlNativeErrorStatusCode } from '@korvane/query';
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet } from '@korvane/ui-kit';
 import { useState } from 'react';
+import { ScreenFailed } from '../../components/LoadFailed';
 import { NotFoundScreen } from '../../components/NotFoundScreen';
 import { getDefaultVariables } from '../../components/post-list/default-variables';
 import { useRefetchFromBackground } from '../../hooks/use-refetch-from-background';
@@ -14,7 +15,6 @@ import { CollapsibleTabView } from '../../ui-kit/TabView/CollapsibleTabView';
 import { TextWidthTabBar } from '../../ui-kit/TabView/TextWidthTabBar';
 import { Header } from './header/Header';
 import { HeaderControls } from './header/HeaderControls';
-import { ProfileFailed } from './ProfileFailed';
 import { ProfileSkeleton } from './ProfileSkeleton';
 import { getProfileTabs, UserProfileTabs } from './profile-tabs';
 import { EmptyTabContent } from './tabs/EmptyTabContent';
@@ -55,7 +55,9 @@ export const Profile = ({ username }: { username: string }) => {
     // The API says so when there is nobody of that name.
     const isMissing = !error || getGraphQlNativeErrorStatusCode(error) === 404;
     return !isMissing ? (
-      <ProfileFailed onRetry={() => void refetch()} />
+      <Page>
+        <ScreenFailed onRetry={() => void refetch()} />
+      </Page>
     ) : (
       <NotFoundScreen
         message={t('not_found:profile', { username })}

@@ -1,10 +1,9 @@
 import { useReactionsProfiles } from '@korvane/activities';
 import type { CommunityEntity } from '@korvane/profile';
+import { LoadFailed } from '../../components/LoadFailed';
 import { ProfileList } from '../../components/people/ProfileList';
 import { ProfileListSkeleton } from '../../components/people/ProfileListSkeleton';
-import { SearchFailed } from '../../components/search/NoSearchResults';
 import { useRefresh } from '../../hooks/use-refresh';
-import { useRetryWhenOnline } from '../../hooks/use-retry-when-online';
 import { PAGE_PADDING } from '../../ui-kit/page-layout';
 import type { ReactionsEntity } from './use-reactions-entity-query';
 
@@ -22,10 +21,9 @@ export const ReactionProfiles = ({ activeReaction, entity, entityType }: Props) 
     entityType,
   });
   const [isRefreshing, refresh] = useRefresh(refetch);
-  useRetryWhenOnline(refetch, hasFailed);
 
   if (isLoading) return <ProfileListSkeleton />;
-  if (hasFailed) return <SearchFailed onRetry={refetch} />;
+  if (hasFailed) return <LoadFailed onRetry={refetch} />;
   return (
     <ProfileList
       contentContainerStyle={CONTENT}

@@ -1,9 +1,8 @@
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet } from '@korvane/ui-kit';
+import { LoadFailed } from '../../components/LoadFailed';
 import { NotFoundScreen } from '../../components/NotFoundScreen';
 import { ProfileListSkeleton } from '../../components/people/ProfileListSkeleton';
-import { SearchFailed } from '../../components/search/NoSearchResults';
-import { useRetryWhenOnline } from '../../hooks/use-retry-when-online';
 import { BackButton } from '../../navigation/BackButton';
 import { Header } from '../../navigation/headers';
 import { JsHeader } from '../../navigation/JsHeader';
@@ -38,7 +37,6 @@ export const ReactionsScreen = makeScreen(
       activityCode: activity,
       commentId: comment === undefined ? undefined : Number(comment),
     });
-    useRetryWhenOnline(refetch, hasFailed);
 
     const renderContent = () => {
       if (entity?.reactions) {
@@ -51,7 +49,7 @@ export const ReactionsScreen = makeScreen(
         );
       }
       if (loading) return <ProfileListSkeleton />;
-      if (hasFailed) return <SearchFailed onRetry={refetch} />;
+      if (hasFailed) return <LoadFailed onRetry={refetch} />;
       return <NotFoundScreen title={t('not_found:title', { type: t('shared:activity') })} />;
     };
     return (

@@ -9,12 +9,11 @@ import {
 } from '@korvane/sharing';
 import { useTranslation } from '@korvane/translations';
 import { Analytics, EVENTS, Toast } from '@korvane/utils';
+import type { SharablePicture } from '../../components/share/pictures/PicturesToShare';
 import { ROUTE } from '../../navigation/route';
 import { navigate, navigationRef } from '../../navigation/service';
 import { IMAGE_GENERATOR_HOST } from '../../utils/config';
 import { type ReviewPeriod, useReviewPeriod } from './review-period';
-
-type Card = { kind: string; uri: string; base64: string };
 
 const { stack, SHARE } = ROUTE.REWIND;
 
@@ -119,7 +118,7 @@ const announce = (text: string, period: ReviewPeriod) =>
 export const {
   useGeneratedImagesList: useRewindCardsList,
   useTryGetGeneratedImages: useTryGetRewindCards,
-} = createGeneratedImagesHooks<Card, Partial<ReviewPeriod>>({
+} = createGeneratedImagesHooks<SharablePicture, Partial<ReviewPeriod>>({
   canRefetch: true,
   useFetchAllowed: useIsDue,
   useFetchGeneratedImages: useFetchCards,

@@ -7,6 +7,7 @@ import {
 } from '@korvane/sharing';
 import { useTranslation } from '@korvane/translations';
 import { Analytics, EVENTS } from '@korvane/utils';
+import type { SharablePicture } from '../../components/share/pictures/PicturesToShare';
 import { useCurrency } from '../../store/selectors/settings';
 import { IMAGE_GENERATOR_HOST } from '../../utils/config';
 
@@ -19,8 +20,6 @@ type Subject = {
 const KINDS = { dividends: Object.values(SharedDashboardSharableCardKind) };
 /** What the pictures tell about. */
 export type CardType = keyof typeof KINDS;
-
-type Card = { kind: string; uri: string; base64: string };
 
 /** What the address of a picture says besides its kind. */
 type Query = { uuid: string; lang: string; currency: string };
@@ -54,7 +53,10 @@ const useFetchCards = ({ uuid, type }: Subject) => {
 };
 
 /** Pictures that tell of a portfolio, drawn anew whenever they are shown. */
-export const { useGeneratedImagesList: usePreviews } = createGeneratedImagesHooks<Card, Subject>({
+export const { useGeneratedImagesList: usePreviews } = createGeneratedImagesHooks<
+  SharablePicture,
+  Subject
+>({
   canRefetch: true,
   useFetchGeneratedImages: useFetchCards,
 });

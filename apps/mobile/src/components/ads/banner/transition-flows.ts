@@ -1,10 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef } from 'react';
-import { useForegroundTransition } from '../../../hooks/use-foreground-transition';
+import { EVERY_RETURN, useForegroundTransition } from '../../../hooks/use-foreground-transition';
 
 type Flow = { onTransition: () => void };
-
-const EVERY_RETURN = { delay: 0 };
 
 /** A visit begins when the screen is shown, or the application again; true while it lasts. */
 export const useSimpleTransitionFlow = ({ onTransition }: Flow) => {

@@ -1,3 +1,4 @@
+import { clamp } from 'es-toolkit/math';
 import { useRef, useState } from 'react';
 import { useSharedValue, withTiming } from 'react-native-reanimated';
 import {
@@ -80,7 +81,7 @@ export const useImagePager = ({
     showZoom(keepInView(zoom, getPictureSize(index), screen), true);
 
   const turnTo = (page: number) => {
-    const next = Math.min(Math.max(page, 0), count - 1);
+    const next = clamp(page, 0, count - 1);
     if (next !== index) showZoom(NO_ZOOM);
     setIndex(next);
     turned.set(withTiming(next, SETTLED));

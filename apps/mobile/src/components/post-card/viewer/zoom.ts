@@ -1,3 +1,5 @@
+import { clamp } from 'es-toolkit/math';
+
 /** Where a finger is, from the middle of the screen. */
 export interface Point {
   x: number;
@@ -24,8 +26,6 @@ const MOST = 4;
 /** With less a picture is shown whole: nobody sees the difference, and pages can be turned. */
 const LEAST = 1.05;
 
-const clamp = (value: number, limit: number) => Math.min(Math.max(value, -limit), limit);
-
 export const getGrip = (fingers: readonly Point[]): Grip => {
   const [first = { x: 0, y: 0 }, second = first] = fingers;
   return {
@@ -40,7 +40,7 @@ export const zoomWith = (zoom: Zoom, from: Grip, to: Grip): Zoom =>
   zoomAt(zoom, from, to, from.distance && to.distance ? to.distance / from.distance : 1);
 
 export const zoomAt = (zoom: Zoom, from: Point, to: Point, factor: number): Zoom => {
-  const scale = Math.min(Math.max(zoom.scale * factor, 1), MOST);
+  const scale = clamp(zoom.scale * factor, 1, MOST);
   const growth = scale / zoom.scale;
   return {
     scale,
@@ -52,8 +52,11 @@ export const zoomAt = (zoom: Zoom, from: Point, to: Point, factor: number): Zoom
 /** An enlarged picture fills the screen as far as it can. */
 export const keepInView = ({ scale, x, y }: Zoom, picture: Size, screen: Size): Zoom => {
   if (scale < LEAST) return NO_ZOOM;
-  const getLimit = (side: keyof Size) => Math.max(picture[side] * scale - screen[side], 0) / 2;
-  return { scale, x: clamp(x, getLimit('width')), y: clamp(y, getLimit('height')) };
+  const keep = (value: number, side: keyof Size) => {
+    const limit = Math.max(picture[side] * scale - screen[side], 0) / 2;
+    return clamp(value, -limit, limit);
+  };
+  return { scale, x: keep(x, 'width'), y: keep(y, 'height') };
 };
 
 /** As large as it can be drawn within a frame. */

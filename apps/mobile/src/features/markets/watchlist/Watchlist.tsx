@@ -1,11 +1,8 @@
 import type { WatchlistItem } from '@korvane/markets';
-import { useTranslation } from '@korvane/translations';
 import { RStyleSheet } from '@korvane/ui-kit';
 import { type ComponentProps, useState } from 'react';
 import { View } from 'react-native';
-import { useIsOnline } from '../../../hooks/use-is-online';
-import { useRetryWhenOnline } from '../../../hooks/use-retry-when-online';
-import { ErrorFallback } from '../../../navigation/ErrorFallback';
+import { ScreenFailed } from '../../../components/LoadFailed';
 import { DraggableList, type DraggableRow } from '../../../ui-kit/DraggableList/DraggableList';
 import { FlatList } from '../../../ui-kit/FlatList';
 import { ROW_HEIGHT } from './sizes';
@@ -54,7 +51,7 @@ export const Watchlist = ({
   }
 
   if (loading) return <WatchlistSkeleton />;
-  if (failed && list.length === 0) return <Failed onRetry={onRefresh} />;
+  if (failed && list.length === 0) return <ScreenFailed onRetry={onRefresh} />;
 
   const settings = {
     ...props,
@@ -97,12 +94,5 @@ const getItemLayout = (_: unknown, index: number) => ({
   length: ROW_HEIGHT,
   offset: ROW_HEIGHT * index,
 });
-
-const Failed = ({ onRetry }: { onRetry: () => void }) => {
-  const { t } = useTranslation();
-  const isOnline = useIsOnline();
-  useRetryWhenOnline(onRetry);
-  return <ErrorFallback onReload={onRetry} text={isOnline ? undefined : t('errors:offline')} />;
-};
 
 const styles = RStyleSheet.create({ frame: { flex: 1, marginTop: 8 } });

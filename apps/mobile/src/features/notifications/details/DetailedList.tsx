@@ -1,8 +1,7 @@
 import type { ComponentProps } from 'react';
+import { LoadFailed } from '../../../components/LoadFailed';
 import { NotFoundScreen } from '../../../components/NotFoundScreen';
-import { SearchFailed } from '../../../components/search/NoSearchResults';
 import { useRefresh } from '../../../hooks/use-refresh';
-import { useRetryWhenOnline } from '../../../hooks/use-retry-when-online';
 import { Notifications } from '../Notifications';
 
 type Props = Omit<ComponentProps<typeof Notifications>, 'isLoading' | 'onRefresh'> & {
@@ -20,9 +19,8 @@ type Props = Omit<ComponentProps<typeof Notifications>, 'isLoading' | 'onRefresh
 export const DetailedList = ({ pages, ...list }: Props) => {
   const { fetchMore, hasFailed, initialLoading, isGone, refetch } = pages;
   const [isRefreshing, refresh] = useRefresh(() => refetch());
-  useRetryWhenOnline(refetch, hasFailed);
   if (isGone) return <NotFoundScreen />;
-  if (hasFailed) return <SearchFailed onRetry={refetch} />;
+  if (hasFailed) return <LoadFailed onRetry={refetch} />;
   return (
     <Notifications
       {...list}

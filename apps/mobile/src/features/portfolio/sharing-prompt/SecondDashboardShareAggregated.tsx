@@ -1,6 +1,10 @@
-import type { ComponentProps, ComponentType } from 'react';
+import { makeLazyComponent } from '../../../utils/make-lazy-component';
 import type { SharingBottomSheet } from './SharingBottomSheet';
 import { useOnSecondDashboardSharing } from './use-on-second-dashboard-sharing';
+
+const LazySheet = makeLazyComponent(
+  (): typeof SharingBottomSheet => require('./SharingBottomSheet').SharingBottomSheet,
+);
 
 /** Offers once to share all portfolios as one, after a further one has come. */
 export const SecondDashboardShareAggregated = () => {
@@ -16,10 +20,4 @@ export const SecondDashboardShareAggregated = () => {
       />
     )
   );
-};
-
-/** Its code runs when there is something to offer. */
-const LazySheet = (props: ComponentProps<typeof SharingBottomSheet>) => {
-  const Sheet: ComponentType<typeof props> = require('./SharingBottomSheet').SharingBottomSheet;
-  return <Sheet {...props} />;
 };

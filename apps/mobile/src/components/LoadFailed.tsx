@@ -1,0 +1,38 @@
+import { useTranslation } from '@korvane/translations';
+import { Button } from '@korvane/ui-kit';
+import { useIsOnline } from '../hooks/use-is-online';
+import { useRetryWhenOnline } from '../hooks/use-retry-when-online';
+import { ErrorFallback } from '../navigation/ErrorFallback';
+import { SearchFailed } from './search/NoSearchResults';
+
+/*
+ * What stands in the place of something that could not be loaded. Each form offers to try again, and
+ * does so by itself when the network is back.
+ */
+
+type Props = { onRetry: () => void };
+
+/** In the place of a list, or of another part of a screen. */
+export const LoadFailed = ({ onRetry }: Props) => {
+  useRetryWhenOnline(onRetry);
+  return <SearchFailed onRetry={onRetry} />;
+};
+
+/** In the place of all that a screen shows. */
+export const ScreenFailed = ({ onRetry }: Props) => {
+  const { t } = useTranslation();
+  const isOnline = useIsOnline();
+  useRetryWhenOnline(onRetry);
+  return <ErrorFallback onReload={onRetry} text={isOnline ? undefined : t('errors:offline')} />;
+};
+
+/** Where a list would go on. */
+export const NextPageFailed = ({ onRetry }: Props) => {
+  const { t } = useTranslation();
+  useRetryWhenOnline(onRetry);
+  return (
+    <Button color="link" onPress={() => onRetry()} size="large" type="plaintext">
+      {t('shared:try_again')}
+    </Button>
+  );
+};
