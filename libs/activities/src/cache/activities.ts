@@ -75,7 +75,7 @@ export const activityCacheResolvers = {
       merge(existing, incoming, options) {
         if (isLatePage(existing, options.args)) return existing;
         const held = existing ?? options.existingData;
-        // Whoever comes back after a while stands where he was; the posts themselves are up to date.
+        // Whoever comes back after a while stands where they were; the posts themselves are up to date.
         if (options.variables?.fromBackground && held?.results) {
           return { ...held, count: incoming?.count ?? held.count };
         }

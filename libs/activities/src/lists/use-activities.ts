@@ -25,7 +25,7 @@ type ListOptions = Pick<
   'onCompleted' | 'onError' | 'skip'
 > & {
   variables?: ActivityListVariables;
-  /** For a person without settings of his own. */
+  /** For a person without settings of their own. */
   defaultLanguages?: readonly string[];
 };
 

@@ -14,7 +14,7 @@ interface Options {
   onError?: (error: unknown) => void;
 }
 
-/** The form in which somebody says who he is. */
+/** The form in which somebody says who they are. */
 export const useProfileInformationForm = ({ onCompleted, onError, profile }: Options) => {
   const initialValues: ProfileInformation = {
     [ProfileInformationField.NAME]: profile ? getFullName(profile) : '',

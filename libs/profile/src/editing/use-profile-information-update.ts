@@ -35,7 +35,7 @@ export const useProfileInformationUpdate = (username: string) => {
   };
 };
 
-/** Empties what somebody says about himself. */
+/** Empties what somebody says about themselves. */
 export const useDeleteProfileDescription = (username: string) => {
   const client = useQueryClient();
   return async () => {

@@ -5,7 +5,7 @@ import type {
 
 type Loaded<Data> = Data | null | undefined;
 
-/** What there is to see of somebody. Until it is known, he may well have a portfolio and a watchlist. */
+/** What there is to see of somebody. Until it is known, they may well have a portfolio and a watchlist. */
 export const getProfileMeta = (metrics: Loaded<Metrics>) => {
   const { activities, profile } = metrics ?? {};
   const { aggregatedDashboard, watchlist } = profile ?? {};

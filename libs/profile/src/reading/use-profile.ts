@@ -22,7 +22,7 @@ interface Answers {
   additional?: Metrics;
 }
 
-/** Somebody's profile, and what there is to see of him. */
+/** Somebody's profile, and what there is to see of them. */
 export const useProfile = ({ onCompleted, onError, skip, variables }: Options) => {
   const { username } = variables;
   const answers = useRef<Answers>({ username });

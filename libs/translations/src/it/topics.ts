@@ -3,7 +3,7 @@ export const topics = {
   crypto: 'Crypto',
   dividends: 'Dividendi',
   earnings: 'Utili',
-  financial_literacy: 'Alfabetizzazione \nfinanziaria',
+  financial_literacy: 'Cultura\nfinanziaria',
   knowledge: 'Scambio di\nsonoscenza',
   net_worth_tracking: 'Monitoraggio del\npatrimonio',
   news: 'Notizie',

@@ -8,7 +8,7 @@ import { keepCommentDraft } from './drafts';
 import { useCommentDraft } from './use-comment-draft';
 import { useSendComment } from './use-send-comment';
 
-export type CommentFormProps = {
+type Props = {
   /** The post's code. */
   activity: string;
   /** The comment that began the thread, on its page. */
@@ -19,12 +19,7 @@ export type CommentFormProps = {
 };
 
 /** Writes and corrects comments at the bottom of a page. */
-export const CommentForm = ({
-  activity,
-  autoFocus,
-  mentionsOffset,
-  rootParentId,
-}: CommentFormProps) => {
+export const CommentForm = ({ activity, autoFocus, mentionsOffset, rootParentId }: Props) => {
   const { t } = useTranslation();
   const styles = useStyles();
   const { cancelEdit, formState, handleChange } = useCommentFormContext();

@@ -3,13 +3,13 @@ import { TEST_IDS } from '../../test-ids';
 import { ProfileCardView, type ProfileCardViewProps } from './ProfileCardView';
 import { useGoToProfile } from './use-go-to-profile';
 
-export type ProfileCardProps = ProfileCardViewProps & {
+type Props = ProfileCardViewProps & {
   /** The card only shows who it is. */
   disableNavigate?: boolean;
 };
 
 /** Leads to the person whom it shows. */
-export const ProfileCard = ({ disableNavigate = false, ...card }: ProfileCardProps) => {
+export const ProfileCard = ({ disableNavigate = false, ...card }: Props) => {
   const goToProfile = useGoToProfile(card.username);
   const isLink = !disableNavigate && Boolean(card.username);
   return (

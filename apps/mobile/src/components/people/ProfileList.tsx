@@ -7,7 +7,7 @@ import { FlatList } from '../../ui-kit/FlatList';
 import { FollowButton } from './FollowButton';
 import { ProfileCard } from './ProfileCard';
 import type { ProfileCardViewProps } from './ProfileCardView';
-import type { Person } from './person';
+import { getPerson, type Person } from './person';
 
 /** Above and below each row. */
 export const PROFILE_LIST_SPACING = 16;
@@ -43,30 +43,23 @@ export const ProfileList = <Profile extends ListedProfile>({
   />
 );
 
-const Row = ({ disableNavigate, profile, showMenu = true }: RowProps) => {
-  const { avatarThumbnails, first_name, last_name, reaction, thumbnail, username } = profile;
-  return (
-    <View style={styles.row}>
-      <ProfileCard
-        avatarThumbnails={avatarThumbnails}
-        disableNavigate={disableNavigate}
-        first_name={first_name}
-        last_name={last_name}
-        reaction={reaction}
-        thumbnail={thumbnail}
-        username={username}
+const Row = ({ disableNavigate, profile, showMenu = true }: RowProps) => (
+  <View style={styles.row}>
+    <ProfileCard
+      {...getPerson(profile)}
+      disableNavigate={disableNavigate}
+      reaction={profile.reaction}
+    />
+    <View style={showMenu && styles.controls}>
+      <FollowButton
+        profile={profile}
+        promptTestID={TEST_IDS.INVESTORS_SCREEN.FOLLOW_PROMPT_BUTTON}
+        showMenu={showMenu}
+        testID={TEST_IDS.INVESTORS_SCREEN.FOLLOW_BUTTON}
       />
-      <View style={showMenu && styles.controls}>
-        <FollowButton
-          profile={profile}
-          promptTestID={TEST_IDS.INVESTORS_SCREEN.FOLLOW_PROMPT_BUTTON}
-          showMenu={showMenu}
-          testID={TEST_IDS.INVESTORS_SCREEN.FOLLOW_BUTTON}
-        />
-      </View>
     </View>
-  );
-};
+  </View>
+);
 
 const styles = RStyleSheet.create({
   row: {

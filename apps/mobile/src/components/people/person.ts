@@ -6,6 +6,7 @@ import {
   type ProfilePictures,
   type Thumbnail,
 } from '@korvane/thumbnails';
+import { pick } from 'es-toolkit/object';
 
 type Pictures = {
   thumbnail?: ProfilePictures | null;
@@ -16,6 +17,18 @@ type Pictures = {
 
 /** What is needed to show who somebody is. */
 export type Person = Named & Pictures;
+
+const FIELDS = [
+  'avatarThumbnails',
+  'first_name',
+  'last_name',
+  'thumbnail',
+  'username',
+] as const satisfies (keyof Person)[];
+
+/** What a card shows of somebody of whom more is known. */
+export const getPerson = (profile: Person | null | undefined): Person =>
+  pick<Person, (typeof FIELDS)[number]>(profile ?? {}, FIELDS);
 
 /** Posts and comments outlive whoever wrote them. */
 export const isDeletedProfile = (profile: { username?: string | null }): boolean =>

@@ -8,7 +8,7 @@ import { PostWrapper } from './PostWrapper';
 import type { PostLook, PostRecord } from './post-types';
 
 /** The texts of one entry, as a list keeps them while they are out of sight. */
-export interface ListCollapseState {
+interface ListCollapseState {
   activity?: CollapseState;
   reposted?: CollapseState;
   comments?: Record<number, CollapseState>;

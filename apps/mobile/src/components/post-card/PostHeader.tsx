@@ -1,6 +1,7 @@
 import { RStyleSheet } from '@korvane/ui-kit';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { ProfileCard } from '../people/ProfileCard';
+import { getPerson } from '../people/person';
 import { ActivityInfo } from './ActivityInfo';
 import type { PostBodyRecord } from './post-types';
 
@@ -23,17 +24,9 @@ export const PostHeader = ({
   disableNavigate,
   withInfo,
 }: Props) => {
-  const { avatarThumbnails, first_name, last_name, thumbnail, username } = activity.profile ?? {};
   return (
     <View style={[styles.row, !hideActions && styles.withActions, style]}>
-      <ProfileCard
-        avatarThumbnails={avatarThumbnails}
-        disableNavigate={disableNavigate}
-        first_name={first_name}
-        last_name={last_name}
-        thumbnail={thumbnail}
-        username={username}
-      />
+      <ProfileCard {...getPerson(activity.profile)} disableNavigate={disableNavigate} />
       {!hideActions && <ActivityInfo activity={activity} withInfo={withInfo} />}
     </View>
   );

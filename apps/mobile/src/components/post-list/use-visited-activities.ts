@@ -1,7 +1,8 @@
 import { type ActivityFragment, useActivityVisit } from '@korvane/activities';
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import type { ListViewToken } from 'react-native';
+import { useViewabilityPairs } from '../../hooks/use-viewability-pairs';
 
 type ActivityToken = Omit<ListViewToken, 'item'> & { item: ActivityFragment };
 export type ViewedActivities = { viewableItems: ActivityToken[] };
@@ -42,17 +43,6 @@ export const useIsActivitiesVisited = ({
   };
 };
 
-/** A list takes no other pair than its first; that one calls whichever handler is the latest. */
-export const useViewabilityConfig = (handler: OnViewed) => {
-  const latest = useRef(handler);
-  useEffect(() => {
-    latest.current = handler;
-  });
-  const [pairs] = useState(() => [
-    {
-      onViewableItemsChanged: (info: ViewedActivities) => latest.current(info),
-      viewabilityConfig: VIEWABILITY,
-    },
-  ]);
-  return pairs;
-};
+/** When a post counts as seen. */
+export const useViewabilityConfig = (handler: OnViewed) =>
+  useViewabilityPairs(handler, VIEWABILITY);

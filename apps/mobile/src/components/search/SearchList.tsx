@@ -14,7 +14,7 @@ import { useReportChoice } from './use-report-choice';
 export type SearchResult = SearchedItem & InstrumentRecord & { symbol: string };
 
 /** What a row is drawn with, besides the fields of the result itself. */
-export type SearchRowProps<Item> = Item & {
+type SearchRowProps<Item> = Item & {
   item: Item;
   search: string;
   onPress: () => void;

@@ -59,7 +59,14 @@ const BALANCED = { textWrap: 'balance' } as TextStyle;
 
 const useStyles = createDynamicStyles(({ palette }) => ({
   step: { flex: 1 },
-  area: { height: '70%', overflow: 'hidden', backgroundColor: palette.explanatoryBackground },
+  // Long words take room from the picture.
+  area: {
+    flexBasis: '70%',
+    flexShrink: 1,
+    overflow: 'hidden',
+    backgroundColor: palette.explanatoryBackground,
+  },
   picture: { flexGrow: 1, flexShrink: 0, width: '100%', height: 'auto' },
-  words: { flex: 1, gap: 8, paddingTop: 24, paddingHorizontal: 24 },
+  // The dots of the pages lie over the lower edge.
+  words: { flexGrow: 1, gap: 8, paddingTop: 24, paddingBottom: 46, paddingHorizontal: 24 },
 }));

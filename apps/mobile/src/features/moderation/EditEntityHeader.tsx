@@ -3,6 +3,7 @@ import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Touchable, Typography } from '@korvane/ui-kit';
 import { View } from 'react-native';
 import { ProfileCardView } from '../../components/people/ProfileCardView';
+import { getPerson } from '../../components/people/person';
 import { JsHeader } from '../../navigation/JsHeader';
 import type { EditEntityParams } from './edited-entity';
 
@@ -17,7 +18,6 @@ type Props = Pick<EditEntityParams, 'entityType' | 'profile'> & { onCancel: () =
 /** Whose text is being changed, and the way out of it. */
 export const EditEntityHeader = ({ entityType, onCancel, profile }: Props) => {
   const { t } = useTranslation();
-  const { avatarThumbnails, first_name, last_name, thumbnail, username } = profile ?? {};
   return (
     <JsHeader
       center={
@@ -25,13 +25,7 @@ export const EditEntityHeader = ({ entityType, onCancel, profile }: Props) => {
           <Typography align="center" size="medium" weight="bold">
             {t(EDIT_ENTITY_HEADER_TO_LOCALE[entityType])}
           </Typography>
-          <ProfileCardView
-            avatarThumbnails={avatarThumbnails}
-            first_name={first_name}
-            last_name={last_name}
-            thumbnail={thumbnail}
-            username={username}
-          />
+          <ProfileCardView {...getPerson(profile)} />
         </View>
       }
       right={

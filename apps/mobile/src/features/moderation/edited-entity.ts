@@ -5,13 +5,13 @@ import type { ROUTE } from '../../navigation/route';
 
 type Author = Person & { username: string; description?: string | null };
 
-export type EditedActivity = {
+type EditedActivity = {
   code: string;
   description?: string | null;
   description_delta?: unknown;
   media?: readonly MediaItem[] | null;
 };
-export type EditedComment = { id: number; message?: string | null };
+type EditedComment = { id: number; message?: string | null };
 
 /** Whose text a moderator changes, and which. */
 export type EditEntityParams =

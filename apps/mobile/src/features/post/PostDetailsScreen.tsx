@@ -23,7 +23,7 @@ declare module '../../navigation/route-params' {
   }
 }
 
-export type PostDetailsParams = Omit<CommentFormParams, 'parent'> & {
+type PostDetailsParams = Omit<CommentFormParams, 'parent'> & {
   /** One of the comments that lists show below the post; the page opens at them. */
   commentId?: number;
 };

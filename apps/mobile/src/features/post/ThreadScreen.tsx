@@ -27,7 +27,7 @@ declare module '../../navigation/route-params' {
   }
 }
 
-export type ThreadParams = CommentFormParams & {
+type ThreadParams = CommentFormParams & {
   /** The comment that began the thread. */
   parent: number;
   /** The one to open the thread at. */

@@ -1,6 +1,6 @@
 import type { FullCommentFragment } from '@korvane/activities';
-import { useState } from 'react';
 import type { ListViewToken } from 'react-native';
+import { useViewabilityPairs } from '../../hooks/use-viewability-pairs';
 import { useNavigation } from '../../navigation/use-navigation';
 
 const SEEN = {
@@ -9,19 +9,13 @@ const SEEN = {
   waitForInteraction: false,
 };
 
-/** Ends the highlight of a comment that has been seen. Lists take no other pairs than the first. */
+/** Ends the highlight of a comment that has been seen. */
 export const useViewabilityConfig = ({ highlighted }: { highlighted?: number }) => {
   const { setParams } = useNavigation();
-  const [pairs] = useState(() => [
-    {
-      viewabilityConfig: SEEN,
-      onViewableItemsChanged({ viewableItems }: { viewableItems: ListViewToken[] }) {
-        const isSeen = viewableItems.some(
-          ({ isViewable, item }) => isViewable && (item as FullCommentFragment).id === highlighted,
-        );
-        if (isSeen) setParams({ highlighted: undefined });
-      },
-    },
-  ]);
-  return pairs;
+  return useViewabilityPairs(({ viewableItems }: { viewableItems: ListViewToken[] }) => {
+    const isSeen = viewableItems.some(
+      ({ isViewable, item }) => isViewable && (item as FullCommentFragment).id === highlighted,
+    );
+    if (isSeen) setParams({ highlighted: undefined });
+  }, SEEN);
 };

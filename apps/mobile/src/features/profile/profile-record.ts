@@ -1,4 +1,4 @@
 import type { useProfile } from '@korvane/profile';
 
-/** Somebody, as his own page knows him. */
+/** Somebody, as their own page knows them. */
 export type ProfileRecord = NonNullable<ReturnType<typeof useProfile>['profile']>;

@@ -9,7 +9,7 @@ export const UserProfileTabs = {
 } as const;
 export type UserProfileTabs = (typeof UserProfileTabs)[keyof typeof UserProfileTabs];
 
-export type ProfileTab = TabRoute & { key: UserProfileTabs; index: number };
+type ProfileTab = TabRoute & { key: UserProfileTabs; index: number };
 
 const { ACTIVITY, BOOKMARK, PORTFOLIO, WATCHLIST } = UserProfileTabs;
 const TEST = TEST_IDS.PROFILE_SCREEN;

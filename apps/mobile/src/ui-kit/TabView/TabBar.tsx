@@ -1,4 +1,5 @@
 import { IS_WEB } from '@korvane/platform';
+import { useTranslation } from '@korvane/translations';
 import { createDynamicStyles, Touchable, useTheme } from '@korvane/ui-kit';
 import { upperFirst } from 'es-toolkit/string';
 import { type ComponentRef, useEffect, useRef, useState } from 'react';
@@ -36,6 +37,7 @@ export const TabBar = <Route extends TabRoute>({
 }: TabBarProps<Route>) => {
   const styles = useStyles();
   const { palette } = useTheme();
+  const { i18n } = useTranslation();
   const { row, tabs, getHandler } = useTabLayouts(routes);
   const scroller = useScrollToTab(tabs[index]);
 
@@ -86,7 +88,7 @@ export const TabBar = <Route extends TabRoute>({
                 color={color}
                 focused={focused}
                 route={{ ...route, title: route.title && upperFirst(route.title) }}
-                style={labelStyle}
+                style={[i18n.language === 'en' && styles.englishLabel, labelStyle]}
               />
             )}
           </Touchable>
@@ -145,5 +147,7 @@ const useStyles = createDynamicStyles(({ palette }) => ({
     paddingHorizontal: 10,
   },
   sharedTab: { flex: 1 },
+  // Other languages capitalise only the first word of a title.
+  englishLabel: { textTransform: 'capitalize' },
   indicator: { backgroundColor: palette.tabbarIndicator },
 }));

@@ -25,7 +25,7 @@ type Props = {
   isRefreshing: boolean;
 };
 
-/** Who somebody is, above what he writes and holds. */
+/** Who somebody is, above what they write and hold. */
 export const Header = ({ profile, dashboard, title, isSamplePortfolio, isRefreshing }: Props) => {
   const { description, id, is_moderator, is_public, username } = profile;
   const isMe = useIsMe(username);

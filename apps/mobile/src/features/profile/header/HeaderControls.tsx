@@ -11,7 +11,7 @@ import { SvgContainer } from '../../../ui-kit/SvgContainer';
 import type { ProfileRecord } from '../profile-record';
 import { SettingsButton } from './SettingsButton';
 
-/** What the header of somebody's page offers: to share it, and the settings or what to do about him. */
+/** What the header of somebody's page offers: to share it, and the settings or what to do about them. */
 export const HeaderControls = ({ profile }: { profile: ProfileRecord }) => {
   const { t } = useTranslation();
   const { user_id, username } = profile;

@@ -6,12 +6,12 @@ import { ListFailed } from './ListFailed';
 import { ProfilePortfolioPosition } from './ProfilePortfolioPosition';
 import { ProfileWatchlistSkeleton } from './ProfileWatchlistSkeleton';
 import { TabNotice } from './TabNotice';
-import { useTabAccess } from './tab-notice';
 import { type ProfilePosition, useProfilePortfolio } from './use-profile-portfolio';
+import { useTabAccess } from './use-tab-access';
 
 type Props = { index: number; profile: ProfileRecord };
 
-/** How somebody has divided what he has; how much it is, nobody learns. */
+/** How somebody has divided what they have; how much it is, nobody learns. */
 export const ProfilePortfolioTab = ({ index, profile }: Props) => {
   const { canAsk, getNotice } = useTabAccess(profile, 'portfolio');
   const { error, loading, positions, refetch } = useProfilePortfolio({
@@ -20,7 +20,7 @@ export const ProfilePortfolioTab = ({ index, profile }: Props) => {
   });
   if (error && positions.length === 0) return <ListFailed onRetry={refetch} />;
   const notice = getNotice(loading || positions.length > 0);
-  if (notice) return <TabNotice textKey={notice.subtitle} />;
+  if (notice) return <TabNotice textKey={notice} />;
   if (loading) return <ProfileWatchlistSkeleton />;
   return (
     <FlatList<ProfilePosition>

@@ -7,8 +7,8 @@ import { ListFailed } from './ListFailed';
 import { ProfileWatchlistSkeleton } from './ProfileWatchlistSkeleton';
 import { SecurityEod } from './SecurityEod';
 import { TabNotice } from './TabNotice';
-import { useTabAccess } from './tab-notice';
 import { type ProfileWatchlistItem, useProfileWatchlist } from './use-profile-watchlist';
+import { useTabAccess } from './use-tab-access';
 
 type Props = { index: number; profile: ProfileRecord };
 
@@ -22,7 +22,7 @@ export const ProfileWatchlistTab = ({ index, profile }: Props) => {
   });
   if (error && watchlist.length === 0) return <ListFailed onRetry={refetch} />;
   const notice = getNotice(loading || showWatchlist);
-  if (notice) return <TabNotice textKey={notice.subtitle} />;
+  if (notice) return <TabNotice textKey={notice} />;
   if (loading) return <ProfileWatchlistSkeleton />;
   return (
     <FlatList<ProfileWatchlistItem>

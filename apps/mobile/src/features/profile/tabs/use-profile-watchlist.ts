@@ -4,7 +4,7 @@ import { GET_PROFILE_WATCHLIST } from '../documents';
 
 type Options = { skip: boolean; variables: { username: string; currency: string } };
 
-/** What somebody watches, in his order; a list that he was given and has left so isn't his. */
+/** What somebody watches, in their order; a list that was given to them and left so isn't theirs. */
 export const useProfileWatchlist = (options: Options) => {
   const { data, error, queryStatus, refetch } = useQuery(GET_PROFILE_WATCHLIST, {
     errorPolicy: 'all',

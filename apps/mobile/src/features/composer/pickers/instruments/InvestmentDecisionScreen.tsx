@@ -11,7 +11,7 @@ import { TEST_IDS } from '../../../../test-ids';
 import { Page } from '../../../../ui-kit/Page';
 import { usePostCreationContext } from '../../post-creation-context';
 import { SecurityBadge } from '../../SecurityBadge';
-import { useSelectPostType } from '../../use-select-post-type';
+import { useSelectPostType } from '../use-select-post-type';
 import { RecommendationItem } from './RecommendationItem';
 import { MAX_SECURITIES, useHandleSearchSelect } from './use-handle-search-select';
 

@@ -4,8 +4,8 @@ import { DollarOutlined } from '@korvane/ui-kit/icons/DollarOutlined';
 import { PercentOutlined } from '@korvane/ui-kit/icons/PercentOutlined';
 import { View } from 'react-native';
 import { TEST_IDS } from '../../../../test-ids';
-import { PortfolioListItem } from '../../PortfolioListItem';
 import { DashboardCoveredType } from '../../post-form';
+import { PortfolioListItem } from './PortfolioListItem';
 
 type Props = {
   coveredType: DashboardCoveredType;

@@ -8,11 +8,11 @@ import { HeaderRight } from '../../../../navigation/headers';
 import { makeScreen } from '../../../../navigation/make-screen';
 import { TEST_IDS } from '../../../../test-ids';
 import { Page } from '../../../../ui-kit/Page';
-import { PortfolioListItem } from '../../PortfolioListItem';
 import { usePostCreationContext } from '../../post-creation-context';
 import { DashboardCoveredType } from '../../post-form';
-import { useSelectPostType } from '../../use-select-post-type';
+import { useSelectPostType } from '../use-select-post-type';
 import { DashboardCovered } from './DashboardCovered';
+import { PortfolioListItem } from './PortfolioListItem';
 
 /** On which portfolio the author wants to hear opinions, and whether others see its amounts. */
 export const PortfolioScreen = makeScreen(function Portfolio() {

@@ -1,7 +1,7 @@
 import { CustomActivityType } from '@korvane/gql';
-import { useNavigation } from '../../navigation/use-navigation';
-import { usePostCreationContext } from './post-creation-context';
-import type { PostForm } from './post-form';
+import { useNavigation } from '../../../navigation/use-navigation';
+import { usePostCreationContext } from '../post-creation-context';
+import type { PostForm } from '../post-form';
 
 const { GENERAL_QUESTION, INVESTMENT_DECISION, OPINION, PORTFOLIO_FEEDBACK } = CustomActivityType;
 
