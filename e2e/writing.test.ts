@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Request } from '@playwright/test';
 import { expect, expectTab, see, signIn, test } from './sandbox.ts';
 
 const openComposer = async (page: Page) => {
@@ -109,29 +109,61 @@ test('pasted text keeps what posts know, and runs nothing', async ({ page }) => 
   expect(await text.evaluate(() => document.title)).toBe('');
 });
 
-test('the tour of the composer leaves the text and the cursor where they were', async ({
-  page,
-  nextAnswers,
-}) => {
+test('what is typed before the editor is there is kept', async ({ page }) => {
+  const devTools = await page.context().newCDPSession(page);
+  // On a fast computer, nobody types that early.
+  await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
+  await page.goto('/login');
+  await signIn(page, 'demo@example.com');
+  await page.getByTestId('FEED').click();
+  await see(page, 'CREATE_NEW_POST').click();
+  await expect(page.getByRole('dialog', { name: 'Add something to your post' })).toBeVisible();
+  await page.keyboard.press('Escape');
+  await page.keyboard.type('Hello wi');
+  await page.keyboard.press('Backspace');
+  const text = page.frameLocator('iframe[title="Share your thoughts"]').getByRole('textbox');
+  await expect(text).toBeFocused();
+  await expect(text).toHaveText('Hello w');
+  await page.keyboard.type('orld');
+  await expect(text).toHaveText('Hello world');
+});
+
+test('the tour of the composer lets everybody finish what they write', async ({ page }) => {
   await page.goto('/login');
   await signIn(page, 'new@example.com');
   await page.getByTestId('FEED').click();
-  await nextAnswers({ operation: 'getTooltips', kind: 'delay', ms: 3000, times: 1 });
-  const text = await openComposer(page);
-  await page.keyboard.type('Hello world');
-  for (const _ of 'world') await page.keyboard.press('ArrowLeft');
 
+  const isAboutTour = (request: Request) =>
+    request.method() === 'POST' && request.postDataJSON()?.operationName === 'getTooltips';
+  const written = Promise.withResolvers<void>();
+  await page.route('**/*', async (route, request) => {
+    if (isAboutTour(request)) await written.promise;
+    await route.fallback();
+  });
+  const text = await openComposer(page);
+  await page.keyboard.type('Hello ');
+  const answer = page.waitForResponse((response) => isAboutTour(response.request()));
+  written.resolve();
+  await (await answer).finished();
+  await page.keyboard.type('new world', { delay: 50 });
+  await expect(text).toHaveText('Hello new world');
   const card = see(page, 'FEATURE_ONBOARDING_VIEW');
+  await expect(card).toHaveCount(0);
+
+  // On the next visit it comes before the writing.
+  await page.reload();
+  await page.getByTestId('FEED').click();
+  await see(page, 'CREATE_NEW_POST').click();
   await expect(card).toContainText('Add a trade to your post');
   await page.keyboard.press('Escape');
-  await page.keyboard.type('lost');
   await page.keyboard.press('Tab');
   for (const label of ['Next', 'Next', 'Let’s go!']) {
     await expect(card.getByRole('button', { name: label })).toBeFocused();
     await page.keyboard.press('Enter');
   }
   await expect(card).toHaveCount(0);
+  await page.keyboard.press('Escape');
   await expect(text).toBeFocused();
-  await page.keyboard.type('new ');
-  await expect(text).toHaveText('Hello new world');
+  await page.keyboard.type('!');
+  await expect(text).toHaveText('Hello new world!');
 });

@@ -1,15 +1,17 @@
 export { I18nextProvider, Trans, useTranslation } from 'react-i18next';
 export { BINANCE_HOST } from './addresses';
+export { resources } from './all-texts';
 export { SUPPORTED_FEED_LANGUAGES } from './feed-languages';
+export { firstTexts } from './first-texts';
 export { initI18n, translate } from './i18n';
 export { Language } from './language';
+export { provideLaterTexts } from './later-texts';
 export {
   getSupportedAppLocale,
   getSupportedFeedLanguages,
   getSystemLocale,
   setDateLibraryLocale,
 } from './locale';
-export { resources } from './resources';
 export {
   DEFAULT_LANGUAGE,
   getSupportedLang,

@@ -1,11 +1,7 @@
-import { enResources } from './en';
 import type { SupportedLanguage } from './supported-languages';
 
 /** Texts by namespace and key. */
 export type Table = Record<string, Record<string, string>>;
-
-/** English is built in: every other language falls back to it. */
-export const resources = { en: enResources } satisfies Partial<Record<SupportedLanguage, Table>>;
 
 /** Spanish and Portuguese are translated too, though nobody can choose them. */
 type TranslatedLanguage = SupportedLanguage | 'es' | 'pt';

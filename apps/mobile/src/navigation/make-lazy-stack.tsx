@@ -1,3 +1,4 @@
+import { provideLaterTexts } from '@korvane/translations';
 import { RStyleSheet, Spinner } from '@korvane/ui-kit';
 import { type ComponentType, type LazyExoticComponent, lazy, Suspense, useState } from 'react';
 import { View } from 'react-native';
@@ -13,7 +14,8 @@ export const makeLazyStack = <Props extends object>(load: () => Promise<Componen
   const create = (): Source['newest'] =>
     lazy(async () => {
       try {
-        return { default: (await load()) as ComponentType<object> };
+        const [component] = await Promise.all([load(), provideLaterTexts()]);
+        return { default: component as ComponentType<object> };
       } catch (error) {
         source.newest = create();
         throw error;

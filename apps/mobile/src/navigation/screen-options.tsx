@@ -13,7 +13,9 @@ const WEB_HEADER = {
   headerTitle: (props: ComponentProps<typeof HeaderTitle>) =>
     props.children !== '' && <HeaderTitle {...props} />,
   headerLeftContainerStyle: { paddingLeft: px2dp(16) },
-  headerRightContainerStyle: { paddingRight: px2dp(16) },
+  // Beside a long button the title gives way.
+  headerTitleContainerStyle: { flexShrink: 1, marginHorizontal: px2dp(8) },
+  headerRightContainerStyle: { minWidth: 'fit-content', paddingRight: px2dp(16) },
 };
 
 export const NATIVE_SCREEN_OPTIONS: NativeStackNavigationOptions = {

@@ -6,8 +6,8 @@ import { useAuthRedirect } from '../features/auth/use-auth-redirect';
 import { DeepLinkListener } from '../links/DeepLinkListener';
 import { NavigationContainer } from '../navigation/NavigationContainer';
 import { ToastContainer } from '../ui-kit/Toast/ToastContainer';
-import { Companions } from './Companions';
 import { CoreDataGate } from './CoreDataGate';
+import { LateCompanions } from './LateCompanions';
 import { AppNavigator } from './navigators/AppNavigator';
 import { trackView } from './usage-events/view-tracking';
 
@@ -26,7 +26,7 @@ export const AppContent = ({ navigationInitialState }: Props) => {
             <ToastContainer />
             <DeepLinkListener />
             <AfterFirstScreen>
-              <Companions />
+              <LateCompanions />
             </AfterFirstScreen>
           </GlobalBottomSheetProvider>
         </CoreDataGate>

@@ -1,5 +1,5 @@
 import { IS_WEB } from '@korvane/platform';
-import { I18nextProvider, initI18n, resources, useInterfaceLanguage } from '@korvane/translations';
+import { firstTexts, I18nextProvider, initI18n, useInterfaceLanguage } from '@korvane/translations';
 import { type ReactNode, useLayoutEffect, useState } from 'react';
 import { useLocale } from '../store/selectors/settings';
 import {
@@ -29,7 +29,7 @@ const lastUsedConfig = { ...remoteBackendConfig, debounceSubmit: 60_000 };
 export const IntlWrapper = ({ children }: { children: ReactNode }) => {
   const locale = useLocale();
   const [i18n] = useState(() =>
-    initI18n({ lng: locale, resources, remoteBackendConfig, lastUsedConfig }),
+    initI18n({ lng: locale, resources: firstTexts, remoteBackendConfig, lastUsedConfig }),
   );
   const isReady = useInterfaceLanguage(i18n, locale);
 

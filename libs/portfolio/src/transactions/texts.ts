@@ -4,7 +4,8 @@ import { dayjs, formatNumber, isNullish, type Nullish } from '@korvane/utils';
 /** Numbers in forms are written and read back in the same way, whatever the interface speaks. */
 export const INTERNAL_NUMBER_LOCALE = 'en' satisfies Language;
 
-export const getTransactionMonth = (timestamp: string) => dayjs(timestamp).format('MMMM YYYY');
+export const getTransactionMonth = (timestamp: string, language = dayjs.locale()) =>
+  dayjs(timestamp).locale(language).format('MMMM YYYY');
 export const getTransactionDay = (timestamp: string) => dayjs(timestamp).format('DD.MM');
 
 /** How many new units there are for how many old ones. */

@@ -241,7 +241,7 @@ export const tools = {
   today: 'Heute',
   today_disabled: 'Leider haben wir die Ranglisten von heute nicht.',
   turkey_info: 'Die größten Unternehmen aus der Türkei.',
-  upload_pdf: 'PDF hochladen',
+  upload_pdf: 'PDF-Import',
   us: 'USA',
   us_info: 'Die größten Unternehmen aus den USA.',
   utilities: 'Versorger',

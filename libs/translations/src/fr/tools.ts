@@ -241,7 +241,7 @@ export const tools = {
   today: "Aujourd'hui",
   today_disabled: "Malheureusement, nous n'avons pas les classements du jour.",
   turkey_info: 'Les plus grandes entreprises de Turquie.',
-  upload_pdf: 'Importer un PDF',
+  upload_pdf: 'Import PDF',
   us: 'États-Unis',
   us_info: 'Les plus grandes entreprises des États-Unis.',
   utilities: 'Services publics',

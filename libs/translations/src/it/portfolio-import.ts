@@ -5,8 +5,8 @@ export const portfolioImport = {
   '2fa_verification': 'Verifica a due fattori',
   BROKERS: 'Broker',
   CSV_import_screen_description:
-    "Per usare l'importazione di gruppo, scarica e compila il nostro modello CSV, che trovi <bold>qui</bold>.\n \nQuando hai finito, carica qui il file CSV per importare più transazioni insieme.",
-  CSV_import_screen_title: 'Importazione di gruppo',
+    "Per usare l'importazione massiva, scarica e compila il nostro modello CSV, che trovi <bold>qui</bold>.\n \nQuando hai finito, carica qui il file CSV per importare più transazioni insieme.",
+  CSV_import_screen_title: 'Importazione massiva',
   CUSTOM: 'Attività alternative',
   EXCHANGES: 'Exchanges',
   PDF_import_screen_description:

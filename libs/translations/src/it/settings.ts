@@ -55,7 +55,7 @@ export const settings = {
   invalidate_links: 'Disattiva i link condivisi',
   investment_settings: 'Impostazioni degli investimenti',
   invite_friend: 'Invita un amico',
-  invite_friend_title: 'Programma di riferimento',
+  invite_friend_title: 'Programma di inviti',
   light: 'Chiaro',
   login_with_faceID: 'Accedi con Face ID',
   mail_notifications: 'Notifiche e-mail',

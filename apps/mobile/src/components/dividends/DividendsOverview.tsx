@@ -28,7 +28,8 @@ type Props = {
 
 /** The next and the latest months with dividends. */
 export const DividendsOverview = ({ dividends, PriceWrapper }: Props) => {
-  const months = getDividendsOverviewData(dividends);
+  const { i18n } = useTranslation();
+  const months = getDividendsOverviewData(dividends, undefined, i18n.language);
   const colors = getDividendsColors(dividends);
   const maxAmount = Math.max(...months.map(({ total }) => total));
   return (

@@ -19,6 +19,7 @@ export type OverviewMonth<Dividend extends OverviewDividend = OverviewDividend> 
 export const getDividendsOverviewData = <Dividend extends OverviewDividend>(
   dividends: readonly Dividend[],
   count = 4,
+  language = dayjs.locale(),
 ): OverviewMonth<Dividend>[] => {
   const newestFirst = orderBy(dividends, ['pay_date'], ['desc']);
   const months = Object.values(groupBy(newestFirst, ({ pay_date }) => pay_date.slice(0, 7)));
@@ -28,7 +29,7 @@ export const getDividendsOverviewData = <Dividend extends OverviewDividend>(
   const shownFuture = future.slice(Math.max(future.length - count + shownPaid.length, 0));
 
   return [...shownFuture, ...shownPaid].map((month) => ({
-    month: dayjs(month[0]?.pay_date).format('MMM YY'),
+    month: dayjs(month[0]?.pay_date).locale(language).format('MMM YY'),
     dividends: month.map((dividend) => ({ ...dividend, announced: !isPaidDividend(dividend) })),
     announced: !isPaidDividends(month),
     total: sumBy(month, getNetAmount),

@@ -11,6 +11,7 @@ import { SensitiveInfo } from '../SensitiveInfo';
 import { useEditorContext } from './editor-context';
 import type { EditorEvents } from './protocol';
 import { RichTextEditor } from './RichTextEditor';
+import { useEarlyKeys } from './use-early-keys';
 
 type Props = {
   /** What the text begins with; what comes later isn't taken over. */
@@ -42,6 +43,7 @@ export const Editor = ({
   const [typed, setTyped] = useState<EditorEvents['mention-change']>();
   const [isFocused, setFocused] = useState(false);
 
+  useEarlyKeys(editor);
   const change = useEffectEvent((text: Delta) => onChange?.(text));
   useEffect(() => {
     const focus = (next: boolean) => {

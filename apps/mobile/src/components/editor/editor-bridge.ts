@@ -25,6 +25,7 @@ export const createEditorBridge = () => {
   let waiting: Request[] | undefined = [];
   /** For a page that has to begin anew. */
   let contents: Delta | undefined;
+  let isWriting = false;
 
   const post = (request: Request) => {
     if (waiting) waiting.push(request);
@@ -41,6 +42,7 @@ export const createEditorBridge = () => {
 
   const tell = (event: EditorEvent, data: unknown) => {
     if (event === 'ready') begin();
+    if (event === 'focus' || event === 'blur') isWriting = event === 'focus';
     if (event === 'text-change') contents = (data as EditorEvents['text-change']).contents;
     for (const listen of [...(listeners.get(event) ?? [])]) listen(data as never);
   };
@@ -73,10 +75,16 @@ export const createEditorBridge = () => {
       });
     },
     focus() {
+      isWriting = true;
       page?.focus();
       send('focus');
     },
-    blur: () => send('blur'),
+    blur() {
+      isWriting = false;
+      send('blur');
+    },
+    /** Whether keys are meant for the text, also while its page isn't there yet. */
+    isWriting: () => isWriting,
     /** To the view of the page, which tells itself when it can be spoken to. */
     connect(view: WebViewHandle | null) {
       page = view;

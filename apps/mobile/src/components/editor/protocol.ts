@@ -28,6 +28,8 @@ export interface EditorCommands {
   blur(): void;
   /** Puts the caret behind the last letter. */
   focusEnd(): void;
+  /** A letter, Enter or Backspace from before the text had the focus; newer ones may be there. */
+  pressEarlier(key: string): void;
   format(name: string, value: unknown): void;
   /** Begins a mention at the caret, as its key would. */
   startMention(type: MentionType): void;

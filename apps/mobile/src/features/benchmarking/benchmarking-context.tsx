@@ -8,6 +8,7 @@ import {
 } from '@korvane/instruments';
 import { useDashboards } from '@korvane/portfolio';
 import { createContext, type ReactNode, useContext, useState } from 'react';
+import { useDashboardTitle } from '../../hooks/use-dashboard-title';
 
 interface Benchmarking {
   items: readonly BenchmarkItem[];
@@ -32,8 +33,13 @@ type Props = {
 /** Holds what is compared for as long as the comparison is open. */
 export const BenchmarkingContextProvider = ({ instrument, uuid, children }: Props) => {
   const [dashboards] = useDashboards();
+  const getTitle = useDashboardTitle();
   const [items, setItems] = useState<readonly BenchmarkItem[]>(() =>
-    getInitialItemsState(dashboards, instrument, uuid),
+    getInitialItemsState(
+      dashboards.map((dashboard) => ({ ...dashboard, name: getTitle(dashboard) })),
+      instrument,
+      uuid,
+    ),
   );
   return (
     <BenchmarkingContext

@@ -1,5 +1,5 @@
 import { Analytics } from '@korvane/utils';
-import { fireEvent, render, screen } from '@testing-library/react';
+import { act, fireEvent, render, screen } from '@testing-library/react';
 import { ROUTE } from '../../navigation/route';
 import { navigationRef } from '../../navigation/service';
 import { Providers, Screens, store } from '../../testing/application';
@@ -14,22 +14,24 @@ const screens = [
 ];
 
 /** The test document has no sizes, so a swipe says where it has led. */
-const swipeTo = (slide: number) => {
+const swipeTo = async (slide: number) => {
   const scroller = screen.getAllByRole('heading')[0]?.closest('[tabindex="0"]');
   if (!scroller) throw new Error('Nothing to swipe.');
   Object.defineProperty(scroller, 'offsetWidth', { value: WIDTH, configurable: true });
   Object.defineProperty(scroller, 'scrollLeft', { value: slide * WIDTH, configurable: true });
   fireEvent.scroll(scroller);
+  // No finger is faster than the screen, and a pager hears of one place for each picture on it.
+  await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
 };
 
 test.each([
   ['without a swipe', [], 'opening.0'],
   ['on the last slide', [3], 'opening.4'],
   ['back on the first', [1, 0], 'opening.1'],
-])('who goes on %s is welcomed, and it counts as that', (_, slides, step) => {
+])('who goes on %s is welcomed, and it counts as that', async (_, slides, step) => {
   const log = jest.spyOn(Analytics, 'log').mockImplementation();
   render(<Screens screens={screens} />, { wrapper: Providers });
-  for (const slide of slides) swipeTo(slide);
+  for (const slide of slides) await swipeTo(slide);
   fireEvent.click(screen.getByRole('button', { name: 'Sign up' }));
 
   expect(log.mock.calls).toEqual([['onboarding_step_finished', { step, result: null }]]);

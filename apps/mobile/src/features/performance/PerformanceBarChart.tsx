@@ -20,7 +20,7 @@ const LOOKS = {
 export const PerformanceBarChart = ({ data, period }: PerformanceChartProps) => {
   const { t, i18n } = useTranslation();
   const { palette } = useTheme();
-  const bars = getBars(data, period);
+  const bars = getBars(data, period, i18n.language);
   if (bars.length === 0) return null;
 
   const known = bars.filter(({ isEmpty }) => !isEmpty);
@@ -60,7 +60,7 @@ export const PerformanceBarChart = ({ data, period }: PerformanceChartProps) => 
   );
 };
 
-const getBars = ({ byYear }: PerformanceTree, period: string) => {
+const getBars = ({ byYear }: PerformanceTree, period: string, language: string) => {
   const toBar = (label: string, { insights, timeseries }: PerformancePeriod) => ({
     label,
     value: insights.ttwror,
@@ -69,11 +69,12 @@ const getBars = ({ byYear }: PerformanceTree, period: string) => {
   return period === TimeseriesPeriod.ALLTIME
     ? Object.entries(byYear ?? {}).map(([year, performance]) => toBar(year, performance))
     : Object.entries(byYear?.[Number(period)]?.byMonth ?? {}).map(([month, performance]) =>
-        toBar(getMonthName(Number(month)), performance),
+        toBar(getMonthName(Number(month), language), performance),
       );
 };
 
-const getMonthName = (month: number) => dayjs().date(1).month(month).format('MMM').replace('.', '');
+const getMonthName = (month: number, language: string) =>
+  dayjs().locale(language).date(1).month(month).format('MMM').replace('.', '');
 
 type Palette = ReturnType<typeof useTheme>['palette'];
 

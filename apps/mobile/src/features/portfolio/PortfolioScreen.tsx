@@ -5,6 +5,7 @@ import { useFeatureFlag } from '@korvane/utils';
 import { useIsFocused } from '@react-navigation/native';
 import { useDispatch } from 'react-redux';
 import { useShowPortfolioPushReminder } from '../../components/push/use-show-push-reminder';
+import { useDashboardTitle } from '../../hooks/use-dashboard-title';
 import { useRetryWhenOnline } from '../../hooks/use-retry-when-online';
 import { ErrorFallback } from '../../navigation/ErrorFallback';
 import { makeScreen } from '../../navigation/make-screen';
@@ -76,11 +77,12 @@ const PortfolioPages = ({ dashboards, shown }: PagesProps) => {
   const dispatch = useDispatch();
   const isFocused = useIsFocused();
   const isScrollDisabled = useScrollDisabled();
+  const getTitle = useDashboardTitle();
   useRenewedPortfolios(dashboards.map(({ uuid }) => uuid));
 
   const routes: PortfolioRoute[] = dashboards.map((dashboard) => ({
     key: dashboard.uuid,
-    title: dashboard.name,
+    title: getTitle(dashboard),
     testID: `${TEST_IDS.PORTFOLIO_SCREEN.TAB_BAR}_${dashboard.name}`,
     Icon: getRequiredActionIcon(getRequiredAction(dashboard)),
   }));

@@ -1,3 +1,4 @@
+import { initI18n, resources } from '@korvane/translations';
 import { fireEvent, render, screen } from '@testing-library/react';
 import { useState } from 'react';
 import { TabView } from './TabView';
@@ -39,6 +40,16 @@ test('a page begins when it is first shown and stays; a bar may keep a press to 
   for (const tab of ['Returns', 'Value', 'New']) fireEvent.click(screen.getByTestId(tab));
   expect(screen.getByRole('tab', { selected: true }).textContent).toBe('Value');
   expect(begin.mock.calls).toEqual([['Value'], ['Returns']]);
+});
+
+test.each([
+  ['en', true],
+  ['de', false],
+])('in %s every word of a title begins with a capital: %p', (lng, expected) => {
+  initI18n({ lng, resources });
+  render(<Tabs />);
+  const { textTransform } = getComputedStyle(screen.getByText('Value'));
+  expect(textTransform === 'capitalize').toBe(expected);
 });
 
 test.each([

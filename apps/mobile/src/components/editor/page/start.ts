@@ -75,7 +75,18 @@ export const start = ({ placeholder, contents, formats, hasMentions }: PageOptio
     }
     tell('caret-change', readCaret(editor));
   });
-  root.addEventListener('focus', () => tell('focus'));
+  /** Where the caret stood when the text got the focus, behind what was typed earlier. */
+  let entry = 0;
+  root.addEventListener('focus', () => {
+    entry = editor.selection.savedRange.index;
+    tell('focus');
+  });
+  // Keys follow the focus into a frame at once. On a phone, that would open the keyboard unasked.
+  if (parent !== window) {
+    window.addEventListener('focus', () => {
+      if (document.activeElement === document.body) editor.focus();
+    });
+  }
   root.addEventListener('blur', () => {
     finishWord();
     tell('blur');
@@ -91,6 +102,16 @@ export const start = ({ placeholder, contents, formats, hasMentions }: PageOptio
     focus: () => editor.focus(),
     blur: () => root.blur(),
     focusEnd: () => editor.setSelection(editor.getLength(), 0, 'user'),
+    pressEarlier(key) {
+      editor.focus();
+      if (key !== 'Backspace') {
+        editor.insertText(entry, key === 'Enter' ? '\n' : key, 'api');
+        entry += 1;
+      } else if (entry > 0) {
+        entry -= 1;
+        editor.deleteText(entry, 1, 'api');
+      }
+    },
     format(name, value) {
       editor.focus();
       editor.format(name, value, 'user');

@@ -26,7 +26,6 @@ import { Page } from '../../../ui-kit/Page';
 import { forgetPictures } from '../drafts/pictures';
 import { usePostCreationContext } from '../post-creation-context';
 import { getPostCreationFeatureOnboardingStep } from '../tour/steps';
-import { useFocusAfterTour } from '../tour/use-focus-after-tour';
 import { useStartPostCreationOnboarding } from '../tour/use-start-post-creation-onboarding';
 import { AuthorHeader } from './AuthorHeader';
 import { Badges } from './Badges';
@@ -48,7 +47,6 @@ const General = () => {
   const [hasSuggestions, setSuggestions] = useState(false);
   const scrollProps = useSetupScroll(headerHeight + px2dp(EDITOR_MARGIN));
   const maxHeight = useHeightAboveSuggestions();
-  useFocusAfterTour();
   const { activity, activity_type, attachments, reposted } = post;
 
   const removePicture = (id: number) => {

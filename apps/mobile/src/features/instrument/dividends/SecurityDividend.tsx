@@ -62,11 +62,14 @@ export const SecurityDividend = memo(
   },
 );
 
-const Day = ({ children: date }: { children: string | null }) => (
-  <Typography numberOfLines={1} size="medium">
-    {date ? dayjs(date).format('DD. MMM') : '-'}
-  </Typography>
-);
+const Day = ({ children: date }: { children: string | null }) => {
+  const { i18n } = useTranslation();
+  return (
+    <Typography numberOfLines={1} size="medium">
+      {date ? dayjs(date).locale(i18n.language).format('DD. MMM') : '-'}
+    </Typography>
+  );
+};
 
 const styles = RStyleSheet.create({
   payment: { paddingVertical: 8 },

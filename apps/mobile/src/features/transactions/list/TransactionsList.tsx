@@ -1,4 +1,5 @@
 import { getTransactionMonth, type TransactionRow } from '@korvane/portfolio';
+import { useTranslation } from '@korvane/translations';
 import { createDynamicStyles, Typography } from '@korvane/ui-kit';
 import {
   SectionList,
@@ -44,14 +45,15 @@ const renderTransaction = ({
 );
 
 const renderMonth = ({ section }: { section: TransactionsSection }) => (
-  <Month>{getTransactionMonth(section.title)}</Month>
+  <Month timestamp={section.title} />
 );
 
-const Month = ({ children }: { children: string }) => {
+const Month = ({ timestamp }: { timestamp: string }) => {
   const styles = useStyles();
+  const { i18n } = useTranslation();
   return (
     <Typography.Headline role="heading" size="medium" style={styles.month}>
-      {children}
+      {getTransactionMonth(timestamp, i18n.language)}
     </Typography.Headline>
   );
 };

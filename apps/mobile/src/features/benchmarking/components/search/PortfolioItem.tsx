@@ -1,12 +1,14 @@
 import type { DashboardEntry } from '@korvane/portfolio';
 import { RStyleSheet, Touchable, Typography } from '@korvane/ui-kit';
+import { useDashboardTitle } from '../../../../hooks/use-dashboard-title';
 import { useBenchmarkingContext } from '../../benchmarking-context';
 import { Mark } from './Mark';
 
 /** One of the person's portfolios; a press compares it, or does so no longer. */
 export const PortfolioItem = (dashboard: DashboardEntry) => {
   const { items, toggleSelection } = useBenchmarkingContext();
-  const { name, uuid } = dashboard;
+  const { uuid } = dashboard;
+  const name = useDashboardTitle()(dashboard);
   return (
     <Touchable
       accessibilityRole="button"

@@ -4,6 +4,7 @@ import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
+import { useDashboardTitle } from '../../../../hooks/use-dashboard-title';
 import { HeaderRight } from '../../../../navigation/headers';
 import { makeScreen } from '../../../../navigation/make-screen';
 import { TEST_IDS } from '../../../../test-ids';
@@ -20,6 +21,7 @@ export const PortfolioScreen = makeScreen(function Portfolio() {
   const { post } = usePostCreationContext();
   const { select } = useSelectPostType();
   const [dashboards] = useDashboards();
+  const getTitle = useDashboardTitle();
   const [selected, setSelected] = useState<{ uuid: string; name: string } | undefined>(
     post.dashboard,
   );
@@ -67,7 +69,7 @@ export const PortfolioScreen = makeScreen(function Portfolio() {
                 onPress={() => setSelected(isSelected ? undefined : { uuid, name })}
                 selected={isSelected}
                 testID={name}
-                text={name}
+                text={getTitle({ uuid, name })}
               />
             );
           })}
