@@ -1,101 +1,120 @@
-import { spawn } from 'node:child_process';
 import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { setTimeout as sleep } from 'node:timers/promises';
 import { gzipSync } from 'node:zlib';
 import { type Sandbox, startSandbox } from '../apps/sandbox/src/server.ts';
-import { provideBrowser } from '../scripts/browser.ts';
 import { exportApp } from '../scripts/export-app.ts';
-import { ended } from '../scripts/processes.ts';
 import { cache } from '../scripts/settings.ts';
 import { provideWebBundle } from '../scripts/web-bundle.ts';
-import { type Measurement, median, PHONE } from './measurement.ts';
+import { type Measurement, median } from './measurement.ts';
+import { beSignedIn, openSession } from './session.ts';
+import { type Device, openThrottledBrowser } from './throttled-browser.ts';
 
-const ROUNDS = 15;
-const PATIENCE_MS = 30_000;
-const BROWSER_OPTIONS = [
-  '--headless',
-  '--no-sandbox',
-  '--no-first-run',
-  '--disable-background-networking',
-  `--window-size=${PHONE.width},${PHONE.height}`,
+const PATIENCE_MS = 60_000;
+/** Time for what a browser does after its own start, and a page after its first screen. */
+const REST_MS = 2000;
+
+const DEVICES: (Device & { rounds: number })[] = [
+  {
+    name: 'fast',
+    rounds: 7,
+    slowness: 1,
+    line: { latency: 0, downloadThroughput: -1, uploadThroughput: -1 },
+  },
+  {
+    name: 'slow phone',
+    rounds: 5,
+    slowness: 4,
+    line: { latency: 150, downloadThroughput: 200_000, uploadThroughput: 94_000 },
+  },
 ];
 
 /** Any of these on the screen means that a person can begin. */
-const USABLE = ['BLANK', 'EXPLANATORY_BUTTON', 'AUTHORIZATION_SCREEN_LOGIN_LINK'];
+const USABLE = [
+  'BLANK',
+  'EXPLANATORY_BUTTON',
+  'AUTHORIZATION_SCREEN_LOGIN_LINK',
+  'PORTFOLIO_SCREEN_PERFORMANCE',
+];
+
+const VISITS = ['first visit', 'return', 'first visit signed in', 'return signed in'] as const;
 
 /**
- * From an empty cache to the first usable screen, beside the smallest application there is. Each
- * start has a browser of its own, and the page tells its time itself: while a debugger is attached,
- * as one is in our tests, scripts run slower than anybody would see them.
+ * To the first usable screen, beside the smallest application there is, with which it takes turns.
+ * The page tells its time itself.
  */
 const measurement: Measurement = {
-  title: 'Cold start',
+  title: 'Start',
   async run() {
-    const program = await provideBrowser();
     const blank = join(cache, 'blank');
     await exportApp(join(import.meta.dirname, 'blank'), ['web'], blank);
-    const subjects = [
-      { name: 'blank', folder: blank, times: [] as number[] },
-      { name: 'Korvane', folder: await provideWebBundle(), times: [] as number[] },
-    ];
+    const folders = { blank, Korvane: await provideWebBundle() };
     const place = mkdtempSync(join(tmpdir(), 'korvane-start-'));
     const clock = await startClock();
-    const sandboxes: Sandbox[] = [];
+    const subjects: { sandbox: Sandbox; signIn: string }[] = [];
+    const lines = Object.entries(folders).map(
+      ([name, folder]) => `${name.padEnd(8)} ${describeSize(folder)}`,
+    );
     try {
-      for (const { name, folder } of subjects) {
+      for (const [name, folder] of Object.entries(folders)) {
         const webFolder = join(place, name);
         addReport(folder, webFolder, clock.url);
-        sandboxes.push(await startSandbox({ webFolder }));
+        const sandbox = await startSandbox({ webFolder });
+        const token = await openSession(sandbox.url, 'demo@example.com');
+        subjects.push({ sandbox, signIn: `(${beSignedIn})('${token}')` });
       }
-      for (let round = 0; round <= ROUNDS; round += 1) {
-        for (const [index, { times }] of subjects.entries()) {
-          const profile = join(place, `${index}-${round}`);
-          const url = `${clock.url}/#${sandboxes[index]?.url}`;
-          const browser = spawn(program, [...BROWSER_OPTIONS, `--user-data-dir=${profile}`, url], {
-            stdio: 'ignore',
-          });
-          try {
-            const time = await clock.next();
-            // The first round warms up the servers and the machine.
-            if (round > 0) times.push(time);
-          } finally {
-            browser.kill('SIGKILL');
-            await ended(browser);
+      for (const device of DEVICES) {
+        const times = subjects.map((): number[][] => []);
+        // The first round warms up the servers and the machine.
+        for (let round = 0; round <= device.rounds; round += 1) {
+          for (const [index, { sandbox, signIn }] of subjects.entries()) {
+            const profile = join(place, `${device.name}-${index}-${round}`);
+            const browser = await openThrottledBrowser(profile, device);
+            const visit = async () => {
+              await sleep(REST_MS);
+              const time = clock.next();
+              await browser.open(sandbox.url);
+              return time;
+            };
+            try {
+              const taken = [await visit(), await visit()];
+              await browser.run(signIn);
+              taken.push(await visit(), await visit());
+              if (round > 0) times[index]?.push(taken);
+            } finally {
+              await browser.close();
+            }
           }
+        }
+        for (const [index, name] of VISITS.entries()) {
+          const [blankTime = 0, time = 0] = times.map((rounds) =>
+            median(rounds.map((taken) => taken[index] ?? Number.NaN)),
+          );
+          lines.push(
+            `${device.name}, ${name}:`.padEnd(32) +
+              `${time.toFixed(0)} ms, blank ${blankTime.toFixed(0)} ms, ratio ${(time / blankTime).toFixed(2)}`,
+          );
         }
       }
     } finally {
       clock.close();
-      await Promise.all(sandboxes.map((sandbox) => sandbox.close()));
+      await Promise.all(subjects.map(({ sandbox }) => sandbox.close()));
       rmSync(place, { recursive: true, force: true, maxRetries: 10 });
     }
-    const [blankTime = 0, time = 0] = subjects.map(({ times }) => median(times));
-    return [
-      ...subjects.map(
-        ({ name, folder, times }) =>
-          `${name.padEnd(8)} ${median(times).toFixed(0).padStart(5)} ms   ${describeSize(folder)}`,
-      ),
-      `ratio    ${(time / blankTime).toFixed(2).padStart(5)}`,
-    ];
+    return lines;
   },
 };
 
 export default measurement;
 
-/** What a browser does once after its own start must not count as the application's. */
-const WAITING_ROOM = `<!doctype html><script>
-  setTimeout(() => location.replace(location.hash.slice(1)), 700);
-</script>`;
-
-/** Sends a browser on its way when it is ready, and hears from the page how long it took. */
+/** Hears from the page how long it took. */
 async function startClock() {
   let hear = (_time: number) => {};
   const server = createServer(({ url = '' }, response) => {
-    response.setHeader('content-type', 'text/html');
-    response.end(url === '/' ? WAITING_ROOM : '');
+    response.end();
     const [, time] = url.match(/^\/time\/(.+)/) ?? [];
     if (time) hear(Number(time));
   });

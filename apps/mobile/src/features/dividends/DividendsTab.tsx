@@ -54,7 +54,12 @@ export const DividendsTab = ({
   const scrollSettings = useScrollSettings();
   const list = useRef<SectionList<DividendsChartItem, Section>>(null);
   const isAlltime = isAlltimeRoute(route);
-  const groups = toDividendsChartData({ dividendsInsights, getInstrumentInfoByIsin, route });
+  const groups = toDividendsChartData({
+    dividendsInsights,
+    getInstrumentInfoByIsin,
+    route,
+    language: i18n.language,
+  });
   const sections = groups
     .filter(({ dividends }) => dividends.length > 0)
     .map(({ group, dividends, amount, growth }) => ({

@@ -16,6 +16,8 @@ type Input = {
   getInstrumentInfoByIsin: GetInstrumentInfo;
   /** A year, or all time. */
   route: string;
+  /** Of the names of months. */
+  language?: string;
 };
 
 export const isAlltimeRoute = (route: string) => route === TimeseriesPeriod.ALLTIME;
@@ -25,13 +27,14 @@ export const toDividendsChartData = ({
   dividendsInsights,
   getInstrumentInfoByIsin,
   route,
+  language = dayjs.locale(),
 }: Input): DividendsChartGroup[] => {
   const byYear = dividendsInsights?.alltime.byYear ?? {};
   const isAlltime = isAlltimeRoute(route);
   const groups = isAlltime ? byYear : (byYear[Number(route)]?.byMonth ?? {});
   // Keys that are whole numbers come in their order.
   return Object.entries(groups).map(([key, { amount, dividends, growth, yield: divYield }]) => ({
-    group: isAlltime ? key : formatMonth(Number(key)),
+    group: isAlltime ? key : formatMonth(Number(key), language),
     amount: amount ?? 0,
     divYield: divYield ?? 0,
     growth,
@@ -46,8 +49,8 @@ export const toDividendsChartData = ({
 const ORDER: DividendType[] = [DividendType.ESTIMATED, DividendType.ANNOUNCED, DividendType.PAID];
 
 /** Some languages end a short name with a full stop. */
-const formatMonth = (month: number) =>
-  dayjs().startOf('year').month(month).format('MMM').replace('.', '');
+const formatMonth = (month: number, language: string) =>
+  dayjs().locale(language).startOf('year').month(month).format('MMM').replace('.', '');
 
 const toFigures = ({
   amount,
