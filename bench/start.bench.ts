@@ -94,7 +94,7 @@ const measurement: Measurement = {
             median(rounds.map((taken) => taken[index] ?? Number.NaN)),
           );
           lines.push(
-            `${device.name}, ${name}:`.padEnd(32) +
+            `${device.name}, ${name}:`.padEnd(36) +
               `${time.toFixed(0)} ms, blank ${blankTime.toFixed(0)} ms, ratio ${(time / blankTime).toFixed(2)}`,
           );
         }
