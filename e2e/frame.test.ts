@@ -73,7 +73,14 @@ for (const width of [375, 1280]) {
 test('who has not finished the onboarding goes on there with every start', async ({ page }) => {
   await page.goto('/');
   // Its code comes when it is needed, and not always at once.
-  await page.route(/OnboardingStack.*\.js/, (route) => route.abort(), { times: 1 });
+  let isLost = false;
+  await page.route('**/*.js', async (route) => {
+    const response = await route.fetch();
+    const isNeeded = (await response.text()).includes('onboarding:interests_title');
+    if (isLost || !isNeeded) return route.fulfill({ response });
+    isLost = true;
+    return route.abort();
+  });
   await signIn(page, 'fresh@example.com');
   await page.getByRole('button', { name: 'Try again' }).click();
   const step = page.getByRole('heading', { name: 'Your profile' });

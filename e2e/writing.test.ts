@@ -117,8 +117,10 @@ test('what is typed before the editor is there is kept', async ({ page }) => {
   await signIn(page, 'demo@example.com');
   await page.getByTestId('FEED').click();
   await see(page, 'CREATE_NEW_POST').click();
-  await expect(page.getByRole('dialog', { name: 'Add something to your post' })).toBeVisible();
+  const sheet = page.getByRole('dialog', { name: 'Add something to your post' });
+  await expect(sheet).toBeVisible();
   await page.keyboard.press('Escape');
+  await expect(sheet).toBeHidden();
   await page.keyboard.type('Hello wi');
   await page.keyboard.press('Backspace');
   const text = page.frameLocator('iframe[title="Share your thoughts"]').getByRole('textbox');

@@ -51,8 +51,9 @@ export const usePager = <Route extends TabRoute>({
     // Only neighbours slide; a longer way would pass pages that nobody asked for.
     const distance = Math.abs(selected.current - position.get());
     const animated = !isStill && distance > 0 && distance <= 1;
-    if (!width) return;
+    // Said before they can move, too: else they would choose the tab they still stand at.
     isOnTheWay.current = distance > TOLERANCE;
+    if (!width) return;
     ref.current?.scrollTo({ x: selected.current * width, animated });
   };
 
