@@ -16,7 +16,9 @@ test('shares make a whole, wherever a slice or a row leads', async ({ page }) =>
     await expect(rows.first()).toBeVisible();
     const shares = await readShares();
     expect(shares).toEqual(shares.toSorted((one, other) => other - one));
-    expect(shares.reduce((sum, share) => sum + share)).toBeCloseTo(100, 0);
+    // Each is rounded for itself.
+    const rest = 100 - shares.reduce((sum, share) => sum + share);
+    expect(Math.abs(rest)).toBeLessThan(1);
   };
   await expectWhole();
   const [largest] = await readShares();

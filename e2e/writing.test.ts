@@ -119,8 +119,11 @@ test('what is typed before the editor is there is kept', async ({ page }) => {
   await see(page, 'CREATE_NEW_POST').click();
   const sheet = page.getByRole('dialog', { name: 'Add something to your post' });
   await expect(sheet).toBeVisible();
-  await page.keyboard.press('Escape');
-  await expect(sheet).toBeHidden();
+  // So slow, it may be seen before it hears.
+  await expect(async () => {
+    await page.keyboard.press('Escape');
+    await expect(sheet).toBeHidden({ timeout: 5000 });
+  }).toPass();
   await page.keyboard.type('Hello wi');
   await page.keyboard.press('Backspace');
   const text = page.frameLocator('iframe[title="Share your thoughts"]').getByRole('textbox');

@@ -1,4 +1,4 @@
-import { useEffectEvent, useLayoutEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { addBackHandler } from '../../utils/back-handlers';
 
 /**
@@ -7,5 +7,5 @@ import { addBackHandler } from '../../utils/back-handlers';
  */
 export const useAndroidBackHandler = (handler: () => boolean) => {
   const answer = useEffectEvent(handler);
-  useLayoutEffect(() => addBackHandler(() => answer()), []);
+  useEffect(() => addBackHandler(() => answer()), []);
 };
