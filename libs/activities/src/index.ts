@@ -31,7 +31,6 @@ export {
 export {
   CREATE_ACTIVITY_EXCLUSION,
   GET_ACTIVITY_FEED,
-  GET_ACTIVITY_FEED_DEPRECATED,
 } from './documents/feed';
 export { GET_HASHTAG_ACTIVITIES } from './documents/hashtag-activities';
 export { GET_PINNED_ACTIVITY, GET_PROFILE_ACTIVITIES } from './documents/profile-activities';
@@ -43,8 +42,7 @@ export {
   REMOVE_REACTION,
 } from './documents/reactions';
 export { addActivityToFeed } from './feed/add-activity-to-feed';
-export { getFeedLanguagesVariables, getNonReactiveVariables } from './feed/feed-variables';
-export { prefetchFeedActivities, useFeedActivities } from './feed/use-feed-activities';
+export { getAdvertisingVariables, getFeedLanguagesVariables } from './feed/feed-variables';
 export { trackFeedActivities } from './feed/viewed-feed';
 export type { ActivityFragment, BaseActivityFragment, FullCommentFragment } from './generated';
 export {
@@ -54,7 +52,7 @@ export {
 } from './lists/activity-trackers';
 export { fetchNextPage } from './lists/fetch-next-page';
 export { SECURITY_DETAILS_EXCLUDE_ACTIVITY_TYPES } from './lists/query-variables';
-export { addActivityToList, prefetchActivities, useActivities } from './lists/use-activities';
+export { useActivities } from './lists/use-activities';
 export { useProfileActivitiesQuery } from './lists/use-profile-activities';
 export { useReactionHandler } from './reactions/use-reaction-handler';
 export { useReactionsProfiles } from './reactions/use-reactions-profiles';

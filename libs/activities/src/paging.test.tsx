@@ -1,5 +1,5 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
-import { useActivities, useFeedActivities } from '.';
+import { useActivities } from '.';
 import { connectDiscussion, control, enter } from './testing/discussion';
 
 connectDiscussion();
@@ -7,34 +7,16 @@ connectDiscussion();
 const write = async (count: number): Promise<string[]> =>
   JSON.parse(await (await control('posts', { count })).text()).codes;
 
-const useFeed = () => {
-  const { feed, fetchMore, loading } = useFeedActivities({
-    selectedFilter: 'RECENT',
-    languages: ['en'],
-  });
-  return { ...feed, fetchMore, loading };
-};
 const useList = () => {
   const variables = { activity_filter: 'RECENT', limit: 50 };
   const { activities: data, ...list } = useActivities({ variables });
   return { ...list, data };
 };
 
-interface List {
-  data: readonly { code: string }[];
-  length: number;
-  hasMore: boolean;
-  loading: boolean;
-  fetchMore: () => Promise<void>;
-}
-
-test.each<[name: string, count: number, useIt: () => List]>([
-  ['feed', 120, useFeed],
-  ['list', 500, useList],
-])('the %s brings each of %d posts once, also those that others push on', async (_, count, use) => {
-  const codes = await write(count);
+test('each of 500 posts comes once, also those that others push on', async () => {
+  const codes = await write(500);
   const { wrapper } = await enter('new@example.com');
-  const { result } = renderHook(use, { wrapper });
+  const { result } = renderHook(useList, { wrapper });
   await waitFor(() => expect(result.current.loading).toBe(false));
   let isLate = false;
   while (result.current.hasMore) {

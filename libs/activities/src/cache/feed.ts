@@ -63,7 +63,7 @@ const placeAds = (
   page: readonly Reference[],
   { args, cache, canRead, readField, toReference, variables }: FieldFunctionOptions,
 ) => {
-  if (variables?.skipAds || variables?.adsSkip) return page;
+  if (variables?.skipAds) return page;
   const shown = isNextPage({ args, variables }) ? held.filter(canRead) : [];
   const known = new Set(shown.map(({ __ref }) => __ref));
   // The same may come again; where it stands, the next ones count on it.

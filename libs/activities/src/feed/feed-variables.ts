@@ -1,9 +1,5 @@
-import { DEFAULT_FEED_LANGUAGES } from '@korvane/settings';
 import { getAdvertising } from '../advertising';
 import { ActivityFilterType } from '../vocabulary/activity-filters';
-
-const FEED_LIMIT = 10;
-const ADS_LIMIT = 2;
 
 interface LanguagesOptions {
   filter: unknown;
@@ -20,18 +16,7 @@ export const getFeedLanguagesVariables = ({ filter, languages }: LanguagesOption
 });
 
 /** Asked for with every page: when they change alone, nothing is loaded again. */
-export const getNonReactiveVariables = () => ({
-  adsOffset: getAdvertising().getAdsOffset(),
-  adsSession: getAdvertising().getAdsSession(),
-});
-
-export const FIRST_PAGE = { feedLimit: FEED_LIMIT, feedOffset: 0 };
-
-export const getInitialVariables = (filter: ActivityFilterType) => ({
-  ...FIRST_PAGE,
-  ...getNonReactiveVariables(),
-  adsLimit: ADS_LIMIT,
-  adsSkip: true,
-  feedOrdering: filter.toLowerCase(),
-  languages: DEFAULT_FEED_LANGUAGES,
+export const getAdvertisingVariables = () => ({
+  adOffset: getAdvertising().getAdsOffset(),
+  adSession: getAdvertising().getAdsSession(),
 });

@@ -1,20 +1,12 @@
-import {
-  isFetchingMore,
-  type QueryClient,
-  type QueryOptions,
-  useFailedPage,
-  useQuery,
-} from '@korvane/query';
-import { userFeedLanguagesSelector, useUserFeedLanguagesSelector } from '@korvane/settings';
+import { isFetchingMore, type QueryOptions, useFailedPage, useQuery } from '@korvane/query';
+import { useUserFeedLanguagesSelector } from '@korvane/settings';
 import { nullishItemListToItemList, useDeepMemo } from '@korvane/utils';
-import { uniqBy } from 'es-toolkit/array';
 import { GET_ACTIVITIES } from '../documents/activity-list';
 import type {
   ActivityFragment,
   GetActivitiesQuery,
   GetActivitiesQueryVariables,
 } from '../generated';
-import { ACTIVITY } from '../records/activity-fragments';
 import { fetchNextPage } from './fetch-next-page';
 import { type ActivityListVariables, prepareQueryVariables } from './query-variables';
 
@@ -79,43 +71,4 @@ export const useActivities = ({
     loading,
     refetch: query.refetch,
   };
-};
-
-interface ListRequest {
-  client: QueryClient;
-  variables?: ActivityListVariables;
-}
-
-const prepareFor = ({ client, variables = {} }: ListRequest) =>
-  prepareQueryVariables(variables, { languages: userFeedLanguagesSelector(client) });
-
-export const prefetchActivities = async (request: ListRequest) => {
-  await request.client.query(GET_ACTIVITIES, {
-    variables: prepareFor(request),
-    errorPolicy: 'all',
-    fetchPolicy: 'cache-first',
-  });
-};
-
-/** Puts a post at the head of a list that was loaded before. */
-export const addActivityToList = (
-  client: QueryClient,
-  code: string,
-  variables?: ActivityListVariables,
-) => {
-  const cache = client.getCache();
-  const prepared = prepareFor({ client, variables });
-  const post = cache.readFragment({
-    fragment: ACTIVITY,
-    fragmentName: 'Activity',
-    id: cache.identify({ __typename: 'Activity', code }),
-    variables: { languages: prepared.languages, skipTranslated: prepared.skipTranslated ?? false },
-  });
-  if (!post) return;
-  cache.updateQuery({ query: GET_ACTIVITIES, variables: prepared }, (data) => {
-    const list = data?.activities;
-    if (!list?.results) return undefined;
-    const results = uniqBy([post, ...list.results], (one) => one.code);
-    return { activities: { ...list, results } };
-  });
 };

@@ -47,7 +47,7 @@ const show = (...posts: [post: PostRecord, change?: Partial<PostRecord>][]) => {
 /** As the cache hands them out. */
 const findPosts = async () => {
   const query = GET_ACTIVITY_FEED;
-  const variables = { feedLimit: 60, feedOrdering: 'recent', ...TEXTS };
+  const variables = { limit: 60, ordering: 'recent', ...TEXTS };
   await queryClient.query(query, { variables, fetchPolicy: 'network-only' });
   return queryClient.getCache().readQuery({ query, variables })?.feed?.results ?? [];
 };

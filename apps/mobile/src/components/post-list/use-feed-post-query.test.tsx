@@ -15,12 +15,14 @@ const wrapper = ({ children }: { children: ReactNode }) => (
   </Providers>
 );
 const getCodes = (posts: readonly ActivityFragment[] = []) => posts.map(({ code }) => code);
+const write = async (count: number): Promise<string[]> =>
+  JSON.parse(await (await control('posts', { count })).text()).codes;
 
 test.each([0, 3])(
   'posts that the API leaves out once seen take none of the others with them: %i are unseen',
   async (unseen) => {
     await signIn('new@example.com');
-    const { codes } = JSON.parse(await (await control('posts', { count: 45 })).text());
+    const codes = await write(45);
     const { result } = renderHook(
       () => useFeedPostQuery({ type: ActivityTab.TRENDING, active: true }),
       { wrapper },
@@ -41,9 +43,33 @@ test.each([0, 3])(
     }
     const shown = getCodes(result.current.data);
     expect(new Set(shown).size).toBe(shown.length);
-    expect(codes.filter((code: string) => !shown.includes(code))).toEqual([]);
+    expect(codes.filter((code) => !shown.includes(code))).toEqual([]);
   },
 );
+
+test('each of 120 posts comes once, also those that others push on', async () => {
+  await signIn('new@example.com');
+  const codes = await write(120);
+  const { result } = renderHook(
+    () => useFeedPostQuery({ type: ActivityTab.RECENT, active: true }),
+    { wrapper },
+  );
+  await waitFor(() => expect(result.current.loading).toBe(false));
+  let isLate = false;
+  for (let length = 0; length !== result.current.data?.length; ) {
+    length = result.current.data?.length ?? 0;
+    if (length >= 80 && !isLate) {
+      isLate = true;
+      await write(60);
+    }
+    await act(() => result.current.fetchMore());
+    await waitFor(() => expect(result.current.isFetchMore).toBe(false));
+  }
+  const shown = getCodes(result.current.data);
+  expect(isLate).toBe(true);
+  expect(new Set(shown).size).toBe(shown.length);
+  expect(codes.filter((code) => !shown.includes(code))).toEqual([]);
+});
 
 test('other languages reach the shown tab at once, and another one when it is shown', async () => {
   const { result, rerender } = renderHook(

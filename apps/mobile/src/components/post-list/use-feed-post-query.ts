@@ -1,9 +1,9 @@
 import {
   type ActivityFragment,
   fetchNextPage,
-  GET_ACTIVITY_FEED_DEPRECATED,
+  GET_ACTIVITY_FEED,
+  getAdvertisingVariables,
   getFeedLanguagesVariables,
-  getNonReactiveVariables,
   isActivityAnAdCampaign,
   trackFeedActivities,
 } from '@korvane/activities';
@@ -41,7 +41,7 @@ type Feed = {
 
 const FIRST_PAGE = { limit: 10, offset: 0 };
 const DEFAULT_VARIABLES = { ...FIRST_PAGE, adLimit: 2 };
-const DEFAULT_QUERY: FeedQuery = { query: GET_ACTIVITY_FEED_DEPRECATED, variables: {} };
+const DEFAULT_QUERY: FeedQuery = { query: GET_ACTIVITY_FEED, variables: {} };
 
 type Options = {
   type: ActivityTab;
@@ -137,11 +137,6 @@ export const useFeedPostQuery = ({ type, query: base = DEFAULT_QUERY, active }: 
       trackFeedActivities(seen.map(({ key }) => ({ code: key })));
     },
   };
-};
-
-const getAdvertisingVariables = () => {
-  const { adsOffset, adsSession } = getNonReactiveVariables();
-  return { adOffset: adsOffset, adSession: adsSession };
 };
 
 /**

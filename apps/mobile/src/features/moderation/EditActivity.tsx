@@ -1,5 +1,4 @@
 import { getValidDelta, trimStartDelta } from '@korvane/delta';
-
 import type { CommunityEntity } from '@korvane/profile';
 import type { QueryClient } from '@korvane/query';
 import { RStyleSheet } from '@korvane/ui-kit';

@@ -18,7 +18,7 @@ const createDraft = (id: string, text: string, fields: Partial<PostDraft> = {}):
 
 const readFeed = async () => {
   const { data } = await queryClient.query(GET_ACTIVITY_FEED, {
-    variables: { languages: ['en'], feedLimit: 4, feedOrdering: 'recent' },
+    variables: { languages: ['en'], limit: 4, ordering: 'recent' },
     fetchPolicy: 'network-only',
   });
   return data?.feed?.results?.map((post) => post?.description);
