@@ -20,7 +20,7 @@ export async function openSession(url: string, email: string): Promise<string> {
   return session.token;
 }
 
-const createAsk =
+export const createAsk =
   (url: string, headers?: Record<string, string>): Ask =>
   async <Answers>(query: string, variables: object) => {
     const answer = await fetch(`${url}/`, {
@@ -44,7 +44,9 @@ export async function createPortfolio(name: string, ask: Ask): Promise<number> {
 
 /** Runs in the page, before the application. */
 export function beSignedIn(token: string): void {
-  const tracking = JSON.stringify({ explanatoryCompleted: true });
-  localStorage['persist:root'] ??= JSON.stringify({ tracking });
+  const stored = JSON.parse(localStorage['persist:root'] ?? '{}');
+  const tracking = { ...JSON.parse(stored.tracking ?? '{}'), explanatoryCompleted: true };
+  stored.tracking = JSON.stringify(tracking);
+  localStorage['persist:root'] = JSON.stringify(stored);
   localStorage['korvane.token'] = token;
 }

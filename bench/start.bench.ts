@@ -73,16 +73,16 @@ const measurement: Measurement = {
           for (const [index, { sandbox, signIn }] of subjects.entries()) {
             const profile = join(place, `${device.name}-${index}-${round}`);
             const browser = await openThrottledBrowser(profile, device);
-            const visit = async () => {
+            const visit = async (prepare = '') => {
               await sleep(REST_MS);
+              await browser.run(prepare);
               const time = clock.next();
               await browser.open(sandbox.url);
               return time;
             };
             try {
               const taken = [await visit(), await visit()];
-              await browser.run(signIn);
-              taken.push(await visit(), await visit());
+              taken.push(await visit(signIn), await visit());
               if (round > 0) times[index]?.push(taken);
             } finally {
               await browser.close();

@@ -46,7 +46,13 @@ export async function openThrottledBrowser(profile: string, { slowness, line }: 
     await send('Emulation.setCPUThrottlingRate', { rate: slowness }, sessionId);
     return {
       open: (url: string) => send('Page.navigate', { url }, sessionId),
-      run: (expression: string) => send('Runtime.evaluate', { expression }, sessionId),
+      /** The answer is what the expression, or its promise, comes to. */
+      async run(expression: string) {
+        const question = { expression, awaitPromise: true, returnByValue: true };
+        const { result, exceptionDetails } = await send('Runtime.evaluate', question, sessionId);
+        if (exceptionDetails) throw new Error(result.description);
+        return result.value;
+      },
       close,
     };
   } catch (error) {

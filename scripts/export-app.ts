@@ -1,6 +1,7 @@
 import { existsSync, mkdirSync, renameSync, rmSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { Complaint } from './complaint.ts';
+import { compressScripts } from './compress-scripts.ts';
 import { joinChunks } from './join-chunks.ts';
 import { runNode, type Settings, tool } from './processes.ts';
 
@@ -70,7 +71,10 @@ export async function exportApp(
   );
   if (exitCode !== 0) throw new Complaint(`${log}\nThe application could not be built.`);
 
-  if (platforms.includes('web')) joinChunks(draft);
+  if (platforms.includes('web')) {
+    joinChunks(draft);
+    await compressScripts(draft);
+  }
   await complete?.(draft);
   if (existsSync(output)) renameSync(output, former);
   renameSync(draft, output);

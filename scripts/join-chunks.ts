@@ -10,7 +10,9 @@ const FILE_LISTS = /\["\/_expo\/static\/js\/web\/[^\]]+\]/g;
 const REQUEST_BYTES = 20_000;
 
 /** Files that become one, and the imports that ask for any of them. */
-type Group = { names: string[]; size: number; importers: Set<number> };
+type Group = { names: string[]; size: number; importers: Set<string> };
+/** An `import()` in one file, and the files that it needs. */
+type Import = { importer: string; needed: Set<string> };
 
 /**
  * Joins the files of a web build. The bundler makes one for every combination of screens that share
@@ -21,13 +23,23 @@ export function joinChunks(folder: string) {
   const scripts = join(folder, SCRIPTS);
   const read = (name: string) => readFileSync(join(scripts, name), 'utf8');
   const sources = new Map(readdirSync(scripts).map((name) => [name, read(name)]));
-  const lists = new Set([...sources.values()].flatMap((source) => source.match(FILE_LISTS) ?? []));
-  if (lists.size === 0) return;
+  const imports = [...sources].flatMap(([importer, source]) =>
+    (source.match(FILE_LISTS) ?? []).map((list) => ({
+      importer,
+      needed: new Set(parseList(list)),
+    })),
+  );
+  if (imports.length === 0) return;
+  const known = findKnownFiles([...sources.keys()], imports);
+  const getMissing = (importer: string, needed: Set<string>) => [
+    ...needed.difference(known.get(importer) ?? new Set()),
+  ];
 
-  const importers = new Map<string, Set<number>>();
-  for (const [index, list] of [...lists].entries()) {
-    for (const name of parseList(list)) {
-      importers.set(name, (importers.get(name) ?? new Set()).add(index));
+  const importers = new Map<string, Set<string>>();
+  for (const { importer, needed } of imports) {
+    const missing = getMissing(importer, needed);
+    for (const name of missing) {
+      importers.set(name, (importers.get(name) ?? new Set()).add(missing.join()));
     }
   }
   const groups = joinGroups(
@@ -53,11 +65,12 @@ export function joinChunks(folder: string) {
 
   const contents = new Map<string, string>();
   for (const [name, newName] of newNames) {
-    const source = (sources.get(name) ?? '').replace(FILE_LISTS, (list) =>
-      JSON.stringify([
-        ...new Set(parseList(list).map((part) => SCRIPTS + (newNames.get(part) ?? part))),
-      ]),
-    );
+    const source = (sources.get(name) ?? '').replace(FILE_LISTS, (list) => {
+      const missing = getMissing(name, new Set(parseList(list)));
+      return JSON.stringify([
+        ...new Set(missing.map((part) => SCRIPTS + (newNames.get(part) ?? part))),
+      ]);
+    });
     contents.set(newName, `${contents.get(newName) ?? ''}${source}\n`);
     rmSync(join(scripts, name));
   }
@@ -69,6 +82,29 @@ export function joinChunks(folder: string) {
     page,
     html.replace(/entry-\w+\.js/g, (name) => newNames.get(name) ?? name),
   );
+}
+
+/**
+ * For each file, those that are there whenever it runs, whichever way has led to it. The bundler lists
+ * them all the same.
+ */
+function findKnownFiles(names: string[], imports: Import[]): Map<string, Set<string>> {
+  const all = new Set(names);
+  const imported = new Set(imports.flatMap(({ needed }) => [...needed]));
+  const known = new Map(names.map((name) => [name, imported.has(name) ? all : new Set([name])]));
+  for (let isChanged = true; isChanged; ) {
+    isChanged = false;
+    for (const { importer, needed } of imports) {
+      const there = needed.union(known.get(importer) ?? all);
+      for (const name of needed) {
+        const before = known.get(name) ?? all;
+        const after = before.intersection(there);
+        if (after.size < before.size) isChanged = true;
+        known.set(name, after);
+      }
+    }
+  }
+  return known;
 }
 
 /** Joins the two that gain most by it, until no two gain anything. */

@@ -1,3 +1,4 @@
+import { execFileSync } from 'node:child_process';
 import { globSync, readFileSync, statSync } from 'node:fs';
 import { dirname, join, relative } from 'node:path';
 import { pathToFileURL } from 'node:url';
@@ -13,7 +14,11 @@ interface Picture {
   scheme?: 'light' | 'dark';
 }
 
-// Paints the vector drawings of the tree as the pictures that are shipped.
+const PALETTE = ['--speed=1', '--strip', '--force'];
+
+// Paints the vector drawings of the tree as the pictures that are shipped. Asks for `pngquant` and
+// `zopflipng`, which most systems have in a package: with a palette, a picture weighs a third, and
+// nobody sees it.
 const browser = await chromium.launch({ executablePath: await provideBrowser() });
 const page = await browser.newPage();
 
@@ -25,6 +30,8 @@ for (const list of globSync('{apps,ui-kit}/*/pictures/**/pictures.json', { cwd: 
     await page.emulateMedia({ colorScheme: scheme ?? null });
     await page.goto(pathToFileURL(join(folder, drawing)).href);
     await page.locator('svg').screenshot({ omitBackground: true, path });
+    execFileSync('pngquant', [...PALETTE, '--output', path, path]);
+    execFileSync('zopflipng', ['-y', '--filters=0pme', path, path]);
     console.log(`${relative(root, path)}  ${statSync(path).size} bytes`);
   }
 }

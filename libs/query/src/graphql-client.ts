@@ -1,5 +1,6 @@
 import { ApolloClient, ApolloLink, HttpLink } from '@apollo/client';
 import { ServerError } from '@apollo/client/errors';
+import type { BaseHttpLink } from '@apollo/client/link/http';
 import { LocalState } from '@apollo/client/local-state';
 import { catchError, of, switchMap, throwError } from 'rxjs';
 import { awaitAnswer } from './await-answer';
@@ -71,7 +72,7 @@ export class GraphqlClient {
         retryRefusedAndLate(options),
         readRefusals,
         awaitAnswer,
-        new HttpLink({ uri: url }),
+        new HttpLink({ uri: url, print: printInOneLine }),
       ]),
       cache: new QueryClientCache({
         possibleTypes: POSSIBLE_TYPES,
@@ -96,6 +97,9 @@ export class GraphqlClient {
     return this.client;
   }
 }
+
+/** A third of a laid-out question is indentation, and the way up is the narrow one. */
+const printInOneLine: BaseHttpLink.Printer = (query, print) => print(query).replace(/\n\s*/g, ' ');
 
 const failWithQueryErrors = <Run>(run: Run) =>
   ((options: unknown) =>

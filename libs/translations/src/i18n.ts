@@ -1,10 +1,11 @@
 import i18next, { type i18n, type PostProcessorModule } from 'i18next';
 import { initReactI18next } from 'react-i18next';
+import { BASICS } from './basics';
 import { createLastUsedReporter, isComplete, type LastUsedConfig } from './remote/last-used';
 import { installReporter, ReportNamespaces } from './remote/report-namespaces';
 import { createBackend, type TranslationService } from './remote/translation-service';
 import type { Table } from './resources';
-import { DEFAULT_LANGUAGE, SUPPORTED_LANGUAGES } from './supported-languages';
+import { SUPPORTED_LANGUAGES } from './supported-languages';
 
 type Options = {
   /** The language to begin with. */
@@ -37,22 +38,15 @@ export const initI18n = ({
   }
   for (const listener of listeners) i18next.use(listener);
   i18next.use(initReactI18next).init({
+    ...BASICS,
     lng,
-    fallbackLng: DEFAULT_LANGUAGE,
-    supportedLngs: SUPPORTED_LANGUAGES,
     resources: copyTables(resources),
-    ns: [],
-    defaultNS: 'shared',
-    // Said aloud, it holds for keys with blanks and question marks too.
-    nsSeparator: ':',
-    keySeparator: false,
     appendNamespaceToMissingKey: true,
     appendNamespaceToCIMode: true,
     interpolation: { escapeValue: false },
     missingInterpolationHandler: fillMissing,
     postProcess: listeners.map(({ name }) => name),
     postProcessPassResolved: true,
-    react: { useSuspense: false },
   });
   // The tables know two forms, "day" and "day_plural"; the runtime would look for more.
   i18next.services.pluralResolver.getSuffix = getPluralSuffix;

@@ -1,6 +1,7 @@
 export { I18nextProvider, Trans, useTranslation } from 'react-i18next';
 export { BINANCE_HOST } from './addresses';
 export { resources } from './all-texts';
+export { createFirstTexts } from './create-first-texts';
 export { SUPPORTED_FEED_LANGUAGES } from './feed-languages';
 export { firstTexts } from './first-texts';
 export { initI18n, translate } from './i18n';

@@ -3,16 +3,17 @@ import { type ActivityIndicatorProps, ActivityIndicator as Spinner } from 'react
 
 type Props = ActivityIndicatorProps & { active?: boolean };
 
-/** Always takes its room, and is seen only while it is active. */
+/** Always takes its room, and is seen, and turns, only while it is active. */
 export const ActivityIndicator = ({ active = false, size = 24, style, ...props }: Props) => {
   const { palette } = useTheme();
   return (
     <Spinner
+      animating={active}
       aria-hidden={!active}
       color={palette.textPrimary}
       size={size}
       {...props}
-      style={[styles.spinner, { opacity: 0 }, style, active && { opacity: 1 }]}
+      style={[styles.spinner, style]}
     />
   );
 };

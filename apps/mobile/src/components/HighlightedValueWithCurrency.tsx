@@ -1,6 +1,7 @@
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { formatNumberToParts } from '@korvane/utils';
+import type { ComponentProps } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useIsOnline } from '../hooks/use-is-online';
 import { TEST_IDS } from '../test-ids';
@@ -46,15 +47,14 @@ export const HighlightedValueWithCurrency = ({
           testID={TEST_IDS.SECURITY_DETAILS.PRICE}
         >
           {parts.map(({ type, value }, index) => (
-            <Typography.Numeric
+            <Part
               color={isOld ? 'secondary' : 'primary'}
               // biome-ignore lint/suspicious/noArrayIndexKey: a part is its place in the number
               key={index}
               size={type === 'integer' ? size : 'medium'}
               style={isLeading && type === 'currency' && value.length === 1 && styles.leadingSign}
-            >
-              {value}
-            </Typography.Numeric>
+              value={value}
+            />
           ))}
         </Typography.Numeric>
         {hasSign && (
@@ -68,6 +68,17 @@ export const HighlightedValueWithCurrency = ({
     </View>
   );
 };
+
+type PartProps = Pick<ComponentProps<typeof Typography.Numeric>, 'color' | 'size' | 'style'> & {
+  value: string;
+};
+
+/** A live price redraws only the parts that it changes. */
+const Part = ({ color, size, style, value }: PartProps) => (
+  <Typography.Numeric color={color} size={size} style={style}>
+    {value}
+  </Typography.Numeric>
+);
 
 const styles = RStyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-end' },

@@ -1,8 +1,6 @@
 import { useTranslation } from '@korvane/translations';
 import { Button } from '@korvane/ui-kit';
-import { useIsOnline } from '../hooks/use-is-online';
 import { useRetryWhenOnline } from '../hooks/use-retry-when-online';
-import { ErrorFallback } from '../navigation/ErrorFallback';
 import { SearchFailed } from './search/NoSearchResults';
 
 /*
@@ -16,14 +14,6 @@ type Props = { onRetry: () => void };
 export const LoadFailed = ({ onRetry }: Props) => {
   useRetryWhenOnline(onRetry);
   return <SearchFailed onRetry={onRetry} />;
-};
-
-/** In the place of all that a screen shows. */
-export const ScreenFailed = ({ onRetry }: Props) => {
-  const { t } = useTranslation();
-  const isOnline = useIsOnline();
-  useRetryWhenOnline(onRetry);
-  return <ErrorFallback onReload={onRetry} text={isOnline ? undefined : t('errors:offline')} />;
 };
 
 /** Where a list would go on. */

@@ -26,7 +26,7 @@ export const ProgressMessage = ({ icon, title, text, color }: Props) => {
       <Typography align="center" size="medium">
         {text}
       </Typography>
-      <FakeProgressBar color={color} percent={90} style={styles.progress} />
+      <FakeProgressBar color={color} label={title} percent={90} style={styles.progress} />
     </View>
   );
 };

@@ -12,6 +12,7 @@ export type ErrorFallbackProps = {
   text?: string;
   withReload?: boolean;
   onReload?: () => void;
+  buttonText?: string;
   /** In the place of the usual picture. */
   svg?: ReactNode;
   classes?: { container?: StyleProp<ViewStyle>; text?: StyleProp<TextStyle> };
@@ -22,6 +23,7 @@ export const ErrorFallback = ({
   text,
   withReload = true,
   onReload,
+  buttonText,
   svg,
   classes,
 }: ErrorFallbackProps) => {
@@ -43,7 +45,7 @@ export const ErrorFallback = ({
       </Typography.Headline>
       {withReload && onReload && (
         <Button size="hero" onPress={() => onReload()} style={styles.button}>
-          {t('shared:try_again')}
+          {buttonText ?? t('shared:try_again')}
         </Button>
       )}
     </View>

@@ -6,7 +6,7 @@ import {
   useNavigationContainerRef,
 } from '@react-navigation/native';
 import type { ReactNode } from 'react';
-import { followNavigation } from './browser';
+import { followNavigation, getKeptPlace } from './browser';
 import { returnFocus } from './return-focus';
 import { navigationRef } from './service';
 
@@ -20,7 +20,11 @@ type Props = {
 const documentTitle = { formatter: () => 'Korvane' };
 
 /** Holds every navigator; once it is ready, `navigationRef` leads to it. */
-export const NavigationContainer = ({ children, initialState, onScreenChange }: Props) => {
+export const NavigationContainer = ({
+  children,
+  initialState = getKeptPlace(),
+  onScreenChange,
+}: Props) => {
   const container = useNavigationContainerRef();
   const { isDark, navigation } = useTheme();
 

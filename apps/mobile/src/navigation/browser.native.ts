@@ -5,3 +5,7 @@ export const readStartLink = () => Linking.getInitialURL();
 
 /** A device's way back needs no entries. */
 export const followNavigation = () => {};
+
+/** What is installed on a device is never replaced while it runs. */
+export const getKeptPlace = () => undefined;
+export const loadAnew = () => {};

@@ -1,4 +1,4 @@
-import type { NavigationState, PartialState } from '@react-navigation/native';
+import type { InitialState, NavigationState, PartialState } from '@react-navigation/native';
 import { answerBack, countBackHandlers, watchBackHandlers } from '../utils/back-handlers';
 import { navigationRef } from './service';
 
@@ -7,11 +7,12 @@ import { navigationRef } from './service';
  * "/": a link is read once and never again, whatever its parameters are worth. For every step that
  * can be taken back there is an entry in the browser's history, so that its back button takes one
  * step back here, and leaves the page where the application has nothing to go back to. Entries hold
- * nothing but their position.
+ * nothing but their position, and for the time of a reload what is open.
  */
 
 const TRAVEL_TIMEOUT = 1000;
 
+const keptPlace: InitialState | undefined = history.state?.place;
 const link = takeLink();
 let position = readPosition();
 /** How many steps could be taken back when the entries were last brought in line. */
@@ -20,6 +21,23 @@ let travel: ReturnType<typeof setTimeout> | undefined;
 
 /** The link that started the application, if one did. */
 export const readStartLink = async () => link;
+
+/** What was open when `loadAnew` left the page. */
+export const getKeptPlace = () => keptPlace;
+
+/** Loads the page as the server has it now; it opens with what is open here. */
+export const loadAnew = () => {
+  const state = navigationRef.current?.getRootState();
+  const place = state && JSON.parse(JSON.stringify(state, withoutOrders));
+  history.replaceState({ position, place }, '', '/');
+  location.reload();
+};
+
+/** Where a stack was once told to begin counts no more after somebody has gone on from there. */
+const withoutOrders = (_key: string, value?: { params?: object; state?: object } | null) =>
+  value?.state && value.params
+    ? { ...value, params: { ...value.params, screen: undefined, state: undefined } }
+    : value;
 
 /** Brings the entries in line with the steps that can be taken back; once for all changes at a time. */
 export const followNavigation = () => queueMicrotask(follow);

@@ -1,8 +1,16 @@
-import { provideLaterTexts } from '@korvane/translations';
+import { provideLaterTexts, useTranslation } from '@korvane/translations';
 import { RStyleSheet, Spinner } from '@korvane/ui-kit';
+import { Logger } from '@korvane/utils';
+import { useNavigation } from '@react-navigation/native';
 import { type ComponentType, useEffect, useState } from 'react';
 import { View } from 'react-native';
+import { loadAnew } from './browser';
+import { ErrorFallback } from './ErrorFallback';
+import { fetchAhead, fetchLater } from './fetch-ahead';
+import { JsHeaderPlaceholder } from './JsHeader';
 import { makeStack } from './make-stack';
+import { isOutdated, openNewReleaseQuietly } from './new-release';
+import { ScreenFailed } from './ScreenFailed';
 
 interface Source<Props extends object> {
   component?: ComponentType<Props>;
@@ -20,32 +28,66 @@ export const makeLazyStack = <Props extends object>(load: () => Promise<Componen
       source.component = component;
     },
   };
+  /** What fails here is fetched again when the stack is opened. */
+  const prefetch = async () => {
+    if (!source.component) await source.fetch().catch(() => {});
+  };
+  fetchLater(prefetch);
   const Stack = makeStack((props: Props) => <LazyStack source={source} stackProps={props} />);
-  return Object.assign(Stack, {
-    /** What fails here is fetched again when the stack is opened. */
-    prefetch: () => source.fetch().catch(() => {}),
-  });
+  return Object.assign(Stack, { prefetch });
 };
 
 type Props<StackProps extends object> = { source: Source<StackProps>; stackProps: StackProps };
 
+type Outcome<StackProps> = {
+  Stack?: ComponentType<StackProps>;
+  /** Takes its place. */
+  Failure?: ComponentType<{ onRetry: () => void }>;
+};
+
 const LazyStack = <StackProps extends object>({ source, stackProps }: Props<StackProps>) => {
-  const [{ Stack, error }, setResult] = useState<{
-    Stack?: ComponentType<StackProps>;
-    error?: unknown;
-  }>({ Stack: source.component });
-  const isMissing = !Stack;
+  const { getParent, isFocused } = useNavigation();
+  const [{ Stack, Failure }, setOutcome] = useState<Outcome<StackProps>>({
+    Stack: source.component,
+  });
+  const isAwaited = !Stack && !Failure;
 
   useEffect(() => {
-    if (!isMissing) return;
+    if (!isAwaited) return;
     source.fetch().then(
-      () => setResult({ Stack: source.component }),
-      (error) => setResult({ error }),
+      () => setOutcome({ Stack: source.component }),
+      async (error) => {
+        Logger.error(error);
+        if (!(await isOutdated())) setOutcome({ Failure: ScreenFailed });
+        // Whoever is elsewhere by now isn't disturbed.
+        else if (!isFocused() || !openNewReleaseQuietly()) setOutcome({ Failure: ReleaseGone });
+      },
     );
-  }, [isMissing, source]);
+  }, [isAwaited, isFocused, source]);
 
-  if (error) throw error;
-  return Stack ? <Stack {...stackProps} /> : <Waiting />;
+  useEffect(() => {
+    if (Stack) fetchAhead();
+  }, [Stack]);
+
+  if (Stack) return <Stack {...stackProps} />;
+  return (
+    <>
+      {!getParent() && <JsHeaderPlaceholder />}
+      {Failure ? <Failure onRetry={() => setOutcome({})} /> : <Waiting />}
+    </>
+  );
+};
+
+/** Whoever has something unsaved can still go back to it. */
+const ReleaseGone = () => {
+  const { t } = useTranslation();
+  return (
+    <ErrorFallback
+      buttonText={t('shared:update')}
+      onReload={loadAnew}
+      text={t('shared:new_release')}
+    />
+  );
 };
 
 const Waiting = () => (

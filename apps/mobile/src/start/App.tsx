@@ -6,9 +6,11 @@ import { initConfirmation } from '../components/init-confirmation';
 import { useAppBadgeSync } from '../components/push/app-badge';
 import { initialize as initPush } from '../components/push/opened-messages';
 import { PushReminder } from '../components/push/push-reminder';
+import { logFinishedSlides } from '../features/explanatory/log-finished-slides';
 import { ErrorBoundary } from '../navigation/ErrorBoundary';
 import { createStore } from '../store';
 import { getUnleashClient } from '../store/feature-flags';
+import { completeExplanatory } from '../store/tracking-slice';
 import { initToast } from '../ui-kit/Toast/init-toast';
 import { AppContent } from './AppContent';
 import { queryClient } from './clients';
@@ -33,6 +35,21 @@ const { store, persistor } = createStore({}, ClientAuth, queryClient);
 AppReview.instance().setup(store, ClientAuth, getUnleashClient());
 PushReminder.instance().setup(store);
 
+let seenSlides: number | undefined;
+
+/** For whoever has finished the slides before the rest was here. */
+export const skipSlides = async (counter: number) => {
+  await new Promise<void>((resolve) => {
+    const look = () => {
+      if (persistor.getState().bootstrapped) resolve();
+    };
+    persistor.subscribe(look);
+    look();
+  });
+  store.dispatch(completeExplanatory());
+  seenSlides = counter;
+};
+
 /** Services that nobody waits for, so the first screen need not either. */
 const startServices = () => {
   initAppsFlyer();
@@ -44,6 +61,7 @@ const Root = () => {
   useEffect(() => {
     // Nothing is sent yet, but whoever is here is named soon, and only once.
     initAnalytics(getUnleashClient());
+    if (seenSlides !== undefined) logFinishedSlides(seenSlides);
     return runAfterInteractions(startServices);
   }, []);
 

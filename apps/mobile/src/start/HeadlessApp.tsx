@@ -3,6 +3,8 @@ import { useEffect, useState } from 'react';
 import { AppState } from 'react-native';
 import { App } from './App';
 
+export { skipSlides } from './App';
+
 /**
  * Waits until somebody looks. iOS also starts the application for a message that has just arrived:
  * nothing is drawn then, and no visit counted.

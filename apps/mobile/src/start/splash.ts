@@ -7,6 +7,7 @@ export const keepSplash = () => {};
 export const hideSplash = () => {
   const splash = document.querySelector<HTMLElement>('#splash');
   if (!splash) return;
+  splash.inert = true;
   splash.style.opacity = '0';
   setTimeout(() => splash.remove(), FADE_MS);
 };

@@ -1,6 +1,6 @@
 import { type AppTheme, ColorScheme } from '@korvane/ui-kit';
 import { CoreColor } from '@korvane/ui-kit/constants';
-import { DarkTheme, DefaultTheme } from '@react-navigation/native';
+import type { Theme } from '@react-navigation/native';
 import { DARK_APP_PALETTE, LIGHT_APP_PALETTE } from './app-palettes';
 import { DARK_GRADIENTS, LIGHT_GRADIENTS } from './gradients';
 import { DARK_IMAGES, LIGHT_IMAGES } from './images';
@@ -10,7 +10,7 @@ declare module '@korvane/ui-kit' {
     /** Of the status bar's signs, so dark on a light page. */
     statusBar: ColorScheme;
     /** The colours of the navigation container. */
-    navigation: typeof DefaultTheme.colors;
+    navigation: Theme['colors'];
     palette: typeof LIGHT_APP_PALETTE;
     gradients: typeof LIGHT_GRADIENTS;
     images: typeof LIGHT_IMAGES;
@@ -22,7 +22,8 @@ export const LIGHT_THEME: AppTheme = {
   isDark: false,
   statusBar: ColorScheme.DARK,
   navigation: {
-    ...DefaultTheme.colors,
+    border: 'rgb(216, 216, 216)',
+    notification: 'rgb(255, 59, 48)',
     text: CoreColor.BLACK,
     background: CoreColor.WHITE,
     primary: CoreColor.BLACK,
@@ -38,7 +39,8 @@ export const DARK_THEME: AppTheme = {
   isDark: true,
   statusBar: ColorScheme.LIGHT,
   navigation: {
-    ...DarkTheme.colors,
+    border: 'rgb(39, 39, 41)',
+    notification: 'rgb(255, 69, 58)',
     text: CoreColor.WHITE,
     background: CoreColor.BLACK,
     primary: CoreColor.WHITE,

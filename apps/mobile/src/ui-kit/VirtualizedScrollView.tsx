@@ -1,7 +1,12 @@
 import { IS_WEB } from '@korvane/platform';
 import { mergeRefs } from '@korvane/utils';
 import type { ReactNode, Ref } from 'react';
-import { FlatList, type FlatListProps, type ScrollViewInstance } from 'react-native';
+import {
+  FlatList,
+  type FlatListProps,
+  type ScrollViewInstance,
+  VirtualizedList,
+} from 'react-native';
 
 type Props = Partial<FlatListProps<unknown>> & {
   ref?: Ref<FlatList>;
@@ -34,6 +39,13 @@ const correctNestedLists = (list: FlatList | null) => {
   const scroller = IS_WEB && (list?.getNativeScrollRef() as ScrollViewInstance | undefined);
   if (scroller) Object.assign(scroller, { getScrollRef: () => scroller.getInnerViewRef() });
 };
+
+/**
+ * react-native-web 0.21 listens to the wheel for the sake of lists that stand on their head, which
+ * none of ours does. A list within another never finds where to listen, and looks for it every 50 ms,
+ * even when it has long gone.
+ */
+if (IS_WEB) Object.assign(VirtualizedList.prototype, { setupWebWheelHandler() {} });
 
 const Content = ({ children }: { children: ReactNode }) => children;
 const NO_ITEMS: unknown[] = [];

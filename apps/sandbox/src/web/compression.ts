@@ -1,3 +1,4 @@
+import { readFile } from 'node:fs/promises';
 import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
 import type { FoundFile } from './find-file.ts';
@@ -24,7 +25,7 @@ export function chooseEncoding(accepted: string, type: string, size: number) {
   return (['br', 'gzip'] as const).find((name) => new RegExp(`\\b${name}\\b`).test(accepted));
 }
 
-/** Compresses each file once; a new build replaces what was kept of the old one. */
+/** Compresses each file once, if the build hasn't; a new one replaces what was kept of the old. */
 export function createCompressor() {
   const kept = new Map<string, { changed: number; content: Promise<Buffer> }>();
   return ({ changed, path }: FoundFile, content: Buffer, encoding: Encoding): Promise<Buffer> => {
@@ -33,7 +34,7 @@ export function createCompressor() {
     if (known?.changed === changed) {
       return known.content;
     }
-    const compressed = encoders[encoding](content);
+    const compressed = readFile(`${path}.${encoding}`).catch(() => encoders[encoding](content));
     kept.set(key, { changed, content: compressed });
     return compressed;
   };

@@ -3,6 +3,7 @@ import { mkdirSync, mkdtempSync, rmSync, symlinkSync, writeFileSync } from 'node
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { after, test } from 'node:test';
+import { brotliCompressSync } from 'node:zlib';
 import { startSandbox } from '../server.ts';
 
 const folder = mkdtempSync(join(tmpdir(), 'sandbox-'));
@@ -47,6 +48,15 @@ test('the built application is served, and nothing beside it', async () => {
     assert.equal(response.headers.get('cache-control'), cacheControl);
     assert.equal(text, content ?? text);
   }
+});
+
+test('what the build has compressed already is sent as it is', async () => {
+  const file = join(webFolder, '_expo', 'entry-3c4d.js');
+  writeFileSync(file, script);
+  writeFileSync(`${file}.br`, brotliCompressSync('compressed by the build'));
+  const headers = { 'accept-encoding': 'br' };
+  const response = await fetch(`${sandbox.url}/_expo/entry-3c4d.js`, { headers });
+  assert.equal(await response.text(), 'compressed by the build');
 });
 
 test('text is compressed as the browser can read it, and follows a new build', async () => {

@@ -42,10 +42,16 @@ export function createWebHandler(folder: string) {
   };
 }
 
-/** A hashed name never gets another content; the page that names the files must be fresh. */
+/**
+ * A hashed name never gets another content; the page that names the files must be fresh. Nobody waits
+ * for a face that they have, though it may have been cut anew.
+ */
 function cacheRule(path: string, file: string): string {
   if (basename(file) === 'index.html') {
     return 'no-store';
+  }
+  if (path.startsWith(TYPE)) {
+    return 'public, max-age=604800, stale-while-revalidate=31536000';
   }
   return HASHED.test(path) ? 'public, max-age=31536000, immutable' : 'no-cache';
 }

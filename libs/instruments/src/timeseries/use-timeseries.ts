@@ -1,6 +1,11 @@
 import { InstrumentCategoryEnum } from '@korvane/gql';
 import { useQueryClient } from '@korvane/query';
-import { type Nullish, TimeseriesPeriod, useDynamicEffect } from '@korvane/utils';
+import {
+  type Nullish,
+  runAfterInteractions,
+  TimeseriesPeriod,
+  useDynamicEffect,
+} from '@korvane/utils';
 import { useEffect, useState } from 'react';
 import { usePriceSubscription } from '../quotes/use-price-subscription';
 import { prefetchAllTimeseries, useGetTimeseriesQuery } from './use-get-timeseries-query';
@@ -30,7 +35,9 @@ export const useTimeseries = ({
   const { eod, error, instrument, isEmpty, isInitialLoading, isLoading, refetch, timeseries } =
     useGetTimeseriesQuery({
       onCompleted({ length }) {
-        if (length > 0) prefetchAllTimeseries({ client, currency, isin });
+        if (length === 0) return;
+        // The screen around the chart comes first.
+        runAfterInteractions(() => prefetchAllTimeseries({ client, currency, isin }));
       },
       variables: { currency, isin, period: selectedPeriod },
     });

@@ -6,6 +6,7 @@ import { setUpApi } from '../testing/api';
 import { createSeries } from '../testing/contents';
 import { getAdjustedTimeseries, getPointedItemReturn } from './adjusted-timeseries';
 import { useDashboardTimeseries } from './use-dashboard-timeseries';
+import { useFirstPeriod } from './use-first-period';
 
 const { INTRADAY, MONTH, WEEK } = TimeseriesPeriod;
 
@@ -141,4 +142,19 @@ test('who has no series at all is asked for it less and less often, and then no 
   const before = countRequests(WEEK);
   await pass(200 * SECOND);
   expect(countRequests(WEEK)).toBe(before + 5);
+});
+
+test('a chart whose page has asked for today already asks for each other period once', async () => {
+  const { requests, wrapper } = setUpApi(() => createSeries(100, 105, 110));
+  renderHook(() => useFirstPeriod(AGGREGATED), { wrapper });
+  await pass(SECOND);
+  expect(requests.map(({ variables }) => variables.period)).toEqual([INTRADAY]);
+  renderHook(
+    () => useDashboardTimeseries({ isBegun: true, returnType: 'absolute', uuid: AGGREGATED }),
+    { wrapper },
+  );
+  await pass(SECOND);
+  expect(requests.map(({ variables }) => variables.period).sort()).toEqual(
+    Object.values(TimeseriesPeriod).sort(),
+  );
 });

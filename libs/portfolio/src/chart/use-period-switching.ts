@@ -1,13 +1,13 @@
 import { useTimeseriesAutoRefetch, useTimeseriesPeriods } from '@korvane/instruments';
 import { useQueryClient } from '@korvane/query';
-import { TimeseriesPeriod } from '@korvane/utils';
+import { runAfterInteractions, TimeseriesPeriod } from '@korvane/utils';
 import { useCallback, useEffect } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 import {
   prefetchDashboardTimeseries,
   type TimeseriesFetchPolicy,
 } from '../fetching/timeseries-query';
-import { getTimeseries, setPortfolio, switchPeriod } from '../store/actions';
+import { getTimeseries, switchPeriod } from '../store/actions';
 import {
   type Dispatch,
   getDashboard,
@@ -16,12 +16,11 @@ import {
 } from '../store/dashboard-state';
 import { useDashboard } from '../store/selectors';
 import { getShownRows } from './adjusted-timeseries';
+import { useFirstPeriod } from './use-first-period';
 import { usePollDisabledPeriods } from './use-poll-disabled-periods';
 
-const { INTRADAY } = TimeseriesPeriod;
-
 /** Loads the periods of a portfolio's chart, and keeps away those that are empty. */
-export const usePeriodSwitching = (uuid: string, active: boolean) => {
+export const usePeriodSwitching = (uuid: string, active: boolean, isBegun: boolean) => {
   const dispatch = useDispatch<Dispatch>();
   const { getState } = useStore<RootState>();
   const queryClient = useQueryClient();
@@ -43,18 +42,17 @@ export const usePeriodSwitching = (uuid: string, active: boolean) => {
     [dispatch, uuid],
   );
 
-  // Amounts of another currency are another series.
+  useFirstPeriod(uuid, !isBegun);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another series may have other periods.
+  useEffect(() => disablePeriods([]), [currency, disablePeriods, uuid]);
+
+  const seriesCurrency = useDashboard(uuid, 'series')?.currency;
   useEffect(() => {
-    let isShown = true;
-    disablePeriods([]);
-    dispatch(setPortfolio({ uuid, timeseriesFailed: false }));
-    changePeriod(INTRADAY, 'network-only').then(() => {
-      if (isShown) prefetchDashboardTimeseries(uuid, INTRADAY, queryClient, currency);
+    if (!seriesCurrency) return;
+    return runAfterInteractions(() => {
+      prefetchDashboardTimeseries(uuid, TimeseriesPeriod.INTRADAY, queryClient, seriesCurrency);
     });
-    return () => {
-      isShown = false;
-    };
-  }, [changePeriod, currency, disablePeriods, dispatch, queryClient, uuid]);
+  }, [queryClient, seriesCurrency, uuid]);
 
   const refetch = useCallback(() => dispatch(getTimeseries({ uuid })), [dispatch, uuid]);
   useTimeseriesAutoRefetch({ id: uuid, refetch, selectedPeriod });

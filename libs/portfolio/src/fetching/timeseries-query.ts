@@ -45,8 +45,11 @@ export const fetchTimeseries = async (
   return data?.timeseries ?? [];
 };
 
-/** Lets the cache know all other periods, so that the chart can change to them at once. */
-export const prefetchDashboardTimeseries = (
+/**
+ * Lets the cache know all other periods, so that the chart can change to them at once. They come one
+ * by one, since the rest of the page waits for the same line.
+ */
+export const prefetchDashboardTimeseries = async (
   key: string,
   period: TimeseriesPeriod,
   queryClient: QueryClient,
@@ -54,6 +57,8 @@ export const prefetchDashboardTimeseries = (
 ) => {
   for (const other of Object.values(TimeseriesPeriod)) {
     // Whoever wants a period that didn't come asks for it again.
-    if (other !== period) fetchTimeseries(key, other, queryClient, currency).catch(() => {});
+    if (other !== period) {
+      await fetchTimeseries(key, other, queryClient, currency).catch(() => {});
+    }
   }
 };

@@ -44,9 +44,13 @@ export const refreshPortfolios = async (
 
 /** Whether a root field of the API, named with its arguments, tells of one of the portfolios. */
 const isAbout = (field: string, uuids: ReadonlySet<string>) =>
+  !ANALYSIS.test(field) &&
   [...uuids].some((uuid) =>
     uuid === AGGREGATED ? OF_ALL_AS_ONE.test(field) : field.includes(uuid),
   );
+
+/** It stays what it was, until somebody asks for another one. */
+const ANALYSIS = /^getLastAnalysis\(/;
 
 /** These tell of every portfolio, also of those that don't count towards the overview. */
 const OF_ONE_INSTRUMENT = /^getAggregated.*"isin":"/;

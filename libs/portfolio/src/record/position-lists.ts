@@ -18,12 +18,11 @@ export const getFilteredPositions = (
   order: SortingOrder = SortingOrder.DESC,
 ) => {
   const shown = positions.map((position) => ({ ...position, returns: position.returns[period] }));
-  const read = (position: (typeof shown)[number]) => {
-    if (sorting === SortingFilters.ratio) return position.current_value;
-    return sorting === SortingFilters.absoluteReturn || sorting === SortingFilters.relativeReturn
-      ? position.returns[sorting]
-      : position[sorting];
-  };
+  const field = sorting === SortingFilters.ratio ? SortingFilters.total : sorting;
+  const isReturn =
+    field === SortingFilters.absoluteReturn || field === SortingFilters.relativeReturn;
+  const read = (position: (typeof shown)[number]) =>
+    isReturn ? position.returns[field] : position[field];
   return orderBy(shown, [read], [order]);
 };
 

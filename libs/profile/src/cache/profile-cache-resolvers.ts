@@ -6,7 +6,12 @@ import {
   gql,
   type OperationVariables,
 } from '@korvane/query';
-import { AVATAR_THUMBNAILS_CONFIGS, BACKGROUND_THUMBNAILS_CONFIGS } from '@korvane/thumbnails';
+import {
+  AVATAR_THUMBNAILS_CONFIGS,
+  BACKGROUND_THUMBNAILS_CONFIGS,
+  type Thumbnail,
+} from '@korvane/thumbnails';
+import { toMerged } from 'es-toolkit/object';
 import { GET_PROFILE_DETAILS } from '../documents/profiles';
 import { readMyBaseProfileFromCache } from '../own/own-profile';
 import { safeModifyProfileByUsername } from './cached-profiles';
@@ -52,6 +57,15 @@ const joinDashboards: FieldMergeFunction<Dashboard> = (existing, incoming, { mer
       positions: joinItems(existing?.positions, incoming.positions, mergeObjects),
     }),
   };
+
+type Pictures = readonly Thumbnail[] | null;
+
+/** Less told of the same picture takes nothing from it, or lists that show more would ask anew. */
+const joinPictures: FieldMergeFunction<Pictures> = (existing, incoming) =>
+  incoming?.map((picture, place) => {
+    const held = existing?.[place];
+    return held?.url === picture.url ? toMerged(held, picture) : picture;
+  }) ?? incoming;
 
 /** The pictures that every view of a profile shows; a missing one is null. */
 const readThumbnail = (_: unknown, { readField }: FieldFunctionOptions) => {
@@ -129,6 +143,8 @@ export const profileCacheResolvers = {
       merge: true,
       fields: {
         aggregatedDashboard: { merge: joinDashboards },
+        avatarThumbnails: { merge: joinPictures },
+        backgroundThumbnails: { merge: joinPictures },
         thumbnail: { read: readThumbnail },
         watchlist: { merge: joinWatchlists },
       },

@@ -1,3 +1,4 @@
+import { AVATAR_THUMBNAILS_CONFIGS } from '@korvane/thumbnails';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import {
   GET_PROFILES,
@@ -9,6 +10,7 @@ import {
   useProfilesQuery,
   useRelations,
 } from '..';
+import { GET_PROFILE_AVATAR_PREVIEW, GET_PROFILE_DETAILS } from '../documents/profiles';
 import { connectCommunity, control, enter } from '../testing/community';
 
 connectCommunity();
@@ -94,4 +96,16 @@ test('the checklist puts first what is still to do', async () => {
   await waitFor(() => expect(result.current.completedCount).toBe(3));
   const { options } = result.current;
   expect(options.map(({ type }) => type)).toEqual(['avatar', 'import', 'watchlist', 'description']);
+});
+
+test('whoever asks for less of a picture takes nothing from lists that show more of it', async () => {
+  const { meet, queryClient } = await enter();
+  const variables = { username: 'amelie.roux' };
+  const profile = await meet(variables.username);
+  expect(profile.avatarThumbnails).toHaveLength(1);
+  await queryClient.query(GET_PROFILE_AVATAR_PREVIEW, {
+    fetchPolicy: 'network-only',
+    variables: { ...variables, configs: AVATAR_THUMBNAILS_CONFIGS },
+  });
+  expect(queryClient.readQuery({ query: GET_PROFILE_DETAILS, variables })).toEqual({ profile });
 });

@@ -128,6 +128,7 @@ export const shared = {
   new_password: 'Neues Passwort',
   new_portfolio: 'Neues Portfolio',
   new_portfolio_description: 'Gib Deinem neuen Portfolio einen Namen.',
+  new_release: 'Es gibt eine neue Version von korvane. Aktualisiere die Seite, um fortzufahren.',
   news: 'Nachrichten',
   next: 'Nächstes Modul',
   no: 'Nein',

@@ -128,6 +128,7 @@ export const shared = {
   new_password: 'New password',
   new_portfolio: 'New portfolio',
   new_portfolio_description: 'Give your new portfolio a name.',
+  new_release: 'There is a new version of korvane. Please update the page to continue.',
   news: 'News',
   next: 'Next module',
   no: 'No',

@@ -128,6 +128,7 @@ export const shared = {
   new_password: 'Nueva contraseña',
   new_portfolio: 'Nueva cartera',
   new_portfolio_description: 'Póngale un nombre a su nueva cartera.',
+  new_release: 'Hay una nueva versión de korvane. Actualice la página para continuar.',
   news: 'Noticias',
   next: 'Módulo siguiente',
   no: 'No',

@@ -128,6 +128,8 @@ export const shared = {
   new_password: 'Nouveau mot de passe',
   new_portfolio: 'Nouveau portefeuille',
   new_portfolio_description: 'Donnez un nom à votre nouveau portefeuille.',
+  new_release:
+    'Une nouvelle version de korvane est disponible. Mettez la page à jour pour continuer.',
   news: 'Actualités',
   next: 'Module suivant',
   no: 'Non',

@@ -128,6 +128,7 @@ export const shared = {
   new_password: 'Nuova password',
   new_portfolio: 'Nuovo portafoglio',
   new_portfolio_description: 'Dai un nome al tuo nuovo portafoglio.',
+  new_release: 'È disponibile una nuova versione di korvane. Aggiorna la pagina per continuare.',
   news: 'Notizie',
   next: 'Modulo successivo',
   no: 'No',

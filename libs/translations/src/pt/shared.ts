@@ -128,6 +128,7 @@ export const shared = {
   new_password: 'Nova palavra-passe',
   new_portfolio: 'Nova carteira',
   new_portfolio_description: 'Dê um nome à sua nova carteira.',
+  new_release: 'Há uma nova versão da korvane. Atualize a página para continuar.',
   news: 'Notícias',
   next: 'Módulo seguinte',
   no: 'Não',

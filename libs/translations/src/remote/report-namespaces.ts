@@ -1,9 +1,10 @@
-import { runAfterInteractions } from '@korvane/utils';
 import { debounce } from 'es-toolkit/function';
 import type { i18n, PostProcessorModule } from 'i18next';
 
 /** Texts that arrive close together are drawn together. */
 const REDRAW_DELAY = 300;
+/** The screen that asks stands without newer texts; until then the line is for what it waits for. */
+const PATIENCE = 2000;
 
 /** Fetches newer texts of a namespace the first time that a view uses it in a language. */
 export class ReportNamespaces {
@@ -36,8 +37,7 @@ export class ReportNamespaces {
     for (const namespace of namespaces) {
       if (used.has(namespace)) continue;
       used.add(namespace);
-      // The screen that asks is being drawn, and stands without newer texts.
-      runAfterInteractions(() => this.fetch(language, namespace));
+      setTimeout(() => this.fetch(language, namespace), PATIENCE);
     }
   }
 

@@ -15,24 +15,32 @@ export const Touchable = ({
 }: ComponentProps<typeof TouchableOpacity>) => {
   const styles = useStyles();
   const { busy, checked, disabled, expanded, selected } = accessibilityState;
+  // Browsers know no picture that can be pressed.
+  const role = IS_WEB && accessibilityRole === 'imagebutton' ? 'button' : accessibilityRole;
+  const nameOfChoice = IS_WEB && role && CHOSEN[role];
   return (
     <TouchableOpacity
-      // Browsers know no picture that can be pressed.
-      accessibilityRole={
-        IS_WEB && accessibilityRole === 'imagebutton' ? 'button' : accessibilityRole
-      }
+      accessibilityRole={role}
       activeOpacity={DEFAULT_ACTIVE_OPACITY}
       // Browsers know a state by these names alone, devices by either.
       aria-busy={busy}
-      aria-checked={checked}
       aria-disabled={disabled}
       aria-expanded={expanded}
-      aria-selected={selected}
+      {...(nameOfChoice
+        ? { [nameOfChoice]: checked ?? selected }
+        : { 'aria-checked': checked, 'aria-selected': selected })}
       {...KEYS}
       {...props}
       style={[styles.touchable, style]}
     />
   );
+};
+
+/** How browsers call what is chosen, where each role knows one name alone. */
+const CHOSEN: Partial<Record<string, string>> = {
+  button: 'aria-pressed',
+  checkbox: 'aria-checked',
+  menuitem: 'aria-current',
 };
 
 /** What a keyboard presses by the space bar, too; the browser's layer knows that for buttons alone. */

@@ -37,7 +37,15 @@ export const CommentHeader = (props: CommentControlsProps) => {
 
 const styles = RStyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
-  author: { flexDirection: 'row', alignItems: 'center', flexShrink: 1, gap: 4 },
+  // As high as a finger needs; below it, the comment itself takes the press.
+  author: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    flexShrink: 1,
+    gap: 4,
+    marginTop: -10,
+    paddingTop: 10,
+  },
   name: { flexShrink: 1 },
   // Of two long names, the one that people know stays longer.
   username: { flexShrink: 3 },

@@ -58,6 +58,6 @@ const Menu = ({ isEmpty, ...props }: CommentControlsProps & { isEmpty: boolean }
 
 const styles = RStyleSheet.create({
   info: { flexDirection: 'row', alignItems: 'center' },
-  // Browsers know no `hitSlop`.
-  button: { margin: -7, marginLeft: 1, padding: 7 },
+  // Browsers know no `hitSlop`. Below it, the comment itself takes the press.
+  button: { margin: -9, marginLeft: -1, padding: 9 },
 });

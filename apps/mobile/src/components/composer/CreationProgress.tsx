@@ -66,6 +66,7 @@ const Progress = ({ scrollToTop }: Props) => {
           color="blue"
           duration={STEP_MS}
           initial
+          label={t('activities:created_post_status')}
           percent={progress}
           style={styles.bar}
         />

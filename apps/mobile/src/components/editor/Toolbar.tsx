@@ -103,7 +103,6 @@ const ToolbarButton = ({ Icon, labelKey, format, value, isForLists }: Item) => {
       accessibilityState={isForLists ? undefined : { selected: isActive }}
       activeOpacity={1}
       aria-label={t(labelKey)}
-      aria-pressed={isForLists ? undefined : isActive}
       disabled={isDisabled}
       hitSlop={10}
       onPress={press}

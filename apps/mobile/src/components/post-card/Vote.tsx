@@ -52,6 +52,7 @@ export const Vote = ({ share, isChosen, initial, onPress, ...instrument }: Props
           <ProgressBar
             easing={Easing.linear}
             initial={initial}
+            label={name || short_name || undefined}
             percent={share * 100}
             style={styles.bar}
           />

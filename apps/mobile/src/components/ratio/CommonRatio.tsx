@@ -92,7 +92,7 @@ export const CommonRatio = memo(
           <View style={styles.second}>
             <View style={styles.bar}>
               <CoverWrapper covered={covered} height={10} width={187}>
-                <ProgressBar percent={ratio * 100} />
+                <ProgressBar label={name} percent={ratio * 100} />
               </CoverWrapper>
             </View>
             {children}

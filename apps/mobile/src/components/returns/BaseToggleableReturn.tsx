@@ -95,4 +95,7 @@ export const BaseToggleableReturn = ({
   );
 };
 
-const styles = RStyleSheet.create({ container: { alignItems: 'flex-end' } });
+const styles = RStyleSheet.create({
+  // A finger needs more room than the line of a small figure.
+  container: { alignItems: 'flex-end', marginVertical: -6, paddingVertical: 6 },
+});

@@ -1,3 +1,4 @@
+import { useMountEffect } from '@korvane/utils';
 import type { ComposerParams } from '../../components/composer/open-composer';
 import { makeStack } from '../../navigation/make-stack';
 import { NativeStack } from '../../navigation/NativeStack';
@@ -12,6 +13,7 @@ import { InvestmentDecisionScreen } from './pickers/instruments/InvestmentDecisi
 import { PortfolioScreen } from './pickers/portfolio/PortfolioScreen';
 import { TransactionsScreen } from './pickers/trades/TransactionsScreen';
 import { PostCreationContextProvider } from './post-creation-context';
+import { fetchSendingAhead } from './use-sent-posts';
 
 const { GENERAL, GIF_GALLERY, INVESTMENT_DECISION, PORTFOLIO, TRANSACTIONS } = ROUTE.POST_CREATION;
 
@@ -34,6 +36,7 @@ export const PostCreationStack = makeStack(function PostCreation({
   route: { params?: ComposerParams };
 }) {
   const { post, handleChange, ...draft } = usePostDraft(route.params ?? {});
+  useMountEffect(fetchSendingAhead);
   return (
     <PostDraftContext value={draft}>
       <PostCreationContextProvider value={{ post, handleChange }}>

@@ -6,6 +6,11 @@ import { useSelector } from 'react-redux';
 import { useIsOnline } from '../../hooks/use-is-online';
 import { sentPostSelector } from '../../store/drafts-slice';
 
+const load = () => import('./publishing/send-posts');
+
+/** Where posts are written: after the next release, the server has the script no more. */
+export const fetchSendingAhead = () => void load().catch(() => {});
+
 /** Sends what was written, also what the application was closed with. */
 export const useSentPosts = () => {
   const { t } = useTranslation();
@@ -20,6 +25,6 @@ export const useSentPosts = () => {
 
 /** Its code runs when there is something to send. */
 const send = async (client: QueryClient, onDelay: () => void) => {
-  const { sendPosts } = await import('./publishing/send-posts');
+  const { sendPosts } = await load();
   await sendPosts(client, onDelay);
 };

@@ -6,9 +6,10 @@ import {
 } from '@korvane/instruments';
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
-import { LoadFailed, ScreenFailed } from '../../components/LoadFailed';
+import { LoadFailed } from '../../components/LoadFailed';
 import { makeScreen } from '../../navigation/make-screen';
 import type { ROUTE } from '../../navigation/route';
+import { ScreenFailed } from '../../navigation/ScreenFailed';
 import { useCurrency } from '../../store/selectors/settings';
 import { TEST_IDS } from '../../test-ids';
 import { Page } from '../../ui-kit/Page';

@@ -3,6 +3,7 @@ import { getRequiredAction } from '@korvane/connections';
 import { select, useDashboards, useSelectedDashboard } from '@korvane/portfolio';
 import { useFeatureFlag } from '@korvane/utils';
 import { useIsFocused } from '@react-navigation/native';
+import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { useShowPortfolioPushReminder } from '../../components/push/use-show-push-reminder';
 import { useDashboardTitle } from '../../hooks/use-dashboard-title';
@@ -20,6 +21,7 @@ import { PortfolioScreenHeader } from './PortfolioScreenHeader';
 import { type PortfolioRoute, PortfolioTabBar } from './PortfolioTabBar';
 import { Portfolio } from './page/Portfolio';
 import { PortfoliosSkeleton } from './page/PortfolioSkeleton';
+import { isJustPrepared } from './preparation';
 import { SecondDashboardShareAggregated } from './sharing-prompt/SecondDashboardShareAggregated';
 import { SHARING_FLAG } from './sharing-prompt/use-trigger-on-second-dashboard-sharing';
 import { useCompleteOnboardingOnClientSide } from './use-complete-onboarding-on-client-side';
@@ -27,9 +29,9 @@ import { useRenewedPortfolios } from './use-renewed-portfolios';
 
 /** What the person owns, a page for each portfolio. */
 const PortfolioScreenView = () => {
+  const [isFresh] = useState(isJustPrepared);
   const [dashboards, { initialLoading, error, refetch }] = useDashboards({
-    // The start may have fetched it already.
-    fetchPolicy: 'cache-and-network',
+    fetchPolicy: isFresh ? 'cache-first' : 'cache-and-network',
   });
   // Guests have nothing, whatever was here before them.
   const isLoggedIn = useIsLoggedIn();

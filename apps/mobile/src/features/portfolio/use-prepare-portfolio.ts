@@ -2,6 +2,7 @@ import { UserLanding } from '@korvane/gql';
 import { prefetchDashboards } from '@korvane/portfolio';
 import { useQueryClient } from '@korvane/query';
 import { useUserLanding } from '../../store/selectors/user';
+import { notePreparation } from './preparation';
 
 const loadScreens = () => import('./DashboardStack');
 
@@ -15,6 +16,7 @@ export const usePreparePortfolio = () => {
   return () => {
     if (landing !== UserLanding.DASHBOARD) return;
     loadScreens().catch(() => {});
+    notePreparation();
     prefetchDashboards(queryClient).catch(() => {});
   };
 };

@@ -28,7 +28,10 @@ export const Locked = ({ image, label, stepLimit, successInvites }: Props) => {
             <Typography style={styles.dimmed}>{t('referral:referrals')}</Typography>
             <Typography style={styles.dimmed}>{reached}</Typography>
           </View>
-          <ProgressBar percent={(successInvites / stepLimit) * 100} />
+          <ProgressBar
+            label={t('referral:referrals')}
+            percent={(successInvites / stepLimit) * 100}
+          />
         </>
       }
       topContent={

@@ -56,16 +56,14 @@ export const BaseToast = ({
       </View>
       {Boolean(text) && <Typography size="medium">{text}</Typography>}
       {config.autoHide && !kind.isCalm && (
-        <View aria-hidden>
-          <ProgressBar
-            color={color}
-            duration={duration}
-            easing={Easing.linear}
-            initial
-            percent={0}
-            reverse
-          />
-        </View>
+        <ProgressBar
+          color={color}
+          duration={duration}
+          easing={Easing.linear}
+          initial
+          percent={0}
+          reverse
+        />
       )}
     </Area>
   );

@@ -1,4 +1,5 @@
 import { InstrumentCategoryEnum } from '@korvane/gql';
+import { memoize } from 'es-toolkit/function';
 import { Asset, AssetClass } from '../../vocabulary/breakdowns';
 import { getFundamentals, isFund, type Rule, toGroup, toOtherGroup } from './rule';
 
@@ -48,16 +49,18 @@ const ROWS: readonly Row[] = [
 ];
 
 /** By the kind of wealth. A fund of real estate is both that and shares of companies. */
-export const getAssetGroups: Rule = (t) => (position) => {
-  const { asset_class: assetClass } = getFundamentals(position);
-  const category = position.instrument?.category;
-  const rows = ROWS.filter(
-    ({ categories, classes, funds }) =>
-      categories?.includes(category) ||
-      classes?.includes(assetClass) ||
-      (isFund(position) && funds?.includes(assetClass)),
-  );
-  return rows.length > 0
-    ? rows.map(({ asset, text }) => toGroup(asset, t(text).trim()))
-    : [toOtherGroup(t)];
+export const getAssetGroups: Rule = (t) => {
+  const other = [toOtherGroup(t)];
+  const toAssetGroup = memoize(({ asset, text }: Row) => toGroup(asset, t(text).trim()));
+  return (position) => {
+    const { asset_class: assetClass } = getFundamentals(position);
+    const category = position.instrument?.category;
+    const rows = ROWS.filter(
+      ({ categories, classes, funds }) =>
+        categories?.includes(category) ||
+        classes?.includes(assetClass) ||
+        (isFund(position) && funds?.includes(assetClass)),
+    );
+    return rows.length > 0 ? rows.map(toAssetGroup) : other;
+  };
 };

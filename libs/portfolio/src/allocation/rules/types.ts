@@ -1,14 +1,16 @@
 import { InstrumentCategoryEnum } from '@korvane/gql';
 import { createEnumTypeguard } from '@korvane/utils';
+import { memoize } from 'es-toolkit/function';
 import { type Rule, toGroup } from './rule';
 
 const isCategory = createEnumTypeguard(InstrumentCategoryEnum);
 const { COMMODITY, COMMODITY_INSTRUMENT } = InstrumentCategoryEnum;
 
 /** By the kind of instrument; whatever is held is one of them. */
-export const getTypeGroups: Rule =
-  (t) =>
-  ({ category, instrument }) => {
-    const kind = category === COMMODITY_INSTRUMENT ? COMMODITY : instrument?.category;
-    return isCategory(kind) ? [toGroup(kind, t(`tools:${kind}`))] : [];
-  };
+export const getTypeGroups: Rule = (t) => {
+  const getGroups = memoize((kind: unknown) =>
+    isCategory(kind) ? [toGroup(kind, t(`tools:${kind}`))] : [],
+  );
+  return ({ category, instrument }) =>
+    getGroups(category === COMMODITY_INSTRUMENT ? COMMODITY : instrument?.category);
+};

@@ -12,6 +12,8 @@ import { type ProgressBarColor, useProgressBarFilledStyles, useProgressBarStyles
 
 type Props = {
   percent: number;
+  /** What it measures. Screen readers pass over a bar without it: a text beside it says the same. */
+  label?: string;
   color?: ProgressBarColor;
   /** Only the fill is seen. */
   transparent?: boolean;
@@ -28,6 +30,7 @@ const DEFAULT_CONFIG = { duration: 300, easing: Easing.bezier(0.78, 0.14, 0.15, 
 
 export const ProgressBar = ({
   percent,
+  label,
   color = 'default',
   transparent = false,
   duration,
@@ -49,6 +52,8 @@ export const ProgressBar = ({
 
   return (
     <View
+      aria-hidden={!label}
+      aria-label={label}
       aria-valuemax={100}
       aria-valuemin={0}
       aria-valuenow={getPercent(percent)}

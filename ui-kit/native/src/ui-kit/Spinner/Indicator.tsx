@@ -1,5 +1,4 @@
 import { type ColorValue, StyleSheet, View } from 'react-native';
-import { Circle, Svg } from 'react-native-svg';
 
 type Props = { color: ColorValue; side: number };
 
@@ -8,19 +7,19 @@ export const Indicator = ({ color, side }: Props) => {
   const isStill = matchMedia('(prefers-reduced-motion: reduce)').matches;
   return (
     <View role="progressbar" style={isStill ? styles.breathing : styles.turning}>
-      <Svg
+      <svg
         aria-hidden
         width={side}
         height={side}
         viewBox="0 0 24 24"
         fill="none"
-        stroke={color}
+        stroke={String(color)}
         strokeLinecap="round"
         strokeWidth={2.5}
       >
-        <Circle cx={12} cy={12} r={10} opacity={0.2} />
-        <Circle cx={12} cy={12} r={10} strokeDasharray="16 47" />
-      </Svg>
+        <circle cx={12} cy={12} r={10} opacity={0.2} />
+        <circle cx={12} cy={12} r={10} strokeDasharray="16 47" />
+      </svg>
     </View>
   );
 };

@@ -113,18 +113,11 @@ const Slot = ({ label, description, segments, hasLabel, isSelected, onPress }: S
       aria-label={description}
       onPress={onPress}
       style={styles.slot}
-      {...getPressed(isSelected)}
     >
       {text}
     </Touchable>
   );
 };
-
-/** How a browser calls the state of a button that stays pressed. */
-const getPressed = (isSelected: boolean): object => ({
-  'aria-pressed': isSelected,
-  'aria-selected': undefined,
-});
 
 const NO_LINES: readonly Line[] = [];
 

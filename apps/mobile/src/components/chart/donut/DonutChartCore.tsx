@@ -32,13 +32,22 @@ export const DonutChartCore = ({
   data,
   colorScale = CHART_UNIT_COLORS,
 }: DonutChartCoreProps) => {
-  const { palette } = useTheme();
   const slices = getSlices(
     data.map(({ y }) => y),
     width,
     half,
   );
-  const isMoving = data.length <= MOST_MOVING;
+  return <Ring colorScale={colorScale} height={height} slices={slices} width={width} />;
+};
+
+type RingProps = Required<Pick<DonutChartCoreProps, 'colorScale' | 'height' | 'width'>> & {
+  slices: readonly string[];
+};
+
+/** Apart from the above, so that it isn't drawn again while the shares stay. */
+const Ring = ({ width, height, slices, colorScale }: RingProps) => {
+  const { palette } = useTheme();
+  const isMoving = slices.length <= MOST_MOVING;
   const transition = useChartTransition({
     animatable: isMoving,
     line: slices.join(),
@@ -55,7 +64,7 @@ export const DonutChartCore = ({
           key={index}
           path={slice}
           stroke={palette.backgroundBody}
-          strokeWidth={data.length > 1 && data.length <= MOST_APART ? 1 : 0}
+          strokeWidth={slices.length > 1 && slices.length <= MOST_APART ? 1 : 0}
         />
       ))}
     </Svg>

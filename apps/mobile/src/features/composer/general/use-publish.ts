@@ -1,5 +1,5 @@
 import { network } from '@korvane/platform';
-import { type QueryClient, useQueryClient } from '@korvane/query';
+import { useQueryClient } from '@korvane/query';
 import { useTranslation } from '@korvane/translations';
 import { Logger, Toast, useOneAtATime, withBusy } from '@korvane/utils';
 import { useState } from 'react';
@@ -9,8 +9,8 @@ import { goBackWithPopToTop, navigate } from '../../../navigation/service';
 import { useNavigation } from '../../../navigation/use-navigation';
 import { usePostDraftContext } from '../drafts/draft-context';
 import { usePostCreationContext } from '../post-creation-context';
-import { isEditingActivity, type PostForm } from '../post-form';
-import type { Written } from '../publishing/activity-payload';
+import { isEditingActivity } from '../post-form';
+import { editActivity } from '../publishing/edit-activity';
 
 const { MAIN } = ROUTE;
 
@@ -32,7 +32,7 @@ export const usePublish = () => {
     navigate(MAIN.stack, { screen: MAIN.HOME.stack, params: { screen: MAIN.HOME.FEED } });
   };
   const sendChange = async () => {
-    const missing = await change(client, post, await editor.ask('finish'));
+    const missing = await editActivity(client, post, await editor.ask('finish'));
     if (missing > 0) Toast.error();
     navigation.ifStillHere(() => goBackWithPopToTop(navigation))();
   };
@@ -45,9 +45,4 @@ export const usePublish = () => {
       }),
     );
   return { processing, publish };
-};
-
-const change = async (client: QueryClient, post: PostForm, written: Written) => {
-  const { editActivity } = await import('../publishing/edit-activity');
-  return editActivity(client, post, written);
 };

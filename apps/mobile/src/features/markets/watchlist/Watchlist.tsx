@@ -2,7 +2,7 @@ import type { WatchlistItem } from '@korvane/markets';
 import { RStyleSheet } from '@korvane/ui-kit';
 import { type ComponentProps, useState } from 'react';
 import { View } from 'react-native';
-import { ScreenFailed } from '../../../components/LoadFailed';
+import { ScreenFailed } from '../../../navigation/ScreenFailed';
 import { DraggableList, type DraggableRow } from '../../../ui-kit/DraggableList/DraggableList';
 import { FlatList } from '../../../ui-kit/FlatList';
 import { ROW_HEIGHT } from './sizes';

@@ -59,7 +59,12 @@ export const SyncingPortfolioLayout = ({
           {description}
         </Typography>
         {withProgressBar && (
-          <FakeProgressBar color="blue" percent={MOST_PERCENT} style={styles.progress} />
+          <FakeProgressBar
+            color="blue"
+            label={title}
+            percent={MOST_PERCENT}
+            style={styles.progress}
+          />
         )}
       </View>
     </VirtualizedScrollView>

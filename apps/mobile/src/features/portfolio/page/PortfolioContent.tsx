@@ -4,6 +4,7 @@ import {
   getBaseDashboard,
   useDashboard,
   useDashboards,
+  useFirstPeriod,
   useHasPositions,
   useInvalidPositionsCount,
   useSharedCoveredDashboard,
@@ -86,6 +87,7 @@ export const PortfolioContent = ({
   useEffect(() => {
     dispatch(getBaseDashboard({ uuid }));
   }, [dispatch, uuid, currency]);
+  useFirstPeriod(uuid);
   useUpToDateDashboard(uuid, active);
 
   if (portfolioState === PortfolioState.ERROR) return <ErrorFallback onReload={refetch} />;

@@ -22,12 +22,21 @@ type Props = {
 
 /** What the portfolio is worth, was worth, and gained in a period. */
 export const PortfolioTimeseries = (props: Props) => {
-  // Another try begins as the first one did, with all periods.
+  // Another try begins as the page did, with all periods.
   const [attempt, setAttempt] = useState(0);
-  return <Timeseries {...props} key={attempt} onRetry={() => setAttempt(attempt + 1)} />;
+  return (
+    <Timeseries
+      {...props}
+      isBegun={attempt === 0}
+      key={attempt}
+      onRetry={() => setAttempt(attempt + 1)}
+    />
+  );
 };
 
-const Timeseries = ({ active, onRetry, style }: Props & { onRetry: () => void }) => {
+type TimeseriesProps = Props & { isBegun: boolean; onRetry: () => void };
+
+const Timeseries = ({ active, isBegun, onRetry, style }: TimeseriesProps) => {
   const { uuid, portfolioChartType, shared } = usePortfolioContext();
   const hasPositions = useHasPositions(uuid);
   const {
@@ -45,7 +54,7 @@ const Timeseries = ({ active, onRetry, style }: Props & { onRetry: () => void })
     threshold,
     timeseries,
     timeseriesLiveValue,
-  } = useDashboardTimeseries({ active, returnType: portfolioChartType, uuid });
+  } = useDashboardTimeseries({ active, isBegun, returnType: portfolioChartType, uuid });
   const texts = useSelectionTexts(dashboardReturn, threshold);
   const { absolute, relative, state, total } = dashboardReturn;
 

@@ -1,0 +1,46 @@
+import { registerRootComponent } from 'expo';
+// Needs the loader that the line above brings, and nothing below.
+import './fetch-texts';
+import { Logger } from '@korvane/utils';
+import { showSlides } from './first-visit/show-slides';
+
+const RETRY_DELAY = 3000;
+
+/**
+ * A browser fetches the application on the first visit, which takes a slow line seconds. Whoever is
+ * new has the slides meanwhile.
+ */
+export const openApplication = async () => {
+  const slides = isNewcomer() ? showSlides() : undefined;
+  await slides?.standing;
+  const { HeadlessApp, skipSlides } = await loadApplication();
+  if (slides) await skipSlides(await slides.finished);
+  registerRootComponent(HeadlessApp);
+};
+
+/** A link leads to what it names, slides or not. */
+const isNewcomer = () => location.href === `${location.origin}/` && !hasSeenSlides();
+
+const hasSeenSlides = () => {
+  try {
+    const { tracking = '{}' } = JSON.parse(localStorage['persist:root'] ?? '{}');
+    return JSON.parse(tracking).explanatoryCompleted === true;
+  } catch {
+    // The application knows what to make of a storage that is damaged or closed.
+    return true;
+  }
+};
+
+/** A line that is down may be up again soon, and until then there is nothing else to show. */
+const loadApplication = async (): Promise<typeof import('./HeadlessApp')> => {
+  try {
+    return await import('./HeadlessApp');
+  } catch (error) {
+    Logger.error(error);
+    await new Promise((resolve) => {
+      addEventListener('online', resolve, { once: true });
+      setTimeout(resolve, RETRY_DELAY);
+    });
+    return loadApplication();
+  }
+};
