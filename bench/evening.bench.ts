@@ -1,12 +1,13 @@
 import type { CDPSession, Page } from '@playwright/test';
 import { startSandbox } from '../apps/sandbox/src/server.ts';
+import { provideBrowser } from '../scripts/browser.ts';
 import { provideWebBundle } from '../scripts/web-bundle.ts';
 import { type Measurement, PHONE } from './measurement.ts';
 import { beSignedIn, openSession } from './session.ts';
 
-const ROUNDS = 12;
+const ROUNDS = 8;
 /** Passes in the page after each round: an hour in all. */
-const PAUSE = 5 * 60_000;
+const PAUSE = (60 * 60_000) / ROUNDS;
 const AT_REST = 2000;
 const GLANCE = 300;
 
@@ -16,7 +17,7 @@ const WALK: readonly [tab: string, start: string, ...visits: string[][]][] = [
     'FEED',
     'HOME_SCREEN',
     ['ACTIVITY_TAB_RECENT', 'POST_DESCRIPTION', 'COMMENT_ANSWER_BUTTON'],
-    ['ACTIVITY_TAB_TRENDING', 'activityHeaderProfile', 'PROFILE_SCREEN_PORTFOLIO_TAB'],
+    ['activityHeaderProfile', 'PROFILE_SCREEN_PORTFOLIO_TAB'],
     ['HOME_SCREEN_NOTIFICATION_BUTTON'],
     ['CREATE_NEW_POST'],
   ],
@@ -33,10 +34,17 @@ const WALK: readonly [tab: string, start: string, ...visits: string[][]][] = [
   ],
 ];
 
+/**
+ * Machine code comes and goes as the browser sees fit, and would hide what the page itself keeps.
+ */
+const PLAIN = '--js-flags=--no-opt --no-maglev --no-sparkplug --no-flush-bytecode';
+
 /** What an evening leaves behind in the page. */
 const measurement: Measurement = {
   title: `An hour's walk through every screen, ${ROUNDS} times`,
-  async run(browser) {
+  async run(shared) {
+    const executablePath = await provideBrowser();
+    const browser = await shared.browserType().launch({ executablePath, args: [PLAIN] });
     const sandbox = await startSandbox({ webFolder: await provideWebBundle() });
     const context = await browser.newContext({
       baseURL: sandbox.url,
@@ -55,18 +63,23 @@ const measurement: Measurement = {
       await session.send('Performance.enable');
       await page.goto('/');
 
-      const look = async () => ({ ...(await weigh(session, page)), prices: countPrices() });
-      await walk(page);
-      const first = await look();
-      for (let round = 1; round < ROUNDS; round += 1) await walk(page);
-      const last = await look();
-      return Object.entries(last).map(([name, value]) => {
-        const before = first[name as keyof typeof first];
-        const growth = ((value / before - 1) * 100).toFixed(1);
-        return `${name.padEnd(14)}${before.toFixed(1).padStart(8)} → ${value.toFixed(1).padStart(8)}   ${growth} %`;
-      });
+      const rounds: Awaited<ReturnType<typeof weigh>>[] = [];
+      while (rounds.length < ROUNDS) {
+        await walk(page);
+        rounds.push({ ...(await weigh(session, page)), prices: countPrices() });
+      }
+      // Charts are kept point by point once they are read again: the second round tells of that.
+      const shown = [rounds[0], rounds[1], rounds.at(-1)];
+      return [
+        `${'after round'.padEnd(14)}${[1, 2, ROUNDS].map((round) => String(round).padStart(8)).join('')}`,
+        ...Object.keys(rounds[0] ?? {}).map(
+          (name) =>
+            name.padEnd(14) +
+            shown.map((round) => (round?.[name] ?? Number.NaN).toFixed(0).padStart(8)).join(''),
+        ),
+      ];
     } finally {
-      await context.close();
+      await browser.close();
       await sandbox.close();
     }
   },
@@ -147,13 +160,14 @@ async function walk(page: Page): Promise<void> {
 }
 
 /** What is left once everything has been thrown away that nobody holds. */
-async function weigh(session: CDPSession, page: Page) {
-  await session.send('HeapProfiler.collectGarbage');
+async function weigh(session: CDPSession, page: Page): Promise<Record<string, number>> {
+  // What only the first time lets go of is thrown away the second time.
+  for (let time = 0; time < 2; time += 1) await session.send('HeapProfiler.collectGarbage');
   const { metrics } = await session.send('Performance.getMetrics');
   const read = (name: string) =>
     metrics.find((metric) => metric.name === name)?.value ?? Number.NaN;
   return {
-    'memory in MB': read('JSHeapUsedSize') / 1e6,
+    'memory in kB': read('JSHeapUsedSize') / 1000,
     listeners: read('JSEventListeners'),
     nodes: read('Nodes'),
     timers: await page.evaluate(() => window.timers.size),

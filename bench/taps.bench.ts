@@ -14,7 +14,8 @@ const SLOW_PHONE = {
   slowness: 4,
   line: { latency: 0, downloadThroughput: -1, uploadThroughput: -1 },
 };
-const REST_MS = 2000;
+/** Until a page has taken the place of the one before. */
+const REST_MS = 500;
 
 /** What is tapped on the watchlist, and what stands for the content of the screen behind it. */
 const SCREENS = [
@@ -46,7 +47,8 @@ const measurement: Measurement = {
         for (const [index, { name, target, content }] of SCREENS.entries()) {
           const browser = await openThrottledBrowser(join(place, `${name}-${round}`), SLOW_PHONE);
           try {
-            await browser.open(sandbox.url);
+            // Any page of the server can do this, and this one runs nothing.
+            await browser.open(`${sandbox.url}/icon.svg`);
             await sleep(REST_MS);
             await browser.run(`(${beSignedIn})('${token}')`);
             await browser.open(sandbox.url);

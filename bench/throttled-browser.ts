@@ -48,7 +48,7 @@ export async function openThrottledBrowser(profile: string, { slowness, line }: 
       open: (url: string) => send('Page.navigate', { url }, sessionId),
       /** The answer is what the expression, or its promise, comes to. */
       async run(expression: string) {
-        const question = { expression, awaitPromise: true, returnByValue: true };
+        const question = { expression, awaitPromise: true };
         const { result, exceptionDetails } = await send('Runtime.evaluate', question, sessionId);
         if (exceptionDetails) throw new Error(result.description);
         return result.value;

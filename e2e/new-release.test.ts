@@ -55,8 +55,9 @@ test('without a network a new screen says so, and opens when it is back', async 
 }) => {
   await context.setOffline(true);
   await page.getByTestId('MARKETS').click();
+  const notice = page.getByText('No internet connection').filter({ visible: true });
+  await expect(notice.first()).toBeVisible();
   await expect(page.getByRole('button', { name: 'Try again' })).toBeVisible();
-  await expect(page.getByText('No internet connection').first()).toBeVisible();
   await context.setOffline(false);
   await expect(see(page, 'WATCHLIST_SCREEN_POSITION').first()).toBeVisible();
 });

@@ -130,7 +130,7 @@ test('the value comes first, and nothing moves for what comes later', async ({
   });
   const answer = { kind: 'delay', times: 1, ms: 500 } as const;
   await nextAnswers({ ...answer, operation: 'getAggregatedDashboard' });
-  await nextAnswers({ ...answer, ms: 1500, operation: 'getDashboardAggregatedTimeSeries' });
+  await nextAnswers({ ...answer, ms: 3000, operation: 'getDashboardAggregatedTimeSeries' });
   await page.reload();
   await expect(see(page, 'PORTFOLIO_CHART_SKELETON')).toBeVisible();
   await expect(total(page)).toBeVisible();

@@ -40,7 +40,7 @@ export {
   getPointedItemReturn,
 } from './chart/adjusted-timeseries';
 export { useDashboardTimeseries } from './chart/use-dashboard-timeseries';
-export { useFirstPeriod } from './chart/use-first-period';
+export { beginFirstPeriod } from './chart/use-first-period';
 export {
   getDeleteConnectionLocale,
   isInitialFlanksConnection,

@@ -53,6 +53,7 @@ export {
   useProfileAvatarPreview,
 } from './reading/queries';
 export { trackVisitedProfile } from './reading/track-visited-profile';
+export { useKnownProfile } from './reading/use-known-profile';
 export { useProfile } from './reading/use-profile';
 export { useProfileFragment } from './reading/use-profile-fragment';
 export { useProfilesQuery } from './reading/use-profiles-query';

@@ -1,6 +1,6 @@
 import { Logger } from '@korvane/utils';
 import type { i18n } from 'i18next';
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { loadDateLibraryLocale, setDateLibraryLocale } from './locale';
 import { lazyResources } from './resources';
 import { DEFAULT_LANGUAGE, type SupportedLanguage } from './supported-languages';
@@ -10,18 +10,24 @@ const PATIENCE = 5000;
 
 /**
  * Makes texts and dates follow the chosen language. False until the texts of the first one are here,
- * so that nobody sees the interface in English first.
+ * so that nobody sees the interface in English first. `onMissing` is called where they can't be fetched.
  */
-export const useInterfaceLanguage = (runtime: i18n, locale: string): boolean => {
+export const useInterfaceLanguage = (
+  runtime: i18n,
+  locale: string,
+  onMissing: () => void = () => {},
+): boolean => {
   const [isReady, setIsReady] = useState(locale === DEFAULT_LANGUAGE);
+  const tellMissing = useEffectEvent(onMissing);
   useEffect(() => {
     let isWanted = true;
-    Promise.all([provideTexts(runtime, locale), loadDateLibraryLocale(locale)]).then(() => {
+    Promise.all([provideTexts(runtime, locale), loadDateLibraryLocale(locale)]).then(([isHere]) => {
       // Another one may have been chosen meanwhile.
       if (!isWanted) return;
       setDateLibraryLocale(locale);
       if (runtime.resolvedLanguage !== locale) runtime.changeLanguage(locale);
       setIsReady(true);
+      if (!isHere) tellMissing();
     });
     return () => {
       isWanted = false;
@@ -34,15 +40,17 @@ export const useInterfaceLanguage = (runtime: i18n, locale: string): boolean => 
   return isReady;
 };
 
-async function provideTexts(runtime: i18n, locale: string): Promise<void> {
+async function provideTexts(runtime: i18n, locale: string): Promise<boolean> {
   try {
     const table = await lazyResources[locale as SupportedLanguage]?.();
     for (const [namespace, texts] of Object.entries(table ?? {})) {
       // Texts that the translation service has sent are newer.
       runtime.addResourceBundle(locale, namespace, texts, true, false);
     }
+    return true;
   } catch (error) {
     // English takes their place until the language is chosen again.
     Logger.error(error);
+    return false;
   }
 }

@@ -7,9 +7,10 @@ import { View } from 'react-native';
 import { loadAnew } from './browser';
 import { ErrorFallback } from './ErrorFallback';
 import { fetchAhead, fetchLater } from './fetch-ahead';
+import { isOutdated } from './is-outdated';
 import { JsHeaderPlaceholder } from './JsHeader';
 import { makeStack } from './make-stack';
-import { isOutdated, openNewReleaseQuietly } from './new-release';
+import { openNewReleaseQuietly } from './new-release';
 import { ScreenFailed } from './ScreenFailed';
 
 interface Source<Props extends object> {
@@ -18,20 +19,23 @@ interface Source<Props extends object> {
 }
 
 /**
- * A stack whose code is fetched when it is first opened, or ahead of that with `prefetch`. React's
- * own `lazy` would remember a failure, and keeps what has arrived from the screen for up to 300 ms.
+ * A stack whose code is fetched when it is first opened, or ahead of that. React's own `lazy` would
+ * remember a failure, and keeps what has arrived from the screen for up to 300 ms.
  */
 export const makeLazyStack = <Props extends object>(load: () => Promise<ComponentType<Props>>) => {
   const source: Source<Props> = {
     async fetch() {
+      if (source.component) return;
       const [component] = await Promise.all([load(), provideLaterTexts()]);
       source.component = component;
     },
   };
-  /** What fails here is fetched again when the stack is opened. */
-  const prefetch = async () => {
-    if (!source.component) await source.fetch().catch(() => {});
-  };
+  /** Tells whether the code is here. What fails is fetched again when the stack is opened. */
+  const prefetch = () =>
+    source.fetch().then(
+      () => true,
+      () => false,
+    );
   fetchLater(prefetch);
   const Stack = makeStack((props: Props) => <LazyStack source={source} stackProps={props} />);
   return Object.assign(Stack, { prefetch });

@@ -5,26 +5,31 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { endLostSession } from '../features/auth/end-lost-session';
 import { useFetchUser } from '../features/auth/use-fetch-user';
 import { usePreparePortfolio } from '../features/portfolio/use-prepare-portfolio';
+import { getUserLandingRoute } from '../navigation/landing-route';
 import { redirectToOnboarding } from '../navigation/redirect-to-onboarding';
 import { FeatureFlagsSyncComponent, getUnleashClient } from '../store/feature-flags';
-import { useToken } from '../store/selectors/user';
+import { useToken, useUserLanding } from '../store/selectors/user';
+import { TAB_STACKS } from './navigators/tab-stacks';
 import { hideSplash } from './splash';
 
 /** A slow server must not keep anybody from what is on the device. */
 const PATIENCE = 5000;
 
-/** Holds the screens back until the data is here that the first of them needs. */
+/** Holds the screens back until the data and the code are here that the first of them needs. */
 export const CoreDataGate = ({ children }: { children: ReactNode }) => {
   const token = useToken();
   const [isOpen, setIsOpen] = useState(!token);
-  const load = useLoadCoreData();
-  const preparePortfolio = usePreparePortfolio();
+  const { prepareList, prepareContents } = usePreparePortfolio();
+  const load = useLoadCoreData(prepareContents);
+  const landing = useUserLanding();
 
   // Only for the session of the last run; later sign-ins fetch their user themselves.
   useMountEffect(() => {
     if (!token) return;
-    preparePortfolio();
-    Promise.race([load(token), sleep(PATIENCE)]).then(() => setIsOpen(true));
+    prepareList();
+    const [, { screen }] = getUserLandingRoute(landing);
+    const code = screen && TAB_STACKS[screen].prefetch();
+    Promise.race([Promise.all([load(token), code]), sleep(PATIENCE)]).then(() => setIsOpen(true));
   });
 
   useEffect(() => {
@@ -45,13 +50,13 @@ export const CoreDataGate = ({ children }: { children: ReactNode }) => {
 };
 
 /** Never fails. Who is refused by the server is signed out; who can't reach it is not. */
-const useLoadCoreData = () => {
+const useLoadCoreData = (prepareContents: () => Promise<void>) => {
   const fetchUser = useFetchUser();
 
   return async (token: string) => {
     try {
       const { onboarding } = await fetchUser({ token });
-      redirectToOnboarding(onboarding);
+      if (!redirectToOnboarding(onboarding)) prepareContents().catch(() => {});
     } catch (error) {
       Logger.error(error);
       // Somebody else may have signed in since.

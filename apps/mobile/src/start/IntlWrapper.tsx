@@ -1,6 +1,8 @@
 import { IS_WEB } from '@korvane/platform';
 import { firstTexts, I18nextProvider, initI18n, useInterfaceLanguage } from '@korvane/translations';
 import { type ReactNode, useLayoutEffect, useState } from 'react';
+import { isOutdated } from '../navigation/is-outdated';
+import { openNewReleaseQuietly } from '../navigation/new-release';
 import { useLocale } from '../store/selectors/settings';
 import {
   GRAPHQL_URL,
@@ -25,13 +27,18 @@ const standIn = {
 const remoteBackendConfig = !LOCIZE_PROJECT_ID && IS_API_LOCAL ? standIn : project;
 const lastUsedConfig = { ...remoteBackendConfig, debounceSubmit: 60_000 };
 
+/** The texts of a language may have gone with the release that the page is of. */
+const renewPage = async () => {
+  if (await isOutdated()) openNewReleaseQuietly();
+};
+
 /** Gives every screen its texts, in the language of the settings. */
 export const IntlWrapper = ({ children }: { children: ReactNode }) => {
   const locale = useLocale();
   const [i18n] = useState(() =>
     initI18n({ lng: locale, resources: firstTexts, remoteBackendConfig, lastUsedConfig }),
   );
-  const isReady = useInterfaceLanguage(i18n, locale);
+  const isReady = useInterfaceLanguage(i18n, locale, renewPage);
 
   // For those who have the page read to them, and for the browser's own translator.
   useLayoutEffect(() => {

@@ -2,6 +2,7 @@ import { registerRootComponent } from 'expo';
 // Needs the loader that the line above brings, and nothing below.
 import './fetch-texts';
 import { Logger } from '@korvane/utils';
+import { isOutdated } from '../navigation/is-outdated';
 import { showSlides } from './first-visit/show-slides';
 
 const RETRY_DELAY = 3000;
@@ -37,6 +38,7 @@ const loadApplication = async (): Promise<typeof import('./HeadlessApp')> => {
     return await import('./HeadlessApp');
   } catch (error) {
     Logger.error(error);
+    if (await isOutdated()) location.reload();
     await new Promise((resolve) => {
       addEventListener('online', resolve, { once: true });
       setTimeout(resolve, RETRY_DELAY);

@@ -2,6 +2,7 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import type { GraphQLSchema } from 'graphql';
 import { createYoga, type Plugin } from 'graphql-yoga';
 import type { Services } from '../services.ts';
+import { compressedAnswers } from './compressed-answers.ts';
 import { toApiError } from './errors.ts';
 import { steerAnswers } from './steered-answers.ts';
 
@@ -20,7 +21,7 @@ export function createApiHandler(schema: GraphQLSchema, services: Services) {
       headers: request.headers,
       origin: new URL(request.url).origin,
     }),
-    plugins: [steerAnswers(services.answers), uniformErrors],
+    plugins: [steerAnswers(services.answers), uniformErrors, compressedAnswers],
     // Who may ask is decided for the whole server, and errors get their form below.
     cors: false,
     maskedErrors: false,

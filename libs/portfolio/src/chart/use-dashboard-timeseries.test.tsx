@@ -146,7 +146,7 @@ test('who has no series at all is asked for it less and less often, and then no 
 
 test('a chart whose page has asked for today already asks for each other period once', async () => {
   const { requests, wrapper } = setUpApi(() => createSeries(100, 105, 110));
-  renderHook(() => useFirstPeriod(AGGREGATED), { wrapper });
+  renderHook(() => useFirstPeriod(AGGREGATED, true), { wrapper });
   await pass(SECOND);
   expect(requests.map(({ variables }) => variables.period)).toEqual([INTRADAY]);
   renderHook(

@@ -47,7 +47,7 @@ export const Profile = ({ username }: { username: string }) => {
   if (initialLoading) {
     return (
       <Page>
-        <ProfileSkeleton />
+        <ProfileSkeleton username={username} />
       </Page>
     );
   }

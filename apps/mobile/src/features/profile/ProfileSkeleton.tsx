@@ -1,6 +1,10 @@
-import { px2dp, px2dpH, px2dpW } from '@korvane/ui-kit';
-import { Dimensions, ScrollView } from 'react-native';
+import { useIsMe, useKnownProfile } from '@korvane/profile';
+import { getProfileSmallBackground } from '@korvane/thumbnails';
+import { px2dp, px2dpH, px2dpW, RStyleSheet } from '@korvane/ui-kit';
+import { Dimensions, ScrollView, View } from 'react-native';
 import { Circle, G, Line, Rect, Svg } from 'react-native-svg';
+import { PersonalInfo } from '../../components/people/PersonalInfo';
+import { ProfileBackgroundImage } from '../../components/people/ProfileBackgroundImage';
 import { ActivitySkeleton } from '../../components/post-list/ActivitySkeleton';
 import { Skeleton } from '../../ui-kit/Skeleton';
 
@@ -8,6 +12,8 @@ const SCREEN_WIDTH = Dimensions.get('window').width;
 const HEIGHT = 378;
 /** The drawing begins with what lies this far above its edge. */
 const CUT = 60;
+/** The same without the person, where their picture and name are known. */
+const CUT_BELOW_NAME = 242;
 
 /** On the design screen: place, size, and how round the corners are. */
 const BARS = [
@@ -22,39 +28,54 @@ const BARS = [
   [283, 334, 80, 20, 10],
 ] as const;
 
-/** The outline of somebody's page. */
-export const ProfileSkeleton = () => (
-  <ScrollView aria-busy showsVerticalScrollIndicator={false}>
-    <Skeleton>
-      {({ color }) => (
+/** The outline of somebody's page, below what is known of them. */
+export const ProfileSkeleton = ({ username }: { username: string }) => {
+  const isMe = useIsMe(username);
+  const person = useKnownProfile(username);
+  const cut = person ? CUT_BELOW_NAME : CUT;
+  return (
+    <ScrollView aria-busy showsVerticalScrollIndicator={false}>
+      {person && (
         <>
-          <Svg aria-hidden height={px2dpH(HEIGHT - CUT)} width={SCREEN_WIDTH}>
-            <G fill={color} y={-px2dpH(CUT)}>
-              <Circle cx={px2dpW(64)} cy={px2dpH(122)} r={px2dp(51)} />
-              {BARS.map(([x, y, width, height, radius]) => (
-                <Rect
-                  key={`${x} ${y}`}
-                  height={px2dpH(height)}
-                  rx={px2dp(radius)}
-                  width={px2dpW(width)}
-                  x={px2dpW(x)}
-                  y={px2dpH(y)}
-                />
-              ))}
-              <Line
-                stroke={color}
-                strokeWidth={px2dp(1)}
-                x1={0}
-                x2={SCREEN_WIDTH}
-                y1={px2dpH(327)}
-                y2={px2dpH(327)}
-              />
-              <Rect height={1} width={SCREEN_WIDTH} x={0} y={px2dpH(361)} />
-            </G>
-          </Svg>
-          <ActivitySkeleton color={color} />
+          <ProfileBackgroundImage value={getProfileSmallBackground(person.thumbnail)} />
+          <View style={styles.person}>
+            <PersonalInfo isMe={isMe} profile={person} />
+          </View>
         </>
       )}
-    </Skeleton>
-  </ScrollView>
-);
+      <Skeleton>
+        {({ color }) => (
+          <>
+            <Svg aria-hidden height={px2dpH(HEIGHT - cut)} width={SCREEN_WIDTH}>
+              <G fill={color} y={-px2dpH(cut)}>
+                <Circle cx={px2dpW(64)} cy={px2dpH(122)} r={px2dp(51)} />
+                {BARS.map(([x, y, width, height, radius]) => (
+                  <Rect
+                    key={`${x} ${y}`}
+                    height={px2dpH(height)}
+                    rx={px2dp(radius)}
+                    width={px2dpW(width)}
+                    x={px2dpW(x)}
+                    y={px2dpH(y)}
+                  />
+                ))}
+                <Line
+                  stroke={color}
+                  strokeWidth={px2dp(1)}
+                  x1={0}
+                  x2={SCREEN_WIDTH}
+                  y1={px2dpH(327)}
+                  y2={px2dpH(327)}
+                />
+                <Rect height={1} width={SCREEN_WIDTH} x={0} y={px2dpH(361)} />
+              </G>
+            </Svg>
+            <ActivitySkeleton color={color} />
+          </>
+        )}
+      </Skeleton>
+    </ScrollView>
+  );
+};
+
+const styles = RStyleSheet.create({ person: { paddingHorizontal: 16 } });

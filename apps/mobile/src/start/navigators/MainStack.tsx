@@ -12,18 +12,16 @@ import {
 } from '@react-navigation/bottom-tabs';
 import type { ComponentType } from 'react';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { makeLazyStack } from '../../navigation/make-lazy-stack';
 import { makeStack } from '../../navigation/make-stack';
 import { ROUTE } from '../../navigation/route';
-import type { ScreenDescription } from '../../navigation/screen-description';
 import { TEST_IDS } from '../../test-ids';
 import { SvgContainer } from '../../ui-kit/SvgContainer';
 import { ProfileTabBarButton } from './ProfileTabBarButton';
 import { TabBarButton, type TabBarButtonProps } from './TabBarButton';
+import { TAB_STACKS } from './tab-stacks';
 
 type Tab = {
-  name: string;
-  component: NonNullable<ScreenDescription['component']>;
+  name: keyof typeof TAB_STACKS;
   Icon: ComponentType;
   /** Spoken in the place of a text. */
   labelKey: string;
@@ -33,63 +31,33 @@ type Tab = {
 
 const { MAIN } = ROUTE;
 
-const FeedStack = makeLazyStack(async () => {
-  const { FeedStack } = await import('../../features/feed/FeedStack');
-  return FeedStack;
-});
-
-const DashboardStack = makeLazyStack(async () => {
-  const { DashboardStack } = await import('../../features/portfolio/DashboardStack');
-  return DashboardStack;
-});
-
-const SearchStack = makeLazyStack(async () => {
-  const { SearchStack } = await import('../../features/search/SearchStack');
-  return SearchStack;
-});
-
-const MarketsStack = makeLazyStack(async () => {
-  const { MarketsStack } = await import('../../features/markets/MarketsStack');
-  return MarketsStack;
-});
-
-const MyProfileStack = makeLazyStack(async () => {
-  const { MyProfileStack } = await import('../../features/profile/MyProfileStack');
-  return MyProfileStack;
-});
-
 const TABS: Tab[] = [
   {
     name: MAIN.HOME.stack,
-    component: FeedStack,
     Icon: HomeOutlined,
     labelKey: 'navigation:home',
     testID: TEST_IDS.MAIN_STACK.FEED,
   },
   {
     name: MAIN.SEARCH.stack,
-    component: SearchStack,
     Icon: SearchOutlined,
     labelKey: 'navigation:search',
     testID: TEST_IDS.MAIN_STACK.SEARCH,
   },
   {
     name: MAIN.DASHBOARD.stack,
-    component: DashboardStack,
     Icon: PieChartOutlined,
     labelKey: 'navigation:portfolio',
     testID: TEST_IDS.MAIN_STACK.PORTFOLIO,
   },
   {
     name: MAIN.MARKETS.stack,
-    component: MarketsStack,
     Icon: StarOutlined,
     labelKey: 'navigation:markets',
     testID: TEST_IDS.MAIN_STACK.MARKETS,
   },
   {
     name: MAIN.MY_PROFILE.stack,
-    component: MyProfileStack,
     Icon: UserOutlined,
     labelKey: 'navigation:profile',
     testID: TEST_IDS.MAIN_STACK.PROFILE,
@@ -116,11 +84,11 @@ const MainStackPlain = ({ route }: { route: { params?: { initialRouteName?: stri
         return { ...options, sceneStyle: routes[index]?.key !== tab.key && COVERED };
       }}
     >
-      {TABS.map(({ name, component, Icon, labelKey, testID, Button = TabBarButton }) => (
+      {TABS.map(({ name, Icon, labelKey, testID, Button = TabBarButton }) => (
         <Tabs.Screen
           key={name}
           name={name}
-          component={component}
+          component={TAB_STACKS[name]}
           options={{
             tabBarAccessibilityLabel: t(labelKey),
             tabBarButton: (props) => <Button {...(props as TabBarButtonProps)} />,

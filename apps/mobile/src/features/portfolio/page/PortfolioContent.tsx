@@ -1,10 +1,8 @@
 import {
   AGGREGATED,
   DashboardFields,
-  getBaseDashboard,
   useDashboard,
   useDashboards,
-  useFirstPeriod,
   useHasPositions,
   useInvalidPositionsCount,
   useSharedCoveredDashboard,
@@ -32,6 +30,7 @@ import { DashboardRewindBanner } from '../../rewind/banners/DashboardRewindBanne
 import { TransactionsOverview } from '../../transactions/list/TransactionsOverview';
 import { ConnectionPromptFactory } from '../connection/ConnectionPromptFactory';
 import { PortfolioPositions } from '../positions/PortfolioPositions';
+import { beginPortfolio, takePreparation } from '../preparation';
 import { PortfolioSoldPositions } from '../sold/PortfolioSoldPositions';
 import { useDashboardSubscription } from '../use-dashboard-subscription';
 import { useDashboardViewTracker } from '../use-dashboard-view-tracker';
@@ -85,9 +84,8 @@ export const PortfolioContent = ({
   useDashboardViewTracker(uuid, active, shared);
   // biome-ignore lint/correctness/useExhaustiveDependencies: all amounts are in this currency.
   useEffect(() => {
-    dispatch(getBaseDashboard({ uuid }));
+    if (!takePreparation(uuid)) dispatch(beginPortfolio(uuid));
   }, [dispatch, uuid, currency]);
-  useFirstPeriod(uuid);
   useUpToDateDashboard(uuid, active);
 
   if (portfolioState === PortfolioState.ERROR) return <ErrorFallback onReload={refetch} />;
