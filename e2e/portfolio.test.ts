@@ -128,10 +128,12 @@ test('the value comes first, and nothing moves for what comes later', async ({
       }
     }).observe({ type: 'layout-shift', buffered: true });
   });
+  // The page that is open would take the delays for its own next questions.
+  await page.goto('about:blank');
   const answer = { kind: 'delay', times: 1, ms: 500 } as const;
   await nextAnswers({ ...answer, operation: 'getAggregatedDashboard' });
   await nextAnswers({ ...answer, ms: 3000, operation: 'getDashboardAggregatedTimeSeries' });
-  await page.reload();
+  await page.goto('/');
   await expect(see(page, 'PORTFOLIO_CHART_SKELETON')).toBeVisible();
   await expect(total(page)).toBeVisible();
   await expect(see(page, 'PORTFOLIO_CHART_SKELETON')).toBeVisible();

@@ -5,7 +5,9 @@ import { services } from './services';
 
 /** Lets a finger feel that something happened, unless its owner doesn't want that. */
 export const triggerHapticEffect = (kind: HapticKind = 'selection') => {
-  if (selectors.settings.haptic(services.store.getState()).enabled) vibrate(kind);
+  // Where a broker's form is all there is, nobody's settings are known.
+  const state = services.store?.getState();
+  if (!state || selectors.settings.haptic(state).enabled) vibrate(kind);
 };
 
 /** For a finger that moves across many points. */
