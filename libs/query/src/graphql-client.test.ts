@@ -104,3 +104,21 @@ test.each([
   expect(requests).toHaveLength(answers.length);
   expect(session.endings).toBe(endings);
 });
+
+test('what was asked before a change and is answered after it is asked again', async () => {
+  const change = Promise.withResolvers<unknown>();
+  const answers = [{ me: { id: 'before' } }, { follow: true }, { me: { id: 'after' } }];
+  const { url, close } = await startServer(async (_, response) => {
+    const data = answers.shift();
+    if (data?.me?.id === 'before') await change.promise;
+    response.writeHead(200, { 'content-type': 'application/json' });
+    response.end(JSON.stringify({ data }));
+  });
+  const client = new QueryClient(new GraphqlClient(url));
+  const question = client.query<{ me: { id: string } }, object>(gql`{ me { id } }`);
+  while (answers.length === 3) await new Promise(setImmediate);
+  const context = { isToldElsewhere: true };
+  change.resolve(await client.mutate(gql`mutation { follow }`, { context }));
+  expect((await question).data?.me.id).toBe('after');
+  close();
+});

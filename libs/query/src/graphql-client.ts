@@ -3,6 +3,7 @@ import { ServerError } from '@apollo/client/errors';
 import type { BaseHttpLink } from '@apollo/client/link/http';
 import { LocalState } from '@apollo/client/local-state';
 import { catchError, of, switchMap, throwError } from 'rxjs';
+import { createAskingAgain } from './ask-again';
 import { awaitAnswer } from './await-answer';
 import type { CacheResolvers } from './cache-resolvers';
 import { getErrorStatusCode, isGraphQLErrors } from './error-helpers';
@@ -69,6 +70,7 @@ export class GraphqlClient {
     this.client = new ApolloClient({
       link: ApolloLink.from([
         withHeaders(options),
+        createAskingAgain(),
         retryRefusedAndLate(options),
         readRefusals,
         awaitAnswer,

@@ -39,7 +39,11 @@ export const changeRelation = async <Variables extends OperationVariables>(
   try {
     return await takeTurn(client, async () => {
       const variables = getVariables(readProfile(client, profileId) ?? {});
-      if (variables) await client.mutate(mutation as DocumentNode, { variables });
+      if (variables) {
+        // Every post tells how one stands to its author.
+        const context = { isToldElsewhere: true };
+        await client.mutate(mutation as DocumentNode, { context, variables });
+      }
       return Boolean(variables);
     });
   } catch (error) {
