@@ -3,6 +3,7 @@ import { dirname } from 'node:path';
 import { Complaint } from './complaint.ts';
 import { compressScripts } from './compress-scripts.ts';
 import { joinChunks } from './join-chunks.ts';
+import { namePictures } from './name-pictures.ts';
 import { runNode, type Settings, tool } from './processes.ts';
 
 export type Platform = 'android' | 'ios' | 'web';
@@ -73,6 +74,7 @@ export async function exportApp(
 
   if (platforms.includes('web')) {
     joinChunks(draft);
+    namePictures(draft);
     await compressScripts(draft);
   }
   await complete?.(draft);

@@ -1,4 +1,5 @@
 import { createFirstTexts, getSupportedLang, type SupportedLanguage } from '@korvane/translations';
+import { flushSync } from 'react-dom';
 import { createRoot } from 'react-dom/client';
 import { FirstVisit } from './FirstVisit';
 
@@ -19,9 +20,11 @@ export const showSlides = () => {
   const finished = new Promise<number>((resolve) => {
     // The page knows the language.
     const language = getSupportedLang(document.documentElement.lang) as SupportedLanguage;
-    createFirstTexts(language).then((texts) =>
-      createRoot(splash).render(<FirstVisit texts={texts} onFinish={resolve} />),
-    );
+    createFirstTexts(language).then((texts) => {
+      const slides = createRoot(splash);
+      // Left to React, the browser would first spend its time on painting the empty page.
+      flushSync(() => slides.render(<FirstVisit texts={texts} onFinish={resolve} />));
+    });
   });
   return { standing, finished };
 };
