@@ -53,7 +53,13 @@ test('header, list, chart and server tell the same, before and after a price has
   const worth = readAmount(await apple.textContent());
   await request.post('/sandbox/quotes', { data: { isin: APPLE, currency: 'EUR', value: 1000 } });
   await expect(apple).toContainText(`€${Math.floor(units)},`);
-  await expectAll(before - worth + units * 1000);
+  const after = before - worth + units * 1000;
+  await expectAll(after);
+
+  // Further down, figures follow once they come into view.
+  const allocation = see(page, 'PORTFOLIO_SCREEN_ANALYTICS_CHART');
+  await allocation.scrollIntoViewIfNeeded();
+  await expect.poll(async () => readAmount(await allocation.textContent())).toBeCloseTo(after, 1);
 });
 
 test('the return is that of the period, and the finger goes back in time', async ({ page }) => {

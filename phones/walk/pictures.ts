@@ -3,7 +3,9 @@ import type { Step } from './step.ts';
 export const pictures: Step = {
   title: "a post's picture fills the screen until it is dragged down",
   async walk(phone) {
-    await phone.press('FEED');
+    await phone.press('SEARCH');
+    await phone.type('SEARCH_MAIN_INPUT', 'elliot');
+    await phone.press('SEARCH_SUGGESTED_PROFILES');
     await phone.press('ACTIVITY_ATTACHMENT');
     const finger = await phone.touch('ACTIVITY_PREVIEW', 100);
     finger.moveTo(100, 150);
@@ -12,6 +14,8 @@ export const pictures: Step = {
     await phone.rest();
     await phone.press('ACTIVITY_ATTACHMENT');
     await phone.press('ACTIVITY_PREVIEW_CLOSE');
+    await phone.press('COMMON_BUTTONS_SCREEN_HEADER_BACK');
+    await phone.press('FEED');
     await phone.press('activityControl');
     await phone.press('ACTIVITY_CONTROLS_BOOKMARK');
     await phone.see('POST_BOOKMARKED');

@@ -1,14 +1,20 @@
 import { IS_WEB } from '@korvane/platform';
 import { runAfterInteractions, sleep } from '@korvane/utils';
 
-/** The data of the first screen goes first. */
+/** The code and the data of a screen that opens go first. */
 const DELAY_MS = 2000;
 
 const waiting: (() => Promise<boolean>)[] = [];
 let isUnderWay = false;
+let quietFrom = 0;
 
 /** Leaves something for `fetchAhead`; the answer tells whether it is here. */
 export const fetchLater = (load: () => Promise<boolean>) => void waiting.push(load);
+
+/** Somebody opens a screen, and needs the line and the device for it. */
+export const holdFetching = () => {
+  quietFrom = Date.now() + DELAY_MS;
+};
 
 /**
  * Fetches it all, one after the other in quiet moments, so that every screen opens at once, also
@@ -17,16 +23,23 @@ export const fetchLater = (load: () => Promise<boolean>) => void waiting.push(lo
 export const fetchAhead = async () => {
   if (!IS_WEB || isUnderWay || isSavingData()) return;
   isUnderWay = true;
-  await sleep(DELAY_MS);
-  // The newest first: the tabs come after the screens that open above them.
-  for (let load = waiting.pop(); load; load = waiting.pop()) {
-    await new Promise<void>((resolve) => void runAfterInteractions(resolve));
-    if (await load()) continue;
+  while (waiting.length > 0) {
+    await waitForQuiet();
+    // The newest first: the tabs come after the screens that open above them.
+    const load = waiting.pop();
+    if (!load || (await load())) continue;
     // The others would fare no better before the next screen is opened.
     waiting.push(load);
     break;
   }
   isUnderWay = false;
+};
+
+const waitForQuiet = async () => {
+  do {
+    await sleep(quietFrom - Date.now());
+    await new Promise<void>((resolve) => void runAfterInteractions(resolve));
+  } while (Date.now() < quietFrom);
 };
 
 /** Not every browser tells. */

@@ -6,7 +6,7 @@ import { type ComponentType, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { loadAnew } from './browser';
 import { ErrorFallback } from './ErrorFallback';
-import { fetchAhead, fetchLater } from './fetch-ahead';
+import { fetchAhead, fetchLater, holdFetching } from './fetch-ahead';
 import { isOutdated } from './is-outdated';
 import { JsHeaderPlaceholder } from './JsHeader';
 import { makeStack } from './make-stack';
@@ -70,6 +70,7 @@ const LazyStack = <StackProps extends object>({ source, stackProps }: Props<Stac
   }, [isAwaited, isFocused, source]);
 
   useEffect(() => {
+    holdFetching();
     if (Stack) fetchAhead();
   }, [Stack]);
 

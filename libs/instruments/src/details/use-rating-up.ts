@@ -1,5 +1,5 @@
 import { useQueryClient } from '@korvane/query';
-import { includes, type Nullish } from '@korvane/utils';
+import { includes, type Nullish, runAfterInteractions } from '@korvane/utils';
 import { useEffect } from 'react';
 import { RATING_UP } from '../documents/details';
 import { CORRECT_INSTRUMENTS_TYPE_FOR_RATING_UP } from '../vocabulary/categories';
@@ -13,7 +13,10 @@ export const useRatingUp = (instrument: Instrument | Nullish) => {
   const isCounted = includes(CORRECT_INSTRUMENTS_TYPE_FOR_RATING_UP, instrument?.category);
 
   useEffect(() => {
-    // Nobody waits for it, and nobody misses it.
-    if (isCounted) client.mutate(RATING_UP, { variables: { symbol } }).catch(() => {});
+    if (!isCounted) return;
+    // Nobody waits for it, and nobody misses it. Whoever leaves at once has been here all the same.
+    runAfterInteractions(() => {
+      client.mutate(RATING_UP, { variables: { symbol } }).catch(() => {});
+    });
   }, [client, symbol, isCounted]);
 };

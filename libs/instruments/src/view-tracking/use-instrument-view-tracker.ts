@@ -1,6 +1,6 @@
 import { useIsLoggedIn } from '@korvane/auth';
 import { gql, type QueryClient, useQueryClient } from '@korvane/query';
-import { Analytics, isNullish, TimeseriesPeriod } from '@korvane/utils';
+import { Analytics, isNullish, runAfterInteractions, TimeseriesPeriod } from '@korvane/utils';
 import { useCallback, useEffect, useRef } from 'react';
 import { createQueryObservable } from './query-observable';
 
@@ -80,13 +80,18 @@ export const useInstrumentViewTracker = (symbol: string, currency: string) => {
       visit.current = { params: { symbol }, isLogged: false };
     }
     const { current } = visit;
-    const stop = gather({ symbol, currency, isLoggedIn, queryClient }, (found) => {
-      current.params = { ...current.params, ...found };
-      if (!isComplete(current.params, isLoggedIn)) return;
-      trackView();
-      stop();
+    let stop = () => {};
+    // The page's own questions go first.
+    const callOff = runAfterInteractions(() => {
+      stop = gather({ symbol, currency, isLoggedIn, queryClient }, (found) => {
+        current.params = { ...current.params, ...found };
+        if (!isComplete(current.params, isLoggedIn)) return;
+        trackView();
+        stop();
+      });
     });
     return () => {
+      callOff();
       if (!current.isLogged) trackView();
       stop();
     };

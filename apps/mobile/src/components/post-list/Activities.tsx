@@ -34,8 +34,8 @@ export const Activities = ({
       keyExtractor={activityKeyExtractor}
       {...props}
       {...settings}
-      initialNumToRender={5}
-      // Posts are high: a few at a time, and a finger isn't kept waiting.
+      // Posts are high: a few at a time fill a phone, and a finger isn't kept waiting.
+      initialNumToRender={3}
       maxToRenderPerBatch={3}
     />
   );

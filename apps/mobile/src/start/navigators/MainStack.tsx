@@ -16,6 +16,7 @@ import { makeStack } from '../../navigation/make-stack';
 import { ROUTE } from '../../navigation/route';
 import { TEST_IDS } from '../../test-ids';
 import { SvgContainer } from '../../ui-kit/SvgContainer';
+import { PortfolioTabBarButton } from './PortfolioTabBarButton';
 import { ProfileTabBarButton } from './ProfileTabBarButton';
 import { TabBarButton, type TabBarButtonProps } from './TabBarButton';
 import { TAB_STACKS } from './tab-stacks';
@@ -49,6 +50,7 @@ const TABS: Tab[] = [
     Icon: PieChartOutlined,
     labelKey: 'navigation:portfolio',
     testID: TEST_IDS.MAIN_STACK.PORTFOLIO,
+    Button: PortfolioTabBarButton,
   },
   {
     name: MAIN.MARKETS.stack,

@@ -35,18 +35,10 @@ export const MultilineTimeseriesChart = ({
   return (
     // Another size is another picture, in which no line grows out of one of the old size.
     <Svg key={`${width} ${height}`} height={height} testID={testID} width={width}>
-      {lines.map(({ color, line, ...stroke }, place) => (
-        <Path
-          strokeLinejoin="round"
-          strokeWidth={2}
-          {...stroke}
-          {...transition}
-          // A line grows out of the one that was at its place before.
-          // biome-ignore lint/suspicious/noArrayIndexKey: so its place is what it is known by
-          key={place}
-          path={line}
-          stroke={color}
-        />
+      {lines.map((line, place) => (
+        // A line grows out of the one that was at its place before.
+        // biome-ignore lint/suspicious/noArrayIndexKey: so its place is what it is known by
+        <Line key={place} line={line} transition={transition} />
       ))}
       {thresholdLine && (
         <Path
@@ -60,3 +52,17 @@ export const MultilineTimeseriesChart = ({
     </Svg>
   );
 };
+
+type LineProps = { line: ChartLine; transition: ReturnType<typeof useChartTransition> };
+
+/** A live price leaves the long line as it is. */
+const Line = ({ line: { color, line, ...stroke }, transition }: LineProps) => (
+  <Path
+    strokeLinejoin="round"
+    strokeWidth={2}
+    {...stroke}
+    {...transition}
+    path={line}
+    stroke={color}
+  />
+);

@@ -1,5 +1,4 @@
 import { createUseLiveItem } from '@korvane/instruments';
-import { dayjs } from '@korvane/utils';
 import { type ChartPoint, type Series, toTime } from './point';
 
 type Input = { chartData: Series; currentPrice: number | undefined; hasIntradayData: boolean };
@@ -14,7 +13,7 @@ const getLiveDataItem = ({
   if (!last || !currentPrice || !hasIntradayData) return undefined;
   const time = toTime(last.timestamp);
   const step = time - toTime((chartData.at(-2) ?? last).timestamp);
-  const timestamp = dayjs(time + step).format();
+  const timestamp = new Date(time + step).toISOString();
   return { ...last, live: true, timestamp, value: currentPrice };
 };
 

@@ -8,6 +8,7 @@ import { useTranslation } from '@korvane/translations';
 import { RStyleSheet } from '@korvane/ui-kit';
 import { TimeseriesPeriod } from '@korvane/utils';
 import { memo } from 'react';
+import { AfterFirstScreen } from '../../../components/AfterFirstScreen';
 import { CollapsibleScrollView } from '../../../ui-kit/TabView/CollapsibleScrollView';
 import { useQuotation } from '../quotation';
 import { AnalystRatings } from './AnalystRatings';
@@ -32,25 +33,27 @@ export const FundamentalsTab = memo(({ index, instrument, symbol }: Props) => {
   return (
     <CollapsibleScrollView index={index} style={styles.tab}>
       <SecurityDescription fundamentals={fundamentals} style={styles.description} tags={tags} />
-      <KeySecurityInformation category={category} symbol={symbol} ticker={ticker} />
-      <Financials
-        arePricesComing={isInitialLoading && !instrument.noIntradayData}
-        currency={quotation.isPercent ? quotation.currency : currency}
-        currentPrice={quotation.lastValue}
-        eod={quotation.isPercent ? eod : instrument.eodValue}
-        fundamentals={fundamentals}
-        isPercent={quotation.isPercent}
-        performance={isSameUnit ? performance : null}
-        // At night and at weekends, the prices are those of a day before.
-        timeseries={isToday(timeseries[0]?.timestamp) ? timeseries : []}
-      />
-      {fundamentalsIs.etf(fundamentals) && (
-        <ETF fundamentals={fundamentals} language={i18n.language} symbol={symbol} />
-      )}
-      {fundamentalsIs.mutualFund(fundamentals) && <MutualFund fundamentals={fundamentals} />}
-      {fundamentalsIs.stock(fundamentals) && (
-        <AnalystRatings category={category} fundamentals={fundamentals} />
-      )}
+      <AfterFirstScreen>
+        <KeySecurityInformation category={category} symbol={symbol} ticker={ticker} />
+        <Financials
+          arePricesComing={isInitialLoading && !instrument.noIntradayData}
+          currency={quotation.isPercent ? quotation.currency : currency}
+          currentPrice={quotation.lastValue}
+          eod={quotation.isPercent ? eod : instrument.eodValue}
+          fundamentals={fundamentals}
+          isPercent={quotation.isPercent}
+          performance={isSameUnit ? performance : null}
+          // At night and at weekends, the prices are those of a day before.
+          timeseries={isToday(timeseries[0]?.timestamp) ? timeseries : []}
+        />
+        {fundamentalsIs.etf(fundamentals) && (
+          <ETF fundamentals={fundamentals} language={i18n.language} symbol={symbol} />
+        )}
+        {fundamentalsIs.mutualFund(fundamentals) && <MutualFund fundamentals={fundamentals} />}
+        {fundamentalsIs.stock(fundamentals) && (
+          <AnalystRatings category={category} fundamentals={fundamentals} />
+        )}
+      </AfterFirstScreen>
     </CollapsibleScrollView>
   );
 });

@@ -39,6 +39,7 @@ import { DeferredRender } from './DeferredRender';
 import { usePortfolioActions } from './use-portfolio-actions';
 import { PortfolioState } from './use-portfolio-state';
 import { useScrollPortfolioToTop } from './use-scroll-portfolio-to-top';
+import { WhileInSight } from './WhileInSight';
 
 export type PortfolioProps = {
   uuid: string;
@@ -116,14 +117,18 @@ export const PortfolioContent = ({
           {!isHidden && (hasPositions || hasSold) && (
             <>
               <ErrorBoundary ErrorFallback={EmptyComponent}>
-                <PortfolioPerformance style={styles.section} />
+                <WhileInSight>
+                  <PortfolioPerformance style={styles.section} />
+                </WhileInSight>
               </ErrorBoundary>
               <ErrorBoundary ErrorFallback={EmptyComponent}>
                 <PortfolioDividends style={styles.section} />
               </ErrorBoundary>
             </>
           )}
-          <PortfolioAnalytics style={styles.section} />
+          <WhileInSight>
+            <PortfolioAnalytics style={styles.section} />
+          </WhileInSight>
           <PortfolioSoldPositions style={styles.section} />
           {!shared && <TransactionsOverview style={styles.section} />}
         </DeferredRender>

@@ -1,0 +1,16 @@
+import { usePreparePortfolio } from '../../features/portfolio/use-prepare-portfolio';
+import { TabBarButton, type TabBarButtonProps } from './TabBarButton';
+
+/** The contents of the portfolio are on their way while its page is made. */
+export const PortfolioTabBarButton = ({ onPress, ...props }: TabBarButtonProps) => {
+  const { prepareFirstOpening } = usePreparePortfolio();
+  return (
+    <TabBarButton
+      {...props}
+      onPress={(event) => {
+        prepareFirstOpening().catch(() => {});
+        onPress(event);
+      }}
+    />
+  );
+};
