@@ -110,10 +110,15 @@ test('a server that fails for a moment neither ends the wait nor blames keys tha
   type(BINANCE.API_SECRET_INPUT, 'sandbox-secret');
   await control('answers', { operation: 'createBinanceConnection', kind: 'network', done: true });
   await control('answers', { operation: 'getAdapterConnection', kind: 'error' });
-  const connect = () => fireEvent.click(screen.getByTestId(BINANCE.CONTINUE_BUTTON));
-  connect();
+  const connect = async () => {
+    // It rests for a moment after the message.
+    const isBusy = () => screen.getByTestId(BINANCE.CONTINUE_BUTTON).getAttribute('aria-busy');
+    await waitFor(() => expect(isBusy()).toBe('false'));
+    fireEvent.click(screen.getByTestId(BINANCE.CONTINUE_BUTTON));
+  };
+  await connect();
   await waitFor(() => expect(Toast.error).toHaveBeenCalledWith());
-  connect();
+  await connect();
   await waitFor(() =>
     expect(Toast.error).toHaveBeenLastCalledWith({ text: 'Such connection already exists.' }),
   );
