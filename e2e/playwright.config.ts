@@ -8,8 +8,6 @@ export default defineConfig({
   outputDir: '../.cache/e2e',
   fullyParallel: true,
   forbidOnly: Boolean(process.env.CI),
-  // There the tests share the machine with everything else that is checked.
-  retries: process.env.CI ? 1 : 0,
   // Generous, for machines that do something else as well; nobody waits for what passes.
   timeout: 60_000,
   expect: { timeout: 15_000 },

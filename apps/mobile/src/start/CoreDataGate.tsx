@@ -7,6 +7,7 @@ import { useFetchUser } from '../features/auth/use-fetch-user';
 import { usePreparePortfolio } from '../features/portfolio/use-prepare-portfolio';
 import { getUserLandingRoute } from '../navigation/landing-route';
 import { redirectToOnboarding } from '../navigation/redirect-to-onboarding';
+import { ROUTE } from '../navigation/route';
 import { FeatureFlagsSyncComponent, getUnleashClient } from '../store/feature-flags';
 import { useToken, useUserLanding } from '../store/selectors/user';
 import { TAB_STACKS } from './navigators/tab-stacks';
@@ -19,17 +20,18 @@ const PATIENCE = 5000;
 export const CoreDataGate = ({ children }: { children: ReactNode }) => {
   const token = useToken();
   const [isOpen, setIsOpen] = useState(!token);
-  const { prepareList, prepareContents } = usePreparePortfolio();
-  const load = useLoadCoreData(prepareContents);
+  const load = useLoadCoreData();
+  const preparePortfolio = usePreparePortfolio();
   const landing = useUserLanding();
 
   // Only for the session of the last run; later sign-ins fetch their user themselves.
   useMountEffect(() => {
     if (!token) return;
-    prepareList();
+    const person = load(token);
     const [, { screen }] = getUserLandingRoute(landing);
     const code = screen && TAB_STACKS[screen].prefetch();
-    Promise.race([Promise.all([load(token), code]), sleep(PATIENCE)]).then(() => setIsOpen(true));
+    if (screen === ROUTE.MAIN.DASHBOARD.stack) preparePortfolio(person).catch(() => {});
+    Promise.race([Promise.all([person, code]), sleep(PATIENCE)]).then(() => setIsOpen(true));
   });
 
   useEffect(() => {
@@ -49,18 +51,22 @@ export const CoreDataGate = ({ children }: { children: ReactNode }) => {
   );
 };
 
-/** Never fails. Who is refused by the server is signed out; who can't reach it is not. */
-const useLoadCoreData = (prepareContents: () => Promise<void>) => {
+/**
+ * Never fails. Who is refused by the server is signed out; who can't reach it is not. Tells whether
+ * it is known who is here, and that they go on to their own screens.
+ */
+const useLoadCoreData = () => {
   const fetchUser = useFetchUser();
 
   return async (token: string) => {
     try {
       const { onboarding } = await fetchUser({ token });
-      if (!redirectToOnboarding(onboarding)) prepareContents().catch(() => {});
+      return !redirectToOnboarding(onboarding);
     } catch (error) {
       Logger.error(error);
       // Somebody else may have signed in since.
       if (!isServerDown(error) && ClientAuth.getToken() === token) endLostSession();
+      return false;
     }
   };
 };

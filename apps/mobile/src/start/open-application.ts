@@ -12,24 +12,13 @@ const RETRY_DELAY = 3000;
  * new has the slides meanwhile.
  */
 export const openApplication = async () => {
-  const slides = isNewcomer() ? showSlides() : undefined;
+  // The page knows it.
+  const isFirstVisit = document.documentElement.dataset.visit === 'first';
+  const slides = isFirstVisit ? showSlides() : undefined;
   await slides?.standing;
   const { HeadlessApp, skipSlides } = await loadApplication();
   if (slides) await skipSlides(await slides.finished);
   registerRootComponent(HeadlessApp);
-};
-
-/** A link leads to what it names, slides or not. */
-const isNewcomer = () => location.href === `${location.origin}/` && !hasSeenSlides();
-
-const hasSeenSlides = () => {
-  try {
-    const { tracking = '{}' } = JSON.parse(localStorage['persist:root'] ?? '{}');
-    return JSON.parse(tracking).explanatoryCompleted === true;
-  } catch {
-    // The application knows what to make of a storage that is damaged or closed.
-    return true;
-  }
 };
 
 /** A line that is down may be up again soon, and until then there is nothing else to show. */

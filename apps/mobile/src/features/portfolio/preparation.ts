@@ -1,10 +1,10 @@
 import { beginFirstPeriod, getBaseDashboard } from '@korvane/portfolio';
 import type { AppStore } from '../../store';
 
-/** So many milliseconds is what the start has fetched as good as new. */
+/** So many milliseconds is what was fetched on the way to the screen as good as new. */
 const FRESH_FOR = 10_000;
 let preparedAt = Number.NEGATIVE_INFINITY;
-/** The portfolio that the start has asked for, until its page takes over. */
+/** The portfolio that was asked for, until its page takes over. */
 let begun: string | undefined;
 
 export const notePreparation = () => {
@@ -14,16 +14,17 @@ export const notePreparation = () => {
 /** Whether the screen need not ask again for what it begins with. */
 export const isJustPrepared = () => Date.now() - preparedAt < FRESH_FOR;
 
-/** Asks for all that the page of a portfolio is drawn from. */
-export const beginPortfolio = (uuid: string) => (dispatch: AppStore['dispatch']) => {
-  dispatch(getBaseDashboard({ uuid }));
+/** Asks for all that the page of a portfolio is drawn from; false if its contents didn't come. */
+export const beginPortfolio = (uuid: string) => async (dispatch: AppStore['dispatch']) => {
+  const contents = dispatch(getBaseDashboard({ uuid }));
   dispatch(beginFirstPeriod(uuid));
+  return getBaseDashboard.fulfilled.match(await contents);
 };
 
-/** The same, while there is no page yet. */
-export const prepareFirstPortfolio = (uuid: string) => (dispatch: AppStore['dispatch']) => {
+/** The same, while there is no page yet, which asks again for what didn't come. */
+export const preparePage = (uuid: string) => async (dispatch: AppStore['dispatch']) => {
   begun = uuid;
-  dispatch(beginPortfolio(uuid));
+  if (!(await dispatch(beginPortfolio(uuid)))) begun = undefined;
 };
 
 /** Whether all that was just done for this page; each preparation serves once. */

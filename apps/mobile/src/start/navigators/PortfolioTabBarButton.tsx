@@ -3,12 +3,12 @@ import { TabBarButton, type TabBarButtonProps } from './TabBarButton';
 
 /** The contents of the portfolio are on their way while its page is made. */
 export const PortfolioTabBarButton = ({ onPress, ...props }: TabBarButtonProps) => {
-  const { prepareFirstOpening } = usePreparePortfolio();
+  const preparePortfolio = usePreparePortfolio();
   return (
     <TabBarButton
       {...props}
       onPress={(event) => {
-        prepareFirstOpening().catch(() => {});
+        preparePortfolio().catch(() => {});
         onPress(event);
       }}
     />

@@ -1,13 +1,20 @@
-import { useDashboardTimeseries, useHasPositions, usePortfolioContext } from '@korvane/portfolio';
+import {
+  beginFirstPeriod,
+  useDashboardTimeseries,
+  useHasPositions,
+  usePortfolioContext,
+} from '@korvane/portfolio';
 import { px2dp } from '@korvane/ui-kit';
 import { ReturnState } from '@korvane/utils';
 import { useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { useDispatch } from 'react-redux';
 import { COMPARE_HEIGHT, CompareButton } from '../../../components/CompareButton';
 import { FailedTimeseries } from '../../../components/chart/FailedTimeseries';
 import { InteractablePerformanceChart } from '../../../components/chart/InteractablePerformanceChart';
 import { TimeseriesTabBar } from '../../../components/TimeseriesTabBar';
+import type { AppStore } from '../../../store';
 import { TEST_IDS } from '../../../test-ids';
 import { CHART, PerformanceChartSkeleton } from './PerformanceChartSkeleton';
 import { TimeseriesHeader } from './TimeseriesHeader';
@@ -22,21 +29,18 @@ type Props = {
 
 /** What the portfolio is worth, was worth, and gained in a period. */
 export const PortfolioTimeseries = (props: Props) => {
+  const dispatch = useDispatch<AppStore['dispatch']>();
+  const { uuid } = usePortfolioContext();
   // Another try begins as the page did, with all periods.
   const [attempt, setAttempt] = useState(0);
-  return (
-    <Timeseries
-      {...props}
-      isBegun={attempt === 0}
-      key={attempt}
-      onRetry={() => setAttempt(attempt + 1)}
-    />
-  );
+  const retry = () => {
+    dispatch(beginFirstPeriod(uuid));
+    setAttempt(attempt + 1);
+  };
+  return <Timeseries {...props} key={attempt} onRetry={retry} />;
 };
 
-type TimeseriesProps = Props & { isBegun: boolean; onRetry: () => void };
-
-const Timeseries = ({ active, isBegun, onRetry, style }: TimeseriesProps) => {
+const Timeseries = ({ active, onRetry, style }: Props & { onRetry: () => void }) => {
   const { uuid, portfolioChartType, shared } = usePortfolioContext();
   const hasPositions = useHasPositions(uuid);
   const {
@@ -54,7 +58,13 @@ const Timeseries = ({ active, isBegun, onRetry, style }: TimeseriesProps) => {
     threshold,
     timeseries,
     timeseriesLiveValue,
-  } = useDashboardTimeseries({ active, isBegun, returnType: portfolioChartType, uuid });
+  } = useDashboardTimeseries({
+    active,
+    // The page asks for the first period, with the contents.
+    isBegun: true,
+    returnType: portfolioChartType,
+    uuid,
+  });
   const texts = useSelectionTexts(dashboardReturn, threshold);
   const { absolute, relative, state, total } = dashboardReturn;
 
