@@ -120,10 +120,7 @@ test('order, timespan and kinds of return outlive the application; hidden amount
   await expect(total(page)).toBeVisible();
 });
 
-test('the value comes first, and nothing moves for what comes later', async ({
-  page,
-  nextAnswers,
-}) => {
+test('the value comes first, and nothing moves for what comes later', async ({ page }) => {
   await open(page, 'Long-term');
   await page.addInitScript(() => {
     const shifts: string[] = [];
@@ -134,17 +131,22 @@ test('the value comes first, and nothing moves for what comes later', async ({
       }
     }).observe({ type: 'layout-shift', buffered: true });
   });
-  // The page that is open would take the delays for its own next questions.
-  await page.goto('about:blank');
-  const answer = { kind: 'delay', times: 1, ms: 500 } as const;
-  await nextAnswers({ ...answer, operation: 'getAggregatedDashboard' });
-  await nextAnswers({ ...answer, ms: 3000, operation: 'getDashboardAggregatedTimeSeries' });
-  await page.goto('/');
+  const contents = Promise.withResolvers<void>();
+  const series = Promise.withResolvers<void>();
+  await page.route('/', async (route) => {
+    const { operationName } = route.request().postDataJSON() ?? {};
+    if (operationName === 'getAggregatedDashboard') await contents.promise;
+    if (operationName === 'getDashboardAggregatedTimeSeries') await series.promise;
+    await route.fallback();
+  });
+  await page.reload();
   await expect(see(page, 'PORTFOLIO_CHART_SKELETON')).toBeVisible();
+  contents.resolve();
   await expect(total(page)).toBeVisible();
   await expect(see(page, 'PORTFOLIO_CHART_SKELETON')).toBeVisible();
   // What was paid out or in today comes with the chart, and changes the gain.
   await expect(headerReturn(page)).not.toContainText('€');
+  series.resolve();
   await expect(header(page).getByRole('slider')).toBeVisible();
   await expect(headerReturn(page)).toContainText('€');
   await expect(see(page, 'TRANSACTIONS_TRANSACTION').first()).toBeAttached();

@@ -1,10 +1,10 @@
 import { existsSync, mkdirSync, renameSync, rmSync } from 'node:fs';
 import { dirname } from 'node:path';
 import { Complaint } from './complaint.ts';
-import { compressScripts } from './compress-scripts.ts';
-import { joinChunks } from './join-chunks.ts';
-import { namePictures } from './name-pictures.ts';
 import { runNode, type Settings, tool } from './processes.ts';
+import { compressScripts } from './web-build/compress-scripts.ts';
+import { joinChunks } from './web-build/join-chunks.ts';
+import { namePictures } from './web-build/name-pictures.ts';
 
 export type Platform = 'android' | 'ios' | 'web';
 

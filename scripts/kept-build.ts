@@ -6,7 +6,15 @@ import { exportApp, type Platform } from './export-app.ts';
 import type { Settings } from './processes.ts';
 import { cache, root } from './settings.ts';
 
-const SOURCES = ['apps/mobile', 'libs', 'ui-kit', 'package-lock.json', 'tsconfig.json'];
+const SOURCES = [
+  'apps/mobile',
+  'libs',
+  'ui-kit',
+  'package-lock.json',
+  'scripts/export-app.ts',
+  'scripts/web-build',
+  'tsconfig.json',
+];
 const IGNORED = /^(node_modules|\..*|expo-env\.d\.ts|.*\.test\.tsx?)$/;
 const STAMP = '.sources';
 
