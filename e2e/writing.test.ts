@@ -40,7 +40,8 @@ test('a post is written, survives a reload, is sent, edited and deleted', async 
   await see(page, 'ACTIVITY_TAB_RECENT').click();
 
   const text = await openComposer(page);
-  await page.keyboard.type('Thanks, @henr');
+  // One letter less would find two people: what is shown belongs to the whole word.
+  await page.keyboard.type('Thanks, @hen');
   await expect(see(page, 'POST_CREATION_MENTION_SUGGESTION_BUTTON')).toHaveCount(1);
   await page.keyboard.press('Enter');
   await expect(text).toContainText('@henrik.lund');

@@ -58,26 +58,28 @@ export const changeInTurn = async <Variables extends OperationVariables>(
     variables: getVariables(),
     result: expected,
   });
-  try {
-    await takeTurn(client, () =>
+  const send = () =>
+    learnOutcome(
       client.mutate(mutation as DocumentNode, { ...options, variables: getVariables() }),
+      () => client.query(query, { fetchPolicy: 'network-only', variables: queryVariables }),
     );
-  } catch (error) {
-    if (isAnswerMissing(error)) await readAgain(client, query, queryVariables);
-    throw error;
+  try {
+    await takeTurn(client, send);
   } finally {
     hideExpected();
   }
 };
 
-const readAgain = async (
-  client: QueryClient,
-  query: DocumentNode,
-  variables?: OperationVariables,
-) => {
+/**
+ * A change whose answer is lost may have been made: what the server holds is asked for, so that the
+ * next change builds on that.
+ */
+export const learnOutcome = async (change: Promise<unknown>, ask: () => Promise<unknown>) => {
   try {
-    await client.query(query, { fetchPolicy: 'network-only', variables });
-  } catch {
-    // Then the last that was heard holds.
+    await change;
+  } catch (error) {
+    // Without an answer to this either, the last that was heard holds.
+    if (isAnswerMissing(error)) await ask().catch(() => {});
+    throw error;
   }
 };

@@ -120,17 +120,19 @@ const useReturnTypes = () => ({
 });
 
 test.each([
-  ['known already', true],
-  ['never asked for', false],
+  ['known already', true, false],
+  ['never asked for', false, false],
+  ['known already, but for the answer to the first change,', true, true],
 ])(
   'two quick changes of settings that are %s both survive, with all that is unknown here',
-  async (_, isCached) => {
+  async (_, isCached, isAnswerLost) => {
     let stored: unknown = me.settings;
     const { queryClient, requests, wrapper } = setUpApi(async ({ variables: { payload } }) => {
       // What is sent later must not arrive before.
       await new Promise((resolve) => setTimeout(resolve, requests.length > 1 ? 0 : 20));
       if (!payload) return { data: { me: { ...me, settings: stored } } };
       stored = payload.settings;
+      if (isAnswerLost && requests.length === 1) throw new Error('cut');
       return { data: { updateUser: { __typename: 'User', id: '7', settings: stored } } };
     });
     if (isCached) queryClient.getCache().writeQuery({ query: ME, data: { me } });

@@ -5,7 +5,7 @@ import {
   useCacheSelector,
   useQueryClient,
 } from '@korvane/query';
-import { takeTurn } from './change-in-turn';
+import { learnOutcome, takeTurn } from './change-in-turn';
 import { UPDATE_USER_SETTINGS } from './documents/account';
 import { graphql } from './generated';
 import type { UpdateCallbacks, UpdateOptions } from './use-user-update';
@@ -32,14 +32,20 @@ export const useUserSettingsSelector = () => select(useCacheSelector(GET_USER_SE
 const readSettings = async (client: QueryClient) => {
   const cached = settingsSelector(client);
   if (cached !== undefined) return cached;
-  const { data } = await client.query(GET_USER_SETTINGS, { fetchPolicy: 'network-only' });
+  const { data } = await askForSettings(client);
   return select(data ?? null);
 };
+
+const askForSettings = (client: QueryClient) =>
+  client.query(GET_USER_SETTINGS, { fetchPolicy: 'network-only' });
 
 /** The server takes the settings as a whole. */
 const save = async (client: QueryClient, changes: Settings, options?: UpdateOptions) => {
   const settings = { ...(await readSettings(client)), ...changes };
-  await client.mutate(UPDATE_USER_SETTINGS, { ...options, variables: { payload: { settings } } });
+  await learnOutcome(
+    client.mutate(UPDATE_USER_SETTINGS, { ...options, variables: { payload: { settings } } }),
+    () => askForSettings(client),
+  );
 };
 
 export const useUserSettings = ({ onUpdateCompleted, onUpdateError }: UpdateCallbacks = {}) => {

@@ -115,9 +115,13 @@ test.each([
   ['the tax rate', false],
   ['a tax rate whose answer is lost', true],
 ])('%s changes every portfolio, and shows no amounts that were hidden', async (_, isLost) => {
-  if (isLost) await loseAnswers('updateUserTaxSettings');
   const other = await openPortfolio('Dividends');
   const uuid = await open();
+  if (isLost) {
+    await loseAnswers('updateUserTaxSettings');
+    // Until it is heard, the switch would count as off, and the rate would switch it off again.
+    await control('answers', { operation: 'getUserTaxSettings', kind: 'delay', ms: 500, times: 1 });
+  }
   const getRecord = (key: string) => store.getState().dashboard.dashboards[key];
   const { taxes = 0 } = getRecord(uuid) ?? {};
   act(() => {
