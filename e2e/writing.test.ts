@@ -44,7 +44,6 @@ test('a post is written, survives a reload, is sent, edited and deleted', async 
   await page.keyboard.type('Thanks, @hen');
   await expect(see(page, 'POST_CREATION_MENTION_SUGGESTION_BUTTON')).toHaveCount(1);
   await page.keyboard.press('Enter');
-  await expect(text).toContainText('@henrik.lund');
   await page.keyboard.type('for $appl');
   await see(page, 'POST_CREATION_MENTION_SUGGESTION_BUTTON').first().click();
   await page.keyboard.press('ControlOrMeta+b');

@@ -79,6 +79,11 @@ export const createEditorBridge = () => {
       page?.focus();
       send('focus');
     },
+    /** A key that was meant for the text, and came to the application. The next ones go to the page. */
+    handOn(key: string) {
+      page?.focus();
+      send('pressEarlier', key);
+    },
     blur() {
       isWriting = false;
       send('blur');

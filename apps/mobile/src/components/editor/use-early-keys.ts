@@ -10,7 +10,7 @@ export const useEarlyKeys = (editor: EditorBridge) =>
       if (!isAstray || !editor.isWriting() || isShortcut(event)) return;
       if (key.length > 1 && key !== 'Enter' && key !== 'Backspace') return;
       event.preventDefault();
-      editor.send('pressEarlier', key);
+      editor.handOn(key);
     };
     document.addEventListener('keydown', handOn);
     return () => document.removeEventListener('keydown', handOn);

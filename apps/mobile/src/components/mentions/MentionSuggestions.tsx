@@ -1,7 +1,7 @@
 import type { MentionType } from '@korvane/delta';
 import { IS_ANDROID } from '@korvane/platform';
 import { createDynamicStyles, px2dp, Touchable } from '@korvane/ui-kit';
-import { useEffect, useEffectEvent, useId, useState } from 'react';
+import { useEffect, useEffectEvent, useId, useLayoutEffect, useState } from 'react';
 import { View } from 'react-native';
 import { TEST_IDS } from '../../test-ids';
 import { FlatList } from '../../ui-kit/FlatList';
@@ -55,7 +55,8 @@ export const MentionSuggestions = ({
   const press = useEffectEvent(onSuggestionPress);
   const tellActiveRow = useEffectEvent((row?: string) => onActiveRow?.(row));
 
-  useEffect(() => {
+  // Return takes what is shown, from its first moment on.
+  useLayoutEffect(() => {
     // Whoever types on and presses return doesn't mean what was found before.
     Object.assign(mentionRef.current, { results: isCurrent ? options : [], choice: index });
   }, [mentionRef, options, index, isCurrent]);

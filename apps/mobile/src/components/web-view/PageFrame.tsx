@@ -23,7 +23,11 @@ export const PageFrame = (props: PageFrameProps) => {
       // A page without an origin can't be named; any other hears it only while it is still there.
       frame.current?.contentWindow?.postMessage(text, isOwnText ? '*' : origin);
     },
-    focus: () => frame.current?.focus(),
+    focus() {
+      frame.current?.focus();
+      // The frame can count as focused here while keys still come to this page.
+      frame.current?.contentWindow?.focus();
+    },
   }));
 
   const hear = useEffectEvent((event: MessageEvent<unknown>) => {

@@ -27,6 +27,8 @@ export const createMentions = (editor: Quill, { onChange, onEnter, onKey }: List
   let typed: TypedMention | undefined;
   /** The latest one, for an answer that comes after the caret has left it. */
   let last: TypedMention | undefined;
+  /** The one that return has ended. Another may have begun before its suggestion comes. */
+  let entered: TypedMention | undefined;
   /** Where the word begins whose suggestions somebody has closed. */
   let closedAt: number | undefined;
   let hasSuggestions = false;
@@ -55,7 +57,10 @@ export const createMentions = (editor: Quill, { onChange, onEnter, onKey }: List
     const ended = typed;
     const written = ended && readInsertion(change, ended.start + getLength(ended));
     if (!ended || !written || !/^\s/.test(written)) return;
-    if (written === '\n') onEnter();
+    if (written === '\n') {
+      entered = ended;
+      onEnter();
+    }
     finishHashtag(ended);
   };
 
@@ -83,10 +88,10 @@ export const createMentions = (editor: Quill, { onChange, onEnter, onKey }: List
     true,
   );
 
-  const replace = (value: string, following = 0) => {
-    if (!last) return;
-    const { start, type } = last;
-    const end = last.end + following;
+  const replace = (word: TypedMention | undefined, value: string, following = 0) => {
+    if (!word) return;
+    const { start, type } = word;
+    const end = word.end + following;
     const text = getMentionBlotNodeText({ type, value });
     const { bold, italic } = editor.getFormat(start, 1);
     const change = new Delta()
@@ -110,8 +115,8 @@ export const createMentions = (editor: Quill, { onChange, onEnter, onKey }: List
       const { hashtags } = getMentionsFromDelta(editor.getContents());
       return [...new Set(hashtags.map(({ value }) => value))];
     },
-    select: (value: string) => replace(value),
-    selectAfterEnter: (value: string) => replace(value, 1),
+    select: (value: string) => replace(last, value),
+    selectAfterEnter: (value: string) => replace(entered, value, 1),
     showSuggestions(isShown: boolean) {
       hasSuggestions = isShown;
     },

@@ -117,7 +117,11 @@ export const start = ({ placeholder, contents, formats, hasMentions }: PageOptio
       editor.format(name, value, 'user');
     },
     startMention: (type) => mentions?.start(type),
-    selectMention: (value) => mentions?.select(value),
+    selectMention(value) {
+      mentions?.select(value);
+      // Pressing a suggestion can take the focus away for a moment, and then the next keys come late.
+      entry = editor.selection.savedRange.index;
+    },
     selectMentionAfterEnter: (value) => mentions?.selectAfterEnter(value),
     showSuggestions: (isShown) => mentions?.showSuggestions(isShown),
     setContents: ({ ops }) => editor.setContents(ops as Op[], 'silent'),
