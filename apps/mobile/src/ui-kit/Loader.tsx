@@ -35,7 +35,7 @@ export const Loader = ({
 }: Props) => {
   const { palette } = useTheme();
   return (
-    <View role="progressbar" style={[styles.loader, classes?.container]}>
+    <View aria-label={text} role="progressbar" style={[styles.loader, classes?.container]}>
       <Turning speed={speed}>
         <View
           style={{

@@ -29,7 +29,7 @@ export const ControlSection = () => {
           <Switch {...choice} aria-label="Prices" />
           <Switch {...choice} aria-label="News" disabled />
           <Checkbox {...choice} text="Remind me" />
-          <Checkbox {...choice} disabled />
+          <Checkbox {...choice} aria-label="Remind somebody else" disabled />
         </Row>
         <CheckboxCard {...choice} text="Everybody can see this portfolio">
           <StarOutlined />

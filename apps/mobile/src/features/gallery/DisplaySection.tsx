@@ -15,6 +15,7 @@ import {
   TAG_COLORS,
 } from '@korvane/ui-kit/constants';
 import { useState } from 'react';
+import { View } from 'react-native';
 import { Row, Section } from './Section';
 
 const TEXTS = {
@@ -68,12 +69,15 @@ export const DisplaySection = () => {
         <Typography color="link" onPress={() => setPercent((percent + 35) % 100)}>
           {TEXTS.next}
         </Typography>
-        <Row>
-          {SPINNER_SIZE.map((size) => (
-            <Spinner key={size} color={palette.textPrimary} size={size} />
-          ))}
-          <Spinner />
-        </Row>
+        {/* Nothing is on its way here. */}
+        <View aria-hidden>
+          <Row>
+            {SPINNER_SIZE.map((size) => (
+              <Spinner key={size} color={palette.textPrimary} size={size} />
+            ))}
+            <Spinner />
+          </Row>
+        </View>
       </Section>
     </>
   );

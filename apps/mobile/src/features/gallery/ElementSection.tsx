@@ -53,7 +53,7 @@ export const ElementSection = () => {
         <StackedImages images={people} />
         <StackedImages count={4} images={people} size={24} />
         <Row>
-          <Loader />
+          <Loader text={TEXTS.loading} />
           <Loader borderWidth={2} size={20} text={TEXTS.loading} />
         </Row>
         <Divider />

@@ -58,7 +58,7 @@ export const ReturnSection = () => {
               <SendOutlined />
             </SvgContainer>
           </MenuButton>
-          <ActivityIndicator active />
+          <ActivityIndicator active aria-hidden />
           <ShinyButtonColored>{TEXTS.share}</ShinyButtonColored>
         </Row>
       </Section>

@@ -145,11 +145,14 @@ export const Button = ({
         )}
       </View>
       {loading && (
-        <Spinner
-          size={buttonSizeToSpinnerSize(size)}
-          color={contentColor}
-          style={RStyleSheet.absoluteFill}
-        />
+        // The button itself says that it is busy.
+        <View aria-hidden style={RStyleSheet.absoluteFill}>
+          <Spinner
+            size={buttonSizeToSpinnerSize(size)}
+            color={contentColor}
+            style={RStyleSheet.absoluteFill}
+          />
+        </View>
       )}
       {afterContentMask}
     </Frame>

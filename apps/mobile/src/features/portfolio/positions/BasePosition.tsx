@@ -54,7 +54,7 @@ export const BasePosition = ({
   const currency = useCurrency();
   const hasUnits = Boolean(amount) && category !== CASH && category !== BOND;
   return (
-    <View style={styles.row} testID={TEST_IDS.PORTFOLIO_SCREEN.POSITION}>
+    <View style={[styles.row, SKIPPED_UNSEEN]} testID={TEST_IDS.PORTFOLIO_SCREEN.POSITION}>
       <SecurityCard
         category={category}
         disableNavigate={is.custom(category)}
@@ -112,5 +112,13 @@ const styles = RStyleSheet.create({
   warning: { position: 'absolute', left: 30, top: 10 },
   invalidLogo: { backgroundColor: CoreColor.WHITE, borderColor: CoreColor.WHITE },
 });
+
+/**
+ * A browser can leave out rows that nobody sees whenever it draws the page. It cuts off what sticks out
+ * of a row; not all can spare the frame of what has the focus.
+ */
+const SKIPPED_UNSEEN: object | undefined = globalThis.CSS?.supports('overflow-clip-margin', '8px')
+  ? { contentVisibility: 'auto', overflowClipMargin: 8 }
+  : undefined;
 
 const INVALID_LOGO = { style: styles.invalidLogo };
