@@ -37,8 +37,7 @@ const WALK: readonly [tab: string, start: string, ...visits: string[][]][] = [
 /**
  * Machine code comes and goes as the browser sees fit, and would hide what the page itself keeps.
  */
-const PLAIN =
-  '--js-flags=--no-opt --no-maglev --no-sparkplug --no-flush-bytecode --no-lazy-feedback-allocation';
+const PLAIN = '--js-flags=--no-opt --no-maglev --no-sparkplug --no-flush-bytecode';
 
 /** What an evening leaves behind in the page. */
 const measurement: Measurement = {

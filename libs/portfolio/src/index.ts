@@ -39,8 +39,8 @@ export {
   getAdjustedTimeseries,
   getPointedItemReturn,
 } from './chart/adjusted-timeseries';
+export { beginFirstPeriod } from './chart/begin-first-period';
 export { useDashboardTimeseries } from './chart/use-dashboard-timeseries';
-export { beginFirstPeriod } from './chart/use-first-period';
 export {
   getDeleteConnectionLocale,
   isInitialFlanksConnection,

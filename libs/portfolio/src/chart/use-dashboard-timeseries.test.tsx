@@ -5,8 +5,8 @@ import { getTimeseries, setPortfolio } from '../store/actions';
 import { setUpApi } from '../testing/api';
 import { createSeries } from '../testing/contents';
 import { getAdjustedTimeseries, getPointedItemReturn } from './adjusted-timeseries';
+import { beginFirstPeriod } from './begin-first-period';
 import { useDashboardTimeseries } from './use-dashboard-timeseries';
-import { useFirstPeriod } from './use-first-period';
 
 const { INTRADAY, MONTH, WEEK } = TimeseriesPeriod;
 
@@ -46,6 +46,7 @@ const setUp = async (filled: Set<string>, failing = new Set<string>()) => {
     return period === INTRADAY ? createSeries(100, 110) : createSeries();
   });
   store.dispatch(setPortfolio({ uuid: AGGREGATED, total: 120, loading: false }));
+  store.dispatch(beginFirstPeriod(AGGREGATED));
   const { rerender, result } = renderHook(
     ({ active }) => useDashboardTimeseries({ active, returnType: 'absolute', uuid: AGGREGATED }),
     { wrapper, initialProps: { active: true } },
@@ -115,6 +116,7 @@ test('a server that fails and then keeps silent lets nobody wait for each period
     if (variables.period === INTRADAY) throw new Error('no network');
     return silence;
   });
+  store.dispatch(beginFirstPeriod(AGGREGATED));
   const { result } = renderHook(
     () => useDashboardTimeseries({ returnType: 'absolute', uuid: AGGREGATED }),
     { wrapper },
@@ -145,14 +147,13 @@ test('who has no series at all is asked for it less and less often, and then no 
 });
 
 test('a chart whose page has asked for today already asks for each other period once', async () => {
-  const { requests, wrapper } = setUpApi(() => createSeries(100, 105, 110));
-  renderHook(() => useFirstPeriod(AGGREGATED, true), { wrapper });
+  const { requests, store, wrapper } = setUpApi(() => createSeries(100, 105, 110));
+  store.dispatch(beginFirstPeriod(AGGREGATED));
   await pass(SECOND);
   expect(requests.map(({ variables }) => variables.period)).toEqual([INTRADAY]);
-  renderHook(
-    () => useDashboardTimeseries({ isBegun: true, returnType: 'absolute', uuid: AGGREGATED }),
-    { wrapper },
-  );
+  renderHook(() => useDashboardTimeseries({ returnType: 'absolute', uuid: AGGREGATED }), {
+    wrapper,
+  });
   await pass(SECOND);
   expect(requests.map(({ variables }) => variables.period).sort()).toEqual(
     Object.values(TimeseriesPeriod).sort(),

@@ -20,8 +20,6 @@ import { usePeriodSwitching } from './use-period-switching';
 interface Options {
   /** Whether it is the chart on screen. */
   active?: boolean;
-  /** The page around it has asked for the first period already. */
-  isBegun?: boolean;
   returnType: ReturnType;
   uuid: string;
 }
@@ -29,14 +27,9 @@ interface Options {
 const PATIENCE = { delay: 1000 };
 
 /** Everything that the value chart of a portfolio needs. */
-export const useDashboardTimeseries = ({
-  active = true,
-  isBegun = false,
-  returnType,
-  uuid,
-}: Options) => {
+export const useDashboardTimeseries = ({ active = true, returnType, uuid }: Options) => {
   const [pointedItem, setPointedItem] = useState<AdjustedPoint>();
-  const { hasActivePeriods, ...periods } = usePeriodSwitching(uuid, active, isBegun);
+  const { hasActivePeriods, ...periods } = usePeriodSwitching(uuid, active);
   // While another period is loading, the chart still shows the one before.
   const shownPeriod = useDashboard(uuid, 'series')?.timespan ?? periods.selectedPeriod;
   const rows = useDashboard(uuid, 'timeseries');

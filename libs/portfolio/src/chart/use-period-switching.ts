@@ -16,11 +16,10 @@ import {
 } from '../store/dashboard-state';
 import { useDashboard } from '../store/selectors';
 import { getShownRows } from './adjusted-timeseries';
-import { useFirstPeriod } from './use-first-period';
 import { usePollDisabledPeriods } from './use-poll-disabled-periods';
 
-/** Loads the periods of a portfolio's chart, and keeps away those that are empty. */
-export const usePeriodSwitching = (uuid: string, active: boolean, isBegun: boolean) => {
+/** Loads the periods that follow the first, which the page has begun, and keeps away those that are empty. */
+export const usePeriodSwitching = (uuid: string, active: boolean) => {
   const dispatch = useDispatch<Dispatch>();
   const { getState } = useStore<RootState>();
   const queryClient = useQueryClient();
@@ -42,7 +41,6 @@ export const usePeriodSwitching = (uuid: string, active: boolean, isBegun: boole
     [dispatch, uuid],
   );
 
-  useFirstPeriod(uuid, !isBegun);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another series may have other periods.
   useEffect(() => disablePeriods([]), [currency, disablePeriods, uuid]);
 

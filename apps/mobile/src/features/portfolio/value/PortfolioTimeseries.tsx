@@ -60,8 +60,6 @@ const Timeseries = ({ active, onRetry, style }: Props & { onRetry: () => void })
     timeseriesLiveValue,
   } = useDashboardTimeseries({
     active,
-    // The page asks for the first period, with the contents.
-    isBegun: true,
     returnType: portfolioChartType,
     uuid,
   });
