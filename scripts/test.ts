@@ -12,6 +12,7 @@ import {
   runSandboxTests,
   runUnitTests,
 } from './test-runners.ts';
+import { checkWalls } from './walls.ts';
 import { provideWebBundle } from './web-bundle.ts';
 
 const UNIT_TESTED = ['apps/mobile', 'libs', 'ui-kit'];
@@ -35,6 +36,7 @@ const steps = [
   step('types', () => types),
   step('types on phones', () => checkPhoneTypes(selection, types)),
   step('lint', () => checkLint(selection)),
+  step('walls', () => checkWalls(selection)),
 ];
 if (selection.isEverything) steps.push(step('generated files', checkGeneratedFiles));
 if (UNIT_TESTED.some((folder) => selection.reachesInto(folder))) {

@@ -8,7 +8,7 @@ const FIRST_SOURCES = [
   'features/auth/{social/*,screens/{Login,Welcome}Screen}',
   'features/explanatory/*',
   'navigation/*',
-  'start/**/*',
+  'start/{*,first-visit/*,navigators/*,usage-events/*}',
   'ui-kit/Toast/*',
 ];
 

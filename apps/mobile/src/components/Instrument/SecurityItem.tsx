@@ -6,7 +6,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { removeLastSearched } from '../../store/tracking-slice';
 import { TEST_IDS } from '../../test-ids';
-import { RemoveButton } from '../search/RemoveButton';
+import { RemoveButton } from '../RemoveButton';
 import { SecurityLogo } from './SecurityLogo';
 import { type InstrumentRecord, useInstrument } from './use-instrument';
 

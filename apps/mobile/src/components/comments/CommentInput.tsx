@@ -8,6 +8,7 @@ import { PAGE_PADDING } from '../../ui-kit/page-layout';
 import { useLayout } from '../../ui-kit/use-layout';
 import { useAuthPermission } from '../GuestSheet/use-auth-permission';
 import { Input, type MentionInputProps } from '../mentions/Input';
+import { useCommentFormContext } from './comment-form-context';
 
 type Props = Pick<MentionInputProps, 'autoFocus' | 'placeholder' | 'testID'> & {
   value: string;
@@ -28,12 +29,14 @@ export const CommentInput = ({ buttonText, loading, mentionsOffset, onPress, ...
   const [{ height }, handleLayout] = useLayout({ ignore: ['x', 'y', 'width'] });
   const send = useAuthPermission(onPress);
   const [isFocused, setFocused] = useState(false);
+  const { inputRef } = useCommentFormContext();
   return (
     <View onLayout={handleLayout} style={[styles.row, isFocused && styles.focused]}>
       <Input
         {...input}
         allowedMentions={MENTIONS}
         classes={{ container: styles.field, content: styles.frame, text: styles.text }}
+        inputRef={inputRef}
         mentionsOffset={IS_ANDROID ? mentionsOffset : height + PAGE_PADDING + px2dp(11)}
         multiline
         onBlur={() => setFocused(false)}

@@ -1,12 +1,10 @@
 import { MentionType, readInputText, type TypedMention } from '@korvane/delta';
 import { IS_IOS, IS_WEB } from '@korvane/platform';
 import { RStyleSheet } from '@korvane/ui-kit';
-import { mergeRefs } from '@korvane/utils';
 import { type RefObject, useEffect, useRef, useState } from 'react';
 import type { StyleProp, TextInputInstance, TextStyle, ViewStyle } from 'react-native';
 import type { InputProps } from '../../ui-kit/Input';
 import { InputWrapper, type InputWrapperProps } from '../../ui-kit/InputWrapper';
-import { useCommentFormContext } from '../comments/comment-form-context';
 import { Mentions } from './Mentions';
 import { MentionTextField } from './MentionTextField';
 import { measureFieldOffset } from './measure-field';
@@ -67,7 +65,6 @@ export const Input = ({
     onChange: (text) => onChange(text, name),
     allowedMentions: disableMention ? [] : allowedMentions,
   });
-  const formInput = useCommentFormContext().inputRef;
   useAutoFocus(input, autoFocus);
 
   /** The return key means the highlighted row, as long as there is one. */
@@ -128,7 +125,7 @@ export const Input = ({
         onSubmitEditing={(event) => {
           if (!takeSuggestion()) onSubmitEditing?.(event);
         }}
-        ref={mergeRefs([inputRef, formInput])}
+        ref={inputRef}
         style={classes?.text}
       />
       <Mentions

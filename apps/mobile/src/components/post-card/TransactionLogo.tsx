@@ -3,7 +3,7 @@ import { createDynamicStyles } from '@korvane/ui-kit';
 import { View } from 'react-native';
 import { SecurityLogo } from '../Instrument/SecurityLogo';
 import { type InstrumentRecord, useInstrument } from '../Instrument/use-instrument';
-import { TransactionTag } from '../transaction/TransactionTag';
+import { TransactionTag } from '../transactions/TransactionTag';
 
 type Props = { instrument: InstrumentRecord | null; type: string };
 

@@ -9,7 +9,7 @@ import { SvgContainer } from '../../ui-kit/SvgContainer';
 import { useRedirect } from '../Instrument/use-redirect';
 import { RelativeReturn } from '../returns/RelativeReturn';
 import { SensitiveInfo } from '../SensitiveInfo';
-import { Description } from '../transaction/Description';
+import { Description } from '../transactions/Description';
 import { CoveredAmount } from './CoveredAmount';
 import type { PostBodyRecord } from './post-types';
 import { TransactionLogo } from './TransactionLogo';

@@ -2,11 +2,13 @@ import type { ActivityFragment } from '@korvane/activities';
 import type { ComponentProps } from 'react';
 import { FlatList } from '../../ui-kit/FlatList';
 import { PostDivider } from './PostDivider';
-import { activityKeyExtractor } from './post-helpers';
 import { type ActivityListOptions, useSetupActivities } from './use-setup-activities';
 
 type ListProps = ComponentProps<typeof FlatList<ActivityFragment>>;
 type Props = Omit<ListProps, keyof ActivityListOptions> & ActivityListOptions;
+
+const activityKeyExtractor = ({ code, id }: ActivityFragment, index: number) =>
+  code || String(id ?? index);
 
 /** Posts one below the other, wherever they come from. */
 export const Activities = ({

@@ -5,7 +5,7 @@ import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { removeLastSearched } from '../../store/tracking-slice';
 import { ProfileCardView } from '../people/ProfileCardView';
-import { RemoveButton } from './RemoveButton';
+import { RemoveButton } from '../RemoveButton';
 
 type Props = Omit<ComponentProps<typeof ProfileCardView>, 'id'> & {
   id: number;

@@ -1,4 +1,4 @@
-export { VerificationOfEmailScreen } from '../settings/credentials/VerificationOfEmailScreen';
+export { VerificationOfEmailScreen } from '../../components/account/VerificationOfEmailScreen';
 export { ForgotPasswordScreen } from './screens/ForgotPasswordScreen';
 export { InstructionScreen } from './screens/InstructionScreen';
 export { RegistrationScreen } from './screens/RegistrationScreen';

@@ -1,6 +1,7 @@
 import { ClientAuth, GET_USER, useIsLoggedIn } from '@korvane/auth';
 import { act, render, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
+import { useLogOut } from '../../components/account/use-log-out';
 import { useAuthPermission } from '../../components/GuestSheet/use-auth-permission';
 import { NativeStack } from '../../navigation/NativeStack';
 import { ROUTE } from '../../navigation/route';
@@ -16,7 +17,6 @@ import {
   store,
 } from '../../testing/application';
 import { useAuthRedirect } from './use-auth-redirect';
-import { useLogOut } from './use-log-out';
 import { useLogin } from './use-login';
 
 const { MAIN, AUTH, ONBOARDING, SHARED_ROUTES } = ROUTE;

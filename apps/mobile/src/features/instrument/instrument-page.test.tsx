@@ -4,6 +4,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { delay } from 'es-toolkit';
 import { GlobalBottomSheetProvider } from '../../components/GuestSheet/GlobalBottomSheetProvider';
+import { openPortfolio } from '../../components/transactions/testing';
 import { NativeStack } from '../../navigation/NativeStack';
 import {
   connectSandbox,
@@ -13,7 +14,6 @@ import {
   signIn,
   store,
 } from '../../testing/application';
-import { openPortfolio } from '../transactions/testing';
 import { InstrumentDetailsScreen } from './InstrumentDetailsScreen';
 
 connectSandbox();

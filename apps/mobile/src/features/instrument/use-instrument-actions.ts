@@ -10,11 +10,11 @@ import { Logger, Toast } from '@korvane/utils';
 import { useState } from 'react';
 import type { Action } from '../../components/ActionsRow';
 import { useAuthPermission } from '../../components/GuestSheet/use-auth-permission';
+import { getTransactionFormCategory } from '../../components/transactions/form-categories';
 import { openTransactionForm } from '../../navigation/open-transaction-form';
 import { useNavigation } from '../../navigation/use-navigation';
 import { useCurrency } from '../../store/selectors/settings';
 import { TEST_IDS } from '../../test-ids';
-import { getTransactionFormCategory } from '../transactions/form/model/form-categories';
 
 const { ADD_TRANSACTION, WATCHLIST_SWITCHER } = TEST_IDS.SECURITY_DETAILS;
 

@@ -17,6 +17,7 @@ import {
   within,
 } from '@testing-library/react';
 import { initConfirmation } from '../../components/init-confirmation';
+import { openPortfolio } from '../../components/transactions/testing';
 import { TEST_IDS } from '../../test-ids';
 import {
   connectSandbox,
@@ -26,7 +27,6 @@ import {
   Screens,
   store,
 } from '../../testing/application';
-import { openPortfolio } from '../transactions/testing';
 import { screens } from './DashboardSettingsStack';
 import { useCurrencyChange } from './general/use-currency-change';
 

@@ -3,8 +3,8 @@ import { ROUTE } from '../../navigation/route';
 import type { ScreenDescription } from '../../navigation/screen-description';
 import { SHARED_SCREENS } from '../../navigation/shared-screens';
 import { useScreensTranslatedTitle } from '../../navigation/use-screens-translated-title';
-import { PortfolioTransactionsScreen } from '../transactions/list/PortfolioTransactionsScreen';
 import { PortfolioScreen } from './PortfolioScreen';
+import { PortfolioTransactionsScreen } from './transactions/PortfolioTransactionsScreen';
 
 const { DASHBOARD, TRANSACTIONS } = ROUTE.MAIN.DASHBOARD;
 

@@ -12,6 +12,7 @@ import { MessageOutlined } from '@korvane/ui-kit/icons/MessageOutlined';
 import { UsersOutlined } from '@korvane/ui-kit/icons/UsersOutlined';
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
+import { useLogOut } from '../../components/account/use-log-out';
 import { useIntercomOpen } from '../../components/support-chat';
 import { useFeedback } from '../../components/use-feedback';
 import { makeScreen } from '../../navigation/make-screen';
@@ -22,7 +23,6 @@ import { TEST_IDS } from '../../test-ids';
 import { Avatar } from '../../ui-kit/Avatar';
 import { ListItem } from '../../ui-kit/ListItem';
 import { Page } from '../../ui-kit/Page';
-import { useLogOut } from '../auth/use-log-out';
 import { SettingsRewindBanner } from '../rewind/banners/SettingsRewindBanner';
 import { useHomeIndividualizeOption } from './use-home-individualize-option';
 

@@ -1,10 +1,10 @@
+import { VerificationOfEmailScreen } from '../../components/account/VerificationOfEmailScreen';
 import { makeStack } from '../../navigation/make-stack';
 import { NativeStack } from '../../navigation/NativeStack';
 import { ROUTE } from '../../navigation/route';
 import type { ScreenDescription } from '../../navigation/screen-description';
 import { SHARED_SCREENS } from '../../navigation/shared-screens';
 import { useScreensTranslatedTitle } from '../../navigation/use-screens-translated-title';
-import { ReferralScreen } from '../referral/ReferralScreen';
 import { AppearanceScreen } from './AppearanceScreen';
 import { PersonalInformationScreen } from './account/PersonalInformationScreen';
 import { BlockedUsersScreen } from './BlockedUsersScreen';
@@ -12,11 +12,11 @@ import { BlockingUsersScreen } from './BlockingUsersScreen';
 import { ChangeEmailScreen } from './credentials/ChangeEmailScreen';
 import { ChangePasswordScreen } from './credentials/ChangePasswordScreen';
 import { ForgotPasswordScreen } from './credentials/ForgotPasswordScreen';
-import { VerificationOfEmailScreen } from './credentials/VerificationOfEmailScreen';
 import { DocumentsScreen } from './DocumentsScreen';
 import { HomeIndividualizeScreen } from './HomeIndividualizeScreen';
 import { MainScreen } from './MainScreen';
 import { NotificationScreen } from './NotificationScreen';
+import { ReferralScreen } from './referral/ReferralScreen';
 import { SocialScreen } from './SocialScreen';
 
 const { SETTINGS } = ROUTE;

@@ -1,17 +1,17 @@
 import { useIsLoggedIn } from '@korvane/auth';
 import { useIsMeModerator } from '@korvane/profile';
 import { useTheme } from '@korvane/ui-kit';
-import { INSTRUMENT_SHARED_SCREENS } from '../../features/instrument/shared-screens';
-import { NOTIFICATIONS_SHARED_SCREENS } from '../../features/notifications/shared-screens';
-import { DASHBOARD_SHARED_SCREENS } from '../../features/portfolio/shared-screens';
-import { ACTIVITY_SHARED_SCREENS } from '../../features/post/shared-screens';
-import { PROFILE_SHARED_SCREENS } from '../../features/profile/shared-screens';
 import { makeLazyStack } from '../../navigation/make-lazy-stack';
 import { NativeStack } from '../../navigation/NativeStack';
 import { ROUTE } from '../../navigation/route';
 import type { ScreenDescription } from '../../navigation/screen-description';
 import { NATIVE_SCREEN_OPTIONS } from '../../navigation/screen-options';
 import { SHARED_SCREENS } from '../../navigation/shared-screens';
+import { INSTRUMENT_SHARED_SCREENS } from './shared/instrument-screens';
+import { NOTIFICATIONS_SHARED_SCREENS } from './shared/notification-screens';
+import { DASHBOARD_SHARED_SCREENS } from './shared/portfolio-screens';
+import { ACTIVITY_SHARED_SCREENS } from './shared/post-screens';
+import { PROFILE_SHARED_SCREENS } from './shared/profile-screens';
 import { useInitialRouting } from './use-initial-routing';
 
 // They are there already when this module runs again, as it does after a change to it.
@@ -61,7 +61,7 @@ const SettingsStack = makeLazyStack(async () => {
 
 const PortfolioAnalysisStack = makeLazyStack(async () => {
   const { PortfolioAnalysisStack } = await import(
-    '../../features/portfolio-analysis/PortfolioAnalysisStack'
+    '../../features/portfolio/analysis/PortfolioAnalysisStack'
   );
   return PortfolioAnalysisStack;
 });

@@ -1,7 +1,7 @@
+import { ForgotPasswordView } from '../../../components/account/ForgotPasswordView';
 import { makeScreen } from '../../../navigation/make-screen';
 import { ROUTE } from '../../../navigation/route';
 import { useNavigation } from '../../../navigation/use-navigation';
-import { ForgotPasswordView } from '../parts/ForgotPasswordView';
 
 const { AUTH } = ROUTE;
 

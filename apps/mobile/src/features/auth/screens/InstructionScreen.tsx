@@ -1,9 +1,9 @@
 import { useResendEmail } from '@korvane/auth';
 import { EmailType } from '@korvane/gql';
 import { useTranslation } from '@korvane/translations';
+import { VerificationEmail } from '../../../components/account/VerificationEmail';
 import { makeScreen } from '../../../navigation/make-screen';
 import type { ROUTE } from '../../../navigation/route';
-import { VerificationEmail } from '../parts/VerificationEmail';
 
 declare module '../../../navigation/route-params' {
   interface RouteParams {

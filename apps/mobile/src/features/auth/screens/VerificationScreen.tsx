@@ -5,13 +5,13 @@ import { clearReferralCookie, getReferralCode } from '@korvane/sharing';
 import { useTranslation } from '@korvane/translations';
 import { Toast, useConfirmation } from '@korvane/utils';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { VerificationEmail } from '../../../components/account/VerificationEmail';
 import { updateFirebaseToken } from '../../../components/push/registration';
 import { makeScreen } from '../../../navigation/make-screen';
 import { ROUTE } from '../../../navigation/route';
 import { reset } from '../../../navigation/service';
 import { useNavigation } from '../../../navigation/use-navigation';
 import { useUserId } from '../../../store/selectors/user';
-import { VerificationEmail } from '../parts/VerificationEmail';
 import { useFetchUser } from '../use-fetch-user';
 
 declare module '../../../navigation/route-params' {

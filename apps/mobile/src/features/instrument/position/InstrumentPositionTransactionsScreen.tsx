@@ -1,11 +1,11 @@
 import type { InstrumentDetails } from '@korvane/instruments';
 import type { Position } from '@korvane/portfolio';
 import { PortfolioContextProviderMobile } from '../../../components/PortfolioContextProviderMobile';
+import { Transactions } from '../../../components/transactions/Transactions';
+import { TransactionsContext } from '../../../components/transactions/transactions-context';
 import { makeScreen } from '../../../navigation/make-screen';
 import type { ROUTE } from '../../../navigation/route';
 import { Page } from '../../../ui-kit/Page';
-import { Transactions } from '../../transactions/list/Transactions';
-import { TransactionsContext } from '../../transactions/list/transactions-context';
 import { useInstrumentTransactions } from './use-instrument-transactions';
 import { useShownPortfolio } from './use-shown-portfolio';
 

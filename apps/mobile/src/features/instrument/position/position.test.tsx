@@ -1,6 +1,7 @@
 import { CREATE_TRANSACTION, getDashboards, refreshPortfolios } from '@korvane/portfolio';
 import { UPDATE_DASHBOARD } from '@korvane/portfolio/src/documents/dashboards';
 import { act, render, renderHook, screen, waitFor } from '@testing-library/react';
+import { openPortfolio } from '../../../components/transactions/testing';
 import {
   connectSandbox,
   Providers,
@@ -8,7 +9,6 @@ import {
   Screens,
   store,
 } from '../../../testing/application';
-import { openPortfolio } from '../../transactions/testing';
 import { InstrumentPositionTransactionsScreen } from './InstrumentPositionTransactionsScreen';
 import { usePortfolioPosition } from './use-portfolio-position';
 import { usePositionPerformance } from './use-position-performance';

@@ -13,7 +13,7 @@ import { useQueryClient } from '@korvane/query';
 import { Logger, useDynamicEffect } from '@korvane/utils';
 import { useIsFocused } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import type { TransactionsContextValue } from '../../transactions/list/transactions-context';
+import type { TransactionsContextValue } from '../../../components/transactions/transactions-context';
 import { GET_INSTRUMENT_TRANSACTIONS } from './instrument-transactions';
 
 type Request = Parameters<TransactionsContextValue['get']>[0];

@@ -3,9 +3,9 @@ import type { InstrumentCategoryEnum } from '@korvane/gql';
 import { RStyleSheet } from '@korvane/ui-kit';
 import { SecurityLogo } from '../../../components/Instrument/SecurityLogo';
 import { useInstrument } from '../../../components/Instrument/use-instrument';
+import { getTransactionFormCategory } from '../../../components/transactions/form-categories';
 import { openTransactionForm } from '../../../navigation/open-transaction-form';
 import { FlatList } from '../../../ui-kit/FlatList';
-import { getTransactionFormCategory } from '../../transactions/form/model/form-categories';
 import { ListItemView } from './ListItemView';
 
 type Props = { isOnboarding: boolean };

@@ -14,10 +14,10 @@ import {
   PlaidConnectionFlow,
 } from '@korvane/gql';
 import { Analytics } from '@korvane/utils';
+import { optionCategoryToTransactionFormCategory } from '../../../components/transactions/form-categories';
 import { openTransactionForm } from '../../../navigation/open-transaction-form';
 import { ROUTE } from '../../../navigation/route';
 import { useNavigation } from '../../../navigation/use-navigation';
-import { optionCategoryToTransactionFormCategory } from '../../transactions/form/model/form-categories';
 import { useBicSelection } from '../bank/use-bic-selection';
 import { useFlanksFlow } from '../flanks/use-flanks-flow';
 import { useCreatePlaidLinkWithOverlay } from '../plaid/use-create-plaid-link';

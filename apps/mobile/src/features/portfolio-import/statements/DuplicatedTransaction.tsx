@@ -4,7 +4,7 @@ import { Button, RStyleSheet } from '@korvane/ui-kit';
 import { CheckOutlined } from '@korvane/ui-kit/icons/CheckOutlined';
 import { XOutlined } from '@korvane/ui-kit/icons/XOutlined';
 import { View } from 'react-native';
-import { Transaction } from '../../transactions/list/Transaction';
+import { Transaction } from '../../../components/transactions/Transaction';
 
 type Props = ConvertedTransaction & { accept: () => void; reject: () => void };
 

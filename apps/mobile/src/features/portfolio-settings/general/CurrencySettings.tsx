@@ -3,10 +3,10 @@ import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { ChevronRightOutlined } from '@korvane/ui-kit/icons/ChevronRightOutlined';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { CurrencySelector } from '../../../components/CurrencySelector';
 import { useCurrency } from '../../../store/selectors/settings';
 import { TEST_IDS } from '../../../test-ids';
 import { SvgContainer } from '../../../ui-kit/SvgContainer';
-import { CurrencySelector } from '../../transactions/form/inputs/CurrencySelector';
 import { DASHBOARD_SETTINGS_ITEM_HEIGHT, SECTION_TITLE_PADDING } from '../sizes';
 import { useCurrencyChange } from './use-currency-change';
 

@@ -7,6 +7,7 @@ import { getFormError, isFormError } from '@korvane/utils';
 import { useRef } from 'react';
 import { type TextInputInstance, View } from 'react-native';
 import { useSelector } from 'react-redux';
+import { ForgotPasswordButton } from '../../../components/account/ForgotPasswordButton';
 import { EmailInput } from '../../../components/EmailInput';
 import { FormPage } from '../../../components/FormPage';
 import { makeScreen } from '../../../navigation/make-screen';
@@ -16,7 +17,6 @@ import { TEST_IDS } from '../../../test-ids';
 import { KEEP_FOCUS } from '../../../ui-kit/keep-focus';
 import { PasswordInput } from '../../../ui-kit/PasswordInput';
 import { SvgContainer } from '../../../ui-kit/SvgContainer';
-import { ForgotPasswordButton } from '../../auth/parts/ForgotPasswordButton';
 
 const { EMAIL, PASSWORD } = ChangeEmailFormField;
 const { CHANGE_EMAIL, SETTINGS_SCREEN } = TEST_IDS;

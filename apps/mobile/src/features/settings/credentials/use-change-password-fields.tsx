@@ -3,9 +3,9 @@ import { useTranslation } from '@korvane/translations';
 import { RStyleSheet } from '@korvane/ui-kit';
 import type { ReactNode } from 'react';
 import type { StyleProp, TextInputProps, ViewStyle } from 'react-native';
+import { ForgotPasswordButton } from '../../../components/account/ForgotPasswordButton';
 import { ROUTE } from '../../../navigation/route';
 import { TEST_IDS } from '../../../test-ids';
-import { ForgotPasswordButton } from '../../auth/parts/ForgotPasswordButton';
 
 interface PasswordField {
   name: (typeof ChangePasswordField)[keyof typeof ChangePasswordField];

@@ -8,9 +8,9 @@ import { Logger, Toast } from '@korvane/utils';
 import { fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import { initConfirmation } from '../../../components/init-confirmation';
+import { openList, openPortfolio } from '../../../components/transactions/testing';
 import { TEST_IDS } from '../../../test-ids';
 import { connectSandbox, control, Providers, queryClient } from '../../../testing/application';
-import { openList, openPortfolio } from '../testing';
 import { useDeleteTransaction } from './use-delete-transaction';
 
 connectSandbox();

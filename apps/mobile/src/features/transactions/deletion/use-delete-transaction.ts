@@ -3,11 +3,14 @@ import { useQueryClient } from '@korvane/query';
 import { useTranslation } from '@korvane/translations';
 import { Analytics, Logger, sleep, Toast, useConfirmation, useMountEffect } from '@korvane/utils';
 import { useRef, useState } from 'react';
+import {
+  hideTransaction,
+  showTransaction,
+} from '../../../components/transactions/gone-transactions';
+import { useDashboardUUID } from '../../../components/transactions/use-dashboard-uuid';
 import { getTransactionEventParams } from '../form/model/transaction-events';
-import { useDashboardUUID } from '../form/model/use-dashboard-uuid';
 import { useReadAgain } from '../use-read-again';
 import { deleteOnce } from './delete-once';
-import { hideTransaction, showTransaction } from './gone-transactions';
 import { useIsOnlyEntry } from './use-is-only-entry';
 
 type Options = {

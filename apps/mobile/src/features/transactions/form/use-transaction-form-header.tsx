@@ -2,9 +2,9 @@ import { useDashboardOverviewField } from '@korvane/portfolio';
 import { useTranslation } from '@korvane/translations';
 import { Button } from '@korvane/ui-kit';
 import { useLayoutEffect } from 'react';
+import { useDashboardUUID } from '../../../components/transactions/use-dashboard-uuid';
 import { ROUTE } from '../../../navigation/route';
 import { useNavigation } from '../../../navigation/use-navigation';
-import { useDashboardUUID } from './model/use-dashboard-uuid';
 
 const { PORTFOLIO_IMPORT } = ROUTE;
 

@@ -1,10 +1,10 @@
 import type { TransactionRow } from '@korvane/portfolio';
 import type { ComponentProps } from 'react';
 import { Pressable } from 'react-native';
+import { Transaction } from '../../../../components/transactions/Transaction';
+import { TransactionsList } from '../../../../components/transactions/TransactionsList';
+import { usePortfolioTransactionSections } from '../../../../components/transactions/use-transaction-list';
 import { TEST_IDS } from '../../../../test-ids';
-import { Transaction } from '../../../transactions/list/Transaction';
-import { TransactionsList } from '../../../transactions/list/TransactionsList';
-import { usePortfolioTransactionSections } from '../../../transactions/list/use-transaction-list';
 
 type Props = Omit<ComponentProps<typeof TransactionsList>, 'renderItem' | 'sections'> & {
   transactions: readonly TransactionRow[];

@@ -3,8 +3,8 @@ import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { ChevronDownOutlined } from '@korvane/ui-kit/icons/ChevronDownOutlined';
 import { SeparatorType } from '@korvane/utils';
 import { View } from 'react-native';
+import { CurrencySelector } from '../../../../components/CurrencySelector';
 import { SvgContainer } from '../../../../ui-kit/SvgContainer';
-import { CurrencySelector } from './CurrencySelector';
 import { NumberInput, type NumberInputProps } from './NumberInput';
 
 type PriceInputProps = NumberInputProps & {

@@ -1,6 +1,6 @@
 import type { InstrumentCategoryEnum, TransactionType } from '@korvane/gql';
+import { getAvailableTransactionTypes } from '../../../../components/transactions/form-categories';
 import { getTransactionFields } from './field-visibility';
-import { getAvailableTransactionTypes } from './form-categories';
 import type { TransactionFormValues } from './types';
 import { getEmptyValues } from './use-initial-values';
 import { findFaults } from './validation';

@@ -1,6 +1,9 @@
 import { type InstrumentCategoryEnum, TransactionType } from '@korvane/gql';
 import { is } from '@korvane/instruments';
-import { getIsPositionsBasedType, isSelectingAllowedWhileCreating } from '../../transaction-types';
+import {
+  getIsPositionsBasedType,
+  isSelectingAllowedWhileCreating,
+} from '../../../../components/transactions/transaction-types';
 import type { TransactionFormField, TransactionFormValues } from './types';
 
 const { COUPON, RECEIVE, REWARD, SEND, STAKING } = TransactionType;

@@ -8,9 +8,9 @@ import {
 import { isAnswerMissing, useQueryClient } from '@korvane/query';
 import { Logger } from '@korvane/utils';
 import { useRef } from 'react';
+import { useDashboardUUID } from '../../../../components/transactions/use-dashboard-uuid';
 import { deleteOnce } from '../../deletion/delete-once';
 import { LOOK_UP } from './short-waits';
-import { useDashboardUUID } from './use-dashboard-uuid';
 import { toChange } from './use-payload';
 
 /** Gives a function that changes a transaction. */

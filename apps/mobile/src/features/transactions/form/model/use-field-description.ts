@@ -1,7 +1,7 @@
 import { type Currency, type InstrumentCategoryEnum, TransactionType } from '@korvane/gql';
 import { useTranslation } from '@korvane/translations';
 import { formatNumber, includes } from '@korvane/utils';
-import { getIsCryptoType } from '../../transaction-types';
+import { getIsCryptoType } from '../../../../components/transactions/transaction-types';
 import type { TransactionFormField, TransactionFormValues } from './types';
 
 /** Whose names have an example of their own. */

@@ -11,13 +11,13 @@ import { isAnswerMissing, useQueryClient } from '@korvane/query';
 import { useTranslation } from '@korvane/translations';
 import { Analytics, Logger, Toast } from '@korvane/utils';
 import { useDispatch } from 'react-redux';
+import { useDashboardUUID } from '../../../../components/transactions/use-dashboard-uuid';
 import { useReadAgain } from '../../use-read-again';
 import type { TransactionFields } from './field-visibility';
 import { waitForFigures } from './short-waits';
 import { getTransactionEventParams } from './transaction-events';
 import { SubmitOperation, type TransactionFormOptions, type TransactionFormValues } from './types';
 import { useBookOnce, useUpdateTransaction } from './use-book-once';
-import { useDashboardUUID } from './use-dashboard-uuid';
 import { toChange, usePrepareDataForBackend } from './use-payload';
 
 const { EVENTS } = Analytics;

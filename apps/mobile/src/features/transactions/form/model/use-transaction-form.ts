@@ -10,8 +10,8 @@ import { Logger, VALIDATE_NUMBER_LIMIT } from '@korvane/utils';
 import { mapValues } from 'es-toolkit/object';
 import { useFormik } from 'formik';
 import { useState } from 'react';
+import { getAvailableTransactionTypes } from '../../../../components/transactions/form-categories';
 import { getTransactionFields } from './field-visibility';
-import { getAvailableTransactionTypes } from './form-categories';
 import { useTransactionFormContext } from './form-context';
 import {
   type SetValue,

@@ -8,9 +8,9 @@ import { useQueryClient } from '@korvane/query';
 import { useTranslation } from '@korvane/translations';
 import { Logger, Toast, useDynamicEffect } from '@korvane/utils';
 import { useRef } from 'react';
+import { useDashboardUUID } from '../../../../components/transactions/use-dashboard-uuid';
 import { toHoldingText } from './decimals';
 import { type ChangeHandler, TransactionFormField, type TransactionFormValues } from './types';
-import { useDashboardUUID } from './use-dashboard-uuid';
 
 interface Options {
   isEdit: boolean;

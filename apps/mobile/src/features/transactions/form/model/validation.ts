@@ -2,7 +2,7 @@ import type { InstrumentCategoryEnum } from '@korvane/gql';
 import { is } from '@korvane/instruments';
 import { includes, isDecimalNumber, isNotNullish, VALIDATE_NUMBER_LIMIT } from '@korvane/utils';
 import { pickBy } from 'es-toolkit/object';
-import { getIsCryptoType } from '../../transaction-types';
+import { getIsCryptoType } from '../../../../components/transactions/transaction-types';
 import { readDecimal } from './decimals';
 import type { TransactionFields } from './field-visibility';
 import type { TransactionFormField, TransactionFormValues } from './types';

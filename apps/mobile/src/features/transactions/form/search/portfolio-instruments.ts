@@ -6,7 +6,7 @@ import {
 } from '@korvane/portfolio';
 import { useQuery } from '@korvane/query';
 import { includes, type Nullish } from '@korvane/utils';
-import { getSearchCategoriesFromCategory } from '../../transaction-types';
+import { getSearchCategoriesFromCategory } from '../../../../components/transactions/transaction-types';
 import type { FormInstrument } from '../model/types';
 
 type HeldPosition = {

@@ -3,12 +3,12 @@ import { useQuery } from '@korvane/query';
 import { SEARCH_INSTRUMENTS, useInstrumentsDailyTop } from '@korvane/search';
 import { includes, isIncludeString } from '@korvane/utils';
 import { pick } from 'es-toolkit/object';
+import { getSearchCategoriesFromCategory } from '../../../../components/transactions/transaction-types';
 import { useRetryWhenOnline } from '../../../../hooks/use-retry-when-online';
 import {
   selectLastSearchedInstruments,
   useTrackingSelector,
 } from '../../../../store/selectors/tracking';
-import { getSearchCategoriesFromCategory } from '../../transaction-types';
 import type { FormInstrument } from '../model/types';
 import { usePortfolioInstruments } from './portfolio-instruments';
 

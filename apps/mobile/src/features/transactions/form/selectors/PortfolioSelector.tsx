@@ -2,11 +2,11 @@ import { useDashboardsWithoutAggregated } from '@korvane/portfolio';
 import { RStyleSheet } from '@korvane/ui-kit';
 import { useMountEffect } from '@korvane/utils';
 import { useWindowDimensions } from 'react-native';
+import { useDashboardUUID } from '../../../../components/transactions/use-dashboard-uuid';
 import { InputWrapper } from '../../../../ui-kit/InputWrapper';
 import { Select } from '../../../../ui-kit/Select/Select';
 import { useTransactionFormContext } from '../model/form-context';
 import type { ChangeHandler } from '../model/types';
-import { useDashboardUUID } from '../model/use-dashboard-uuid';
 
 type Props = {
   /** The portfolio's number. */

@@ -5,13 +5,13 @@ import { useDynamicEffect } from '@korvane/utils';
 import { type ComponentProps, use } from 'react';
 import { Pressable } from 'react-native';
 import { SecurityCard } from '../../../../components/Instrument/SecurityCard';
+import { useDashboardUUID } from '../../../../components/transactions/use-dashboard-uuid';
 import { ROUTE } from '../../../../navigation/route';
 import { useNavigation } from '../../../../navigation/use-navigation';
 import { TEST_IDS } from '../../../../test-ids';
 import { InputWrapper, type InputWrapperProps } from '../../../../ui-kit/InputWrapper';
 import { SvgContainer } from '../../../../ui-kit/SvgContainer';
 import type { ChangeHandler, FormInstrument } from '../model/types';
-import { useDashboardUUID } from '../model/use-dashboard-uuid';
 import { OwnAssetContext } from '../own-asset';
 import { usePortfolioInstruments } from '../search/portfolio-instruments';
 

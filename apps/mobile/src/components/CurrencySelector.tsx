@@ -1,0 +1,99 @@
+import { useCurrencyOptions } from '@korvane/settings/choices';
+import { useTranslation } from '@korvane/translations';
+import { createDynamicStyles, px2dp, Touchable, Typography } from '@korvane/ui-kit';
+import { type ReactNode, useState } from 'react';
+import { View } from 'react-native';
+import { TEST_IDS } from '../test-ids';
+import { useBottomSheetHeight } from '../ui-kit/BottomSheet/use-bottom-sheet-height';
+import { Search } from '../ui-kit/Search/Search';
+import { Select } from '../ui-kit/Select/Select';
+import type { SelectOptionProps } from '../ui-kit/Select/SelectOption';
+import type { SelectPreviewProps } from '../ui-kit/Select/SelectPreview';
+
+type Props = {
+  /** What is pressed. */
+  preview: ReactNode;
+  /** The code of the present currency. */
+  value: string;
+  onChange?: (code: string) => void;
+  disabled?: boolean;
+};
+
+type RowProps = SelectOptionProps & {
+  code?: string;
+  sign?: string;
+  /** Its flag. */
+  country?: string;
+  name?: string;
+};
+
+/** Opens a sheet with all currencies, which can be searched by name or code. */
+export const CurrencySelector = ({ preview, value, onChange = () => {}, disabled }: Props) => {
+  const { t } = useTranslation();
+  const [search, setSearch] = useState('');
+  const options = useCurrencyOptions({ search, fallback: value });
+  return (
+    <Select
+      OptionComponent={CurrencyRow}
+      PreviewComponent={Preview}
+      disabled={disabled}
+      header={
+        <Search
+          clearable
+          name="currency"
+          onChange={setSearch}
+          placeholder={t('onboarding:search_currency')}
+          testID={TEST_IDS.INVESTMENT_SCREEN.CURRENCY_SEARCH_INPUT}
+          value={search}
+        />
+      }
+      helper={t('shared:currency')}
+      label={preview}
+      listStyle={{ height: px2dp(530), marginTop: px2dp(16), marginHorizontal: px2dp(-16) }}
+      maxHeight={useBottomSheetHeight()}
+      onChange={onChange}
+      options={options}
+      value={value}
+    />
+  );
+};
+
+const Preview = ({ label, open, disabled }: SelectPreviewProps) => {
+  const { t } = useTranslation();
+  return (
+    <Touchable
+      accessibilityHint={t('shared:currency')}
+      accessibilityRole="button"
+      disabled={disabled}
+      onPress={open}
+    >
+      {label}
+    </Touchable>
+  );
+};
+
+const CurrencyRow = ({ code, sign, country, name, selected, onPress, testID }: RowProps) => {
+  const styles = useStyles();
+  return (
+    <Touchable
+      accessibilityRole="menuitem"
+      accessibilityState={{ selected }}
+      onPress={onPress}
+      style={[styles.row, selected && styles.selected]}
+      testID={testID}
+    >
+      <Typography size="hero">{country}</Typography>
+      <View>
+        <Typography weight={selected ? 'bold' : 'regular'}>{name}</Typography>
+        <Typography color="secondary" size="medium">
+          {[code, sign].join(' · ')}
+        </Typography>
+      </View>
+    </Touchable>
+  );
+};
+
+const useStyles = createDynamicStyles(({ palette }) => ({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 16, height: 56, paddingHorizontal: 16 },
+  selected: { backgroundColor: palette.dropdownSelectedOption },
+}));

@@ -1,0 +1,108 @@
+import type { TransactionFragment } from '@korvane/gql';
+import { getInstrumentName } from '@korvane/instruments';
+import { getTransactionDay, TRANSACTIONS_DICTIONARY } from '@korvane/portfolio';
+import { useTranslation } from '@korvane/translations';
+import { RStyleSheet, Typography } from '@korvane/ui-kit';
+import { MoreOutlined } from '@korvane/ui-kit/icons/MoreOutlined';
+import { Logger } from '@korvane/utils';
+import { memo } from 'react';
+import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
+import { useLocale } from '../../store/selectors/settings';
+import { TEST_IDS } from '../../test-ids';
+import { SvgContainer } from '../../ui-kit/SvgContainer';
+import { PortfolioSensitiveInfo } from '../SensitiveInfo';
+import { Description } from './Description';
+import { getTransactionAmount } from './descriptions';
+import { TransactionTag } from './TransactionTag';
+import { isTransactionType } from './transaction-types';
+import { useOpenTransaction } from './use-open-transaction';
+
+type Required = 'transaction_type' | 'timestamp' | 'isin' | 'instrument';
+
+type Props = Pick<TransactionFragment, Required> &
+  Partial<Omit<TransactionFragment, Required | 'price' | 'units'>> & {
+    price?: number | null;
+    units?: number | null;
+    /** Of a split. */
+    ratio?: number;
+    /** Of its section. */
+    last?: boolean;
+    /** Neither a preview nor a disabled row can be opened. */
+    preview?: boolean;
+    disabled?: boolean;
+    classes?: { timestamp?: StyleProp<ViewStyle> };
+  };
+
+/** A row of a list: when it was, what happened and what it came to. */
+export const Transaction = memo(({ last, preview, disabled, classes, ...transaction }: Props) => {
+  const { i18n, t } = useTranslation();
+  const locale = useLocale();
+  const open = useOpenTransaction(transaction);
+
+  const { instrument, price = 0, ratio = 1, timestamp, units = 0 } = transaction;
+  const { price_currency: currency, transaction_type: type } = transaction;
+  if (!isTransactionType(type)) {
+    Logger.warn(`Unsupported transaction type: ${type}`);
+    return null;
+  }
+  const name = getInstrumentName(instrument, transaction.security_name);
+  const amount = { ratio, price, units, type, currency, locale: i18n.language };
+  // It may stand in something that takes the press, which a button would keep, even a disabled one.
+  const isFixed = preview || disabled;
+  const Row = isFixed ? View : Pressable;
+  const press = !isFixed && { onPress: open, role: 'button' as const };
+
+  return (
+    <Row
+      aria-label={`${name}, ${t(TRANSACTIONS_DICTIONARY[type].i18nKey)}`}
+      {...press}
+      style={[styles.row, last && styles.last]}
+      testID={TEST_IDS.TRANSACTIONS.TRANSACTION}
+    >
+      <View style={[styles.when, classes?.timestamp]}>
+        <Typography.Numeric size="small">{getTransactionDay(timestamp)}</Typography.Numeric>
+        <TransactionTag style={styles.tag} type={type} />
+      </View>
+      <View style={styles.what}>
+        <View style={styles.line}>
+          <Typography.Headline numberOfLines={1} size="medium" style={styles.name}>
+            {name}
+          </Typography.Headline>
+          <PortfolioSensitiveInfo sensitive>
+            <Typography.Numeric adjustsFontSizeToFit numberOfLines={1} size="small">
+              {getTransactionAmount(amount)}
+            </Typography.Numeric>
+          </PortfolioSensitiveInfo>
+          {!preview && (
+            <SvgContainer size={20} style={styles.more}>
+              <MoreOutlined />
+            </SvgContainer>
+          )}
+        </View>
+        <PortfolioSensitiveInfo sensitive>
+          <Description
+            category={instrument?.category}
+            locale={locale}
+            price={price}
+            priceCurrency={currency}
+            timestamp={timestamp}
+            transaction_type={type}
+            units={units}
+          />
+        </PortfolioSensitiveInfo>
+      </View>
+    </Row>
+  );
+});
+
+const styles = RStyleSheet.create({
+  row: { flexDirection: 'row', gap: 24 },
+  last: { marginBottom: 8 },
+  // The day stands on the line of the name.
+  when: { alignItems: 'center', marginTop: 3 },
+  tag: { marginTop: 2 },
+  what: { flex: 1, gap: 5 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  name: { flex: 1 },
+  more: { transform: [{ rotate: '90deg' }] },
+});

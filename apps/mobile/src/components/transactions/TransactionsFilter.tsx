@@ -1,0 +1,66 @@
+import { TRANSACTION_FILTERS } from '@korvane/portfolio';
+import { useTranslation } from '@korvane/translations';
+import { RStyleSheet, Touchable } from '@korvane/ui-kit';
+import { Dimensions } from 'react-native';
+import { HeaderRight } from '../../navigation/headers';
+import { TEST_IDS } from '../../test-ids';
+import { BottomSheet } from '../../ui-kit/BottomSheet/BottomSheet';
+import { BottomSheetFlatList } from '../../ui-kit/BottomSheet/BottomSheetFlatList';
+import { SHEET_PADDING_BOTTOM } from '../../ui-kit/BottomSheet/ContentWrapper';
+import { useBottomSheetControllers } from '../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
+import { SelectOption } from '../../ui-kit/Select/SelectOption';
+import { SvgContainer } from '../../ui-kit/SvgContainer';
+import { TRANSACTION_FILTER_ICONS, TRANSACTION_TEST_IDS } from './transaction-icons';
+import { usePortfolioTransactionFilter } from './use-transaction-filter';
+
+/** A button in the screen's header; it shows which type is listed, and opens the choice. */
+export const TransactionsFilter = () => {
+  const { t } = useTranslation();
+  const [isOpen, open, close] = useBottomSheetControllers();
+  const [{ selectedFilter }, { onChange }] = usePortfolioTransactionFilter();
+  const title = t('transactions:filter');
+  return (
+    <>
+      <HeaderRight>
+        <Touchable
+          aria-label={title}
+          onPress={open}
+          role="button"
+          style={styles.button}
+          testID={TEST_IDS.TRANSACTIONS.FILTER}
+        >
+          <SvgContainer>{TRANSACTION_FILTER_ICONS[selectedFilter]}</SvgContainer>
+        </Touchable>
+      </HeaderRight>
+      <BottomSheet onClose={close} open={isOpen} title={title}>
+        <BottomSheetFlatList
+          contentContainerStyle={styles.options}
+          data={TRANSACTION_FILTERS}
+          keyExtractor={({ type }) => type}
+          renderItem={({ item: { i18nKey, type } }) => (
+            <SelectOption
+              icon={TRANSACTION_FILTER_ICONS[type]}
+              onPress={() => {
+                close();
+                onChange(type);
+              }}
+              testID={TRANSACTION_TEST_IDS[type]}
+              text={t(i18nKey)}
+            />
+          )}
+          style={[styles.list, LIST_HEIGHT]}
+        />
+      </BottomSheet>
+    </>
+  );
+};
+
+const LIST_HEIGHT = { height: Dimensions.get('screen').height * 0.75 };
+
+const styles = RStyleSheet.create({
+  // A finger needs more room than the icon.
+  button: { margin: -10, padding: 10, outlineOffset: -8 },
+  // Options scroll out of the screen, not into an empty strip above its end.
+  list: { marginBottom: -SHEET_PADDING_BOTTOM },
+  options: { paddingBottom: SHEET_PADDING_BOTTOM },
+});

@@ -1,0 +1,67 @@
+import { getTransactionMonth, type TransactionRow } from '@korvane/portfolio';
+import { useTranslation } from '@korvane/translations';
+import { createDynamicStyles, Typography } from '@korvane/ui-kit';
+import {
+  SectionList,
+  type SectionListProps,
+  type SectionListRenderItemInfo,
+  View,
+} from 'react-native';
+import { useScrollSettings } from '../../ui-kit/use-scroll-settings';
+import { Transaction } from './Transaction';
+
+interface TransactionsSection {
+  key: string;
+  /** The time of its first row. */
+  title: string;
+  data: TransactionRow[];
+}
+
+type Props = Omit<SectionListProps<TransactionRow, TransactionsSection>, 'renderItem'> &
+  Partial<Pick<SectionListProps<TransactionRow, TransactionsSection>, 'renderItem'>>;
+
+/** Transactions under the months in which they happened. */
+export const TransactionsList = (props: Props) => {
+  const scrollSettings = useScrollSettings();
+  return (
+    <SectionList
+      {...scrollSettings}
+      ItemSeparatorComponent={Separator}
+      keyboardDismissMode="on-drag"
+      keyExtractor={({ id }) => String(id)}
+      renderItem={renderTransaction}
+      renderSectionHeader={renderMonth}
+      {...props}
+    />
+  );
+};
+
+const renderTransaction = ({
+  item,
+  index,
+  section,
+}: SectionListRenderItemInfo<TransactionRow, TransactionsSection>) => (
+  <Transaction {...item} last={index === section.data.length - 1} />
+);
+
+const renderMonth = ({ section }: { section: TransactionsSection }) => (
+  <Month timestamp={section.title} />
+);
+
+const Month = ({ timestamp }: { timestamp: string }) => {
+  const styles = useStyles();
+  const { i18n } = useTranslation();
+  return (
+    <Typography.Headline role="heading" size="medium" style={styles.month}>
+      {getTransactionMonth(timestamp, i18n.language)}
+    </Typography.Headline>
+  );
+};
+
+const Separator = () => <View style={useStyles().separator} />;
+
+const useStyles = createDynamicStyles(({ palette }) => ({
+  // It may stick to the top, over rows that scroll by.
+  month: { paddingVertical: 16, backgroundColor: palette.backgroundBody },
+  separator: { height: 24 },
+}));

@@ -1,0 +1,33 @@
+import { useTranslation } from '@korvane/translations';
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { TEST_IDS } from '../../test-ids';
+import { Search } from '../../ui-kit/Search/Search';
+import type { usePortfolioTransactionSearch } from './use-transaction-search';
+
+type Props = { search: ReturnType<typeof usePortfolioTransactionSearch>; autofocus: boolean };
+
+export const TransactionsSearch = ({ search, autofocus }: Props) => {
+  const [{ value, defaultValue, isSearchDisabled }, { onChange }] = search;
+  const { t } = useTranslation();
+
+  // Who comes back sees what the list was really searched for.
+  const isFocused = useIsFocused();
+  const reset = useEffectEvent(() => onChange(defaultValue));
+  // biome-ignore lint/correctness/useExhaustiveDependencies: coming and going is the occasion.
+  useEffect(() => reset(), [isFocused]);
+
+  return (
+    <Search
+      animatable
+      autoFocus={autofocus}
+      clearable
+      disabled={isSearchDisabled}
+      name="search"
+      onChange={onChange}
+      placeholder={t('shared:search')}
+      testID={TEST_IDS.TRANSACTIONS.SEARCH_FIELD}
+      value={value}
+    />
+  );
+};

@@ -1,0 +1,70 @@
+import { Logger } from '@korvane/utils';
+import { act, renderHook, waitFor } from '@testing-library/react';
+import { connectSandbox, control, Providers } from '../../testing/application';
+import { openList, openPortfolio } from './testing';
+import { usePortfolioTransactionsOverviewContextValue } from './use-portfolio-transactions';
+
+connectSandbox();
+beforeEach(() => void jest.spyOn(Logger, 'error').mockImplementation());
+afterEach(() => jest.restoreAllMocks());
+
+const isNewestFirst = (rows: readonly { timestamp: string }[]) =>
+  rows.every(({ timestamp }, index) => timestamp <= (rows[index - 1]?.timestamp ?? timestamp));
+
+test('the list grows to its end and holds every entry once', async () => {
+  const { list, settle } = await openList(await openPortfolio());
+  const { count } = list.current;
+  expect(list.current.rows.length).toBeLessThan(count);
+  for (let page = 1; page < count / 15 + 1; page += 1) {
+    act(() => list.current.fetchMore());
+    await settle();
+  }
+  const entries = list.current.rows.filter(({ transaction_type: type }) => type !== 'SPLIT');
+  expect(entries).toHaveLength(count);
+  expect(isNewestFirst(list.current.rows)).toBe(true);
+  expect(list.current.sections[0]?.key).toMatch(/^[A-Z][a-z]+ \d{4}$/);
+
+  expect(list.current.empty).toBe(true);
+  act(() => list.current.fetchMore());
+  expect(list.current.loading).toBe(false);
+});
+
+test('what is searched and filtered for holds together, until the list is left', async () => {
+  const uuid = await openPortfolio();
+  const overview = renderHook(() => usePortfolioTransactionsOverviewContextValue(uuid), {
+    wrapper: Providers,
+  }).result;
+  const { list, unmount } = await openList(uuid);
+  const newest = overview.current.list;
+
+  // The answer to the first choice comes when the second has been made.
+  await control('answers', { operation: 'getDashboardTransactions', kind: 'delay', ms: 600 });
+  act(() => list.current.choose('BUYING'));
+  expect(list.current.selectedFilter).toBe('BUYING');
+  act(() => list.current.type(' appl '));
+  await waitFor(() => expect(list.current).toMatchObject({ search: ' appl ', filter: 'BUYING' }));
+  expect(new Set(list.current.rows.map(({ isin }) => isin))).toEqual(new Set(['US0378331005']));
+  expect(list.current.rows.map(({ transaction_type: type }) => type)).toEqual(['BUYING', 'BUYING']);
+
+  act(() => list.current.type('nobody'));
+  await waitFor(() => expect(list.current).toMatchObject({ search: 'nobody', rows: [] }));
+  expect(overview.current.list).toBe(newest);
+
+  unmount();
+  await waitFor(() => expect(overview.current).toMatchObject({ search: '', filter: 'all' }));
+  expect(overview.current.list).toHaveLength(newest.length);
+});
+
+test('a page that did not come can be asked for again', async () => {
+  const { list, settle } = await openList(await openPortfolio());
+  const { length } = list.current.rows;
+  await control('answers', { operation: 'getDashboardTransactions', kind: 'network' });
+  act(() => list.current.fetchMore());
+  await settle();
+  expect(list.current.rows).toHaveLength(length);
+
+  act(() => list.current.retry?.());
+  await settle();
+  expect(list.current.rows.length).toBeGreaterThan(length);
+  expect(list.current.retry).toBeUndefined();
+});

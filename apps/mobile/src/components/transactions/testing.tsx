@@ -1,0 +1,49 @@
+import { getBaseDashboard, getDashboards, prefetchDashboards } from '@korvane/portfolio';
+import { act, renderHook, waitFor } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import { Providers, queryClient, signIn, store } from '../../testing/application';
+import { TransactionsContext, useTransactionsContext } from './transactions-context';
+import { usePortfolioTransactionsContextValue } from './use-portfolio-transactions';
+import { usePortfolioTransactionFilter } from './use-transaction-filter';
+import { usePortfolioTransactionList } from './use-transaction-list';
+import { usePortfolioTransactionSearch } from './use-transaction-search';
+
+/** Signs in and loads a portfolio, as its page does; the answer names it. */
+export const openPortfolio = async (name = 'Long-term') => {
+  await signIn('demo@example.com');
+  await prefetchDashboards(queryClient);
+  const uuid = getDashboards(queryClient).find((other) => other.name === name)?.uuid ?? '';
+  await act(() => store.dispatch(getBaseDashboard({ uuid })));
+  return uuid;
+};
+
+const useWholeList = () => {
+  const [page, actions] = usePortfolioTransactionList(false);
+  const [search, { onChange: type }] = usePortfolioTransactionSearch();
+  const [{ selectedFilter }, { onChange: choose }] = usePortfolioTransactionFilter();
+  const { count, empty } = useTransactionsContext();
+  const rows = page.sections.flatMap(({ data }) => data);
+  return { ...page, ...actions, ...search, selectedFilter, type, choose, rows, count, empty };
+};
+
+type Props = { uuid: string; children: ReactNode };
+
+const PortfolioTransactions = ({ uuid, children }: Props) => (
+  <TransactionsContext value={usePortfolioTransactionsContextValue(uuid)}>
+    {children}
+  </TransactionsContext>
+);
+
+/** Everything that the screen with the whole list has to draw and to offer. */
+export const openList = async (uuid: string) => {
+  const { result, unmount } = renderHook(useWholeList, {
+    wrapper: ({ children }) => (
+      <Providers>
+        <PortfolioTransactions uuid={uuid}>{children}</PortfolioTransactions>
+      </Providers>
+    ),
+  });
+  const settle = () => waitFor(() => expect(result.current.loading).toBe(false));
+  await settle();
+  return { list: result, settle, unmount };
+};

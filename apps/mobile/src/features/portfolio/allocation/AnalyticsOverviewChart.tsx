@@ -1,0 +1,68 @@
+import {
+  type AllocationGroup,
+  DashboardFields,
+  useDashboard,
+  usePortfolioContext,
+} from '@korvane/portfolio';
+import { isAbsoluteReturn } from '@korvane/settings';
+import { useTranslation } from '@korvane/translations';
+import { formatNumber, formatPercent } from '@korvane/utils';
+import { AnalyticsChart } from '../../../components/chart/donut/AnalyticsChart';
+import {
+  getChartSectorsByCategories,
+  getChartSectorsByPositions,
+} from '../../../components/chart/donut/slices';
+import { useCurrency } from '../../../store/selectors/settings';
+
+type Props = {
+  data: readonly AllocationGroup[];
+  /** Its positions are the slices, else the groups are. */
+  openedSection: number;
+  /** The slice that is told about. */
+  highlightedSection: number;
+  onSlicePress: (index: number) => void;
+  onBackgroundClick: () => void;
+};
+
+/** The groups of a portfolio, or the positions of one group. */
+export const AnalyticsOverviewChart = ({
+  data,
+  openedSection,
+  highlightedSection,
+  ...presses
+}: Props) => {
+  const { t, i18n } = useTranslation();
+  const currency = useCurrency();
+  const { returnType, uuid } = usePortfolioContext();
+  const total = useDashboard(uuid, DashboardFields.TOTAL);
+  const isSensitive = isAbsoluteReturn(returnType);
+  const group = data[openedSection];
+  const slices = group?.positions ?? data;
+  const slice = slices[highlightedSection];
+
+  const locale = i18n.language;
+  const whole = t('dashboard:portfolio');
+  const getTitle = (part: { ratio: number; total: number }) =>
+    isSensitive
+      ? formatNumber(part.total, { currency, locale })
+      : formatPercent(part.ratio, { locale });
+  const getText = () => {
+    if (slice) return { part: slice, of: group?.name ?? whole };
+    return group && { part: group, of: whole };
+  };
+  const text = getText();
+
+  return (
+    <AnalyticsChart
+      {...presses}
+      activeSlice={highlightedSection}
+      description={
+        text ? t('dashboard:of_value', { name: text.of }) : t('dashboard:portfolio_value')
+      }
+      half
+      isSensitive={isSensitive}
+      sections={getChartSectorsByPositions(group?.positions) ?? getChartSectorsByCategories(data)}
+      title={getTitle(text?.part ?? { ratio: 1, total })}
+    />
+  );
+};

@@ -1,0 +1,97 @@
+import {
+  type DashboardBreakdownType,
+  isSharedDashboard,
+  useDashboardBreakdown,
+} from '@korvane/portfolio';
+import { useTranslation } from '@korvane/translations';
+import { RStyleSheet } from '@korvane/ui-kit';
+import { useIsFocused } from '@react-navigation/native';
+import { View } from 'react-native';
+import { PortfolioContextProviderMobile } from '../../../components/PortfolioContextProviderMobile';
+import { ReturnSwitcher } from '../../../components/returns/ReturnSwitcher';
+import { ShareButton } from '../../../components/share/ShareButton';
+import { HeaderRight } from '../../../navigation/headers';
+import { makeScreen } from '../../../navigation/make-screen';
+import type { ROUTE } from '../../../navigation/route';
+import { TEST_IDS } from '../../../test-ids';
+import { Page } from '../../../ui-kit/Page';
+import { TabView } from '../../../ui-kit/TabView/TabView';
+import { TextWidthTabBar } from '../../../ui-kit/TabView/TextWidthTabBar';
+import { useShownTab } from '../../../ui-kit/TabView/use-shown-tab';
+import { useDashboardSubscription } from '../use-dashboard-subscription';
+import { BaseAnalyticsTab } from './BaseAnalyticsTab';
+import { PositionsAnalyticsTab } from './PositionsAnalyticsTab';
+
+declare module '../../../navigation/route-params' {
+  interface RouteParams {
+    [ROUTE.SHARED_ROUTES.DASHBOARD.ANALYTICS]: Props;
+  }
+}
+
+type Props = {
+  uuid: string;
+  initialTab?: DashboardBreakdownType;
+  /** The kind of instruments that is opened, by its place. */
+  selected?: number;
+};
+
+/** What a portfolio consists of, seen from every side. */
+const PortfolioAnalytics = ({ uuid, initialTab = 'positions', selected }: Props) => {
+  const { t } = useTranslation();
+  const { breakdown } = useDashboardBreakdown(uuid);
+  const showTab = useShownTab(initialTab);
+  useDashboardSubscription(uuid, useIsFocused());
+
+  const isShared = isSharedDashboard(uuid);
+  const routes = Object.values(breakdown ?? {}).map((view) => ({
+    key: view.id,
+    title: view.type === 'flat' ? t('dashboard:all_positions') : view.name,
+    testID: `${TEST_IDS.PORTFOLIO_SCREEN.ANALYTICS.TAB}_${view.id.toUpperCase()}`,
+    view,
+  }));
+  return (
+    <Page hasNavigation>
+      {!isShared && (
+        <HeaderRight>
+          <ShareButton
+            name="analytics"
+            testID={TEST_IDS.DASHBOARD.SHARE_ANALYTICS_BUTTON}
+            uuid={uuid}
+          />
+        </HeaderRight>
+      )}
+      <PortfolioContextProviderMobile shared={isShared} uuid={uuid}>
+        {routes.length > 0 && (
+          <TabView
+            {...showTab(routes)}
+            renderScene={({ route: { view } }) => (
+              <>
+                <View style={styles.switcher}>
+                  <ReturnSwitcher />
+                </View>
+                {view.type === 'flat' ? (
+                  <PositionsAnalyticsTab data={view.positions} />
+                ) : (
+                  <BaseAnalyticsTab
+                    data={view.groups}
+                    defaultSection={view.id === 'types' ? selected : undefined}
+                  />
+                )}
+              </>
+            )}
+            TabBarComponent={TextWidthTabBar}
+            testID={TEST_IDS.TABVIEW.ANALYTICS}
+          />
+        )}
+      </PortfolioContextProviderMobile>
+    </Page>
+  );
+};
+
+export const PortfolioAnalyticsScreen = makeScreen(PortfolioAnalytics, {
+  safeAreaProps: { skip: true },
+});
+
+const styles = RStyleSheet.create({
+  switcher: { alignItems: 'flex-end', marginTop: 20, paddingHorizontal: 16 },
+});

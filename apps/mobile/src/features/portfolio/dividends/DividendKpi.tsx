@@ -1,0 +1,68 @@
+import { useIsLoggedIn } from '@korvane/auth';
+import { createDynamicStyles, Touchable, Typography, useTheme } from '@korvane/ui-kit';
+import { InfoOutlined } from '@korvane/ui-kit/icons/InfoOutlined';
+import { View } from 'react-native';
+import { useAuthPermission } from '../../../components/GuestSheet/use-auth-permission';
+import { BottomSheet } from '../../../ui-kit/BottomSheet/BottomSheet';
+import { useBottomSheetControllers } from '../../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
+import { SvgContainer } from '../../../ui-kit/SvgContainer';
+
+type Props = {
+  title: string;
+  value: string | null;
+  /** Why there is no value. */
+  infoText?: string;
+  /** It stands on a card of its own. */
+  styled?: boolean;
+  testID?: string;
+};
+
+/** A key figure. A guest who wants to know more is asked to sign in. */
+export const DividendKpi = ({ title, value, infoText, styled = false, testID }: Props) => {
+  const { palette } = useTheme();
+  const styles = useStyles();
+  const [isOpen, open, close] = useBottomSheetControllers();
+  const press = useAuthPermission(open);
+  const hasInfo = value === null && Boolean(infoText);
+  const isPressable = !useIsLoggedIn() || hasInfo;
+  const size = styled ? 'large' : 'medium';
+
+  const figure = (
+    <View style={styled ? styles.column : styles.line}>
+      <Typography color="secondary" size={size}>
+        {title}
+      </Typography>
+      <Typography color={styled ? 'primary' : 'secondary'} size={size}>
+        {value ?? '—'}
+      </Typography>
+      {hasInfo && (
+        <SvgContainer color={palette.textSecondary} size={20}>
+          <InfoOutlined />
+        </SvgContainer>
+      )}
+    </View>
+  );
+  return (
+    <View style={styled && styles.card} testID={testID}>
+      {isPressable ? (
+        <Touchable accessibilityRole="button" activeOpacity={1} onPress={press}>
+          {figure}
+        </Touchable>
+      ) : (
+        figure
+      )}
+      {hasInfo && (
+        <BottomSheet onClose={close} open={isOpen} title={title}>
+          <Typography>{infoText}</Typography>
+        </BottomSheet>
+      )}
+    </View>
+  );
+};
+
+const useStyles = createDynamicStyles(({ palette }) => ({
+  card: { flex: 1, padding: 8, borderRadius: 8, backgroundColor: palette.dividendsKpiBackground },
+  line: { flexDirection: 'row', alignItems: 'center', columnGap: 8 },
+  // Beside its title, the figure would change lines as it grows longer and shorter.
+  column: { gap: 2 },
+}));

@@ -1,0 +1,153 @@
+import { type DividendsInsights, type DividendsKpis, getFormattedValue } from '@korvane/dividends';
+import { useTranslation } from '@korvane/translations';
+import { px2dp, RStyleSheet, Typography } from '@korvane/ui-kit';
+import { TimeseriesPeriod } from '@korvane/utils';
+import { useRef } from 'react';
+import { SectionList, useWindowDimensions, View } from 'react-native';
+import { AverageChartWithScroll } from '../../../components/dividends/AverageChartWithScroll';
+import type {
+  DividendsChartGroup,
+  DividendsChartItem,
+} from '../../../components/dividends/chart-group';
+import { PortfolioSensitiveInfo } from '../../../components/SensitiveInfo';
+import { TEST_IDS } from '../../../test-ids';
+import { Divider } from '../../../ui-kit/Divider';
+import { useScrollSettings } from '../../../ui-kit/use-scroll-settings';
+import { DividendKpi } from './DividendKpi';
+import { DividendsTabFooter } from './DividendsTabFooter';
+import {
+  DividendsTabSectionHeader,
+  DividendsTabSectionItem,
+  SECTION_HEADER_HEIGHT,
+  SECTION_ITEM_HEIGHT,
+} from './DividendsTabSection';
+import {
+  type GetInstrumentInfo,
+  isAlltimeRoute,
+  toDividendsChartData,
+} from './to-dividends-chart-data';
+
+/** With less, what stays in place leaves the list the room of a single row. */
+const LEAST_HEIGHT = px2dp(730);
+
+type Props = {
+  dividendsInsights: DividendsInsights;
+  getInstrumentInfoByIsin: GetInstrumentInfo;
+  kpis: DividendsKpis;
+  /** A year, or all time. */
+  route: string;
+};
+
+type Section = Pick<DividendsChartGroup, 'amount' | 'growth'> & {
+  title: string;
+  data: DividendsChartItem[];
+};
+
+/** All years, or the months of one: as a chart, as a list, and what they come to. */
+export const DividendsTab = ({
+  dividendsInsights,
+  getInstrumentInfoByIsin,
+  kpis,
+  route,
+}: Props) => {
+  const { t, i18n } = useTranslation();
+  const scrollSettings = useScrollSettings();
+  const list = useRef<SectionList<DividendsChartItem, Section>>(null);
+  const isAlltime = isAlltimeRoute(route);
+  const groups = toDividendsChartData({
+    dividendsInsights,
+    getInstrumentInfoByIsin,
+    route,
+    language: i18n.language,
+  });
+  const sections = groups
+    .filter(({ dividends }) => dividends.length > 0)
+    .map(({ group, dividends, amount, growth }) => ({
+      title: group,
+      data: dividends,
+      amount,
+      growth,
+    }))
+    .reverse();
+  const isShort = useWindowDimensions().height < LEAST_HEIGHT;
+  const footer = (
+    <View style={isShort && styles.listed}>
+      <Divider />
+      <DividendsTabFooter dividendsInsights={dividendsInsights} kpis={kpis} route={route} />
+    </View>
+  );
+
+  return (
+    <>
+      <AverageChartWithScroll
+        AverageWrapper={PortfolioSensitiveInfo}
+        data={groups}
+        listRef={list}
+        period={isAlltime ? TimeseriesPeriod.ALLTIME : TimeseriesPeriod.YEAR}
+        sectionMarkers={sections.map(({ title }) => title)}
+      >
+        {isAlltime && (
+          <DividendKpi
+            infoText={t('dashboard:noCAGRExplanation')}
+            testID={TEST_IDS.PORTFOLIO_DIVIDENDS_SCREEN.PORTFOLIO_KPI_CAGR}
+            title={t('dashboard:cagr')}
+            value={getFormattedValue(kpis.cagr, i18n.language)}
+          />
+        )}
+      </AverageChartWithScroll>
+      <View style={styles.headings}>
+        <Typography.Headline color="secondary" size="small">
+          {t(isAlltime ? 'tools:year_long' : 'tools:month_long')}
+        </Typography.Headline>
+        <Typography.Headline color="secondary" size="small">
+          {t('dashboard:growth')}
+        </Typography.Headline>
+      </View>
+      <SectionList
+        {...scrollSettings}
+        contentContainerStyle={styles.list}
+        getItemLayout={getItemLayout}
+        ListFooterComponent={isShort ? footer : undefined}
+        keyExtractor={({ name, pay_date }, index) => `${name} - ${pay_date}-${index}`}
+        ref={list}
+        renderItem={({ item }) => <DividendsTabSectionItem {...item} hideSubtitleRow={isAlltime} />}
+        renderSectionHeader={({ section }) => <DividendsTabSectionHeader {...section} />}
+        sections={sections}
+        stickySectionHeadersEnabled
+        style={styles.frame}
+      />
+      {!isShort && footer}
+    </>
+  );
+};
+
+/** The list counts the header of a section, its rows, and a footer that it doesn't have here. */
+const getItemLayout = (sections: readonly Section[] | null, index: number) => {
+  let [offset, place] = [0, index];
+  for (const { data } of sections ?? []) {
+    if (place === 0) return { index, offset, length: SECTION_HEADER_HEIGHT };
+    offset += SECTION_HEADER_HEIGHT;
+    if (place <= data.length) {
+      const length = SECTION_ITEM_HEIGHT;
+      return { index, offset: offset + (place - 1) * length, length };
+    }
+    offset += data.length * SECTION_ITEM_HEIGHT;
+    if (place === data.length + 1) break;
+    place -= data.length + 2;
+  }
+  return { index, offset, length: 0 };
+};
+
+const styles = RStyleSheet.create({
+  headings: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    marginTop: 9,
+    paddingHorizontal: 16,
+    paddingVertical: 9,
+  },
+  frame: { flex: 1 },
+  list: { paddingHorizontal: 16 },
+  // The footer has margins of its own.
+  listed: { marginHorizontal: -16 },
+});

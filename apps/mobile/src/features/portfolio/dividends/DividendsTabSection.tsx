@@ -1,0 +1,158 @@
+import { DividendType } from '@korvane/dividends';
+import { useTranslation } from '@korvane/translations';
+import { createDynamicStyles, px2dp, Typography, useTheme } from '@korvane/ui-kit';
+import { CalendarOutlined } from '@korvane/ui-kit/icons/CalendarOutlined';
+import { dayjs, formatNumber } from '@korvane/utils';
+import { View } from 'react-native';
+import { Badge } from '../../../components/dividends/Badge';
+import type {
+  DividendsChartGroup,
+  DividendsChartItem,
+} from '../../../components/dividends/chart-group';
+import { InfoHelper } from '../../../components/InfoHelper';
+import { SecurityLogo } from '../../../components/Instrument/SecurityLogo';
+import { useLogo } from '../../../components/Instrument/use-instrument';
+import { PortfolioSensitiveInfo } from '../../../components/SensitiveInfo';
+import { useCurrency } from '../../../store/selectors/settings';
+import { TEST_IDS } from '../../../test-ids';
+import { SmartlookSensitive } from '../../../ui-kit/SmartlookSensitive';
+import { SvgContainer } from '../../../ui-kit/SvgContainer';
+import { DividendRelativeValue, DividendTotalValue } from './Figures';
+
+/** All are equally high, so that the list can jump to any of them. */
+export const SECTION_HEADER_HEIGHT = px2dp(52);
+export const SECTION_ITEM_HEIGHT = px2dp(58);
+
+/** Between the price of one unit and their number. */
+const TIMES = 'x';
+
+const { TAB_SECTION_HEADER, TAB_SECTION_ITEM } = TEST_IDS.PORTFOLIO_DIVIDENDS_SCREEN;
+
+type HeaderProps = Pick<DividendsChartGroup, 'amount' | 'growth'> & { title: string };
+
+/** A year or a month, and what it brought. */
+export const DividendsTabSectionHeader = ({ title, amount, growth }: HeaderProps) => {
+  const styles = useStyles();
+  return (
+    <View style={styles.header} testID={`${TAB_SECTION_HEADER}_${title}`}>
+      <Typography.Headline role="heading" size="medium">
+        {title}
+      </Typography.Headline>
+      <View style={styles.figures}>
+        <DividendTotalValue amount={amount} size="medium" />
+        <DividendRelativeValue growthRate={growth} />
+      </View>
+    </View>
+  );
+};
+
+type ItemProps = DividendsChartItem & {
+  /** It stands for several payments. */
+  hideSubtitleRow?: boolean;
+};
+
+/** What one instrument pays. */
+export const DividendsTabSectionItem = ({ hideSubtitleRow = false, ...item }: ItemProps) => {
+  const { amount, color, growthRate, logo, logo_dark, name, type } = item;
+  const { t } = useTranslation();
+  const { palette } = useTheme();
+  const styles = useStyles();
+  const source = useLogo(logo, logo_dark);
+  const expected = type === DividendType.PAID ? undefined : type;
+  return (
+    <View style={styles.item} testID={TAB_SECTION_ITEM}>
+      <View style={[styles.dot, { backgroundColor: expected ? color.future : color.paid }]} />
+      <SecurityLogo source={source} style={styles.logo} />
+      <View style={styles.texts}>
+        <View style={styles.line}>
+          <Typography.Headline numberOfLines={1} size="small" style={styles.name}>
+            {name}
+          </Typography.Headline>
+          {expected && (
+            <>
+              <Badge style={styles.badge} type={expected} />
+              <InfoHelper iconColor={palette.textSecondary} title={t(`dashboard:${expected}`)}>
+                {t(`dashboard:${expected}_description`)}
+              </InfoHelper>
+            </>
+          )}
+        </View>
+        {!hideSubtitleRow && <Payment {...item} isExpected={Boolean(expected)} />}
+      </View>
+      <View style={styles.figures}>
+        <DividendTotalValue amount={amount} />
+        <DividendRelativeValue growthRate={growthRate} />
+      </View>
+    </View>
+  );
+};
+
+type PaymentProps = Pick<DividendsChartItem, 'name' | 'pay_date' | 'price' | 'units'> & {
+  isExpected: boolean;
+};
+
+/** When it comes, and for how many units. */
+const Payment = ({ name, pay_date, price, units, isExpected }: PaymentProps) => {
+  const { i18n } = useTranslation();
+  const { palette } = useTheme();
+  const styles = useStyles();
+  const currency = useCurrency();
+  const locale = i18n.language;
+  return (
+    <View
+      style={styles.line}
+      testID={`${TEST_IDS.DIVIDENDS.ALL_PAGE.SECTION_LIST_ITEM_DATA}_${name}`}
+    >
+      {isExpected && pay_date && (
+        <>
+          <SvgContainer color={palette.textSecondary} size={16}>
+            <CalendarOutlined />
+          </SvgContainer>
+          <Typography color="secondary" size="medium">
+            {dayjs(pay_date).format('DD.MMM,')}
+          </Typography>
+        </>
+      )}
+      <SmartlookSensitive style={styles.price}>
+        <Typography
+          adjustsFontSizeToFit
+          color="secondary"
+          numberOfLines={1}
+          size="medium"
+          weight="bold"
+        >
+          {formatNumber(price, { currency, locale })}
+        </Typography>
+      </SmartlookSensitive>
+      <Typography color="secondary" size="medium">
+        {TIMES}
+      </Typography>
+      <PortfolioSensitiveInfo sensitive width={30}>
+        <Typography color="secondary" size="medium">
+          {formatNumber(units, { locale })}
+        </Typography>
+      </PortfolioSensitiveInfo>
+    </View>
+  );
+};
+
+const useStyles = createDynamicStyles(({ palette }) => ({
+  // It sticks to the top, over rows that scroll by.
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: 52,
+    backgroundColor: palette.backgroundBody,
+  },
+  item: { flexDirection: 'row', alignItems: 'center', height: 58, gap: 10 },
+  dot: { width: 10, height: 10, borderRadius: 5 },
+  logo: { width: 32, height: 32 },
+  texts: { flex: 1 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  name: { flexShrink: 1 },
+  badge: { marginBottom: 0 },
+  // The longest part of its line gives way to the figures beside it.
+  price: { flexShrink: 1 },
+  figures: { alignItems: 'flex-end', gap: 4 },
+}));

@@ -1,0 +1,139 @@
+import {
+  type DividendsInsights,
+  useDashboardDividendsInsights,
+  useDashboardDividendsKpis,
+} from '@korvane/dividends';
+import {
+  DashboardFields,
+  isSharedDashboard,
+  useDashboard,
+  useDashboards,
+} from '@korvane/portfolio';
+import { useTranslation } from '@korvane/translations';
+import { Typography } from '@korvane/ui-kit';
+import { runAfterInteractions, TimeseriesPeriod } from '@korvane/utils';
+import { useEffect, useState } from 'react';
+import { PortfolioContextProviderMobile } from '../../../components/PortfolioContextProviderMobile';
+import { ShareButton } from '../../../components/share/ShareButton';
+import { ErrorFallback } from '../../../navigation/ErrorFallback';
+import { HeaderRight } from '../../../navigation/headers';
+import { makeScreen } from '../../../navigation/make-screen';
+import { ROUTE } from '../../../navigation/route';
+import { navigate } from '../../../navigation/service';
+import { useCurrency } from '../../../store/selectors/settings';
+import { TEST_IDS } from '../../../test-ids';
+import { Page } from '../../../ui-kit/Page';
+import { TabView } from '../../../ui-kit/TabView/TabView';
+import { TextWidthTabBar } from '../../../ui-kit/TabView/TextWidthTabBar';
+import { useShownTab } from '../../../ui-kit/TabView/use-shown-tab';
+import { useDailyFigures } from '../performance/use-daily-figures';
+import { DividendsTab } from './DividendsTab';
+import { PortfolioDividendsSkeleton } from './PortfolioDividendsSkeleton';
+import { useInstrumentInfo } from './use-instrument-info';
+
+declare module '../../../navigation/route-params' {
+  interface RouteParams {
+    [ROUTE.SHARED_ROUTES.DASHBOARD.DIVIDENDS]: Props;
+  }
+}
+
+type Props = {
+  /** Of a portfolio, or the code under which somebody shared it. */
+  uuid: string;
+};
+
+/** What a portfolio has received and is going to receive, in all years and in each. */
+const PortfolioDividends = ({ uuid }: Props) => {
+  const isShared = isSharedDashboard(uuid);
+  const [, { isSample }] = useDashboards();
+  const hasReceived = useDashboard(uuid, DashboardFields.DIVIDENDS_RECEIVED) > 0;
+  const showPictures = () => navigate(ROUTE.SHARED_ROUTES.DASHBOARD.SHARE_DIVIDENDS, { uuid });
+  useDailyFigures(uuid);
+  return (
+    <Page hasNavigation testID={TEST_IDS.SCREENS.PORTFOLIO_DIVIDENDS_SCREEN}>
+      <PortfolioContextProviderMobile shared={isShared} uuid={uuid}>
+        {!isShared && (
+          <HeaderRight>
+            <ShareButton
+              name="dividends"
+              onPress={hasReceived && !isSample ? showPictures : undefined}
+              testID={TEST_IDS.DASHBOARD.SHARE_DIVIDENDS_BUTTON}
+              uuid={uuid}
+            />
+          </HeaderRight>
+        )}
+        <Content uuid={uuid} />
+      </PortfolioContextProviderMobile>
+    </Page>
+  );
+};
+
+const Content = ({ uuid }: Props) => {
+  const { t } = useTranslation();
+  const showTab = useShownTab(TimeseriesPeriod.ALLTIME);
+  const currency = useCurrency();
+  const isOpen = useIsOpen();
+  const { dividends, dividendsInsights, error, initialLoading, refetch } =
+    useDashboardDividendsInsights({
+      currency,
+      fetchPolicy: 'cache-first',
+      // The screen slides in first.
+      skipCalculations: !isOpen,
+      skipYields: true,
+      uuid,
+    });
+  const kpis = useDashboardDividendsKpis({
+    currency,
+    portfolioValue: useDashboard(uuid, DashboardFields.TOTAL),
+    unrealized: useDashboard(uuid, DashboardFields.MAX_UNREALIZED_PURCHASE_PRICE),
+    uuid,
+  });
+  const getInstrumentInfoByIsin = useInstrumentInfo(uuid, dividends);
+
+  if (error && dividends.length === 0) return <ErrorFallback onReload={refetch} />;
+  if (initialLoading || !isOpen) return <PortfolioDividendsSkeleton />;
+  if (!dividendsInsights) {
+    return <ErrorFallback text={t('transactions:no_dividend_securities')} withReload={false} />;
+  }
+  const routes = getTabs(dividendsInsights).map((key) => ({
+    key,
+    title: key === TimeseriesPeriod.ALLTIME ? t('tools:alltime') : key,
+  }));
+  return (
+    <TabView
+      {...showTab(routes)}
+      renderLabel={({ route, color }) => (
+        <Typography.Headline size="medium" style={{ color }}>
+          {route.title}
+        </Typography.Headline>
+      )}
+      renderScene={({ route }) => (
+        <DividendsTab
+          dividendsInsights={dividendsInsights}
+          getInstrumentInfoByIsin={getInstrumentInfoByIsin}
+          kpis={kpis}
+          route={route.key}
+        />
+      )}
+      TabBarComponent={TextWidthTabBar}
+      testID={TEST_IDS.TABVIEW.TRANSACTION}
+    />
+  );
+};
+
+/** All time and each year with dividends, the newest first. */
+const getTabs = ({ alltime }: DividendsInsights) => {
+  const years = Object.entries(alltime.byYear).filter(([, { dividends }]) => dividends.length > 0);
+  return [TimeseriesPeriod.ALLTIME, ...years.map(([year]) => year).reverse()];
+};
+
+/** Whether the way here is over. */
+const useIsOpen = () => {
+  const [isOpen, setOpen] = useState(false);
+  useEffect(() => runAfterInteractions(() => setOpen(true)), []);
+  return isOpen;
+};
+
+export const PortfolioDividendsScreen = makeScreen(PortfolioDividends, {
+  safeAreaProps: { skip: true },
+});

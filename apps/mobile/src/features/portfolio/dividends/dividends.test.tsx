@@ -1,0 +1,80 @@
+import { setCoveredByUser } from '@korvane/portfolio';
+import { act, fireEvent, render, screen, within } from '@testing-library/react';
+import { PortfolioContextProviderMobile } from '../../../components/PortfolioContextProviderMobile';
+import { openPortfolio } from '../../../components/transactions/testing';
+import { connectSandbox, control, Providers, Screens, store } from '../../../testing/application';
+import { PortfolioDividends } from './PortfolioDividends';
+import { PortfolioDividendsScreen } from './PortfolioDividendsScreen';
+
+connectSandbox();
+
+/** A portfolio's page, from which a button leads to the screen. */
+const Preview = ({ route }: { route?: { params?: { uuid?: string } } }) => (
+  <PortfolioContextProviderMobile uuid={route?.params?.uuid}>
+    <PortfolioDividends />
+  </PortfolioContextProviderMobile>
+);
+
+const open = async (initialRouteName = 'PREVIEW') => {
+  const initialParams = { uuid: await openPortfolio() };
+  const screens = [
+    { name: 'PREVIEW', component: Preview, initialParams },
+    { name: 'PORTFOLIO_DIVIDENDS', component: PortfolioDividendsScreen, initialParams },
+  ];
+  render(<Screens initialRouteName={initialRouteName} screens={screens} />, { wrapper: Providers });
+  return initialParams.uuid;
+};
+
+const showMore = async () => fireEvent.click(await screen.findByTestId('DIVIDENDS_BUTTON'));
+
+const readAmount = (text: string | null | undefined) =>
+  Number(/€([\d,.]+)/.exec(text ?? '')?.[1]?.replaceAll(',', ''));
+
+/** What a screen reader says of the bars. */
+const readBars = (tab: HTMLElement) =>
+  within(tab)
+    .getAllByLabelText(/: €/)
+    .map((bar) => bar.getAttribute('aria-label') ?? '');
+
+test('months come to their year, years to all, and the list says what the chart does', async () => {
+  await open();
+  await showMore();
+  const alltime = await screen.findByRole('tabpanel');
+  const bars = readBars(alltime);
+  const [year = '', total] =
+    bars
+      .filter((bar) => readAmount(bar) > 0)
+      .at(-2)
+      ?.split(': ') ?? [];
+  const header = await within(alltime).findByTestId(
+    `PORTFOLIO_DIVIDENDS_SCREEN_TAB_SECTION_HEADER_${year}`,
+  );
+  const listed = within(header).getByTestId('DIVIDENDS_TOTAL_VALUE').textContent;
+  expect(readAmount(listed)).toBe(readAmount(total));
+
+  fireEvent.click(screen.getByRole('tab', { name: year }));
+  const months = readBars(await screen.findByRole('tabpanel', { name: year }));
+  expect(months).toHaveLength(12);
+  const sum = months.reduce((all, month) => all + readAmount(month), 0);
+  expect(sum).toBeCloseTo(readAmount(total), 1);
+});
+
+test('hidden amounts are not told to anybody', async () => {
+  const uuid = await open();
+  act(() => void store.dispatch(setCoveredByUser({ uuid, value: true })));
+  expect((await screen.findByTestId('DIVIDENDS_SECTION')).outerHTML).not.toContain('€');
+  await showMore();
+  const alltime = await screen.findByRole('tabpanel');
+  expect(alltime.outerHTML).toContain('Apple');
+  expect(alltime.outerHTML).not.toContain('€');
+});
+
+test.each([
+  ['PREVIEW', 'DIVIDENDS_BUTTON'],
+  ['PORTFOLIO_DIVIDENDS', 'DIVIDENDS_BAR_CHART'],
+])('what %s could not load can be asked for again', async (place, testId) => {
+  await control('answers', { operation: 'getDashboardDividends', kind: 'error', times: 1 });
+  await open(place);
+  fireEvent.click(await screen.findByText('Try again'));
+  expect(await screen.findByTestId(testId)).toBeTruthy();
+});

@@ -1,0 +1,61 @@
+import { useTranslation } from '@korvane/translations';
+import { RStyleSheet, Touchable, useTheme } from '@korvane/ui-kit';
+import { View } from 'react-native';
+import { TEST_IDS } from '../../../test-ids';
+import { BottomSheet } from '../../../ui-kit/BottomSheet/BottomSheet';
+import { useBottomSheetControllers } from '../../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
+import { CheckboxCard } from '../../../ui-kit/CheckboxCard';
+import { SvgContainer } from '../../../ui-kit/SvgContainer';
+import { PERFORMANCE_VIEW_OPTIONS, type PerformanceView } from './performance-view';
+
+type Props = { selected: PerformanceView; onSelect: (view: PerformanceView) => void };
+
+/** Shows which chart is chosen, and lets people choose another. */
+export const PerformanceViewSelect = ({ selected, onSelect }: Props) => {
+  const { t } = useTranslation();
+  const { palette } = useTheme();
+  const [isOpen, open, close] = useBottomSheetControllers();
+  const title = t('dashboard:performance_view_select_title').trim();
+  const Chosen = PERFORMANCE_VIEW_OPTIONS.find(({ value }) => value === selected)?.Icon;
+  return (
+    <>
+      <Touchable
+        accessibilityRole="button"
+        activeOpacity={1}
+        aria-label={title}
+        hitSlop={12}
+        onPress={open}
+        testID={TEST_IDS.PORTFOLIO_PERFORMANCE.VIEW_SELECT}
+      >
+        {Chosen && (
+          <SvgContainer>
+            <Chosen />
+          </SvgContainer>
+        )}
+      </Touchable>
+      <BottomSheet onClose={close} open={isOpen} title={title}>
+        <View style={styles.options}>
+          {PERFORMANCE_VIEW_OPTIONS.map(({ value, Icon, testID }) => (
+            <CheckboxCard
+              key={value}
+              bgFillColor={palette.bottomSheetOptionPickerItem}
+              classes={{ container: { borderColor: palette.bottomSheetOptionPickerItem } }}
+              onChange={() => {
+                onSelect(value);
+                close();
+              }}
+              simpleCheckbox
+              testID={testID}
+              text={t(`dashboard:${value}`)}
+              value={value === selected}
+            >
+              <Icon />
+            </CheckboxCard>
+          ))}
+        </View>
+      </BottomSheet>
+    </>
+  );
+};
+
+const styles = RStyleSheet.create({ options: { gap: 12 } });

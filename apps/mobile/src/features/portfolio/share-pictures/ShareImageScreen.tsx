@@ -1,0 +1,32 @@
+import { useTranslation } from '@korvane/translations';
+import { PicturesToShare } from '../../../components/share/pictures/PicturesToShare';
+import { SharableCardLoader } from '../../../components/share/pictures/SharableCardLoader';
+import { ErrorFallback } from '../../../navigation/ErrorFallback';
+import { type CardType, usePreviews } from './use-previews';
+
+type Props = {
+  /** Of a portfolio, or the name for all as one. */
+  uuid: string;
+  type: CardType;
+};
+
+/** Pictures of a portfolio. */
+export const ShareImageScreen = ({ uuid, type }: Props) => {
+  const { t } = useTranslation();
+  const { list: pictures, loading, reload } = usePreviews({ uuid, type });
+  const getFallback = () => {
+    if (loading) return <SharableCardLoader />;
+    return pictures.length === 0 ? <ErrorFallback onReload={reload} /> : undefined;
+  };
+  return (
+    <PicturesToShare
+      buttonText={t(`dashboard:sharing_${type}_cta`)}
+      fallback={getFallback()}
+      getSharableCard={(_, index) => `${type}_${index + 1}`}
+      pictures={pictures}
+      source={type}
+      title={t(`dashboard:sharing_${type}_title`)}
+      uuid={uuid}
+    />
+  );
+};

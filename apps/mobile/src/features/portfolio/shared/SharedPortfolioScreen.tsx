@@ -1,0 +1,110 @@
+import {
+  DashboardFields,
+  isAggregated,
+  setSharedDashboard,
+  useDashboard,
+} from '@korvane/portfolio';
+import { useTranslation } from '@korvane/translations';
+import { Button } from '@korvane/ui-kit';
+import { useIsFocused } from '@react-navigation/native';
+import { type ReactNode, useLayoutEffect, useState } from 'react';
+import { useDispatch } from 'react-redux';
+import { NotFoundScreen } from '../../../components/NotFoundScreen';
+import { useIsOnline } from '../../../hooks/use-is-online';
+import { useRetryWhenOnline } from '../../../hooks/use-retry-when-online';
+import { HeaderRight } from '../../../navigation/headers';
+import { makeScreen } from '../../../navigation/make-screen';
+import type { ROUTE } from '../../../navigation/route';
+import { Page } from '../../../ui-kit/Page';
+import { Portfolio } from '../page/Portfolio';
+import { SharedPortfolioHeader } from './SharedPortfolioHeader';
+import { SharedPortfolioSkeleton } from './SharedPortfolioSkeleton';
+import { useRenewedSharedPortfolio } from './use-renewed-shared-portfolio';
+import { ViewsCount } from './ViewsCount';
+
+declare module '../../../navigation/route-params' {
+  interface RouteParams {
+    [ROUTE.SHARED_ROUTES.DASHBOARD.SHARED]: Props;
+  }
+}
+
+type Props = { code: string };
+
+/** Somebody's portfolio, for whoever has its code. */
+const SharedPortfolio = ({ code }: Props) =>
+  isOwn(code) ? (
+    <Page hasNavigation>
+      <NotFound />
+    </Page>
+  ) : (
+    <CodedPortfolio code={code} />
+  );
+
+const LONGEST_CODE = 11;
+
+/** Whoever follows a link that names a portfolio of theirs would believe that others see it. */
+const isOwn = (code: string) => isAggregated(code) || code.length > LONGEST_CODE;
+
+const CodedPortfolio = ({ code }: Props) => {
+  const dispatch = useDispatch();
+  const [visited, setVisited] = useState<string>();
+  // Before anything loads: what an earlier visit left may belong to other days, or to nobody now.
+  useLayoutEffect(() => {
+    dispatch(setSharedDashboard(code));
+    setVisited(code);
+  }, [code, dispatch]);
+
+  return (
+    <Page hasNavigation>
+      <HeaderRight>
+        <ViewsCount key={code} uuid={code} />
+      </HeaderRight>
+      {visited === code && <Visit code={code} key={code} />}
+    </Page>
+  );
+};
+
+const Visit = ({ code }: Props) => {
+  const { t } = useTranslation();
+  const isFocused = useIsFocused();
+  const reload = useRenewedSharedPortfolio(code);
+  const isGone = useIsGone(code);
+  useRetryWhenOnline(reload, isGone);
+
+  if (isGone) {
+    return (
+      <NotFound>
+        <Button onPress={reload} size="hero">
+          {t('shared:try_again')}
+        </Button>
+      </NotFound>
+    );
+  }
+  return (
+    <Portfolio
+      header={<SharedPortfolioHeader />}
+      SkeletonComponent={SharedPortfolioSkeleton}
+      shared
+      subscribe={isFocused}
+      uuid={code}
+    />
+  );
+};
+
+const NotFound = ({ children }: { children?: ReactNode }) => {
+  const { t } = useTranslation();
+  const title = t('not_found:title', { type: t('shared:portfolio') });
+  return <NotFoundScreen title={title}>{children}</NotFoundScreen>;
+};
+
+/** Whether it could be seen before and can't any more, for another reason than the network. */
+const useIsGone = (code: string) => {
+  const isLoaded = useDashboard(code, DashboardFields.LOADED);
+  const isFailed = useDashboard(code, DashboardFields.FAILED);
+  const isOnline = useIsOnline();
+  const [wasOnline, setWasOnline] = useState(isOnline);
+  if (!isFailed && wasOnline !== isOnline) setWasOnline(isOnline);
+  return isLoaded && isFailed && wasOnline;
+};
+
+export const SharedPortfolioScreen = makeScreen(SharedPortfolio, { safeAreaProps: { skip: true } });

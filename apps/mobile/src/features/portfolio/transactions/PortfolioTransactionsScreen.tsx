@@ -1,0 +1,47 @@
+import { useCachedDashboard, usePortfolioContext } from '@korvane/portfolio';
+import { useDynamicEffect } from '@korvane/utils';
+import { PortfolioContextProviderMobile } from '../../../components/PortfolioContextProviderMobile';
+import { Transactions } from '../../../components/transactions/Transactions';
+import { TransactionsContext } from '../../../components/transactions/transactions-context';
+import { usePortfolioTransactionsContextValue } from '../../../components/transactions/use-portfolio-transactions';
+import { makeScreen } from '../../../navigation/make-screen';
+import type { ROUTE } from '../../../navigation/route';
+import { useNavigation } from '../../../navigation/use-navigation';
+import { Page } from '../../../ui-kit/Page';
+
+declare module '../../../navigation/route-params' {
+  interface RouteParams {
+    [ROUTE.MAIN.DASHBOARD.TRANSACTIONS]: Props;
+  }
+}
+
+type Props = { uuid: string; autofocus?: boolean };
+
+/** Everything that has happened in a portfolio. */
+export const PortfolioTransactionsScreen = makeScreen(
+  function PortfolioTransactionsScreen({ uuid, autofocus }: Props) {
+    return (
+      <Page hasNavigation hasPadding>
+        <PortfolioContextProviderMobile shared={false} uuid={uuid}>
+          <PortfolioTransactions autofocus={autofocus} />
+        </PortfolioContextProviderMobile>
+      </Page>
+    );
+  },
+  { safeAreaProps: { skip: true } },
+);
+
+const PortfolioTransactions = ({ autofocus }: Pick<Props, 'autofocus'>) => {
+  const { uuid } = usePortfolioContext();
+  const { goBack } = useNavigation();
+  const isKnown = useCachedDashboard(uuid) !== undefined;
+  // The last entry takes its portfolio along.
+  useDynamicEffect(() => {
+    if (!isKnown) goBack();
+  }, [isKnown]);
+  return (
+    <TransactionsContext value={usePortfolioTransactionsContextValue(uuid)}>
+      <Transactions autofocus={autofocus} overview={false} />
+    </TransactionsContext>
+  );
+};

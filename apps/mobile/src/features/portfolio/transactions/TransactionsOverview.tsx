@@ -1,0 +1,34 @@
+import { OVERVIEW_LIMIT, usePortfolioContext } from '@korvane/portfolio';
+import { useTranslation } from '@korvane/translations';
+import { memo } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { SectionAction, SectionHeader } from '../../../components/SectionHeader';
+import { Transactions } from '../../../components/transactions/Transactions';
+import { TransactionsContext } from '../../../components/transactions/transactions-context';
+import { usePortfolioTransactionsOverviewContextValue } from '../../../components/transactions/use-portfolio-transactions';
+import { ROUTE } from '../../../navigation/route';
+import { navigate } from '../../../navigation/service';
+import { TEST_IDS } from '../../../test-ids';
+
+/** The section of a portfolio's page with its newest transactions. */
+export const TransactionsOverview = memo(({ style }: { style?: StyleProp<ViewStyle> }) => {
+  const { t } = useTranslation();
+  const { uuid } = usePortfolioContext();
+  const value = usePortfolioTransactionsOverviewContextValue(uuid);
+  const showAll = value.count > OVERVIEW_LIMIT && (
+    <SectionAction
+      onPress={() => navigate(ROUTE.MAIN.DASHBOARD.TRANSACTIONS, { uuid })}
+      testID={TEST_IDS.TRANSACTIONS.BUTTON}
+    >
+      {t('shared:show_all')}
+    </SectionAction>
+  );
+  return (
+    <View style={style} testID={TEST_IDS.TRANSACTIONS.SECTION}>
+      <SectionHeader title={t('transactions:transactions')} titleEnd={showAll} />
+      <TransactionsContext value={value}>
+        <Transactions overview />
+      </TransactionsContext>
+    </View>
+  );
+});

@@ -1,0 +1,62 @@
+import { useTranslation } from '@korvane/translations';
+import { RStyleSheet, Typography } from '@korvane/ui-kit';
+import { useOneAtATime } from '@korvane/utils';
+import { useState } from 'react';
+import { useMutualProfiles } from '../../../components/people/use-mutual-profiles';
+import { HeaderTitle } from '../../../navigation/headers';
+import { makeScreen } from '../../../navigation/make-screen';
+import type { ROUTE } from '../../../navigation/route';
+import { Page } from '../../../ui-kit/Page';
+import { ProfileSearchView } from './ProfileSearchView';
+
+type Params = { username: string; headerTitle?: string };
+
+declare module '../../../navigation/route-params' {
+  interface RouteParams {
+    [ROUTE.SHARED_ROUTES.PROFILE.MUTUAL_PROFILES_LIST]: Params;
+  }
+}
+
+const limit = 10;
+
+const MutualProfiles = ({ headerTitle = '', username }: Params) => {
+  const [search, setSearch] = useState('');
+  const alone = useOneAtATime();
+  const { data, error, fetchMore, isLoading, refetch } = useMutualProfiles({
+    variables: { search, username, limit },
+  });
+  const profiles = data?.results ?? [];
+  const continueList = async () => {
+    const offset = profiles.length;
+    if (offset < (data?.count ?? 0)) await alone(() => fetchMore({ variables: { limit, offset } }));
+  };
+  return (
+    <Page hasNavigation>
+      <HeaderTitle title={headerTitle} />
+      <ProfileSearchView
+        data={profiles}
+        isFailed={Boolean(error)}
+        isLoading={isLoading}
+        ListHeaderComponent={Heading}
+        onEndReached={continueList}
+        onRetry={() => refetch()}
+        onSearchChange={setSearch}
+        searchValue={search}
+      />
+    </Page>
+  );
+};
+
+const Heading = () => {
+  const { t } = useTranslation('community_deprecated');
+  return (
+    <Typography.Headline color="secondary" size="medium" style={styles.heading}>
+      {t('common_followers')}
+    </Typography.Headline>
+  );
+};
+
+const styles = RStyleSheet.create({ heading: { paddingVertical: 16 } });
+
+/** The followers that somebody has in common with the signed-in person. */
+export const MutualProfilesScreen = makeScreen(MutualProfiles, { safeAreaProps: { skip: true } });

@@ -1,0 +1,44 @@
+import { useTranslation } from '@korvane/translations';
+import { RStyleSheet, Typography } from '@korvane/ui-kit';
+import { View } from 'react-native';
+import { ProfileList } from '../../../components/people/ProfileList';
+import { ProfileListSkeleton } from '../../../components/people/ProfileListSkeleton';
+import { useProfileRecomendations } from '../../../components/people/use-profile-recomendations';
+import { makeScreen } from '../../../navigation/make-screen';
+import { Divider } from '../../../ui-kit/Divider';
+import { Page } from '../../../ui-kit/Page';
+
+const ProfileRecommendations = () => {
+  const { t } = useTranslation('shared');
+  const { data, fetchMoreData, isInitialLoading } = useProfileRecomendations();
+  return (
+    <Page hasNavigation>
+      <Typography.Headline color="secondary" size="medium" style={styles.heading}>
+        {t('suggested_all')}
+      </Typography.Headline>
+      <Divider size={Divider.SIZES.BIG} />
+      {isInitialLoading ? (
+        <View style={styles.skeleton}>
+          <ProfileListSkeleton />
+        </View>
+      ) : (
+        <ProfileList
+          contentContainerStyle={styles.list}
+          data={data}
+          ListEmptyComponent={<Typography>{t('suggested_no_results')}</Typography>}
+          onEndReached={() => fetchMoreData()}
+          showMenu={false}
+        />
+      )}
+    </Page>
+  );
+};
+
+const styles = RStyleSheet.create({
+  heading: { paddingHorizontal: 15, paddingVertical: 10 },
+  skeleton: { flex: 1, paddingTop: 16 },
+  list: { padding: 16, paddingBottom: 0 },
+});
+
+/** Everybody whom one might want to follow. */
+export const ProfileRecommendationsScreen = makeScreen(ProfileRecommendations);

@@ -1,0 +1,48 @@
+import {
+  GET_PROFILES,
+  ProfileSearchListType,
+  useOwnConnectionsFilter,
+  useProfilesQuery,
+} from '@korvane/profile';
+import { useTranslation } from '@korvane/translations';
+import { type ComponentProps, useState } from 'react';
+import { useActivityIndicator } from '../../../components/use-activity-indicator';
+import { Page } from '../../../ui-kit/Page';
+import { ProfileSearchView } from './ProfileSearchView';
+
+type Props = {
+  type: ProfileSearchListType;
+  profileId: number;
+  pageProps?: ComponentProps<typeof Page>;
+};
+
+/** Somebody's followers, or whom they follow. */
+export const ProfileSearch = ({ pageProps, profileId, type }: Props) => {
+  const { t } = useTranslation();
+  const [search, setSearch] = useState('');
+  const filter = useOwnConnectionsFilter({ profileId, listType: type });
+  const [{ profiles }, query] = useProfilesQuery(GET_PROFILES, {
+    variables: { search, [type]: profileId },
+    filter,
+  });
+  const [footer] = useActivityIndicator({
+    loading: query.isFetchingMore,
+    props: { style: { marginTop: 0 } },
+  });
+  const isOfFollowers = type === ProfileSearchListType.FOLLOWED_BY;
+  return (
+    <Page hasNavigation {...pageProps}>
+      <ProfileSearchView
+        data={profiles}
+        emptyText={t(isOfFollowers ? 'profile:no_followers' : 'profile:no_following')}
+        isFailed={Boolean(query.error)}
+        isLoading={query.isLoading}
+        ListFooterComponent={footer ?? undefined}
+        onEndReached={() => query.fetchMore()}
+        onRetry={() => query.refetch()}
+        onSearchChange={setSearch}
+        searchValue={search}
+      />
+    </Page>
+  );
+};

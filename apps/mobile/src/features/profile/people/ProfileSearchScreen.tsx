@@ -1,0 +1,63 @@
+import { ProfileSearchListType } from '@korvane/profile';
+import { useTranslation } from '@korvane/translations';
+import { RStyleSheet, useTheme } from '@korvane/ui-kit';
+import { useState } from 'react';
+import { HeaderTitle } from '../../../navigation/headers';
+import { makeScreen } from '../../../navigation/make-screen';
+import type { ROUTE } from '../../../navigation/route';
+import { TEST_IDS } from '../../../test-ids';
+import { TabView } from '../../../ui-kit/TabView/TabView';
+import { ProfileSearch } from './ProfileSearch';
+
+type Params = {
+  /** A link has it as a text, and nothing else. */
+  profileId: number | string;
+  type?: ProfileSearchListType;
+  username?: string;
+  headerTitle?: string;
+  counts?: { followers_count: number; followees_count: number };
+};
+
+declare module '../../../navigation/route-params' {
+  interface RouteParams {
+    [ROUTE.SHARED_ROUTES.PROFILE.PROFILE_LIST]: Params;
+  }
+}
+
+const { FOLLOWED_BY, FOLLOWS } = ProfileSearchListType;
+const TYPES = [FOLLOWED_BY, FOLLOWS];
+
+const FollowLists = ({ counts, headerTitle, profileId, type = FOLLOWED_BY, username }: Params) => {
+  const { t } = useTranslation('relations');
+  const { palette } = useTheme();
+  const [index, setIndex] = useState(Math.max(TYPES.indexOf(type), 0));
+  const titles = {
+    [FOLLOWED_BY]: `${counts?.followers_count || ''} ${t('followers')}`,
+    [FOLLOWS]: `${counts?.followees_count || ''} ${t('following')}`,
+  };
+  return (
+    <>
+      <HeaderTitle title={headerTitle || username || ''} />
+      <TabView
+        keyboardDismissMode="on-drag"
+        navigationState={{ index, routes: TYPES.map((key) => ({ key, title: titles[key] })) }}
+        onIndexChange={setIndex}
+        renderScene={({ route: { key } }) => (
+          <ProfileSearch profileId={Number(profileId)} type={key} />
+        )}
+        tabBarProps={{
+          scrollEnabled: false,
+          activeColor: palette.linkActive,
+          indicatorStyle: { backgroundColor: palette.linkActive },
+          tabStyle: styles.tab,
+        }}
+        testID={TEST_IDS.TABVIEW.USER_FOLLOWERS}
+      />
+    </>
+  );
+};
+
+const styles = RStyleSheet.create({ tab: { paddingVertical: 16 } });
+
+/** Who follows somebody, and whom they follow. */
+export const ProfileSearchScreen = makeScreen(FollowLists, { safeAreaProps: { skip: true } });

@@ -1,0 +1,87 @@
+import { useTranslation } from '@korvane/translations';
+import { RStyleSheet, Typography } from '@korvane/ui-kit';
+import type { ComponentProps } from 'react';
+import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { LoadFailed } from '../../../components/LoadFailed';
+import { type ListedProfile, ProfileList } from '../../../components/people/ProfileList';
+import { ProfileListSkeleton } from '../../../components/people/ProfileListSkeleton';
+import { Search } from '../../../ui-kit/Search/Search';
+
+type Props<Profile extends ListedProfile> = Omit<
+  ComponentProps<typeof ProfileList<Profile>>,
+  'data' | 'style'
+> & {
+  data: Profile[];
+  isLoading: boolean;
+  /** There was no answer, and asking again may bring one. */
+  isFailed?: boolean;
+  onRetry?: () => void;
+  searchValue: string;
+  onSearchChange: (text: string) => void;
+  /** Said of an empty list in which nobody has searched. */
+  emptyText?: string;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** People, and a field that finds some of them. */
+export const ProfileSearchView = <Profile extends ListedProfile>({
+  data,
+  emptyText,
+  isFailed = false,
+  isLoading,
+  onRetry = () => {},
+  onSearchChange,
+  searchValue,
+  style,
+  ...list
+}: Props<Profile>) => {
+  const { t } = useTranslation();
+  const isEmpty = data.length === 0;
+  return (
+    <View style={[styles.column, style]}>
+      <Search
+        clearable
+        name="search"
+        onChange={onSearchChange}
+        placeholder={t('shared:search')}
+        value={searchValue}
+      />
+      {isEmpty && isLoading && (
+        <View style={styles.skeleton}>
+          <ProfileListSkeleton />
+        </View>
+      )}
+      {isEmpty && !isLoading && isFailed && <LoadFailed onRetry={onRetry} />}
+      {isEmpty && !isLoading && !isFailed && (
+        <View aria-live="polite" style={styles.nothing}>
+          {emptyText && !searchValue ? (
+            <Typography align="center">{emptyText}</Typography>
+          ) : (
+            <NothingFound search={searchValue} />
+          )}
+        </View>
+      )}
+      {!isEmpty && <ProfileList {...list} data={data} style={styles.list} />}
+    </View>
+  );
+};
+
+const NothingFound = ({ search }: { search: string }) => {
+  const { t } = useTranslation();
+  const quoted = `"${search}"`;
+  return (
+    <>
+      <Typography align="center">{t('shared:no_results_for')}</Typography>
+      <Typography align="center" numberOfLines={4} weight="bold">
+        {quoted}
+      </Typography>
+    </>
+  );
+};
+
+const styles = RStyleSheet.create({
+  column: { flex: 1, padding: 16, paddingBottom: 0 },
+  list: { flex: 1, marginTop: 10 },
+  skeleton: { flex: 1, marginHorizontal: -16 },
+  nothing: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+});

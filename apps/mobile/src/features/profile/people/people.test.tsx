@@ -1,0 +1,102 @@
+import { GET_PROFILE_DETAILS, type ProfileSearchListType, useProfile } from '@korvane/profile';
+import { sleep } from '@korvane/utils';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { FollowButton } from '../../../components/people/FollowButton';
+import { ROUTE } from '../../../navigation/route';
+import {
+  connectSandbox,
+  control,
+  Providers,
+  queryClient,
+  Screens,
+  signIn,
+} from '../../../testing/application';
+import { ProfileSearchScreen } from './ProfileSearchScreen';
+
+connectSandbox();
+
+const { PROFILE, PROFILE_LIST } = ROUTE.SHARED_ROUTES.PROFILE;
+
+type Props = { route: { params: { username: string } } };
+
+const Person = ({ route: { params } }: Props) => {
+  const { username } = params;
+  const { profile } = useProfile({ variables: { username } });
+  return profile && <FollowButton profile={profile} promptTestID="OPTIONS" showMenu />;
+};
+
+const show = (username: string, name: string = PROFILE) =>
+  render(<Screens screens={[{ name, component: Person, initialParams: { username } }]} />, {
+    wrapper: Providers,
+  });
+
+const findButton = (name: string) => screen.findByRole('button', { name });
+
+test.each([
+  ['demo@example.com', 'amelie.roux', PROFILE, ['Remove', 'Report', 'Block', 'Mute']],
+  ['demo@example.com', 'amelie.roux', PROFILE_LIST, ['Remove', 'Block', 'Mute']],
+  ['moderator@example.com', 'jonas.keller', PROFILE, ['Report', 'Block', 'Suspend']],
+])('%s can do to %s on %s: %j', async (email, username, route, actions) => {
+  await signIn(email);
+  show(username, route);
+  fireEvent.click(await screen.findByTestId('OPTIONS'));
+  await waitFor(() => {
+    const rows = screen.getAllByTestId(/^FOLLOW_PROMPT_OPTIONS/);
+    expect(rows.map((row) => row.textContent?.split(' ')[0])).toEqual(actions);
+  });
+});
+
+test('a guest follows nobody, and a refused follow is taken back', async () => {
+  const { unmount } = show('nele.p');
+  fireEvent.click(await findButton('Follow'));
+  await act(() => sleep(100));
+  expect(screen.queryByRole('button', { name: 'Following' })).toBeNull();
+  unmount();
+
+  await signIn('demo@example.com');
+  await control('answers', { operation: 'createdFollower', kind: 'delay', ms: 200 });
+  await control('answers', { operation: 'createdFollower', kind: 'error', status: 400 });
+  show('nele.p');
+  fireEvent.click(await findButton('Follow'));
+  await findButton('Following');
+  fireEvent.click(await findButton('Following'));
+  await findButton('Follow');
+  fireEvent.click(await findButton('Follow'));
+  await waitFor(() => expect(screen.queryByRole('button', { name: 'Following' })).toBeNull());
+});
+
+const openFollowers = async (username: string, type?: ProfileSearchListType) => {
+  const { data } = await queryClient.query(GET_PROFILE_DETAILS, { variables: { username } });
+  const initialParams = { profileId: String(data?.profile?.id), type };
+  render(
+    <Screens screens={[{ name: PROFILE_LIST, component: ProfileSearchScreen, initialParams }]} />,
+    { wrapper: Providers },
+  );
+  return () => screen.queryAllByText(/^@/).map((name) => name.textContent);
+};
+
+test('an answer to an earlier search changes nothing', async () => {
+  await signIn('demo@example.com');
+  const read = await openFollowers('clara.brandt');
+  await waitFor(() => expect(read().length).toBeGreaterThan(5));
+  const field = screen.getByRole('textbox', { name: 'Search' });
+
+  await control('answers', { operation: 'getProfiles', kind: 'delay', ms: 1200 });
+  fireEvent.change(field, { target: { value: 'a' } });
+  await act(() => sleep(600));
+  fireEvent.change(field, { target: { value: 'amelie.roux' } });
+  await waitFor(() => expect(read()).toEqual(['@amelie.roux']));
+  await act(() => sleep(1000));
+  expect(read()).toEqual(['@amelie.roux']);
+
+  fireEvent.change(field, { target: { value: 'nobody at all' } });
+  await screen.findByText('"nobody at all"');
+});
+
+test('a list that can’t be fetched is no empty list', async () => {
+  await signIn('demo@example.com');
+  await control('answers', { operation: 'getProfiles', kind: 'error', status: 500 });
+  const read = await openFollowers('clara.brandt');
+  fireEvent.click(await findButton('Try again'));
+  await waitFor(() => expect(read().length).toBeGreaterThan(5));
+});

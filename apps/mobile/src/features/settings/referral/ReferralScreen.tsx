@@ -1,0 +1,43 @@
+import { useGetReferrals } from '@korvane/sharing';
+import { useTranslation } from '@korvane/translations';
+import { RStyleSheet, Typography } from '@korvane/ui-kit';
+import { ShareOutlined } from '@korvane/ui-kit/icons/ShareOutlined';
+import { ShinyButtonColored } from '../../../components/ShinyButtonColored';
+import { makeScreen } from '../../../navigation/make-screen';
+import { TEST_IDS } from '../../../test-ids';
+import { Page } from '../../../ui-kit/Page';
+import { ReferralLevels } from './ReferralLevels';
+import { useReferralShare } from './use-referral-share';
+
+/** What friends are worth, how far one has come, and the way to invite more. */
+const Referral = () => {
+  const { t } = useTranslation();
+  const { successInvites } = useGetReferrals();
+  const [invite, isWaiting] = useReferralShare();
+  return (
+    <Page hasNavigation style={styles.page}>
+      <Typography.Headline role="heading" size="large">
+        {t('referral:program_header')}
+      </Typography.Headline>
+      <Typography style={styles.explanation}>{t('referral:program_subheader')}</Typography>
+      <ReferralLevels successInvites={successInvites} />
+      <ShinyButtonColored
+        block
+        iconStart={<ShareOutlined />}
+        loading={isWaiting}
+        onPress={invite}
+        size="hero"
+        testID={TEST_IDS.REFERRAL_SCREEN.SHARE_CTA}
+      >
+        {t('referral:program_cta')}
+      </ShinyButtonColored>
+    </Page>
+  );
+};
+
+export const ReferralScreen = makeScreen(Referral);
+
+const styles = RStyleSheet.create({
+  page: { paddingHorizontal: 16, paddingTop: 8, paddingBottom: 24 },
+  explanation: { marginTop: 8, marginBottom: 16 },
+});

@@ -1,0 +1,29 @@
+import { IS_IOS } from '@korvane/platform';
+import { share, useReferralLink } from '@korvane/sharing';
+import { useTranslation } from '@korvane/translations';
+import { EVENTS, withBusy } from '@korvane/utils';
+import { useState } from 'react';
+import { useNavigation } from '../../../navigation/use-navigation';
+import { WEB_APP_URL } from '../../../utils/config';
+
+const ANALYTICS = {
+  event: IS_IOS ? EVENTS.IOS_INVITE_SENT : EVENTS.ANDROID_INVITE_SENT,
+  payload: { source: 'referral_screen' },
+};
+
+/** Gives a function that sends an invitation, and whether its link is still on its way. */
+export const useReferralShare = () => {
+  const { t } = useTranslation();
+  const { ifStillHere } = useNavigation();
+  const [isWaiting, setWaiting] = useState(false);
+  const getLink = useReferralLink({ webAppOrigin: WEB_APP_URL });
+  const title = t('seo:invite_friend_title');
+  const open = ifStillHere((url: string) =>
+    share({
+      data: { url, title, subject: title, message: t('referral:shared_main') },
+      analytics: ANALYTICS,
+    }),
+  );
+  const invite = async () => open(await withBusy(setWaiting, getLink));
+  return [invite, isWaiting] as const;
+};

@@ -1,0 +1,26 @@
+import { identifyBy } from '../../../navigation/identify-by';
+import { makeLazyStack } from '../../../navigation/make-lazy-stack';
+import { ROUTE } from '../../../navigation/route';
+import type { ScreenDescription } from '../../../navigation/screen-description';
+
+const { DETAILS, LIST } = ROUTE.SHARED_ROUTES.NOTIFICATIONS;
+
+const NotificationsStack = makeLazyStack(async () => {
+  const { NotificationsScreen } = await import(
+    '../../../features/notifications/NotificationsScreen'
+  );
+  return NotificationsScreen;
+});
+
+const DetailsStack = makeLazyStack(async () => {
+  const { NotificationsDetailedScreen } = await import(
+    '../../../features/notifications/details/NotificationsDetailedScreen'
+  );
+  return NotificationsDetailedScreen;
+});
+
+/** They can be opened above any tab. */
+export const NOTIFICATIONS_SHARED_SCREENS: ScreenDescription[] = [
+  { name: LIST, component: NotificationsStack, i18nTitleKey: 'notifications:title' },
+  { name: DETAILS, component: DetailsStack, getId: identifyBy('type', 'id') },
+];

@@ -1,0 +1,70 @@
+import { makeLazyStack } from '../../../navigation/make-lazy-stack';
+import { ROUTE } from '../../../navigation/route';
+import type { ScreenDescription } from '../../../navigation/screen-description';
+
+const { ANALYTICS, DIVIDENDS, PERFORMANCE, SHARE_DIVIDENDS, SHARED, SOLD_POSITIONS } =
+  ROUTE.SHARED_ROUTES.DASHBOARD;
+
+/** They can be opened above any tab. */
+export const DASHBOARD_SHARED_SCREENS: ScreenDescription[] = [
+  {
+    name: ANALYTICS,
+    component: makeLazyStack(async () => {
+      const { PortfolioAnalyticsScreen } = await import(
+        '../../../features/portfolio/allocation/PortfolioAnalyticsScreen'
+      );
+      return PortfolioAnalyticsScreen;
+    }),
+    i18nTitleKey: 'dashboard:analytics',
+  },
+  {
+    name: DIVIDENDS,
+    component: makeLazyStack(async () => {
+      const { PortfolioDividendsScreen } = await import(
+        '../../../features/portfolio/dividends/PortfolioDividendsScreen'
+      );
+      return PortfolioDividendsScreen;
+    }),
+    i18nTitleKey: 'dashboard:dividends',
+  },
+  {
+    name: PERFORMANCE,
+    component: makeLazyStack(async () => {
+      const { PortfolioPerformanceScreen } = await import(
+        '../../../features/portfolio/performance/PortfolioPerformanceScreen'
+      );
+      return PortfolioPerformanceScreen;
+    }),
+    i18nTitleKey: 'dashboard:performance',
+  },
+  {
+    name: SHARE_DIVIDENDS,
+    component: makeLazyStack(async () => {
+      const { ShareDividendsScreen } = await import(
+        '../../../features/portfolio/share-pictures/ShareDividendsScreen'
+      );
+      return ShareDividendsScreen;
+    }),
+    i18nTitleKey: 'dashboard:share_dividends',
+  },
+  {
+    name: SHARED,
+    component: makeLazyStack(async () => {
+      const { SharedPortfolioScreen } = await import(
+        '../../../features/portfolio/shared/SharedPortfolioScreen'
+      );
+      return SharedPortfolioScreen;
+    }),
+    i18nTitleKey: 'dashboard:shared_portfolio',
+  },
+  {
+    name: SOLD_POSITIONS,
+    component: makeLazyStack(async () => {
+      const { SoldPositionsScreen } = await import(
+        '../../../features/portfolio/sold/SoldPositionsScreen'
+      );
+      return SoldPositionsScreen;
+    }),
+    i18nTitleKey: 'dashboard:sold_positions',
+  },
+];

@@ -1,0 +1,78 @@
+import { identifyBy } from '../../../navigation/identify-by';
+import { makeLazyStack } from '../../../navigation/make-lazy-stack';
+import { ROUTE } from '../../../navigation/route';
+import type { ScreenDescription } from '../../../navigation/screen-description';
+
+const {
+  PROFILE,
+  PROFILE_LIST,
+  MUTUAL_PROFILES_LIST,
+  MY_PROFILE_EDIT,
+  PREVIEW_AVATAR,
+  PROFILE_RECOMMENDATIONS,
+} = ROUTE.SHARED_ROUTES.PROFILE;
+
+declare module '../../../navigation/route-params' {
+  interface RouteParams {
+    [ROUTE.SHARED_ROUTES.PROFILE.PROFILE]: { username: string };
+  }
+}
+
+/** They can be opened above any tab. */
+export const PROFILE_SHARED_SCREENS: ScreenDescription[] = [
+  {
+    name: PROFILE,
+    getId: identifyBy('username'),
+    component: makeLazyStack(async () => {
+      const { ProfileScreen } = await import('../../../features/profile/ProfileScreen');
+      return ProfileScreen;
+    }),
+  },
+  {
+    name: PROFILE_LIST,
+    getId: identifyBy('profileId'),
+    component: makeLazyStack(async () => {
+      const { ProfileSearchScreen } = await import(
+        '../../../features/profile/people/ProfileSearchScreen'
+      );
+      return ProfileSearchScreen;
+    }),
+  },
+  {
+    name: MUTUAL_PROFILES_LIST,
+    getId: identifyBy('username'),
+    component: makeLazyStack(async () => {
+      const { MutualProfilesScreen } = await import(
+        '../../../features/profile/people/MutualProfilesScreen'
+      );
+      return MutualProfilesScreen;
+    }),
+  },
+  {
+    name: MY_PROFILE_EDIT,
+    component: makeLazyStack(async () => {
+      const { ProfileEditScreen } = await import(
+        '../../../features/profile/edit/ProfileEditScreen'
+      );
+      return ProfileEditScreen;
+    }),
+    i18nTitleKey: 'profile:edit_profile',
+  },
+  {
+    name: PREVIEW_AVATAR,
+    component: makeLazyStack(async () => {
+      const { PreviewAvatarScreen } = await import('../../../features/profile/PreviewAvatarScreen');
+      return PreviewAvatarScreen;
+    }),
+  },
+  {
+    name: PROFILE_RECOMMENDATIONS,
+    component: makeLazyStack(async () => {
+      const { ProfileRecommendationsScreen } = await import(
+        '../../../features/profile/people/ProfileRecommendationsScreen'
+      );
+      return ProfileRecommendationsScreen;
+    }),
+    i18nTitleKey: 'shared:suggested_discover_title',
+  },
+];

@@ -1,0 +1,138 @@
+import { globSync, readFileSync } from 'node:fs';
+import { dirname, join, relative, sep } from 'node:path';
+import type { Run } from './processes.ts';
+import type { Selection } from './selection.ts';
+import { root } from './settings.ts';
+
+const APPLICATION = 'apps/mobile/src';
+
+/** The rooms of the application from top to bottom, with what helps somebody who looked upwards. */
+const FLOORS: { rooms: string[]; help: string }[] = [
+  { rooms: ['start'], help: '' },
+  {
+    rooms: ['features'],
+    help: 'Only start/ puts the application together. What a feature needs of it belongs in components/, navigation/ or store/.',
+  },
+  {
+    rooms: ['components'],
+    help: 'Shared pieces know no feature. What both need belongs in components/, or is handed over as a prop.',
+  },
+  {
+    rooms: ['links'],
+    help: 'Links know routes, not screens. What both need belongs in navigation/.',
+  },
+  {
+    rooms: ['navigation'],
+    help: 'Navigation names routes and knows none of their screens; navigators belong in start/navigators/.',
+  },
+  {
+    rooms: ['hooks'],
+    help: 'Hooks here serve every room above. One that knows more belongs beside the components that need it.',
+  },
+  {
+    rooms: ['ui-kit'],
+    help: 'Controls know no application: hand them what they need as a prop, or move what knows more to components/.',
+  },
+  {
+    rooms: ['store'],
+    help: 'The store knows nobody who reads it. What both need belongs in utils/ or in a package.',
+  },
+  {
+    rooms: ['theme', 'utils', 'assets'],
+    help: 'Everybody stands on this room, so it knows nobody. Take a parameter, or move this to the room that it knows.',
+  },
+];
+
+/** The few features that use a piece of another, which is never a whole screen. */
+const NEIGHBOURS: Record<string, string[]> = {
+  moderation: ['composer'],
+  onboarding: ['portfolio-import'],
+  portfolio: ['instrument', 'portfolio-import', 'rewind'],
+  'portfolio-settings': ['portfolio'],
+  settings: ['rewind'],
+};
+
+const NEIGHBOUR_HELP =
+  'A feature keeps to its own rooms. What both need belongs in components/; a screen is opened by its route, and only start/ knows whose it is.';
+const PACKAGE_HELP =
+  'A package knows only those below it, and its package.json names them. Hand over what is needed from a higher one, or move this to the higher one.';
+
+/** Who may know whom: between the rooms of the application, its features, and the packages. */
+export async function checkWalls(selection: Selection): Promise<Run> {
+  const complaints = [
+    ...findInApplication().filter(({ file }) => selection.covers(file)),
+    ...findBetweenPackages().filter(({ file }) => selection.covers(file)),
+  ].map(({ file, name, help }) => `${file} imports ${name}.\n  ${help}`);
+  return { exitCode: complaints.length > 0 ? 1 : 0, output: complaints.join('\n') };
+}
+
+interface Breach {
+  file: string;
+  /** Of what it imports. */
+  name: string;
+  help: string;
+}
+
+function findInApplication(): Breach[] {
+  return readImports(`${APPLICATION}/**/*.{ts,tsx}`).flatMap(({ file, name }) => {
+    if (!name.startsWith('.')) return [];
+    const [room, feature] = relative(APPLICATION, file).split(sep);
+    const [otherRoom, other] = relative(APPLICATION, join(dirname(file), name)).split(sep);
+    const floor = findFloor(room);
+    if (floor && FLOORS.indexOf(floor) > FLOORS.indexOf(findFloor(otherRoom) ?? floor)) {
+      return { file, name, help: floor.help };
+    }
+    if (room !== 'features' || otherRoom !== 'features' || feature === other) return [];
+    const isScreen = /(Screen|Stack)$/.test(name);
+    const isKnown = !isScreen && feature && other && NEIGHBOURS[feature]?.includes(other);
+    return isKnown ? [] : { file, name, help: NEIGHBOUR_HELP };
+  });
+}
+
+function findFloor(room = '') {
+  return FLOORS.find(({ rooms }) => rooms.includes(room));
+}
+
+function findBetweenPackages(): Breach[] {
+  const packages = globSync('{libs,ui-kit}/*/package.json', { cwd: root }).map((file) => {
+    const { name, dependencies = {} } = JSON.parse(readFileSync(join(root, file), 'utf8'));
+    return { file, own: name as string, known: Object.keys(dependencies) };
+  });
+  const unnamed = packages.flatMap(({ file, own, known }) =>
+    readImports(`${dirname(file)}/src/**/*.{ts,tsx}`)
+      .filter(({ name }) => {
+        const other = /^@korvane\/[^/]+/.exec(name)?.[0];
+        return other && other !== own && !known.includes(other);
+      })
+      .map((found) => ({ ...found, help: PACKAGE_HELP })),
+  );
+  const circle = findCircle(packages).map(({ file, own }) => ({
+    file,
+    name: `${own} by way of others`,
+    help: PACKAGE_HELP,
+  }));
+  return [...unnamed, ...circle];
+}
+
+/** Takes away whoever knows nobody that is left, or is known by nobody, until a circle remains. */
+function findCircle<Package extends { own: string; known: string[] }>(left: Package[]): Package[] {
+  const held = left.filter(
+    ({ own, known }) =>
+      left.some((other) => known.includes(other.own)) &&
+      left.some((other) => other.known.includes(own)),
+  );
+  return held.length === left.length ? held : findCircle(held);
+}
+
+/** Tests may know everybody. */
+function readImports(pattern: string): { file: string; name: string }[] {
+  const files = globSync(pattern, {
+    cwd: root,
+    exclude: (path) => /(^|[\\/])(testing(\.tsx?)?|generated)$|\.test\.tsx?$/.test(path),
+  });
+  return files.flatMap((file) => {
+    const text = readFileSync(join(root, file), 'utf8');
+    const names = text.matchAll(/(?:\bfrom|\bimport|\brequire)[\s(]*'([^'\n]+)'/g);
+    return Array.from(names, ([, name = '']) => ({ file, name }));
+  });
+}
