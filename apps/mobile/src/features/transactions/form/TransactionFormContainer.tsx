@@ -126,10 +126,7 @@ export const TransactionFormContainer = ({
       id={transaction?.id}
       isShown={isFocused && !isEdit}
       onDeleteCompleted={finishDeletion}
-      onSubmit={(operation) => {
-        actions.setOperationType(operation);
-        actions.handleSubmit();
-      }}
+      onSubmit={actions.handleSubmit}
       onTyped={() => onTypedChange(category, true)}
       ref={view}
       suppressSaveAndNew={suppressSaveAndNew}

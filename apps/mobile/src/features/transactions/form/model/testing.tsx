@@ -52,9 +52,8 @@ export const openForm = (portfolioUUID: string | null, options: Options = {}) =>
       act(async () => result.current.actions.onCurrencyChange(currency, field)),
     save: (operation: SubmitOperation = SubmitOperation.SAVE, taps = 1) =>
       act(async () => {
-        const { handleSubmit, setOperationType } = result.current.actions;
-        setOperationType(operation);
-        await Promise.all(Array.from({ length: taps }, handleSubmit));
+        const { handleSubmit } = result.current.actions;
+        await Promise.all(Array.from({ length: taps }, () => handleSubmit(operation)));
       }),
   };
 };

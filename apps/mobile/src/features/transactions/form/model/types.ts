@@ -112,23 +112,19 @@ export interface TransactionFormState {
   isCustom: boolean;
   isSubmitting: boolean;
   isValidating: boolean;
-  isSaving: boolean;
-  isSavingAndNew: boolean;
   /** The types to choose from. */
   transactionTypes: TransactionType[];
   /** Whether the instrument must be one that the portfolio holds. */
   isPositionsBased: boolean;
   isAddingNewCustom: boolean;
   isSelectingCustomAllowed: boolean;
-  operation: SubmitOperation | undefined;
 }
 
 export interface TransactionFormActions {
-  handleSubmit: () => Promise<void>;
+  /** Saves the form, and leaves it or begins the next entry. */
+  handleSubmit: (operation: SubmitOperation) => Promise<void>;
   onChange: ChangeHandler;
   onCurrencyChange: (currency: string, field: string) => void;
-  /** To be called before `handleSubmit`; without it the form is saved and left. */
-  setOperationType: (operation: SubmitOperation) => void;
   setIsAddingNewCustom: (update: boolean | ((isAdding: boolean) => boolean)) => void;
 }
 

@@ -39,7 +39,7 @@ export const useTransactionFormSubmit = (options: TransactionFormOptions) => {
   return async (
     values: TransactionFormValues,
     fields: TransactionFields,
-    operation: SubmitOperation = SubmitOperation.SAVE,
+    operation: SubmitOperation,
   ) => {
     let payload: TransactionCreateInput | undefined;
     let id: number | undefined;

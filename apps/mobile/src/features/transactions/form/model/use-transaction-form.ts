@@ -6,10 +6,10 @@ import {
 import { useQueryClient } from '@korvane/query';
 import { useUserCurrencySelector } from '@korvane/settings';
 import { useTranslation } from '@korvane/translations';
-import { Logger, VALIDATE_NUMBER_LIMIT } from '@korvane/utils';
+import { Logger, useOneAtATime, VALIDATE_NUMBER_LIMIT } from '@korvane/utils';
 import { mapValues } from 'es-toolkit/object';
 import { useFormik } from 'formik';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { getAvailableTransactionTypes } from '../../../../components/transactions/form-categories';
 import { getTransactionFields } from './field-visibility';
 import { useTransactionFormContext } from './form-context';
@@ -27,7 +27,6 @@ import { useTransactionFieldProps } from './use-field-props';
 import { useFieldRules } from './use-field-rules';
 import { getEmptyValues, useTransactionFormInitialValues } from './use-initial-values';
 import { usePortfolioCategories } from './use-portfolio-categories';
-import { useSubmission } from './use-submission';
 import { useTransactionFormSubmit } from './use-transaction-form-submit';
 import { findFaults } from './validation';
 
@@ -68,14 +67,16 @@ export const useTransactionForm = (options: TransactionFormOptions): Transaction
     findFaults(values, getFields(values), defaultCategory);
 
   const submit = useTransactionFormSubmit(options);
-  const { operation, chosen, setOperationType, run } = useSubmission();
+  /** The way of saving that is under way; the form library hands on its values alone. */
+  const operation = useRef<SubmitOperation>(SubmitOperation.SAVE);
+  const alone = useOneAtATime();
 
   const form = useFormik({
     initialValues: { ...opened, ...options.draft },
     validate: getFaults,
     validateOnBlur: false,
     validateOnChange: false,
-    onSubmit: (values) => submit(values, getFields(values), chosen.current),
+    onSubmit: (values) => submit(values, getFields(values), operation.current),
   });
   const { values } = form;
   // What is being deleted can be neither changed nor saved.
@@ -96,10 +97,11 @@ export const useTransactionForm = (options: TransactionFormOptions): Transaction
     form.resetForm({ values: { ...empty, currencies, dashboard, instrument, type } });
   };
 
-  const handleSubmit = () =>
-    run(async (current) => {
+  const handleSubmit = (chosen: SubmitOperation) =>
+    alone(async () => {
+      operation.current = chosen;
       const dashboard: number | undefined = await form.submitForm();
-      if (dashboard && current === SubmitOperation.SAVE_AND_NEW) startNext(dashboard);
+      if (dashboard && chosen === SubmitOperation.SAVE_AND_NEW) startNext(dashboard);
     });
 
   const { visibility, isPositionsBased, isSelectingAllowed } = getFields(values);
@@ -126,19 +128,15 @@ export const useTransactionForm = (options: TransactionFormOptions): Transaction
       isCustom: is.custom(defaultCategory),
       isSubmitting,
       isValidating: form.isValidating,
-      isSaving: isSubmitting && operation === SubmitOperation.SAVE,
-      isSavingAndNew: isSubmitting && operation === SubmitOperation.SAVE_AND_NEW,
       transactionTypes,
       isPositionsBased,
       isAddingNewCustom,
       isSelectingCustomAllowed: isSelectingAllowed,
-      operation,
     },
     actions: {
       handleSubmit,
       onChange,
       onCurrencyChange: (code, field) => setValue(`currencies.${field}`, code),
-      setOperationType,
       setIsAddingNewCustom,
     },
     fields: { getFieldProps, getFieldVisibility: (field) => visibility[field] },
