@@ -1,6 +1,6 @@
+import { createCalendar, dayNumber } from '../apps/sandbox/src/calendar.ts';
 import { addBooks } from '../apps/sandbox/src/figures/aggregate.ts';
 import { type Book, workOutBook } from '../apps/sandbox/src/figures/book.ts';
-import { createCalendar, dayNumber } from '../apps/sandbox/src/figures/calendar.ts';
 import { readPerformance } from '../apps/sandbox/src/figures/performance.ts';
 import { readPortfolio } from '../apps/sandbox/src/figures/positions.ts';
 import { createPrices } from '../apps/sandbox/src/figures/prices.ts';

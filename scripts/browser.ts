@@ -91,6 +91,26 @@ async function provideEmojis(): Promise<void> {
   );
 }
 
+/** Debian's packages with what `e2e/engines.ts` starts. */
+const ENGINE_PACKAGES = {
+  'firefox-esr': 'firefox-esr',
+  openbox: 'openbox',
+  WebKitWebDriver: 'webkit2gtk-driver',
+  Xvfb: 'xvfb',
+};
+
+/** Firefox, and Safari's engine. Where they can't be had, their tests are skipped. */
+export async function provideOtherEngines(): Promise<void> {
+  const missing = Object.entries(ENGINE_PACKAGES).filter(
+    ([program]) => !candidatesFor(program).some(isExecutable),
+  );
+  if (missing.length === 0 || !mayInstall()) return;
+  console.log('Installing browsers with other engines …');
+  await install(...missing.map(([, name]) => name)).catch((error: Error) =>
+    console.warn(error.message),
+  );
+}
+
 async function hasEmojis(): Promise<boolean> {
   const { output } = await run('fc-list', [':charset=1f680']).catch(() => ({ output: '' }));
   return output.trim() !== '';

@@ -1,18 +1,17 @@
 import { provideEditorPage } from './editor-page.ts';
 import { EXPO_SETTINGS } from './export-app.ts';
-import { requireFreePort } from './ports.ts';
+import { requireFreePort, requireKorvanePort } from './ports.ts';
 import { ended, quit, startNode, tool } from './processes.ts';
 import { findOpenedHost, sandboxOrigin } from './sandbox-origin.ts';
 import { port, root } from './settings.ts';
 
 const EXPO_PORT = 8081;
 
-await requireFreePort(port(), `choose another one: PORT=${port() + 1} npm run dev`);
+await requireKorvanePort(port(), 'npm run dev');
 await requireFreePort(EXPO_PORT, 'the development server needs it, so end what is using it.');
 
 await provideEditorPage();
 const openedHost = await findOpenedHost();
-const origin = sandboxOrigin(openedHost);
 const sandbox = startNode(['apps/sandbox/src/main.ts'], {
   env: { SANDBOX_DEV_ORIGIN: `http://localhost:${EXPO_PORT}` },
 });
@@ -31,10 +30,7 @@ const expo = startNode(
       // While this machine alone is answered, a phone has nothing to scan.
       EXPO_NO_QR_CODE: openedHost ? '0' : '1',
       REACT_NATIVE_PACKAGER_HOSTNAME: openedHost,
-      EXPO_PUBLIC_SANDBOX_ORIGIN: origin,
-      EXPO_PUBLIC_GRAPHQL_URL: process.env.EXPO_PUBLIC_GRAPHQL_URL || origin,
-      EXPO_PUBLIC_WS_QUOTES_URL:
-        process.env.EXPO_PUBLIC_WS_QUOTES_URL || `${origin.replace('http', 'ws')}/quotes/ws`,
+      EXPO_PUBLIC_SANDBOX_ORIGIN: sandboxOrigin(openedHost),
     },
   },
 );

@@ -1,9 +1,10 @@
 import { type Run, runNode, tool } from './processes.ts';
 import type { Selection } from './selection.ts';
 
-export function checkGeneratedFiles(): Promise<Run> {
+export async function checkGeneratedFiles(): Promise<Run> {
   const generator = tool('@graphql-codegen/cli', 'graphql-codegen');
-  return runNode([generator, '--config', 'codegen.ts', '--check']);
+  const { exitCode, output } = await runNode([generator, '--config', 'codegen.ts', '--check']);
+  return { exitCode, output: `${output.trim()}\nTo make them anew: npm run generate` };
 }
 
 export function checkLint(selection: Selection): Promise<Run> {
@@ -44,6 +45,11 @@ async function compile(selection: Selection, ...options: string[]): Promise<Run>
     'false',
     ...options,
   ]);
+  // The first GraphQL text of a package was written.
+  run.output = run.output.replace(
+    /(Cannot find module '.*\/generated').*/g,
+    '$1. To make it: npm run generate',
+  );
   if (run.exitCode === 0 || selection.isEverything) return run;
   const chosen = split(run.output).filter((complaint) => {
     const file = /^(.+?)\(\d+,\d+\): /.exec(complaint)?.[1];

@@ -1,4 +1,4 @@
-import { provideBrowser } from './browser.ts';
+import { provideBrowser, provideOtherEngines } from './browser.ts';
 import { explain } from './complaint.ts';
 import { provideEditorPage } from './editor-page.ts';
 import { providePhoneBundles } from './phone-bundles.ts';
@@ -55,7 +55,11 @@ if (selection.reachesInto('phones')) {
 if (selection.reachesInto('e2e')) {
   const prepared = Promise.all([
     step('web application', () => provideWebBundle()),
-    step('browser', provideBrowser),
+    step('browser', async () => {
+      const browser = await provideBrowser();
+      if (selection.covers('e2e/engines.test.ts')) await provideOtherEngines();
+      return browser;
+    }),
   ]);
   // The browser tests watch the clock, so they get the machine for themselves.
   await Promise.all(steps);

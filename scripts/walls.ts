@@ -1,47 +1,9 @@
 import { globSync, readFileSync } from 'node:fs';
 import { dirname, join, relative, sep } from 'node:path';
+import { FLOORS } from './floors.ts';
 import type { Run } from './processes.ts';
 import type { Selection } from './selection.ts';
 import { root } from './settings.ts';
-
-const APPLICATION = 'apps/mobile/src';
-
-/** The rooms of the application from top to bottom, with what helps somebody who looked upwards. */
-const FLOORS: { rooms: string[]; help: string }[] = [
-  { rooms: ['start'], help: '' },
-  {
-    rooms: ['features'],
-    help: 'Only start/ puts the application together. What a feature needs of it belongs in components/, navigation/ or store/.',
-  },
-  {
-    rooms: ['components'],
-    help: 'Shared pieces know no feature. What both need belongs in components/, or is handed over as a prop.',
-  },
-  {
-    rooms: ['links'],
-    help: 'Links know routes, not screens. What both need belongs in navigation/.',
-  },
-  {
-    rooms: ['navigation'],
-    help: 'Navigation names routes and knows none of their screens; navigators belong in start/navigators/.',
-  },
-  {
-    rooms: ['hooks'],
-    help: 'Hooks here serve every room above. One that knows more belongs beside the components that need it.',
-  },
-  {
-    rooms: ['ui-kit'],
-    help: 'Controls know no application: hand them what they need as a prop, or move what knows more to components/.',
-  },
-  {
-    rooms: ['store'],
-    help: 'The store knows nobody who reads it. What both need belongs in utils/ or in a package.',
-  },
-  {
-    rooms: ['theme', 'utils', 'assets'],
-    help: 'Everybody stands on this room, so it knows nobody. Take a parameter, or move this to the room that it knows.',
-  },
-];
 
 /** The few features that use a piece of another, which is never a whole screen. */
 const NEIGHBOURS: Record<string, string[]> = {
@@ -57,10 +19,10 @@ const NEIGHBOUR_HELP =
 const PACKAGE_HELP =
   'A package knows only those below it, and its package.json names them. Hand over what is needed from a higher one, or move this to the higher one.';
 
-/** Who may know whom: between the rooms of the application, its features, and the packages. */
+/** Who may know whom: between the rooms of the application and the sandbox, features, and the packages. */
 export async function checkWalls(selection: Selection): Promise<Run> {
   const complaints = [
-    ...findInApplication().filter(({ file }) => selection.covers(file)),
+    ...findBetweenRooms().filter(({ file }) => selection.covers(file)),
     ...findBetweenPackages().filter(({ file }) => selection.covers(file)),
   ].map(({ file, name, help }) => `${file} imports ${name}.\n  ${help}`);
   return { exitCode: complaints.length > 0 ? 1 : 0, output: complaints.join('\n') };
@@ -73,24 +35,24 @@ interface Breach {
   help: string;
 }
 
-function findInApplication(): Breach[] {
-  return readImports(`${APPLICATION}/**/*.{ts,tsx}`).flatMap(({ file, name }) => {
-    if (!name.startsWith('.')) return [];
-    const [room, feature] = relative(APPLICATION, file).split(sep);
-    const [otherRoom, other] = relative(APPLICATION, join(dirname(file), name)).split(sep);
-    const floor = findFloor(room);
-    if (floor && FLOORS.indexOf(floor) > FLOORS.indexOf(findFloor(otherRoom) ?? floor)) {
-      return { file, name, help: floor.help };
-    }
-    if (room !== 'features' || otherRoom !== 'features' || feature === other) return [];
-    const isScreen = /(Screen|Stack)$/.test(name);
-    const isKnown = !isScreen && feature && other && NEIGHBOURS[feature]?.includes(other);
-    return isKnown ? [] : { file, name, help: NEIGHBOUR_HELP };
+function findBetweenRooms(): Breach[] {
+  return Object.entries(FLOORS).flatMap(([folder, floors]) => {
+    const levelOf = (room = '') => floors.findIndex(({ rooms }) => rooms.includes(room));
+    return readImports(`${folder}/**/*.{ts,tsx}`).flatMap(({ file, name }) => {
+      if (!name.startsWith('.')) return [];
+      const [room, feature] = relative(folder, file).split(sep);
+      const [otherRoom, other] = relative(folder, join(dirname(file), name)).split(sep);
+      const level = levelOf(room);
+      const otherLevel = levelOf(otherRoom);
+      if (otherLevel >= 0 && level > otherLevel) {
+        return { file, name, help: floors[level]?.help ?? '' };
+      }
+      if (room !== 'features' || otherRoom !== 'features' || feature === other) return [];
+      const isScreen = /(Screen|Stack)$/.test(name);
+      const isKnown = !isScreen && feature && other && NEIGHBOURS[feature]?.includes(other);
+      return isKnown ? [] : { file, name, help: NEIGHBOUR_HELP };
+    });
   });
-}
-
-function findFloor(room = '') {
-  return FLOORS.find(({ rooms }) => rooms.includes(room));
 }
 
 function findBetweenPackages(): Breach[] {

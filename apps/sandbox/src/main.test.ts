@@ -20,18 +20,28 @@ async function start(env: Record<string, string>) {
   return { output: String(output), running, url };
 }
 
-test('the first line names the address; a busy port is explained; a signal ends it', async () => {
-  const { running, url } = await start({ SANDBOX_MEMORY: '1' });
-  const { port } = new URL(url);
-
-  const second = await new Promise((resolve) => {
-    const env = { ...process.env, PORT: port, SANDBOX_MEMORY: '1' };
-    execFile(process.execPath, [main], { env }, (error, stdout, stderr) =>
-      resolve({ code: error?.code, stdout, stderr }),
+/** What it says when it can't start. */
+function refuse(env: Record<string, string>): Promise<string> {
+  return new Promise((resolve) => {
+    const options = { env: { ...process.env, PORT: '0', ...env }, timeout: 20_000 };
+    execFile(process.execPath, [main], options, (error, stdout, stderr) =>
+      resolve(`${error?.code} ${stdout}${stderr}`),
     );
   });
-  const sentence = `Port ${port} is busy. Choose another one, for example PORT=${Number(port) + 1} npm start.\n`;
-  assert.deepEqual(second, { code: 1, stdout: '', stderr: sentence });
+}
+
+test('a busy port and a folder in use are explained; a signal ends it', async (context) => {
+  const folder = mkdtempSync(join(tmpdir(), 'sandbox-'));
+  const env = { SANDBOX_DATA: folder, SANDBOX_MEMORY: '' };
+  const { running, url } = await start(env);
+  context.after(() => {
+    running.kill('SIGKILL');
+    rmSync(folder, { recursive: true });
+  });
+  const { port } = new URL(url);
+  const busy = await refuse({ PORT: port, SANDBOX_MEMORY: '1' });
+  assert.match(busy, /^1 Port \d+ is busy. If Korvane is open there already, go on at http:/);
+  assert.ok((await refuse(env)).startsWith(`1 The saved data in ${folder} is in use by another`));
 
   running.kill('SIGTERM');
   assert.deepEqual(await once(running, 'exit'), [0, null]);

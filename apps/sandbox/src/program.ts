@@ -1,15 +1,17 @@
 import { BadSetting } from './http/listen.ts';
-import { communityAccounts } from './people/community.ts';
 import { SEED_PASSWORD, seedAccounts } from './seed/accounts.ts';
+import { communityAccounts } from './seed/community.ts';
 import { REPOSITORY, startSandbox } from './server.ts';
+import { UnusableData } from './state/folder.ts';
 
 const { PORT, SANDBOX_DATA, SANDBOX_DEV_ORIGIN, SANDBOX_HOST, SANDBOX_MEMORY, SANDBOX_WEB } =
   process.env;
 const port = Number(PORT || 4000);
+const dataFolder = SANDBOX_DATA || `${REPOSITORY}.data`;
 
 try {
   const sandbox = await startSandbox({
-    dataFolder: SANDBOX_MEMORY === '1' ? undefined : SANDBOX_DATA || `${REPOSITORY}.data`,
+    dataFolder: SANDBOX_MEMORY === '1' ? undefined : dataFolder,
     developmentOrigin: SANDBOX_DEV_ORIGIN || undefined,
     openedHost: SANDBOX_HOST || undefined,
     port,
@@ -67,9 +69,12 @@ function explain(error: unknown): unknown {
   if (error instanceof BadSetting) {
     return `SANDBOX_HOST can't be followed: ${error.message}`;
   }
+  if (error instanceof UnusableData) {
+    return `The saved data in ${dataFolder} ${error.message}, or choose another folder: SANDBOX_DATA=FOLDER npm start`;
+  }
   const { code } = error as NodeJS.ErrnoException;
   if (code === 'EADDRINUSE') {
-    return `Port ${port} is busy. Choose another one, for example PORT=${port + 1} npm start.`;
+    return `Port ${port} is busy. If Korvane is open there already, go on at http://localhost:${port}. If not, choose another port, for example PORT=${port + 1} npm start.`;
   }
   return code === 'ERR_SOCKET_BAD_PORT' ? `PORT=${PORT} is no port number.` : error;
 }

@@ -2,11 +2,10 @@ import { readFileSync } from 'node:fs';
 import { createServer, type IncomingMessage, type ServerResponse } from 'node:http';
 import type { Duplex } from 'node:stream';
 import { fileURLToPath } from 'node:url';
-import { members } from './accounts/subjects.ts';
+import { findSignedIn } from './accounts/sessions.ts';
 import { sendPicture } from './activities/pictures/pictures.ts';
-import { activities } from './activities/subjects.ts';
-import { createAdvertising } from './advertising/operations.ts';
 import { advertiserPages } from './advertising/pages.ts';
+import { createAnswerRules } from './answer-rules.ts';
 import { createExplorer } from './api/explorer.ts';
 import { createApiHandler } from './api/handler.ts';
 import { createApiSchema } from './api/schema.ts';
@@ -17,45 +16,36 @@ import { createConnectionPage } from './connections/connection-page.ts';
 import { createExchanges } from './connections/exchanges.ts';
 import { createCoinbaseGrants, createCoinbasePages } from './connections/exchanges-consent.ts';
 import { sendImportLogo } from './connections/import-logos.ts';
-import { connecting } from './connections/subjects.ts';
 import { VISIT_PATH } from './connections/visited-page.ts';
 import { createVisitedProviders } from './connections/visited-providers.ts';
-import { createAnswerRules } from './controls/answer-rules.ts';
+import { createCommunityPage } from './controls/community-page.ts';
 import { createControls } from './controls/controls.ts';
 import { createControlHandler } from './controls/handler.ts';
+import { openData } from './data.ts';
 import { createEventLog } from './events/log.ts';
-import { createEventRoutes } from './events/routes.ts';
 import { createFlagHandler, createFlagPage } from './flags/handler.ts';
 import { gifRoutes } from './gifs/handler.ts';
-import { mayCall, shareWithDevelopment } from './http/callers.ts';
+import { mayCall } from './http/callers.ts';
 import { listen } from './http/listen.ts';
 import { type Route, route, sendHtml, sendJson, sendText } from './http/router.ts';
 import { createLogoHandler } from './instruments/logos.ts';
-import { instruments } from './instruments/subjects.ts';
-import { invitations } from './links/invitations.ts';
-import { createLinkHandler, SHORT_PATH, shortLinks } from './links/short-links.ts';
+import { createLinkHandler, SHORT_PATH } from './links/short-links.ts';
 import { createMailPage } from './mail/page.ts';
 import { createMarket } from './market/market.ts';
-import { notices } from './notifications/operations.ts';
-import { createCommunityPage } from './notifications/page.ts';
 import { createPages } from './pages/routes.ts';
 import { sendFace } from './people/faces.ts';
-import { people } from './people/subjects.ts';
 import { createPictureRoutes } from './pictures/handler.ts';
-import { portfolios } from './portfolios/subjects.ts';
 import { createProviderSubject } from './providers/operations.ts';
 import { createProviderPage } from './providers/page.ts';
 import { createProviderTokens } from './providers/tokens.ts';
 import { createQuoteBoard } from './quotes/board.ts';
 import { createQuoteSockets } from './quotes/sockets.ts';
-import { createSeed } from './seed/seed.ts';
 import type { Services } from './services.ts';
-import { openStore } from './state/store.ts';
-import { duplicates } from './statements/duplicates.ts';
-import { statements } from './statements/operations.ts';
 import { createStatementPages } from './statements/pages.ts';
-import { openFiles } from './uploads/files.ts';
+import { createSubjects } from './subjects.ts';
 import { createUploadHandler } from './uploads/handler.ts';
+import { createEventRoutes } from './usage/routes.ts';
+import { createDevelopment } from './web/development.ts';
 import { createWebHandler } from './web/handler.ts';
 
 export const REPOSITORY = fileURLToPath(new URL('../../../', import.meta.url));
@@ -66,6 +56,7 @@ const KEEP_ALIVE_MS = 60_000;
 interface SandboxOptions {
   /** Without a folder nothing is read from or written to disk. */
   dataFolder?: string;
+  /** Origin of the development server, whose application takes the place of the built one. */
   developmentOrigin?: string;
   /** An address at which other machines are answered too, or 0.0.0.0 for all; none by default. */
   openedHost?: string;
@@ -85,14 +76,15 @@ export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbo
   const { dataFolder, developmentOrigin, port = 0 } = options;
   const clock = createClock();
   const market = createMarket(clock);
+  const data = openData(dataFolder, clock, market);
   const services: Services = {
     answers: createAnswerRules(),
     clock,
     events: createEventLog(),
-    files: openFiles(dataFolder),
+    files: data.files,
     market,
     quotes: createQuoteBoard(clock, market),
-    store: openStore({ clock, folder: dataFolder, seed: () => createSeed(clock.now(), market) }),
+    store: data.store,
   };
   const sockets = createQuoteSockets(services.quotes);
   const definition = readFileSync(SCHEMA_FILE, 'utf8');
@@ -100,25 +92,16 @@ export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbo
   const grants = createCoinbaseGrants(clock);
   const visited = createVisitedProviders(services);
   const subjects = [
-    ...activities,
-    createAdvertising(),
-    ...members,
+    ...createSubjects(),
     createProviderSubject(tokens),
-    ...instruments,
-    ...people,
-    ...portfolios,
-    ...connecting,
-    notices,
     createBrokers(clock),
     createExchanges(grants),
     ...visited.subjects,
-    shortLinks,
-    invitations,
-    statements,
-    duplicates,
   ];
-  const api = createApiHandler(createApiSchema(definition, subjects), services);
+  const api = createApiHandler(createApiSchema(definition, subjects, findSignedIn), services);
   const explorer = createExplorer(definition);
+
+  const development = developmentOrigin ? createDevelopment(developmentOrigin) : undefined;
 
   const routes: Route[] = [
     ['GET', '/proxy', createFlagHandler(services.store)],
@@ -138,30 +121,26 @@ export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbo
     ...gifRoutes,
     ['GET', '/logos/*', createLogoHandler(market)],
     ['GET', '/portfolioImport/*', sendImportLogo],
-    ...createCoinbasePages(grants, developmentOrigin),
+    ...createCoinbasePages(grants),
     ['GET', '/pictures/*', sendPicture],
     ...createPictureRoutes(services),
-    ['*', '/providers/*', createProviderPage(tokens, developmentOrigin)],
+    ['*', '/providers/*', createProviderPage(tokens)],
     ['*', `${VISIT_PATH}*`, visited.page],
     // The translation service: nobody has changed a text since the application was built.
     ['GET', '/translations/*', (_, response) => sendJson(response, 200, {})],
     ['*', '/uploads/*', createUploadHandler(services)],
     ...createPages(),
-    ['GET', '/*', createWebHandler(options.webFolder ?? `${REPOSITORY}.cache/web`)],
+    development
+      ? ['*', '/*', development.answer]
+      : ['GET', '/*', createWebHandler(options.webFolder ?? `${REPOSITORY}.cache/web`)],
   ];
 
   function answer(request: IncomingMessage, response: ServerResponse) {
     const path = pathOf(request);
-    shareWithDevelopment(request, response, developmentOrigin);
     // In somebody else's frame a page could lie under buttons that lead people's fingers.
-    response.setHeader(
-      'content-security-policy',
-      `frame-ancestors 'self' ${developmentOrigin ?? ''}`,
-    );
-    if (!mayCall(request, path, developmentOrigin)) {
+    response.setHeader('content-security-policy', "frame-ancestors 'self'");
+    if (!mayCall(request, path)) {
       sendText(response, 403, 'This sandbox answers only its own application.');
-    } else if (request.method === 'OPTIONS') {
-      response.writeHead(204).end();
     } else {
       route(routes, request, response, path);
     }
@@ -170,8 +149,10 @@ export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbo
   function upgrade(request: IncomingMessage, socket: Duplex, head: Buffer) {
     // From here on nobody else listens: a visitor who hangs up would end the process.
     socket.on('error', () => socket.destroy());
-    if (pathOf(request) === '/quotes/ws' && mayCall(request, '/quotes/ws', developmentOrigin)) {
-      sockets.accept(request, socket, head);
+    const path = pathOf(request);
+    const accept = path === '/quotes/ws' ? sockets.accept : development?.upgrade;
+    if (accept && mayCall(request, path)) {
+      accept(request, socket, head);
     } else {
       socket.end('HTTP/1.1 403 Forbidden\r\nconnection: close\r\n\r\n');
     }
@@ -181,13 +162,17 @@ export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbo
     () => createServer({ keepAliveTimeout: KEEP_ALIVE_MS }, answer).on('upgrade', upgrade),
     port,
     options.openedHost,
-  );
+  ).catch((error) => {
+    data.close();
+    throw error;
+  });
   return {
     opened: listening.opened,
     url: `http://localhost:${listening.port}`,
     async close() {
       sockets.drop();
       await listening.close();
+      data.close();
     },
   };
 }

@@ -1,10 +1,10 @@
+import type { AnswerRules } from './answer-rules.ts';
 import type { Clock } from './clock.ts';
-import type { AnswerRules } from './controls/answer-rules.ts';
 import type { EventLog } from './events/log.ts';
 import type { Market } from './market/market.ts';
 import type { QuoteBoard } from './quotes/board.ts';
+import type { Files } from './state/files.ts';
 import type { Store } from './state/store.ts';
-import type { Files } from './uploads/files.ts';
 
 /** What one running sandbox consists of; several can run in one process. */
 export interface Services {

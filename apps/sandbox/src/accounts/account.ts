@@ -1,8 +1,8 @@
 import { randomInt } from 'node:crypto';
-import { createCover } from '../portfolios/cover.ts';
-import type { NotificationSettings } from '../settings/notifications.ts';
-import { createWatchlist, type Watchlist } from '../watchlists/watchlist.ts';
-import type { MailedLinks } from './mailed-links.ts';
+import { createCover } from './cover.ts';
+import type { MailedLinks } from './mailed-link.ts';
+import { createNotificationSettings, type NotificationSettings } from './notification-settings.ts';
+import { createWatchlist, type Watchlist } from './watchlist.ts';
 
 export interface Account {
   id: string;
@@ -82,6 +82,13 @@ export interface Session {
   used: string;
 }
 
+declare module '../state/state.ts' {
+  interface State {
+    accounts: Account[];
+    sessions: Session[];
+  }
+}
+
 /** Where callers seem to be: this machine doesn't tell, so everybody is in one place. */
 export const LOCALE = { country: 'DE', currency: 'EUR' };
 
@@ -103,15 +110,7 @@ export function createAccount(email: string, now: Date, known: Partial<Account> 
     last_name: '',
     links: {},
     multi_accounts: false,
-    notifications: {
-      accepted_following: false,
-      comments: false,
-      dividends_ex_date: false,
-      dividends_pay_date: false,
-      in_app_instruments: true,
-      mentions: false,
-      reactions: false,
-    },
+    notifications: createNotificationSettings(),
     notified_of: [],
     onboarding: { goal: null, status: null },
     password: null,

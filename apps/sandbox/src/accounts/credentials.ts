@@ -3,7 +3,8 @@ import type { ApiContext, Subject } from '../api/subject.ts';
 import type { Services } from '../services.ts';
 import type { Account, Session } from './account.ts';
 import { claimEmail, cleanEmail, findByEmail, findEmailFault } from './email.ts';
-import { checkLink, type LinkProof, type LinkPurpose, openLink, sendLink } from './mailed-links.ts';
+import type { LinkPurpose } from './mailed-link.ts';
+import { checkLink, type LinkProof, openLink, sendLink } from './mailed-links.ts';
 import { findWeaknesses, hashPassword, passwordMatches } from './passwords.ts';
 import { closeSessionsOf } from './sessions.ts';
 

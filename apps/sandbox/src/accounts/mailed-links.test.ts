@@ -179,13 +179,11 @@ test('an address changes when its new mailbox confirms it', async () => {
 
   const { pathname, proof } = await followLink('clara@example.com');
   assert.equal(pathname, '/verify-email');
-  const confirm = (change: Payload) => send('verifyChangedEmail', { ...proof, ...change });
-  const email = 'typo@example.com';
-  assert.equal(statusOf(await send('verifyChangedEmail', { ...typo.proof, email })), 400);
-  assert.equal(statusOf(await confirm({ email })), 400);
-  // The application sends the id as a number here.
-  const right = { email: 'clara@example.com', user_id: 1 };
-  assert.equal(statusOf(await confirm(right)), undefined);
+  const confirm = async (link: Payload, email: string) =>
+    statusOf(await send('verifyChangedEmail', { ...link, email, user_id: 1 }));
+  assert.equal(await confirm(typo.proof, 'typo@example.com'), 400);
+  assert.equal(await confirm(proof, 'typo@example.com'), 400);
+  assert.equal(await confirm(proof, 'clara@example.com'), undefined);
   assert.equal(await statusOfSignIn('clara@example.com', password), undefined);
   assert.equal(await statusOfSignIn('demo@example.com', password), 400);
 });

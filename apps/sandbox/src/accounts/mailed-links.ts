@@ -3,27 +3,15 @@ import type { ApiContext } from '../api/subject.ts';
 import { sendMail } from '../mail/outbox.ts';
 import type { Services } from '../services.ts';
 import type { Account } from './account.ts';
+import type { LinkPurpose } from './mailed-link.ts';
 import { createSecret, matchesHash } from './secrets.ts';
-
-/** What a link is for, named as the application names its mails. */
-export type LinkPurpose = 'RESET_PASSWORD' | 'VERIFICATION' | 'VERIFY_NEW_EMAIL';
-
-interface MailedLink {
-  /** The address it was sent to, which it proves. */
-  email: string;
-  signatureHash: string;
-  timestamp: number;
-}
-
-/** Of each purpose only the newest link works. */
-export type MailedLinks = Partial<Record<LinkPurpose, MailedLink>>;
 
 /** What an opened link carries. */
 export interface LinkProof {
   email?: string;
   signature: string;
   timestamp: number;
-  user_id: string;
+  user_id: number | string;
 }
 
 const HOUR_MS = 3_600_000;
@@ -87,7 +75,7 @@ export function sendLink(
 
 /** The account and the address that a link proves. Whoever acts on it ends all links after that. */
 export function checkLink(services: Services, purpose: LinkPurpose, proof: LinkProof) {
-  const account = services.store.state.accounts.find(({ id }) => id === proof.user_id);
+  const account = services.store.state.accounts.find(({ id }) => id === String(proof.user_id));
   const link = account && openLink(services, account, purpose);
   const isValid =
     link &&

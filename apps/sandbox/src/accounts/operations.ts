@@ -5,19 +5,16 @@ import { passwordMatches } from './passwords.ts';
 import { closeSession, openSession } from './sessions.ts';
 
 interface Credentials {
-  email?: string | null;
+  email: string;
   password: string;
-  username?: string | null;
 }
 
 export const accounts: Subject = {
   open: {
     getLocale: () => LOCALE,
     async getToken({ payload }: { payload: Credentials }, services) {
-      const name = (payload.username || payload.email || '').trim().toLowerCase();
-      const account = services.store.state.accounts.find(
-        ({ email, profile }) => email === name || profile?.username.toLowerCase() === name,
-      );
+      const address = payload.email.trim().toLowerCase();
+      const account = services.store.state.accounts.find(({ email }) => email === address);
       const matches = await passwordMatches(payload.password, account);
       if (!account || !matches) {
         return fail(400, 'Wrong e-mail address or password.');

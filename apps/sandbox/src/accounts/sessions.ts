@@ -1,8 +1,16 @@
 import { fail } from '../api/errors.ts';
+import type { ApiContext } from '../api/subject.ts';
 import type { Services } from '../services.ts';
 import type { State } from '../state/state.ts';
 import type { Account, Session } from './account.ts';
 import { createSecret, hashSecret } from './secrets.ts';
+
+declare module '../api/subject.ts' {
+  interface SignedIn {
+    account: Account;
+    session: Session;
+  }
+}
 
 const HOUR_MS = 3_600_000;
 /** A device that wasn't used for so long has to sign in again. */
@@ -37,7 +45,7 @@ export function closeSessionsOf(state: State, account: Account, kept?: Session) 
 }
 
 /** Reads the header `Authorization: Token <token>`; guests get nothing. */
-export function findSignedIn({ clock, store }: Services, authorization: string | null) {
+export function findSignedIn({ authorization, clock, store }: ApiContext) {
   const token = authorization?.match(/^Token (\S+)$/)?.[1];
   const tokenHash = token && hashSecret(token);
   const now = clock.now();
@@ -48,7 +56,7 @@ export function findSignedIn({ clock, store }: Services, authorization: string |
   }
   // Noted once an hour: reading alone must not write the saved data again and again.
   if (now.getTime() - Date.parse(session.used) > HOUR_MS) {
-    store.change(() => {
+    store.note(() => {
       session.used = now.toISOString();
     });
   }

@@ -11,10 +11,8 @@ const password = 'Invest2026!';
 const attempts: [string, Record<string, string>, number | undefined][] = [
   ['the right password', { email: 'demo@example.com', password }, undefined],
   ['an address in capitals', { email: 'Demo@Example.com', password }, undefined],
-  ['a user name', { username: 'clara.brandt', password }, undefined],
   ['a wrong password', { email: 'demo@example.com', password: 'invest2026!' }, 400],
   ['an unknown address', { email: 'nobody@example.com', password }, 400],
-  ['no name at all', { password }, 400],
   ['the password of others, having none', { email: 'social@example.com', password }, 400],
 ];
 

@@ -15,7 +15,7 @@ async function read<Result>(query: string, token?: string): Promise<Result> {
 
 const TEXT = '{ ops: [{ insert: "A word\\n" }] }';
 
-async function write(token: string, fields: string): Promise<string> {
+async function write(token: string, fields = ''): Promise<string> {
   const payload = `{ activity_type: "OPINION", description_delta: ${TEXT}, ${fields} }`;
   const mutation = `mutation { result: createActivity(payload: ${payload}) { code } }`;
   return (await read<{ code: string }>(mutation, token)).code;
@@ -101,28 +101,6 @@ test('a trade that is posted covered has its amount for its author alone', async
     assert.equal(await units(code, demo), trade?.units);
     assert.equal(await units(code), covered ? null : trade?.units);
   }
-});
-
-test('what is sent again with its key is made once', async () => {
-  const [token, other] = await Promise.all(
-    ['new@example.com', 'friend@example.com'].map((email) => signIn(sandbox.url, email)),
-  );
-  const code = await write(token ?? '', 'key: "a"');
-  assert.equal(await write(token ?? '', 'key: "a"'), code);
-  assert.notEqual(await write(token ?? '', 'key: "b"'), code);
-  assert.notEqual(await write(other ?? '', 'key: "a"'), code);
-
-  const comment = (key: string, author?: string) => {
-    const payload = `{ activity: "${code}", key: "${key}", message: "Yes." }`;
-    return read<{ id: number }>(
-      `mutation { result: createComment(payload: ${payload}) { id } }`,
-      author,
-    );
-  };
-  const first = await comment('a', token);
-  assert.deepEqual(await comment('a', token), first);
-  assert.notDeepEqual(await comment('b', token), first);
-  assert.notDeepEqual(await comment('a', other), first);
 });
 
 test('whoever keeps to himself from now on takes back what was told of his deeds', async () => {

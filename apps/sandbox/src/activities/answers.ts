@@ -4,13 +4,14 @@ import { marketOf } from '../portfolios/assets.ts';
 import { fitInto, type ThumbnailConfig } from '../uploads/thumbnails.ts';
 import { uploadAddress } from '../uploads/uploads.ts';
 import { isHeard } from './comments.ts';
-import { COMMENT, POST, reactionsTo } from './echo.ts';
+import { reactionsTo } from './echo.ts';
 import { listSymbols } from './lists.ts';
 import { drawnImage, type Image } from './pictures/pictures.ts';
-import type { Comment, Mark, Media, Post, ReactionTarget, Translations } from './post.ts';
+import type { Comment, Mark, Media, Post, Translations } from './post.ts';
 import { previewLinks } from './previews.ts';
 import { readerOf } from './reader.ts';
 import { listTags, readPlainText } from './rich-text.ts';
+import { COMMENT, POST, type ReactionTarget } from './targets.ts';
 import type { Language } from './texts/text.ts';
 import { readTrade } from './trades.ts';
 

@@ -2,16 +2,15 @@ import { fail } from '../api/errors.ts';
 import { isTooLong, refuse } from '../api/input.ts';
 import { type Page, pageOf } from '../api/page.ts';
 import type { ApiContext, SignedIn, Subject } from '../api/subject.ts';
-import { tellOwner } from '../notifications/decisions.ts';
-import { COMMENT } from './echo.ts';
-import { type Comment, createId, isSame } from './post.ts';
+import { tellOwner } from '../people/decisions.ts';
+import { type Comment, createId } from './post.ts';
 import { findPost, type Reader, readerOf } from './reader.ts';
+import { COMMENT } from './targets.ts';
 
 const LONGEST_MESSAGE = 10_000;
 
 interface Creation {
   activity: string;
-  key?: string | null;
   message: string;
   parent?: number | null;
 }
@@ -44,13 +43,6 @@ export const commentOperations: Subject = {
   signedIn: {
     createComment({ payload }: { payload: Creation }, context) {
       const { account, clock, store } = context;
-      const { key } = payload;
-      const known = store.state.comments.find(
-        (comment) => comment.owner === account.id && isSame(comment, key),
-      );
-      if (known) {
-        return known;
-      }
       const post = findPost(payload.activity, context);
       const answered = payload.parent ? findComment(payload.parent, context) : undefined;
       refuse({
@@ -61,7 +53,6 @@ export const commentOperations: Subject = {
         id: createId(),
         created: clock.now().toISOString(),
         deleted: false,
-        ...(key && { key }),
         language: account.language.slice(0, 2),
         message: payload.message.trim(),
         owner: account.id,

@@ -1,8 +1,6 @@
 import type { State } from '../state/state.ts';
-import type { Post, Reaction, ReactionTarget } from './post.ts';
-
-export const POST = 'activity.activity';
-export const COMMENT = 'activity.activitycomment';
+import type { Post, Reaction } from './post.ts';
+import { POST, type ReactionTarget } from './targets.ts';
 
 const HOUR_MS = 3_600_000;
 /** How many hours a post stays ahead for each doubling of what came back. */

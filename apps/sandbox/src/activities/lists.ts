@@ -1,9 +1,9 @@
-import { ADVERTISEMENT } from '../advertising/campaigns.ts';
 import { type Page, pageOf } from '../api/page.ts';
 import type { ApiContext, Subject } from '../api/subject.ts';
 import { VISITED } from '../events/names.ts';
 import { fold } from '../fold.ts';
 import type { State } from '../state/state.ts';
+import { ADVERTISEMENT } from './campaigns.ts';
 import { heatOf, weighEcho } from './echo.ts';
 import type { Post } from './post.ts';
 import { findPost, type Reader, readerOf } from './reader.ts';

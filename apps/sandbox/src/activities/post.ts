@@ -1,5 +1,6 @@
 import { randomInt } from 'node:crypto';
 import type { RichText } from './rich-text.ts';
+import type { ReactionTarget } from './targets.ts';
 import type { Language, Picture } from './texts/text.ts';
 
 export interface Post {
@@ -13,8 +14,6 @@ export interface Post {
   data: object | null;
   delta: RichText | null;
   is_time_sensitive: boolean;
-  /** Under which it was sent. */
-  key?: string;
   /** Null for what is written for members: that is the same in every language. */
   language: string | null;
   media: Media[];
@@ -37,15 +36,13 @@ export interface Post {
 export type Translations<Text> = Partial<Record<Language, Text>>;
 
 /** Drawn, or sent by a member. */
-export type Media = { id: number; key?: string } & ({ drawn: Picture } | { upload: string });
+export type Media = { id: number } & ({ drawn: Picture } | { upload: string });
 
 export interface Comment {
   id: number;
   created: string;
   /** Its text is gone, but others have answered. */
   deleted: boolean;
-  /** Under which it was sent. */
-  key?: string;
   language: string;
   /** With tags for what it mentions. */
   message: string;
@@ -69,8 +66,6 @@ export interface Reaction {
   reaction_type: string;
 }
 
-export type ReactionTarget = 'activity.activity' | 'activity.activitycomment';
-
 /** What a member has done with a post, by its code. */
 export interface Mark {
   created: string;
@@ -80,6 +75,18 @@ export interface Mark {
 
 /** A symbol of the poll. */
 export type Vote = Mark & { symbol: string };
+
+declare module '../state/state.ts' {
+  interface State {
+    bookmarks: Mark[];
+    comments: Comment[];
+    posts: Post[];
+    reactions: Reaction[];
+    /** What members have had among the trending posts. */
+    seenPosts: Mark[];
+    votes: Vote[];
+  }
+}
 
 export function createPost(
   known: Partial<Post> & Pick<Post, 'activity_type' | 'code' | 'created' | 'id' | 'owner'>,
@@ -108,9 +115,4 @@ export function createPost(
 /** Never one that was deleted, which applications may still remember. */
 export function createId(): number {
   return randomInt(10 ** 6, 10 ** 9);
-}
-
-/** Whether something was sent before, by somebody who didn't hear that it had arrived. */
-export function isSame(known: { key?: string }, key: string | null | undefined): boolean {
-  return Boolean(key) && known.key === key;
 }

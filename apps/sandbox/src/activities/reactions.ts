@@ -1,9 +1,10 @@
 import { fail } from '../api/errors.ts';
 import { type Page, pageOf } from '../api/page.ts';
 import type { ApiContext, SignedIn, Subject } from '../api/subject.ts';
-import { COMMENT, POST, reactionsTo } from './echo.ts';
-import { createId, type Reaction, type ReactionTarget } from './post.ts';
+import { reactionsTo } from './echo.ts';
+import { createId, type Reaction } from './post.ts';
 import { findPost, readerOf } from './reader.ts';
+import { COMMENT, POST, type ReactionTarget } from './targets.ts';
 
 const TYPES = [
   ':thinking:',

@@ -1,10 +1,10 @@
 import type { Account } from '../accounts/account.ts';
 import { findSignedIn } from '../accounts/sessions.ts';
-import { advertisers } from '../advertising/campaigns.ts';
 import { fail } from '../api/errors.ts';
 import type { ApiContext } from '../api/subject.ts';
 import { isFollowedBy } from '../people/relations.ts';
 import type { State } from '../state/state.ts';
+import { advertisers } from './campaigns.ts';
 import type { Post } from './post.ts';
 
 /** Whoever asks, who may be a guest, and what is for his eyes. */
@@ -21,7 +21,7 @@ export interface Reader {
 
 /** Known until something changes: lists ask for the same few authors again and again. */
 export function readerOf(context: ApiContext): Reader {
-  const account = findSignedIn(context, context.authorization)?.account;
+  const account = findSignedIn(context)?.account;
   const { derive, state } = context.store;
   const readers = derive(noReaders);
   const reader = readers.get(account) ?? createReader(account, state);

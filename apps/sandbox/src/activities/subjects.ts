@@ -4,6 +4,7 @@ import { hashtags } from './hashtags.ts';
 import { postLists } from './lists.ts';
 import { markOperations } from './marks.ts';
 import { reactionOperations } from './reactions.ts';
+import { reporting } from './reporting.ts';
 import { writing } from './writing.ts';
 
 /** Everything that members write, and what others make of it. */
@@ -14,5 +15,6 @@ export const activities = [
   markOperations,
   postLists,
   reactionOperations,
+  reporting,
   writing,
 ];

@@ -1,5 +1,5 @@
 import type { ApiContext } from '../api/subject.ts';
-import { DAY_MS } from '../figures/calendar.ts';
+import { DAY_MS } from '../calendar.ts';
 import type { Market } from '../market/market.ts';
 import type { Portfolio, Transaction } from '../portfolios/portfolio.ts';
 import { toAnswer } from '../portfolios/transaction-lists.ts';

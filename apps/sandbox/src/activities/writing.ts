@@ -1,15 +1,15 @@
 import { fail } from '../api/errors.ts';
 import { givenFields, isTooLong, refuse } from '../api/input.ts';
 import type { SignedIn, Subject } from '../api/subject.ts';
-import { tellOwner } from '../notifications/decisions.ts';
+import { tellOwner } from '../people/decisions.ts';
 import { marketOf } from '../portfolios/assets.ts';
 import { createCode } from '../portfolios/share-codes.ts';
 import { pictureAddress, removeUpload } from '../uploads/uploads.ts';
-import { POST } from './echo.ts';
-import { createId, createPost, isSame, type Media, type Post, type Reaction } from './post.ts';
+import { createId, createPost, type Media, type Post, type Reaction } from './post.ts';
 import { previewLinks } from './previews.ts';
 import { findPost } from './reader.ts';
 import { isRichText, readPlainText } from './rich-text.ts';
+import { POST } from './targets.ts';
 import { tradeOf } from './trades.ts';
 
 const KINDS = [
@@ -33,30 +33,19 @@ interface Input {
   transaction?: { id?: number | null; covered_amount?: boolean | null } | null;
 }
 
-type Creation = Input & {
-  activity_type?: string | null;
-  attached?: string | null;
-  key?: string | null;
-};
+type Creation = Input & { activity_type?: string | null; attached?: string | null };
 type Update = Input & { is_time_sensitive?: boolean | null; untrended?: boolean | null };
 
 interface NewMedia {
   activity: string;
   file: string;
-  key?: string | null;
 }
 
 export const writing: Subject = {
   signedIn: {
     createActivity({ payload }: { payload: Creation }, context) {
       const { account, clock, store } = context;
-      const { activity_type = 'GENERAL_QUESTION', attached, key } = givenFields(payload);
-      const known = store.state.posts.find(
-        (post) => post.owner === account.id && isSame(post, key),
-      );
-      if (known) {
-        return known;
-      }
+      const { activity_type = 'GENERAL_QUESTION', attached } = givenFields(payload);
       refuse({ activity_type: !KINDS.includes(activity_type) && 'Nobody writes such posts.' });
       const shared = attached ? findPost(attached, context) : undefined;
       refuse({
@@ -68,7 +57,6 @@ export const writing: Subject = {
         attached: shared?.code ?? null,
         code: createCode(12),
         created: clock.now().toISOString(),
-        ...(key && { key }),
         language: account.language.slice(0, 2),
         owner: account.id,
       });
@@ -80,19 +68,10 @@ export const writing: Subject = {
       store.change(({ posts }) => posts.push(post));
       return post;
     },
-    async createMediaActivity({ payload }: { payload: NewMedia }, context): Promise<Media> {
+    createMediaActivity({ payload }: { payload: NewMedia }, context): Media {
       const post = findEditable(payload.activity, context);
       pictureAddress(context, payload.file);
-      const known = post.media.find((media) => isSame(media, payload.key));
-      if (known) {
-        await removeUpload(context, payload.file);
-        return known;
-      }
-      const media = {
-        id: createId(),
-        ...(payload.key && { key: payload.key }),
-        upload: payload.file,
-      };
+      const media = { id: createId(), upload: payload.file };
       context.store.change(() => post.media.push(media));
       return media;
     },

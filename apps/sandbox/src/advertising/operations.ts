@@ -1,3 +1,4 @@
+import { ADVERTISEMENT, accountOf, type Campaign, campaigns } from '../activities/campaigns.ts';
 import { createPost, type Post } from '../activities/post.ts';
 import { readerOf } from '../activities/reader.ts';
 import { toRichText } from '../activities/rich-text.ts';
@@ -5,7 +6,6 @@ import { codeOf } from '../activities/seed/codes.ts';
 import { type Page, pageOf } from '../api/page.ts';
 import type { ApiContext, Subject } from '../api/subject.ts';
 import { SHARE_VIEWED, VISITED } from '../events/names.ts';
-import { ADVERTISEMENT, accountOf, type Campaign, campaigns } from './campaigns.ts';
 
 const FIRST_POST = 900_000;
 
@@ -95,7 +95,7 @@ function findPost(campaign: Campaign, { clock, market, store }: ApiContext): Pos
     owner: accountOf(campaign),
   });
   // In front: what is stored last counts as the newest.
-  store.change(({ posts }) => posts.unshift(post));
+  store.note(({ posts }) => posts.unshift(post));
   return post;
 }
 
@@ -104,7 +104,7 @@ function countView(name: string, data: Record<string, unknown>, { store }: ApiCo
     (name === VISITED && store.state.posts.find(({ code }) => code === data.activity_code)) ||
     (name === SHARE_VIEWED && store.state.shares.find(({ code }) => code === data.code));
   if (viewed) {
-    store.change(() => {
+    store.note(() => {
       viewed.views += 1;
     });
   }

@@ -1,6 +1,6 @@
+import { type Campaign, campaigns } from '../activities/campaigns.ts';
 import { type Route, sendDrawing, sendHtml } from '../http/router.ts';
 import { escapeHtml, renderPage } from '../pages/template.ts';
-import { type Campaign, campaigns } from './campaigns.ts';
 
 const PATH = '/advertisers/';
 

@@ -14,6 +14,12 @@ export interface Analysis {
   report: Report;
 }
 
+declare module '../state/state.ts' {
+  interface State {
+    analyses: Analysis[];
+  }
+}
+
 const WORK_MS = 2000;
 const ALL = 'aggregated';
 

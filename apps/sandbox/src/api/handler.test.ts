@@ -1,14 +1,12 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { createAnswerRules } from '../answer-rules.ts';
 import { createClock } from '../clock.ts';
-import { createAnswerRules } from '../controls/answer-rules.ts';
+import { openData } from '../data.ts';
 import { createEventLog } from '../events/log.ts';
 import { createMarket } from '../market/market.ts';
 import { createQuoteBoard } from '../quotes/board.ts';
-import { createSeed } from '../seed/seed.ts';
-import { openStore } from '../state/store.ts';
 import type { Answer } from '../testing/ask.ts';
-import { openFiles } from '../uploads/files.ts';
 import { fail } from './errors.ts';
 import { createApiHandler } from './handler.ts';
 import { createApiSchema } from './schema.ts';
@@ -19,21 +17,24 @@ const services = {
   answers: createAnswerRules(),
   clock,
   events: createEventLog(),
-  files: openFiles(undefined),
   market,
   quotes: createQuoteBoard(clock, market),
-  store: openStore({ clock, folder: undefined, seed: () => createSeed(clock.now(), market) }),
+  ...openData(undefined, clock, market),
 };
-const schema = createApiSchema('type Query { broken: Int, later: Int, taken: Int }', [
-  {
-    open: {
-      broken() {
-        throw new Error('secret detail');
+const schema = createApiSchema(
+  'type Query { broken: Int, later: Int, taken: Int }',
+  [
+    {
+      open: {
+        broken() {
+          throw new Error('secret detail');
+        },
+        taken: () => fail(400, 'Please correct the form.', { email: ['Already taken.'] }),
       },
-      taken: () => fail(400, 'Please correct the form.', { email: ['Already taken.'] }),
     },
-  },
-]);
+  ],
+  () => undefined,
+);
 const handler = createApiHandler(schema, services);
 
 const failures: [string, number, RegExp, unknown][] = [

@@ -1,15 +1,9 @@
-import type { IncomingMessage, ServerResponse } from 'node:http';
 import type { GraphQLSchema } from 'graphql';
 import { createYoga, type Plugin } from 'graphql-yoga';
 import type { Services } from '../services.ts';
 import { compressedAnswers } from './compressed-answers.ts';
 import { toApiError } from './errors.ts';
-import { steerAnswers } from './steered-answers.ts';
-
-export interface Exchange {
-  req: IncomingMessage;
-  res: ServerResponse;
-}
+import { type Exchange, steerAnswers } from './steered-answers.ts';
 
 export function createApiHandler(schema: GraphQLSchema, services: Services) {
   return createYoga<Exchange>({

@@ -1,11 +1,15 @@
 import { buildSchema, type GraphQLField, type GraphQLSchema, isObjectType } from 'graphql';
-import { findSignedIn } from '../accounts/sessions.ts';
 import { fail } from './errors.ts';
-import type { ApiContext, SignedIn, Subject } from './subject.ts';
+import { makeOnce } from './made-once.ts';
+import type { ApiContext, FindSignedIn, SignedIn, Subject } from './subject.ts';
 
 type Field = GraphQLField<unknown, ApiContext>;
 
-export function createApiSchema(definition: string, subjects: Subject[]): GraphQLSchema {
+export function createApiSchema(
+  definition: string,
+  subjects: Subject[],
+  findSignedIn: FindSignedIn,
+): GraphQLSchema {
   const schema = buildSchema(definition);
   const roots = [schema.getQueryType(), schema.getMutationType()];
   const rootFields: Record<string, Field> = Object.assign(
@@ -21,8 +25,10 @@ export function createApiSchema(definition: string, subjects: Subject[]): GraphQ
         operation(args as never, context);
     }
     for (const [name, operation] of Object.entries(signedIn)) {
-      requireField(rootFields, name).resolve = (_, args, context) =>
-        operation(args as never, requireSession(context));
+      requireField(rootFields, name).resolve = (_, args, context, { path }) => {
+        const member = requireSession(context, findSignedIn);
+        return makeOnce(`${name} ${path.key}`, member, () => operation(args as never, member));
+      };
     }
     for (const [typeName, fields] of Object.entries(types)) {
       const type = schema.getType(typeName);
@@ -67,7 +73,7 @@ function requireField(fields: Record<string, Field>, name: string): Field {
   return field;
 }
 
-function requireSession(context: ApiContext): SignedIn {
-  const signedIn = findSignedIn(context, context.authorization);
+function requireSession(context: ApiContext, findSignedIn: FindSignedIn): SignedIn {
+  const signedIn = findSignedIn(context);
   return signedIn ? { ...context, ...signedIn } : fail(401, 'Please sign in.');
 }

@@ -1,9 +1,14 @@
+import type { IncomingMessage, ServerResponse } from 'node:http';
 import { setTimeout as wait } from 'node:timers/promises';
 import { type ExecutionResult, GraphQLError, getOperationAST, parse } from 'graphql';
 import type { Plugin } from 'graphql-yoga';
-import type { AnswerRule, AnswerRules } from '../controls/answer-rules.ts';
+import type { AnswerRule, AnswerRules } from '../answer-rules.ts';
 import { errorExtensions } from './errors.ts';
-import type { Exchange } from './handler.ts';
+
+export interface Exchange {
+  req: IncomingMessage;
+  res: ServerResponse;
+}
 
 /** Lets a test lose, fail, delay or hold back answers as a bad network or a broken server would. */
 export function steerAnswers(rules: AnswerRules): Plugin<object, Exchange> {

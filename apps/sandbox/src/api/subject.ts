@@ -1,4 +1,3 @@
-import type { Account, Session } from '../accounts/account.ts';
 import type { Services } from '../services.ts';
 
 /** Who asks, as far as the request tells. */
@@ -9,10 +8,11 @@ export interface ApiContext extends Services {
   origin: string;
 }
 
-export interface SignedIn extends ApiContext {
-  account: Account;
-  session: Session;
-}
+/** A member who asks; `accounts/sessions.ts` says what is known of him. */
+export interface SignedIn extends ApiContext {}
+
+/** What a session adds to a request; nothing for a guest. */
+export type FindSignedIn = (context: ApiContext) => Omit<SignedIn, keyof ApiContext> | undefined;
 
 /** The schema checks the arguments, so each operation names the shape that it expects. */
 type Operation<Context> = (args: never, context: Context) => unknown;

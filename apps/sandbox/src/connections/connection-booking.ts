@@ -1,8 +1,8 @@
-import { addMonths, DAY_MS, workdayFrom } from '../figures/calendar.ts';
+import { addMonths, DAY_MS, workdayFrom } from '../calendar.ts';
 import { decimal, toNumber } from '../figures/decimal.ts';
 import { bookOf } from '../portfolios/books.ts';
+import { timeOn } from '../portfolios/entries.ts';
 import { createTransaction, type Portfolio, type Transaction } from '../portfolios/portfolio.ts';
-import { timeOn } from '../seed/entries.ts';
 import type { Services } from '../services.ts';
 import type { Connection, Holding } from './connection.ts';
 

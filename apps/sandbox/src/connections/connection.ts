@@ -38,6 +38,12 @@ export interface Connection {
   type: ConnectionType;
 }
 
+declare module '../state/state.ts' {
+  interface State {
+    connections: Connection[];
+  }
+}
+
 interface Kind {
   /** How a portfolio that it fills is called, and how after it is gone. */
   dashboard: string;

@@ -41,7 +41,7 @@ export function createCoinbaseGrants(clock: Clock): CoinbaseGrants {
 }
 
 /** Plays the exchange's own site: its consent, and the exchange of the code that it gives. */
-export function createCoinbasePages(grants: CoinbaseGrants, developmentOrigin?: string): Route[] {
+export function createCoinbasePages(grants: CoinbaseGrants): Route[] {
   const consent = {
     choices: COINBASE.map(({ holdings, name }) => ({
       about: listHoldings(holdings),
@@ -60,7 +60,7 @@ authorize it again.`,
     [
       '*',
       '/exchanges/coinbase/oauth/authorize',
-      (request, response) => askConsent(request, response, consent, developmentOrigin),
+      (request, response) => askConsent(request, response, consent),
     ],
     ['POST', '/exchanges/coinbase/oauth/token', exchangeCode],
   ];

@@ -1,14 +1,14 @@
 import { cleanEmail, findByEmail } from '../accounts/email.ts';
 import { closeSessionsOf } from '../accounts/sessions.ts';
-import { addPosts, addThread } from '../activities/more.ts';
-import { outdateConnections } from '../connections/connection-controls.ts';
+import type { AnswerRule } from '../answer-rules.ts';
 import { BadInput } from '../http/body.ts';
-import { act, type Deed, deeds } from '../notifications/acting.ts';
-import { addFollowers } from '../people/crowd.ts';
 import { isListing } from '../quotes/board.ts';
 import type { QuoteSockets } from '../quotes/sockets.ts';
 import type { Services } from '../services.ts';
-import type { AnswerRule } from './answer-rules.ts';
+import { act, type Deed, deeds } from './acting.ts';
+import { outdateConnections } from './connections.ts';
+import { addFollowers } from './crowd.ts';
+import { addPosts, addThread } from './more-posts.ts';
 
 const LONGEST_DELAY_MS = 10 * 60_000;
 const MOST_POSTS = 10_000;

@@ -1,26 +1,14 @@
 import { coverEntries } from './covered-entries.ts';
 import { type Entry, readEntries, type Terms } from './entry.ts';
 import { type DayFlows, type Flow, sortFlows, sumUpDay } from './flow.ts';
-import { dropOf, type Income, type ListedIncome, listIncomes, taxExpected } from './income.ts';
+import { type PerformancePoint, tellHistory } from './history.ts';
+import { dropOf, type ListedIncome, listIncomes, taxExpected } from './income.ts';
 import { createIncomeTax } from './income-tax.ts';
+import type { Ledger } from './ledger.ts';
 import { putInOrder } from './order.ts';
-import { type PerformancePoint, tellHistory } from './performance.ts';
 import { type Position, workOutPosition } from './position.ts';
-import { addToDay, type Totals } from './totals.ts';
+import { addToDay } from './totals.ts';
 import type { Transaction } from './transaction.ts';
-
-/** What the transactions of a portfolio come to, day by day. */
-export interface Ledger {
-  /** The value at each close from `firstDay` until yesterday. */
-  closes: Float64Array;
-  days: Map<number, Totals>;
-  firstDay: number;
-  flows: Flow[];
-  incomes: Income[];
-  positions: Position[];
-  /** The same money, but dividends leave on the day on which the price dropped by them. */
-  returnFlows: Flow[];
-}
 
 /**
  * A portfolio worked out until today. It is made when a transaction changes or a new day begins;

@@ -1,9 +1,9 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { createCalendar, dayNumber } from '../calendar.ts';
 import type { Instrument } from '../market/instrument.ts';
 import { createMarket } from '../market/market.ts';
 import { type Book, workOutBook } from './book.ts';
-import { createCalendar, dayNumber } from './calendar.ts';
 import { compare } from './comparison.ts';
 import { readDividends, readInstrumentDividends } from './dividends.ts';
 import { readPerformance } from './performance.ts';

@@ -1,5 +1,5 @@
+import { dayText } from '../calendar.ts';
 import type { Book } from './book.ts';
-import { dayText } from './calendar.ts';
 import { toNumber } from './decimal.ts';
 import type { Income } from './income.ts';
 

@@ -1,4 +1,4 @@
-import { type Calendar, dayNumber } from './calendar.ts';
+import { type Calendar, dayNumber } from '../calendar.ts';
 import { type Decimal, decimal, times } from './decimal.ts';
 import type { IncomeTax, Taxes, TaxSettings } from './income-tax.ts';
 import type { Prices } from './prices.ts';

@@ -1,5 +1,5 @@
+import { DAY_MS } from '../calendar.ts';
 import type { Market } from '../market/market.ts';
-import { DAY_MS } from './calendar.ts';
 import { type Decimal, decimal, times } from './decimal.ts';
 
 /** Turns money into another currency at the rate of a day. */

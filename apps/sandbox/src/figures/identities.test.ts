@@ -1,11 +1,12 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { createCalendar, dayNumber } from '../calendar.ts';
 import { createMarket } from '../market/market.ts';
 import { addBooks } from './aggregate.ts';
 import { type Book, workOutBook } from './book.ts';
-import { createCalendar, dayNumber } from './calendar.ts';
 import { readDividends } from './dividends.ts';
-import { type PerformancePoint, readPerformance } from './performance.ts';
+import type { PerformancePoint } from './history.ts';
+import { readPerformance } from './performance.ts';
 import { readDay, readPortfolio } from './positions.ts';
 import { createPrices } from './prices.ts';
 import { readSeries } from './series.ts';

@@ -1,4 +1,4 @@
-import { dayText } from './calendar.ts';
+import { dayText } from '../calendar.ts';
 import { type Decimal, decimal, portion, times } from './decimal.ts';
 import type { Prices } from './prices.ts';
 

@@ -1,6 +1,6 @@
+import { addMonths, dayNumber } from '../calendar.ts';
 import { isForecast } from '../market/dividends.ts';
 import type { Dividend } from '../market/instrument.ts';
-import { addMonths, dayNumber } from './calendar.ts';
 import { decimal, toNumber } from './decimal.ts';
 import type { Entry, Terms } from './entry.ts';
 import type { IncomeTax, Taxes } from './income-tax.ts';

@@ -1,5 +1,5 @@
+import { dayNumber } from '../calendar.ts';
 import type { Split } from '../market/instrument.ts';
-import { dayNumber } from './calendar.ts';
 
 export interface DatedSplit extends Split {
   day: number;

@@ -6,6 +6,12 @@ export interface Flag {
   payload: unknown;
 }
 
+declare module '../state/state.ts' {
+  interface State {
+    flags: Flag[];
+  }
+}
+
 const on = (name: string, payload: unknown = null): Flag => ({ name, enabled: true, payload });
 const off = (name: string): Flag => ({ ...on(name), enabled: false });
 

@@ -4,16 +4,13 @@ import { type IncomingMessage, request } from 'node:http';
 import { after, test } from 'node:test';
 import { startSandbox } from '../server.ts';
 
-const development = 'http://localhost:8081';
 const foreign = 'https://example.org';
-const sandbox = await startSandbox({ developmentOrigin: development });
+const sandbox = await startSandbox();
 after(() => sandbox.close());
 
-const calls: [string, string, Record<string, string>, number, string?][] = [
+const calls: [string, string, Record<string, string>, number][] = [
   ['POST', '/', {}, 200],
   ['POST', '/', { origin: sandbox.url }, 200],
-  ['POST', '/', { origin: development }, 200, development],
-  ['OPTIONS', '/', { origin: development }, 204, development],
   ['POST', '/', { origin: foreign }, 403],
   ['POST', '/', { origin: 'null' }, 403],
   ['OPTIONS', '/', { origin: foreign }, 403],
@@ -21,19 +18,15 @@ const calls: [string, string, Record<string, string>, number, string?][] = [
   ['GET', '/graphql', { host: 'example.org' }, 403],
   ['POST', '/', { host: 'example.org', origin: 'http://example.org' }, 403],
   ['GET', '/sandbox/outbox', { origin: sandbox.url }, 200],
-  ['GET', '/sandbox/outbox', { origin: development }, 403, development],
   ['GET', '/sandbox/outbox', { origin: foreign }, 403],
 ];
 
-for (const [method, path, headers, status, sharedWith] of calls) {
+for (const [method, path, headers, status] of calls) {
   test(`${method} ${path} with ${JSON.stringify(headers)} gives ${status}`, async () => {
     const response = await call(sandbox.url + path, method, headers);
     assert.equal(response.statusCode, status);
-    assert.equal(response.headers['access-control-allow-origin'], sharedWith);
-    assert.equal(
-      response.headers['content-security-policy'],
-      `frame-ancestors 'self' ${development}`,
-    );
+    assert.equal(response.headers['access-control-allow-origin'], undefined);
+    assert.equal(response.headers['content-security-policy'], "frame-ancestors 'self'");
   });
 }
 

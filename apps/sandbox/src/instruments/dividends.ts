@@ -1,4 +1,4 @@
-import { dayNumber } from '../figures/calendar.ts';
+import { dayNumber } from '../calendar.ts';
 import { isForecast } from '../market/dividends.ts';
 import { isCurrency } from '../market/exchange-rates.ts';
 import type { Instrument } from '../market/instrument.ts';

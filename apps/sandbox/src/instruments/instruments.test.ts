@@ -95,17 +95,27 @@ for (const [isin, period, first, most, least] of series) {
   });
 }
 
-test('at the weekend the last session is shown, and compared with its close', async () => {
-  await setClock('2026-03-07T15:00:00Z');
-  const points = await read<Point[]>(
-    `timeSeries(isin: "${APPLE}", period: "intraday", currency: "USD") { timestamp value }`,
-  );
-  const close = await read<Point>(
-    `getEODValue(isin: "${APPLE}", currency: "USD") { timestamp value }`,
-  );
-  assert.equal(points[0]?.timestamp, '2026-03-06T06:30:00.000Z');
-  assert.deepEqual(points.at(-1), close);
-});
+const closes: [isin: string, now: string, opened: string, closed: string][] = [
+  [APPLE, '2026-03-06T12:00:00Z', '2026-03-06T06:30', '2026-03-05T22:00'],
+  [APPLE, '2026-03-07T15:00:00Z', '2026-03-06T06:30', '2026-03-05T22:00'],
+  [APPLE, '2026-03-09T05:00:00Z', '2026-03-06T06:30', '2026-03-05T22:00'],
+  [APPLE, '2026-03-10T05:00:00Z', '2026-03-09T06:30', '2026-03-06T22:00'],
+  ['BTC', '2026-03-07T05:00:00Z', '2026-03-06T23:00', '2026-03-06T23:00'],
+];
+
+for (const [isin, now, opened, closed] of closes) {
+  test(`${now} shows the last session of ${isin} beside the close before it`, async () => {
+    await setClock(now);
+    const [first] = await read<Point[]>(
+      `timeSeries(isin: "${isin}", period: "intraday", currency: "USD") { timestamp }`,
+    );
+    const close = await read<Point>(`getEODValue(isin: "${isin}", currency: "USD") { timestamp }`);
+    assert.deepEqual(
+      [first, close],
+      [opened, closed].map((time) => ({ timestamp: `${time}:00.000Z` })),
+    );
+  });
+}
 
 test('what has no price is empty, not wrong', async () => {
   const at = (time: string) =>

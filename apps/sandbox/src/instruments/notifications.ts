@@ -34,12 +34,12 @@ export const notifications: Subject = {
 };
 
 export function notifiedOf(context: ApiContext): readonly string[] {
-  return findSignedIn(context, context.authorization)?.account.notified_of ?? [];
+  return findSignedIn(context)?.account.notified_of ?? [];
 }
 
 function setNotified(context: ApiContext, symbol: string, isWanted: boolean) {
   const { authorization, store } = context;
-  const signedIn = findSignedIn(context, authorization);
+  const signedIn = findSignedIn(context);
   if (!signedIn) {
     // A guest has no session that could have ended.
     return fail(authorization ? 401 : 403, 'Please sign in to be told about instruments.');

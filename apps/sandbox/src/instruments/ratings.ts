@@ -1,4 +1,4 @@
-import { dayText } from '../figures/calendar.ts';
+import { dayText } from '../calendar.ts';
 import type { Instrument } from '../market/instrument.ts';
 import { lastClose, newestPrice } from '../market/prices.ts';
 import { dayOf } from '../market/trading-hours.ts';
@@ -7,6 +7,13 @@ import type { Services } from '../services.ts';
 
 /** How much each view of today counts beside what is looked at anyway. */
 const VIEW_WEIGHT = 5;
+
+declare module '../state/state.ts' {
+  interface State {
+    /** How often instruments were looked at on one day, by symbol. */
+    views: { counts: Record<string, number>; day: string };
+  }
+}
 
 interface Rated {
   instrument: Instrument;
@@ -31,7 +38,7 @@ export function rate({ clock, market, store }: Services, category: string): Rate
 
 export function countView({ clock, store }: Services, { symbol }: Instrument) {
   const day = dayText(dayOf(clock.now().getTime()));
-  store.change((state) => {
+  store.note((state) => {
     const counts = state.views.day === day ? state.views.counts : {};
     state.views = { day, counts: { ...counts, [symbol]: (counts[symbol] ?? 0) + 1 } };
   });

@@ -1,4 +1,4 @@
-import { DAY_MS, dayNumber } from '../figures/calendar.ts';
+import { DAY_MS, dayNumber } from '../calendar.ts';
 import type { Instrument } from '../market/instrument.ts';
 import { firstDayOf, isTradedAllDay } from '../market/listing.ts';
 import type { Market } from '../market/market.ts';

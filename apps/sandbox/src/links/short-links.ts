@@ -11,6 +11,12 @@ export interface ShortLink {
   url: string;
 }
 
+declare module '../state/state.ts' {
+  interface State {
+    links: ShortLink[];
+  }
+}
+
 export const SHORT_PATH = '/s/';
 const CODE_LENGTH = 7;
 const LONGEST_ADDRESS = 2000;

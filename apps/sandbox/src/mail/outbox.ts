@@ -10,6 +10,12 @@ export interface Mail {
   to: string;
 }
 
+declare module '../state/state.ts' {
+  interface State {
+    mails: Mail[];
+  }
+}
+
 /** Where feedback goes. */
 export const TEAM_ADDRESS = 'team@example.com';
 const KEPT_MAILS = 200;

@@ -1,4 +1,4 @@
-import { dayNumber } from '../figures/calendar.ts';
+import { dayNumber } from '../calendar.ts';
 import type { Facts } from './instrument.ts';
 import { hoursOf } from './trading-hours.ts';
 import { seedOf, walk } from './walk.ts';

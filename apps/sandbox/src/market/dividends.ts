@@ -1,4 +1,4 @@
-import { DAY_MS, dayText, workdayFrom } from '../figures/calendar.ts';
+import { DAY_MS, dayText, workdayFrom } from '../calendar.ts';
 import type { Dividend, Facts } from './instrument.ts';
 import { seedOf } from './walk.ts';
 

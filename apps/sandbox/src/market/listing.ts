@@ -1,4 +1,4 @@
-import { dayNumber, dayText } from '../figures/calendar.ts';
+import { dayNumber, dayText } from '../calendar.ts';
 import { createCourse, TABLE_DAY } from './course.ts';
 import type { Facts, Instrument } from './instrument.ts';
 import { dayOf, hoursOf, lastSession, positionAt } from './trading-hours.ts';

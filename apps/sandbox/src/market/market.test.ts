@@ -1,6 +1,6 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { dayNumber, dayText, workdayFrom } from '../figures/calendar.ts';
+import { dayNumber, dayText, workdayFrom } from '../calendar.ts';
 import { isCurrency } from './exchange-rates.ts';
 import { createMarket } from './market.ts';
 import { lastClose, newestPrice } from './prices.ts';

@@ -1,4 +1,4 @@
-import { addMonths, dayNumber, dayText } from '../figures/calendar.ts';
+import { addMonths, dayNumber, dayText } from '../calendar.ts';
 
 /** The day whose close a chart's period is compared with. */
 export const BASELINES = new Map<string, (today: number) => number>(

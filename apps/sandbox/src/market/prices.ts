@@ -2,7 +2,7 @@ import { isCurrency } from './exchange-rates.ts';
 import type { Instrument } from './instrument.ts';
 import { isTradedAllDay } from './listing.ts';
 import type { Market } from './market.ts';
-import { dayOf, hoursOf, lastSession, startOfDay } from './trading-hours.ts';
+import { dayOf, hoursOf, lastSession } from './trading-hours.ts';
 
 export interface Price {
   currency: string;
@@ -43,11 +43,16 @@ export function newestPrice(market: Market, instrument: Instrument, currency: st
     : priceOf(market, instrument, currency, lastCloseTime(instrument, time), time);
 }
 
-/** The price at the last close before today. */
+/**
+ * What the price is compared with: the close before the session that is going on, or was the last
+ * one. What has one price a day is compared with that.
+ */
 export function lastClose(market: Market, instrument: Instrument, currency: string, now: Date) {
   const time = now.getTime();
-  const close = lastCloseTime(instrument, startOfDay(dayOf(time)));
-  return priceOf(market, instrument, currency, close, time);
+  const end = isTradedAllDay(instrument)
+    ? lastSession(hoursOf(instrument), time, 'opens').opens
+    : time;
+  return priceOf(market, instrument, currency, lastCloseTime(instrument, end), time);
 }
 
 function lastCloseTime(instrument: Instrument, time: number): number {

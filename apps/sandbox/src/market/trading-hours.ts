@@ -1,4 +1,4 @@
-import { createCalendar } from '../figures/calendar.ts';
+import { createCalendar } from '../calendar.ts';
 import { remember } from './remember.ts';
 
 const HOUR_MS = 3_600_000;

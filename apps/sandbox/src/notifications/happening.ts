@@ -38,23 +38,3 @@ export interface Happening {
   post?: Post;
   reaction?: Reaction;
 }
-
-/** That somebody has looked at a profile. */
-export interface Visit {
-  created: string;
-  owner: string;
-  /** The account that was visited. */
-  visited: string;
-}
-
-/** What a moderator has done to something that a member shows. */
-export interface Decision {
-  action: 'delete' | 'update';
-  /** Of the post. */
-  code?: string;
-  content_type: 'activity' | 'activitycomment' | 'profile';
-  created: string;
-  field?: string;
-  moderator: string;
-  owner: string;
-}

@@ -1,10 +1,10 @@
 import type { Account } from '../accounts/account.ts';
-import { POST } from '../activities/echo.ts';
+import { ADVERTISEMENT } from '../activities/campaigns.ts';
 import { listSymbols } from '../activities/lists.ts';
 import type { Comment, Post } from '../activities/post.ts';
 import type { Reader } from '../activities/reader.ts';
 import { listMentions } from '../activities/rich-text.ts';
-import { ADVERTISEMENT } from '../advertising/campaigns.ts';
+import { POST } from '../activities/targets.ts';
 import { bookOf } from '../portfolios/books.ts';
 import type { Services } from '../services.ts';
 import type { Happening } from './happening.ts';

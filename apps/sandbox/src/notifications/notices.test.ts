@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 import { after, beforeEach, test } from 'node:test';
+import type { Deed } from '../controls/acting.ts';
 import { startSandbox } from '../server.ts';
 import { ask, control, signIn, statusOf } from '../testing/ask.ts';
-import type { Deed } from './acting.ts';
 
 const sandbox = await startSandbox();
 const { url } = sandbox;

@@ -27,6 +27,12 @@ export interface NoticeMarks {
   viewedUntil: string;
 }
 
+declare module '../state/state.ts' {
+  interface State {
+    noticeMarks: NoticeMarks[];
+  }
+}
+
 /** Of somebody who has looked at everything until then. */
 export function createMarks(owner: string, until = ''): NoticeMarks {
   return { owner, read: {}, readUntil: until, viewedUntil: until };

@@ -27,18 +27,16 @@ interface Consent {
  * choice leads back to `redirect_uri`, with its answer and the untouched `state`: behind a hash if it
  * is a token, which no server should read.
  */
-export function askConsent(
-  request: IncomingMessage,
-  response: ServerResponse,
-  consent: Consent,
-  developmentOrigin?: string,
-) {
+export function askConsent(request: IncomingMessage, response: ServerResponse, consent: Consent) {
   const { choices, type } = consent;
   const query = new URLSearchParams(request.url?.replace(/^[^?]*/, ''));
   const redirect = query.get('redirect_uri') ?? '';
   const state = query.get('state');
-  const origins = [`http://${request.headers.host}`, developmentOrigin];
-  if (!state || query.get('response_type') !== type || !leadsBack(redirect, origins)) {
+  if (
+    !state ||
+    query.get('response_type') !== type ||
+    !leadsBack(redirect, `http://${request.headers.host}`)
+  ) {
     return sendHtml(response, 400, renderBadRequest(consent));
   }
   const leadBack = (answer: Record<string, string>) => {
@@ -55,12 +53,9 @@ export function askConsent(
   sendHtml(response, 200, renderConsent(consent, query, leadBack({ error: 'access_denied' })));
 }
 
-function leadsBack(address: string, origins: (string | undefined)[]): boolean {
+function leadsBack(address: string, origin: string): boolean {
   const target = URL.canParse(address) ? new URL(address) : undefined;
-  return (
-    target !== undefined &&
-    (target.protocol === APPLICATION_SCHEME || origins.includes(target.origin))
-  );
+  return target?.protocol === APPLICATION_SCHEME || target?.origin === origin;
 }
 
 function renderBadRequest({ title, type }: Consent): string {

@@ -1,11 +1,8 @@
 import type { Account } from '../accounts/account.ts';
 import { closeSessionsOf } from '../accounts/sessions.ts';
-import { readerOf } from '../activities/reader.ts';
 import { fail } from '../api/errors.ts';
-import type { SignedIn, Subject } from '../api/subject.ts';
+import type { Subject } from '../api/subject.ts';
 import type { State } from '../state/state.ts';
-import { profileIdOf } from './finding.ts';
-import { isShown } from './relations.ts';
 
 /** What somebody has told the moderators about; one for each member and thing. */
 export interface Report {
@@ -16,41 +13,14 @@ export interface Report {
   owner: string;
 }
 
-/** Whether it is there for whoever reports it. */
-const EXISTS: Record<string, (id: string, context: SignedIn) => boolean> = {
-  'activity.activity': isOpen,
-  'activity.activitycomment': (id, context) =>
-    context.store.state.comments.some(
-      (comment) => String(comment.id) === id && !comment.deleted && isOpen(comment.post, context),
-    ),
-  'community.profile': (id, { store }) =>
-    store.state.accounts.some((account) => isShown(account) && String(profileIdOf(account)) === id),
-};
-
-function isOpen(post: string, context: SignedIn): boolean {
-  const { maySee } = readerOf(context);
-  return context.store.state.posts.some((other) => other.code === post && maySee(other));
+declare module '../state/state.ts' {
+  interface State {
+    reports: Report[];
+  }
 }
 
 export const moderation: Subject = {
   signedIn: {
-    reportContent({ payload }: { payload: Pick<Report, 'content_id' | 'content_type'> }, context) {
-      const { account, clock, store } = context;
-      const { content_id, content_type } = payload;
-      const exists = Object.hasOwn(EXISTS, content_type) && EXISTS[content_type];
-      if (!exists) {
-        return fail(400, `Nothing is of the kind ${content_type}.`);
-      }
-      if (!exists(content_id, context)) {
-        return fail(404, 'This is not there any more.');
-      }
-      if (!isReported(content_type, content_id, account, store.state)) {
-        const created = clock.now().toISOString();
-        const report = { content_id, content_type, created, owner: account.id };
-        store.change(({ reports }) => reports.push(report));
-      }
-      return { content_id, content_type };
-    },
     suspendProfile({ user_id }: { user_id: number }, { account, store }) {
       if (!account.profile?.is_moderator) {
         return fail(403, 'Only moderators suspend members.');

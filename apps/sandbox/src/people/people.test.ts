@@ -1,9 +1,9 @@
 import assert from 'node:assert/strict';
 import { after, beforeEach, test } from 'node:test';
 import { createMarket } from '../market/market.ts';
+import { readSaved } from '../seed/migrations.ts';
 import { createSeed } from '../seed/seed.ts';
 import { startSandbox } from '../server.ts';
-import { readSaved } from '../state/migrations.ts';
 import { ask, control, signIn, statusOf } from '../testing/ask.ts';
 
 const sandbox = await startSandbox();
@@ -208,8 +208,9 @@ test('saved data of a time without a community get one, and keep what members ha
   first.profile.username = 'GretaSpart';
   const lists = { follows: [], mails: [], portfolios: [], sessions: [] };
   const saved = JSON.stringify({ ...lists, accounts: [first, ...others], version: 2 });
-  const state = readSaved(saved, seed);
-  assert.ok(typeof state === 'object');
+  const reading = readSaved(saved, seed);
+  assert.ok(typeof reading === 'object');
+  const { state } = reading;
   assert.equal(state.accounts.length, seed().accounts.length - 1);
   const ids = new Set(state.accounts.map(({ id }) => id));
   assert.ok(state.follows.length > 100);

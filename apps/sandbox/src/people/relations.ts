@@ -28,14 +28,20 @@ export interface Block {
   is_hard: boolean;
 }
 
+declare module '../state/state.ts' {
+  interface State {
+    blocks: Block[];
+    follows: Follow[];
+  }
+}
+
 type Viewer = Account | undefined;
 
 /** Never one that was removed, which applications may still remember. */
 export const createRelationId = () => randomInt(10 ** 6, 10 ** 9);
 
 /** Who looks; nobody, for a guest. */
-export const viewerOf = (context: ApiContext): Viewer =>
-  findSignedIn(context, context.authorization)?.account;
+export const viewerOf = (context: ApiContext): Viewer => findSignedIn(context)?.account;
 
 /** Whether others find this member at all. */
 export const isShown = ({ profile, suspended }: Account): boolean => profile !== null && !suspended;

@@ -1,6 +1,6 @@
+import { createCalendar } from '../calendar.ts';
 import { addBooks } from '../figures/aggregate.ts';
 import { type Book, workOutBook } from '../figures/book.ts';
-import { createCalendar } from '../figures/calendar.ts';
 import type { Terms } from '../figures/entry.ts';
 import { createPrices, type Prices } from '../figures/prices.ts';
 import type { Market } from '../market/market.ts';

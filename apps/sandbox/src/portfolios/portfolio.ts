@@ -45,6 +45,13 @@ export interface Share {
   views: number;
 }
 
+declare module '../state/state.ts' {
+  interface State {
+    portfolios: Portfolio[];
+    shares: Share[];
+  }
+}
+
 export function createPortfolio(
   known: Partial<Portfolio> & Pick<Portfolio, 'created' | 'name' | 'owner'>,
 ): Portfolio {

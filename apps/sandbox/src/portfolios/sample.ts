@@ -1,10 +1,18 @@
 import type { Account } from '../accounts/account.ts';
-import { numberFrom } from '../seed/entries.ts';
-import { invest } from '../seed/investing.ts';
-import { SAMPLE_DEEDS } from '../seed/portfolios.ts';
-import { stableUuid } from '../seed/stable-uuid.ts';
 import type { Services } from '../services.ts';
+import { numberFrom } from './entries.ts';
+import { type Deed, invest } from './investing.ts';
 import { createPortfolio, type Portfolio } from './portfolio.ts';
+import { stableUuid } from './stable-uuid.ts';
+
+/** What a portfolio will look like, for whoever has none yet. */
+const SAMPLE_DEEDS: Deed[] = [
+  [24, 'saves monthly since', 'IE00B4L5Y983', 200],
+  [22, 'buys', 'US0378331005', 900],
+  [18, 'buys', 'DE0008404005', 800],
+  [15, 'buys', 'DE0007236101', 700],
+  [12, 'saves monthly since', 'BTC', 25],
+];
 
 /** Beyond the numbers of all portfolios and transactions that somebody made. */
 const FIRST_ID = 10 ** 9;

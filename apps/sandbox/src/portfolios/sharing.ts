@@ -1,6 +1,6 @@
+import { createCover } from '../accounts/cover.ts';
 import type { SignedIn, Subject } from '../api/subject.ts';
 import { SHARE_VIEWED } from '../events/names.ts';
-import { createCover } from './cover.ts';
 import { findOwn } from './own-portfolios.ts';
 import type { Share } from './portfolio.ts';
 import { createCode } from './share-codes.ts';

@@ -1,4 +1,3 @@
-import { analysis } from '../analysis/operations.ts';
 import { comparisons } from './comparisons.ts';
 import { contents } from './contents.ts';
 import { dashboards } from './dashboards.ts';
@@ -8,7 +7,6 @@ import { transactions } from './transactions.ts';
 
 /** Everything about portfolios. */
 export const portfolios = [
-  analysis,
   comparisons,
   contents,
   dashboards,

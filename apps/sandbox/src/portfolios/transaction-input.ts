@@ -38,7 +38,16 @@ export function readTransaction(
   market: Market,
   former = createTransaction(input.price_currency),
 ): Transaction {
-  const { costs, current_price, destination, price, taxes, units, ...texts } = givenFields(input);
+  const {
+    costs,
+    current_price,
+    current_price_currency,
+    destination,
+    price,
+    taxes,
+    units,
+    ...texts
+  } = givenFields(input);
   const isin = texts.isin ?? former.isin;
   const instrument = market.find(isin);
   const transaction: Transaction = {
@@ -46,7 +55,10 @@ export function readTransaction(
     ...texts,
     costs: toText(costs) ?? former.costs,
     // Forms send 0 for what they didn't ask.
-    current_price: toText(current_price || undefined) ?? former.current_price,
+    ...(current_price && {
+      current_price: toText(current_price),
+      current_price_currency: current_price_currency ?? former.current_price_currency,
+    }),
     destination: destination?.address ?? former.destination,
     price: toText(price) ?? former.price,
     security_name: texts.security_name || instrument?.name || former.security_name,

@@ -47,7 +47,9 @@ export const transactions: Subject = {
       addTransactions(payload.transactions, context),
     updateTransaction({ id, payload }: { id: number; payload: TransactionInput }, context) {
       const { portfolio, transaction } = findEntry(id, context);
-      const changed = readTransaction(payload, context.market, transaction);
+      const isNews = !repeatsPrice(payload, transaction, portfolio, context);
+      const input = isNews ? payload : { ...payload, current_price: null };
+      const changed = readTransaction(input, context.market, transaction);
       setTransactions(
         portfolio,
         portfolio.transactions.map((other) => (other === transaction ? changed : other)),
@@ -69,6 +71,20 @@ function addTransactions(inputs: Creation[], context: SignedIn) {
     setTransactions(portfolio, [...portfolio.transactions, ...added], context);
   }
   return created.map(({ portfolio, transaction }) => toAnswer(portfolio, transaction, context));
+}
+
+/** Forms show what a thing is worth now with each of its entries, and send it back unchanged. */
+function repeatsPrice(
+  { current_price, current_price_currency }: TransactionInput,
+  { isin }: Transaction,
+  portfolio: Portfolio,
+  context: SignedIn,
+): boolean {
+  const { currency } = context.account;
+  const { positions } = bookOf(portfolio, currency, context);
+  const price = positions.find(({ symbol }) => symbol === isin)?.ownPrice.value ?? 0;
+  const difference = Math.abs(price - (current_price ?? 0));
+  return current_price_currency === currency && difference <= price * 1e-9;
 }
 
 /** Figures are worked out here and not when they are read. */

@@ -1,8 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { createMarket } from '../market/market.ts';
+import { readSaved } from '../seed/migrations.ts';
 import { createSeed } from '../seed/seed.ts';
-import { readSaved } from '../state/migrations.ts';
 
 test('trades of the first version are still there, and its samples are not', () => {
   const purchase = {
@@ -29,7 +29,7 @@ test('trades of the first version are still there, and its samples are not', () 
     createSeed(new Date(), createMarket()),
   );
   assert.ok(typeof saved === 'object');
-  const own = saved.portfolios.filter(({ owner }) => owner === portfolio.owner);
+  const own = saved.state.portfolios.filter(({ owner }) => owner === portfolio.owner);
   assert.equal(own.length, 1);
   const { id, name, transactions, use_for_aggregation } = own[0] ?? {};
   assert.deepEqual([id, name, use_for_aggregation], [3, 'Long-term', false]);

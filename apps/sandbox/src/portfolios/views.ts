@@ -72,6 +72,6 @@ export function tell<Answer>(
 
 /** Nobody, for a guest; but a token that opens nothing is told. */
 function findCaller(context: ApiContext): Account | undefined {
-  const signedIn = findSignedIn(context, context.authorization);
+  const signedIn = findSignedIn(context);
   return !signedIn && context.authorization ? fail(401, 'Please sign in.') : signedIn?.account;
 }

@@ -11,7 +11,7 @@ const PROVIDERS: Record<string, string> = {
 };
 
 /** Plays the page on which people sign in to an outside provider. */
-export function createProviderPage(tokens: ProviderTokens, developmentOrigin?: string) {
+export function createProviderPage(tokens: ProviderTokens) {
   return (request: IncomingMessage, response: ServerResponse, path: string) => {
     const provider = path.replace('/providers/', '');
     if (!Object.hasOwn(PROVIDERS, provider)) {
@@ -34,6 +34,6 @@ export function createProviderPage(tokens: ProviderTokens, developmentOrigin?: s
       title: `Sign in with ${name}`,
       type: 'token',
     } as const;
-    askConsent(request, response, consent, developmentOrigin);
+    askConsent(request, response, consent);
   };
 }

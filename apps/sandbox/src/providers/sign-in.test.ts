@@ -3,7 +3,7 @@ import { after, test } from 'node:test';
 import { startSandbox } from '../server.ts';
 import { ask, statusOf } from '../testing/ask.ts';
 
-const sandbox = await startSandbox({ developmentOrigin: 'http://localhost:8081' });
+const sandbox = await startSandbox();
 const { url } = sandbox;
 after(() => sandbox.close());
 
@@ -60,7 +60,6 @@ test('a token of another provider, or none, opens nothing', async () => {
 });
 
 const requests: [string, Record<string, string>, number][] = [
-  ['back to the development server', { redirect_uri: 'http://localhost:8081/' }, 200],
   ['back to a phone', { redirect_uri: 'com.korvane.app://signed-in' }, 200],
   ['to somebody else', { redirect_uri: 'https://example.org/' }, 400],
   ['to a script', { redirect_uri: 'javascript:alert(1)' }, 400],

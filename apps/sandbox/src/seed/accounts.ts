@@ -1,6 +1,7 @@
 import { type Account, createAccount, createProfile } from '../accounts/account.ts';
-import { communityAccounts } from '../people/community.ts';
-import { createWatchlist } from '../watchlists/watchlist.ts';
+import { createWatchlist } from '../accounts/watchlist.ts';
+import { communityAccounts } from './community.ts';
+import type { SeedAccount } from './seed-account.ts';
 
 export const SEED_PASSWORD = 'Invest2026!';
 /** Of the same, ready made: hashing is slow on purpose, and tests start many sandboxes. */
@@ -13,12 +14,6 @@ const SEEN_TOOLTIPS = ['add_trade', 'share_portfolio', 'increase_reach'].map((na
   name,
   viewed: true,
 }));
-
-export type SeedAccount = Pick<Account, 'email' | 'first_name' | 'last_name'> &
-  Partial<Account> & {
-    /** Of an account to sign in with. */
-    purpose: string | undefined;
-  };
 
 /** The accounts to sign in with, and what each is good for. */
 export const seedAccounts: SeedAccount[] = [

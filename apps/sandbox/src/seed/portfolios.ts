@@ -1,4 +1,4 @@
-import type { Deed } from './investing.ts';
+import type { Deed } from '../portfolios/investing.ts';
 import type { Possession } from './possessions.ts';
 
 export interface SeedPortfolio {
@@ -64,13 +64,4 @@ export const seedPortfolios: SeedPortfolio[] = [
       [10, 'buys', 'NL0010273215', 900],
     ],
   },
-];
-
-/** What a portfolio will look like, for whoever has none yet. */
-export const SAMPLE_DEEDS: Deed[] = [
-  [24, 'saves monthly since', 'IE00B4L5Y983', 200],
-  [22, 'buys', 'US0378331005', 900],
-  [18, 'buys', 'DE0008404005', 800],
-  [15, 'buys', 'DE0007236101', 700],
-  [12, 'saves monthly since', 'BTC', 25],
 ];

@@ -1,6 +1,6 @@
-import { addMonths, DAY_MS, workdayFrom } from '../figures/calendar.ts';
+import { addMonths, DAY_MS, workdayFrom } from '../calendar.ts';
+import { createEntry, GERMAN_TAX, timeOn } from '../portfolios/entries.ts';
 import type { Transaction } from '../portfolios/portfolio.ts';
-import { createEntry, GERMAN_TAX, timeOn } from './entries.ts';
 
 /** What no market has a price for, bought so many months ago for so many euros. */
 export type Possession = [

@@ -1,18 +1,19 @@
 import { createDiscussion } from '../activities/seed/community.ts';
-import { DAY_MS } from '../figures/calendar.ts';
+import { DAY_MS } from '../calendar.ts';
 import { createFlags } from '../flags/flag.ts';
 import type { Market } from '../market/market.ts';
 import { createMarks } from '../notifications/notices.ts';
-import { createAcquaintances } from '../people/acquaintances.ts';
-import { communityPortfolios } from '../people/community.ts';
+import { numberFrom } from '../portfolios/entries.ts';
+import { invest } from '../portfolios/investing.ts';
 import { createPortfolio, type Portfolio } from '../portfolios/portfolio.ts';
-import { STATE_VERSION, type State } from '../state/state.ts';
+import { stableUuid } from '../portfolios/stable-uuid.ts';
+import type { State } from '../state/state.ts';
 import { createSeedAccounts } from './accounts.ts';
-import { numberFrom } from './entries.ts';
-import { invest } from './investing.ts';
+import { createAcquaintances } from './acquaintances.ts';
+import { communityPortfolios } from './community.ts';
+import { STATE_VERSION } from './migrations.ts';
 import { seedPortfolios } from './portfolios.ts';
 import { possess } from './possessions.ts';
-import { stableUuid } from './stable-uuid.ts';
 
 /** Room for the transactions of one portfolio. */
 const IDS_A_PORTFOLIO = 10_000;

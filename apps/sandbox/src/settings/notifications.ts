@@ -1,16 +1,6 @@
+import type { NotificationSettings } from '../accounts/notification-settings.ts';
 import { givenFields } from '../api/input.ts';
 import type { Subject } from '../api/subject.ts';
-
-/** What a member wants to be told about. */
-export interface NotificationSettings {
-  accepted_following: boolean;
-  comments: boolean;
-  dividends_ex_date: boolean;
-  dividends_pay_date: boolean;
-  in_app_instruments: boolean;
-  mentions: boolean;
-  reactions: boolean;
-}
 
 export const notifications: Subject = {
   signedIn: {

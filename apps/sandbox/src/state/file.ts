@@ -1,21 +1,25 @@
 import {
   appendFileSync,
   closeSync,
+  copyFileSync,
   fsyncSync,
   mkdirSync,
   openSync,
   readFileSync,
   renameSync,
+  rmSync,
   statSync,
   writeFileSync,
 } from 'node:fs';
 import { dirname } from 'node:path';
 import type { Clock } from '../clock.ts';
 import { applyChanges, findChanges, joinTexts, type Texts, textsOf } from './changes.ts';
-import { readSaved } from './migrations.ts';
 import type { State } from './state.ts';
 
-interface StateFile {
+/** What a text says, and whether an older version has written it; or why it says nothing. */
+export type Reading = { isOlder: boolean; state: State } | string;
+
+export interface StateFile {
   /** Undefined if there is nothing usable; what was there is kept under another name. */
   read(): State | undefined;
   /** When it returns, the state outlives this process. */
@@ -23,21 +27,28 @@ interface StateFile {
 }
 
 /** The first line is a whole state, each further one a change of it. */
-export function stateFile(path: string, clock: Clock, seed: () => State): StateFile {
-  /** The file as this process left it: a second sandbox may use the same folder. */
+export function stateFile(
+  path: string,
+  clock: Clock,
+  readSaved: (text: string) => Reading,
+): StateFile {
+  /** The file as this process left it: somebody may have edited it since, or brought another. */
   let known: string | undefined;
+  /** An older version has written it, which can't read what this one writes. */
+  let isOlder = false;
   /** What the file says, once this process has written it as a whole. */
   let texts: Texts | undefined;
   /** How much may be added before writing it as a whole again is less than reading all that. */
   let room = 0;
 
   function setAside(reason: string) {
-    const kept = path.replace(
-      /\.json$/,
-      `.${clock.now().toISOString().replace(/[:.]/g, '-')}.json`,
-    );
+    const kept = nameCopy(clock.now());
     renameSync(path, kept);
     console.warn(`The saved data ${reason}; it was kept as ${kept}.`);
+  }
+
+  function nameCopy(time: Date) {
+    return path.replace(/\.json$/, `.${time.toISOString().replace(/[:.]/g, '-')}.json`);
   }
 
   return {
@@ -47,33 +58,45 @@ export function stateFile(path: string, clock: Clock, seed: () => State): StateF
       if (!known) {
         return undefined;
       }
-      const saved = readSaved(replay(readFileSync(path, 'utf8')), seed);
+      const saved = readSaved(replay(readFileSync(path, 'utf8')));
       if (typeof saved === 'string') {
         setAside(saved);
         return undefined;
       }
-      return saved;
+      isOlder = saved.isOlder;
+      return saved.state;
     },
     write(state) {
       const found = fingerprint(path);
       if (found && found !== known) {
         setAside('was changed by another process');
         texts = undefined;
+      } else if (found && isOlder) {
+        // By the time of the file itself: trying again makes no second copy.
+        const kept = nameCopy(statSync(path).mtime);
+        copyFileSync(path, kept);
+        console.warn(`The saved data comes from an older version; it was kept as ${kept}.`);
       }
+      isOlder = false;
       const next = textsOf(state);
       const change = texts && found && `${JSON.stringify(findChanges(texts, next))}\n`;
-      if (change && change.length < room) {
-        // The system has it now: only a loss of power could still take it.
-        appendFileSync(path, change);
-        room -= change.length;
-      } else {
-        const whole = `${joinTexts(next)}\n`;
-        mkdirSync(dirname(path), { recursive: true });
-        replaceFile(path, whole);
-        room = whole.length;
+      // Until this has succeeded, nobody knows how the file ends.
+      texts = undefined;
+      try {
+        if (change && change.length < room) {
+          // The system has it now: only a loss of power could still take it.
+          appendFileSync(path, change);
+          room -= change.length;
+        } else {
+          const whole = `${joinTexts(next)}\n`;
+          mkdirSync(dirname(path), { recursive: true });
+          replaceFile(path, whole);
+          room = whole.length;
+        }
+        texts = next;
+      } finally {
+        known = fingerprint(path);
       }
-      texts = next;
-      known = fingerprint(path);
     },
   };
 }
@@ -101,6 +124,10 @@ function replaceFile(path: string, text: string) {
   try {
     writeFileSync(file, text);
     fsyncSync(file);
+  } catch (error) {
+    // On a full disk, the part that was written would be in everybody's way.
+    rmSync(temporary, { force: true });
+    throw error;
   } finally {
     closeSync(file);
   }

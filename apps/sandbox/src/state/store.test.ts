@@ -13,11 +13,12 @@ import { join } from 'node:path';
 import { afterEach, beforeEach, mock, test } from 'node:test';
 import { createClock } from '../clock.ts';
 import { createMarket } from '../market/market.ts';
+import { readSaved, STATE_VERSION } from '../seed/migrations.ts';
 import { createSeed } from '../seed/seed.ts';
 import { startSandbox } from '../server.ts';
 import { ask, signIn } from '../testing/ask.ts';
-import { readSaved } from './migrations.ts';
-import { STATE_VERSION, type State } from './state.ts';
+import { stateFile } from './file.ts';
+import type { State } from './state.ts';
 import { openStore } from './store.ts';
 
 let folder: string;
@@ -44,7 +45,6 @@ test('a session survives a restart, and its token is not in the file', async () 
 const unusable: [string, string, RegExp][] = [
   ['a damaged file', '{"version":1,"acc', /is damaged/],
   ['a file without its lists', `{"version":${STATE_VERSION}}`, /is damaged/],
-  ['a file from a newer version', `{"version":${STATE_VERSION + 1}}`, /newer version/],
   ['a file that no step leads from', '{"version":-1}', /too old/],
 ];
 
@@ -54,49 +54,101 @@ for (const [name, content, reason] of unusable) {
     writeFileSync(join(folder, 'state.json'), content);
     await (await startSandbox({ dataFolder: folder })).close();
 
-    const kept = readdirSync(folder).filter((file) => /^state\..*Z\.json$/.test(file));
-    assert.deepEqual(
-      kept.map((file) => readFileSync(join(folder, file), 'utf8')),
-      [content],
-    );
+    assert.deepEqual(readCopies(), [content]);
     assert.match(String(warn.mock.calls[0]?.arguments[0]), reason);
   });
 }
 
-test('two sandboxes with one folder lose nothing in silence', async () => {
+test('a folder has one sandbox at a time, and a newer version keeps its data', async () => {
+  const path = join(folder, 'state.json');
+  const first = await startSandbox({ dataFolder: folder });
+  await signIn(first.url);
+  const saved = readFileSync(path, 'utf8');
+  await assert.rejects(startSandbox({ dataFolder: folder }), /is in use by another Korvane/);
+  await first.close();
+  assert.equal(readFileSync(path, 'utf8'), saved);
+
+  const newer = `{"version":${STATE_VERSION + 1}}`;
+  writeFileSync(path, newer);
+  await assert.rejects(startSandbox({ dataFolder: folder }), /comes from a newer version/);
+  assert.equal(readFileSync(path, 'utf8'), newer);
+  rmSync(path);
+  await (await startSandbox({ dataFolder: folder })).close();
+});
+
+test('what an older version has saved is kept beside what this one makes of it', () => {
+  mock.method(console, 'warn', () => {});
+  const lists = { accounts: [], mails: [], portfolios: [], sessions: [] };
+  const old = JSON.stringify({ ...lists, version: 2 });
+  writeFileSync(join(folder, 'state.json'), old);
+  const store = open();
+  store.change(() => {});
+  store.change(() => {});
+  assert.deepEqual(readCopies(), [old]);
+  assert.deepEqual(open().state, store.state);
+});
+
+test('a file that somebody has brought meanwhile is not written over', () => {
   const warn = mock.method(console, 'warn', () => {});
-  const both = [
-    await startSandbox({ dataFolder: folder }),
-    await startSandbox({ dataFolder: folder }),
-  ];
-  for (const sandbox of both) {
-    await signIn(sandbox.url);
-    await sandbox.close();
-  }
-  assert.equal(readdirSync(folder).length, 2);
+  const store = open();
+  store.change(() => {});
+  writeFileSync(join(folder, 'state.json'), 'brought');
+  store.change(() => {});
+  assert.deepEqual(readCopies(), ['brought']);
   assert.match(String(warn.mock.calls[0]?.arguments[0]), /changed by another process/);
 });
 
+function readCopies() {
+  return readdirSync(folder)
+    .filter((file) => /^state\..*Z\.json$/.test(file))
+    .map((file) => readFileSync(join(folder, file), 'utf8'));
+}
+
 const clock = createClock();
 const seed = () => createSeed(clock.now(), createMarket());
+const open = (within = folder) =>
+  openStore(
+    seed,
+    stateFile(join(within, 'state.json'), clock, (text) => readSaved(text, seed)),
+  );
 
 test('what can not be saved fails and is undone, and works again as soon as it can', () => {
   const blocked = join(folder, 'data');
   writeFileSync(blocked, 'a file where the folder should be');
-  const store = openStore({ clock, folder: blocked, seed });
-  const open = () => store.change(({ sessions }) => sessions.push({ ...session, account: '1' }));
-  assert.throws(open, /^Error: Saving failed/);
+  const store = open(blocked);
+  const signIn = () => store.change(({ sessions }) => sessions.push({ ...session, account: '1' }));
+  assert.throws(signIn, /^Error: Saving failed/);
   assert.equal(store.state.sessions.length, 0);
 
   rmSync(blocked);
-  open();
-  assert.equal(openStore({ clock, folder: blocked, seed }).state.sessions.length, 1);
+  signIn();
+  assert.equal(open(blocked).state.sessions.length, 1);
 });
 
 const session = { account: '1', created: '', tokenHash: '', used: '' };
 
+test('whoever is signed in can still read when nothing can be saved', async () => {
+  const warn = mock.method(console, 'warn', () => {});
+  const sandbox = await startSandbox({ dataFolder: folder });
+  const token = await signIn(sandbox.url);
+  const now = new Date(Date.now() + 2 * 3_600_000);
+  await fetch(`${sandbox.url}/sandbox/clock`, { method: 'POST', body: JSON.stringify({ now }) });
+  rmSync(folder, { recursive: true });
+  writeFileSync(folder, 'a file where the folder should be');
+
+  const { data } = await ask(sandbox.url, '{ me { email } }', token);
+  assert.deepEqual(data, { me: { email: 'demo@example.com' } });
+  assert.equal(warn.mock.callCount(), 1);
+
+  // With the next change, it is saved as well.
+  rmSync(folder);
+  await signIn(sandbox.url);
+  await sandbox.close();
+  assert.ok(open().state.sessions.some(({ used }) => used === now.toISOString()));
+});
+
 test('changes are written as what they are, and come back in every list', () => {
-  const store = openStore({ clock, folder, seed });
+  const store = open();
   const path = join(folder, 'state.json');
   const edits: ((state: State) => unknown)[] = [
     ({ sessions }) => sessions.push(session),
@@ -112,14 +164,14 @@ test('changes are written as what they are, and come back in every list', () => 
   let size = 0;
   for (const edit of edits) {
     store.change(edit);
-    assert.deepEqual(openStore({ clock, folder, seed }).state, store.state);
+    assert.deepEqual(open().state, store.state);
     size ||= statSync(path).size;
   }
   assert.ok(statSync(path).size < 1.2 * size);
 
   // Cut off in the middle, the last line never was a change.
   appendFileSync(path, '{"sessions":[0,2');
-  assert.deepEqual(openStore({ clock, folder, seed }).state, store.state);
+  assert.deepEqual(open().state, store.state);
 });
 
 test('an older file is lifted step by step', () => {
@@ -129,9 +181,9 @@ test('an older file is lifted step by step', () => {
     [STATE_VERSION - 1]: (saved: object) => ({ ...saved, version: 0, sessions: ['added'] }),
   };
   const saved = readSaved(JSON.stringify({ ...lists, version: STATE_VERSION - 2 }), seed, steps);
-  assert.ok(typeof saved === 'object');
+  assert.ok(typeof saved === 'object' && saved.isOlder);
   assert.deepEqual(
-    [saved.version, saved.mails, saved.sessions],
+    [saved.state.version, saved.state.mails, saved.state.sessions],
     [STATE_VERSION, ['moved'], ['added']],
   );
 });
@@ -140,8 +192,9 @@ test('a list that the saved data lack begins as in a new sandbox, without those 
   const { accounts, ...others } = seed();
   const notes = ['1', '2'].map((owner) => ({ owner, text: 'New here' }));
   const saved = JSON.stringify({ ...others, accounts: accounts.slice(1) });
-  const state = readSaved(saved, () => ({ ...seed(), notes }));
-  assert.ok(typeof state === 'object' && 'notes' in state);
+  const reading = readSaved(saved, () => ({ ...seed(), notes }));
+  assert.ok(typeof reading === 'object' && 'notes' in reading.state);
+  const { state } = reading;
   assert.deepEqual(state.notes, notes.slice(1));
   assert.equal(state.accounts.length, accounts.length - 1);
 });

@@ -1,6 +1,4 @@
-import { join } from 'node:path';
-import type { Clock } from '../clock.ts';
-import { stateFile } from './file.ts';
+import type { StateFile } from './file.ts';
 import type { State } from './state.ts';
 
 export interface Store {
@@ -8,21 +6,18 @@ export interface Store {
   readonly state: State;
   /** When it returns, the change is saved, so that whatever is answered afterwards holds. */
   change<Result>(edit: (state: State) => Result): Result;
+  /**
+   * For what is only noted while somebody reads, like that he was here. If it can't be saved now, it
+   * waits for the next change: a full disk is no reason to answer nothing.
+   */
+  note(edit: (state: State) => unknown): void;
   /** What a function finds in the state: worked out once, and anew only after a change. */
   derive<Result>(find: (state: State) => Result): Result;
   reset(): void;
 }
 
-interface StoreOptions {
-  clock: Clock;
-  /** Without a folder everything stays in memory. */
-  folder: string | undefined;
-  seed: () => State;
-}
-
-export function openStore({ clock, folder, seed }: StoreOptions): Store {
-  const file =
-    folder === undefined ? undefined : stateFile(join(folder, 'state.json'), clock, seed);
+/** Without a file everything stays in memory. */
+export function openStore(seed: () => State, file?: StateFile): Store {
   let state = file?.read() ?? seed();
   const derived = new Map<unknown, unknown>();
 
@@ -45,6 +40,15 @@ export function openStore({ clock, folder, seed }: StoreOptions): Store {
       const result = edit(state);
       save();
       return result;
+    },
+    note(edit) {
+      edit(state);
+      derived.clear();
+      try {
+        file?.write(state);
+      } catch (error) {
+        console.warn('Something was noted, but could not be saved yet:', error);
+      }
     },
     derive<Result>(find: (state: State) => Result) {
       if (!derived.has(find)) {

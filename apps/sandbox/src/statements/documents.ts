@@ -2,7 +2,7 @@ import { type Line, NO_STATEMENT, type Statement, UnreadableStatement } from './
 import { BROKERS } from './brokers.ts';
 
 /** A statement has a few pages; a book is none. */
-const MOST_PAGES = 500;
+const MOST_PAGES = 200;
 
 /** Reads the text of a PDF document from a broker that we know. */
 export async function readDocument(content: Buffer): Promise<Statement> {
@@ -23,12 +23,14 @@ async function readText(content: Buffer): Promise<string> {
   try {
     const document = await getDocumentProxy(new Uint8Array(content), { verbosity: 0 });
     if (document.numPages > MOST_PAGES) {
-      throw new Error('Too many pages.');
+      throw new UnreadableStatement(
+        `At most ${MOST_PAGES} pages can be read. Please split the file.`,
+      );
     }
     const { text } = await extractText(document, { mergePages: true });
     return text;
-  } catch {
+  } catch (error) {
     // Damaged, locked with a password, or no document at all.
-    throw new UnreadableStatement(NO_STATEMENT);
+    throw error instanceof UnreadableStatement ? error : new UnreadableStatement(NO_STATEMENT);
   }
 }

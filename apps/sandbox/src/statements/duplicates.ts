@@ -1,5 +1,5 @@
 import type { Subject } from '../api/subject.ts';
-import { dayText } from '../figures/calendar.ts';
+import { dayText } from '../calendar.ts';
 import { calendar } from '../portfolios/books.ts';
 import { listPortfolios } from '../portfolios/own-portfolios.ts';
 import { readTime } from '../portfolios/transaction-input.ts';

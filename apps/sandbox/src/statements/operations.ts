@@ -1,16 +1,16 @@
 import type { Subject } from '../api/subject.ts';
 import { removeUpload } from '../uploads/uploads.ts';
-import { readStatement } from './read-statement.ts';
+import { readApart } from './reading.ts';
 
 export const statements: Subject = {
   signedIn: {
     async parseBrokerStatement({ file }: { file: string }, context) {
-      const { account, files, market, store } = context;
+      const { account, files, store } = context;
       const upload = store.state.uploads.find(
         ({ id, owner }) => id === file && owner === account.id,
       );
       const content = upload ? await files.read(file) : Buffer.alloc(0);
-      const parsed = await readStatement(content, upload?.type, market);
+      const parsed = await readApart(content, upload?.type);
       if (upload) {
         // Statements tell a lot about their owners, and nobody needs them once they are read.
         await removeUpload(context, file);

@@ -2,7 +2,9 @@ import assert from 'node:assert/strict';
 import { test } from 'node:test';
 import { createMarket } from '../market/market.ts';
 import { detectType } from '../uploads/file-type.ts';
+import { writePdf } from './pdf.ts';
 import { readStatement } from './read-statement.ts';
+import { readApart } from './reading.ts';
 import { SAMPLES } from './samples.ts';
 
 const market = createMarket();
@@ -109,6 +111,8 @@ const refusals: [content: Buffer | string, reason: RegExp][] = [
   ['Date;Type;ISIN;Shares;Price\n2024-03-01;Buy;XX0000000000;1;2', /ISIN isn’t known/],
   [`Date;Type;ISIN;Shares;Price\n2024-03-01;Buyy;${SAP};1;2`, /type can’t be imported/],
   [`Date;Type;ISIN;Shares;Price\n2024-03-01;Buy;${SAP};1;`, /no number for the price/],
+  [`Date;Type;ISIN;Shares\n${`2024-03-01;Buy;${SAP};1\n`.repeat(50_000)}`, /^At most 50,000 lines/],
+  [writePdf('A page\n'.repeat(48 * 201)), /^At most 200 pages/],
 ];
 
 test('what can’t be understood is refused as a whole, with the reason', async () => {
@@ -117,4 +121,14 @@ test('what can’t be understood is refused as a whole, with the reason', async 
     assert.match(errorMessage ?? '', reason);
     assert.deepEqual([status, activities], ['error', []]);
   }
+});
+
+test('a file that takes too long is given up, and the next one is read', async () => {
+  const table = Buffer.from(`Date;Type;ISIN;Shares;Price\n2024-03-01;Buy;${SAP};1;2`);
+  const [late, next] = await Promise.all([
+    readApart(table, 'text/csv', 1),
+    readApart(table, 'text/csv'),
+  ]);
+  assert.match(late.errorMessage ?? '', /takes too long/);
+  assert.equal(next.status, 'success');
 });

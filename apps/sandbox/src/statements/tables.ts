@@ -9,6 +9,8 @@ import {
 import { readHeading } from './words.ts';
 
 const SEPARATORS = [';', ',', '\t', '|'];
+/** Many times what the busiest people do in a year. */
+const MOST_LINES = 50_000;
 /** Some exports tell of the account first. */
 const MOST_LINES_ABOVE = 30;
 
@@ -26,7 +28,15 @@ export function readTable(content: Buffer): Statement {
     const headings = start[head];
     if (headings) {
       const columns = headings.map(readHeading);
-      const rows = parse(text, separator).map((cells, index) => ({ cells, number: index + 1 }));
+      const rows = parse(text, separator, MOST_LINES + 1).map((cells, index) => ({
+        cells,
+        number: index + 1,
+      }));
+      if (rows.length > MOST_LINES) {
+        throw new UnreadableStatement(
+          `At most ${MOST_LINES.toLocaleString('en')} lines can be read. Please split the file.`,
+        );
+      }
       return {
         broker: '',
         lines: rows
@@ -57,7 +67,7 @@ function decode(content: Buffer): string {
   }
 }
 
-function parse(text: string, delimiter: string, preview = 0): string[][] {
+function parse(text: string, delimiter: string, preview: number): string[][] {
   const options = { delimiter, preview };
   const { data, errors } = Papa.parse<string[]>(text, options);
   if (!errors.some(({ type }) => type === 'Quotes')) {

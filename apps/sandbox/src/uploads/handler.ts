@@ -13,6 +13,16 @@ export function createUploadHandler({ files, store }: Services) {
   const beingWritten = new Set<Upload>();
 
   return async (request: IncomingMessage, response: ServerResponse, path: string) => {
+    if (request.method !== 'GET') response.setHeader('access-control-allow-origin', '*');
+    if (request.method === 'OPTIONS') {
+      response
+        .writeHead(204, {
+          'access-control-allow-headers': 'content-type',
+          'access-control-allow-methods': 'PUT',
+        })
+        .end();
+      return;
+    }
     const upload = store.state.uploads.find(({ id }) => path === `/uploads/${id}`);
     if (request.method === 'PUT' && upload) {
       return receive(upload, request, response);

@@ -9,6 +9,12 @@ export interface Upload {
   type: string | null;
 }
 
+declare module '../state/state.ts' {
+  interface State {
+    uploads: Upload[];
+  }
+}
+
 export interface Size {
   height: number;
   width: number;

@@ -1,10 +1,10 @@
 import { randomBytes } from 'node:crypto';
 import { findSignedIn } from '../accounts/sessions.ts';
+import type { Watchlist, WatchlistItem } from '../accounts/watchlist.ts';
 import { fail } from '../api/errors.ts';
 import { type Page, pageOf } from '../api/page.ts';
 import type { SignedIn, Subject } from '../api/subject.ts';
 import type { Market } from '../market/market.ts';
-import type { Watchlist, WatchlistItem } from './watchlist.ts';
 
 /** Each member has one list. Whoever knows its code reads it as it is at that moment. */
 export const watchlists: Subject = {
@@ -22,7 +22,7 @@ export const watchlists: Subject = {
     },
     getWatchlistItems({ payload }: { payload?: Page | null }, context) {
       const { authorization, market } = context;
-      const signedIn = findSignedIn(context, authorization);
+      const signedIn = findSignedIn(context);
       if (!signedIn && authorization) {
         fail(401, 'Please sign in.');
       }

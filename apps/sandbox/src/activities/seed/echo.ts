@@ -1,5 +1,6 @@
 import type { Account } from '../../accounts/account.ts';
-import type { Mark, Post, Reaction, ReactionTarget, Vote } from '../post.ts';
+import type { Mark, Post, Reaction, Vote } from '../post.ts';
+import type { ReactionTarget } from '../targets.ts';
 import { chance, pick } from './chance.ts';
 
 /** The first ones are the usual ones. */

@@ -1,5 +1,5 @@
 import type { Account } from '../../accounts/account.ts';
-import { addMonths, DAY_MS } from '../../figures/calendar.ts';
+import { addMonths, DAY_MS } from '../../calendar.ts';
 import type { Portfolio } from '../../portfolios/portfolio.ts';
 import { createPost, type Post } from '../post.ts';
 import { chance } from './chance.ts';

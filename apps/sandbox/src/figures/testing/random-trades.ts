@@ -1,5 +1,5 @@
+import { DAY_MS, dayNumber } from '../../calendar.ts';
 import type { Market } from '../../market/market.ts';
-import { DAY_MS, dayNumber } from '../calendar.ts';
 import type { Transaction, TransactionType } from '../transaction.ts';
 
 const TYPES: TransactionType[] = [

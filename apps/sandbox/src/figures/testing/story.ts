@@ -1,8 +1,8 @@
+import { createCalendar, DAY_MS, dayNumber, dayText } from '../../calendar.ts';
 import type { Instrument } from '../../market/instrument.ts';
 import type { Market } from '../../market/market.ts';
 import { addBooks } from '../aggregate.ts';
 import { type Book, workOutBook } from '../book.ts';
-import { createCalendar, DAY_MS, dayNumber, dayText } from '../calendar.ts';
 import { createPrices } from '../prices.ts';
 import type { Transaction, TransactionType } from '../transaction.ts';
 

@@ -1,4 +1,4 @@
-import { addMonths, dayNumber, dayText } from '../../figures/calendar.ts';
+import { addMonths, dayNumber, dayText } from '../../calendar.ts';
 import { dayOf } from '../../market/trading-hours.ts';
 import { countries } from './baskets.ts';
 import type { Reader } from './reader.ts';

@@ -1,4 +1,4 @@
-import { DAY_MS } from '../../figures/calendar.ts';
+import { DAY_MS } from '../../calendar.ts';
 import { TABLE_DAY } from '../../market/course.ts';
 import { isCurrency } from '../../market/exchange-rates.ts';
 import { priceOf } from '../../market/prices.ts';

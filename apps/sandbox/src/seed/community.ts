@@ -1,11 +1,11 @@
 import { createProfile } from '../accounts/account.ts';
+import { createWatchlist } from '../accounts/watchlist.ts';
 import { chance, sortBy } from '../activities/seed/chance.ts';
 import { seedOf } from '../market/walk.ts';
-import type { SeedAccount } from '../seed/accounts.ts';
-import type { Deed } from '../seed/investing.ts';
-import type { SeedPortfolio } from '../seed/portfolios.ts';
-import { createWatchlist } from '../watchlists/watchlist.ts';
+import type { Deed } from '../portfolios/investing.ts';
 import { type Member, members, type Taste } from './members.ts';
+import type { SeedPortfolio } from './portfolios.ts';
+import type { SeedAccount } from './seed-account.ts';
 
 const TASTES: Record<Taste, string[]> = {
   coins: ['BTC', 'ETH', 'SOL', 'US19260Q1076', 'US67066G1040', 'US88160R1014', 'IE00B4L5Y983'],

@@ -1,7 +1,7 @@
 import type { Account } from '../accounts/account.ts';
-import { DAY_MS } from '../figures/calendar.ts';
+import { DAY_MS } from '../calendar.ts';
 import { seedOf } from '../market/walk.ts';
-import { type Block, type Follow, isShown } from './relations.ts';
+import { type Block, type Follow, isShown } from '../people/relations.ts';
 
 /** In percent, how probable it is that one follows another. */
 const LIKELIHOOD = { sameLanguage: 24, otherwise: 4, ofVerified: 16 };

@@ -1,5 +1,5 @@
 import { type Account, createAccount, createProfile } from '../accounts/account.ts';
-import type { Picture } from '../activities/texts/text.ts';
+import type { Picture } from './texts/text.ts';
 
 export interface Campaign {
   advertiser: string;

@@ -1,7 +1,7 @@
 import { type Account, createAccount, createProfile } from '../accounts/account.ts';
+import { createRelationId, type Follow } from '../people/relations.ts';
+import { members } from '../seed/members.ts';
 import type { State } from '../state/state.ts';
-import { members } from './members.ts';
-import { createRelationId, type Follow } from './relations.ts';
 
 /** As many new members as wanted, who all follow this one, or ask to. */
 export function addFollowers(

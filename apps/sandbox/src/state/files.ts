@@ -10,12 +10,7 @@ export interface Files {
   write(id: string, content: Buffer): Promise<void>;
 }
 
-/** Without a folder everything stays in memory. */
-export function openFiles(folder: string | undefined): Files {
-  return folder === undefined ? filesInMemory() : filesIn(join(folder, 'uploads'));
-}
-
-function filesIn(folder: string): Files {
+export function filesIn(folder: string): Files {
   return {
     clear: () => rmSync(folder, { force: true, recursive: true }),
     read: (id) => readFile(join(folder, id)),
@@ -27,7 +22,7 @@ function filesIn(folder: string): Files {
   };
 }
 
-function filesInMemory(): Files {
+export function filesInMemory(): Files {
   const contents = new Map<string, Buffer>();
   return {
     clear: () => contents.clear(),

@@ -1,19 +1,13 @@
 import type { Account } from '../accounts/account.ts';
-import { COMMENT, POST } from '../activities/echo.ts';
-import {
-  type Comment,
-  createId,
-  createPost,
-  type Post,
-  type ReactionTarget,
-} from '../activities/post.ts';
+import { type Comment, createId, createPost, type Post } from '../activities/post.ts';
 import { toRichText } from '../activities/rich-text.ts';
+import { COMMENT, POST, type ReactionTarget } from '../activities/targets.ts';
 import { BadInput } from '../http/body.ts';
-import { addFollowers } from '../people/crowd.ts';
 import { createRelationId, type Follow, findBlock, findFollow } from '../people/relations.ts';
 import { createTransaction } from '../portfolios/portfolio.ts';
 import { createCode } from '../portfolios/share-codes.ts';
 import type { Services } from '../services.ts';
+import { addFollowers } from './crowd.ts';
 
 /** Somebody to whom something happens. */
 interface Scene extends Services {

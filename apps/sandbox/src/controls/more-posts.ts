@@ -1,8 +1,8 @@
+import { type Comment, createId, createPost, type Post } from '../activities/post.ts';
+import { listLinks, listMentions, toRichText } from '../activities/rich-text.ts';
+import { writtenPosts } from '../activities/texts/index.ts';
 import { createCode } from '../portfolios/share-codes.ts';
 import type { Services } from '../services.ts';
-import { type Comment, createId, createPost, type Post } from './post.ts';
-import { listLinks, listMentions, toRichText } from './rich-text.ts';
-import { writtenPosts } from './texts/index.ts';
 
 /** As if members had just written so many posts. They repeat what they have said before. */
 export function addPosts(services: Services, count: number, language: string): string[] {

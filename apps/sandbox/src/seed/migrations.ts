@@ -1,9 +1,14 @@
 import { createAccount } from '../accounts/account.ts';
 import { accountsFromVersion1 } from '../accounts/version-1.ts';
-import { welcomeCommunity } from '../people/version-2.ts';
 import { portfoliosFromVersion1 } from '../portfolios/version-1.ts';
-import { accountsOf } from './belongings.ts';
-import { STATE_VERSION, type State } from './state.ts';
+import { accountsOf } from '../state/belongings.ts';
+import type { Reading } from '../state/file.ts';
+import { UnusableData } from '../state/folder.ts';
+import type { State } from '../state/state.ts';
+import { welcomeCommunity } from './version-2.ts';
+
+/** Of what is written today. */
+export const STATE_VERSION = 3;
 
 type Saved = Record<string, unknown> & { version: number };
 type Steps = Record<number, (saved: Saved, seed: State) => Saved>;
@@ -18,17 +23,20 @@ const STEPS: Steps = {
   2: welcomeCommunity,
 };
 
-/** The saved text as today's state, or the reason why it can't be used. */
-export function readSaved(text: string, seed: () => State, steps = STEPS): State | string {
+/** Reads the saved text as today's state, whatever version has written it. */
+export function readSaved(text: string, seed: () => State, steps = STEPS): Reading {
   const parsed = parse(text);
   const fresh = seed();
   const saved = parsed ? migrate(parsed, fresh, steps) : 'is damaged';
-  return typeof saved === 'string' ? saved : complete(saved, fresh);
+  return typeof saved === 'string'
+    ? saved
+    : { isOlder: parsed?.version !== STATE_VERSION, state: complete(saved, fresh) };
 }
 
 function migrate(saved: Saved, seed: State, steps: Steps): Saved | string {
   if (saved.version > STATE_VERSION) {
-    return 'comes from a newer version';
+    // Whatever this version made of it, the newer one would lose.
+    throw new UnusableData('comes from a newer version of Korvane. Start that one');
   }
   if (saved.version < STATE_VERSION) {
     const step = steps[saved.version];

@@ -1,12 +1,11 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
+import type { TrackedEvent } from '../events/log.ts';
+import { PROFILE_VIEWED } from '../events/names.ts';
 import { BadInput, readJsonObject } from '../http/body.ts';
 import { type Route, sendHtml, sendJson } from '../http/router.ts';
-import type { Visit } from '../notifications/happening.ts';
 import { escapeHtml, renderPage } from '../pages/template.ts';
-import { findByUsername } from '../people/finding.ts';
+import { rememberVisit } from '../people/visits.ts';
 import type { Services } from '../services.ts';
-import type { TrackedEvent } from './log.ts';
-import { PROFILE_VIEWED } from './names.ts';
 
 interface SentEvent {
   anonymousId?: string;
@@ -37,7 +36,9 @@ export function createEventRoutes(services: Services): Route[] {
     }
     for (const event of batch) {
       events.add(read(event));
-      rememberVisit(event, services);
+      if (event.event === PROFILE_VIEWED) {
+        rememberVisit(event.userId, String(event.properties?.username), services);
+      }
     }
   }
 
@@ -82,23 +83,6 @@ function withBody(take: (body: Record<string, unknown>, request: IncomingMessage
       sendJson(response, 400, { message: error.message });
     }
   };
-}
-
-/** Members are told who has looked at their profile; once a day is enough. */
-function rememberVisit({ event, properties, userId }: SentEvent, { clock, store }: Services) {
-  const { username } = { username: '', ...properties };
-  const visited = event === PROFILE_VIEWED && findByUsername(store.state, String(username));
-  const visitor = store.state.accounts.find(({ id }) => id === userId);
-  if (visited && visitor && visited !== visitor) {
-    const visit = { created: clock.now().toISOString(), owner: visitor.id, visited: visited.id };
-    const isSame = (other: Visit) =>
-      other.owner === visit.owner &&
-      other.visited === visit.visited &&
-      other.created.slice(0, 10) === visit.created.slice(0, 10);
-    store.change((state) => {
-      state.visits = [...state.visits.filter((other) => !isSame(other)), visit];
-    });
-  }
 }
 
 function read({ anonymousId, context, event, name, timestamp, type, userId, ...rest }: SentEvent) {

@@ -1,24 +1,17 @@
+import { type Account, createProfile, type Profile } from '../accounts/account.ts';
+import { toCountry } from '../accounts/user.ts';
 import { fail } from '../api/errors.ts';
 import { givenFields, isTooLong, refuse } from '../api/input.ts';
 import type { SignedIn, Subject } from '../api/subject.ts';
-import { tellOwner } from '../notifications/decisions.ts';
-import { findByUsername, profileIdOf } from '../people/finding.ts';
-import { isReported } from '../people/moderation.ts';
-import {
-  countFollows,
-  findBlock,
-  findFollow,
-  isOpenTo,
-  isShown,
-  viewerOf,
-} from '../people/relations.ts';
 import { describePublicly } from '../portfolios/contents.ts';
 import type { State } from '../state/state.ts';
 import { type ThumbnailConfig, thumbnailsOf } from '../uploads/thumbnails.ts';
 import { isDrawn, pictureAddress, removeUpload } from '../uploads/uploads.ts';
 import { readItems } from '../watchlists/operations.ts';
-import { type Account, createProfile, type Profile } from './account.ts';
-import { toCountry } from './user.ts';
+import { tellOwner } from './decisions.ts';
+import { findByUsername, profileIdOf } from './finding.ts';
+import { isReported } from './moderation.ts';
+import { countFollows, findBlock, findFollow, isOpenTo, isShown, viewerOf } from './relations.ts';
 
 type ProfileInput = Partial<Pick<Profile, 'description' | 'is_public' | 'username'>>;
 type Picture = 'avatar' | 'background';

@@ -1,8 +1,8 @@
-import { DAY_MS } from '../figures/calendar.ts';
+import { DAY_MS } from '../calendar.ts';
 import type { TransactionType } from '../figures/transaction.ts';
 import type { Instrument } from '../market/instrument.ts';
 import { seedOf } from '../market/walk.ts';
-import { createTransaction, type Transaction } from '../portfolios/portfolio.ts';
+import { createTransaction, type Transaction } from './portfolio.ts';
 
 /** On gains and dividends, with the solidarity surcharge. */
 export const GERMAN_TAX = 0.26375;

@@ -1,13 +1,15 @@
-import type { Input } from '../controls/controls.ts';
+import { CONNECTION_KINDS } from '../connections/connection.ts';
 import { BadInput } from '../http/body.ts';
 import type { Store } from '../state/store.ts';
-import { CONNECTION_KINDS } from './connection.ts';
 
 /**
  * Lets the consent behind connections run out, as banks do after some months: of one source, or of
  * all. A bank may also have ended its service.
  */
-export function outdateConnections({ slug, supported = true }: Input, store: Store) {
+export function outdateConnections(
+  { slug, supported = true }: Record<string, unknown>,
+  store: Store,
+) {
   if (slug !== undefined && typeof slug !== 'string') {
     throw new BadInput('"slug" must name a source, like "scalable".');
   }

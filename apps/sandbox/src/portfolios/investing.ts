@@ -1,8 +1,8 @@
-import { addMonths, DAY_MS, dayNumber, dayText, workdayFrom } from '../figures/calendar.ts';
+import { addMonths, DAY_MS, dayNumber, dayText, workdayFrom } from '../calendar.ts';
 import type { Instrument } from '../market/instrument.ts';
 import type { Market } from '../market/market.ts';
-import type { Transaction } from '../portfolios/portfolio.ts';
 import { createEntry, GERMAN_TAX, timeOn } from './entries.ts';
+import type { Transaction } from './portfolio.ts';
 
 /** What somebody did so many months ago: with so many euros, or with such a share of what he had. */
 export type Deed = [

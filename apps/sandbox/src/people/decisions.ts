@@ -1,5 +1,22 @@
 import type { SignedIn } from '../api/subject.ts';
-import type { Decision } from './happening.ts';
+
+/** What a moderator has done to something that a member shows. */
+export interface Decision {
+  action: 'delete' | 'update';
+  /** Of the post. */
+  code?: string;
+  content_type: 'activity' | 'activitycomment' | 'profile';
+  created: string;
+  field?: string;
+  moderator: string;
+  owner: string;
+}
+
+declare module '../state/state.ts' {
+  interface State {
+    decisions: Decision[];
+  }
+}
 
 type Decided = Omit<Decision, 'created' | 'moderator'>;
 

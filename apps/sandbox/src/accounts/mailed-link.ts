@@ -1,0 +1,12 @@
+/** What a link is for, named as the application names its mails. */
+export type LinkPurpose = 'RESET_PASSWORD' | 'VERIFICATION' | 'VERIFY_NEW_EMAIL';
+
+interface MailedLink {
+  /** The address it was sent to, which it proves. */
+  email: string;
+  signatureHash: string;
+  timestamp: number;
+}
+
+/** Of each purpose only the newest link works. */
+export type MailedLinks = Partial<Record<LinkPurpose, MailedLink>>;

@@ -1,0 +1,65 @@
+import { dayText } from '../calendar.ts';
+import { type Decimal, toNumber } from './decimal.ts';
+import { type DayFlows, dayReturn, type Flow, sumUpDay } from './flow.ts';
+import type { Ledger } from './ledger.ts';
+import { createTotals, type Totals } from './totals.ts';
+
+/** What a day or a month brought. Amounts are gross. */
+export interface PerformancePoint {
+  costs: number;
+  coupons: number;
+  /** The last day. */
+  date: string;
+  dividends: number;
+  interests: number;
+  /** The purchase price of what is held at the end. */
+  invested_capital: number;
+  /** The change of what it is worth beyond that. */
+  price_gains: number;
+  realized_gains: number;
+  relative_return: number;
+  taxes: number;
+}
+
+interface Day {
+  begin: number;
+  end: number;
+  flows: DayFlows;
+  /** The purchase price of what is held at the end. */
+  invested: Decimal;
+  totals: Totals | undefined;
+}
+
+/** One point for each day until yesterday. */
+export function tellHistory(ledger: Ledger, returnFlows: Map<number, Flow[]>): PerformancePoint[] {
+  const { closes, days, firstDay } = ledger;
+  let invested = 0n;
+  return Array.from(closes, (end, index) => {
+    const day = firstDay + index;
+    const totals = days.get(day);
+    invested += totals?.invested ?? 0n;
+    const flows = sumUpDay(returnFlows.get(day) ?? []);
+    return tellDay(day, { begin: closes[index - 1] ?? 0, end, flows, invested, totals });
+  });
+}
+
+export function tellDay(
+  day: number,
+  { begin, end, flows, invested, totals }: Day,
+): PerformancePoint {
+  const sums = totals ?? NOTHING;
+  return {
+    costs: toNumber(sums.costs),
+    coupons: toNumber(sums.coupons),
+    date: dayText(day),
+    dividends: toNumber(sums.dividends),
+    interests: toNumber(sums.interests),
+    invested_capital: toNumber(invested),
+    price_gains: end - begin - toNumber(sums.invested),
+    realized_gains: toNumber(sums.realized),
+    relative_return: dayReturn(begin, end, flows),
+    taxes: toNumber(sums.taxes),
+  };
+}
+
+const NOTHING = createTotals();

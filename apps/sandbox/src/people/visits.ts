@@ -1,0 +1,36 @@
+import type { Services } from '../services.ts';
+import { findByUsername } from './finding.ts';
+
+/** That somebody has looked at a profile. */
+export interface Visit {
+  created: string;
+  owner: string;
+  /** The account that was visited. */
+  visited: string;
+}
+
+declare module '../state/state.ts' {
+  interface State {
+    visits: Visit[];
+  }
+}
+
+/** Members are told who has looked at their profile; once a day is enough. */
+export function rememberVisit(
+  visitorId: string | undefined,
+  username: string,
+  { clock, store }: Services,
+) {
+  const visited = findByUsername(store.state, username);
+  const visitor = store.state.accounts.find(({ id }) => id === visitorId);
+  if (visited && visitor && visited !== visitor) {
+    const visit = { created: clock.now().toISOString(), owner: visitor.id, visited: visited.id };
+    const isSame = (other: Visit) =>
+      other.owner === visit.owner &&
+      other.visited === visit.visited &&
+      other.created.slice(0, 10) === visit.created.slice(0, 10);
+    store.note((state) => {
+      state.visits = [...state.visits.filter((other) => !isSame(other)), visit];
+    });
+  }
+}
