@@ -10,10 +10,10 @@ const fromHere = (path: string) =>
 /**
  * Compiles every GraphQL text of the application ahead, typed against the schema.
  *
- * To add one, write `export const GET_THINGS = graphql(...)` in any module of the application or
- * of a library, with `graphql` from './generated', and run `npm run generate`. The texts that take
- * it from '@korvane/gql' make up the catalogue, which is complete: they may move to the feature
- * that needs them, but none joins.
+ * To add one, write `const GET_THINGS = graphql(...)` in any module of the application or of a
+ * library, with `graphql` from './generated', and run `npm run generate`. The texts that take it from
+ * '@korvane/gql' make up the catalogue, which is complete: they may move to the feature that needs
+ * them, but none joins.
  */
 const config: CodegenConfig = {
   ...codegenConfig,

@@ -21,4 +21,15 @@ config.transformer.getTransformOptions = async (_files, { dev, platform }) => ({
 // What reads QR codes in a browser.
 config.resolver.assetExts.push('wasm');
 
+// Expo names its own address as well, where the application would miss what it talks to. The sandbox's
+// leads to both.
+config.server.enhanceMiddleware = (serve) => (request, response, next) => {
+  const { host = '' } = request.headers;
+  if (host !== 'localhost:8081' || !request.url.includes('platform=web')) {
+    return serve(request, response, next);
+  }
+  response.setHeader('content-type', 'text/javascript');
+  response.end(`location.port = ${process.env.PORT}`);
+};
+
 module.exports = config;

@@ -1,4 +1,9 @@
-const isOurs = (module) => module === '@korvane/gql' || /^\..*\/generated$/.test(module);
+const { readFileSync } = require('node:fs');
+const { dirname, join, resolve } = require('node:path');
+
+const CATALOGUE = '@korvane/gql';
+
+const isOurs = (module) => module === CATALOGUE || /^\..*\/generated$/.test(module);
 
 /**
  * Makes each `const NAME = graphql(text)` take the compiled document itself. A bundle then has
@@ -6,24 +11,32 @@ const isOurs = (module) => module === '@korvane/gql' || /^\..*\/generated$/.test
  */
 module.exports = ({ types }) => ({
   visitor: {
-    Program(program) {
+    Program(program, { filename }) {
       for (const statement of program.get('body')) {
         if (!statement.isImportDeclaration() || !isOurs(statement.node.source.value)) continue;
         const lookup = statement
           .get('specifiers')
           .find((specifier) => specifier.get('imported').isIdentifier({ name: 'graphql' }));
-        if (lookup) takeDocuments(program, statement, lookup, types);
+        if (lookup) takeDocuments(program, statement, lookup, types, filename);
       }
     },
   },
 });
 
-function takeDocuments(program, statement, lookup, types) {
+function takeDocuments(program, statement, lookup, types, filename) {
   const origin = statement.node.source.value;
-  const folder = origin === '@korvane/gql' ? `${origin}/src/generated` : origin;
+  const folder = origin === CATALOGUE ? `${origin}/src/generated` : origin;
+  const compiled = readCompiled(
+    origin === CATALOGUE ? join(__dirname, 'src/generated') : resolve(dirname(filename), origin),
+  );
   const imports = program.scope.getBinding(lookup.node.local.name).referencePaths.map((use) => {
     const call = use.parentPath;
     const { name } = call.parent.id;
+    const text = call.node.arguments[0].quasis[0].value.raw;
+    // The document of that name may be what the text said before.
+    if (!compiled.includes(`${JSON.stringify(text)}: ${name},`)) {
+      throw call.buildCodeFrameError(`${name} is new or has changed: run \`npm run generate\`.`);
+    }
     const document = program.scope.generateUidIdentifier(name);
     call.replaceWith(types.cloneNode(document));
     return types.importDeclaration(
@@ -36,4 +49,13 @@ function takeDocuments(program, statement, lookup, types) {
   if (statement.node.specifiers.length === 0) statement.remove();
   // The plugins that follow drop imports that they take for unused.
   program.scope.crawl();
+}
+
+/** The table of texts with their documents. A package whose first text was just written has none. */
+function readCompiled(folder) {
+  try {
+    return readFileSync(join(folder, 'graphql.ts'), 'utf8');
+  } catch {
+    return '';
+  }
 }

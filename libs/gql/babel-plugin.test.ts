@@ -1,31 +1,44 @@
+import { join } from 'node:path';
 import { transformSync } from '@babel/core';
 
 const compile = (code: string) =>
   transformSync(code, {
     babelrc: false,
     configFile: false,
-    filename: '/documents.ts',
+    filename: join(__dirname, '../auth/src/documents.ts'),
     plugins: [require.resolve('./babel-plugin.cjs')],
     presets: ['@babel/preset-typescript'],
   })?.code;
 
+const TAG = '\n  fragment BlockedTag on BlockedTag {\n    name\n  }\n';
+const USER = '\n  query {\n    me {\n      id\n    }\n  }\n';
+
 test('a constant takes its compiled document instead of looking it up', () => {
   expect(
     compile(`import { Currency, graphql } from '@korvane/gql';
-export const GET_THINGS = graphql(\`query getThings { things }\`);
+export const BLOCKED_TAG = graphql(\`${TAG}\`);
 export const currency = Currency.EUR;`),
-  ).toBe(`import _GET_THINGS from "@korvane/gql/src/generated/documents/GET_THINGS";
+  ).toBe(`import _BLOCKED_TAG from "@korvane/gql/src/generated/documents/BLOCKED_TAG";
 import { Currency } from '@korvane/gql';
-export const GET_THINGS = _GET_THINGS;
+export const BLOCKED_TAG = _BLOCKED_TAG;
 export const currency = Currency.EUR;`);
 });
 
 test('documents of a package come from its own folder', () => {
   expect(
-    compile(`import { graphql } from '../generated';
-const UPLOAD = graphql(\`mutation { upload }\`);
-export const upload = () => UPLOAD;`),
-  ).toBe(`import _UPLOAD from "../generated/documents/UPLOAD";
-const UPLOAD = _UPLOAD;
-export const upload = () => UPLOAD;`);
+    compile(`import { graphql } from './generated';
+const USER_ID = graphql(\`${USER}\`);
+export const ask = () => USER_ID;`),
+  ).toBe(`import _USER_ID from "./generated/documents/USER_ID";
+const USER_ID = _USER_ID;
+export const ask = () => USER_ID;`);
+});
+
+test.each([
+  ['a changed text', './generated', 'USER_ID', USER.replace('id', 'email')],
+  ['a text under another name', './generated', 'ID_OF_USER', USER],
+  ['the first text of a folder', './elsewhere/generated', 'USER_ID', USER],
+])('%s has to be compiled first', (_, folder, name, text) => {
+  const code = `import { graphql } from '${folder}';\nconst ${name} = graphql(\`${text}\`);`;
+  expect(() => compile(code)).toThrow(`${name} is new or has changed: run \`npm run generate\`.`);
 });

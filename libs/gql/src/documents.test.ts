@@ -76,8 +76,8 @@ const TEXT = `
 
 test('a document is found by its exact text only', () => {
   expect(graphql(TEXT)).toBe(GraphQL.BlockedTagFragmentDoc);
-  for (const unknown of [TEXT.trim(), `${TEXT} `, 'constructor', '']) {
+  for (const unknown of [TEXT.trim(), `${TEXT} `, 'constructor', ''] as never[]) {
     expect(graphql(unknown)).toEqual({});
   }
-  expect(graphql('')).not.toBe(graphql(''));
+  expect(graphql('' as never)).not.toBe(graphql('' as never));
 });

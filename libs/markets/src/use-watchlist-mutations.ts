@@ -1,12 +1,15 @@
-import { type QueryClient, useQueryClient } from '@korvane/query';
+import { Currency } from '@korvane/gql';
+import { type QueryClient, type TypedDocumentNode, useQueryClient } from '@korvane/query';
+import { changeInTurn, type MutationOptions } from '@korvane/settings';
 import { useState } from 'react';
-import { changeInTurn } from './change-in-turn';
 import {
   ADD_WATCHLIST_ITEM_MUTATION,
   DELETE_WATCHLIST_ITEM_MUTATION,
+  GET_WATCHLIST_QUERY,
   SHARE_WATCHLIST_MUTATION,
   UPDATE_WATCHLIST_ITEM_MUTATION,
 } from './documents';
+import { getListVariables } from './use-watchlist-queries';
 
 /** Without a place, the item comes last. */
 export type ListedItem = { isin: string; order?: number };
@@ -16,29 +19,30 @@ interface Callbacks<Result> {
   onError?: (error: unknown) => void;
 }
 
-export type MutationOptions = Omit<
-  Parameters<typeof changeInTurn>[2],
-  'variables' | 'optimisticResponse'
->;
+/** Without prices, one currency is as good as another. */
+const NAMES_ALONE = getListVariables(Currency.EUR, false);
 
 type ItemMutation<Item extends ListedItem> = {
-  document: Parameters<QueryClient['mutate']>[0];
+  mutation: TypedDocumentNode<unknown, Item>;
   /** What the server answers when it agrees: the list changes before it does. */
   getAnswer: (item: Item) => object;
 };
 
 /** Gives a function that changes one item and never rejects: the callbacks tell the outcome. */
 const useItemMutation = <Item extends ListedItem>(
-  { document, getAnswer }: ItemMutation<Item>,
+  { mutation, getAnswer }: ItemMutation<Item>,
   { onCompleted, onError }: Callbacks<Item> = {},
 ) => {
   const client = useQueryClient();
   return async (item: Item, options?: MutationOptions) => {
     try {
-      await changeInTurn(client, document, {
-        ...options,
-        variables: item,
-        optimisticResponse: getAnswer(item),
+      await changeInTurn(client, {
+        mutation,
+        getVariables: () => item,
+        expected: getAnswer(item),
+        query: GET_WATCHLIST_QUERY,
+        queryVariables: NAMES_ALONE,
+        options,
       });
     } catch (error) {
       onError?.(error);
@@ -49,17 +53,17 @@ const useItemMutation = <Item extends ListedItem>(
 };
 
 const ADD: ItemMutation<ListedItem> = {
-  document: ADD_WATCHLIST_ITEM_MUTATION,
+  mutation: ADD_WATCHLIST_ITEM_MUTATION,
   getAnswer: ({ isin, order = 0 }) => ({
     addWatchlistItem: { __typename: 'WatchlistItem', isin, order },
   }),
 };
 const DELETE: ItemMutation<ListedItem> = {
-  document: DELETE_WATCHLIST_ITEM_MUTATION,
+  mutation: DELETE_WATCHLIST_ITEM_MUTATION,
   getAnswer: () => ({ deleteWatchlistItem: true }),
 };
 const UPDATE: ItemMutation<Required<ListedItem>> = {
-  document: UPDATE_WATCHLIST_ITEM_MUTATION,
+  mutation: UPDATE_WATCHLIST_ITEM_MUTATION,
   getAnswer: ({ isin }) => ({ updateWatchlistItem: { __typename: 'WatchlistItem', isin } }),
 };
 

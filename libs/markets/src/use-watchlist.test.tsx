@@ -1,6 +1,5 @@
-import { ClientAuth, createSimpleAuthStrategy } from '@korvane/auth';
 import { instrumentsCacheResolvers } from '@korvane/instruments';
-import { mergeCacheResolvers } from '@korvane/query';
+import { gql, mergeCacheResolvers } from '@korvane/query';
 import { delayAnswers, type Request } from '@korvane/testing';
 import { setUpApi } from '@korvane/testing/client';
 import { Analytics, Toast } from '@korvane/utils';
@@ -45,7 +44,13 @@ const toAnswer = (letters: string, { variables: { extended = true } }: Request) 
 const setUp = <Result,>(useScreens: () => Result, token?: string) => {
   const { answer, waiting } = delayAnswers();
   const cacheResolvers = mergeCacheResolvers(instrumentsCacheResolvers, marketsCacheResolvers);
-  const { requests, wrapper } = setUpApi(answer, { cacheResolvers, token });
+  const { queryClient, requests, wrapper } = setUpApi(answer, { cacheResolvers, token });
+  const signIn = (id: number) =>
+    queryClient.getCache().writeQuery({
+      query: gql`{ me { id } }`,
+      data: { me: { __typename: 'User', id } },
+    });
+  signIn(1);
   const { result } = renderHook(useScreens, { wrapper });
   const answerNext = async (operation: RegExp, toResult: (request: Request) => object | Error) => {
     const isMeant = ({ request }: { request: Request }) => operation.test(request.operationName);
@@ -56,7 +61,7 @@ const setUp = <Result,>(useScreens: () => Result, token?: string) => {
   };
   const answerList = (letters: string) =>
     answerNext(/^get/, (request) => toAnswer(letters, request));
-  return { answerList, answerNext, requests, result };
+  return { answerList, answerNext, requests, result, signIn };
 };
 
 /** The markets tab, and an instrument page above it. */
@@ -155,13 +160,28 @@ test('changes show at once, and are sent one after the other', async () => {
   }
 });
 
-test('a change that waits for its turn never reaches the list of who signs in next', async () => {
-  ClientAuth.init(createSimpleAuthStrategy('one'));
+test('the next change waits for what the server holds after an answer is lost', async () => {
   const { answerList, answerNext, requests, result } = setUp(useScreens);
   await answerList('ABC');
   for (const isin of ['A', 'B']) act(() => void result.current[0]?.deleteItem({ isin }));
+  await answerNext(/Item$/, () => new Error('lost'));
+  await waitFor(() => expect(requests.at(-1)?.operationName).toBe('getWatchlistItems'));
+  expect(requests.filter(({ operationName }) => /Item$/.test(operationName))).toHaveLength(1);
+  await answerList('BC');
+  await answerNext(/Item$/, (request) =>
+    request.operationName === 'deleteWatchlistItem'
+      ? { data: { deleteWatchlistItem: true } }
+      : toAnswer('C', request),
+  );
+  await waitFor(() => expect(result.current.map(lettersOf)).toEqual(['C', 'C']));
+});
+
+test('a change that waits for its turn never reaches the list of who signs in next', async () => {
+  const { answerList, answerNext, requests, result, signIn } = setUp(useScreens);
+  await answerList('ABC');
+  for (const isin of ['A', 'B']) act(() => void result.current[0]?.deleteItem({ isin }));
   await waitFor(() => expect(requests.at(-1)?.variables).toEqual({ isin: 'A' }));
-  act(() => ClientAuth.saveToken('two'));
+  act(() => void signIn(2));
   await answerNext(/Item$/, () => ({ data: { deleteWatchlistItem: true } }));
   await waitFor(() => expect(error).toHaveBeenCalledTimes(1));
   const deletions = requests.filter(({ operationName }) => /Item$/.test(operationName));

@@ -1,11 +1,11 @@
 import { useIsLoggedIn } from '@korvane/auth';
-import { useTranslation } from '@korvane/translations';
+import type { MutationOptions } from '@korvane/settings';
+import { type TextKey, useTranslation } from '@korvane/translations';
 import { Analytics, EVENTS, Toast, useDynamicEffect } from '@korvane/utils';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { GET_WATCHLIST_QUERY } from './documents';
 import {
   type ListedItem,
-  type MutationOptions,
   useAddWatchlistItemMutation,
   useDeleteWatchlistItemMutation,
   useShareWatchlistMutation,
@@ -49,13 +49,13 @@ export const useWatchlist = ({
 
   const renewIfLate = useRenewalOfLateAnswers({ loading, refetch });
 
-  const tell = (event: string, textKey: string, { isin }: ListedItem) => {
+  const tell = (event: string, textKey: TextKey, { isin }: ListedItem) => {
     if (notifications) Toast.success({ text: t(textKey) });
     Analytics.log(event, { isin, watchlist_length: watchlist.length });
   };
   const onError = () => {
     if (notifications) Toast.error();
-    // It may have been done although its answer was lost.
+    // A list that was changed elsewhere is no longer what was seen here.
     refetch();
   };
 

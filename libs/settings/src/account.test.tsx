@@ -38,7 +38,7 @@ const know = ({ queryClient }: Api, languages: string[]) =>
   queryClient.getCache().writeQuery({
     query: KNOWN,
     data: {
-      me: { __typename: 'User', id: '7', tax_rate: 0.3, taxes_enabled: false },
+      me: { __typename: 'User', id: 7, tax_rate: 0.3, taxes_enabled: false },
       getFeedSettings: { __typename: 'FeedSettings', languages },
     },
   });
@@ -116,7 +116,7 @@ test('the tax rate and its switch are sent together, as the last answer left the
     { tax_rate: 0.3, taxes_enabled: true },
     { tax_rate: 1, taxes_enabled: false },
   ]);
-  const updateUser = { __typename: 'User', id: '7', tax_rate: 1, taxes_enabled: false };
+  const updateUser = { __typename: 'User', id: 7, tax_rate: 1, taxes_enabled: false };
   await act(async () => waiting[1]?.answer({ data: { updateUser } }));
   await waitFor(() => expect(shown()).toEqual([1, false]));
   expect([outcome.onSuccess, outcome.onError].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
@@ -173,4 +173,21 @@ test.each([
   );
   expect(toasts.error).toHaveBeenCalledTimes(1);
   expect(toasts.success).toHaveBeenCalledTimes(1);
+});
+
+test.each([
+  ['at once', [new Error('lost'), refusal({}, 401)]],
+  ['at the next press', [new Error('lost'), new Error('lost'), refusal({}, 401)]],
+])('that an account is gone whose deletion had no answer is told %s', async (_, answers) => {
+  const onSuccess = jest.fn();
+  const api = setUpApi(() => {
+    const answer = answers.shift();
+    if (!answer || answer instanceof Error) throw answer;
+    return answer;
+  });
+  const { result } = renderHook(() => useDeleteUser({ notifications: true, onSuccess }), api);
+  while (answers.length > 0) await act(() => result.current.deleteUser(''));
+  expect(onSuccess).toHaveBeenCalledTimes(1);
+  expect(toasts.success).toHaveBeenCalledTimes(1);
+  expect(api.requests.filter(({ variables }) => variables.payload)).toHaveLength(1);
 });

@@ -33,8 +33,11 @@ export const takeTurn = <Result>(client: QueryClient, change: () => Promise<Resu
 
 export type MutationOptions = Omit<
   NonNullable<Parameters<QueryClient['mutate']>[1]>,
-  'optimisticResponse' | 'variables'
->;
+  'optimisticResponse' | 'refetchQueries' | 'variables'
+> & {
+  /** Those whose news the answer doesn't tell. The next change waits for them, or they would undo it. */
+  refetchQueries?: Parameters<QueryClient['refetchQueries']>[0];
+};
 
 interface Change<Variables> {
   mutation: TypedDocumentNode<unknown, Variables>;
@@ -51,18 +54,23 @@ interface Change<Variables> {
 /** Shows a change at once and sends it when its turn comes. */
 export const changeInTurn = async <Variables extends OperationVariables>(
   client: QueryClient,
-  { mutation, getVariables, expected, query, queryVariables, options }: Change<Variables>,
+  { mutation, getVariables, expected, query, queryVariables, options = {} }: Change<Variables>,
 ) => {
+  const { refetchQueries = [], ...rest } = options;
   const hideExpected = showExpected(client.getCache(), {
     mutation,
     variables: getVariables(),
     result: expected,
   });
-  const send = () =>
-    learnOutcome(
-      client.mutate(mutation as DocumentNode, { ...options, variables: getVariables() }),
+  const send = async () => {
+    await learnOutcome(
+      client.mutate(mutation as DocumentNode, { ...rest, variables: getVariables() }),
       () => client.query(query, { fetchPolicy: 'network-only', variables: queryVariables }),
     );
+    hideExpected();
+    // Whoever shows them tells of a failure.
+    await client.refetchQueries(refetchQueries).catch(() => {});
+  };
   try {
     await takeTurn(client, send);
   } finally {

@@ -1,13 +1,17 @@
+import { getGraphQlNativeErrorStatusCode, type QueryClient, useQueryClient } from '@korvane/query';
 import { useTranslation } from '@korvane/translations';
 import { Analytics } from '@korvane/utils';
 import { DELETE_USER } from './documents/account';
 import { type MessageOptions, useMessage } from './use-message';
+import { GET_USER_SETTINGS } from './user-settings';
 
 /** Deletes the account of whoever is signed in; signing out is left to `onSuccess`. */
 export const useDeleteUser = (outcome: MessageOptions = {}) => {
-  const { t } = useTranslation('users_deprecated');
+  const { t } = useTranslation();
+  const client = useQueryClient();
   const { send, sending } = useMessage(DELETE_USER, {
     ...outcome,
+    checkIsHeard: () => isAccountGone(client),
     onDone: () => Analytics.log(Analytics.EVENTS.DELETE_USER),
   });
   return {
@@ -18,3 +22,10 @@ export const useDeleteUser = (outcome: MessageOptions = {}) => {
     },
   };
 };
+
+/** An account takes its sessions along. That it ended isn't to be told as if somebody else had done it. */
+const isAccountGone = (client: QueryClient) =>
+  client
+    .query(GET_USER_SETTINGS, { context: { isOfSession: true } })
+    .then(({ data }) => !data?.me)
+    .catch((error) => getGraphQlNativeErrorStatusCode(error) === 401);

@@ -38,7 +38,7 @@ export const useUserFeedLanguagesSelector = (fallback?: readonly string[]) =>
 
 /** The languages in which the person reads posts, and the others. */
 export const useFeedSettings = ({ notifications = false } = {}) => {
-  const { t } = useTranslation(['shared', 'validations']);
+  const { t } = useTranslation();
   const notify = useNotify(notifications);
   const client = useQueryClient();
   const { data } = useQuery(GET_USER_FEED_SETTINGS, {

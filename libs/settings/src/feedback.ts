@@ -7,7 +7,7 @@ type Options = MessageOptions & { type?: FeedbackType };
 
 /** Tells the makers what somebody thinks. */
 export const useCreateFeedback = ({ type = FeedbackType.FEEDBACK, ...outcome }: Options = {}) => {
-  const { t } = useTranslation('tools');
+  const { t } = useTranslation();
   const { send, sending } = useMessage(CREATE_FEEDBACK, outcome);
   return {
     creating: sending,

@@ -16,4 +16,4 @@ export const DOCUMENTS_OPTIONS = {
     url: 'settings:community_guidelines_link',
     description: 'settings:community_guidelines_description',
   },
-};
+} as const;

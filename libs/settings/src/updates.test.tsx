@@ -22,7 +22,7 @@ const ME = gql`
 `;
 const me = {
   __typename: 'User',
-  id: '7',
+  id: 7,
   country: { __typename: 'Country', code: 'FR', name: 'France' },
   currency: 'USD',
   language: 'it',
@@ -34,7 +34,7 @@ const countries = { CH: 'Switzerland', FR: 'France' };
 const accept = ({ variables: { payload } }: Request) => {
   const { country: code, ...changes } = payload;
   const country = { __typename: 'Country', code, name: countries[code as 'CH' | 'FR'] };
-  const updateUser = { __typename: 'User', id: '7', ...changes, ...(code ? { country } : {}) };
+  const updateUser = { __typename: 'User', id: 7, ...changes, ...(code ? { country } : {}) };
   return { data: { updateUser } };
 };
 const refuse = () => ({ errors: [{ message: 'refused' }] });
@@ -133,7 +133,7 @@ test.each([
       if (!payload) return { data: { me: { ...me, settings: stored } } };
       stored = payload.settings;
       if (isAnswerLost && requests.length === 1) throw new Error('cut');
-      return { data: { updateUser: { __typename: 'User', id: '7', settings: stored } } };
+      return { data: { updateUser: { __typename: 'User', id: 7, settings: stored } } };
     });
     if (isCached) queryClient.getCache().writeQuery({ query: ME, data: { me } });
     const { result } = renderHook(useReturnTypes, { wrapper });

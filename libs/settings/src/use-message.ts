@@ -1,5 +1,10 @@
 import { useIsLoggedIn } from '@korvane/auth';
-import { type OperationVariables, type TypedDocumentNode, useMutation } from '@korvane/query';
+import {
+  isAnswerMissing,
+  type OperationVariables,
+  type TypedDocumentNode,
+  useMutation,
+} from '@korvane/query';
 import { Toast } from '@korvane/utils';
 import { useRef } from 'react';
 
@@ -13,27 +18,37 @@ export interface MessageOptions {
 type Options = MessageOptions & {
   /** Comes before anybody else hears of it. */
   onDone?: () => void;
+  /** Finds out whether a message was heard whose answer was lost. */
+  checkIsHeard?: () => Promise<boolean>;
 };
 type Message<Payload> = { payload: Payload; successText: string; options?: object };
 
 /** Sends what the signed-in person has to say, once however often a button is pressed. */
 export const useMessage = <Payload>(
   mutation: TypedDocumentNode<unknown, { payload: Payload }>,
-  { notifications = false, onDone, onSuccess, onError }: Options,
+  { notifications = false, checkIsHeard, onDone, onSuccess, onError }: Options,
 ) => {
   const isLoggedIn = useIsLoggedIn();
   const [run, { loading }] = useMutation(
     mutation as TypedDocumentNode<unknown, OperationVariables>,
   );
   const isSending = useRef(false);
+  /** The answer to the last message was lost. */
+  const isDoubtful = useRef(false);
+  const checkDoubtful = async () => isDoubtful.current && Boolean(await checkIsHeard?.());
 
   const send = async ({ payload, successText, options }: Message<Payload>) => {
     if (!isLoggedIn || isSending.current) return;
     isSending.current = true;
-    const isHeard = await run({ ...options, variables: { payload } }).then(
-      () => true,
-      () => false,
-    );
+    const isHeard =
+      (await checkDoubtful()) ||
+      (await run({ ...options, variables: { payload } }).then(
+        () => true,
+        (error) => {
+          isDoubtful.current = isAnswerMissing(error);
+          return checkDoubtful();
+        },
+      ));
     isSending.current = false;
     if (isHeard) {
       onDone?.();

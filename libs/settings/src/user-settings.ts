@@ -10,7 +10,7 @@ import { UPDATE_USER_SETTINGS } from './documents/account';
 import { graphql } from './generated';
 import type { UpdateCallbacks, UpdateOptions } from './use-user-update';
 
-const GET_USER_SETTINGS = graphql(`
+export const GET_USER_SETTINGS = graphql(`
   query {
     me {
       settings

@@ -49,7 +49,6 @@ export const startSandbox = async () => {
       ...process.env,
       NODE_OPTIONS: '',
       PORT: '0',
-      SANDBOX_DEV_ORIGIN: location.origin,
       SANDBOX_MEMORY: '1',
     },
   });

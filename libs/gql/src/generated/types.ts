@@ -50,7 +50,8 @@ export type ActivityUpdateInput = {
 export type AnalyticsEventInput = {
   data?: unknown;
   event_name: string;
-  user_id?: string | number | null | undefined;
+  /** -1 for a guest. */
+  user_id?: number | null | undefined;
 };
 
 export type BlockedProfileCreateInput = {
@@ -115,7 +116,6 @@ export type DashboardUpdateInput = {
 export type DividendYieldQuery = {
   isin__in?: Array<string> | null | undefined;
   limit?: number | null | undefined;
-  offset?: number | null | undefined;
 };
 
 export type DuplicateTransactionInput = {
@@ -245,7 +245,7 @@ export type ResetPasswordInput = {
   password: string;
   signature: string;
   timestamp: number;
-  user_id: string | number;
+  user_id: string;
 };
 
 export type SendResetPasswordLinkInput = {
@@ -362,18 +362,17 @@ export type VerifyChangedEmailInput = {
   email: string;
   signature: string;
   timestamp: number;
-  user_id: string | number;
+  user_id: number;
 };
 
-/** The signature covers the other fields, as the link in the mail carried them. */
+/** What the link in the mail carried. */
 export type VerifyRegistrationInput = {
   signature: string;
   timestamp: number;
-  user_id: string | number;
+  user_id: string;
 };
 
 export type ViewAndReadAllNotificationsInput = {
-  read?: boolean | null | undefined;
   viewed?: boolean | null | undefined;
 };
 
@@ -443,7 +442,7 @@ export type UpdaterUserMutationVariables = Exact<{
 }>;
 
 
-export type UpdaterUserMutation = { updateUser: { id: string } | null };
+export type UpdaterUserMutation = { updateUser: { id: number } | null };
 
 export type LogoutQueryVariables = Exact<{ [key: string]: never; }>;
 
@@ -497,7 +496,7 @@ export type RegisterUserMutationVariables = Exact<{
 }>;
 
 
-export type RegisterUserMutation = { registerUser: { id: string } | null };
+export type RegisterUserMutation = { registerUser: { id: number } | null };
 
 export type VerifyRegistrationMutationVariables = Exact<{
   payload: VerifyRegistrationInput;
@@ -607,7 +606,7 @@ export type UpdaterUserMultiAccountsFieldMutationVariables = Exact<{
 }>;
 
 
-export type UpdaterUserMultiAccountsFieldMutation = { updateUser: { multi_accounts: boolean, id: string } | null };
+export type UpdaterUserMultiAccountsFieldMutation = { updateUser: { multi_accounts: boolean, id: number } | null };
 
 export type CreateFlanksWebformMutationVariables = Exact<{
   payload?: CreateFlanksWebformInput | null | undefined;
@@ -1663,7 +1662,7 @@ export type UpdateUserSettingsMutationVariables = Exact<{
 }>;
 
 
-export type UpdateUserSettingsMutation = { updateUser: { id: string, settings: unknown } | null };
+export type UpdateUserSettingsMutation = { updateUser: { id: number, settings: unknown } | null };
 
 export type CreateFeedbackMutationVariables = Exact<{
   payload: FeedbackCreateInput;
@@ -1684,7 +1683,7 @@ export type UpdateUserCurrencyMutationVariables = Exact<{
 }>;
 
 
-export type UpdateUserCurrencyMutation = { updateUser: { currency: string, id: string } | null };
+export type UpdateUserCurrencyMutation = { updateUser: { currency: string, id: number } | null };
 
 export type GetFeedSettingsQueryVariables = Exact<{ [key: string]: never; }>;
 
@@ -1703,7 +1702,7 @@ export type UpdateUserLanguageMutationVariables = Exact<{
 }>;
 
 
-export type UpdateUserLanguageMutation = { updateUser: { id: string, language: string } | null };
+export type UpdateUserLanguageMutation = { updateUser: { id: number, language: string } | null };
 
 export type GetLocaleQueryVariables = Exact<{ [key: string]: never; }>;
 
@@ -1720,7 +1719,7 @@ export type UpdateUserLocationMutationVariables = Exact<{
 }>;
 
 
-export type UpdateUserLocationMutation = { updateUser: { id: string, country: { code: string, name: string } | null } | null };
+export type UpdateUserLocationMutation = { updateUser: { id: number, country: { code: string, name: string } | null } | null };
 
 export type InAppNotificationSettingsFragment = { in_app_instruments: boolean };
 
@@ -1751,4 +1750,4 @@ export type UpdateUserTaxSettingsMutationVariables = Exact<{
 }>;
 
 
-export type UpdateUserTaxSettingsMutation = { updateUser: { id: string, tax_rate: number | null, taxes_enabled: boolean } | null };
+export type UpdateUserTaxSettingsMutation = { updateUser: { id: number, tax_rate: number | null, taxes_enabled: boolean } | null };

@@ -33,7 +33,7 @@ interface Options {
 
 /** The currencies as a picker offers them. */
 export const useCurrencyOptions = ({ search = '', fallback }: Options = {}) => {
-  const { t } = useTranslation('currencies');
+  const { t } = useTranslation();
   // Pickers compare the list by its identity.
   return useMemo(() => {
     const isUnknown = fallback && !Object.hasOwn(CURRENCY_CODE_TO_INFO, fallback);

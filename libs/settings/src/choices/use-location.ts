@@ -21,7 +21,7 @@ export const useLocation = ({
   onUpdateCompleted,
   onUpdateError,
 }: Options = {}) => {
-  const { t } = useTranslation('validations');
+  const { t } = useTranslation();
   const notify = useNotify(notifications);
   const send = useUserUpdate(UPDATE_USER_LOCATION, GET_USER_LOCATION);
 

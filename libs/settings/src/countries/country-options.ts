@@ -15,15 +15,14 @@ export const getPrioritizedCoutries = <Country extends Option>(
 export const COUNTRY_OPTIONS = Object.entries(ISO2).map(([value, iso3]) => ({
   ...countryCode(value),
   value,
-  /** Its translation key. */
-  text: `countries:${iso3}`,
+  text: `countries:${iso3}` as const,
 }));
 
 export const ORDERED_COUNTRY_OPTIONS = getPrioritizedCoutries(DACH, COUNTRY_OPTIONS);
 
 /** The countries as pickers show them. */
 export const useCountriesOptions = () => {
-  const { t } = useTranslation('countries');
+  const { t } = useTranslation();
   // Pickers compare the list by its identity.
   return useMemo(
     () =>
