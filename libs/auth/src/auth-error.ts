@@ -3,15 +3,16 @@ import {
   getGraphQlNativeErrorStatusCode,
   getGraphQlNativeErrors,
 } from '@korvane/query';
+import type { TextKey } from '@korvane/translations';
 
 /** The ways of signing in: with e-mail and password, or through a provider. */
 export const AuthStrategy = { LOCAL: 'local', SOCIAL: 'social' } as const;
 export type AuthStrategy = (typeof AuthStrategy)[keyof typeof AuthStrategy];
 
-type Failure = { strategy: AuthStrategy; error: unknown; localStrategyError: string };
+type Failure = { strategy: AuthStrategy; error: unknown; localStrategyError: TextKey };
 
-/** What to tell somebody who couldn't sign in, as a key of the texts. */
-export const getAuthError = ({ strategy, error, localStrategyError }: Failure): string => {
+/** What to tell somebody who couldn't sign in. */
+export const getAuthError = ({ strategy, error, localStrategyError }: Failure): TextKey => {
   if (strategy !== AuthStrategy.LOCAL) return 'shared:social_auth_error';
   if (getGraphQlNativeErrorStatusCode(error) !== 400) return 'validations:standard_error';
   return isUnconfirmed(error) ? 'shared:not_confirmed' : localStrategyError;

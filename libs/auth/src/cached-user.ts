@@ -25,7 +25,7 @@ const BASE_USER = graphql(`
   }
 `);
 
-const getId = (data: { me?: { id?: string } | null } | null) => data?.me?.id ?? -1;
+const getId = (data: { me?: { id?: number } | null } | null) => data?.me?.id ?? -1;
 
 /** The signed-in person as the last answers about them left them in the cache; never asked for. */
 export const readUserQuery = createStaticSelector(GET_USER, (data) => data, {

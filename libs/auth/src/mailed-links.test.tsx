@@ -14,11 +14,11 @@ Toast.use(toast);
 beforeEach(() => jest.clearAllMocks());
 afterEach(() => jest.restoreAllMocks());
 
-const link = { user_id: '1', timestamp: 5, signature: 'secret', email: 'new@example.com' };
+const link = { timestamp: 5, signature: 'secret' };
 
 test.each([
-  ['of this account', '1', 'new@example.com'],
-  ['of another account', '2', 'old@example.com'],
+  ['of this account', 1, 'new@example.com'],
+  ['of another account', 2, 'old@example.com'],
 ])('a new address %s is confirmed', async (_, id, email) => {
   const me = { __typename: 'User', id, email: 'old@example.com' };
   const { queryClient, store, wrapper } = createApi({ data: { verifyChangedEmail: null } });
@@ -29,10 +29,30 @@ test.each([
     () => ({ ...useVerifyEmailChange({}), cached: useUserEmailSelector() }),
     { wrapper },
   );
-  await act(() => result.current.verifyEmailChange(link));
+  await act(() =>
+    result.current.verifyEmailChange({ ...link, user_id: 1, email: 'new@example.com' }),
+  );
   expect(toast.success).toHaveBeenCalledTimes(1);
   expect(store.getState().auth.user).toMatchObject({ email, name: 'Clara' });
   expect(result.current.cached).toBe(email);
+});
+
+test.each([
+  ['and is there', 'new@example.com', 'success'],
+  ['and isn’t there', 'old@example.com', 'error'],
+] as const)('a new address whose confirmation was lost %s is told so', async (_, email, told) => {
+  const me = { __typename: 'User', id: 1, email };
+  // The link can be used once.
+  for (const answer of [new Error('no network'), refusal({})]) {
+    const { store, wrapper } = createApi(answer, { data: { me } });
+    store.dispatch(setMeActionCreator({ ...me, email: 'old@example.com' } as never));
+    const { result } = renderHook(() => useVerifyEmailChange({}), { wrapper });
+    await act(() =>
+      result.current.verifyEmailChange({ ...link, user_id: 1, email: 'new@example.com' }),
+    );
+    expect(store.getState().auth.user).toMatchObject({ email });
+  }
+  expect(toast[told]).toHaveBeenCalledTimes(2);
 });
 
 describe('a registration', () => {
@@ -43,7 +63,7 @@ describe('a registration', () => {
     const [onCompleted, onError] = [jest.fn(), jest.fn()];
     const options = { onBeforeCompleted, onCompleted, onError, getReferralCode: async () => '' };
     const { result } = renderHook(() => useVerifyUser(options), createApi(answer));
-    await act(() => result.current({ payload: link }));
+    await act(() => result.current({ payload: { ...link, user_id: '1' } }));
     return [onCompleted, onError].map(({ mock }) => mock.calls.length);
   };
   const accepted = { data: { verifyRegistration: { detail: '', token: 't' } } };

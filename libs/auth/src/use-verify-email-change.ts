@@ -1,9 +1,11 @@
 import type { VerifyChangedEmailInput } from '@korvane/gql';
-import { getGraphQlNativeErrorStatusCode, useMutation } from '@korvane/query';
+import { getGraphQlNativeErrorStatusCode, type QueryClient, useQueryClient } from '@korvane/query';
 import { useTranslation } from '@korvane/translations';
-import { Toast } from '@korvane/utils';
+import { Toast, withBusy } from '@korvane/utils';
+import { useState } from 'react';
 import { useStore } from 'react-redux';
 import { updateUserActionCreator } from './auth-slice';
+import { GET_USER_EMAIL } from './documents/account';
 import { VERIFY_EMAIL } from './documents/credentials';
 import { getUserSelector, type RootAuthState } from './user-selectors';
 
@@ -12,29 +14,36 @@ type Options = { onCompleted?(): void; onError?(): void };
 /** Confirms a new address with what the mailed link carried. */
 export const useVerifyEmailChange = ({ onCompleted, onError }: Options) => {
   const { t } = useTranslation();
+  const client = useQueryClient();
   const store = useStore<RootAuthState>();
+  const [loading, setLoading] = useState(false);
 
-  /** The link may have been for another account than the one that is signed in. */
-  const showAddress = (payload?: VerifyChangedEmailInput) => {
-    const user = getUserSelector(store.getState());
-    if (payload && user?.id === String(payload.user_id)) {
-      store.dispatch(updateUserActionCreator({ email: payload.email }));
+  const verify = async (payload: VerifyChangedEmailInput) => {
+    // The link may have been for another account than the one that is signed in.
+    const isOwn = getUserSelector(store.getState())?.id === payload.user_id;
+    try {
+      await client.mutate(VERIFY_EMAIL, { variables: { payload } });
+    } catch (error) {
+      // An earlier try may have used the link although its answer was lost.
+      if (!isOwn || !(await hasAddress(client, payload.email))) {
+        const isRefused = getGraphQlNativeErrorStatusCode(error) === 400;
+        Toast.error(isRefused ? { text: t('users_deprecated:verify_user_head') } : undefined);
+        onError?.();
+        return;
+      }
     }
+    if (isOwn) store.dispatch(updateUserActionCreator({ email: payload.email }));
+    Toast.success({ text: t('settings:email_changed') });
+    onCompleted?.();
   };
 
-  const [run, { loading }] = useMutation(VERIFY_EMAIL, {
-    onCompleted(_, options) {
-      showAddress(options?.variables?.payload);
-      Toast.success({ text: t('settings:email_changed') });
-      onCompleted?.();
-    },
-    onError(error) {
-      const isRefused = getGraphQlNativeErrorStatusCode(error) === 400;
-      Toast.error(isRefused ? { text: t('users_deprecated:verify_user_head') } : undefined);
-      onError?.();
-    },
-  });
-
-  const verifyEmailChange = (payload: VerifyChangedEmailInput) => run({ variables: { payload } });
+  const verifyEmailChange = (payload: VerifyChangedEmailInput) =>
+    withBusy(setLoading, () => verify(payload));
   return { verifyEmailChange, loading };
 };
+
+const hasAddress = (client: QueryClient, email: string) =>
+  client
+    .query(GET_USER_EMAIL, { fetchPolicy: 'network-only' })
+    .then(({ data }) => data?.me?.email?.toLowerCase() === email.toLowerCase())
+    .catch(() => false);

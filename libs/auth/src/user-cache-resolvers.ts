@@ -1,6 +1,6 @@
 import type { CacheResolvers, QueryClientCache } from '@korvane/query';
 
-type Confirmation = { payload?: { user_id: string | number; email?: string } } | null;
+type Confirmation = { payload?: { user_id: number; email?: string } } | null;
 
 export const userCacheResolvers: CacheResolvers = {
   mutations: {

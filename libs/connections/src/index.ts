@@ -13,6 +13,7 @@ export {
 export { createUseConnectionInfo } from './connections/create-use-connection-info';
 export { GET_CONNECTION, GET_CONNECTIONS } from './connections/documents';
 export { FlowCancelledError, isFlowCancelled } from './connections/flow-cancelled';
+export { lookForConnected } from './connections/look-for-connected';
 export { multiAccountsEnabled } from './connections/multi-accounts';
 export {
   BIND_DASHBOARD_TO_CONNECTION,
@@ -86,7 +87,7 @@ export {
   isOpenBanking,
   type ListedFeature,
 } from './sources/features';
-export { getImageBucketUri } from './sources/image-address';
+export { getImageBucketUri, getStorageOrigin } from './sources/image-address';
 export { useCustomAssetImportOptions } from './sources/use-custom-asset-import-options';
 export {
   getPortfolioImportOption,

@@ -35,6 +35,7 @@ export {
 } from './editor';
 export {
   editInputText,
+  findHashtags,
   findTypedMention,
   insertMention,
   readInputText,

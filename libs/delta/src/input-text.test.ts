@@ -1,4 +1,10 @@
-import { editInputText, findTypedMention, insertMention, readInputText } from './input-text';
+import {
+  editInputText,
+  findHashtags,
+  findTypedMention,
+  insertMention,
+  readInputText,
+} from './input-text';
 
 const ANNA = '@[anna](anna)';
 const APPLE = '$[AAPL:US0378331005](AAPL:US0378331005)';
@@ -25,6 +31,8 @@ test.each([
   ['me@example', 10, undefined],
   ['$1,500.20', 9, undefined],
   ['@anna and', 9, undefined],
+  ['#gold,', 6, undefined],
+  ['$BRK.B', 6, { type: 'security', keyword: 'BRK.B', start: 0, end: 6 }],
   [ANNA, 5, undefined],
 ])('whoever writes %s is mentioning', (value, caret, typed) => {
   expect(findTypedMention(value, caret)).toEqual(typed);
@@ -40,4 +48,9 @@ test('a choice takes the place of the typed word, and leaves the others', () => 
     replaced: { start: 12, end: 16 },
     inserted: '$AAPL ',
   });
+});
+
+test('a hashtag ends where its letters end', () => {
+  const names = findHashtags('#gold, (#silver) #हिंदी#oil a#b #').map(({ name }) => name);
+  expect(names).toEqual(['gold', 'silver', 'हिंदी']);
 });

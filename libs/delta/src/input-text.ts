@@ -1,4 +1,5 @@
 import {
+  getIsHashtagValid,
   getMentionText,
   isMentionType,
   MENTION_KEY_BY_TYPE,
@@ -142,8 +143,21 @@ export const findTypedMention = (value: string, caret: number): TypedMention | u
   if (!isMentionType(type)) return undefined;
   // "$500" is a sum of money.
   if (type === MentionType.SECURITY && AMOUNT.test(keyword)) return undefined;
+  // "#gold," is done, while names and tickers have full stops of their own.
+  if (type === MentionType.HASHTAG && keyword && !getIsHashtagValid(keyword)) return undefined;
   const start = caret - keyword.length - MENTION_KEY_BY_TYPE[type].length;
   if (mentions.some((mention) => mention.start <= start && start < mention.end)) return undefined;
   const rest = WORD_REST.exec(text.slice(caret))?.[0] ?? '';
   return { type, keyword, start, end: caret + rest.length };
 };
+
+const HASHTAG = /(^|[^\p{L}\p{M}\p{N}_])#([\p{L}\p{M}\p{N}_]+)/gu;
+
+/** Every hashtag in a text without formats. */
+export const findHashtags = (text: string) =>
+  Array.from(text.matchAll(HASHTAG), ({ 0: match, 1: before = '', 2: name = '', index }) => ({
+    type: MentionType.HASHTAG,
+    name,
+    start: index + before.length,
+    end: index + match.length,
+  }));

@@ -33,6 +33,13 @@ export const getLines = ({ ops }: Delta): Line[] => {
   return lines;
 };
 
+/** Below a text, blank lines would be a gap. */
+export const dropBlankEnd = (lines: readonly Line[]): Line[] =>
+  lines.slice(
+    0,
+    lines.findLastIndex(({ runs }) => runs.some(({ text }) => text.trim() !== '')) + 1,
+  );
+
 /** A mention reads as its value says, whatever its writer put in its place. */
 const toRun = (text: string, attributes: Run['attributes'], mention?: Mention): Run =>
   mention ? { text: getMentionText(mention) ?? text, attributes, mention } : { text, attributes };

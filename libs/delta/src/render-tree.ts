@@ -1,5 +1,5 @@
 import type { Attributes, Delta } from './delta';
-import { getLines, type Line, type Run } from './lines';
+import { dropBlankEnd, getLines, type Line, type Run } from './lines';
 import { getLinkAddress } from './link-address';
 import type { Mention } from './mentions';
 
@@ -69,7 +69,7 @@ export type RenderTree = BlockNode[];
 export const deltaToRenderTree = (delta: Delta): RenderTree => {
   const tree: RenderTree = [];
   let list: BulletListNode | undefined;
-  for (const [index, line] of getLines(delta).entries()) {
+  for (const [index, line] of dropBlankEnd(getLines(delta)).entries()) {
     const id = String(index);
     const children = getInlineNodes(line, id);
     if (!line.attributes?.list) {

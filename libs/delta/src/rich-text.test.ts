@@ -97,9 +97,9 @@ describe.each(Object.entries(texts))('%s', (_, text) => {
   const delta = tryTextToDelta(text);
   const tree = deltaToRenderTree(delta);
 
-  it('is kept as written', () => {
+  it('is kept as written, and leaves no gap below', () => {
     expect(deltaToPlainText({ delta }).result).toBe(text);
-    expect(read(tree)).toBe(text);
+    expect(read(tree)).toBe(text.replace(/(\n\s*)+$/, ''));
   });
 
   it('ends exactly at the place of a cut', () => {

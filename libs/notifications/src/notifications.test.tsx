@@ -94,13 +94,29 @@ test('whoever opens the list has seen it; the dot stays until all who ask are an
   await waitFor(() => expect(list.current.data.length).toBeGreaterThan(0));
   for (const left of [2, 1, 0]) {
     expect(result.current.hasUnviewed).toBe(true);
+    if (left === 1) {
+      await control('answers', { operation: 'updatePendingFollower', kind: 'network', done: true });
+    }
     await act(() => result.current.answer(FOLLOW_STATUS.REJECTED));
-    const { all, screen } = result.current;
-    expect([all.data.length, all.count, screen.count]).toEqual([left, left, left]);
+    await waitFor(() => {
+      const { all, screen } = result.current;
+      expect([all.data.length, all.count, screen.count]).toEqual([left, left, left]);
+    });
     // The smaller list takes up whoever stood behind its end.
     await waitFor(() => expect(result.current.screen.data).toHaveLength(left));
   }
   await waitFor(() => expect(result.current.hasUnviewed).toBe(false));
+});
+
+test('notices have been seen though the answer to that was lost', async () => {
+  await happen('Mention me in comments', 1);
+  const { wrapper } = await enter();
+  const dot = renderHook(() => useHasUnviewedNotifications()[0], { wrapper }).result;
+  await waitFor(() => expect(dot.current).toBe(true));
+  const operation = 'viewAndReadAllNotifications';
+  await control('answers', { operation, kind: 'network', done: true });
+  renderHook(useNotifications, { wrapper });
+  await waitFor(() => expect(dot.current).toBe(false));
 });
 
 test('a list of several pages stays where it is when one of them is answered', async () => {

@@ -20,7 +20,7 @@ export { signInWithFacebook } from './facebook-sign-in';
 export { type DownloadedFile, downloadToCache } from './file-download';
 export { signInWithGoogle } from './google-sign-in';
 export { type HapticKind, vibrate } from './haptics';
-export { cropImage } from './image-cropper';
+export { cropImage, redrawImage } from './image-cropper';
 export type { CropOptions, PicturePart } from './image-cropper/cropped-image';
 export { keptFiles } from './kept-files';
 export { keyValueStorage } from './key-value-storage';

@@ -1,3 +1,4 @@
+import { gql } from '@korvane/query';
 import { GET_ANALYSIS, GET_HAS_ANALYSIS } from './documents/analysis';
 import { DELETE_DASHBOARD, GET_DASHBOARDS } from './documents/dashboards';
 import { defaultDashboardOverview } from './record/dashboard-overview';
@@ -58,4 +59,30 @@ test('what an analysis has found out is never taken for the result of a newer on
   expect(read()).not.toBeNull();
   tell('tuesday');
   expect(read()).toBeNull();
+});
+
+test('holes among positions are gone for whoever reads them', () => {
+  const cache = setUpSlowApi().queryClient.getCache();
+  const query = gql`
+    query {
+      dashboard: getAggregatedDashboard {
+        positions {
+          isin
+        }
+      }
+      intraday: getAggregatedDashboardIntradayPerformance {
+        isin
+      }
+    }
+  `;
+  const write = (...holes: null[]) => {
+    const positions = [...holes, { __typename: 'Position', isin: 'US1' }, ...holes];
+    const intraday = [...holes, { __typename: 'PositionPerformance', isin: 'US1' }];
+    const data = { dashboard: { __typename: 'AggregatedDashboard', positions }, intraday };
+    cache.writeQuery({ query, data });
+    return data;
+  };
+  write(null);
+  const read = cache.readQuery({ query });
+  expect(read).toEqual(write());
 });

@@ -4,10 +4,13 @@ import {
   type FieldPolicy,
   getBaseDeleteResolver,
   getBasePaginator,
+  LIST_WITHOUT_HOLES,
   mergeCacheResolvers,
+  numberFields,
   type QueryClientCache,
   type Reference,
 } from '@korvane/query';
+import { rememberChange } from './transactions/remembered-transactions';
 
 /** A new answer takes the place of the one before. */
 const REPLACED: FieldPolicy = { merge: false };
@@ -19,6 +22,9 @@ const dashboardCacheResolvers: CacheResolvers = {
     getDashboardTimeSeries: REPLACED,
     getDashboardAggregatedTimeSeries: REPLACED,
     getSharedAggregatedDashboardTimeSeries: REPLACED,
+    getDashboardIntradayPerformance: LIST_WITHOUT_HOLES,
+    getAggregatedDashboardIntradayPerformance: LIST_WITHOUT_HOLES,
+    getSharedAggregatedDashboardIntradayPerformance: LIST_WITHOUT_HOLES,
   },
   mutations: {
     createDashboard: {
@@ -61,6 +67,7 @@ const dashboardCacheResolvers: CacheResolvers = {
     },
   },
   types: {
+    AggregatedDashboard: { fields: { positions: LIST_WITHOUT_HOLES } },
     Analysis: {
       /**
        * It has no id, and one query asks only whether it is there. What an earlier one has found out
@@ -90,10 +97,24 @@ const transactionCacheResolvers: CacheResolvers = {
     getDashboardTransactions: getPages('getDashboardTransactions'),
     getDashboardAggregatedTransactions: getPages('getDashboardAggregatedTransactions'),
   },
+  mutations: {
+    updateTransaction: {
+      merge(_, incoming, { args, cache }) {
+        rememberChange(args?.id, args?.payload, cache as QueryClientCache);
+        return incoming;
+      },
+    },
+  },
   types: {
-    Transaction: { keyFields: ['id'], merge: true },
+    Transaction: {
+      keyFields: ['id'],
+      merge: true,
+      fields: numberFields('costs', 'price', 'taxes', 'units'),
+    },
     // Only the pages themselves tell; the API knows no such field.
-    TransactionListResponse: { fields: { hasMore: (stored = null) => stored } },
+    TransactionListResponse: {
+      fields: { hasMore: (stored = null) => stored, results: LIST_WITHOUT_HOLES },
+    },
   },
 };
 

@@ -222,6 +222,7 @@ export {
   type TransactionsRequest,
 } from './transactions/fetch-transactions';
 export { getGroupedTransactionSections, getOrderedTransactions } from './transactions/ordering';
+export { getLatestTransaction } from './transactions/remembered-transactions';
 export { getSplits, getSplitsFromPositions } from './transactions/splits';
 export {
   formatRatio,

@@ -1,4 +1,4 @@
-import { useTranslation } from '@korvane/translations';
+import { type TextKey, type Translate, useTranslation } from '@korvane/translations';
 import { formatPercent, getPeriod } from '@korvane/utils';
 import { divide } from './calculation/returns';
 import { DashboardFields } from './record/dashboard-record';
@@ -13,9 +13,9 @@ export interface SoldPositionsGroup {
 
 /** What of a portfolio was sold, completely and in part. */
 export const useDashboardSoldPositions = (uuid: string) => {
-  const { t } = useTranslation('dashboard');
+  const { t } = useTranslation();
   const sold = useDashboard(uuid, DashboardFields.SOLD);
-  const toGroup = (title: string, positions: Position[]): SoldPositionsGroup => ({
+  const toGroup = (title: TextKey, positions: Position[]): SoldPositionsGroup => ({
     title: t(title, { count: positions.length }),
     hidden: positions.length === 0,
     positions,
@@ -43,7 +43,7 @@ export const getPartiallySoldPercent = (position: PurchasePrices, locale: string
 /** How long a position was held, in words; nothing for less than a second. */
 export const getSoldPositionDaysHold = (
   { opened, closed }: Pick<Position, 'opened' | 'closed'>,
-  t: (key: string, options: { count: number }) => string,
+  t: Translate,
 ) => {
   const { range, period } = getPeriod(opened, closed);
   return range ? `${range} ${t(`tools:${period}`, { count: range })}` : undefined;

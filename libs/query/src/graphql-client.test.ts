@@ -122,3 +122,20 @@ test('what was asked before a change and is answered after it is asked again', a
   expect((await question).data?.me.id).toBe('after');
   close();
 });
+
+test.each([
+  ['the page’s own origin hears', (url: string) => url, 'a'],
+  ['another one, which may not expect it, doesn’t hear', () => 'https://app.example/', undefined],
+])('%s under which key a change is sent', async (_, getPage, expected) => {
+  const keys: unknown[] = [];
+  const { url, close } = await startServer((request, response) => {
+    keys.push(request.headers['idempotency-key']);
+    response.writeHead(200, { 'content-type': 'application/json' });
+    response.end(JSON.stringify({ data: { follow: true } }));
+  });
+  Object.assign(globalThis, { location: new URL(getPage(url)) });
+  const client = new QueryClient(new GraphqlClient(url));
+  await client.mutate(gql`mutation { follow }`, { context: { idempotencyKey: 'a' } });
+  close();
+  expect(keys).toEqual([expected]);
+});

@@ -2,6 +2,7 @@ import { ApolloClient, ApolloLink, HttpLink } from '@apollo/client';
 import { ServerError } from '@apollo/client/errors';
 import type { BaseHttpLink } from '@apollo/client/link/http';
 import { LocalState } from '@apollo/client/local-state';
+import { IS_WEB } from '@korvane/platform';
 import { catchError, of, switchMap, throwError } from 'rxjs';
 import { createAskingAgain } from './ask-again';
 import { awaitAnswer } from './await-answer';
@@ -9,6 +10,16 @@ import type { CacheResolvers } from './cache-resolvers';
 import { getErrorStatusCode, isGraphQLErrors } from './error-helpers';
 import { QueryClientCache } from './query-client-cache';
 import { withQueryErrors } from './query-error';
+
+declare module '@apollo/client' {
+  interface DefaultContext {
+    /**
+     * Chosen for one change, however often it is sent: by it an API can tell that it has made it. One
+     * that doesn't know of such keys makes it again.
+     */
+    idempotencyKey?: string;
+  }
+}
 
 type Headers = Record<string, string>;
 
@@ -69,7 +80,7 @@ export class GraphqlClient {
     const { name, version, cacheResolvers, ssrMode, connectToDevTools = false } = options;
     this.client = new ApolloClient({
       link: ApolloLink.from([
-        withHeaders(options),
+        withHeaders(url, options),
         createAskingAgain(),
         retryRefusedAndLate(options),
         readRefusals,
@@ -107,11 +118,21 @@ const failWithQueryErrors = <Run>(run: Run) =>
   ((options: unknown) =>
     withQueryErrors((run as (options: unknown) => Promise<object>)(options))) as Run;
 
-const withHeaders = ({ headers: getHeaders }: GraphqlClientOptions) =>
+const withHeaders = (url: string, { headers: getHeaders }: GraphqlClientOptions) =>
   new ApolloLink((operation, forward) => {
-    operation.setContext(({ headers }) => ({ headers: { ...headers, ...getHeaders?.() } }));
+    operation.setContext(({ headers, idempotencyKey }) => ({
+      headers: {
+        ...headers,
+        ...(idempotencyKey && takesAnyHeader(url) && { 'Idempotency-Key': idempotencyKey }),
+        ...getHeaders?.(),
+      },
+    }));
     return forward(operation);
   });
+
+/** Another origin has to tell a browser which headers it expects, or gets no request at all. */
+const takesAnyHeader = (url: string) =>
+  !IS_WEB || new URL(url, location.href).origin === location.origin;
 
 /**
  * A refused token ends its session; the question is asked once more without it. A question that is

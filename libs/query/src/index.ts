@@ -11,12 +11,14 @@ export type {
 } from '@apollo/client';
 export { gql, makeVar, NetworkStatus } from '@apollo/client';
 export { useMutation, useReactiveVar } from '@apollo/client/react';
+export { askUntilAnswered, renew } from './ask-until-answered';
 export { isAnswerMissing } from './await-answer';
 export { getBaseDeleteResolver, getBaseQueryResolver } from './base-resolvers';
 export type { CacheFilter, FieldReader } from './cache-filter';
 export { type CacheResolvers, mergeCacheResolvers } from './cache-resolvers';
 export { createStaticSelector, useCacheSelector } from './cache-selectors';
 export { useClearQueryCacheOnUnmount } from './clear-query-cache';
+export { deleteOnce } from './delete-once';
 export {
   getErrorStatusCode,
   getErrorText,
@@ -26,6 +28,7 @@ export {
   getQueryErrorStatusCode,
   isGraphQLErrors,
 } from './error-helpers';
+export { LIST_WITHOUT_HOLES, numberFields } from './field-readers';
 export { GraphqlClient, getAuthorizationHeaderValue } from './graphql-client';
 export {
   biDirectionalPaginator,
@@ -43,6 +46,7 @@ export { QueryProvider, useQueryClient, useQueryClientCache } from './query-prov
 export { isFetchingMore, isLoading, isPolling, isRefetching } from './query-status';
 export { renewQueries } from './renew-queries';
 export { showExpected } from './show-expected';
+export { tellWhenTakenBack } from './tell-when-taken-back';
 export { type DeviceFile, upload } from './upload';
 export { useFailedPage } from './use-failed-page';
 export { useFragment, useFragmentWhere } from './use-fragment';

@@ -4,11 +4,13 @@ import type {
   Cache,
   DocumentNode,
   InMemoryCache,
+  ObservableQuery,
   OperationVariables,
   Reference,
   TypedDocumentNode,
 } from '@apollo/client';
 import { Logger } from '@korvane/utils';
+import { renew } from './ask-until-answered';
 import type { GraphqlClient } from './graphql-client';
 import type { QueryClientCache } from './query-client-cache';
 import { withQueryErrors } from './query-error';
@@ -45,12 +47,17 @@ export class QueryClient {
     } as ApolloClient.MutateOptions<Data, Variables>);
   }
 
-  /** Asks again for what the mounted queries among these show. */
+  /**
+   * Asks again for what the mounted queries among these show, until it comes. The outcome is that of
+   * the first try.
+   */
   refetchQueries(
     include: ApolloClient.RefetchQueriesOptions<ApolloCache, unknown>['include'],
-    options?: WithoutDocument<ApolloClient.RefetchQueriesOptions<ApolloCache, unknown>>,
+    isMeant: (query: ObservableQuery) => boolean = () => true,
   ) {
-    return withQueryErrors(this.getGraphqlClient().refetchQueries({ ...options, include }));
+    const onQueryUpdated = (query: ObservableQuery<unknown>) =>
+      isMeant(query as ObservableQuery) && renewQuery(query as ObservableQuery);
+    return withQueryErrors(this.getGraphqlClient().refetchQueries({ include, onQueryUpdated }));
   }
 
   watchQuery<Data, Variables extends OperationVariables>(
@@ -113,3 +120,14 @@ export class QueryClient {
     return !this.getGraphqlClient().prioritizeCacheValues;
   }
 }
+
+const renewQuery = (query: ObservableQuery) => {
+  const ask = async () => {
+    const { error } = await query.refetch().retain();
+    if (error) throw error;
+  };
+  return renew(ask, { isWanted: () => query.hasObservers() }).catch((error) => {
+    // Such a query shows its errors beside what it has, and never fails.
+    if (query.options.errorPolicy !== 'all') throw error;
+  });
+};

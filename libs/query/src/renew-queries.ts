@@ -22,7 +22,7 @@ export const renewQueries = async (
     broadcast: false,
   });
   const asked = new Set(queries.map(({ query }) => query));
-  await queryClient.refetchQueries('active', { onQueryUpdated: (query) => asked.has(query) });
+  await queryClient.refetchQueries('active', (query) => asked.has(query));
 };
 
 type Asked = { query: DocumentNode; variables: OperationVariables };

@@ -1,8 +1,8 @@
-import { useTranslation } from '@korvane/translations';
+import { type TextKey, useTranslation } from '@korvane/translations';
 import type { ShareEntity } from './share-links';
 
 /** What invites people to open the link. */
-export const MESSAGE_T_KEY: Record<ShareEntity, string> = {
+export const MESSAGE_T_KEY: Record<ShareEntity, TextKey> = {
   activity: 'referral:share_activity',
   dashboard: 'referral:share_dashboard',
   profile: 'referral:share_profile',
@@ -11,7 +11,7 @@ export const MESSAGE_T_KEY: Record<ShareEntity, string> = {
 };
 
 /** What the link leads to. */
-export const SUBJECT_T_KEY: Record<ShareEntity, string> = {
+export const SUBJECT_T_KEY: Record<ShareEntity, TextKey> = {
   activity: 'seo:activity_meta_title',
   dashboard: 'seo:dashboard_title',
   profile: 'seo:account_title',

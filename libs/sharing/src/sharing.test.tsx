@@ -70,9 +70,9 @@ test('an invitation waits for the link that counts, and asks again where there w
   const { result } = renderHook(() => useReferralLink({ webAppOrigin }), { wrapper });
   const links = [await result.current(), await result.current(), await result.current()];
   expect(links).toEqual([
-    `${webAppOrigin}/registration?lang=en&utm_source=sharing`,
-    'short',
-    'short',
+    { url: `${webAppOrigin}/registration?lang=en&utm_source=sharing`, isCounted: false },
+    { url: 'short', isCounted: true },
+    { url: 'short', isCounted: true },
   ]);
 });
 

@@ -1,5 +1,5 @@
 import { act, render, renderHook } from '@testing-library/react';
-import { initI18n, Trans, useInterfaceLanguage, useTranslation } from '.';
+import { initI18n, Trans, toUncheckedKey, useInterfaceLanguage, useTranslation } from '.';
 import { dateLocales } from './locale';
 import { lazyResources, type Table } from './resources';
 
@@ -47,7 +47,7 @@ test("people's own words are plain text inside a marked-up sentence", () => {
   const words = '<bold>I</bold> & {{post}} {{you}} $t(shared:and) &amp;';
   const { container } = render(
     <Trans
-      i18nKey="tools:liked"
+      i18nKey={toUncheckedKey('tools:liked')}
       values={{ name: words, post: '<3' }}
       components={{ bold: <b /> }}
     />,
@@ -68,7 +68,7 @@ const follow = (first: string) => {
   }
   const runtime = start(first);
   const { result, rerender } = renderHook(
-    ({ locale }) => [useInterfaceLanguage(runtime, locale), useTranslation().t('confirm')],
+    ({ locale }) => [useInterfaceLanguage(runtime, locale), useTranslation().t('shared:confirm')],
     { initialProps: { locale: first } },
   );
   return {

@@ -6,6 +6,7 @@ import { installReporter, ReportNamespaces } from './remote/report-namespaces';
 import { createBackend, type TranslationService } from './remote/translation-service';
 import type { Table } from './resources';
 import { SUPPORTED_LANGUAGES } from './supported-languages';
+import type { Translate } from './use-translation';
 
 type Options = {
   /** The language to begin with. */
@@ -54,7 +55,7 @@ export const initI18n = ({
 };
 
 /** For messages that no view gives; views follow the language through `useTranslation`. */
-export const translate = (key: string): string => i18next.t(key);
+export const translate: Translate = (key, values = {}) => i18next.t(key, values);
 
 function getPluralSuffix(language: string, count: number): string {
   const isSingular = language === 'fr' ? Math.abs(count) < 2 : count === 1;

@@ -1,4 +1,4 @@
-export { I18nextProvider, Trans, useTranslation } from 'react-i18next';
+export { I18nextProvider } from 'react-i18next';
 export { BINANCE_HOST } from './addresses';
 export { resources } from './all-texts';
 export { createFirstTexts } from './create-first-texts';
@@ -21,4 +21,6 @@ export {
   SUPPORTED_LANGUAGES_MAP,
   type SupportedLanguage,
 } from './supported-languages';
+export { type TextKey, type TextName, toUncheckedKey } from './text-key';
 export { useInterfaceLanguage } from './use-interface-language';
+export { Trans, type Translate, useTranslation } from './use-translation';

@@ -8,7 +8,7 @@ export const ConfirmationType = {
 export type ConfirmationType = (typeof ConfirmationType)[keyof typeof ConfirmationType];
 
 /** A translation whose values are shown in bold. */
-type TranslatedQuestion = { i18nKey: string; values?: Record<string, unknown>; ns?: string };
+type TranslatedQuestion = { i18nKey: string; values?: Record<string, unknown> };
 
 export type ConfirmationOptions = {
   accept?: () => void;
@@ -16,7 +16,7 @@ export type ConfirmationOptions = {
   title?: string;
   text?: string | (() => TranslatedQuestion);
   acceptButtonText?: string;
-  /** Of the button that backs out. */
+  /** What the button says that backs out. */
   buttonText?: string;
   type?: ConfirmationType;
 };

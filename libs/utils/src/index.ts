@@ -51,13 +51,7 @@ export {
   formatToFixed,
   validate,
 } from './format/formats';
-export {
-  isDecimalNumber,
-  parseNumber,
-  replaceCommaToDot,
-  replaceDotToComma,
-  SeparatorType,
-} from './format/number-text';
+export { isDecimalNumber, readAmount, readDecimal, writeAmount } from './format/number-text';
 export { fractionToPercent, percentToFraction } from './format/percentages';
 export { getFormError, isFormError, prepareGetFieldProps } from './forms';
 export { getDisplayName } from './get-display-name';
@@ -94,7 +88,13 @@ export { DiffPeriod, getDatesDiff, getDiffByPeriod, getPeriod } from './periods'
 export { runAfterInteractions } from './run-after-interactions';
 export { RuntimeStorageAdapter, SessionStorage } from './session-storage';
 export { sleep } from './sleep';
-export { getYoutubeVideoId, isIncludeString, removeNewLines, stripHTML } from './texts';
+export {
+  getYoutubeVideoId,
+  isIncludeString,
+  removeNewLines,
+  stripHTML,
+  toLowerCase,
+} from './texts';
 export { TimeseriesPeriod } from './timeseries-period';
 export { TinyRoute } from './tiny-route';
 export {

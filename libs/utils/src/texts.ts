@@ -4,6 +4,10 @@ import type { Nullish } from './nullish';
 export const isIncludeString = (text: string | Nullish, search: string): boolean =>
   text?.toLowerCase().includes(search.toLowerCase()) ?? false;
 
+/** Lower case that the type follows, for names that are made of enumerations. */
+export const toLowerCase = <Text extends string>(text: Text) =>
+  text.toLowerCase() as Lowercase<Text>;
+
 export const removeNewLines = (text: string): string => text.replace(/[\r\n]+/g, ' ');
 
 const TAG = /<[/!]?[a-z-][^<>]*>/gi;

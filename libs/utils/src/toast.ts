@@ -44,6 +44,7 @@ type ToastImplementation = {
   success(options?: ToastOptions): void;
   error(options?: ToastOptions): void;
   byType(type: ExtendedToastType, options?: ToastOptions): void;
+  hideError?(): void;
 };
 
 let implementation: ToastImplementation | undefined;
@@ -64,5 +65,9 @@ export const Toast = {
   },
   byType(type: ExtendedToastType, options?: ToastOptions) {
     implementation?.byType(type, options);
+  },
+  /** What has failed is being tried again, so it is no longer what the person has to know. */
+  hideError() {
+    implementation?.hideError?.();
   },
 };

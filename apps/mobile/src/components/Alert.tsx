@@ -8,7 +8,7 @@ import { SvgContainer } from '../ui-kit/SvgContainer';
 
 type Props = {
   type: 'warning' | 'info';
-  localeProps: Pick<ComponentProps<typeof Bold>, 'i18nKey' | 'ns' | 'values'>;
+  localeProps: Pick<ComponentProps<typeof Bold>, 'i18nKey' | 'values'>;
   iconSize?: number;
   style?: StyleProp<ViewStyle>;
   testID?: string;

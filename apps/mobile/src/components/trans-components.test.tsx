@@ -1,19 +1,21 @@
-import { initI18n, resources, Trans } from '@korvane/translations';
+import { initI18n, resources, Trans, toUncheckedKey } from '@korvane/translations';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { Bold } from '../ui-kit/Bold';
 import { getTransComponents, isTranslated } from './trans-components';
 
-beforeAll(() => {
+beforeEach(() => {
   initI18n({ lng: 'en', resources });
 });
 
 test('the markup of a text becomes lines, strong words and links that open', async () => {
   const open = jest.spyOn(window, 'open').mockReturnValue(null);
   const href = 'https://example.com/fees';
+  const fees = 'Costs <strong>{{price}}</strong>.<br/><a>Read more</a>';
+  initI18n({ lng: 'en', resources: { en: { shared: { fees } } } });
   const { container } = render(
     <Trans
       components={getTransComponents({ href, size: 'small' })}
-      defaults="Costs <strong>{{price}}</strong>.<br/><a>Read more</a>"
+      i18nKey={toUncheckedKey('shared:fees')}
       values={{ price: '<a>€3</a>' }}
     />,
   );
@@ -24,7 +26,7 @@ test('the markup of a text becomes lines, strong words and links that open', asy
 
 test('a sentence keeps all its words, in bold or not', () => {
   const { container } = render(
-    <Bold i18nKey="no_results_search" ns="shared" values={{ search: 'Siemens' }} />,
+    <Bold i18nKey="shared:no_results_search" values={{ search: 'Siemens' }} />,
   );
   expect(container.textContent).toBe('No results found for Siemens');
 });

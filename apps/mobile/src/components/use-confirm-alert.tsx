@@ -15,7 +15,7 @@ const defaultProps = {
 
 /** Asks in the middle of the screen before something is deleted. */
 export const useConfirmAlert = (options: Options) => {
-  const { t } = useTranslation('shared');
+  const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);
   const settings = { ...defaultProps, ...options };
   const close = () => setOpen(false);
@@ -29,8 +29,8 @@ export const useConfirmAlert = (options: Options) => {
   };
   const alert = (
     <ConfirmAlert
-      acceptButtonText={t('delete')}
-      cancelButtonText={t('cancel')}
+      acceptButtonText={t('shared:delete')}
+      cancelButtonText={t('shared:cancel')}
       {...settings}
       handleBackPress={close}
       onAccept={closeAnd(settings.onAccept)}

@@ -1,4 +1,4 @@
-import { useTranslation } from '@korvane/translations';
+import { toUncheckedKey, useTranslation } from '@korvane/translations';
 import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
 import type { Confirmation, ConfirmationOptions } from '@korvane/utils';
 import { useLayoutEffect, useRef } from 'react';
@@ -52,7 +52,10 @@ export const useConfirmation = ({
 
 const Question = ({ text }: Pick<ConfirmationOptions, 'text'>) => {
   const { t } = useTranslation();
-  if (typeof text === 'function') return <Bold {...text()} />;
+  if (typeof text === 'function') {
+    const { i18nKey, values } = text();
+    return <Bold i18nKey={toUncheckedKey(i18nKey)} values={values} />;
+  }
   return <Typography weight="bold">{text || t('shared:are_you_sure')}</Typography>;
 };
 

@@ -1,4 +1,4 @@
-import { useTranslation } from '@korvane/translations';
+import { type TextKey, useTranslation } from '@korvane/translations';
 import { useNavigation } from '@react-navigation/native';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import { type ReactNode, useLayoutEffect } from 'react';
@@ -22,7 +22,7 @@ export const HeaderTitle = ({ title, children }: Props & { title?: string }) => 
   return null;
 };
 
-export const HeaderTitleTranslated = ({ i18nKey }: { i18nKey: string }) => {
+export const HeaderTitleTranslated = ({ i18nKey }: { i18nKey: TextKey }) => {
   const { t } = useTranslation();
   return <HeaderTitle title={t(i18nKey)} />;
 };

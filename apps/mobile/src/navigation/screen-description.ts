@@ -1,3 +1,4 @@
+import type { TextKey } from '@korvane/translations';
 import type { NativeStackNavigationOptions } from '@react-navigation/native-stack';
 import type { ComponentType } from 'react';
 
@@ -14,7 +15,7 @@ export type ScreenDescription = Content & {
   name: string;
   options?: NativeStackNavigationOptions;
   /** Its translation becomes the title of the header. */
-  i18nTitleKey?: string;
+  i18nTitleKey?: TextKey;
   initialParams?: object;
   /** What it shows, where that differs: see `identifyBy`. */
   getId?: (route: { params?: object }) => string;

@@ -22,6 +22,7 @@ import { useBookmark } from './use-bookmark';
 connectDiscussion();
 beforeEach(() => {
   jest.spyOn(Logger, 'error').mockImplementation();
+  jest.spyOn(Toast, 'error').mockClear();
 });
 
 const texts = { languages: ['en'], skipTranslated: true };
@@ -108,7 +109,9 @@ type State = Partial<ActivityFragment> | null | undefined;
 const { ROCKET, RED_HEART } = ReactionType;
 const readReaction = (post: State) => post?.profile_reactions?.[0]?.reaction_type;
 
-test.each<[operation: string, run: (all: Actions) => unknown, read: (post: State) => unknown]>([
+type Deed = [operation: string, run: (all: Actions) => unknown, read: (post: State) => unknown];
+
+const DEEDS: Deed[] = [
   ['createReaction', ({ react }) => react(ROCKET), readReaction],
   ['bookmarkActivity', ({ bookmark }) => bookmark(), (post) => post?.bookmarked],
   [
@@ -116,17 +119,35 @@ test.each<[operation: string, run: (all: Actions) => unknown, read: (post: State
     ({ activity, vote }) => vote(activity.securities?.[0]?.isin ?? ''),
     (post) => post?.profile_vote,
   ],
-])('%s shows at once, and leaves no trace when refused', async (operation, run, read) => {
-  const success = jest.spyOn(Toast, 'success');
-  const { drawn, queryClient, result } = await openPoll();
-  const before = queryClient.getCache().extract();
-  await control('answers', { operation, kind: 'error', status: 403 });
-  act(() => void run(result.current));
-  await waitFor(() => expect(Logger.error).toHaveBeenCalled());
-  await waitFor(() => expect(read(result.current.activity)).toBeFalsy());
-  expect(drawn.some(read)).toBe(true);
-  expect(queryClient.getCache().extract()).toEqual(before);
-  expect(success).not.toHaveBeenCalled();
+];
+
+test.each(DEEDS)(
+  '%s shows at once, and leaves no trace but a word when refused',
+  async (operation, run, read) => {
+    const success = jest.spyOn(Toast, 'success');
+    const { drawn, queryClient, result } = await openPoll();
+    const before = queryClient.getCache().extract();
+    await control('answers', { operation, kind: 'error', status: 403 });
+    act(() => void run(result.current));
+    await waitFor(() => expect(Toast.error).toHaveBeenCalledTimes(1));
+    await waitFor(() => expect(read(result.current.activity)).toBeFalsy());
+    expect(drawn.some(read)).toBe(true);
+    expect(queryClient.getCache().extract()).toEqual(before);
+    expect(success).not.toHaveBeenCalled();
+  },
+);
+
+test.each(DEEDS)('%s whose answer is lost stays if it was done', async (operation, run, read) => {
+  for (const done of [false, true]) {
+    const { queryClient, result } = await openPoll();
+    const cache = queryClient.getCache();
+    await control('answers', { operation, kind: 'network', done });
+    await act(async () => void run(result.current));
+    // Until then, what is expected lies above what was answered.
+    await waitFor(() => expect(cache.extract(true)).toEqual(cache.extract()));
+    await waitFor(() => expect(Boolean(read(result.current.activity))).toBe(done));
+    expect(Toast.error).toHaveBeenCalledTimes(1);
+  }
 });
 
 test.each<[name: string, taps: ReactionType[], expected: ReactionType | undefined]>([

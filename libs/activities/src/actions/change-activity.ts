@@ -5,6 +5,8 @@ import { changeInLists } from './change-in-lists';
 interface Change<Variables> {
   mutation: TypedDocumentNode<unknown, Variables>;
   variables: Variables & { code: string };
+  /** What the post looks like with it. */
+  outcome: Record<string, unknown>;
 }
 
 /**
@@ -13,7 +15,7 @@ interface Change<Variables> {
  */
 export const changeActivity = <Variables extends OperationVariables>(
   client: QueryClient,
-  { mutation, variables }: Change<Variables>,
+  { mutation, outcome, variables }: Change<Variables>,
 ) =>
   changeInLists(client, {
     mutation,
@@ -21,4 +23,8 @@ export const changeActivity = <Variables extends OperationVariables>(
     expected: { result: '' },
     query: GET_ACTIVITY,
     queryVariables: { code: variables.code, languages: [], skipTranslated: true },
+    isMade: () => {
+      const filter = { ...outcome, code: variables.code };
+      return client.getCache().findReferenceWhere({ __typename: 'Activity', filter }) !== null;
+    },
   });

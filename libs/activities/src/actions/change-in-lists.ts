@@ -1,17 +1,28 @@
-import { NetworkStatus, type OperationVariables, type QueryClient } from '@korvane/query';
+import {
+  NetworkStatus,
+  type OperationVariables,
+  type QueryClient,
+  tellWhenTakenBack,
+} from '@korvane/query';
 import { changeInTurn } from '@korvane/settings';
 
-type Change<Variables extends OperationVariables> = Parameters<typeof changeInTurn<Variables>>[1];
+type Change<Variables extends OperationVariables> = Parameters<
+  typeof changeInTurn<Variables>
+>[1] & {
+  /** Whether the cache shows the change as made. */
+  isMade: () => boolean;
+};
 
 /**
  * Changes something that lists show, in turn. A list that was asked for before and arrives after
- * the change would show it as it was: then the thing itself is read once more.
+ * the change would show it as it was: then the thing itself is read once more. It says by itself when
+ * it fails.
  */
 export const changeInLists = async <Variables extends OperationVariables>(
   client: QueryClient,
-  change: Change<Variables>,
+  { isMade, ...change }: Change<Variables>,
 ) => {
-  await changeInTurn(client, change);
+  await tellWhenTakenBack(changeInTurn(client, change), { isMade });
   const lists = findRunningQueries(client);
   if (lists.length === 0) return;
   const { query, queryVariables: variables } = change;

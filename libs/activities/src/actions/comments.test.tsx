@@ -104,6 +104,7 @@ test('counts are those of the server after comments, replies and their deletion'
   await remove(reply, parent);
   await check();
   await remove(replyToReply, parent);
+  await control('answers', { operation: 'deleteComment', kind: 'network', done: true });
   await remove(comment);
   expect(await check()).toEqual(before);
 });

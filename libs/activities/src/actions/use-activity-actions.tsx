@@ -37,7 +37,7 @@ interface ActionsOptions<Icon> {
 interface Row {
   type: string;
   enabled: boolean;
-  /** Of its icon and test id. */
+  /** Names the icon and the test id. */
   key: OptionKey;
   text: string;
   onPress: () => void;
@@ -54,7 +54,7 @@ export const useActivityActions = <Icon,>({
   handleEdit,
 }: ActionsOptions<Icon>) => {
   const { activity, close, code } = useActivityControlsContext();
-  const { t } = useTranslation(['activities', 'moderation', 'reports', 'shared']);
+  const { t } = useTranslation();
   const isModerator = useIsMeModerator();
   const {
     bookmarked,

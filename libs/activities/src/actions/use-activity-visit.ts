@@ -14,8 +14,6 @@ const TRACK_EVENT = graphql(`
   }
 `);
 const ACTIVITY_VISITED = 'activity_visited';
-/** What the selector gives for a guest. */
-const NOBODY_KNOWN = -1;
 
 export type VisitedActivity = ViewedActivity & {
   id: number;
@@ -37,10 +35,9 @@ export const useActivityVisit = <Activity extends VisitedActivity>({
   const myId = useMyBaseProfile()?.id;
 
   const sendEvent = (activity: Activity) => {
-    const userId = user?.id ?? userIdSelector(client);
     const payload = {
       event_name: ACTIVITY_VISITED,
-      user_id: userId === NOBODY_KNOWN ? undefined : String(userId),
+      user_id: user?.id ?? userIdSelector(client),
       data: {
         owner_id: activity.profile?.id,
         activity_code: activity.code,

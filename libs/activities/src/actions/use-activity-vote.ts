@@ -1,5 +1,4 @@
 import { useQueryClient } from '@korvane/query';
-import { Logger } from '@korvane/utils';
 import { CREATE_ACTIVITY_VOTE } from '../documents/activities';
 import { graphql } from '../generated';
 import { changeActivity } from './change-activity';
@@ -18,11 +17,12 @@ export const useActivityVote = (code: string) => {
     const id = cache.identify({ __typename: 'Activity', code });
     // Everybody has one vote, also who taps a second time before the first has been drawn.
     if (cache.readFragment({ fragment: OWN_VOTE, id }, true)?.profile_vote) return;
-    try {
-      const variables = { code, vote_isin };
-      await changeActivity(client, { mutation: CREATE_ACTIVITY_VOTE, variables });
-    } catch (error) {
-      Logger.error(error);
-    }
+    const vote = changeActivity(client, {
+      mutation: CREATE_ACTIVITY_VOTE,
+      variables: { code, vote_isin },
+      outcome: { profile_vote: vote_isin },
+    });
+    // Whoever has voted is told by then.
+    await vote.catch(() => {});
   };
 };

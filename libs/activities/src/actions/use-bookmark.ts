@@ -7,12 +7,12 @@ export const useBookmark = () =>
     field: 'bookmarked',
     set: {
       mutation: BOOKMARK_ACTIVITY,
-      successKey: 'bookmark_success',
+      successKey: 'activities:bookmark_success',
       event: EVENTS.POST_BOOKMARKED,
     },
     unset: {
       mutation: DELETE_BOOKMARK_ACTIVITY,
-      successKey: 'unbookmark_success',
+      successKey: 'activities:unbookmark_success',
       event: EVENTS.POST_UNBOOKMARKED,
     },
   });

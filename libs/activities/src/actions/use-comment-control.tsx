@@ -36,7 +36,7 @@ export const useCommentControl = <Icon,>({
   handleEdit,
   close,
 }: ControlOptions<Icon>) => {
-  const { t } = useTranslation(['moderation', 'reports', 'shared']);
+  const { t } = useTranslation();
   const isAuthor = useIsAuthor(comment.profile);
   const isModerator = useIsMeModerator();
   const deleteComment = useDeleteComment({ comment, rootParent });

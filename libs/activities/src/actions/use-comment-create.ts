@@ -43,11 +43,11 @@ export const useCommentCreate = ({
   const [create, { loading }] = useMutation(CREATE_COMMENT);
   const alone = useOneAtATime();
 
-  const send = async (message: string, key?: string) => {
-    const payload = { key, message, parent: parentId ?? commentId, activity: activityCode };
+  const send = async (message: string, idempotencyKey?: string) => {
+    const payload = { message, parent: parentId ?? commentId, activity: activityCode };
     const params: CommentParams = { rootParent: rootParentId, languages };
     const variables = { payload, params };
-    const { data } = await create({ variables, update });
+    const { data } = await create({ variables, update, context: { idempotencyKey } });
     const comment = data?.comment;
     if (!comment) return;
     Analytics.log(EVENTS.COMMENT_CREATED, getCommentAnalyticAttributes(comment, parentId));

@@ -1,5 +1,5 @@
 import { useIsMeModerator } from '@korvane/profile';
-import { useQueryClient } from '@korvane/query';
+import { deleteOnce, useQueryClient } from '@korvane/query';
 import { useTranslation } from '@korvane/translations';
 import { Analytics, EVENTS, Logger, Toast, useConfirmation } from '@korvane/utils';
 import { DELETE_ACTIVITY } from '../documents/activities';
@@ -8,13 +8,14 @@ import { getPostAnalyticAttributes } from './activity-attributes';
 
 export const useDeleteActivity = ({ onDeleted }: { onDeleted?: () => void } = {}) => {
   const { activity, close, code } = useActivityControlsContext();
-  const { t } = useTranslation(['moderation', 'shared']);
+  const { t } = useTranslation();
   const client = useQueryClient();
   const isModerator = useIsMeModerator();
 
   const accept = async () => {
     try {
-      await client.mutate(DELETE_ACTIVITY, { variables: { code } });
+      const result = { deleteActivity: '' };
+      await deleteOnce(client, { mutation: DELETE_ACTIVITY, variables: { code }, result });
     } catch (error) {
       Logger.error(error);
       Toast.error();

@@ -1,7 +1,7 @@
-import { useQueryClient } from '@korvane/query';
-import { changeInTurn } from '@korvane/settings';
-import { Analytics, EVENTS, Logger, Toast } from '@korvane/utils';
-import { DELETE_COMMENT, GET_COMMENT } from '../documents/comments';
+import { deleteOnce, showExpected, tellWhenTakenBack, useQueryClient } from '@korvane/query';
+import { takeTurn } from '@korvane/settings';
+import { Analytics, EVENTS } from '@korvane/utils';
+import { DELETE_COMMENT } from '../documents/comments';
 import { getCommentAnalyticAttributes } from './comment-attributes';
 
 interface DeleteOptions {
@@ -17,18 +17,15 @@ export const useDeleteComment = ({ comment, rootParent }: DeleteOptions) => {
   return async () => {
     Analytics.log(EVENTS.COMMENT_DELETED, getCommentAnalyticAttributes(comment));
     // The cache reads the parameters; the API has never heard of them.
-    const variables = { id, params: { rootParent } };
-    try {
-      await changeInTurn(client, {
-        mutation: DELETE_COMMENT,
-        getVariables: () => variables,
-        expected: { deleteComment: '' },
-        query: GET_COMMENT,
-        queryVariables: { id, languages: [], skipTranslated: true },
-      });
-    } catch (error) {
-      Logger.error(error);
-      Toast.error();
-    }
+    const deletion = {
+      mutation: DELETE_COMMENT,
+      variables: { id, params: { rootParent } },
+      result: { deleteComment: '' },
+    };
+    const hideExpected = showExpected(client.getCache(), deletion);
+    const outcome = takeTurn(client, () => deleteOnce(client, deletion));
+    // Whoever has deleted it is told by then.
+    await tellWhenTakenBack(outcome).catch(() => {});
+    hideExpected();
   };
 };

@@ -1,4 +1,4 @@
-import { useQueryClient } from '@korvane/query';
+import { tellWhenTakenBack, useQueryClient } from '@korvane/query';
 import { useTranslation } from '@korvane/translations';
 import { Logger, Toast, useConfirmation } from '@korvane/utils';
 import { UPDATE_ACTIVITY, UPDATE_ACTIVITY_TS } from '../documents/activities';
@@ -7,13 +7,14 @@ import { useActivityControlsContext } from '../vocabulary/controls-context';
 /** Takes a post out of what is trending, which is asked about, or lets it back. */
 export const useHideActivity = () => {
   const { activity, code } = useActivityControlsContext();
-  const { t } = useTranslation(['moderation', 'shared']);
+  const { t } = useTranslation();
   const client = useQueryClient();
   const { untrended = false } = activity;
 
   const toggleHidden = () => {
     const variables = { code, payload: { untrended: !untrended } };
-    client.mutate(UPDATE_ACTIVITY, { variables }).catch((error) => Logger.error(error));
+    // Whoever has pressed is told by then.
+    tellWhenTakenBack(client.mutate(UPDATE_ACTIVITY, { variables })).catch(() => {});
   };
   const [dialog, ask] = useConfirmation({
     title: t('moderation:untrend_post'),
@@ -27,10 +28,10 @@ export const useHideActivity = () => {
 /** Lets a post that was only right for a moment grow old sooner. */
 export const useToggleTimeSensitiveActivity = () => {
   const { activity, close, code } = useActivityControlsContext();
-  const { t } = useTranslation('moderation');
+  const { t } = useTranslation();
   const client = useQueryClient();
   const { is_time_sensitive: isPenalised = false } = activity;
-  const success = isPenalised ? 'disable_ts_success' : 'enable_ts_success';
+  const success = isPenalised ? 'moderation:disable_ts_success' : 'moderation:enable_ts_success';
 
   return async () => {
     close();

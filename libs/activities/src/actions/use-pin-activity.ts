@@ -8,12 +8,20 @@ import { useToggledMark } from './use-toggled-mark';
 /** Asks before another post takes the place of the one on top. */
 export const usePinActivity = (pinCallback?: () => void) => {
   const { activity } = useActivityControlsContext();
-  const { t } = useTranslation(['activities', 'shared']);
+  const { t } = useTranslation();
   const togglePinned = useToggledMark(
     {
       field: 'pinned',
-      set: { mutation: PIN_ACTIVITY, successKey: 'pin_success', event: EVENTS.POST_PINNED },
-      unset: { mutation: UNPIN_ACTIVITY, successKey: 'unpin_success', event: EVENTS.POST_UNPINNED },
+      set: {
+        mutation: PIN_ACTIVITY,
+        successKey: 'activities:pin_success',
+        event: EVENTS.POST_PINNED,
+      },
+      unset: {
+        mutation: UNPIN_ACTIVITY,
+        successKey: 'activities:unpin_success',
+        event: EVENTS.POST_UNPINNED,
+      },
     },
     pinCallback,
   );

@@ -1,13 +1,13 @@
 import { type TypedDocumentNode, useQueryClient } from '@korvane/query';
-import { useTranslation } from '@korvane/translations';
-import { Analytics, Logger, Toast } from '@korvane/utils';
+import { type TextKey, useTranslation } from '@korvane/translations';
+import { Analytics, Toast } from '@korvane/utils';
 import { useActivityControlsContext } from '../vocabulary/controls-context';
 import { getPostAnalyticAttributes } from './activity-attributes';
 import { changeActivity } from './change-activity';
 
 interface Step {
   mutation: TypedDocumentNode<unknown, { code: string }>;
-  successKey: string;
+  successKey: TextKey;
   event: string;
 }
 
@@ -20,16 +20,17 @@ interface Mark {
 /** Sets or takes away a mark of the post whose menu is open. */
 export const useToggledMark = ({ field, set, unset }: Mark, onDone?: () => void) => {
   const { activity, close, code } = useActivityControlsContext();
-  const { t } = useTranslation('activities');
+  const { t } = useTranslation();
   const client = useQueryClient();
 
   return async () => {
-    const { event, mutation, successKey } = activity[field] ? unset : set;
+    const isSet = Boolean(activity[field]);
+    const { event, mutation, successKey } = isSet ? unset : set;
     close();
     try {
-      await changeActivity(client, { mutation, variables: { code } });
-    } catch (error) {
-      Logger.error(error);
+      const outcome = { [field]: !isSet };
+      await changeActivity(client, { mutation, outcome, variables: { code } });
+    } catch {
       return;
     }
     onDone?.();

@@ -13,6 +13,7 @@ import {
   getBaseDeleteResolver,
   getSimplePaginator,
   isHasMore,
+  numberFields,
   type Reference,
 } from '@korvane/query';
 import { getActivityThumbnails, type Thumbnail } from '@korvane/thumbnails';
@@ -129,6 +130,7 @@ export const activityCacheResolvers = {
         },
       },
     },
+    ActivityGains: { fields: numberFields('relative') },
     ActivityListResponse: {
       fields: {
         collapsed: (stored = 0) => stored,
@@ -148,6 +150,7 @@ export const activityCacheResolvers = {
         },
       },
     },
+    ActivityTransaction: { fields: numberFields('price', 'units') },
     ActivityTranslatedContent: {
       fields: {
         translatedDeltaRenderTree: {
@@ -155,5 +158,6 @@ export const activityCacheResolvers = {
         },
       },
     },
+    ActivityVote: { fields: numberFields('count') },
   },
 } satisfies CacheResolvers;

@@ -184,3 +184,37 @@ test('a text is laid out once, however often somebody reacts to its post', () =>
   expect(read()).toMatchObject({ count_comments: 2, text: [{ type: 'paragraph' }] });
   expect(read()?.text).toBe(before?.text);
 });
+
+test('figures that come as text are numbers for whoever reads them', () => {
+  const cache = createCache();
+  const query = gql`
+    query {
+      post: getActivity(code: "a") {
+        code
+        votes {
+          count
+        }
+        transaction {
+          id
+          price
+          units
+          gains {
+            relative
+          }
+        }
+      }
+    }
+  `;
+  const write = (toFigure: (value: number) => number | string) => {
+    const gains = { __typename: 'ActivityGains', relative: toFigure(0.125) };
+    const trade = { id: 7, price: toFigure(12.5), units: null, gains };
+    const votes = [8, 15].map((count) => ({ __typename: 'ActivityVote', count: toFigure(count) }));
+    const transaction = { __typename: 'ActivityTransaction', ...trade };
+    const post = { __typename: 'Activity', code: 'a', votes, transaction };
+    cache.writeQuery({ query, data: { post } });
+    return { post };
+  };
+  write(String);
+  const read = cache.readQuery({ query });
+  expect(read).toEqual(write(Number));
+});

@@ -9,8 +9,6 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 export type ActivityCommentCreateInput = {
   activity: string;
-  /** Chosen by the sender: what comes again with the same key isn't made a second time. */
-  key?: string | null | undefined;
   message: string;
   parent?: number | null | undefined;
 };
@@ -45,7 +43,8 @@ export type ActivityUpdateInput = {
 export type AnalyticsEventInput = {
   data?: unknown;
   event_name: string;
-  user_id?: string | number | null | undefined;
+  /** -1 for a guest. */
+  user_id?: number | null | undefined;
 };
 
 export type ReactionCreateInput = {

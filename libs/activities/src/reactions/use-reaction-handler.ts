@@ -1,6 +1,6 @@
 import { CommunityEntity } from '@korvane/profile';
 import { type QueryClient, useQueryClient } from '@korvane/query';
-import { Analytics, EVENTS, Logger } from '@korvane/utils';
+import { Analytics, EVENTS } from '@korvane/utils';
 import { changeInLists } from '../actions/change-in-lists';
 import { forgetReactionLists, getActivityCodeById, readOwnReactions } from '../cache/reactions';
 import { GET_ACTIVITY } from '../documents/activities';
@@ -27,17 +27,23 @@ export const useReactionHandler = ({
   return (reaction_type: ReactionType) => {
     onBeforeHandle?.();
     // Two quick taps come before the first has been drawn.
-    const own = readOwnReactions(client.getCache(), entityType, entityId) ?? ownReactions;
-    const isRemoval = getSelfReactionType(own) === reaction_type;
+    const readOwn = () =>
+      getSelfReactionType(
+        readOwnReactions(client.getCache(), entityType, entityId) ?? ownReactions,
+      );
+    const isRemoval = readOwn() === reaction_type;
     const payload = { content_type: entityType, object_id: entityId, reaction_type };
     changeInLists(client, {
       mutation: isRemoval ? REMOVE_REACTION : ADD_REACTION,
       getVariables: () => ({ payload }),
       expected: { result: isRemoval ? '' : { __typename: 'Reaction', ...payload } },
       ...getQuestion(client, entityType, entityId),
-    })
-      .then(() => forgetReactionLists(client.getCache(), entityType))
-      .catch((error) => Logger.error(error));
+      isMade: () => (readOwn() === reaction_type) !== isRemoval,
+    }).then(
+      () => forgetReactionLists(client.getCache(), entityType),
+      // The person is told by then.
+      () => {},
+    );
     Analytics.log(isRemoval ? EVENTS.REACTION_DELETED : EVENTS.REACTION_CREATED, {
       reaction: reaction_type,
       source: entityType === CommunityEntity.ACTIVITY ? 'post' : 'comment',

@@ -4,11 +4,11 @@ import { useSyncExternalStore } from 'react';
 
 /** How old something is, in short: 3H. It grows older while one looks. */
 export const useLocaleDateDiff = (date: string): string => {
-  const { t } = useTranslation('tools');
-  // As a text, so that nothing is drawn anew before it changes.
-  const age = useSyncExternalStore(listenToTime, () => getDatesDiff(date).join(' '));
-  const [amount, unit] = age.split(' ');
-  return `${amount}${t(`${unit}_abbreviation`)}`;
+  const { t } = useTranslation();
+  return useSyncExternalStore(listenToTime, () => {
+    const [amount, unit] = getDatesDiff(date);
+    return `${amount}${t(`tools:${unit}_abbreviation`)}`;
+  });
 };
 
 const MINUTE = 60_000;

@@ -8,10 +8,10 @@ interface ButtonOptions {
 }
 
 export const useTranslatedButtonText = ({ isTranslated, lang }: ButtonOptions): string => {
-  const { i18n, t } = useTranslation(['activities', 'languages']);
+  const { i18n, t } = useTranslation();
   if (!lang) return '';
   if (!isTranslated) return t('activities:see_translation');
-  const name = `languages:${lang.toUpperCase()}`;
+  const name = `languages:${lang.toUpperCase()}` as const;
   return t('activities:see_origin', { lang: i18n.exists(name) ? t(name) : '' });
 };
 

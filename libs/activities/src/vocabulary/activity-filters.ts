@@ -1,5 +1,6 @@
 import { useIsLoggedIn } from '@korvane/auth';
 import { useTranslation } from '@korvane/translations';
+import { toLowerCase } from '@korvane/utils';
 import { useState } from 'react';
 
 /** In lower case each is also the ordering that the API is asked for. */
@@ -25,7 +26,7 @@ interface FilterOptions {
 
 /** The filters that somebody can choose from: guests follow nobody. */
 export const useActivityFilters = ({ filterTypes, initialSelected }: FilterOptions) => {
-  const { t } = useTranslation('activities');
+  const { t } = useTranslation();
   const isLoggedIn = useIsLoggedIn();
   const offered = filterTypes.filter((type) => isLoggedIn || type !== FOLLOW);
   const [initial] = useState(initialSelected ?? offered[0]);
@@ -36,7 +37,7 @@ export const useActivityFilters = ({ filterTypes, initialSelected }: FilterOptio
 
   const filters = offered.map((value) => ({
     selected: value === selected,
-    text: t(value.toLowerCase()),
+    text: t(`activities:${toLowerCase(value)}`),
     value,
   }));
   return { filters, selected, setSelected };

@@ -1,3 +1,4 @@
+import { type Translate, toUncheckedKey } from '@korvane/translations';
 import { createEnumTypeguard, Logger } from '@korvane/utils';
 
 /** What the API stores; the names follow no rule. */
@@ -106,7 +107,5 @@ export const getSelfReactionType = (own: OwnReactions): ReactionType | null => {
   return null;
 };
 
-type Translate = (key: string) => string;
-
 export const getReactionLabelFromType = (code: string | null | undefined, translate: Translate) =>
-  translate(`reactions:${code ? code.replaceAll(':', '') : 'like'}`);
+  translate(toUncheckedKey(`reactions:${code ? code.replaceAll(':', '') : 'like'}`));

@@ -163,6 +163,27 @@ test.each(REFUSALS)('%s, refused for %j, shows %j', async (name, body, errors, t
   expect(called).toEqual(told);
 });
 
+const WRONG = refusal({ old_password: 'wrong' });
+const CHANGED = { data: { changePassword: null } };
+/** None comes. */
+const LOST = new Error('no network');
+
+test.each([
+  ['was changed', [LOST, CHANGED], onCompleted],
+  ['was changed, and may not be changed to itself', [LOST, refusal(GUESSABLE)], onCompleted],
+  ['was changed before the second press', [LOST, LOST, WRONG, CHANGED], onCompleted],
+  ['is the old one', [LOST, WRONG], onError],
+])('a password that %s is told so after a lost answer', async (_, answers, told) => {
+  const api = createApi(...answers);
+  const { result } = renderHook(FORMS.password, { wrapper: api.wrapper });
+  for (const [field, text] of Object.entries(FILLED.password)) {
+    await act(async () => result.current.type(field, text));
+  }
+  while (api.requests.length < answers.length) await act(async () => result.current.handleSubmit());
+  expect(told).toHaveBeenCalledTimes(1);
+  expect(result.current.errors).toEqual({});
+});
+
 const ACCEPTED = {
   registerUser: null,
   resetPassword: null,

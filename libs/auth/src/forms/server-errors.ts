@@ -1,4 +1,5 @@
 import { getGraphQLErrorField, getGraphQlNativeErrors } from '@korvane/query';
+import type { TextKey } from '@korvane/translations';
 
 /** What the API says about a field of its input; the empty text when that was fine. */
 const getErrorField = (error: unknown, field: string) =>
@@ -16,7 +17,7 @@ export const getPasswordError = <Result>(
 ): Result => ([value].flat()[0] === 'min_length_error' ? lengthError : securityError);
 
 /** What to say about a password that the API refuses; nothing if that wasn't why it failed. */
-export const getRefusedPasswordKey = (error: unknown): string | undefined => {
+export const getRefusedPasswordKey = (error: unknown): TextKey | undefined => {
   const refusal = getErrorField(error, 'password');
   if (!refusal) return undefined;
   return getPasswordError(refusal, {

@@ -6,7 +6,7 @@ type Exact<T extends { [key: string]: unknown }> = { [K in keyof T]: T[K] };
 /** Internal type. DO NOT USE DIRECTLY. */
 export type Incremental<T> = T | { [P in keyof T]?: P extends ' $fragmentName' | '__typename' ? T[P] : never };
 export type TokenInput = {
-  email?: string | null | undefined;
+  email: string;
   password: string;
   username?: string | null | undefined;
 };
@@ -14,12 +14,12 @@ export type TokenInput = {
 export type UserIdQueryVariables = Exact<{ [key: string]: never; }>;
 
 
-export type UserIdQuery = { me: { id: string } | null };
+export type UserIdQuery = { me: { id: number } | null };
 
 export type BaseUserQueryVariables = Exact<{ [key: string]: never; }>;
 
 
-export type BaseUserQuery = { me: { id: string, created: string, language: string, email: string, country: { code: string } | null } | null };
+export type BaseUserQuery = { me: { id: number, created: string, language: string, email: string, country: { code: string } | null } | null };
 
 export type GetTokenQueryVariables = Exact<{
   payload: TokenInput;
@@ -34,4 +34,4 @@ export type GetUserQueryVariables = Exact<{
 }>;
 
 
-export type GetUserQuery = { me?: { currency: string, email: string, first_name: string, id: string, tags: Array<string>, language: string, last_name: string, multi_accounts: boolean, name: string, settings: unknown, landing: UserLanding | null, created: string, tax_rate: number | null, taxes_enabled: boolean, country: { name: string, code: string } | null } | null, feedSettings?: { languages: Array<string | null> | null } | null, profile?: { id: number, first_name: string, last_name: string, username: string, verified: boolean, is_public: boolean, is_moderator: boolean, description: string | null, thumbnail: { avatar: { big: { height: number, url: string, width: number, config: { _note: string | null, crop: CropMode | null, height: number, mode: ResizeMode | null, width: number } | null } | null, small: { height: number, url: string, width: number, config: { _note: string | null, crop: CropMode | null, height: number, mode: ResizeMode | null, width: number } | null } | null } | null, background: { big: { height: number, url: string, width: number, config: { _note: string | null, crop: CropMode | null, height: number, mode: ResizeMode | null, width: number } | null } | null, small: { height: number, url: string, width: number, config: { _note: string | null, crop: CropMode | null, height: number, mode: ResizeMode | null, width: number } | null } | null } | null } | null, avatarThumbnails: Array<{ url: string, width: number, height: number, config: { _note: string | null, crop: CropMode | null, height: number, mode: ResizeMode | null, width: number } | null }> | null, backgroundThumbnails: Array<{ url: string, width: number, height: number, config: { _note: string | null, crop: CropMode | null, height: number, mode: ResizeMode | null, width: number } | null }> | null } | null, onboarding?: { status: string | null } | null, location?: { country: string | null, currency: string | null } | null };
+export type GetUserQuery = { me?: { currency: string, email: string, first_name: string, id: number, tags: Array<string>, language: string, last_name: string, multi_accounts: boolean, name: string, settings: unknown, landing: UserLanding | null, created: string, tax_rate: number | null, taxes_enabled: boolean, country: { name: string, code: string } | null } | null, feedSettings?: { languages: Array<string | null> | null } | null, profile?: { id: number, first_name: string, last_name: string, username: string, verified: boolean, is_public: boolean, is_moderator: boolean, description: string | null, thumbnail: { avatar: { big: { height: number, url: string, width: number, config: { _note: string | null, crop: CropMode | null, height: number, mode: ResizeMode | null, width: number } | null } | null, small: { height: number, url: string, width: number, config: { _note: string | null, crop: CropMode | null, height: number, mode: ResizeMode | null, width: number } | null } | null } | null, background: { big: { height: number, url: string, width: number, config: { _note: string | null, crop: CropMode | null, height: number, mode: ResizeMode | null, width: number } | null } | null, small: { height: number, url: string, width: number, config: { _note: string | null, crop: CropMode | null, height: number, mode: ResizeMode | null, width: number } | null } | null } | null } | null, avatarThumbnails: Array<{ url: string, width: number, height: number, config: { _note: string | null, crop: CropMode | null, height: number, mode: ResizeMode | null, width: number } | null }> | null, backgroundThumbnails: Array<{ url: string, width: number, height: number, config: { _note: string | null, crop: CropMode | null, height: number, mode: ResizeMode | null, width: number } | null }> | null } | null, onboarding?: { status: string | null } | null, location?: { country: string | null, currency: string | null } | null };

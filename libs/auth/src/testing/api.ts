@@ -5,12 +5,12 @@ import { userCacheResolvers } from '../user-cache-resolvers';
 // Texts are told by their keys.
 initI18n({ lng: 'cimode', resources: {} });
 
-/** An API that gives these answers in turn, and then none. */
+/** An API that gives these answers in turn, and then none; an error is a lost one. */
 export const createApi = (...answers: object[]) =>
   setUpApi<{ variables: { payload: object } }>(
     () => {
-      const answer = answers.shift();
-      if (!answer) throw new Error('no network');
+      const answer = answers.shift() ?? new Error('no network');
+      if (answer instanceof Error) throw answer;
       return answer;
     },
     { cacheResolvers: userCacheResolvers },

@@ -1,5 +1,4 @@
 import { ConnectionType, FeatureType } from '@korvane/gql';
-import { GET_DASHBOARDS } from '@korvane/portfolio';
 import {
   getGraphQLErrorField,
   getGraphQlNativeErrors,
@@ -12,6 +11,7 @@ import { useTranslation } from '@korvane/translations';
 import { Analytics, Logger, Toast } from '@korvane/utils';
 import { useState } from 'react';
 import { ConnectivityTracker } from '../tracker/connectivity-tracker';
+import { lookForConnected } from './look-for-connected';
 
 type Answer = { connection: { id: number } | null };
 
@@ -48,10 +48,15 @@ const EXISTS = 'Connection already exists.';
 export const isConnectedAlready = (error: unknown) =>
   getGraphQLErrorField(getGraphQlNativeErrors(error), 'detail') === EXISTS;
 
-/** Says why an account couldn't be connected, as far as the person can do something about it. */
+/**
+ * Says why an account couldn't be connected, as far as the person can do something about it. It may
+ * be connected all the same, now or since an earlier try.
+ */
 export const useCreationFailure = () => {
-  const [t] = useTranslation(['portfolio_import']);
+  const queryClient = useQueryClient();
+  const { t } = useTranslation();
   return (error: unknown) => {
+    if (isAnswerMissing(error) || isConnectedAlready(error)) lookForConnected(queryClient);
     if (!isConnectedAlready(error)) return reportFailure(error);
     Toast.error({ text: t('portfolio_import:finapi_error_ENTITY_EXISTS') });
   };
@@ -84,6 +89,7 @@ export const useBaseFlow = <Variables extends OperationVariables>(
   };
 
   const createConnection = async (variables: Variables) => {
+    Toast.hideError();
     setProcessing(true);
     try {
       await create(variables);
@@ -91,10 +97,6 @@ export const useBaseFlow = <Variables extends OperationVariables>(
       setProcessing(false);
       ConnectivityTracker.failed(source, FeatureType.API, error);
       (onFail ?? reportCreationFailure)(error);
-      // One that nobody heard of, here or earlier, is then found among the portfolios.
-      if (isAnswerMissing(error) || isConnectedAlready(error)) {
-        queryClient.query(GET_DASHBOARDS, { fetchPolicy: 'network-only' }).catch(Logger.error);
-      }
       return;
     }
     if (!connection_type) return;

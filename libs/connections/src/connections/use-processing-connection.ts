@@ -8,7 +8,7 @@ import {
   useReloadDashboard,
 } from '@korvane/portfolio';
 import { useQueryClient } from '@korvane/query';
-import { useTranslation } from '@korvane/translations';
+import { type TextKey, useTranslation } from '@korvane/translations';
 import { Toast } from '@korvane/utils';
 import { useDispatch } from 'react-redux';
 import { ConnectivityTracker } from '../tracker/connectivity-tracker';
@@ -23,7 +23,7 @@ type Options = {
   onSuccess?: (uuid: string) => void;
 };
 
-export const FLOW_TYPE_SUCCESS_MESSAGES: Readonly<Record<ConnectionFlow, string>> = {
+export const FLOW_TYPE_SUCCESS_MESSAGES: Readonly<Record<ConnectionFlow, TextKey>> = {
   [ConnectionFlow.CREATE]: 'portfolio_import:importing_portfolio_description_success',
   [ConnectionFlow.RENEW]: 'portfolio_import:connection_update_success',
   [ConnectionFlow.REATTACH]: 'portfolio_import:connection_reattach_success',
@@ -33,7 +33,7 @@ export const FLOW_TYPE_SUCCESS_MESSAGES: Readonly<Record<ConnectionFlow, string>
 /** Waits until a portfolio has been filled, brings it up to date, and says so. */
 export const useProcessingConnection = (options: Options) => {
   const { connection, uuid, onToastPress, onSuccess } = options;
-  const [t] = useTranslation(['portfolio_import']);
+  const { t } = useTranslation();
   const queryClient = useQueryClient();
   const dispatch = useDispatch();
   const { refetchDashboard } = useDashboardRefetch();

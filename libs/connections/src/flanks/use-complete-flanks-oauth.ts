@@ -1,4 +1,4 @@
-import { useTranslation } from '@korvane/translations';
+import { type TextKey, useTranslation } from '@korvane/translations';
 import { Toast } from '@korvane/utils';
 import { useCreationFailure } from '../connections/use-base-flow';
 import { type FlanksOAuthData, FlanksOAuthStatus } from './callback';
@@ -25,17 +25,17 @@ export const useCompleteFlanksOAuth = ({
 }: Steps) => {
   const { t } = useTranslation();
   const reportFailure = useCreationFailure();
-  const refuse = (message: string, textKey: string) => {
+  const refuse = (message: string, textKey: TextKey) => {
     onError(new Error(message));
-    Toast.error({ text: t(`portfolio_import:import_via_flanks_${textKey}`) });
+    Toast.error({ text: t(textKey) });
   };
 
   const completeFlow = async (data: FlanksOAuthData) => {
     switch (data.status) {
       case FlanksOAuthStatus.ERROR_DELAYED:
-        return refuse(DELAYED, 'error_72h_security_check');
+        return refuse(DELAYED, 'portfolio_import:import_via_flanks_error_72h_security_check');
       case FlanksOAuthStatus.ERROR_FLANKS_INTERNAL:
-        return refuse('Flanks internal error', 'internal_error');
+        return refuse('Flanks internal error', 'portfolio_import:import_via_flanks_internal_error');
       case FlanksOAuthStatus.CANCELLED:
         return onCancel();
       case FlanksOAuthStatus.SUCCESS:

@@ -19,7 +19,7 @@ const INVALID_KEYS = 400;
 
 /** The person gives a key that may only read. */
 export const useBinanceFlow = ({ onComplete, options }: FlowOptions = {}) => {
-  const [t] = useTranslation(['portfolio_import']);
+  const { t } = useTranslation();
   const report = useCreationFailure();
   const { processing, createConnection } = useBaseFlow(
     { ...options, mutation: CREATE_BINANCE_CONNECTION, connection_type: ConnectionType.BINANCE },

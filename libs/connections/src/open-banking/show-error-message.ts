@@ -1,4 +1,5 @@
 import { QueryError } from '@korvane/query';
+import type { Translate } from '@korvane/translations';
 import { includes, isObject, Logger, Toast } from '@korvane/utils';
 
 export const OpenbankingErrorCode = {
@@ -16,11 +17,11 @@ const { BANK_SERVER_REJECTION, ENTITY_EXISTS, LOCKED, UNEXPECTED_ERROR, WEB_FORM
   OpenbankingErrorCode;
 /** For these we have words of our own. */
 const TRANSLATED = [ENTITY_EXISTS, LOCKED, UNEXPECTED_ERROR] as const;
-/** Of errors that the bank itself explains to its customers. */
+/** Marks errors that the bank itself explains to its customers. */
 const FOR_CUSTOMERS = 'BUSINESS';
 
 /** Tells why a bank's page led to nothing; somebody who left it knows. */
-export const showErrorMessage = (t: (key: string) => string, error: unknown) => {
+export const showErrorMessage = (t: Translate, error: unknown) => {
   if (!isBankError(error)) {
     Logger.error(error);
     return Toast.error();

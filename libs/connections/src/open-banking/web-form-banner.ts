@@ -3,4 +3,6 @@ import { BrokerSlug } from '@korvane/utils';
 
 /** What stands above a bank's page, among the texts of the import. */
 export const getOBWebFormBannerLocales = (slug: string | null | undefined, flow: ConnectionFlow) =>
-  slug === BrokerSlug.TRADEREPUBLIC ? `trade_republic_banner_info_${flow}` : 'pin_info';
+  slug === BrokerSlug.TRADEREPUBLIC
+    ? (`portfolio_import:trade_republic_banner_info_${flow}` as const)
+    : 'portfolio_import:pin_info';

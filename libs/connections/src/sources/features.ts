@@ -3,6 +3,7 @@ import {
   type GetPortfolioImportOptionQuery,
   type GetPortfolioImportOptionsQuery,
 } from '@korvane/gql';
+import type { TextKey } from '@korvane/translations';
 
 type Option = NonNullable<GetPortfolioImportOptionQuery['option']>;
 type ListedOption = NonNullable<GetPortfolioImportOptionsQuery['options']>[number];
@@ -22,7 +23,7 @@ export const ImportOptionBadge = {
 } as const;
 export type ImportOptionBadge = (typeof ImportOptionBadge)[keyof typeof ImportOptionBadge];
 
-export const BADGE_NAMES: Readonly<Record<ImportOptionBadge, string>> = {
+export const BADGE_NAMES: Readonly<Record<ImportOptionBadge, TextKey>> = {
   [ImportOptionBadge.RECOMMENDED]: 'shared:most_popular',
   [ImportOptionBadge.FASTEST]: 'portfolio_import:fastest',
   [ImportOptionBadge.ACCURATE]: 'portfolio_import:accurate',

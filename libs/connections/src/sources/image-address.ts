@@ -6,9 +6,11 @@ type Picture = {
   colorScheme: 'light' | 'dark';
 };
 
-/** Where the picture of a source lies. A host that says how it is reached is taken at its word. */
+/** How the static storage is reached. A host that says so itself is taken at its word. */
+export const getStorageOrigin = (host: string) => (host.includes('://') ? host : `https://${host}`);
+
+/** Where the picture of a source lies. */
 export const getImageBucketUri = ({ host, slug, type, colorScheme }: Picture) => {
   if (!host || !slug) return null;
-  const origin = host.includes('://') ? host : `https://${host}`;
-  return `${origin}/portfolioImport/${slug}/${type}_${colorScheme}.png`;
+  return `${getStorageOrigin(host)}/portfolioImport/${slug}/${type}_${colorScheme}.png`;
 };

@@ -3,7 +3,7 @@ import { useTranslation } from '@korvane/translations';
 export const ParseError = {
   /** The file can't be read. */
   NOT_FOUND_ISIN: 'not_found_isin',
-  /** It can, and nothing in it can be imported. */
+  /** The file can be read, and nothing in it can be imported. */
   WRONG_DOCUMENT: 'wrong_document',
 } as const;
 
@@ -23,6 +23,6 @@ export const getTransactionErrorMessage = (translate: Translate, code?: string |
 };
 
 export const useTransactionErrorMessage = (code?: string | null) => {
-  const { t } = useTranslation('transactions');
+  const { t } = useTranslation();
   return getTransactionErrorMessage(t, code);
 };

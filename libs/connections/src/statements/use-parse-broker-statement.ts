@@ -33,12 +33,15 @@ export const useParseBrokerStatement = () => {
     };
     const parse = async () => {
       const file = await upload(queryClient, variables.file);
-      const { data } = await queryClient.mutate(PARSE_BROKER_STATEMENT, {
+      const { data, error } = await queryClient.mutate(PARSE_BROKER_STATEMENT, {
         variables: { ...variables, file },
         context: { timeLimit: TIME_LIMIT },
+        // A statement may be read in part.
+        errorPolicy: 'all',
       });
       const parsed = data?.parseBrokerStatement;
-      if (!parsed) throw new Error('Nothing was said about the statement');
+      if (!parsed) throw error ?? new Error('Nothing was said about the statement');
+      if (error) Logger.error(error);
       const { status, errorMessage, activities } = parsed;
       if (status === ParseTransactionsStatus.ERROR) {
         return fail(errorMessage, errorMessage || ParseError.NOT_FOUND_ISIN);

@@ -81,11 +81,10 @@ export const useWalletsFlow = ({
     options: OPTIONS,
     validations,
     errors: [
-      { isShown: validations.type, ns: 'portfolio_import', key: 'wallets_validation_type' },
+      { isShown: validations.type, i18nKey: 'portfolio_import:wallets_validation_type' as const },
       {
         isShown: validations.address,
-        ns: 'portfolio_import',
-        key: 'wallets_validation_address',
+        i18nKey: 'portfolio_import:wallets_validation_address' as const,
         isAddressError: true,
       },
     ].filter(({ isShown }) => isShown),

@@ -1,8 +1,8 @@
-import { useTranslation } from '@korvane/translations';
+import { type TextKey, useTranslation } from '@korvane/translations';
 import { Toast } from '@korvane/utils';
 import { WebFormErrorCode } from './codes';
 
-const MESSAGES = new Map<string, string>([
+const MESSAGES = new Map<string, TextKey>([
   [WebFormErrorCode.WEBFORM_ALREADY_USED, 'portfolio_import:webform_already_used'],
   [WebFormErrorCode.WEBFORM_NOT_FOUND, 'portfolio_import:webform_not_found'],
 ]);

@@ -17,7 +17,7 @@ export const useInstrumentDividendsKpis = (
   price: number | null,
   currency: string,
 ) => {
-  const { t, i18n } = useTranslation(['instrument']);
+  const { t, i18n } = useTranslation();
   const format = (value: number | null, unit?: string) =>
     getFormattedValue(value, i18n.language, unit);
 
@@ -26,19 +26,15 @@ export const useInstrumentDividendsKpis = (
   const kpis = getKPIS(dividends, price, getEarningsPerShare(instrument));
   if (dividends.length === 0) return { fields: [], growth: [], kpis };
 
-  const values = {
-    yield_ttm: format(kpis.yield_ttm),
-    annual_ttm: format(kpis.ttm, currency),
-    payout_freq: frequency ? t(`instrument:payout_freq_${frequency}`) : null,
-    payout_ratio: format(kpis.ratio),
-  };
+  const fields = [
+    { id: 'yield_ttm', value: format(kpis.yield_ttm) },
+    { id: 'annual_ttm', value: format(kpis.ttm, currency) },
+    { id: 'payout_freq', value: frequency ? t(`instrument:payout_freq_${frequency}`) : null },
+    { id: 'payout_ratio', value: format(kpis.ratio) },
+  ] as const;
   return {
     kpis,
-    fields: Object.entries(values).map(([id, value]) => ({
-      id,
-      title: t(`instrument:${id}`),
-      value,
-    })),
+    fields: fields.map((field) => ({ ...field, title: t(`instrument:${field.id}`) })),
     growth: CAGR_PERIODS.map((period) => {
       const { value, growthType } = kpis.cagr[period];
       return {

@@ -11,8 +11,9 @@ import { setUpApi } from '../testing/api';
 
 const refusal = { errors: [{ message: 'refused' }] };
 
-const setUpBell = async (notified: boolean, accepts: boolean) => {
+const setUpBell = async (isOn: boolean, accepts: boolean, isLost: boolean) => {
   let settle = () => {};
+  let notified = isOn;
   const { requests, wrapper } = setUpApi(async ({ operationName, variables: { symbol } }) => {
     if (operationName === 'getInstrument') {
       return { data: { getInstrument: { __typename: 'Instrument', symbol, notified } } };
@@ -21,6 +22,8 @@ const setUpBell = async (notified: boolean, accepts: boolean) => {
       settle = resolve;
     });
     const created = { __typename: 'NotificationInstrument', symbol };
+    if (accepts) notified = !isOn;
+    if (isLost) throw new Error('The line is cut');
     const data = { [operationName]: operationName.startsWith('create') ? created : true };
     return accepts ? { data } : refusal;
   });
@@ -38,12 +41,15 @@ test.each([
   [true, true, 'deleteNotificationInstrument', 'notification_bell_deactivated'],
   [false, false, 'createNotificationInstrument', undefined],
   [true, false, 'deleteNotificationInstrument', undefined],
+  [false, true, 'createNotificationInstrument', 'notification_bell_activated', true],
+  [true, false, 'deleteNotificationInstrument', undefined, true],
 ])(
   'the bell changes at once, from %s, and stays so if accepted: %s',
-  async (before, accepts, operation, event) => {
+  async (before, accepts, operation, event, isLost = false) => {
+    const error = jest.spyOn(Toast, 'error').mockReset();
     const log = jest.spyOn(Analytics, 'log').mockReset();
     const success = jest.spyOn(Toast, 'success').mockReset();
-    const { requests, result, settle } = await setUpBell(before, accepts);
+    const { requests, result, settle } = await setUpBell(before, accepts, isLost);
 
     let outcome: Promise<string> | undefined;
     act(() => {
@@ -59,6 +65,7 @@ test.each([
 
     expect(await outcome).toBe(accepts ? 'accepted' : 'refused');
     await waitFor(() => expect(result.current.isSubscribed).toBe(accepts ? !before : before));
+    expect(error).toHaveBeenCalledTimes(accepts ? 0 : 1);
     expect(log.mock.calls).toEqual(event ? [[event, { isin: 'A' }]] : []);
     expect(success.mock.calls).toMatchObject(
       event ? [[{ title: 'Own title', text: expect.stringMatching(/updates about \$TICK$/) }]] : [],

@@ -7,7 +7,7 @@ import { is, isInstrumentCategory } from '../vocabulary/categories';
 export const handleGetValidCategory = (category: string | Nullish) => {
   if (!category || category.toLowerCase() === InstrumentCategoryEnum.OTHER) return null;
   if (is.custom(category)) return null;
-  if (isInstrumentCategory(category)) return category;
+  if (isInstrumentCategory(category)) return category as Exclude<typeof category, 'other'>;
   return handleGetSafeDefault({
     switchValue: category,
     safeDefault: null,

@@ -1,4 +1,5 @@
-import { useQuery, useQueryClient } from '@korvane/query';
+import { tellWhenTakenBack, useQuery, useQueryClient } from '@korvane/query';
+import { changeInTurn } from '@korvane/settings';
 import { useTranslation } from '@korvane/translations';
 import { Analytics, Toast, type ToastOptions } from '@korvane/utils';
 import {
@@ -13,7 +14,7 @@ const SUBSCRIBE = {
   title: 'notifications:subscribed_to_instrument_toast_title',
   text: 'notifications:subscribed_to_instrument_toast_text',
   event: Analytics.EVENTS.NOTIFICATION_BELL_ACTIVATED,
-};
+} as const;
 
 const UNSUBSCRIBE = {
   mutation: DELETE_NOTIFICATION_INSTRUMENT,
@@ -21,7 +22,7 @@ const UNSUBSCRIBE = {
   title: 'notifications:unsubscribed_to_instrument_toast_title',
   text: 'notifications:unsubscribed_to_instrument_toast_text',
   event: Analytics.EVENTS.NOTIFICATION_BELL_DEACTIVATED,
-};
+} as const;
 
 type Options = { symbol: string; ticker?: string | null; toastProps?: ToastOptions };
 
@@ -35,13 +36,19 @@ export const useInstrumentNotification = ({ symbol, ticker, toastProps }: Option
   });
   const isSubscribed = data?.getInstrument?.notified;
 
-  /** The flag changes at once; it changes back, and the promise rejects, when the API refuses. */
+  /** The flag changes at once; it changes back, says so, and the promise rejects, when that fails. */
   const handleToggleMute = async () => {
     const { mutation, field, title, text, event } = isSubscribed ? UNSUBSCRIBE : SUBSCRIBE;
-    await client.mutate<object, { symbol: string }>(mutation, {
-      variables: { symbol },
-      optimisticResponse: { [field]: { symbol } },
+    const question = { query: GET_INSTRUMENT_NOTIFIED, variables: { symbol } };
+    const change = changeInTurn<{ symbol: string }>(client, {
+      mutation,
+      getVariables: () => ({ symbol }),
+      expected: { [field]: { symbol } },
+      query: question.query,
+      queryVariables: question.variables,
     });
+    const isMade = () => client.readQuery(question)?.getInstrument?.notified === !isSubscribed;
+    await tellWhenTakenBack(change, { isMade });
     Analytics.log(event, { isin: symbol });
     Toast.success({
       title: t(title),

@@ -1,7 +1,7 @@
+import type { Translate } from '@korvane/translations';
 import { formatToCurrency, type Nullish } from '@korvane/utils';
 import { sum } from 'es-toolkit/math';
 import type { Fundamentals } from '../vocabulary/fundamentals';
-import type { Translate } from './field';
 
 /** Each is the name of the field with its count. */
 export const AnalystRecommendationType = {

@@ -1,3 +1,4 @@
+import type { TextName, Translate } from '@korvane/translations';
 import { formatPercent, type Nullish, validate } from '@korvane/utils';
 import { formatPrice, type PriceFormat } from '../vocabulary/format-price';
 import {
@@ -5,26 +6,24 @@ import {
   fundamentalsIs,
   getInstrumentOriginalCurrency,
 } from '../vocabulary/fundamentals';
-import { type InstrumentField, type Translate, translateField } from './field';
+import { type InstrumentField, type Texts, translateField } from './field';
 import { FORMATS, type FormatContext } from './formats';
 
-interface Row {
+interface Row extends Texts {
   id: string;
-  /** Of the fundamentals. */
+  /** The field of the fundamentals that holds the value. */
   source: string;
-  title: string;
-  description?: string;
   isKnown: (value: unknown) => boolean;
   format: (value: never, context: FormatContext) => InstrumentField['value'];
 }
 
 const figure = (
-  [id, source]: readonly [id: string, source: string],
+  [id, source]: readonly [id: TextName<'instrument'>, source: string],
   format: Row['format'],
-  texts: { title?: string; description?: string } = {},
+  texts: Partial<Texts> = {},
 ): Row => ({ id, source, format, title: id, isKnown: validate, ...texts });
 
-const fact = (id: string, format: Row['format'] = FORMATS.plain): Row => ({
+const fact = (id: TextName<'instrument'>, format: Row['format'] = FORMATS.plain): Row => ({
   id,
   source: id,
   title: id,
@@ -80,7 +79,7 @@ interface Options {
   formatterPayload: PriceFormat;
   fundamentals: Fundamentals | Nullish;
   t: Translate;
-  /** Of today; its first point is the opening price. */
+  /** The prices of today, whose first point is the opening price. */
   timeseries: readonly Valued[];
 }
 
@@ -99,8 +98,8 @@ export const composeBaseFields = ({
     ownCurrency: getInstrumentOriginalCurrency(fundamentals),
   };
   const prices = [
-    { id: 'open', price: open },
-    { id: 'close', price: validate(open) ? eod?.value : undefined },
+    { id: 'open' as const, price: open },
+    { id: 'close' as const, price: validate(open) ? eod?.value : undefined },
   ].map(({ id, price }) => ({
     id,
     ...translateField(t, { title: id }),

@@ -1,7 +1,7 @@
+import type { Translate } from '@korvane/translations';
 import type { Nullish } from '@korvane/utils';
 import { fillRatioList } from '../vocabulary/ratio-list';
 import { SECTORS_MAPPING } from '../vocabulary/sectors';
-import type { Translate } from './field';
 
 /** A part of a fund; its share is in per cent. */
 export interface FundShare {
@@ -63,7 +63,7 @@ export const getSectorsBreakdown = ({ sectors, t }: Source<'sectors'>): FundBrea
   value: complete(sectors?.filter(({ name }) => Object.hasOwn(SECTORS_MAPPING, name ?? ''))),
 });
 
-/** Of anything else than a fund they are empty. */
+/** What a fund consists of; the breakdowns of anything else are empty. */
 export const getBreakdowns = (fundamentals: object | Nullish, t: Translate) => {
   const { holdings, invest_countries, sectors }: FundParts = fundamentals ?? {};
   return {

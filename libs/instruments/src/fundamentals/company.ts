@@ -1,7 +1,8 @@
+import type { TextName, Translate } from '@korvane/translations';
 import type { Nullish } from '@korvane/utils';
 import { startCase, upperCase } from 'es-toolkit/string';
 import { type Fundamentals, fundamentalsIs } from '../vocabulary/fundamentals';
-import { type InstrumentField, type Translate, translateField } from './field';
+import { type InstrumentField, translateField } from './field';
 
 export const getDescription = (fundamentals: Fundamentals | Nullish): string | Nullish =>
   fundamentals && 'description' in fundamentals ? fundamentals.description : undefined;
@@ -13,7 +14,10 @@ interface CompanySource {
 }
 
 const createFact =
-  (id: string, getValue: (company: Company, source: CompanySource) => InstrumentField['value']) =>
+  (
+    id: TextName<'instrument'>,
+    getValue: (company: Company, source: CompanySource) => InstrumentField['value'],
+  ) =>
   (source: CompanySource): InstrumentField | undefined =>
     fundamentalsIs.stock(source.fundamentals)
       ? {

@@ -1,3 +1,4 @@
+import type { Translate } from '@korvane/translations';
 import {
   formatPercent,
   formatToCompactCurrency,
@@ -8,7 +9,7 @@ import {
   validate,
 } from '@korvane/utils';
 import { type Fundamentals, fundamentalsIs } from '../vocabulary/fundamentals';
-import { type InstrumentField, type Translate, translateField } from './field';
+import { type InstrumentField, translateField } from './field';
 
 interface FieldsOptions {
   fundamentals: Fundamentals | Nullish;
@@ -25,14 +26,14 @@ export const composeCryptoFields = ({
   if (!fundamentalsIs.crypto(fundamentals)) return [];
   const { dominance, market_cap, market_cap_currency: currency, rank } = fundamentals;
   return [
-    { id: 'rank', value: `#${rank}`, valid: Boolean(rank) },
+    { id: 'rank' as const, value: `#${rank}`, valid: Boolean(rank) },
     {
-      id: 'market_cap',
+      id: 'market_cap' as const,
       value: formatToCompactCurrency(market_cap, { currency, locale }),
       valid: validate(market_cap),
     },
     {
-      id: 'dominance',
+      id: 'dominance' as const,
       value: formatPercent((dominance ?? 0) / 100, { locale }),
       valid: validate(dominance),
     },
@@ -74,7 +75,7 @@ export const composeSupplies = ({
   const { circulating_supply: circulating, max_supply: most } = fundamentals;
   if (!circulating) return undefined;
 
-  const describe = (name: string, original: number): Supply => ({
+  const describe = (name: 'current' | 'max', original: number): Supply => ({
     original,
     title: t(`instrument:supply_${name}`),
     value: formatToFixed({ value: original, locale }),

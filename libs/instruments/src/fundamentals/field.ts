@@ -1,7 +1,5 @@
-import type { useTranslation } from '@korvane/translations';
+import type { TextName, Translate } from '@korvane/translations';
 import type { Nullish } from '@korvane/utils';
-
-export type Translate = ReturnType<typeof useTranslation>['t'];
 
 /** A figure or a fact with its name, ready to be shown. */
 export interface InstrumentField {
@@ -14,12 +12,12 @@ export interface InstrumentField {
   valid?: boolean;
 }
 
-interface Texts {
-  title: string;
-  description?: string;
+export interface Texts {
+  title: TextName<'instrument'>;
+  description?: TextName<'instrument'>;
 }
 
-/** Its name, and its explanation if it has one, by their keys in "instrument". */
+/** The name of a field, and its explanation if it has one. */
 export const translateField = (t: Translate, { title, description }: Texts) => ({
   title: t(`instrument:${title}`),
   ...(description && { description: t(`instrument:${description}`) }),

@@ -1,7 +1,8 @@
 import { ISO2 } from '@korvane/settings/countries';
-import { formatPercent, formatToCompactCurrency, type Nullish } from '@korvane/utils';
+import { type Translate, toUncheckedKey } from '@korvane/translations';
+import { formatPercent, formatToCompactCurrency, includes, type Nullish } from '@korvane/utils';
 import { type Fundamentals, getInstrumentOriginalCurrency } from '../vocabulary/fundamentals';
-import { type InstrumentField, type Translate, translateField } from './field';
+import { type InstrumentField, type Texts, translateField } from './field';
 
 export interface FundSource {
   currency: string | Nullish;
@@ -10,8 +11,6 @@ export interface FundSource {
   symbol: string;
   t: Translate;
 }
-
-type Texts = Parameters<typeof translateField>[1];
 
 /** A fact that is there whenever the fund tells of its property, whatever it says. */
 const createFact =
@@ -29,7 +28,7 @@ const createFact =
   };
 
 const translateOrOther = (name: string | Nullish, t: Translate) =>
-  t([`tools:${name}`, 'tools:other']);
+  t(toUncheckedKey(`tools:${name}`), { defaultValue: t('tools:other') });
 
 export const getCosts = createFact<number | Nullish>(
   'costs',
@@ -59,7 +58,7 @@ export const getDistributing = createFact<boolean | Nullish>(
   (isDistributing, { t }) => t(isDistributing ? 'tools:Inc' : 'tools:Acc'),
 );
 
-const REPLICATION_METHODS = ['swap', 'full', 'optimized'];
+const REPLICATION_METHODS = ['swap', 'full', 'optimized'] as const;
 
 export const getReplicationMethod = createFact<string | Nullish>(
   'replication_method',
@@ -67,7 +66,7 @@ export const getReplicationMethod = createFact<string | Nullish>(
   { title: 'replication_method', description: 'replication_method_description' },
   (name, { t }) => {
     const method = name?.toLowerCase() ?? '';
-    return REPLICATION_METHODS.includes(method)
+    return includes(REPLICATION_METHODS, method)
       ? t(`tools:replication_method_${method}`)
       : undefined;
   },

@@ -1,4 +1,4 @@
-import { initI18n, resources } from '@korvane/translations';
+import { initI18n, resources, translate as t } from '@korvane/translations';
 import { Logger } from '@korvane/utils';
 import type { Fundamentals } from '../vocabulary/fundamentals';
 import { composeBaseFields } from './base-fields';
@@ -7,7 +7,7 @@ import { composeCryptoFields, composeSupplies } from './crypto';
 import { getFundFacts } from './fund-facts';
 import { composeSpans } from './spans';
 
-const { t } = initI18n({ lng: 'en', resources });
+initI18n({ lng: 'en', resources });
 const locale = 'en';
 
 const known = (fundamentals: object) => fundamentals as Fundamentals;

@@ -1,6 +1,6 @@
+import type { Translate } from '@korvane/translations';
 import { interpolate, Logger, type Nullish } from '@korvane/utils';
 import { formatPrice, type PriceFormat } from '../vocabulary/format-price';
-import type { Translate } from './field';
 
 /** Between which prices something was traded in a period. */
 export interface FinancialSpan {

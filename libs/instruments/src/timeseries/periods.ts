@@ -8,7 +8,7 @@ export const PERIODS_OPTIONS = [
   { label: 'tools:one_ytd', value: TimeseriesPeriod.YTD },
   { label: 'tools:one_year', value: TimeseriesPeriod.YEAR },
   { label: 'tools:alltime_long', value: TimeseriesPeriod.ALLTIME },
-];
+] as const;
 
 export const PERIODS = PERIODS_OPTIONS.map(({ value }) => value);
 

@@ -1,8 +1,9 @@
 import { InstrumentCategoryEnum } from '@korvane/gql';
-import { Logger } from '@korvane/utils';
+import type { TextName } from '@korvane/translations';
+import { Logger, toLowerCase } from '@korvane/utils';
 import { SECTORS_MAPPING, Sector } from './sectors';
 
-const ASSET_CLASSES_AND_REGIONS = [
+const ASSET_CLASSES_AND_REGIONS: TextName<'tools'>[] = [
   'equity',
   'bonds',
   'commodities',
@@ -17,9 +18,9 @@ const ASSET_CLASSES_AND_REGIONS = [
 ];
 
 /** Everything that has a name in the texts of "tools". */
-const SUPPORTED = new Set<string>([
+const SUPPORTED: ReadonlySet<string> = new Set<TextName<'tools'>>([
   ...ASSET_CLASSES_AND_REGIONS,
-  ...Object.values(Sector).map((sector) => sector.toLowerCase()),
+  ...Object.values(Sector).map(toLowerCase),
   ...Object.values(InstrumentCategoryEnum),
 ]);
 
@@ -31,8 +32,8 @@ export const getMappedAssetName = (name = ''): Sector | undefined =>
 export const isSupportedAsset = (value: string) => SUPPORTED.has(value.toLowerCase());
 
 /** The key in "tools" of a sector, an asset class, a region or a category. */
-export const getAssetLocale = (value = '') => {
-  if (isSupportedAsset(value)) return value.toLowerCase();
+export const getAssetLocale = (value = ''): TextName<'tools'> => {
+  if (isSupportedAsset(value)) return value.toLowerCase() as TextName<'tools'>;
   if (value) Logger.warn(`${value} not supported`);
   return 'other';
 };

@@ -1,5 +1,6 @@
 import { InstrumentCategoryEnum } from '@korvane/gql';
-import type { Nullish } from '@korvane/utils';
+import type { TextName, Translate } from '@korvane/translations';
+import { includes, type Nullish } from '@korvane/utils';
 
 type Names = { short_name?: string | null; name?: string | null };
 
@@ -7,9 +8,8 @@ export const getInstrumentName = (instrument: Names | Nullish, fallback = '') =>
   instrument?.short_name || instrument?.name || fallback;
 
 type Instrument = Names & { category?: string; ticker?: string | null; symbol?: string };
-type Translate = (key: string, values?: Record<string, unknown>) => string;
 
-const CATEGORY_WORDS: Partial<Record<string, string>> = {
+const CATEGORY_WORDS: Partial<Record<string, TextName<'seo'>>> = {
   [InstrumentCategoryEnum.ETF]: 'etf',
   [InstrumentCategoryEnum.STOCK]: 'stock',
   [InstrumentCategoryEnum.MUTUAL_FUND]: 'fund',
@@ -17,13 +17,13 @@ const CATEGORY_WORDS: Partial<Record<string, string>> = {
   [InstrumentCategoryEnum.INDEX]: 'index',
 };
 
-const WITH_OWN_TEXTS: unknown[] = [InstrumentCategoryEnum.CRYPTO, InstrumentCategoryEnum.ETF];
+const WITH_OWN_TEXTS = [InstrumentCategoryEnum.CRYPTO, InstrumentCategoryEnum.ETF] as const;
 
 /** What a link to the instrument says where it is shared. */
 export const getMetaText = (instrument: Instrument, t: Translate) => {
   const { category, ticker, symbol } = instrument;
   const word = CATEGORY_WORDS[category ?? ''];
-  const ending = WITH_OWN_TEXTS.includes(category) ? `_${category}` : '';
+  const ending = includes(WITH_OWN_TEXTS, category) ? (`_${category}` as const) : '';
   const values = {
     name: getInstrumentName(instrument),
     ticker,

@@ -17,9 +17,10 @@ export const QUERIES_TO_REFETCH: DocumentNode[] = [
  */
 export const renewLists = (client: QueryClient, queries: DocumentNode[]) => {
   client
-    .refetchQueries('active', {
-      onQueryUpdated: (query) => queries.includes(query.options.query) && !isContinued(query),
-    })
+    .refetchQueries(
+      'active',
+      (query) => queries.includes(query.options.query) && !isContinued(query),
+    )
     .catch(() => {});
 };
 

@@ -1,5 +1,5 @@
 import type { FOLLOW_STATUS } from '@korvane/profile';
-import { useQueryClient } from '@korvane/query';
+import { deleteOnce, tellWhenTakenBack, useQueryClient } from '@korvane/query';
 import { Analytics, EVENTS } from '@korvane/utils';
 import {
   BULK_RESPOND_TO_FOLLOW_REQUEST,
@@ -9,13 +9,17 @@ import { QUERIES_TO_REFETCH, renewLists } from './renew-lists';
 
 export type FollowAnswer = (typeof FOLLOW_STATUS)['ACCEPTED' | 'REJECTED'];
 
-/** Gives a function that lets somebody in, or doesn't. */
+/** Gives a function that lets somebody in, or doesn't, and says when that failed. */
 export const useAnswerOnFollowRequest = (requestId: number, username: string) => {
   const client = useQueryClient();
   return async (status: FollowAnswer) => {
-    await client.mutate(RESPOND_TO_FOLLOWER_REQUEST, {
+    const answer = deleteOnce(client, {
+      // A request is gone once it is answered.
+      mutation: RESPOND_TO_FOLLOWER_REQUEST,
       variables: { id: requestId, payload: { status } },
+      result: { updatePendingFollower: { __typename: 'Follower', id: requestId } },
     });
+    await tellWhenTakenBack(answer);
     renewLists(client, QUERIES_TO_REFETCH);
     Analytics.log(EVENTS[status], { username });
   };

@@ -9,9 +9,12 @@ import { renewLists } from './renew-lists';
 export const useViewAllNotifications = () => {
   const client = useQueryClient();
   return async () => {
-    await client.mutate(VIEW_AND_READ_ALL_NOTIFICATIONS, {
-      variables: { payload: { viewed: true } },
-    });
-    renewLists(client, [GET_HAS_UNVIEWED_NOTIFICATIONS]);
+    try {
+      const payload = { viewed: true };
+      await client.mutate(VIEW_AND_READ_ALL_NOTIFICATIONS, { variables: { payload } });
+    } finally {
+      // Also when the answer was lost.
+      renewLists(client, [GET_HAS_UNVIEWED_NOTIFICATIONS]);
+    }
   };
 };

@@ -25,6 +25,22 @@ export interface CroppedImage {
 
 type Size = Pick<CropOptions, 'height' | 'width'>;
 
+/** Given a picture's own size. */
+export type ChooseOptions = (picture: Size) => CropOptions;
+
+/** Some browsers draw nothing at all on a larger canvas. */
+const MOST_PIXELS = 4096 * 4096;
+
+/** All of a picture, as large as it is or can be. */
+export const chooseWhole: ChooseOptions = ({ width, height }) => {
+  const scale = Math.min(1, Math.sqrt(MOST_PIXELS / (width * height)));
+  return {
+    width: Math.floor(width * scale),
+    height: Math.floor(height * scale),
+    part: { x: 0, y: 0, width: 1, height: 1 },
+  };
+};
+
 /** Which rectangle of a picture is wanted, in its own pixels. */
 export const findPiece = (picture: Size, { width, height, part }: CropOptions): PicturePart => {
   if (part) {

@@ -1,11 +1,23 @@
 import { File } from 'expo-file-system';
 import { ImageManipulator, SaveFormat } from 'expo-image-manipulator';
-import { type CropOptions, type CroppedImage, findPiece } from './cropped-image';
+import {
+  type ChooseOptions,
+  type CropOptions,
+  type CroppedImage,
+  chooseWhole,
+  findPiece,
+} from './cropped-image';
 
 /** Cuts a piece out of a picture, and scales it. */
-export const cropImage = async (path: string, options: CropOptions): Promise<CroppedImage> => {
-  const { width, height } = options;
+export const cropImage = (path: string, options: CropOptions) => draw(path, () => options);
+
+/** The same picture without what its file tells besides, such as where it was taken. */
+export const redrawImage = (path: string) => draw(path, chooseWhole);
+
+const draw = async (path: string, choose: ChooseOptions): Promise<CroppedImage> => {
   const picture = await ImageManipulator.manipulate(path).renderAsync();
+  const options = choose(picture);
+  const { width, height } = options;
   const piece = findPiece(picture, options);
   const cropped = await ImageManipulator.manipulate(picture)
     .crop({ originX: piece.x, originY: piece.y, width: piece.width, height: piece.height })

@@ -1,11 +1,23 @@
-import { type CropOptions, type CroppedImage, findPiece } from './cropped-image';
+import {
+  type ChooseOptions,
+  type CropOptions,
+  type CroppedImage,
+  chooseWhole,
+  findPiece,
+} from './cropped-image';
 
 const TYPE = 'image/jpeg';
 
 /** Cuts a piece out of a picture, and scales it. */
-export const cropImage = async (path: string, options: CropOptions): Promise<CroppedImage> => {
-  const { width, height } = options;
+export const cropImage = (path: string, options: CropOptions) => draw(path, () => options);
+
+/** The same picture without what its file tells besides, such as where it was taken. */
+export const redrawImage = (path: string) => draw(path, chooseWhole);
+
+const draw = async (path: string, choose: ChooseOptions): Promise<CroppedImage> => {
   const picture = await createImageBitmap(await (await fetch(path)).blob());
+  const options = choose(picture);
+  const { width, height } = options;
   const canvas = Object.assign(document.createElement('canvas'), { width, height });
   const piece = findPiece(picture, options);
   const context = canvas.getContext('2d');

@@ -1,9 +1,9 @@
 import { InstrumentCategoryEnum as Category } from '@korvane/gql';
-import { initI18n, resources } from '@korvane/translations';
+import { initI18n, resources, translate as t } from '@korvane/translations';
 import { defaultPosition, type Position } from '../record/position';
 import { getBreakdowns } from './get-breakdowns';
 
-const { t } = initI18n({ lng: 'en', resources });
+initI18n({ lng: 'en', resources });
 
 type Given = Partial<Position> & { fundamentals?: object };
 
@@ -48,11 +48,7 @@ test.each<
   ['regions', hold(Category.STOCK, { fundamentals: { region: 'atlantis' } }), { Other: 1 }],
   ['sectors', WORLD, { 'Information Technology': 0.5, Other: 0.5 }],
   ['sectors', hold(Category.ESTATE), { 'Real Estate': 1 }],
-  [
-    'assets',
-    hold(Category.ETF, { fundamentals: { asset_class: 'RE' } }),
-    { Equity: 0.5, 'Real Estate': 0.5 },
-  ],
+  ['assets', hold(Category.ETF, { fundamentals: { asset_class: 'RE' } }), { 'Real Estate': 1 }],
   ['assets', hold(Category.ESTATE), { Other: 1 }],
   ['countries', hold(Category.BOND, { fundamentals: { country: 'Germany' } }), { Germany: 1 }],
   ['countries', hold(Category.BOND, { fundamentals: { country: 'Utopia' } }), { Other: 1 }],
@@ -73,6 +69,16 @@ test('a house and a company that lets houses are one sector, a bond and a share 
   const { countries, sectors } = getBreakdowns([company, house, bond], t);
   expect(sectors?.groups[0]).toMatchObject({ name: 'Real Estate', total: 200 });
   expect(countries?.groups[0]).toMatchObject({ name: 'Germany', total: 200 });
+});
+
+test('the rows of a group add up to it, also where only a part of a fund belongs there', () => {
+  const company = hold(Category.STOCK, { fundamentals: { region: 'north_america' } });
+  const [region] = getBreakdowns([WORLD, company], t).regions?.groups ?? [];
+  expect(region).toMatchObject({ name: 'North America', total: 160, returns: { absolute: 32 } });
+  expect(region?.positions.map(({ returns, total }) => [total, returns.absolute])).toEqual([
+    [100, 20],
+    [60, 12],
+  ]);
 });
 
 test('shares make a whole, returns are finite, and what is worth nothing is left out', () => {

@@ -1,3 +1,4 @@
+import type { Translate } from '@korvane/translations';
 import { sumBy } from 'es-toolkit/math';
 import type { Position } from '../record/position';
 import { BreakdownType } from '../vocabulary/breakdowns';
@@ -7,7 +8,7 @@ import { getAssetGroups } from './rules/assets';
 import { getCountryGroups } from './rules/countries';
 import { getCurrencyGroups } from './rules/currencies';
 import { getRegionGroups } from './rules/regions';
-import type { Rule, Translate } from './rules/rule';
+import type { Rule } from './rules/rule';
 import { getSectorGroups } from './rules/sectors';
 import { getTypeGroups } from './rules/types';
 

@@ -14,17 +14,32 @@ export interface Contribution {
 
 export type GetGroups = (position: Position) => readonly Contribution[];
 
-interface GroupState {
-  params: Contribution['params'];
+/** What a position, or all of a group together, counts with. */
+interface Part {
   total: number;
   purchasePrice: number;
-  /** What each position adds to the total. */
-  amounts: Map<Position, number>;
 }
 
+interface GroupState extends Part {
+  params: Contribution['params'];
+  parts: Map<Position, Part>;
+}
+
+const NOTHING: Part = { total: 0, purchasePrice: 0 };
+
 /** Free units gain an amount and no percentage. */
-const getReturns = (value: number, purchasePrice: number) =>
-  toReturn(value - purchasePrice, purchasePrice);
+const getReturns = ({ total, purchasePrice }: Part) =>
+  toReturn(total - purchasePrice, purchasePrice);
+
+const addParts = (one: Part, other: Part): Part => ({
+  total: one.total + other.total,
+  purchasePrice: one.purchasePrice + other.purchasePrice,
+});
+
+const takePart = (position: Position, share = 1): Part => ({
+  total: position.current_value * share,
+  purchasePrice: position.unrealized_gain_purchase_price * share,
+});
 
 const getRatio = (part: number, whole: number) => clamp(part / whole, 0, 1);
 
@@ -32,8 +47,8 @@ const getRatio = (part: number, whole: number) => clamp(part / whole, 0, 1);
 const listShares = <Share extends { ratio: number }>(shares: readonly Share[]) =>
   shares.filter(({ ratio }) => ratio > 0).sort((one, other) => other.ratio - one.ratio);
 
-const toShare = (position: Position, amount: number, whole: number): AllocationPosition => {
-  const { category, current_value: value, instrument, isin, logo, logo_dark, title } = position;
+const toShare = (position: Position, part: Part, whole: number): AllocationPosition => {
+  const { category, instrument, isin, logo, logo_dark, title } = position;
   return {
     category,
     isin,
@@ -41,27 +56,22 @@ const toShare = (position: Position, amount: number, whole: number): AllocationP
     logo_dark,
     // As in the list of positions.
     name: instrument?.short_name || title || isin,
-    ratio: getRatio(amount, whole),
-    returns: getReturns(value, position.unrealized_gain_purchase_price),
-    total: amount,
+    ratio: getRatio(part.total, whole),
+    returns: getReturns(part),
+    total: part.total,
   };
 };
 
 const reducePositions = (positions: readonly Position[], getGroups: GetGroups) => {
   const groups = new Map<string, GroupState>();
   for (const position of positions) {
-    for (const { groupKey, params, share = 1 } of getGroups(position)) {
-      const amount = position.current_value * share;
-      const { amounts, purchasePrice, total } = groups.get(groupKey) ?? {
-        amounts: new Map<Position, number>(),
-        purchasePrice: 0,
-        total: 0,
-      };
+    for (const { groupKey, params, share } of getGroups(position)) {
+      const part = takePart(position, share);
+      const { parts, ...sum } = groups.get(groupKey) ?? { ...NOTHING, parts: new Map() };
       groups.set(groupKey, {
+        ...addParts(sum, part),
         params,
-        total: total + amount,
-        purchasePrice: purchasePrice + position.unrealized_gain_purchase_price * share,
-        amounts: amounts.set(position, (amounts.get(position) ?? 0) + amount),
+        parts: parts.set(position, addParts(parts.get(position) ?? NOTHING, part)),
       });
     }
   }
@@ -73,20 +83,20 @@ const group = (positions: readonly Position[], getGroups: GetGroups): Allocation
   const states = reducePositions(positions, getGroups);
   const whole = states.reduce((sum, { total }) => sum + total, 0);
   return listShares(
-    states.map(({ amounts, params, purchasePrice, total }) => ({
+    states.map(({ params, parts, ...sum }) => ({
       ...params,
       positions: listShares(
-        Array.from(amounts, ([position, amount]) => toShare(position, amount, total)),
+        Array.from(parts, ([position, part]) => toShare(position, part, sum.total)),
       ),
-      ratio: getRatio(total, whole),
-      returns: getReturns(total, purchasePrice),
-      total,
+      ratio: getRatio(sum.total, whole),
+      returns: getReturns(sum),
+      total: sum.total,
     })),
   );
 };
 
 /** All positions side by side. */
 const list = (positions: readonly Position[], total: number) =>
-  listShares(positions.map((position) => toShare(position, position.current_value, total)));
+  listShares(positions.map((position) => toShare(position, takePart(position), total)));
 
 export const Grouping = { getRatio, getReturns, group, list };

@@ -24,8 +24,13 @@ test('live prices move the shares now and then, a purchase and another portfolio
     initialProps: { uuid: 'P' },
     wrapper,
   });
-  const read = () =>
-    result.current.breakdown?.positions?.positions.map(({ total }) => total) ?? null;
+  /** The sum is always that of the parts beside it. */
+  const read = () => {
+    const { breakdown, total: sum } = result.current;
+    const parts = breakdown?.positions?.positions.map(({ total }) => total);
+    expect(sum).toBe(parts?.reduce((one, other) => one + other) ?? 0);
+    return parts ?? null;
+  };
   expect(read()).toBeNull();
 
   hold('P', 10);

@@ -8,11 +8,14 @@ import { useDashboard } from '../store/selectors';
 import { BREAKDOWN_RECALCULATE_INTERVAL } from '../vocabulary/breakdowns';
 import { getBreakdowns } from './get-breakdowns';
 
-/** What a portfolio is worth and made of; null until its positions are there. */
+/**
+ * What a portfolio is worth and made of; null until its positions are there. Both are of the same
+ * moment, so that the sum is that of the parts.
+ */
 export const useDashboardBreakdown = (uuid: string) => {
   const { t } = useTranslation();
-  const total = useDashboard(uuid, DashboardFields.TOTAL);
   const positions = useCalmPositions(uuid);
+  const total = sumBy(positions, ({ current_value }) => current_value);
   const breakdown = useMemo(
     () => (positions.length > 0 ? getBreakdowns(positions, t) : null),
     [positions, t],

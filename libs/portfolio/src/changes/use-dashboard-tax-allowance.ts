@@ -1,6 +1,6 @@
 import { useDashboardHardRefresh } from '../list/use-dashboard-refetch';
 import { useDashboardOverviewField } from '../store/cached-overview';
-import { toAmount } from './to-number';
+import { toNumber } from './to-number';
 import { useReportedUpdate } from './use-dashboard-update';
 import { useEntry } from './use-entry';
 
@@ -24,7 +24,7 @@ export const useDashboardTaxAllowance = (uuid: string) => {
   const [allowance, enterAllowance] = useEntry(String(amount), {
     rest: REST,
     async save(text, takeBack) {
-      const isSaved = await update(uuid, { tax_allowance: toAmount(text) });
+      const isSaved = await update(uuid, { tax_allowance: toNumber(text) });
       if (isSaved) hardRefreshDashboard(uuid);
       else takeBack();
     },
@@ -35,8 +35,7 @@ export const useDashboardTaxAllowance = (uuid: string) => {
     enabled,
     onEnabledChange,
     onAllowanceChange(text: string) {
-      const typed = toAmount(text);
-      if (typed >= 0 && typed < Number.MAX_SAFE_INTEGER) enterAllowance(text);
+      if (toNumber(text) < Number.MAX_SAFE_INTEGER) enterAllowance(text);
     },
   };
 };

@@ -7,6 +7,8 @@ import { refetch } from './refetch';
 
 const uuid = 'P';
 
+const noLine = new Error('No line.');
+
 /** A portfolio that is worth 1,100 and has gained 100, and is asked for again after a purchase. */
 const renew = async () => {
   const { store, waiting } = setUpSlowApi();
@@ -27,8 +29,9 @@ const renew = async () => {
   expect(read()).toEqual([1100, 100]);
 
   const done = refetch({ uuid, dispatch: store.dispatch, getState: store.getState });
-  await answer('getDashboardTransactions', new Error('No line.'));
-  return { answer, done, read };
+  await answer('getDashboardTransactions', noLine);
+  const getRecord = () => getDashboard(store.getState(), uuid);
+  return { answer, done, getRecord, read };
 };
 
 const contents = createContents([createPosition('A', 110), createPosition('B', 100)]);
@@ -36,8 +39,6 @@ const series = createSeries(1000, 2100);
 series.data.timeseries.forEach((row, index) => {
   row.cash_in = index * 1000;
 });
-
-const noLine = new Error('No line.');
 
 test.each([
   [
@@ -74,11 +75,27 @@ test.each([
     [1100, 100],
   ],
 ] as const)('a purchase is a gain at no moment: %s', async (_, answers, outcome) => {
-  const { answer, done, read } = await renew();
+  const { answer, read } = await renew();
   const [first, second] = answers;
   await answer(first[0], first[1]);
   expect(read()).toEqual([1100, 100]);
   await answer(second[0], second[1]);
   expect(read()).toEqual(outcome);
+});
+
+test('what of a renewal is lost comes with the next try, and the chart waits for it', async () => {
+  const { answer, done, getRecord, read } = await renew();
+  await answer('getDashboardTimeSeries', noLine);
+  await answer('getDashboard', contents);
+  expect(getRecord()).toMatchObject({ timeseries: [], timeseriesLoading: true });
+  await answer('getDashboardTimeSeries', noLine);
+  await answer('getDashboardTimeSeries', series);
   await done;
+  expect(getRecord()).toMatchObject({ timeseriesLoading: false, timeseriesFailed: false });
+  expect(getRecord().timeseries).toHaveLength(2);
+  expect(read()).toEqual([2100, 100]);
+
+  const transactions = { __typename: 'TransactionListResponse', count: 7, results: [] };
+  await answer('getDashboardTransactions', { data: { transactions } });
+  expect(getRecord().transactions).toMatchObject({ count: 7, loading: false });
 });

@@ -1,3 +1,4 @@
+import { renew } from '@korvane/query';
 import { isSharedDashboard } from '../record/dashboard-key';
 import {
   getBaseDashboard,
@@ -14,9 +15,12 @@ interface Context {
   getState: () => RootState;
 }
 
-/** Asks anew for everything that the page of a portfolio shows. */
+/**
+ * Asks anew for everything that the page of a portfolio shows. Contents that don't come are asked for
+ * again by the page, together with the rest; the rest alone asks again by itself.
+ */
 export const refetch = async ({ uuid, dispatch, getState }: Context): Promise<void> => {
-  const { loaded, transactions } = getDashboard(getState(), uuid);
+  const { loaded } = getDashboard(getState(), uuid);
   // A gain is made of both: a purchase in only one of them would be a gain, or a loss, for a moment.
   // Where there is nothing yet, whatever comes first is shown.
   const meet = loaded ? createMeeting(2) : undefined;
@@ -25,11 +29,20 @@ export const refetch = async ({ uuid, dispatch, getState }: Context): Promise<vo
     dispatch(getBaseDashboard({ uuid, meet })),
     dispatch(getTimeseries({ uuid, meet })),
     // Those of other people are nobody's business.
-    !isSharedDashboard(uuid) &&
-      dispatch(
-        getTransactions({ uuid, offset: 0, limit: transactions.offset + transactions.limit }),
-      ),
+    !isSharedDashboard(uuid) && renewTransactions({ uuid, dispatch, getState }),
   ]);
+};
+
+/** All that are listed; what failed says so there. */
+const renewTransactions = ({ uuid, dispatch, getState }: Context) => {
+  const ask = () => {
+    const { offset, limit } = getDashboard(getState(), uuid).transactions;
+    return dispatch(getTransactions({ uuid, offset: 0, limit: offset + limit })).unwrap();
+  };
+  const isWanted = () =>
+    // Whoever has signed out has left no requests behind.
+    Boolean(getState().dashboard.requests[uuid]) && !getDashboard(getState(), uuid).failed;
+  return renew(ask, { isWanted }).catch(() => {});
 };
 
 const createMeeting = (count: number): Meeting => {

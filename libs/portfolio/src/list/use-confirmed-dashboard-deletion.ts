@@ -1,4 +1,4 @@
-import { useQueryClient } from '@korvane/query';
+import { deleteOnce, showExpected, useQueryClient } from '@korvane/query';
 import { Analytics, Logger, Toast } from '@korvane/utils';
 import { useStore } from 'react-redux';
 import { DELETE_DASHBOARD, GET_DASHBOARDS } from '../documents/dashboards';
@@ -33,16 +33,18 @@ export const useConfirmedDashboardDeletion = ({
   const { refetchAggregated } = useDashboardRefetch();
 
   const send = async (uuid: string) => {
+    const result = { deleteDashboard: true };
+    const deletion = { mutation: DELETE_DASHBOARD, variables: { uuid }, result };
+    const hideExpected = optimistic && showExpected(queryClient.getCache(), deletion);
     try {
-      await queryClient.mutate(DELETE_DASHBOARD, {
-        variables: { uuid },
-        optimisticResponse: optimistic ? { deleteDashboard: true } : undefined,
-      });
+      await deleteOnce(queryClient, deletion);
       return true;
     } catch (error) {
       Logger.error(error);
       if (showToastOnError) Toast.error();
       return false;
+    } finally {
+      if (hideExpected) hideExpected();
     }
   };
 

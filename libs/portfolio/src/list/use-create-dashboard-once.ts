@@ -1,5 +1,6 @@
 import type { DashboardCreateInput } from '@korvane/gql';
 import { useQueryClient } from '@korvane/query';
+import { createId } from '@korvane/utils';
 import { useRef } from 'react';
 import { GET_DASHBOARDS } from '../documents/dashboards';
 import { getDashboards } from './dashboards';
@@ -20,6 +21,8 @@ export const useCreateDashboardOnce = () => {
   const createDashboard = useCreateDashboard();
   /** The portfolios there were before the first try. */
   const former = useRef<ReadonlySet<number>>(null);
+  /** Of the tries that have brought none yet. */
+  const key = useRef<string>(undefined);
 
   /** A try may have succeeded although its answer got lost. */
   const findCreated = async ({ kind, name }: DashboardCreateInput) => {
@@ -35,6 +38,10 @@ export const useCreateDashboardOnce = () => {
     if (!former.current) {
       former.current = new Set(getDashboards(queryClient).map(({ id }) => id));
     }
-    return earlier || (await createDashboard(payload)) || (await findCreated(payload));
+    key.current ??= createId();
+    const created =
+      earlier || (await createDashboard(payload, key.current)) || (await findCreated(payload));
+    if (created) key.current = undefined;
+    return created;
   };
 };

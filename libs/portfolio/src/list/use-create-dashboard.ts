@@ -9,10 +9,14 @@ import type { DashboardOverview } from '../record/dashboard-overview';
 export const useCreateDashboard = () => {
   const queryClient = useQueryClient();
   return useCallback(
-    async (payload: DashboardCreateInput): Promise<DashboardOverview | null> => {
+    async (
+      payload: DashboardCreateInput,
+      idempotencyKey?: string,
+    ): Promise<DashboardOverview | null> => {
       try {
         const { data } = await queryClient.mutate(CREATE_DASHBOARD, {
           variables: { payload },
+          context: { idempotencyKey },
           refetchQueries: [GET_DASHBOARDS],
         });
         return data?.dashboard ? { ...data.dashboard } : null;

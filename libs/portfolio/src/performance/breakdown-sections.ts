@@ -1,3 +1,5 @@
+import type { TextName, Translate } from '@korvane/translations';
+
 export interface Figure {
   absolute: number;
   /** As a fraction of what it was earned with. */
@@ -29,7 +31,9 @@ export interface BreakdownSection {
   rows: BreakdownRow[];
 }
 
-type Translate = (key: string) => string;
+type Name = TextName<'dashboard'>;
+type Explained =
+  'coupons' | 'dividends' | 'interest' | 'invested_capital' | 'purchase_price' | 'realized_gain';
 
 /** What a result consists of, in words. Gains have the sign that the caller wants. */
 export const getBreakdownSections = (
@@ -37,14 +41,14 @@ export const getBreakdownSections = (
   t: Translate,
   gainSign: BreakdownRow['signDisplay'] = 'auto',
 ): BreakdownSection[] => {
-  const explain = (id: string, figure: Figure, explanation = id, title = id): BreakdownRow => ({
+  const explain = (id: Name, figure: Figure, explained: Explained, title = id): BreakdownRow => ({
     ...figure,
     id,
     title: t(`dashboard:${title}`),
-    description: t(`dashboard:${explanation}_explanation`),
+    description: t(`dashboard:${explained}_explanation`),
     signDisplay: gainSign,
   });
-  const spend = (id: string, { absolute }: Figure): BreakdownRow => ({
+  const spend = (id: Name, { absolute }: Figure): BreakdownRow => ({
     id,
     title: t(`dashboard:${id}`),
     // There is no loss of minus nothing.
@@ -55,19 +59,24 @@ export const getBreakdownSections = (
   const { coupons, dividends, interests, priceGain, realizedGain } = breakdown;
   const realizedTitle = realizedGain.absolute < 0 ? 'realized_loss' : 'realized_gain';
   const sections = {
-    capital: [{ ...explain('invested_capital', capital.invested), signDisplay: 'never' as const }],
+    capital: [
+      {
+        ...explain('invested_capital', capital.invested, 'invested_capital'),
+        signDisplay: 'never' as const,
+      },
+    ],
     performance_breakdown: [
-      explain('purchase_price', priceGain),
-      explain('dividends', dividends),
+      explain('purchase_price', priceGain, 'purchase_price'),
+      explain('dividends', dividends, 'dividends'),
       ...(interests.absolute ? [explain('interests', interests, 'interest')] : []),
-      ...(coupons?.absolute ? [explain('coupons', coupons)] : []),
+      ...(coupons?.absolute ? [explain('coupons', coupons, 'coupons')] : []),
       explain('realized_gain', realizedGain, 'realized_gain', realizedTitle),
     ],
     costs: [spend('transaction_costs', costs.transactionCosts), spend('taxes', costs.taxes)],
   };
-  return Object.entries(sections).map(([key, rows]) => ({
+  return (Object.keys(sections) as (keyof typeof sections)[]).map((key) => ({
     key,
     title: t(`dashboard:${key}`),
-    rows,
+    rows: sections[key],
   }));
 };

@@ -1,3 +1,4 @@
+import type { Translate } from '@korvane/translations';
 import type { Nullish } from '@korvane/utils';
 import { sumBy } from 'es-toolkit/math';
 import { toReturn } from '../calculation/returns';
@@ -9,7 +10,7 @@ interface Options {
   performancePeriod: PerformancePeriod | Nullish;
   /** Everything that was ever sold. Left out for a period in which only some of it was. */
   positions?: readonly Pick<Position, 'realized_gain_purchase_price'>[];
-  t: (key: string) => string;
+  t: Translate;
 }
 
 /** What the result of a period consists of. */

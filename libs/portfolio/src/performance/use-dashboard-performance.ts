@@ -7,7 +7,7 @@ import { getBreakdownSections } from './breakdown-sections';
 
 /** What a portfolio has earned since it began, as far as its record tells: no query is needed. */
 export const useDashboardPerformance = (uuid: string) => {
-  const { t } = useTranslation('dashboard');
+  const { t } = useTranslation();
   const held = useDashboard(uuid, DashboardFields.POSITIONS);
   const sold = useDashboard(uuid, DashboardFields.SOLD);
   const invested = useDashboard(uuid, DashboardFields.MAX_UNREALIZED_PURCHASE_PRICE);

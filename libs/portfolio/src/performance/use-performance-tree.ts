@@ -35,7 +35,7 @@ export const usePerformanceTree = ({
   interval,
   fetchPolicy = 'cache-and-network',
 }: Options) => {
-  const { t } = useTranslation('dashboard');
+  const { t } = useTranslation();
   const userCurrency = useUserCurrencySelector();
   const currency = givenCurrency || userCurrency;
   const { data, loading, networkStatus, refetch } = useQuery(GET_PORTFOLIO_PERFORMANCE, {

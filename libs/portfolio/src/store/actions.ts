@@ -1,4 +1,4 @@
-import type { QueryClient } from '@korvane/query';
+import { askUntilAnswered, type QueryClient } from '@korvane/query';
 import { userCurrencySelector } from '@korvane/settings';
 import type { TimeseriesPeriod } from '@korvane/utils';
 import { createAction, createAsyncThunk } from '@reduxjs/toolkit';
@@ -18,7 +18,7 @@ import {
   DASHBOARD_REDUCER_KEY as KEY,
   type RootState,
 } from './dashboard-state';
-import { createRequestId } from './requests';
+import { createRequestId, isNewest } from './requests';
 
 interface Key {
   uuid: string;
@@ -147,11 +147,26 @@ const loadPeriod = async (
   return result;
 };
 
+/** About eight seconds; then another period is better than none. */
+const MOST_TRIES = 6;
+
 /** Asks anew for the period that is shown. */
 export const getTimeseries = createAsyncThunk<LoadedTimeseries, PartOfRenewal, ThunkConfig>(
   `${KEY}/timeseries`,
-  (request, api) =>
-    loadPeriod(api, { ...request, period: getDashboard(api.getState(), request.uuid).timespan }),
+  ({ uuid, meet }, api) => {
+    const { getState, requestId } = api;
+    const { currency } = getTerms(api);
+    const period = getDashboard(getState(), uuid).timespan;
+    // The contents wait for the first try alone; without them, no other one is wanted.
+    const meetings = [meet];
+    return askUntilAnswered(() => loadPeriod(api, { uuid, period, meet: meetings.pop() }), {
+      isWanted: () =>
+        !getDashboard(getState(), uuid).failed &&
+        getTerms(api).currency === currency &&
+        isNewest(getState()[KEY].requests, 'timeseries', { meta: { arg: { uuid }, requestId } }),
+      limit: MOST_TRIES,
+    });
+  },
   OPTIONS,
 );
 

@@ -110,7 +110,8 @@ export const createDashboardSlice = <Reducers extends SliceCaseReducers<Dashboar
         })
         .addCase(getTimeseries.pending, (state, action) => {
           begin(state.requests, 'timeseries', action);
-          merge(state, action.meta.arg.uuid, { timeseriesInitialLoading: true });
+          const isLoading = { timeseriesInitialLoading: true, timeseriesLoading: true };
+          merge(state, action.meta.arg.uuid, isLoading);
         })
         .addMatcher(isAnyOf(getBaseDashboard.pending, getBaseDashboardPending), (state, action) => {
           begin(state.requests, 'contents', action);

@@ -1,20 +1,15 @@
-import type { GetDashboardTransactionsQuery, TransactionFragment } from '@korvane/gql';
-import type {
-  OperationVariables,
-  QueryClient,
-  QueryClientCache,
-  TypedDocumentNode,
-} from '@korvane/query';
-import { getPaginatedList } from '@korvane/utils';
+import type { GetDashboardTransactionsQuery } from '@korvane/gql';
+import type { OperationVariables, QueryClient, TypedDocumentNode } from '@korvane/query';
+import { getPaginatedList, isNotNullish } from '@korvane/utils';
 import {
   GET_AGGREGATED_DASHBOARD_TRANSACTIONS,
   GET_DASHBOARD_TRANSACTIONS,
-  TRANSACTION,
 } from '../documents/transactions';
 import { FRESH } from '../fetching/fresh';
 import { isAggregated } from '../record/dashboard-key';
 import type { TransactionRow, TransactionsPage } from '../record/dashboard-record';
 import { ALL, FILTER_VALUES, type TransactionFilter } from '../vocabulary/transactions';
+import { rememberTransactions } from './remembered-transactions';
 import { type SearchedPosition, searchPositions } from './search-positions';
 import { getSplits } from './splits';
 
@@ -78,28 +73,10 @@ export const fetchTransactions = async (
   });
   if (!data?.transactions) return { ...nothing, filter: ALL, isins: [] };
   const { count, results } = data.transactions;
-  const list = results ?? [];
-  remember(list, queryClient.getCache());
+  const list = (results ?? []).filter(isNotNullish);
+  rememberTransactions(list, queryClient.getCache());
   return { ...nothing, list, count, offset };
 };
-
-/**
- * Each transaction goes into the cache by itself, for whoever knows only its number. As a list they
- * would be read as a whole again for each further page.
- */
-const remember = (list: readonly TransactionFragment[], cache: QueryClientCache) =>
-  cache.batch({
-    update() {
-      for (const transaction of list) {
-        cache.writeFragment({
-          fragment: TRANSACTION,
-          fragmentName: 'Transaction',
-          id: cache.identify({ __typename: 'Transaction', id: transaction.id }),
-          data: transaction,
-        });
-      }
-    },
-  });
 
 interface Stored {
   positions: readonly SearchedPosition[];

@@ -1,4 +1,6 @@
 import { InstrumentCategoryEnum, TransactionType } from '@korvane/gql';
+import type { TextKey } from '@korvane/translations';
+import { toLowerCase } from '@korvane/utils';
 import { mapValues } from 'es-toolkit/object';
 
 const {
@@ -86,7 +88,7 @@ const RECORDED_AS: Partial<Record<TransactionType, TransactionType>> = {
 
 /** Each type's name, and the type under which the form records it. */
 export const TRANSACTIONS_DICTIONARY = mapValues(TransactionType, (type) => ({
-  i18nKey: `transactions:${type.toLowerCase()}`,
+  i18nKey: `transactions:${toLowerCase(type)}` as const,
   type: RECORDED_AS[type] ?? type,
 }));
 
@@ -106,14 +108,14 @@ export const TRANSACTION_TEXT_KEY = {
   [PAYOUT]: 'payout',
   [HOLDING]: 'hold',
   [COUPON]: 'coupon_desc',
-};
+} as const;
 
-export const TransactionDescriptionMap: Record<TransactionType, string> = {
-  ...mapValues(TRANSACTION_TEXT_KEY, (key) => `transactions:${key}`),
+export const TransactionDescriptionMap: Record<TransactionType, TextKey> = {
+  ...mapValues(TRANSACTION_TEXT_KEY, (key) => `transactions:${key}` as const),
   [DIVIDEND]: 'transactions:dividend_details',
 };
 
-export const TRANSACTION_FILTERS: { i18nKey: string; type: TransactionFilter }[] = [
+export const TRANSACTION_FILTERS: { i18nKey: TextKey; type: TransactionFilter }[] = [
   { i18nKey: 'shared:all', type: ALL },
   ...[
     BUYING,

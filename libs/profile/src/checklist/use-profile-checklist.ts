@@ -17,7 +17,7 @@ interface Options {
 
 /** What is still to be done before others can see who one is; the open steps stand first. */
 export const useProfileChecklist = ({ cbs, hasPortfolio }: Options) => {
-  const { t } = useTranslation('profile');
+  const { t } = useTranslation();
   const [hidden, setHidden] = useState(false);
   const username = useMyBaseProfile()?.username ?? '';
   const { meta, profile } = useProfile({ variables: { username }, skip: !username });
@@ -26,14 +26,14 @@ export const useProfileChecklist = ({ cbs, hasPortfolio }: Options) => {
     {
       type: AVATAR,
       completed: getProfileSmallAvatar(profile?.thumbnail) !== '',
-      text: t('profile_picture'),
+      text: t('profile:profile_picture'),
     },
-    { type: IMPORT, completed: hasPortfolio, text: t('profile_import') },
-    { type: WATCHLIST, completed: meta.hasWatchlist, text: t('profile_reaction') },
+    { type: IMPORT, completed: hasPortfolio, text: t('profile:profile_import') },
+    { type: WATCHLIST, completed: meta.hasWatchlist, text: t('profile:profile_reaction') },
     {
       type: DESCRIPTION,
       completed: Boolean(profile?.description),
-      text: t('profile_description'),
+      text: t('profile:profile_description'),
     },
   ].map((step) => ({ ...step, onInteract: cbs[step.type] }));
   const completedCount = steps.filter(({ completed }) => completed).length;

@@ -10,9 +10,14 @@ interface ProfileTypeOption {
 
 /** Who may see a profile: everybody, or followers. */
 export const useProfileTypeOptions = (): ProfileTypeOption[] => {
-  const { t } = useTranslation('settings');
+  const { t } = useTranslation();
   return [
-    { value: ProfileType.PUBLIC, text: t('public'), hint: t('public_hint'), recommended: true },
-    { value: ProfileType.PRIVATE, text: t('private'), hint: t('private_hint') },
+    {
+      value: ProfileType.PUBLIC,
+      text: t('settings:public'),
+      hint: t('settings:public_hint'),
+      recommended: true,
+    },
+    { value: ProfileType.PRIVATE, text: t('settings:private'), hint: t('settings:private_hint') },
   ];
 };

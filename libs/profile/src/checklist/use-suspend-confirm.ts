@@ -12,23 +12,23 @@ interface Options {
 /** Asks a moderator whether somebody shall be shut out. */
 export const useSuspendConfirm = ({ onCompleted, userId, username }: Options) => {
   const client = useQueryClient();
-  const { t } = useTranslation('profile');
+  const { t } = useTranslation();
 
   const suspend = async () => {
     if (!userId) return;
     try {
       await client.mutate(SUSPEND_PROFILE, { variables: { user_id: userId } });
     } catch {
-      Toast.error({ text: t('suspend_fail') });
+      Toast.error({ text: t('profile:suspend_fail') });
       return;
     }
     onCompleted?.();
   };
 
   const [confirmation, open] = useConfirmation({
-    title: t('suspend', { username }),
-    text: t('suspend_description', { username }),
-    acceptButtonText: t('suspend_submit'),
+    title: t('profile:suspend', { username }),
+    text: t('profile:suspend_description', { username }),
+    acceptButtonText: t('profile:suspend_submit'),
     accept: suspend,
   });
   return [confirmation, open] as const;

@@ -5,6 +5,7 @@ import {
   type QueryClient,
   showExpected,
   type TypedDocumentNode,
+  tellWhenTakenBack,
 } from '@korvane/query';
 import { takeTurn } from '@korvane/settings';
 import { SAMPLE_PROFILE_WITH_RELATIONS } from '../documents/fragments';
@@ -15,19 +16,21 @@ interface Change<Variables> {
   mutation: TypedDocumentNode<unknown, Variables>;
   profileId: number;
   /** From what the server has said when it is this change's turn; nothing if there is none to make. */
-  getVariables: (relations: Relations) => Variables | null | undefined;
+  getVariables: (relations: Relations) => Variables | false | null | undefined;
   /** What is shown at once, as if this had been sent and answered; it goes when it is refused. */
   expected?: { variables: Variables; result: object };
+  /** In place of the usual words when it fails; translated. */
+  errorText?: string;
 }
 
 /**
  * Changes what the signed-in person has to do with somebody. Whoever presses twice has seen the first
  * change before its answer: the second waits for that, to name what the first has made. Gives whether
- * there was anything to change by then.
+ * it was made, which it isn't when there was nothing to change by then.
  */
 export const changeRelation = async <Variables extends OperationVariables>(
   client: QueryClient,
-  { expected, getVariables, mutation, profileId }: Change<Variables>,
+  { errorText, expected, getVariables, mutation, profileId }: Change<Variables>,
 ) => {
   const hideExpected =
     expected &&
@@ -36,19 +39,22 @@ export const changeRelation = async <Variables extends OperationVariables>(
       variables: { ...expected.variables, profileId, isExpected: true },
       result: expected.result,
     });
-  try {
-    return await takeTurn(client, async () => {
-      const variables = getVariables(readProfile(client, profileId) ?? {});
-      if (variables) {
-        // Every post tells how one stands to its author.
-        const context = { isToldElsewhere: true };
-        await client.mutate(mutation as DocumentNode, { context, variables });
-      }
-      return Boolean(variables);
+  const getMissing = () => getVariables(readProfile(client, profileId) ?? {});
+  const send = async () => {
+    const variables = getMissing();
+    if (!variables) return false;
+    // Every post tells how one stands to its author.
+    const context = { isToldElsewhere: true };
+    await client.mutate(mutation as DocumentNode, { context, variables }).catch(async (error) => {
+      if (isAnswerMissing(error)) await readAgain(client, profileId);
+      throw error;
     });
-  } catch (error) {
-    if (isAnswerMissing(error)) await readAgain(client, profileId);
-    throw error;
+    return true;
+  };
+  try {
+    const change = takeTurn(client, send);
+    const isMade = () => !getMissing();
+    return (await tellWhenTakenBack(change, { isMade, text: errorText })) ?? true;
   } finally {
     hideExpected?.();
   }

@@ -249,12 +249,27 @@ test('a follower can be muted, and removed', async () => {
   });
 });
 
-test('a follow whose answer is lost shows what the server has made of it', async () => {
-  const { result } = await setUp('jonas.keller');
-  await control('answers', { operation: 'createdFollower', kind: 'network', done: true });
-  const settle = await press(() => result.current[0]?.click());
-  await settle();
-  await waitFor(() => expect(result.current[0]?.isFollowing).toBe(true));
-  await act(async () => void (await result.current[0]?.unfollow()));
-  await waitFor(() => expect(result.current[0]?.isFollowing).toBe(false));
+test.each<[name: string, act: Act, operation: string]>([
+  ['jonas.keller', 'follow', 'createdFollower'],
+  ['amelie.roux', 'unfollow', 'deleteFollower'],
+  ['amelie.roux', 'toggleMute', 'updateFollower'],
+  ['amelie.roux', 'block', 'createBlockedProfile'],
+  ['amelie.roux', 'hardBlock', 'createBlockedProfile'],
+  ['brunofalk', 'unblock', 'deleteBlockedProfile'],
+])('towards %s, a %s without an answer is told to have failed only if it has', async (...row) => {
+  const [name, act, operation] = row;
+  const { meet, result } = await setUp(name);
+  const getRelations = async () => {
+    const { blocked, following } = await meet(name);
+    return [blocked?.is_hard, following?.send_notification];
+  };
+  const before = await getRelations();
+  for (const done of [false, true]) {
+    await control('answers', { operation, kind: 'network', done });
+    const settle = await press(() => result.current[0]?.[act]?.().catch(() => {}));
+    await settle();
+    expect(toast).toHaveBeenCalledTimes(1);
+    const isAsBefore = JSON.stringify(await getRelations()) === JSON.stringify(before);
+    expect(isAsBefore).toBe(!done);
+  }
 });

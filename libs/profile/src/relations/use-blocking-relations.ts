@@ -1,6 +1,6 @@
 import { type DocumentNode, useQueryClient } from '@korvane/query';
 import { useTranslation } from '@korvane/translations';
-import { ConfirmationType, Logger, Toast, useConfirmation } from '@korvane/utils';
+import { ConfirmationType, Toast, useConfirmation } from '@korvane/utils';
 import { BLOCK_PROFILE, UNBLOCK_PROFILE, UPDATE_BLOCKED_PROFILE } from '../documents/relations';
 import { RelationsTypes } from '../vocabulary';
 import { changeRelation } from './change-relation';
@@ -16,52 +16,47 @@ type BlockOptions = Options & { is_hard?: boolean };
 /** The signed-in person's block of somebody: softly, or for good. */
 export const useBlockingRelations = ({ id, username }: Pick<RelatedProfile, 'id' | 'username'>) => {
   const client = useQueryClient();
-  const { t } = useTranslation('relations');
+  const { t } = useTranslation();
   const blocked = useRelation(id, RelationsTypes.RELATION_BLOCKED);
   const isBlocked = Boolean(blocked?.id);
 
-  /** Whether it was done; whoever asked is told of a failure. */
-  const tell = async (
-    change: Promise<unknown>,
-    errorText: string,
-    refetchQueries: DocumentNode[] = [],
-  ) => {
-    try {
-      await change;
-    } catch {
-      Toast.error({ text: errorText });
-      return false;
-    }
-    if (refetchQueries.length) client.refetchQueries(refetchQueries).catch(() => {});
-    return true;
+  /** Whether it was done. */
+  const end = async (change: Promise<unknown>, refetchQueries: DocumentNode[] = []) => {
+    const isDone = await change.then(
+      () => true,
+      () => false,
+    );
+    if (isDone && refetchQueries.length) client.refetchQueries(refetchQueries).catch(() => {});
+    return isDone;
   };
 
   const block = async ({ is_hard = false, refetchQueries }: BlockOptions = {}) => {
     if (!id) return false;
     const variables = { payload: { profile: id, is_hard } };
     const result = getBlockedProfileOptimistic({ profile: { id }, isHard: is_hard });
-    return tell(
+    return end(
       changeRelation(client, {
         mutation: BLOCK_PROFILE,
         profileId: id,
-        getVariables: () => variables,
+        getVariables: ({ blocked: known }) =>
+          known && (known.is_hard || !is_hard) ? null : variables,
         expected: { variables, result },
+        errorText: t('relations:block_fail'),
       }),
-      t('block_fail'),
       refetchQueries,
     );
   };
 
   const unblock = async ({ refetchQueries }: Options = {}) => {
     if (!blocked?.id) return;
-    await tell(
+    await end(
       changeRelation(client, {
         mutation: UNBLOCK_PROFILE,
         profileId: id,
         getVariables: (known) => known.blocked && { id: known.blocked.id },
         expected: { variables: { id: blocked.id }, result: { result: true } },
+        errorText: t('relations:unblock_fail'),
       }),
-      t('unblock_fail'),
       refetchQueries,
     );
   };
@@ -70,39 +65,36 @@ export const useBlockingRelations = ({ id, username }: Pick<RelatedProfile, 'id'
     changeRelation(client, {
       mutation: UPDATE_BLOCKED_PROFILE,
       profileId: id,
-      getVariables: (known) =>
-        known.blocked && { id: known.blocked.id, payload: { is_hard: true } },
-    }).catch((error) => {
-      Logger.error(error);
-      return false;
-    });
+      getVariables: ({ blocked: known }) =>
+        known && !known.is_hard && { id: known.id, payload: { is_hard: true } },
+      errorText: t('relations:block_fail'),
+    }).catch(() => false);
 
   const hardBlock = async () => {
     if (!username) return;
     const isDone = await (isBlocked ? makePermanent() : block({ is_hard: true }));
-    if (isDone) Toast.success({ text: t('block_permanently_toast', { username }) });
+    if (isDone) Toast.success({ text: t('relations:block_permanently_toast', { username }) });
   };
 
   const [confirmBlock, onBlock] = useConfirmation({
-    title: t('block_username_title', { username }),
-    text: t('block_username_description', { username }),
-    acceptButtonText: t('block'),
+    title: t('relations:block_username_title', { username }),
+    text: t('relations:block_username_description', { username }),
+    acceptButtonText: t('relations:block'),
     accept: block,
   });
   const [confirmHardBlock, onHardBlock] = useConfirmation({
-    title: t('block_permanently'),
-    text: t('block_permanently_description', { username }),
-    acceptButtonText: t('block'),
+    title: t('relations:block_permanently'),
+    text: t('relations:block_permanently_description', { username }),
+    acceptButtonText: t('relations:block'),
     accept: hardBlock,
   });
   const [unblockingNode, openUnblocking] = useConfirmation({
-    title: t('unblock_title'),
+    title: t('relations:unblock_title'),
     text: () => ({
-      i18nKey: 'unblock_username_description',
-      ns: 'relations',
+      i18nKey: 'relations:unblock_username_description',
       values: { username },
     }),
-    acceptButtonText: t('unblock'),
+    acceptButtonText: t('relations:unblock'),
     accept: unblock,
     type: ConfirmationType.BLOCKING,
   });

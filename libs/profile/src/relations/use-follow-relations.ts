@@ -18,7 +18,7 @@ export const useFollowRelations = ({ id, is_public }: Pick<RelatedProfile, 'id' 
     return changeRelation(client, {
       mutation: FOLLOW,
       profileId: id,
-      getVariables: () => variables,
+      getVariables: (known) => (isAsked(known.following?.status) ? null : variables),
       expected: { variables, result: getFollowOptimistic({ id, is_public }) },
     });
   };
@@ -40,7 +40,8 @@ export const useFollowRelations = ({ id, is_public }: Pick<RelatedProfile, 'id' 
     await changeRelation(client, {
       mutation: UPDATE_FOLLOW,
       profileId: id,
-      getVariables: (known) => known.following && { id: known.following.subscription_id, payload },
+      getVariables: ({ following: known }) =>
+        known && known.send_notification !== isMuted && { id: known.subscription_id, payload },
       expected: {
         variables: { id: following.subscription_id, payload },
         result: {
@@ -69,3 +70,7 @@ export const useFollowRelations = ({ id, is_public }: Pick<RelatedProfile, 'id' 
     toggleMute,
   };
 };
+
+/** There is nothing more to do but to wait. */
+const isAsked = (status: unknown) =>
+  status === FOLLOW_STATUS.ACCEPTED || status === FOLLOW_STATUS.PENDING;

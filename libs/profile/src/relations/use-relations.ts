@@ -53,7 +53,7 @@ const OWN_RELATIONS = {
 };
 
 const useOthersRelations = (profile: RelatedProfile) => {
-  const { t } = useTranslation('relations');
+  const { t } = useTranslation();
   const isLoggedIn = useIsLoggedIn();
   const isMeModerator = useIsMeModerator();
   const blocking = useBlockingRelations(profile);

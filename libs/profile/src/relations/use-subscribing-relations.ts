@@ -9,7 +9,7 @@ import { type RelatedProfile, useRelation } from './relations';
 /** Somebody's follow of the signed-in person. */
 export const useSubscribingRelations = ({ id }: Pick<RelatedProfile, 'id'>) => {
   const client = useQueryClient();
-  const { t } = useTranslation(['profile', 'shared']);
+  const { t } = useTranslation();
   const subscribing = useRelation(id, RelationsTypes.RELATION_SUBSCRIBING);
 
   const removeSubscriber = async () => {
@@ -21,10 +21,11 @@ export const useSubscribingRelations = ({ id }: Pick<RelatedProfile, 'id'>) => {
         profileId: id,
         getVariables: (known) => known.subscribing && { id: known.subscribing.id },
         expected: { variables, result: { result: true } },
+        errorText: t('shared:error'),
       });
       Toast.success({ text: t('profile:remove_follower') });
     } catch {
-      Toast.error({ text: t('shared:error') });
+      // That has been said.
     }
   };
 

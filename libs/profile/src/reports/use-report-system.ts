@@ -23,7 +23,7 @@ interface Options {
 /** Asks whether something shall be reported, and tells how it went. */
 export const useReportSystem = ({ contentId, contentType, onCompleted, reported }: Options) => {
   const client = useQueryClient();
-  const { t } = useTranslation(['reports', 'shared']);
+  const { t } = useTranslation();
   const { event, name } = KINDS[contentType];
   const title = t(`reports:report_${name}`);
 

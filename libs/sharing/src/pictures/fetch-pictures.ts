@@ -1,5 +1,5 @@
 import { downloadToCache } from '@korvane/platform';
-import { isNotNullish } from '@korvane/utils';
+import { Logger } from '@korvane/utils';
 import { withTimeout } from 'es-toolkit/promise';
 
 /** Nobody waits longer for a picture. */
@@ -14,30 +14,36 @@ export const downloadGeneratedImage = async (address: string) => {
   return file.info().status < 400 ? file : null;
 };
 
-/** Brings pictures to this device, those that there are, in the order of the requests. */
-export const fetchPreviews = async <Request extends PictureRequest>(
+/** Those pictures that arrive, in the order of the requests; it fails when nothing was answered. */
+const fetchAll = async <Request, Picture>(
   requests: readonly Request[],
+  fetch: (request: Request) => Promise<Picture | null>,
 ) => {
-  const files = await Promise.all(requests.map(({ uri }) => downloadGeneratedImage(uri)));
-  return requests.flatMap((request, index) => {
-    const file = files[index];
-    return file ? [{ ...request, uri: file.data }] : [];
-  });
+  const outcomes = await Promise.allSettled(requests.map(fetch));
+  const failures = outcomes.filter((outcome) => outcome.status === 'rejected');
+  if (failures.length > 0 && failures.length === outcomes.length) throw failures[0]?.reason;
+  for (const { reason } of failures) Logger.error(reason);
+  return outcomes.flatMap((outcome) =>
+    outcome.status === 'fulfilled' && outcome.value ? [outcome.value] : [],
+  );
 };
 
+/** Brings pictures to this device. */
+export const fetchPreviews = <Request extends PictureRequest>(requests: readonly Request[]) =>
+  fetchAll(requests, async (request) => {
+    const file = await downloadGeneratedImage(request.uri);
+    return file && { ...request, uri: file.data };
+  });
+
 /** The same for pictures that will be shared: each also comes as a data address. */
-export const fetchSharableCards = async <Request extends PictureRequest>(
+export const fetchSharableCards = <Request extends PictureRequest>(
   requests: readonly Request[],
   setProgress?: SetProgress,
-) => {
-  const cards = await Promise.all(
-    requests.map(async (request) => {
-      const file = await downloadGeneratedImage(request.uri);
-      if (!file) return null;
-      const base64 = `data:image/png;base64,${await file.base64()}`;
-      setProgress?.((progress) => progress + 1 / requests.length);
-      return { ...request, base64, uri: file.data };
-    }),
-  );
-  return cards.filter(isNotNullish);
-};
+) =>
+  fetchAll(requests, async (request) => {
+    const file = await downloadGeneratedImage(request.uri);
+    if (!file) return null;
+    const base64 = `data:image/png;base64,${await file.base64()}`;
+    setProgress?.((progress) => progress + 1 / requests.length);
+    return { ...request, base64, uri: file.data };
+  });

@@ -76,20 +76,21 @@ test('where once is enough, a failure is not tried again', async () => {
   await waitFor(() => expect(report).toHaveBeenCalled());
 });
 
-test('a picture that there is not is left out', async () => {
+test('a picture that there is not, or that doesn’t arrive, takes no other with it', async () => {
   URL.createObjectURL = () => 'blob:there';
-  globalThis.fetch = jest.fn(async (address) => ({
-    blob: async () => new Blob(['P']),
-    status: address === 'there' ? 200 : 404,
-  })) as never;
+  globalThis.fetch = jest.fn(async (address) => {
+    if (address === 'lost') throw new TypeError('Failed to fetch');
+    return { blob: async () => new Blob(['P']), status: address === 'there' ? 200 : 404 };
+  }) as never;
   let progress = 0;
-  const requests = ['missing', 'there'].map((kind) => ({ kind, uri: kind }));
-  const cards = await fetchSharableCards(requests, (next) => {
+  const request = (...kinds: string[]) => kinds.map((kind) => ({ kind, uri: kind }));
+  const cards = await fetchSharableCards(request('missing', 'lost', 'there', 'missing'), (next) => {
     progress = typeof next === 'function' ? next(progress) : next;
   });
   const base64 = `data:image/png;base64,${btoa('P')}`;
   expect(cards).toEqual([{ kind: 'there', uri: 'blob:there', base64 }]);
-  expect(progress).toBe(0.5);
+  expect(progress).toBe(0.25);
+  await expect(fetchSharableCards(request('lost', 'lost'))).rejects.toThrow('Failed to fetch');
 });
 
 test('a portfolio that has lost does not begin with its return', () => {

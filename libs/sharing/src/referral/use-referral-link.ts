@@ -7,7 +7,7 @@ import { buildShortLink } from '../short-link';
 
 /**
  * Gives a function that answers with the link of an invitation. The server's tells who has invited;
- * if there is none to be had, a plain one leads to the same place.
+ * if there is none to be had, a plain one leads to the same place, and counts for nobody.
  */
 export const useReferralLink = ({ webAppOrigin }: { webAppOrigin: string }) => {
   const queryClient = useQueryClient();
@@ -29,9 +29,10 @@ const createInvitation = (longLink: string, queryClient: QueryClient) => {
   let request: Promise<string> | undefined;
   return async () => {
     request ??= buildShortLink(longLink, queryClient, CreateReferralLinkDocument);
-    const link = await request;
+    const url = await request;
+    const isCounted = url !== longLink;
     // The next time may have more luck.
-    if (link === longLink) request = undefined;
-    return link;
+    if (!isCounted) request = undefined;
+    return { url, isCounted };
   };
 };

@@ -68,6 +68,9 @@ export const activities = {
   load_previous_comment: 'Siehe frühere Antwort',
   load_previous_comment_plural: 'Siehe {{ count }} frühere Antworten',
   market_opinion: 'Markteinschätzung',
+  missing_picture: 'Ein Bild fehlt in deinem Post. Tippe hier, um es noch einmal zu senden.',
+  missing_picture_plural:
+    '{{ count }} Bilder fehlen in deinem Post. Tippe hier, um sie noch einmal zu senden.',
   new_post: 'Neuer Post',
   no_activity_description: 'Noch keine Aktivitäten.',
   no_activity_title: 'Noch keine Aktivitäten',

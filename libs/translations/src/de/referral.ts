@@ -26,6 +26,8 @@ export const referral = {
   invite_friends_title: 'Lade Deine Freunde ein ',
   invited: 'Eingeladen',
   invites: 'Einladungen',
+  link_not_counted:
+    'Dein Einladungslink ist gerade nicht erreichbar. Dieser Link funktioniert, bringt Dir aber keinen Bonus.',
   month: '{{count}} Monat',
   month_plural: '{{count}} Monate',
   no_invites: 'Du hast noch niemanden eingeladen',

@@ -246,6 +246,7 @@ export const tools = {
   us_info: 'Die größten Unternehmen aus den USA.',
   utilities: 'Versorger',
   utilities_short: 'VE',
+  watch: 'Uhren',
   week_long: 'Woche',
   weeks: 'Woche',
   weeks_abbreviation: 'Wo.',

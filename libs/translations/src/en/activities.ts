@@ -68,6 +68,9 @@ export const activities = {
   load_previous_comment: 'See previous answer',
   load_previous_comment_plural: 'See {{ count }} previous answers',
   market_opinion: 'Market Opinion',
+  missing_picture: "One picture couldn't be added to your post. Press here to send it again.",
+  missing_picture_plural:
+    "{{ count }} pictures couldn't be added to your post. Press here to send them again.",
   new_post: 'New post',
   no_activity_description: ' No activities yet.',
   no_activity_title: 'No activities yet',

@@ -26,6 +26,8 @@ export const referral = {
   invite_friends_title: 'Invite your friends ',
   invited: 'Invited',
   invites: 'Invites',
+  link_not_counted:
+    'Your referral link is out of reach. This link works, but you won’t get a bonus for it.',
   month: '{{count}} month',
   month_plural: '{{count}} months',
   no_invites: "You haven't invited anyone yet",

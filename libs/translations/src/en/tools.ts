@@ -241,6 +241,7 @@ export const tools = {
   us_info: 'The largest companies from the US.',
   utilities: 'Utilities',
   utilities_short: 'UT',
+  watch: 'Watches',
   week_long: 'Week',
   weeks: 'Week',
   weeks_abbreviation: 'Wk',

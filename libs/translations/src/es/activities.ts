@@ -68,6 +68,9 @@ export const activities = {
   load_previous_comment: 'Ver respuesta anterior',
   load_previous_comment_plural: 'Véase {{ count }} respuestas anteriores',
   market_opinion: 'Opinión del mercado',
+  missing_picture: 'Falta una imagen en tu post. Pulsa aquí para enviarla de nuevo.',
+  missing_picture_plural:
+    'Faltan {{ count }} imágenes en tu post. Pulsa aquí para enviarlas de nuevo.',
   new_post: 'Nuevo puesto',
   no_activity_description: ' Aún no hay actividades.',
   no_activity_title: 'Aún no hay actividades',

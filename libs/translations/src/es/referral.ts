@@ -26,6 +26,8 @@ export const referral = {
   invite_friends_title: 'Invite a sus amigos ',
   invited: 'Invitado',
   invites: 'Invitaciones',
+  link_not_counted:
+    'Su enlace de referencia no está disponible ahora. Este enlace funciona, pero no le dará ninguna bonificación.',
   month: '{{count}} mes',
   month_plural: '{{count}} meses',
   no_invites: 'Aún no has invitado a nadie',

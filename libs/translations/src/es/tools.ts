@@ -242,6 +242,7 @@ export const tools = {
   us_info: 'Las mayores empresas de EE.UU.',
   utilities: 'Servicios',
   utilities_short: 'UT',
+  watch: 'Relojes',
   week_long: 'Semana',
   weeks: 'Semana',
   weeks_abbreviation: 'Semana',

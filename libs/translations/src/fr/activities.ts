@@ -68,6 +68,9 @@ export const activities = {
   load_previous_comment: 'Voir la réponse précédente',
   load_previous_comment_plural: 'Voir {{ count }} réponses précédentes',
   market_opinion: 'Avis sur le marché',
+  missing_picture: 'Il manque une image à votre post. Appuyez ici pour la renvoyer.',
+  missing_picture_plural:
+    'Il manque {{ count }} images à votre post. Appuyez ici pour les renvoyer.',
   new_post: 'Nouveau post',
   no_activity_description: " Pas encore d'activités.",
   no_activity_title: "Pas encore d'activités",

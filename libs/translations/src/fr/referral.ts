@@ -26,6 +26,8 @@ export const referral = {
   invite_friends_title: 'Invitez vos amis ',
   invited: 'Invité',
   invites: 'Invitations',
+  link_not_counted:
+    'Votre lien de parrainage est indisponible pour le moment. Ce lien fonctionne, mais ne vous apportera pas de bonus.',
   month: '{{count}} mois',
   month_plural: '{{count}} mois',
   no_invites: "Vous n'avez encore invité personne",

@@ -246,6 +246,7 @@ export const tools = {
   us_info: 'Les plus grandes entreprises des États-Unis.',
   utilities: 'Services publics',
   utilities_short: 'SP',
+  watch: 'Montres',
   week_long: 'Semaine',
   weeks: 'Semaine',
   weeks_abbreviation: 'Sem',

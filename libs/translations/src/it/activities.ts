@@ -68,6 +68,9 @@ export const activities = {
   load_previous_comment: 'Vedi risposta precedente',
   load_previous_comment_plural: 'Vedi {{ count }} risposte precedenti',
   market_opinion: 'Opinione sul mercato',
+  missing_picture: "Manca un'immagine nel tuo post. Premi qui per inviarla di nuovo.",
+  missing_picture_plural:
+    'Mancano {{ count }} immagini nel tuo post. Premi qui per inviarle di nuovo.',
   new_post: 'Nuovo post',
   no_activity_description: ' Ancora nessuna attività.',
   no_activity_title: 'Ancora nessuna attività',

@@ -25,6 +25,8 @@ export const referral = {
   invite_friends_title: 'Invita i tuoi amici ',
   invited: 'Invitati',
   invites: 'Inviti',
+  link_not_counted:
+    'Il tuo link d’invito non è al momento disponibile. Questo link funziona, ma non ti darà alcun bonus.',
   month: '{{count}} mese',
   month_plural: '{{count}} mesi',
   no_invites: 'Non hai ancora invitato nessuno',

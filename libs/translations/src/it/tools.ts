@@ -241,6 +241,7 @@ export const tools = {
   us_info: 'Le maggiori società degli Stati Uniti.',
   utilities: 'Utilità',
   utilities_short: 'UT',
+  watch: 'Orologi',
   week_long: 'Settimana',
   weeks: 'Settimana',
   weeks_abbreviation: 'Settimana',

@@ -68,6 +68,9 @@ export const activities = {
   load_previous_comment: 'Ver resposta anterior',
   load_previous_comment_plural: 'Ver {{ count }} respostas anteriores',
   market_opinion: 'Opinião do mercado',
+  missing_picture: 'Falta uma imagem na sua publicação. Prima aqui para a enviar novamente.',
+  missing_picture_plural:
+    'Faltam {{ count }} imagens na sua publicação. Prima aqui para as enviar novamente.',
   new_post: 'Nova publicação',
   no_activity_description: ' Ainda não há actividades.',
   no_activity_title: 'Nenhuma atividade',

@@ -26,6 +26,8 @@ export const referral = {
   invite_friends_title: 'Convide os seus amigos ',
   invited: 'Convidado',
   invites: 'Convites',
+  link_not_counted:
+    'A sua ligação de indicação não está disponível de momento. Esta ligação funciona, mas não lhe dará nenhum bónus.',
   month: '{{count}} mês',
   month_plural: '{{count}} meses',
   no_invites: 'Ainda não convidou ninguém',

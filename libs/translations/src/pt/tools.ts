@@ -244,6 +244,7 @@ export const tools = {
   us_info: 'As maiores empresas dos EUA.',
   utilities: 'Utilidades',
   utilities_short: 'UT',
+  watch: 'Relógios',
   week_long: 'Semana',
   weeks: 'Semana',
   weeks_abbreviation: 'Semana',

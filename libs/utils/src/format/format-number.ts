@@ -24,12 +24,12 @@ export type NumberFormatOptions = {
 export const NO_FIGURE = '-';
 
 /**
- * The number as text; a missing one counts as 0. Without a currency it keeps all its digits. Signs
- * and short forms are our own, since iOS has none.
+ * The number as text; a missing one counts as 0, and one that came as text as what it says. Without a
+ * currency it keeps all its digits. Signs and short forms are our own, since iOS has none.
  */
 export const formatNumber = (value: number | Nullish, options: NumberFormatOptions): string => {
   const { locale, notation, signDisplay, style, useGrouping } = options;
-  const number = withoutNoise(value || 0);
+  const number = withoutNoise(Number(value || 0));
   if (!Number.isFinite(number)) return NO_FIGURE;
 
   const isPercent = style === 'percent';

@@ -6,9 +6,11 @@ import {
   formatRelativeValue,
   fractionToPercent,
   isDecimalNumber,
-  parseNumber,
   percentToFraction,
+  readAmount,
+  readDecimal,
   VALIDATE_NUMBER_LIMIT,
+  writeAmount,
 } from '..';
 
 /** The platform separates with several kinds of blanks. */
@@ -44,6 +46,7 @@ test.each([
     '€12',
   ],
   ['a loss too small to show', -0.001, { currency: 'EUR', maximumFractionDigits: 2 }, '€0.00'],
+  ['a price that came as text', '12.5' as never, { currency: 'EUR' }, '€12.50'],
   ['a missing number', undefined, { currency: 'EUR' }, '€0.00'],
   ['nothing divided by nothing', 0 / 0, { style: 'percent' as const }, '0%'],
   ['something divided by nothing', 1 / 0, { currency: 'EUR' }, '-'],
@@ -104,24 +107,57 @@ test('returns leave their sign to the icon beside them, unless asked', () => {
   expect(formatAbsoluteValue({ ...loss, value: undefined })).toBe('-');
 });
 
+/** In English, German, French and Italian. */
 test.each([
-  ['1.5', 1.5],
-  ['1,5', 1.5],
-  ['12.', 12],
-  ['1.234,56', undefined],
-  ['.', undefined],
-  [' ', undefined],
+  ['1.5', '1.5'],
+  ['1,5', '1.5'],
+  ['12.50', '12.50'],
+  ['1234.567', '1234.567'],
+  ['0,125', '0.125'],
+  ['0.500', '0.500'],
+  ['.5', '0.5'],
+  ['12,', '12'],
+  [',', ''],
+  ['1.500', '1.500', '1500', '1.500', '1500'],
+  ['1,500', '1500', '1.500', '1.500', '1.500'],
+  ['300.000', '300.000', '300000', '300.000', '300000'],
+  ['1.234,56', '1234.56'],
+  ['1,234.56', '1234.56'],
+  ['1.234,567', '1234.567'],
+  ['1,234,567', '1234567'],
+  ['1.234.567,8', '1234567.8'],
+  ["1'234.56", '1234.56'],
+  ['1 000', '1000'],
+  ['1\u202f234\u202f567,89', '1234567.89'],
+  ['1.2.3', undefined],
+  ['12.34.567', undefined],
+  ['1,5,', undefined],
+  ['1.234.56', undefined],
+  ['1 5', undefined],
+  [' 1', undefined],
+  ['-5', undefined],
+  ['1e3', undefined],
   ['12 €', undefined],
-  [null, undefined],
-])('typed %p reads as %p', (text, number) => {
-  expect(parseNumber(text)).toBe(number);
+])('typed %j is understood as %j, or as the language writes it', (text, ...expected) => {
+  const [en, de = en, fr = en, it = en] = expected;
+  const understood = ['en', 'de', 'fr', 'it'].map((language) => readAmount(text, language));
+  expect(understood).toEqual([en, de, fr, it]);
+});
+
+test('what a field writes is read back as the same number in every language', () => {
+  for (const language of ['en', 'de', 'fr', 'it']) {
+    for (const text of ['1.234', '1234.5', '300000', '0.000123', '1234567.891', '']) {
+      expect(readAmount(writeAmount(text, language), language)).toBe(text);
+    }
+  }
+  expect(writeAmount('1234.5', 'de')).toBe('1234,5');
 });
 
 test('units written into a form are valid there and read back as they were', () => {
   for (const units of [0.00012, 1234.000000012, 1 / 3]) {
     const text = formatNumber(units, { ...en, useGrouping: false });
     expect(isDecimalNumber(text, VALIDATE_NUMBER_LIMIT)).toBe(true);
-    expect(parseNumber(text)).toBeCloseTo(units, 14);
+    expect(readDecimal(text)?.toNumber()).toBeCloseTo(units, 14);
   }
 });
 

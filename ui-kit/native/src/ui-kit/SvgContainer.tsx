@@ -12,7 +12,11 @@ export type SvgContainerProps = {
   height?: number;
   /** Null leaves it to the icon. */
   strokeWidth?: number | null;
-  color?: ColorValue;
+  /**
+   * Asked for, so that nobody takes this container for the application's, which knows the colour of
+   * the texts. Undefined leaves it to the icon and its style.
+   */
+  color: ColorValue | undefined;
   fill?: IconProps['fill'];
   style?: IconProps['style'];
 };

@@ -1,5 +1,5 @@
 import { ForgotPasswordFormField, useForgotPasswordForm } from '@korvane/auth/forms';
-import { useTranslation } from '@korvane/translations';
+import { toUncheckedKey, useTranslation } from '@korvane/translations';
 import { Button, createDynamicStyles, Typography } from '@korvane/ui-kit';
 import { getFormError, isFormError, Toast } from '@korvane/utils';
 import { View } from 'react-native';
@@ -40,7 +40,7 @@ export const ForgotPasswordView = ({ email, disabled = false, onCompleted }: Pro
         <EmailInput
           {...getFieldProps(ForgotPasswordFormField.EMAIL)}
           disabled={disabled}
-          error={error && t(error)}
+          error={error && t(toUncheckedKey(error))}
           onSubmitEditing={submit}
           style={disabled && styles.address}
         />
@@ -61,6 +61,6 @@ export const ForgotPasswordView = ({ email, disabled = false, onCompleted }: Pro
 const useStyles = createDynamicStyles(({ palette }) => ({
   page: { justifyContent: 'space-between', gap: 32, paddingTop: 16 },
   form: { gap: 16 },
-  // It can't be changed, but it is there to be read.
+  // An address that can't be changed is still there to be read.
   address: { color: palette.inputActionText },
 }));

@@ -29,7 +29,7 @@ const VerificationOfEmail = ({ email, user_id, timestamp, signature }: Props) =>
   const verify = useEffectEvent(verifyEmailChange);
   useEffect(() => {
     if (!user_id || !timestamp || !signature || !email) return;
-    verify({ user_id, timestamp: Number(timestamp), signature, email });
+    verify({ user_id: Number(user_id), timestamp: Number(timestamp), signature, email });
   }, [user_id, timestamp, signature, email]);
 
   return (

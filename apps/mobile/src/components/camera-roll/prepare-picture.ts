@@ -1,7 +1,12 @@
+import { redrawImage } from '@korvane/platform';
 import { openImageCropper } from '../../utils/open-image-cropper';
 
-/** The picture as it was asked for: cropped, or as it is. Nothing when somebody goes back. */
+/**
+ * The picture as it was asked for: cropped, or whole. Either way it is drawn anew, since a file tells
+ * where a picture was taken, and not everybody can show what a phone writes. Nothing when somebody
+ * goes back.
+ */
 export const preparePicture = async (
   path: string,
   { disableCropper = false }: { disableCropper?: boolean },
-) => (disableCropper ? path : (await openImageCropper(path))?.path);
+) => (await (disableCropper ? redrawImage(path) : openImageCropper(path)))?.path;

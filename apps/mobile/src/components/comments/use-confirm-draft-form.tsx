@@ -22,7 +22,7 @@ type DraftConfirmation = [
 
 /** Asks what becomes of a text that wasn't sent. */
 export const useConfirmDraftForm = ({ onDiscard, onDraft }: Options): DraftConfirmation => {
-  const { t } = useTranslation('shared');
+  const { t } = useTranslation();
   const [isOpen, open, close] = useBottomSheetControllers();
   const closeAnd = (answer: () => void) => () => {
     close();

@@ -53,6 +53,7 @@ export const RichTextEditor = ({ editor, value, placeholder, disableMention = fa
       onMessage={(text) => editor.hear(text)}
       // A link in a text that is being written leads nowhere yet.
       onNavigate={() => false}
+      onRestart={editor.restart}
       ref={(view) => editor.connect(view)}
       source={{ html }}
       style={[FIXED, { height }]}

@@ -6,7 +6,7 @@ import {
   MAX_INDENT,
   TextAttribute,
 } from '@korvane/delta';
-import { useTranslation } from '@korvane/translations';
+import { type TextKey, useTranslation } from '@korvane/translations';
 import { createDynamicStyles, Touchable, useTheme } from '@korvane/ui-kit';
 import { BoldOutlined } from '@korvane/ui-kit/icons/BoldOutlined';
 import { IndentLeftOutlined } from '@korvane/ui-kit/icons/IndentLeftOutlined';
@@ -25,7 +25,7 @@ export const TOOLBAR_HEIGHT = 48;
 
 type Item = {
   Icon: ComponentType;
-  labelKey: string;
+  labelKey: TextKey;
   format: string;
   value?: string;
   /** Only in a list. */

@@ -54,6 +54,7 @@ body { margin: 0; overflow: hidden; color: var(--text); font: 16rem/21.6rem Inte
 .ql-editor { min-height: 21.6rem; outline: none; white-space: break-spaces; overflow-wrap: anywhere; tab-size: 4; caret-color: var(--link) }
 .ql-editor.ql-blank::before { content: attr(data-placeholder); position: absolute; color: var(--placeholder); pointer-events: none }
 p, ol { margin: 0; padding: 0 }
+p, li { unicode-bidi: plaintext }
 a, mention { color: var(--link); font-weight: bold; text-decoration: none }
 li { position: relative; list-style: none; padding-inline-start: 19rem }
 li.ql-indent-1 { padding-inline-start: 34rem }

@@ -20,13 +20,20 @@ test('what is asked before the page listens isn’t lost', async () => {
   expect(await written).toEqual({ contents, hashtags: [] });
 });
 
-test('a page that had to begin anew gets back what was written', () => {
-  const { heard, say } = open();
+test('a page that had to begin anew gets back what was written, and what it missed', () => {
+  const { editor, heard, say } = open();
   say({ event: 'ready' });
+  say({ event: 'focus' });
   say({ event: 'text-change', data: { contents, source: 'user' } });
+  editor.restart();
+  editor.send('startMention', 'profile');
   expect(heard).toEqual([]);
   say({ event: 'ready' });
-  expect(heard).toEqual([{ command: 'setContents', args: [contents] }]);
+  expect(heard).toEqual([
+    { command: 'setContents', args: [contents] },
+    { command: 'focus', args: [] },
+    { command: 'startMention', args: ['profile'] },
+  ]);
 });
 
 test('a page that says nothing ends the wait', async () => {

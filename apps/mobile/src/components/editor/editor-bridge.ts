@@ -36,8 +36,8 @@ export const createEditorBridge = () => {
     const missed = waiting ?? [];
     waiting = undefined;
     if (contents) post({ command: 'setContents', args: [contents] });
-    if (missed.some(({ command }) => command === 'focus')) page?.focus();
     missed.forEach(post);
+    if (missed.some(({ command }) => command === 'focus')) page?.focus();
   };
 
   const tell = (event: EditorEvent, data: unknown) => {
@@ -62,7 +62,7 @@ export const createEditorBridge = () => {
     ask<Command extends EditorCommand>(command: Command, ...args: Arguments<Command>) {
       lastKey += 1;
       const key = lastKey;
-      return new Promise<ReturnType<EditorCommands[Command]>>((resolve, reject) => {
+      return new Promise<Awaited<ReturnType<EditorCommands[Command]>>>((resolve, reject) => {
         const timer = setTimeout(() => {
           answers.delete(key);
           reject(new Error(`The editor doesn't answer: ${command}`));
@@ -76,8 +76,9 @@ export const createEditorBridge = () => {
     },
     focus() {
       isWriting = true;
-      page?.focus();
       send('focus');
+      // A phone opens the keyboard for a view in which there is something to write into.
+      page?.focus();
     },
     /** A key that was meant for the text, and came to the application. The next ones go to the page. */
     handOn(key: string) {
@@ -90,6 +91,12 @@ export const createEditorBridge = () => {
     },
     /** Whether keys are meant for the text, also while its page isn't there yet. */
     isWriting: () => isWriting,
+    /** For a page that was ended: what it is told from now on waits for the next one. */
+    restart() {
+      waiting ??= [];
+      if (isWriting) send('focus');
+      tell('mention-change', undefined);
+    },
     /** To the view of the page, which tells itself when it can be spoken to. */
     connect(view: WebViewHandle | null) {
       page = view;

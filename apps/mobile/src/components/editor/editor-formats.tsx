@@ -20,7 +20,7 @@ export const EditorFormatsProvider = ({ children }: { children: ReactNode }) => 
     () =>
       editor.on('caret-change', ({ formats: next, caret }) => {
         // Without a caret, the buttons go on to tell of the place where it was.
-        if (caret) setFormats((last) => (isSame(last, next) ? last : next));
+        if (caret && next) setFormats((last) => (isSame(last, next) ? last : next));
       }),
     [editor],
   );

@@ -23,7 +23,7 @@ export interface EditorColors {
 /** What the application asks of the page. */
 export interface EditorCommands {
   /** Ends what is being typed, and tells what was written. */
-  finish(): { contents: Delta; hashtags: string[] };
+  finish(): Promise<{ contents: Delta; hashtags: string[] }>;
   focus(): void;
   blur(): void;
   /** Puts the caret behind the last letter. */
@@ -48,8 +48,8 @@ export interface EditorEvents {
   /** It listens from now on. */
   ready: undefined;
   'text-change': { contents: Delta; source: Source };
-  /** After every change, of the text or of the selection. */
-  'caret-change': { formats: Formats; caret: Caret | null };
+  /** After every change, of the text or of the selection. Without formats, they are as before. */
+  'caret-change': { formats?: Formats; caret: Caret | null };
   /** Nothing when none is being typed any more. */
   'mention-change': Pick<TypedMention, 'keyword' | 'type'> | undefined;
   /** Pressed while a mention is being typed; the new line is there already. */

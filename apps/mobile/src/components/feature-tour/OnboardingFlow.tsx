@@ -17,7 +17,7 @@ type Props = Pick<FullScreenLayerProps, 'animationType'> & {
 
 /** The tour of the screen around, over that screen, while there is one. */
 export const OnboardingFlow = ({ animationType = 'fade', onRequestClose = noop }: Props) => {
-  const { t } = useTranslation('feature_onboarding');
+  const { t } = useTranslation();
   const { activeStep, completeStep, isLast, pagination, visible } = useFeatureOnboardingContext();
   if (!activeStep || !visible) return null;
 

@@ -1,10 +1,10 @@
-import type { useTranslation } from '@korvane/translations';
+import type { Translate } from '@korvane/translations';
 import type { FeatureOnboardingStep } from './feature-onboarding-step';
 
 type Options = {
   step: Pick<FeatureOnboardingStep, 'buttonText'>;
   isLast: boolean;
-  t: ReturnType<typeof useTranslation>['t'];
+  t: Translate;
 };
 
 export const getButtonText = ({ step, isLast, t }: Options): string =>

@@ -1,4 +1,9 @@
-import { getSupportedLang, type SupportedLanguage, useTranslation } from '@korvane/translations';
+import {
+  getSupportedLang,
+  type SupportedLanguage,
+  type Translate,
+  useTranslation,
+} from '@korvane/translations';
 import { useTheme } from '@korvane/ui-kit';
 import { noop } from 'es-toolkit/function';
 import type { ComponentType } from 'react';
@@ -9,7 +14,7 @@ import { OnboardingFlow } from './OnboardingFlow';
 
 type Options = FeatureTourOptions & {
   getSteps: (
-    t: ReturnType<typeof useTranslation>['t'],
+    t: Translate,
     images: ReturnType<typeof useTheme>['images'],
     language: SupportedLanguage,
   ) => FeatureOnboardingStep[];
@@ -27,7 +32,7 @@ export const withFeatureOnboarding = <Props extends object>(
     return null;
   };
   return function WithFeatureOnboardingComponent(props: Props) {
-    const { t, i18n } = useTranslation('feature_onboarding');
+    const { t, i18n } = useTranslation();
     const { images } = useTheme();
     const language = getSupportedLang(i18n.language) as SupportedLanguage;
     return (

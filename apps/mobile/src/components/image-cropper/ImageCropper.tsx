@@ -44,7 +44,7 @@ const KEYS: Record<string, { x?: number; y?: number; zoom?: number }> = {
 
 /** Lets somebody move a picture under a circle until it shows what it should. */
 export const ImageCropper = ({ path, onCancel, onChoose, onFail }: Props) => {
-  const { t } = useTranslation('camera_roll');
+  const { t } = useTranslation();
   const window = useWindowDimensions();
   const { top, bottom } = useSafeAreaInsets();
   const frame = Math.min(window.width, window.height - top - bottom - 2 * px2dp(BAR_HEIGHT));
@@ -57,7 +57,7 @@ export const ImageCropper = ({ path, onCancel, onChoose, onFail }: Props) => {
 
   return (
     <FullScreenLayer
-      label={t('edit_image')}
+      label={t('camera_roll:edit_image')}
       onBack={onCancel}
       onKey={(key) => {
         const by = KEYS[key];
@@ -71,14 +71,14 @@ export const ImageCropper = ({ path, onCancel, onChoose, onFail }: Props) => {
             {t('shared:cancel')}
           </BarButton>
           <Typography size="large" style={styles.white} weight="bold">
-            {t('edit_image')}
+            {t('camera_roll:edit_image')}
           </Typography>
           <BarButton
             disabled={picture === UNKNOWN}
             onPress={() => onChoose(getPart(picture, cut))}
             testID="IMAGE_CROPPER_USE_BUTTON"
           >
-            {t('use_image')}
+            {t('camera_roll:use_image')}
           </BarButton>
         </View>
         <View {...gestures} style={[styles.frame, { width: frame, height: frame }]}>
@@ -106,10 +106,10 @@ export const ImageCropper = ({ path, onCancel, onChoose, onFail }: Props) => {
           />
         </View>
         <View style={styles.bar}>
-          <ZoomButton label={t('zoom_out')} onPress={() => change({ zoom: 1 / ZOOM })}>
+          <ZoomButton label={t('camera_roll:zoom_out')} onPress={() => change({ zoom: 1 / ZOOM })}>
             <MinusOutlined />
           </ZoomButton>
-          <ZoomButton label={t('zoom_in')} onPress={() => change({ zoom: ZOOM })}>
+          <ZoomButton label={t('camera_roll:zoom_in')} onPress={() => change({ zoom: ZOOM })}>
             <PlusOutlined />
           </ZoomButton>
         </View>

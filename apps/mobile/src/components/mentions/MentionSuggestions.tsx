@@ -35,7 +35,7 @@ export const MentionSuggestions = ({
 }: Props) => {
   const styles = useStyles();
   const id = useId();
-  const { options, isCurrent, isFetchMore, onEndReached, clear } = useSuggestions(type, keyword);
+  const { options, isFetchMore, onEndReached, clear } = useSuggestions(type, keyword);
   const [choice, setChoice] = useState({ options, index: 0 });
   // Other results begin with their first row; further pages leave it.
   const isSame = choice.options[0] === options[0];
@@ -57,9 +57,8 @@ export const MentionSuggestions = ({
 
   // Return takes what is shown, from its first moment on.
   useLayoutEffect(() => {
-    // Whoever types on and presses return doesn't mean what was found before.
-    Object.assign(mentionRef.current, { results: isCurrent ? options : [], choice: index });
-  }, [mentionRef, options, index, isCurrent]);
+    Object.assign(mentionRef.current, { results: options, choice: index });
+  }, [mentionRef, options, index]);
   useEffect(() => {
     const record = mentionRef.current;
     record.moveChoice = (step) => moveChoice(step);

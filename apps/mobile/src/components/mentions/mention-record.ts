@@ -13,6 +13,8 @@ export interface SuggestionOption {
   value: string;
   /** Whether a text can name it. */
   isValid: boolean;
+  /** By what people find it. */
+  names: readonly (string | null | undefined)[];
   row: ReactElement;
 }
 

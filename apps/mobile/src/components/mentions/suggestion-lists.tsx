@@ -48,16 +48,19 @@ export const SUGGESTION_LISTS: Record<MentionType, SuggestionList> = {
   [MentionType.PROFILE]: createList(1, searchProfilesSuggestions, ({ id: _, ...profile }) => ({
     value: getProfileMentionValue(profile),
     isValid: true,
+    names: [profile.username, profile.first_name, profile.last_name],
     row: <ProfileCardView {...profile} />,
   })),
   [MentionType.HASHTAG]: createList(0, searchHashtagSuggestions, (hashtag) => ({
     value: getHashtagMentionValue(hashtag),
     isValid: getIsHashtagValid(hashtag.name),
+    names: [hashtag.name],
     row: <Hashtag name={hashtag.name} />,
   })),
   [MentionType.SECURITY]: createList(0, searchInstrumentsSuggestions, (instrument) => ({
     value: getInstrumentMentionValue({ ...instrument, ticker: instrument.ticker ?? '' }),
     isValid: true,
+    names: [instrument.ticker, instrument.short_name],
     row: <SecurityCard {...instrument} disableNavigate />,
   })),
 };

@@ -55,13 +55,21 @@ export const useSuggestions = (type: MentionType, keyword: string) => {
     );
   };
 
+  const getOptions = () => {
+    if (keyword.length < threshold) return NOTHING.options;
+    if (found.keyword === keyword) return found.options;
+    // Until the newer text is answered, what was found before counts as far as it may still be meant.
+    return found.options.filter((option) => isNamed(option, keyword));
+  };
+
   return {
-    options: keyword.length < threshold ? NOTHING.options : found.options,
-    /** False while a newer text is being searched for. */
-    isCurrent: found.keyword === keyword,
+    options: getOptions(),
     isFetchMore,
     onEndReached,
     /** Until something else is typed. */
     clear: () => setFound(NOTHING),
   };
 };
+
+const isNamed = ({ names }: SuggestionOption, keyword: string) =>
+  names.some((name) => name?.toLowerCase().includes(keyword.toLowerCase()));

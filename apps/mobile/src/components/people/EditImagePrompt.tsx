@@ -34,7 +34,7 @@ export const EditImagePrompt = ({
   disableCropper,
   testIDs,
 }: Props) => {
-  const { t } = useTranslation('onboarding');
+  const { t } = useTranslation();
   const { palette } = useTheme();
   const library = useProfileImageLibrary({ username, field, onClose, disableCropper });
   const fail = () => Toast.error();
@@ -56,7 +56,7 @@ export const EditImagePrompt = ({
           {
             key: 'upload',
             icon: <UploadOutlined />,
-            text: t('avatar_edit_option'),
+            text: t('onboarding:avatar_edit_option'),
             onPress: () => library.navigate(),
             testID: testIDs.upload,
           },
@@ -66,7 +66,7 @@ export const EditImagePrompt = ({
             icon: <TrashOutlined />,
             iconProps: { color: palette.errorText },
             textProps: { style: { color: palette.errorText } },
-            text: t('avatar_delete_option'),
+            text: t('onboarding:avatar_delete_option'),
             onPress: remove,
             testID: testIDs.remove,
           },

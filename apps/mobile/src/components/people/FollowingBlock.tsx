@@ -30,7 +30,7 @@ export const FollowingBlock = ({ title, ...profile }: Props) => {
   const follow = useAuthPermission(useFollowClick(profile));
   const [confirmation, askToUnfollow] = useConfirmation({
     title: '',
-    text: () => ({ ns: 'community_deprecated', i18nKey: 'unfollow_confirm', values: { username } }),
+    text: () => ({ i18nKey: 'community_deprecated:unfollow_confirm', values: { username } }),
     acceptButtonText: t('shared:yes'),
     accept: follow,
   });

@@ -12,7 +12,7 @@ import { getSmallAvatar, type Person } from './person';
 
 type Props = {
   profile: Person & { id: number; country?: { code: string | null; name: string | null } | null };
-  /** It is the profile of whoever looks at it. */
+  /** Whoever looks at the profile owns it. */
   isMe: boolean;
   /** What a moderator can do about the picture. */
   moderateIcon?: ReactNode;
@@ -24,7 +24,7 @@ const SEPARATOR = ' · ';
 
 /** Who a profile is about. */
 export const PersonalInfo = ({ isMe, moderateIcon, profile }: Props) => {
-  const { t } = useTranslation('profile');
+  const { t } = useTranslation();
   const { navigate } = useNavigation();
   const country = useLocalizeCountryWithFlag(profile.country);
   const avatar = getSmallAvatar(profile);
@@ -35,7 +35,7 @@ export const PersonalInfo = ({ isMe, moderateIcon, profile }: Props) => {
         <View>
           <Touchable
             accessibilityRole="imagebutton"
-            aria-label={t('avatar_label_capitalized')}
+            aria-label={t('profile:avatar_label_capitalized')}
             onPress={() => navigate(PREVIEW_AVATAR, { id: profile.id })}
             testID={avatar ? TEST.AVATAR : TEST.NO_AVATAR}
           >
@@ -51,7 +51,7 @@ export const PersonalInfo = ({ isMe, moderateIcon, profile }: Props) => {
               testID={TEST.EDIT_PROFILE}
               type="outlined"
             >
-              {t('edit_profile')}
+              {t('profile:edit_profile')}
             </Button>
           )}
         </View>

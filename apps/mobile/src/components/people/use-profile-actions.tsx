@@ -59,7 +59,7 @@ export const useProfileActions = ({
   profile,
   withReport,
 }: Options) => {
-  const { t } = useTranslation(['profile', 'reports']);
+  const { t } = useTranslation();
   const relations = useRelations(profile);
   const { isBlocked, isFollowing, isMeModerator, isMuted, isReported, isSubscribing } = relations;
   const { username } = profile;

@@ -18,8 +18,7 @@ export const DashboardMention = ({ dashboard }: Props) => {
     <View style={styles.mention} testID={TEST_IDS.POST.DASHBOARD_MENTION}>
       <Bold
         boldProps={{ accessibilityRole: 'link', onPress: open, size: 'medium' }}
-        i18nKey="portfolio_feedback_dashboard"
-        ns="activities"
+        i18nKey="activities:portfolio_feedback_dashboard"
         parentProps={{ size: 'medium' }}
       />
     </View>

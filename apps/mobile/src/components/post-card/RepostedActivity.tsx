@@ -7,7 +7,7 @@ import { Activity } from './Activity';
 import type { PostBodyRecord, PostLook } from './post-types';
 
 type Props = PostLook & {
-  /** Of the post that shares it. */
+  /** The kind of the post that shares this one. */
   type: string;
   activity?: PostBodyRecord | null;
   parentCode?: string;
@@ -29,7 +29,7 @@ export const RepostedActivity = ({ type, activity, ...look }: Props) => {
 
 const NotAvailableContent = () => (
   <Alert
-    localeProps={{ i18nKey: 'shared_activity_no_available', ns: 'activities' }}
+    localeProps={{ i18nKey: 'activities:shared_activity_no_available' }}
     style={alertStyles.alert}
     type="warning"
   />

@@ -18,7 +18,7 @@ export const SecurityLine = ({ instruments, type, data, style }: Props) => {
   const { t, i18n } = useTranslation();
   const { navigate } = useNavigation();
   const { label, custom, symbol, short_name, postLabel, percent } = getCustomSecurityProps({
-    t: (key) => t(key),
+    t,
     locale: i18n.language,
     type,
     instruments,

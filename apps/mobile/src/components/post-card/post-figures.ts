@@ -1,4 +1,5 @@
 import { Currency } from '@korvane/gql';
+import type { Translate } from '@korvane/translations';
 import { getPeriod } from '@korvane/utils';
 
 interface Gains {
@@ -16,8 +17,6 @@ export interface TradeData {
   price_currency?: string | null;
   gains?: Gains | null;
 }
-
-type Translate = (key: string, values?: { count: number }) => string;
 
 /** A return in per cent. */
 export const convertRelative = (gains: Gains | null | undefined): number =>

@@ -1,8 +1,8 @@
 import { InstrumentCategoryEnum } from '@korvane/gql';
-import { initI18n, resources } from '@korvane/translations';
+import { initI18n, resources, translate as t } from '@korvane/translations';
 import { getCustomSecurityProps } from './security-line-parts';
 
-const i18n = initI18n({ lng: 'en', resources });
+initI18n({ lng: 'en', resources });
 const abc = { symbol: 'XY0123456789', short_name: 'Abc', category: InstrumentCategoryEnum.STOCK };
 const watch = { symbol: 'w', short_name: 'Watch', category: InstrumentCategoryEnum.WATCH };
 
@@ -25,7 +25,7 @@ test.each([
   ['GENERAL_QUESTION', [abc], null, ''],
 ])('%s about %j, which tells %j, begins with "%s"', (type, instruments, data, expected) => {
   const { label, custom, symbol, short_name, postLabel, percent } = getCustomSecurityProps({
-    t: (key) => i18n.t(key),
+    t,
     locale: 'en',
     type,
     instruments,

@@ -1,5 +1,6 @@
 import { CustomActivityType, SystemActivityType } from '@korvane/gql';
 import { is } from '@korvane/instruments';
+import { type Translate, toUncheckedKey } from '@korvane/translations';
 import { formatNumber } from '@korvane/utils';
 import { getRelativeData, type TradeData } from './post-figures';
 
@@ -27,7 +28,7 @@ interface LineData extends TradeData {
 }
 
 interface Context {
-  t: (key: string) => string;
+  t: Translate;
   locale: string;
   data: LineData;
   instruments: readonly LineInstrument[];
@@ -52,7 +53,7 @@ const PARTS: Record<string, (context: Context) => LineParts> = {
   [CustomActivityType.MARKET_OPINION]: ({ t, data: { marketOpinion } }) => {
     const label = t('activities:market_opinion');
     if (!marketOpinion) return { label };
-    const market = t(`tools:${marketOpinion}`);
+    const market = t(toUncheckedKey(`tools:${marketOpinion}`));
     return { label: `${label} ${t('activities:investment_decision_2')} ${market}` };
   },
   [CustomActivityType.PORTFOLIO_FEEDBACK]: ({ t }) => ({
@@ -83,7 +84,7 @@ export const hasSecurityLine = (type: string) => Object.hasOwn(PARTS, type);
 interface Options extends Pick<Context, 't' | 'locale'> {
   type: string;
   instruments?: readonly LineInstrument[];
-  /** Of the post, as free as the API leaves it. */
+  /** What the post carries, as free as the API leaves it. */
   data?: unknown;
 }
 

@@ -1,6 +1,6 @@
 import { GET_PROFILE_ACTIVITIES } from '@korvane/activities';
 import { useMyBaseProfile } from '@korvane/profile';
-import { useTranslation } from '@korvane/translations';
+import { type TextKey, useTranslation } from '@korvane/translations';
 import { useScrollToTop } from '@react-navigation/native';
 import { createRef, type RefObject, useState } from 'react';
 import { useProgressPostCreationState, useScrollDisabled } from '../../store/selectors/helpers';
@@ -16,9 +16,8 @@ import type { FeedQuery } from './use-feed-post-query';
 
 export type ActivityTabRoute = TabRoute & {
   key: ActivityTab;
-  /** The key of its name. */
-  label: string;
-  /** Of the page that the tab is on. */
+  label: TextKey;
+  /** The one whose page the tab is on. */
   hashtag?: string;
 };
 

@@ -1,5 +1,6 @@
 import { useTranslation } from '@korvane/translations';
 import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
+import { includes } from '@korvane/utils';
 import { View } from 'react-native';
 import { ROUTE } from '../../navigation/route';
 import { useNavigation } from '../../navigation/use-navigation';
@@ -12,7 +13,7 @@ type Props = {
 };
 
 /** These say why they are empty. */
-const OWN_TEXTS: readonly ActivityTab[] = [ActivityTab.FOLLOWERS, ActivityTab.BOOKMARK];
+const OWN_TEXTS = [ActivityTab.FOLLOWERS, ActivityTab.BOOKMARK] as const;
 
 /** Stands in a tab that has no posts. */
 export const TabListEmpty = ({ route: { key, hashtag }, showTrending }: Props) => {
@@ -42,7 +43,9 @@ export const TabListEmpty = ({ route: { key, hashtag }, showTrending }: Props) =
 
 const getEmptyTKey = (key: ActivityTab, hashtag: string | undefined) => {
   if (hashtag !== undefined) return 'activities:feed_hashtag_empty';
-  return OWN_TEXTS.includes(key) ? `activities:feed_${key}_empty` : 'activities:empty_list';
+  return includes(OWN_TEXTS, key)
+    ? (`activities:feed_${key}_empty` as const)
+    : 'activities:empty_list';
 };
 
 const styles = RStyleSheet.create({ box: { alignItems: 'center', gap: 16, padding: 20 } });

@@ -1,6 +1,6 @@
 import { IS_IOS } from '@korvane/platform';
 import { getRevertReturnType, isAbsoluteReturn, type ReturnType } from '@korvane/settings';
-import { useTranslation } from '@korvane/translations';
+import { type TextKey, useTranslation } from '@korvane/translations';
 import { Button, RStyleSheet, Touchable } from '@korvane/ui-kit';
 import { RefreshOutlined } from '@korvane/ui-kit/icons/RefreshOutlined';
 import type { ComponentProps } from 'react';
@@ -30,7 +30,7 @@ export type BaseToggleableReturnProps = ReturnLook &
     disabled?: boolean;
     /** The type's name stands above the figure. */
     withTitle?: boolean;
-    locales?: Record<ReturnType, string>;
+    locales?: Record<ReturnType, TextKey>;
     /** No recording of the session may show the amount. */
     sensitive?: boolean;
     classes?: { [Part in 'container' | 'title' | 'content']?: StyleProp<ViewStyle> };

@@ -1,6 +1,7 @@
 import type { ReturnType } from '@korvane/settings';
+import type { TextKey } from '@korvane/translations';
 
-export const RETURN_NAMES: Record<ReturnType, string> = {
+export const RETURN_NAMES: Record<ReturnType, TextKey> = {
   absolute: 'shared:return_absolute',
   relative: 'shared:return_relative',
 };

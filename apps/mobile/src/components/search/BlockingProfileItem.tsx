@@ -24,10 +24,10 @@ export const BlockingProfileItem = (profile: Props) => {
 };
 
 const BlockingButton = (person: Pick<Props, 'id' | 'username'>) => {
-  const { t } = useTranslation('relations');
+  const { t } = useTranslation();
   const { confirmBlock, isBlocked, onBlock, openUnblocking, unblockingNode } =
     useBlockingRelations(person);
-  const text = t(isBlocked ? 'unblock' : 'block');
+  const text = t(isBlocked ? 'relations:unblock' : 'relations:block');
   return (
     <>
       <Button

@@ -108,7 +108,7 @@ export const GlobalSearch = ({
   const popular = topCategories.map(getSection);
   const lastSearched = {
     data: lastSearches.slice(0, lastSearchedLimit),
-    title: 'community_deprecated:lastSearches',
+    title: 'community_deprecated:lastSearches' as const,
     componentProps: rowProps,
   };
 
@@ -128,14 +128,15 @@ export const GlobalSearch = ({
             {sections.includes(INSTRUMENTS) && (
               <NoSearchResultsHelper
                 i18nKey={
-                  sections.length > 1 ? 'no_results_helper_global' : 'no_results_helper_instruments'
+                  sections.length > 1
+                    ? 'search:no_results_helper_global'
+                    : 'search:no_results_helper_instruments'
                 }
-                ns="search"
               />
             )}
           </NoSearchResults>
         }
-        // It is missing, too, where there was no answer, and begins anew with the next.
+        // The top movers are missing, too, where there was no answer, and begin anew with the next.
         ListHeaderComponent={searchInput || retryPopular ? undefined : TopMovers}
         onRetry={searchInput ? retrySearch : retryPopular}
         search={searchInput}

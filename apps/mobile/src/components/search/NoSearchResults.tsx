@@ -1,4 +1,4 @@
-import { useTranslation } from '@korvane/translations';
+import { type TextKey, useTranslation } from '@korvane/translations';
 import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
@@ -26,13 +26,12 @@ export const NoSearchResults = ({ query, children }: Props) => {
 };
 
 /** A hint with a way to ask us. */
-export const NoSearchResultsHelper = ({ ns, i18nKey }: { ns: string; i18nKey: string }) => (
+export const NoSearchResultsHelper = ({ i18nKey }: { i18nKey: TextKey }) => (
   <Bold
     components={{
       href: <Typography color="link" onPress={openKorvaneSupportLink} weight="bold" />,
     }}
     i18nKey={i18nKey}
-    ns={ns}
     parentProps={{ color: 'secondary', style: styles.centered }}
   />
 );

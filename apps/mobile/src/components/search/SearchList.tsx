@@ -1,4 +1,4 @@
-import { useTranslation } from '@korvane/translations';
+import { type TextKey, useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import type { ComponentType, ReactElement } from 'react';
 import { Keyboard, SectionList, type SectionListProps } from 'react-native';
@@ -25,7 +25,7 @@ export type SearchListSection<Item extends SearchedItem> = {
   category?: string;
   data: readonly Item[];
   /** A translation key. */
-  title?: string;
+  title?: TextKey;
   /** In the place of the title. */
   sectionHeader?: ReactElement;
   sectionFooter?: ReactElement;

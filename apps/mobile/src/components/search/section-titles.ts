@@ -1,8 +1,9 @@
 import { SearchCategory } from '@korvane/search';
+import type { TextKey } from '@korvane/translations';
 
 const { INSTRUMENTS, PROFILES, ACTIVITIES, STOCK, CRYPTO, ETF } = SearchCategory;
 
-const TITLES: Partial<Record<string, string>> = {
+const TITLES: Partial<Record<string, TextKey>> = {
   [STOCK]: 'community_deprecated:topStocks',
   [CRYPTO]: 'community_deprecated:topCryptos',
   [ETF]: 'community_deprecated:topETFs',

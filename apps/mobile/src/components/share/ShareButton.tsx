@@ -2,12 +2,13 @@ import { usePortfolioContext } from '@korvane/portfolio';
 import { useTranslation } from '@korvane/translations';
 import { Touchable } from '@korvane/ui-kit';
 import { ShareOutlined } from '@korvane/ui-kit/icons/ShareOutlined';
+import { useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { BottomSheet } from '../../ui-kit/BottomSheet/BottomSheet';
 import { useBottomSheetControllers } from '../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
 import { SvgContainer } from '../../ui-kit/SvgContainer';
 import { useAuthPermission } from '../GuestSheet/use-auth-permission';
-import { SharePrompt } from './SharePrompt';
+import { type ShareChoice, SharePrompt } from './SharePrompt';
 
 type Props = {
   /** Needed only where no portfolio is around the button. */
@@ -24,8 +25,14 @@ type Props = {
 export const ShareButton = ({ uuid = '', name, onPress, style, testID }: Props) => {
   const { t } = useTranslation();
   const [isOpen, open, close] = useBottomSheetControllers();
-  const surrounding = usePortfolioContext().uuid;
+  const portfolio = usePortfolioContext().uuid || uuid;
+  // Of each portfolio: another try after a failure shows no more than the first would have.
+  const [choices, setChoices] = useState<Record<string, ShareChoice>>({});
   const press = useAuthPermission(() => (onPress ?? open)());
+  const keep = (choice: ShareChoice) => {
+    setChoices({ ...choices, [portfolio]: choice });
+    close();
+  };
   return (
     <>
       <Touchable
@@ -41,7 +48,7 @@ export const ShareButton = ({ uuid = '', name, onPress, style, testID }: Props) 
         </SvgContainer>
       </Touchable>
       <BottomSheet onClose={close} open={isOpen} title={t('tools:share_pf')}>
-        <SharePrompt name={name} onShare={close} uuid={surrounding || uuid} />
+        <SharePrompt former={choices[portfolio]} name={name} onShare={keep} uuid={portfolio} />
       </BottomSheet>
     </>
   );

@@ -14,11 +14,18 @@ import { ShareCheckboxes } from './ShareCheckboxes';
 /** What others don't see of a shared portfolio, as the API names it. */
 const FORM = { COVERED: 'covered', COVERED_AUTHOR: 'covered_author' } as const;
 
+export type ShareChoice = { [Field in (typeof FORM)[keyof typeof FORM]]: boolean };
+
+/** What has gone out can't be taken back, so whoever decides nothing shows the least. */
+const LEAST: ShareChoice = { covered: true, covered_author: true };
+
 type Props = {
   /** Of a portfolio, or the name for all as one. */
   uuid: string;
+  /** What was chosen before. */
+  former?: ShareChoice;
   /** The person has decided; the link is still to come. */
-  onShare: () => void;
+  onShare: (choice: ShareChoice) => void;
   /** What of the portfolio is shown here, for the analytics. */
   name?: string;
   buttonStyle?: StyleProp<ViewStyle>;
@@ -26,9 +33,9 @@ type Props = {
 };
 
 /** Asks what others may see of a portfolio, and shares it. */
-export const SharePrompt = ({ uuid, onShare, name, buttonStyle, style }: Props) => {
+export const SharePrompt = ({ uuid, former = LEAST, onShare, name, buttonStyle, style }: Props) => {
   const { t } = useTranslation();
-  const [payload, setPayload] = useState({ covered: false, covered_author: false });
+  const [payload, setPayload] = useState(former);
   const [, getCode] = useShareDashboard(uuid);
   const share = useDashboardShare({
     analytics: {
@@ -38,7 +45,7 @@ export const SharePrompt = ({ uuid, onShare, name, buttonStyle, style }: Props) 
   });
 
   const press = async () => {
-    onShare();
+    onShare(payload);
     try {
       await share({ entityCode: () => getCode({ payload }) });
     } catch (error) {
@@ -46,7 +53,7 @@ export const SharePrompt = ({ uuid, onShare, name, buttonStyle, style }: Props) 
       Toast.error();
     }
   };
-  const choose = (field: keyof typeof payload, value: boolean) => ({
+  const choose = (field: keyof ShareChoice, value: boolean) => ({
     name: field,
     value: payload[field] === value,
     onChange: () => setPayload({ ...payload, [field]: value }),

@@ -9,11 +9,9 @@ import {
   type ShareAnalytics,
   type ShareEntity,
 } from '@korvane/sharing';
-import { useTranslation } from '@korvane/translations';
+import { type Translate, useTranslation } from '@korvane/translations';
 import { navigationRef } from '../../navigation/service';
 import { WEB_APP_URL } from '../../utils/config';
-
-export type Translate = (key: string, values?: Record<string, unknown>) => string;
 
 type ShareParams = {
   /** By which the web application finds the thing, or what asks for a new one. */
@@ -68,7 +66,7 @@ export const createUseShare =
       openShare({
         url,
         message: t(MESSAGE_T_KEY[entity]),
-        subject: getSubject((key, values = {}) => t(key, values), params),
+        subject: getSubject(t, params),
         analytics: mergeAnalytics(analytics, extraAnalyticsPayload),
       });
     };

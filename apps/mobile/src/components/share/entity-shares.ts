@@ -1,6 +1,7 @@
 import { getMetaText } from '@korvane/instruments';
 import { ShareEntity, SUBJECT_T_KEY } from '@korvane/sharing';
-import { createUseShare, type Translate } from './create-use-share';
+import type { Translate } from '@korvane/translations';
+import { createUseShare } from './create-use-share';
 
 type Person = { first_name?: string | null; username?: string | null };
 

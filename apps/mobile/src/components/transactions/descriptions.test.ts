@@ -1,4 +1,4 @@
-import { initI18n, resources } from '@korvane/translations';
+import { initI18n, resources, translate as t } from '@korvane/translations';
 import {
   type DescribedTransaction,
   getSensitiveTransactionDescriptionInfo,
@@ -6,7 +6,7 @@ import {
   getTransactionDescriptionInfo,
 } from './descriptions';
 
-const { t } = initI18n({ lng: 'en', resources });
+initI18n({ lng: 'en', resources });
 
 const MINUTE = 60_000;
 const inMinutes = (count: number) => new Date(Date.now() + count * MINUTE).toISOString();

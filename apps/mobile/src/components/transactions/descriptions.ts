@@ -1,10 +1,11 @@
 import { TransactionType } from '@korvane/gql';
 import { is } from '@korvane/instruments';
 import { formatRatio, TRANSACTION_TEXT_KEY } from '@korvane/portfolio';
+import type { TextName } from '@korvane/translations';
 import { dayjs, formatNumber, formatPercent, includes, Logger, type Nullish } from '@korvane/utils';
 
 export interface DescribedTransaction {
-  /** Of one unit; of a bond, the percentage of what it is worth in name. */
+  /** What one unit costs; of a bond, the percentage of what it is worth in name. */
   price?: number | null;
   priceCurrency?: string | null;
   /** One that is unknown here is described by its figures. */
@@ -12,19 +13,18 @@ export interface DescribedTransaction {
   units?: number | null;
   timestamp: string;
   locale: string;
-  /** Of the instrument. */
+  /** The instrument's. */
   category?: string | null;
 }
 
 interface DescriptionInfo {
-  /** Of a text in "transactions". */
-  key: string;
+  key: TextName<'transactions'>;
   values: { price: string; units?: string; count?: number };
 }
 
 type Dated = Pick<DescribedTransaction, 'transaction_type' | 'timestamp'>;
 
-const TEXT_KEYS: Record<string, string | undefined> = TRANSACTION_TEXT_KEY;
+const TEXT_KEYS: Partial<Record<string, TextName<'transactions'>>> = TRANSACTION_TEXT_KEY;
 
 /** Percent of the nominal amount, of which a unit stands for a hundred. */
 const PER_BOND_UNIT = 100;

@@ -1,4 +1,6 @@
+import { IS_ANDROID } from '@korvane/platform';
 import { useEffect, useImperativeHandle, useRef } from 'react';
+import { TextInput, type TextInputInstance } from 'react-native';
 import WebView from 'react-native-webview';
 import { mayLoad } from './may-load';
 import { listCookies, type PageCookies } from './page-cookies';
@@ -15,9 +17,11 @@ export const PageFrame = (props: PageFrameProps) => {
     onMessage,
     onLoadEnd,
     onError,
+    onGone,
     ref,
   } = props;
   const view = useRef<WebView<object>>(null);
+  const keyboardOpener = useRef<TextInputInstance>(null);
   const isOwnText = 'html' in source;
 
   useImperativeHandle(ref, () => ({
@@ -28,7 +32,10 @@ export const PageFrame = (props: PageFrameProps) => {
         `window.dispatchEvent(new MessageEvent('message', { data: ${data} })); true;`,
       );
     },
-    focus: () => view.current?.requestFocus(),
+    focus() {
+      keyboardOpener.current?.focus();
+      view.current?.requestFocus();
+    },
   }));
 
   const cookieScript = isOwnText ? '' : writeCookieScript(source.uri, cookies);
@@ -36,7 +43,7 @@ export const PageFrame = (props: PageFrameProps) => {
     if (cookieScript) view.current?.injectJavaScript(cookieScript);
   }, [cookieScript]);
 
-  return (
+  const page = (
     <WebView<object>
       accessibilityLabel={title}
       allowsFullscreenVideo
@@ -46,11 +53,11 @@ export const PageFrame = (props: PageFrameProps) => {
       hideKeyboardAccessoryView={isField}
       keyboardDisplayRequiresUserAction={!isField}
       nestedScrollEnabled={!isField}
-      // A device that is short of memory ends pages, and shows nothing in their place.
-      onContentProcessDidTerminate={onError}
+      onContentProcessDidTerminate={onGone}
       onError={onError}
       onLoad={onLoadEnd}
       onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}
+      onRenderProcessGone={onGone}
       onShouldStartLoadWithRequest={(request) => mayLoad(request, onNavigate)}
       // It would hand what isn't listed here to other applications, without asking.
       originWhitelist={['*']}
@@ -66,7 +73,24 @@ export const PageFrame = (props: PageFrameProps) => {
       style={{ opacity: 0.99, backgroundColor: isOwnText ? 'transparent' : undefined }}
     />
   );
+  if (!IS_ANDROID || !isField) return page;
+  return (
+    <>
+      {page}
+      {/* There, a page that gets the focus opens no keyboard, but keeps one that is open. */}
+      <TextInput
+        accessible={false}
+        caretHidden
+        importantForAccessibility="no"
+        ref={keyboardOpener}
+        style={OPENER_STYLE}
+      />
+    </>
+  );
 };
+
+/** What has no size can't have the focus. */
+const OPENER_STYLE = { position: 'absolute', width: 1, height: 1, padding: 0, opacity: 0 } as const;
 
 /** Runs in every page that is opened later, too; those of other sites are left alone. */
 const writeCookieScript = (uri: string, cookies?: PageCookies) => {

@@ -1,5 +1,5 @@
 import { useTheme } from '@korvane/ui-kit';
-import { useEffect, useEffectEvent, useImperativeHandle, useLayoutEffect, useRef } from 'react';
+import { useEffectEvent, useImperativeHandle, useLayoutEffect, useRef } from 'react';
 import { readNavigation, withFrameMessages } from './frame-messages';
 import { listCookies } from './page-cookies';
 import type { PageFrameProps } from './types';
@@ -42,7 +42,8 @@ export const PageFrame = (props: PageFrameProps) => {
     // Replaced, since the browser's back button belongs to the application's own steps.
     if (address !== undefined && onNavigate?.(address)) page.location.replace(address);
   });
-  useEffect(() => {
+  // Some browsers run a page that is handed over as text at once, and it speaks only once.
+  useLayoutEffect(() => {
     const listen = (event: MessageEvent<unknown>) => hear(event);
     window.addEventListener('message', listen);
     return () => window.removeEventListener('message', listen);

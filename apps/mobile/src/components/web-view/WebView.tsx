@@ -10,7 +10,9 @@ import { isWebAddress } from './web-address';
 
 export type { WebViewHandle } from './types';
 
-type Props = PageFrameProps & {
+type Props = Omit<PageFrameProps, 'onGone'> & {
+  /** Told when a field has to begin anew, which no longer knows what was written into it. */
+  onRestart?: () => void;
   /** Covers the page until it has loaded for the first time. */
   cover?: ReactNode;
   style?: StyleProp<ViewStyle>;
@@ -25,8 +27,8 @@ export const WebView = (props: Props) => (
   <FirstPage key={'uri' in props.source ? props.source.uri : ''} {...props} />
 );
 
-const FirstPage = ({ cover = SPINNER, style, ...page }: Props) => {
-  const { onNavigate, onLoadEnd, onError, source } = page;
+const FirstPage = ({ cover = SPINNER, onRestart, style, ...page }: Props) => {
+  const { isField, onNavigate, onLoadEnd, onError, source } = page;
   const mayBegin = useInitWebview();
   const [attempt, setAttempt] = useState(1);
   const isRefused = 'uri' in source && !isWebAddress(source.uri);
@@ -39,6 +41,12 @@ const FirstPage = ({ cover = SPINNER, style, ...page }: Props) => {
   const fail = () => {
     setState('failed');
     onError?.();
+  };
+  /** Only somebody who sees it can say whether another page is worth beginning again. */
+  const restart = () => {
+    if (!isField || state !== 'shown') return fail();
+    onRestart?.();
+    retry();
   };
   const show = () => {
     setState('shown');
@@ -54,6 +62,7 @@ const FirstPage = ({ cover = SPINNER, style, ...page }: Props) => {
           {...page}
           key={attempt}
           onError={fail}
+          onGone={restart}
           onLoadEnd={show}
           onNavigate={(address) => (onNavigate?.(address) ?? true) && isWebAddress(address)}
         />

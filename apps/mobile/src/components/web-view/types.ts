@@ -23,5 +23,7 @@ export interface PageFrameProps {
   onMessage?: (text: string) => void;
   onLoadEnd?: () => void;
   onError?: () => void;
+  /** A device that is short of memory ends pages, and shows nothing in their place. */
+  onGone?: () => void;
   ref?: Ref<WebViewHandle>;
 }

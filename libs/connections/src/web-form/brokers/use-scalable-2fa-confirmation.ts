@@ -1,6 +1,6 @@
 import { TwoFaStatus } from '@korvane/gql';
 import { useQueryClient } from '@korvane/query';
-import { useTranslation } from '@korvane/translations';
+import { type TextKey, useTranslation } from '@korvane/translations';
 import { Toast } from '@korvane/utils';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScalableAnalytics } from '../analytics';
@@ -40,7 +40,7 @@ export const useScalable2FaConfirmation = ({
     };
   }, []);
 
-  const giveUp = useEffectEvent((message: string) => {
+  const giveUp = useEffectEvent((message: TextKey) => {
     if (!isWaitingRef.current) return;
     isWaitingRef.current = false;
     Toast.error({ text: t(message) });

@@ -1,4 +1,4 @@
-import { useTranslation } from '@korvane/translations';
+import { type TextKey, useTranslation } from '@korvane/translations';
 import { Toast } from '@korvane/utils';
 import { object, string } from 'yup';
 import type { FormAnalytics } from '../analytics';
@@ -15,7 +15,7 @@ export type SubmitApiKey = (
 // Any text may be a key: the broker decides.
 const RULES = object({ api_key: string().default('') });
 
-const MESSAGES = new Map<string, string>([
+const MESSAGES = new Map<string, TextKey>([
   [ApiKeyFormErrorCode.AUTHENTICATION_ERROR, 'portfolio_import:import_via_api_key_error'],
   [ApiKeyFormErrorCode.SCOPE_ERROR, 'portfolio_import:import_via_api_key_scope_error'],
 ]);

@@ -1,5 +1,5 @@
 import { DEFAULT_COUNTRY_LOCATION, useCountry } from '@korvane/settings';
-import { useTranslation } from '@korvane/translations';
+import { type TextKey, useTranslation } from '@korvane/translations';
 import { Toast } from '@korvane/utils';
 import { boolean, object, string } from 'yup';
 import type { FormAnalytics } from '../analytics';
@@ -24,7 +24,7 @@ export type SubmitPhonePin = (
 type Analytics = FormAnalytics & { continue(): void; phoneError(): void; pinError(): void };
 type Options = { pinLength: number; allowedCountries?: readonly string[] };
 
-const MESSAGES = new Map<string, string>([
+const MESSAGES = new Map<string, TextKey>([
   [PhonePinTanFormErrorCode.AUTHENTICATION_ERROR, 'portfolio_import:import_via_api_auth_error'],
   [
     PhonePinTanFormErrorCode.TOO_MANY_LOGINS,

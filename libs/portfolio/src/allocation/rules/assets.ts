@@ -1,11 +1,12 @@
 import { InstrumentCategoryEnum } from '@korvane/gql';
+import type { TextKey } from '@korvane/translations';
 import { memoize } from 'es-toolkit/function';
 import { Asset, AssetClass } from '../../vocabulary/breakdowns';
 import { getFundamentals, isFund, type Rule, toGroup, toOtherGroup } from './rule';
 
 interface Row {
   asset: Asset;
-  text: string;
+  text: TextKey;
   /** The kinds of instruments that belong to it. */
   categories?: readonly unknown[];
   /** The classes of funds that do. */
@@ -18,6 +19,7 @@ const { BOND, CASH, COMMODITY, COMMODITY_INSTRUMENT, CRYPTO, DERIVATIVE, NFT, ST
   InstrumentCategoryEnum;
 const { EQUITY, FIXED_INCOME, REAL_ESTATE, REAL_ESTATE_2 } = AssetClass;
 
+/** The first that fits counts. */
 const ROWS: readonly Row[] = [
   {
     asset: Asset.BONDS,
@@ -40,27 +42,26 @@ const ROWS: readonly Row[] = [
   },
   { asset: Asset.DERIVATIVES, text: 'instrument:category_derivative', categories: [DERIVATIVE] },
   {
-    asset: Asset.EQUITY,
-    text: 'tools:equity',
-    categories: [STARTUP, STOCK],
-    funds: [EQUITY, REAL_ESTATE, REAL_ESTATE_2],
+    asset: Asset.REAL_ESTATE,
+    text: 'tools:real_estate',
+    classes: [REAL_ESTATE, REAL_ESTATE_2],
   },
-  { asset: Asset.REAL_ESTATE, text: 'tools:real_estate', classes: [REAL_ESTATE] },
+  { asset: Asset.EQUITY, text: 'tools:equity', categories: [STARTUP, STOCK], funds: [EQUITY] },
 ];
 
-/** By the kind of wealth. A fund of real estate is both that and shares of companies. */
+/** By the kind of wealth: a fund of real estate is that, and no equity besides. */
 export const getAssetGroups: Rule = (t) => {
-  const other = [toOtherGroup(t)];
+  const other = toOtherGroup(t);
   const toAssetGroup = memoize(({ asset, text }: Row) => toGroup(asset, t(text).trim()));
   return (position) => {
     const { asset_class: assetClass } = getFundamentals(position);
     const category = position.instrument?.category;
-    const rows = ROWS.filter(
+    const row = ROWS.find(
       ({ categories, classes, funds }) =>
         categories?.includes(category) ||
         classes?.includes(assetClass) ||
         (isFund(position) && funds?.includes(assetClass)),
     );
-    return rows.length > 0 ? rows.map(toAssetGroup) : other;
+    return [row ? toAssetGroup(row) : other];
   };
 };

@@ -10,5 +10,5 @@ export const getCountryGroups = createRule({
     if (is.bond(instrument?.category)) return getCountryISO3byName(country);
     return is.stock(instrument?.category) ? country : null;
   },
-  toNamedGroup: (code, t) => toGroup(code, t(`countries:${code}`, code)),
+  toNamedGroup: (code, t) => toGroup(code, t(`countries:${code}`, { defaultValue: code })),
 });

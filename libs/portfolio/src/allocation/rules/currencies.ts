@@ -18,5 +18,9 @@ export const getCurrencyGroups = createRule({
   toNamedGroup: (code, t) =>
     code === CRYPTO
       ? toGroup(code, t('tools:crypto'))
-      : toGroup(code, t(`currencies:${code.toLowerCase()}`, code), code.toUpperCase()),
+      : toGroup(
+          code,
+          t(`currencies:${code.toLowerCase()}`, { defaultValue: code }),
+          code.toUpperCase(),
+        ),
 });

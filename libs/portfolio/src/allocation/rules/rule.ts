@@ -1,16 +1,11 @@
 import { InstrumentCategoryEnum } from '@korvane/gql';
 import { fillRatioList } from '@korvane/instruments';
+import type { Translate } from '@korvane/translations';
 import { includes, type Nullish } from '@korvane/utils';
 import { memoize } from 'es-toolkit/function';
 import { snakeCase } from 'es-toolkit/string';
 import type { Position } from '../../record/position';
 import type { Contribution, GetGroups } from '../grouping';
-
-export interface Translate {
-  (key: string): string;
-  /** The second text stands in where there is none. */
-  (key: string, fallback: string): string;
-}
 
 export type Rule = (t: Translate) => GetGroups;
 

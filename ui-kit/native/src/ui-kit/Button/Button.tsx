@@ -119,7 +119,11 @@ export const Button = ({
         ]}
       >
         {iconStart ? (
-          <SvgContainer size={iconSize} style={{ marginRight: ICON_GAP, color: contentColor }}>
+          <SvgContainer
+            color={undefined}
+            size={iconSize}
+            style={{ marginRight: ICON_GAP, color: contentColor }}
+          >
             {iconStart}
           </SvgContainer>
         ) : (

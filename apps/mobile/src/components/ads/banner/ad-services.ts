@@ -3,7 +3,7 @@ import { type TrackedEvent, UserAnalytic } from '../../../hooks/use-create-event
 import { adSession } from '../ad-trackers';
 import { type AdRequest, type BannerAd, SingleSlotAdService } from './single-slot-ad-service';
 
-type Deed<Place> = { userId: number | string; ad: BannerAd; params: Place };
+type Deed<Place> = { userId: number; ad: BannerAd; params: Place };
 
 interface Page<Place> {
   /** Where its advertisements are held. */

@@ -2,6 +2,7 @@ import { getLinkAddress, getMentionText, linkMatcher, type Mention } from '@korv
 import type Quill from 'quill/core';
 import { Delta } from 'quill/core';
 import Clipboard from 'quill/modules/clipboard';
+import { readInsertion } from './insertion';
 
 const LONGEST_ADDRESS = 2000;
 
@@ -22,6 +23,14 @@ export const linkWordBefore = (editor: Quill, end: number) => {
   const target = getTarget(match);
   if (!mention && link !== target) editor.formatText(index, length, { link: target }, 'user');
 };
+
+/** Makes links of addresses while they are written. */
+export const linkAddresses = (editor: Quill) =>
+  editor.on('editor-change', (...change) => {
+    const written = change[0] === 'text-change' && change[3] === 'user' && readInsertion(change[1]);
+    if (!written || !/\s$/.test(written.text)) return;
+    linkWordBefore(editor, written.start + written.text.trimEnd().length);
+  });
 
 /** Takes from the clipboard what a post can keep: no links that run or open something else. */
 export class SafeClipboard extends Clipboard {

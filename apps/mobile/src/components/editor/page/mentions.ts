@@ -1,17 +1,19 @@
 import {
+  findHashtags,
   findTypedMention,
-  getIsHashtagValid,
   getMentionBlotAttributes,
   getMentionBlotNodeText,
   getMentionsFromDelta,
   MENTION_KEY_BY_TYPE,
-  MentionType,
+  type MentionType,
   type TypedMention,
 } from '@korvane/delta';
 import type Quill from 'quill/core';
 import { Delta } from 'quill/core';
 import type { EditorEvents } from '../protocol';
+import { readPlace } from './composition';
 import { MentionFormat } from './formats';
+import { type Insertion, readInsertion } from './insertion';
 
 /** Longer than any name. */
 const LONGEST_WORD = 100;
@@ -46,29 +48,44 @@ export const createMentions = (editor: Quill, { onChange, onEnter, onKey }: List
     if (!isSame) onChange(next && { type: next.type, keyword: next.keyword });
   };
 
-  /** A hashtag needs no suggestion: everybody may invent one. */
-  const finishHashtag = ({ start, type, keyword }: TypedMention) => {
-    if (type !== MentionType.HASHTAG || !getIsHashtagValid(keyword)) return;
-    const mention = getMentionBlotAttributes({ type, value: keyword });
-    editor.formatText(start, getLength({ type, keyword }), { mention }, 'user');
+  /**
+   * Hashtags need no suggestion: everybody may invent one. They are looked for from the word on in
+   * which something was written, and the one that stands at its end may go on.
+   */
+  const markHashtags = (from: number, to: number, isLastDone = false) => {
+    const begin = Math.max(from - LONGEST_WORD, 0);
+    const [word = ''] = /\S*$/.exec(editor.getText(begin, from - begin)) ?? [];
+    const start = from - word.length;
+    for (const hashtag of findHashtags(editor.getText(start, to - start + LONGEST_WORD))) {
+      const index = start + hashtag.start;
+      const length = hashtag.end - hashtag.start;
+      if (index >= to || (index + length >= to && !isLastDone)) return;
+      const { link, mention } = editor.getFormat(index, length);
+      if (link || mention || index === closedAt) continue;
+      const { type, name: value } = hashtag;
+      editor.formatText(
+        index,
+        length,
+        { mention: getMentionBlotAttributes({ type, value }) },
+        'user',
+      );
+    }
   };
 
-  const endWord = (change: Delta) => {
-    const ended = typed;
-    const written = ended && readInsertion(change, ended.start + getLength(ended));
-    if (!ended || !written || !/^\s/.test(written)) return;
-    if (written === '\n') {
-      entered = ended;
+  const endWords = ({ start, text }: Insertion) => {
+    if (typed && text === '\n' && start === typed.start + getLength(typed)) {
+      entered = typed;
       onEnter();
     }
-    finishHashtag(ended);
+    markHashtags(start, start + text.length);
   };
 
   editor.on('editor-change', (...change) => {
     if (change[0] === 'text-change' && change[3] === 'user') {
       isChanging = true;
       freeChangedMentions(editor);
-      endWord(change[1]);
+      const insertion = readInsertion(change[1]);
+      if (insertion) endWords(insertion);
       isChanging = false;
     }
     follow();
@@ -109,8 +126,9 @@ export const createMentions = (editor: Quill, { onChange, onEnter, onKey }: List
   };
 
   return {
+    follow,
     /** What was typed to its end counts, too, without a blank behind it. */
-    finish: () => typed && finishHashtag(typed),
+    finish: (caret: number) => markHashtags(caret, caret, true),
     getHashtags() {
       const { hashtags } = getMentionsFromDelta(editor.getContents());
       return [...new Set(hashtags.map(({ value }) => value))];
@@ -135,17 +153,16 @@ const getLength = ({ type, keyword }: Pick<TypedMention, 'keyword' | 'type'>) =>
   MENTION_KEY_BY_TYPE[type].length + keyword.length;
 
 const findTyped = (editor: Quill): TypedMention | undefined => {
-  const range = editor.getSelection();
-  if (!range || range.length > 0) return undefined;
-  const [line, offset] = editor.getLine(range.index);
-  const before = Math.min(offset, LONGEST_WORD);
-  const begin = range.index - before;
-  const after = Math.min((line?.length() ?? 1) - 1 - offset, LONGEST_WORD);
-  const found = findTypedMention(editor.getText(begin, before + after), before);
+  const place = readPlace(editor);
+  if (!place) return undefined;
+  const { caret, start, text } = place;
+  const begin = Math.max(caret - LONGEST_WORD, 0);
+  const found = findTypedMention(text.slice(begin, caret + LONGEST_WORD), caret - begin);
   if (!found) return undefined;
-  const { link, mention } = editor.getFormat(begin + found.start, getLength(found));
+  const index = start + begin + found.start;
+  const { link, mention } = editor.getFormat(index, getLength(found));
   if (link || mention) return undefined;
-  return { ...found, start: begin + found.start, end: begin + found.end };
+  return { ...found, start: index, end: start + begin + found.end };
 };
 
 /** A mention of which a letter is missing, or has come, no longer means anybody. */
@@ -156,12 +173,4 @@ const freeChangedMentions = (editor: Quill) => {
     if (parent instanceof MentionFormat && !parent.isWhole())
       editor.formatText(editor.getIndex(parent), parent.length(), { mention: false }, 'user');
   }
-};
-
-/** What a change has written at a place, if it did nothing else. */
-const readInsertion = ({ ops }: Delta, index: number): string | undefined => {
-  const [first, second = first] = ops;
-  const start = typeof first?.retain === 'number' ? first.retain : 0;
-  const written = second?.insert;
-  return start === index && typeof written === 'string' ? written : undefined;
 };

@@ -1,32 +1,24 @@
+import type { Source } from '@korvane/delta';
 import Quill, { type Op, Range } from 'quill/core';
-import type {
-  Caret,
-  EditorCommands,
-  EditorEvent,
-  EditorEvents,
-  Message,
-  PageOptions,
-  Request,
-} from '../protocol';
+import type { EditorCommand, EditorCommands, PageOptions, Request } from '../protocol';
+import { createComposition, readCaret, readContents } from './composition';
 import { registerFormats } from './formats';
-import { linkWordBefore, SafeClipboard } from './links';
+import { KEYS, refuseFormats } from './keys';
+import { linkAddresses, linkWordBefore, SafeClipboard } from './links';
 import { createMentions } from './mentions';
+import { send, tell } from './messages';
 
-interface Host {
-  ReactNativeWebView?: { postMessage(text: string): void };
-}
+/** These leave a word alone that is being composed, or wait until it is done. */
+const WITHOUT_TEXT: readonly EditorCommand[] = [
+  'blur',
+  'finish',
+  'focus',
+  'setColors',
+  'showSuggestions',
+];
 
-const send = (message: Message) =>
-  (window as Host).ReactNativeWebView?.postMessage(JSON.stringify(message));
-
-const tell = <Event extends EditorEvent>(event: Event, data?: EditorEvents[Event]) =>
-  send({ event, data });
-
-const KEYS = {
-  // Elsewhere than in a list, the key leads on to what follows the text.
-  tab: null,
-  'list autofill': { prefix: /^\s*?[-*]$/ },
-};
+/** Keyboards that hand over a word late have done so by then. */
+const HANDOVER_MS = 50;
 
 /** Makes the page one field to write in, which the application drives from outside. */
 export const start = ({ placeholder, contents, formats, hasMentions }: PageOptions) => {
@@ -42,11 +34,16 @@ export const start = ({ placeholder, contents, formats, hasMentions }: PageOptio
   root.setAttribute('role', 'textbox');
   root.setAttribute('aria-multiline', 'true');
   root.setAttribute('aria-label', placeholder);
-  if (contents) editor.setContents(contents.ops as Op[], 'silent');
-  editor.history.clear();
-  // Whoever begins to write goes on where the text ends.
-  editor.selection.savedRange = new Range(editor.getLength() - 1);
+  const setContents = ({ ops }: typeof contents & object) => {
+    editor.setContents(ops as Op[], 'silent');
+    editor.history.clear();
+    // Whoever begins to write goes on where the text ends.
+    editor.selection.savedRange = new Range(editor.getLength() - 1);
+  };
+  if (contents) setContents(contents);
 
+  // An address may hold what looks like a mention.
+  linkAddresses(editor);
   const mentions = hasMentions
     ? createMentions(editor, {
         onChange: (mention) => tell('mention-change', mention),
@@ -56,25 +53,25 @@ export const start = ({ placeholder, contents, formats, hasMentions }: PageOptio
     : undefined;
 
   const finishWord = () => {
+    // The keyboard has let go of the word, and Quill hears of it later.
+    editor.scroll.batchEnd();
     const caret = editor.selection.savedRange.index;
     if (/^\s?$/.test(editor.getText(caret, 1))) linkWordBefore(editor, caret);
-    mentions?.finish();
+    mentions?.finish(caret);
   };
 
-  editor.on('text-change', (change, _, source) => {
-    const written = change.ops.at(-1)?.insert;
-    if (source === 'user' && typeof written === 'string' && /^\s$/.test(written)) {
-      const [first] = change.ops;
-      linkWordBefore(editor, typeof first?.retain === 'number' ? first.retain : 0);
-    }
-  });
+  const tellText = (source: Source) =>
+    tell('text-change', { contents: readContents(editor) as never, source });
   editor.on('editor-change', (name, ...change) => {
-    if (name === 'text-change') {
-      const source = change[2] as EditorEvents['text-change']['source'];
-      tell('text-change', { contents: editor.getContents() as never, source });
-    }
+    if (name === 'text-change') tellText(change[2] as Source);
     tell('caret-change', readCaret(editor));
   });
+  const composition = createComposition(editor, () => {
+    tellText('user');
+    mentions?.follow();
+    tell('caret-change', readCaret(editor));
+  });
+  refuseFormats(root);
   /** Where the caret stood when the text got the focus, behind what was typed earlier. */
   let entry = 0;
   root.addEventListener('focus', () => {
@@ -94,9 +91,10 @@ export const start = ({ placeholder, contents, formats, hasMentions }: PageOptio
   new ResizeObserver(() => tell('dimensions-change', { height: root.scrollHeight })).observe(root);
 
   const commands: EditorCommands = {
-    finish() {
-      finishWord();
+    async finish() {
       root.blur();
+      await new Promise((resolve) => setTimeout(resolve, HANDOVER_MS));
+      finishWord();
       return { contents: editor.getContents() as never, hashtags: mentions?.getHashtags() ?? [] };
     },
     focus: () => editor.focus(),
@@ -124,27 +122,20 @@ export const start = ({ placeholder, contents, formats, hasMentions }: PageOptio
     },
     selectMentionAfterEnter: (value) => mentions?.selectAfterEnter(value),
     showSuggestions: (isShown) => mentions?.showSuggestions(isShown),
-    setContents: ({ ops }) => editor.setContents(ops as Op[], 'silent'),
+    setContents,
     setColors(colors) {
       for (const [name, color] of Object.entries(colors))
         document.documentElement.style.setProperty(`--${name}`, color);
     },
   };
 
-  window.addEventListener('message', ({ data, source }) => {
+  window.addEventListener('message', async ({ data, source }) => {
     // Only a phone's own web view leaves it open who speaks.
     if (source && source !== parent) return;
     const { command, args, key }: Request = JSON.parse(data);
-    const answer = (commands[command] as (...args: unknown[]) => unknown)(...args);
+    if (!WITHOUT_TEXT.includes(command)) await composition.end();
+    const answer = await (commands[command] as (...args: unknown[]) => unknown)(...args);
     if (key !== undefined) send({ key, answer });
   });
   tell('ready');
-};
-
-const readCaret = (editor: Quill): EditorEvents['caret-change'] => {
-  const range = editor.getSelection();
-  if (!range) return { formats: {}, caret: null };
-  const bounds = editor.getBounds(range.index + range.length);
-  const caret: Caret | null = bounds && { top: bounds.top, bottom: bounds.bottom };
-  return { formats: editor.getFormat(range), caret };
 };

@@ -18,14 +18,14 @@ const { stack, EDIT_ENTITY } = ROUTE.MODERATION;
 
 /** Lets a moderator rewrite what somebody says of themselves, or take it away. */
 export const ModerateBio = ({ profile }: Props) => {
-  const { t } = useTranslation(['moderation', 'profile', 'shared']);
+  const { t } = useTranslation();
   const client = useQueryClient();
   const { navigate } = useNavigation();
   const [isOpen, open, close] = useBottomSheetControllers();
   const { description, username } = profile;
   const [alert, ask] = useConfirmAlert({
-    title: t('delete_bio'),
-    description: t('delete_bio_description'),
+    title: t('moderation:delete_bio'),
+    description: t('moderation:delete_bio_description'),
     onAccept: () => {
       const variables = { username, profile: { description: '' } };
       client.mutate(MODERATE_PROFILE, { variables }).then(close, () => Toast.error());
@@ -45,11 +45,11 @@ export const ModerateBio = ({ profile }: Props) => {
         onClose={close}
         open={isOpen}
         options={[
-          { key: 'edit', icon: <EditOutlined />, text: t('edit_bio'), onPress: edit },
+          { key: 'edit', icon: <EditOutlined />, text: t('moderation:edit_bio'), onPress: edit },
           {
             key: 'delete',
             icon: <TrashOutlined />,
-            text: t('delete_bio'),
+            text: t('moderation:delete_bio'),
             disabled: !description,
             onPress: ask,
           },

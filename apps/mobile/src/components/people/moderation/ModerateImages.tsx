@@ -16,7 +16,7 @@ const { AVATAR, BACKGROUND } = UserProfileImageField;
 
 /** Lets a moderator take somebody's pictures away. */
 export const ModerateImages = ({ profile: { thumbnail, username } }: Props) => {
-  const { t } = useTranslation(['moderation', 'profile', 'shared']);
+  const { t } = useTranslation();
   const [isOpen, open, close] = useBottomSheetControllers();
   const [field, setField] = useState<UserProfileImageField>(AVATAR);
   const fail = () => Toast.error();
@@ -26,8 +26,8 @@ export const ModerateImages = ({ profile: { thumbnail, username } }: Props) => {
     onBackgroundError: fail,
   });
   const [alert, ask] = useConfirmAlert({
-    title: t(`delete_${field}`),
-    description: t(`delete_${field}_description`),
+    title: t(`moderation:delete_${field}`),
+    description: t(`moderation:delete_${field}_description`),
     onAccept: () => {
       close();
       if (field === AVATAR) deleteAvatar();
@@ -46,7 +46,7 @@ export const ModerateImages = ({ profile: { thumbnail, username } }: Props) => {
         options={[AVATAR, BACKGROUND].map((picture) => ({
           key: picture,
           icon: <TrashOutlined />,
-          text: t(`delete_${picture}`),
+          text: t(`moderation:delete_${picture}`),
           disabled: !thumbnail?.[picture]?.small?.url,
           onPress: () => {
             setField(picture);

@@ -1,0 +1,31 @@
+import { refusal, startServer } from '@korvane/testing';
+import { setUpApi } from '@korvane/testing/client';
+import { Logger } from '@korvane/utils';
+import { renderHook } from '@testing-library/react';
+import { useParseBrokerStatement } from './use-parse-broker-statement';
+
+const purchase = { type: 'Buy', isin: 'US0378331005', datetime: '2024-03-02', price: 9, shares: 1 };
+const read = { status: 'success', errorMessage: null, activities: [purchase] };
+
+test.each([
+  ['in part', { parseBrokerStatement: read }, read],
+  ['not at all', null, { status: 'error', errorMessage: 'not_found_isin', activities: [] }],
+])('a statement whose answer names a fault was read %s', async (_, data, expected) => {
+  jest.spyOn(Logger, 'error').mockImplementation();
+  const { url, close } = await startServer((__, response) => {
+    response.setHeader('access-control-allow-origin', '*');
+    response.setHeader('access-control-allow-headers', 'content-type');
+    response.setHeader('access-control-allow-methods', 'PUT');
+    response.end();
+  });
+  const { wrapper } = setUpApi(({ operationName }: { operationName?: string }) =>
+    operationName === 'parseBrokerStatement'
+      ? { ...refusal({}), data }
+      : { data: { upload: { upload_url: url, upload_id: 'u1' } } },
+  );
+  const { result } = renderHook(() => useParseBrokerStatement(), { wrapper });
+  const file = new File(['x'], 'march.csv', { type: 'text/csv' }) as never;
+  const answer = await result.current({ variables: { file } });
+  close();
+  expect(answer.data.parseBrokerStatement).toEqual(expected);
+});

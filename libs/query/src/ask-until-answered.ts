@@ -1,0 +1,56 @@
+import { network } from '@korvane/platform';
+import { getGraphQlNativeErrorStatusCode } from './error-helpers';
+import { toQueryError } from './query-error';
+
+interface Options {
+  /** Asked before each further try. */
+  isWanted: () => boolean;
+  /** So many further tries are made at most. */
+  limit?: number;
+}
+
+const LONGEST_REST = 30_000;
+
+/** Asks again after longer and longer rests, until the answer comes, also if that is a refusal. */
+export const askUntilAnswered = async <Answer>(
+  ask: () => Promise<Answer>,
+  { isWanted, limit = Number.POSITIVE_INFINITY }: Options,
+): Promise<Answer> => {
+  for (let count = 0; ; count += 1) {
+    try {
+      return await ask();
+    } catch (error) {
+      if (isRefusal(error) || count >= limit) throw error;
+      await restUntilOnline(Math.min(LONGEST_REST, count ** 2 * 150));
+      if (!isWanted()) throw error;
+    }
+  }
+};
+
+/** The same for what is shown already. Nobody waits for more than the first try, whose outcome it has. */
+export const renew = <Answer>(ask: () => Promise<Answer>, options: Options): Promise<Answer> => {
+  const first = ask();
+  const tries = [first];
+  askUntilAnswered(() => tries.pop() ?? ask(), options).catch(() => {});
+  return first;
+};
+
+/** A server in trouble may answer the next time; one that says no has answered. */
+const isRefusal = (error: unknown) => {
+  const status = getGraphQlNativeErrorStatusCode(toQueryError(error));
+  return status >= 400 && status < 500;
+};
+
+/** Ends early when a network comes back. */
+const restUntilOnline = (milliseconds: number) =>
+  new Promise<void>((resolve) => {
+    const end = () => {
+      clearTimeout(timer);
+      unsubscribe();
+      resolve();
+    };
+    const timer = setTimeout(end, milliseconds);
+    const unsubscribe = network.subscribe(() => {
+      if (network.isOnline()) end();
+    });
+  });
