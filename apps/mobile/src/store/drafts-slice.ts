@@ -8,7 +8,7 @@ interface CommentPlace {
   /** The comment that is answered, if any. */
   parent?: number | null;
   /** Whose it is; nobody else gets to see it. A guest's is that of whoever signs in next. */
-  accountId?: string;
+  accountId?: number;
 }
 
 interface CommentDraft extends CommentPlace {
@@ -20,7 +20,7 @@ export interface PostDraft {
   /** By it the API knows a post that it was sent twice. */
   id: string;
   /** Whose it is; nobody else gets to see it. */
-  accountId: string | undefined;
+  accountId: number | undefined;
   post: PostForm;
   /** Set once it is on its way: it stays here until all of it has arrived. */
   sent?: { hashtags: string[] };
@@ -29,7 +29,7 @@ export interface PostDraft {
 /** What somebody was entering when their session ended. */
 export interface TransactionFormDraft {
   /** Whose it is; nobody else gets to see it. */
-  accountId: string;
+  accountId: number;
   portfolioUuid?: string;
   /** Of the entry that was being corrected. */
   transactionUuid?: string;

@@ -12,7 +12,7 @@ export interface Redirect {
 /** Of a session that the server ended. */
 export interface Interruption {
   /** Nobody else is led to where this person was. */
-  accountId: string | undefined;
+  accountId: number | undefined;
   /** What was open, unless the application had only begun. */
   place: PartialState<NavigationState> | undefined;
   /** With which somebody has signed in since, in another window of the browser. */

@@ -32,7 +32,10 @@ export const createStore = (
   queryClient: QueryClient,
 ) => {
   const store = configureStore({
-    reducer: persistReducer<RootState>(createPersistence(STORED_SLICES), rootReducer),
+    reducer: persistReducer<RootState>(
+      createPersistence(STORED_SLICES, (action) => store.dispatch(action)),
+      rootReducer,
+    ),
     preloadedState: preloadedState as never,
     middleware: (getDefault) =>
       getDefault({
@@ -46,7 +49,9 @@ export const createStore = (
       }),
   });
   services.store = store;
-  return { store, persistor: persistStore(store) };
+  // At once, so that whatever changes from now on is known as a change to other windows.
+  const persistor = persistStore(store, null, () => void persistor.flush());
+  return { store, persistor };
 };
 
 export type AppStore = ReturnType<typeof createStore>['store'];

@@ -1,4 +1,5 @@
 import { SearchSection } from '@korvane/search';
+import { partition } from 'es-toolkit/array';
 
 /** The most entries that the list keeps. */
 export const LAST_SEARCH_BUFFER_LIMIT = 10;
@@ -16,6 +17,8 @@ export interface SearchedItem {
   id?: number | string;
   symbol?: string;
   lastSearched?: boolean;
+  /** Whose search it was; nobody else gets to see it. A guest's is that of whoever signs in next. */
+  accountId?: number;
 }
 
 export const categoryOf = ({ __typename = '' }: SearchedItem): SearchSection =>
@@ -33,11 +36,26 @@ export const filterOutItemFromLastSearch = (
   category: string = categoryOf(item),
 ): SearchedItem[] => {
   const identity = IDENTITIES[category];
-  return identity ? list.filter((entry) => entry[identity] !== item[identity]) : list;
+  const isSame = (entry: SearchedItem) =>
+    identity && entry[identity] === item[identity] && entry.accountId === item.accountId;
+  return list.filter((entry) => !isSame(entry));
 };
 
-/** The item in front of the others, which lose their oldest when there are too many. */
-export const withLastSearch = (item: SearchedItem, list: SearchedItem[]): SearchedItem[] => [
-  { lastSearched: true, ...item },
-  ...filterOutItemFromLastSearch(item, list).slice(0, LAST_SEARCH_BUFFER_LIMIT - 1),
-];
+/** The item in front of the others; its owner loses their oldest when there are too many. */
+export const withLastSearch = (item: SearchedItem, list: SearchedItem[]): SearchedItem[] => {
+  const [own, others] = partition(
+    filterOutItemFromLastSearch(item, list),
+    ({ accountId }) => accountId === item.accountId,
+  );
+  return [
+    { lastSearched: true, ...item },
+    ...own.slice(0, LAST_SEARCH_BUFFER_LIMIT - 1),
+    ...others,
+  ];
+};
+
+/** What a guest has looked for joins the searches of whoever signs in. */
+export const adoptLastSearches = (accountId: number, list: SearchedItem[]): SearchedItem[] => {
+  const [adopted, others] = partition(list, (item) => item.accountId === undefined);
+  return adopted.reduceRight((all, item) => withLastSearch({ ...item, accountId }, all), others);
+};

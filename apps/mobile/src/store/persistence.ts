@@ -1,6 +1,8 @@
-import { keyValueStorage } from '@korvane/platform';
+import { IS_WEB, keyValueStorage, otherWindows } from '@korvane/platform';
 import { Logger, sleep } from '@korvane/utils';
-import { isPlainObject } from 'es-toolkit/predicate';
+import type { Action } from '@reduxjs/toolkit';
+import { mapValues, pickBy } from 'es-toolkit/object';
+import { isEqual, isPlainObject } from 'es-toolkit/predicate';
 import {
   createMigrate,
   createTransform,
@@ -9,12 +11,14 @@ import {
   REHYDRATE,
 } from 'redux-persist';
 import autoMergeLevel2 from 'redux-persist/lib/stateReconciler/autoMergeLevel2';
+import { joinChanges } from './join-changes';
 import { MIGRATION_VERSION, persistMigrations, type StoredState } from './migrations';
-import { services } from './services';
 import { withoutDamage } from './stored-fields';
 
 const KEY = 'root';
 const ENTRY = `persist:${KEY}`;
+/** Under which windows tell each other what has changed. */
+const CHANGE = 'korvane.change';
 const RESTORE_TIMEOUT_MS = 10_000;
 
 const lift = createMigrate(persistMigrations as never);
@@ -25,20 +29,48 @@ const migrate = async (stored: unknown, version: number) => {
 
 /**
  * Keeps the chosen slices on the device. What is stored there is written over only after it was
- * taken into the store, so a device that is slow to read, or can't, loses nothing.
+ * taken into the store, so a device that is slow to read, or can't, loses nothing; nor does a
+ * browser in which several windows write.
  */
-export const createPersistence = <State>(whitelist: string[]): PersistConfig<State> => {
+export const createPersistence = <State>(
+  whitelist: string[],
+  dispatch: (action: Action) => void,
+): PersistConfig<State> => {
+  /** All that is to be stored, as this window has it. */
   let newest = '';
+  /** The same, without what the other windows don't know yet. */
+  let told = '';
   let takenOver: Promise<boolean>;
+  let start = () => {};
+  const started = new Promise<void>((resolve) => {
+    start = resolve;
+  });
+
+  /** Brings every change into `newest`. */
+  const flush = () => dispatch({ type: FLUSH, result: () => {} } as Action);
+  const takeOver = (payload: StoredState | undefined) => {
+    dispatch({ type: REHYDRATE, key: KEY, payload } as Action);
+    flush();
+  };
+
+  const tellChanges = () => {
+    if (!IS_WEB || newest === told) return;
+    otherWindows.tell(CHANGE, JSON.stringify([told, newest])).catch(Logger.error);
+    told = newest;
+  };
+  const follow = async (change: string) => {
+    await started;
+    const [before, after]: string[] = JSON.parse(change);
+    flush();
+    tellChanges();
+    takeOver(findChanges(parse(before), parse(newest), parse(after)));
+    told = newest;
+  };
+  otherWindows.listen(CHANGE, (change) => follow(change).catch(Logger.error));
 
   /** The screens are shown by now; what was stored still takes its place. */
-  const takeOverLate = async (stored: StoredState | undefined) => {
-    const { dispatch } = services.store;
-    const payload = await migrate(stored, MIGRATION_VERSION);
-    dispatch({ type: REHYDRATE, key: KEY, payload });
-    // Brings the joined state into `newest` before anything is written.
-    dispatch({ type: FLUSH, result: () => {} });
-  };
+  const takeOverLate = async (stored: StoredState | undefined) =>
+    takeOver(await migrate(stored, MIGRATION_VERSION));
 
   const restore = async () => {
     const reading = keyValueStorage.getItem(ENTRY).then(parse);
@@ -69,7 +101,11 @@ export const createPersistence = <State>(whitelist: string[]): PersistConfig<Sta
       ...keyValueStorage,
       async setItem(entry: string, text: string) {
         newest = text;
-        if (await takenOver) await keyValueStorage.setItem(entry, newest);
+        told ||= text;
+        start();
+        if (!(await takenOver)) return;
+        tellChanges();
+        await keyValueStorage.setItem(entry, newest);
       },
     },
     writeFailHandler: Logger.error,
@@ -86,8 +122,16 @@ const withoutToken = createTransform(
   { whitelist: ['auth'] },
 );
 
+/** The fields that another window's change makes different here. */
+const findChanges = (before?: StoredState, ours?: StoredState, theirs?: StoredState) => {
+  const joined = withoutDamage(joinChanges(before, ours, theirs) as StoredState);
+  return mapValues(joined, (slice, name) =>
+    pickBy(slice ?? {}, (value, field) => !isEqual(value, ours?.[name]?.[field])),
+  );
+};
+
 /** Slice by slice, so that a damaged one takes no other with it. */
-function parse(text: string | null): StoredState | undefined {
+function parse(text: string | null | undefined): StoredState | undefined {
   const slices = text && parseRecord(text);
   if (!slices) return undefined;
   const parsed = Object.entries(slices).map(([name, slice]) => [name, parseRecord(String(slice))]);

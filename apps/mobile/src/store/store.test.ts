@@ -1,12 +1,21 @@
 import { Auth, logoutActionCreator, setMeActionCreator } from '@korvane/auth';
-import { keyValueStorage, secureStorage } from '@korvane/platform';
+import { keyValueStorage, otherWindows, secureStorage } from '@korvane/platform';
 import type { QueryClient } from '@korvane/query';
 import { Logger } from '@korvane/utils';
 import type { Persistor } from 'redux-persist';
-import { createStore } from './';
+import { createStore, type RootState } from './';
 import { setFirebaseToken, setToken } from './auth-slice';
-import { keepTransactionForm, setComment, transactionFormDraftSelector } from './drafts-slice';
+import {
+  clearPost,
+  clearTransactionForm,
+  keepTransactionForm,
+  setComment,
+  setPost,
+  transactionFormDraftSelector,
+} from './drafts-slice';
+import { complete } from './feature-onboarding-slice';
 import { persistMigrations, type StoredState } from './migrations';
+import { defaultPost } from './post-form';
 import selectors from './selectors';
 import { setFeedFilter, setSettings, toggleTheme } from './settings-slice';
 import { restoreToken } from './token-vault';
@@ -60,13 +69,16 @@ afterEach(async () => {
   for (const persistor of runs.splice(0)) persistor.pause();
 });
 
-test('a changed setting survives a restart; what lasts for one run only does not', async () => {
+test('who is signed in and a changed setting survive a restart; what lasts for one run doesn’t', async () => {
   const first = await restored();
+  const user = { id: 7, email: 'clara@example.com' };
+  first.store.dispatch(setMeActionCreator(user as never));
   first.store.dispatch(toggleTheme('dark'));
   first.store.dispatch({ type: 'helpers/toggleTouchActive', payload: true });
   await first.persistor.flush();
 
-  const { settings, helpers } = (await restored()).store.getState();
+  const { auth, settings, helpers } = (await restored()).store.getState();
+  expect(auth.user).toEqual(user);
   expect(settings.theme).toBe('dark');
   expect(helpers.isPageScrollDisabled).toBe(false);
   expect(stored()._persist.version).toBe(12);
@@ -162,6 +174,79 @@ describe('a device that is slow to read', () => {
   });
 });
 
+describe('in two windows of a browser', () => {
+  const write = (id: string, text = id) =>
+    setPost({ id, accountId: 1, post: { ...defaultPost, description: text } });
+  const open = async () => {
+    // The browser tells every window but the one that speaks, which has nothing to learn from it.
+    jest.spyOn(otherWindows, 'tell').mockImplementation(async (key, newValue) => {
+      dispatchEvent(new StorageEvent('storage', { key, newValue }));
+    });
+    const windows = [await restored(), await restored()] as const;
+    const settle = async () => {
+      for (const { persistor } of [...windows, ...windows]) await persistor.flush();
+    };
+    await settle();
+    return { first: windows[0].store, second: windows[1].store, settle };
+  };
+  const readPosts = ({ drafts }: RootState) =>
+    Object.fromEntries(drafts.posts.map(({ id, post }) => [id, post.description]));
+
+  test('what is written in turns is all kept, and what is gone stays gone', async () => {
+    const { first, second, settle } = await open();
+    first.dispatch(write('a'));
+    first.dispatch(keepTransactionForm({ accountId: 1, values: {} }));
+    await settle();
+    second.dispatch(write('b'));
+    second.dispatch(toggleTheme('dark'));
+    await settle();
+    first.dispatch(clearPost('a'));
+    first.dispatch(clearTransactionForm());
+    first.dispatch(complete('post_creation'));
+    await settle();
+    second.dispatch(setComment({ code: 'abc', message: 'mine' }));
+    await settle();
+
+    for (const state of [first, second, (await restored()).store].map((one) => one.getState())) {
+      expect(readPosts(state)).toEqual({ b: 'b' });
+      expect(state.drafts.transactionForm).toBeUndefined();
+      expect(state.settings.theme).toBe('dark');
+      expect(state.featureOnboarding.post_creation).toEqual({ completed: true });
+      expect(selectors.drafts.comments(state)).toEqual({ abc: 'mine' });
+    }
+  });
+
+  test('what changes right after the start is known to the others', async () => {
+    const { first, second, settle } = await open();
+    const third = await restored();
+    third.store.dispatch(toggleTheme('dark'));
+    await third.persistor.flush();
+    await settle();
+    first.dispatch(write('a'));
+    await settle();
+    for (const { settings } of [second, (await restored()).store].map((one) => one.getState())) {
+      expect(settings.theme).toBe('dark');
+    }
+  });
+
+  test('what both write at once is joined', async () => {
+    const { first, second, settle } = await open();
+    first.dispatch(write('old'));
+    await settle();
+    first.dispatch(write('a'));
+    first.dispatch(clearPost('old'));
+    first.dispatch(setComment({ code: 'abc', message: 'first' }));
+    second.dispatch(write('b'));
+    second.dispatch(setComment({ code: 'xyz', message: 'second' }));
+    await settle();
+
+    for (const state of [first, second, (await restored()).store].map((one) => one.getState())) {
+      expect(readPosts(state)).toEqual({ a: 'a', b: 'b' });
+      expect(selectors.drafts.comments(state)).toEqual({ abc: 'first', xyz: 'second' });
+    }
+  });
+});
+
 test('older records are lifted step by step', () => {
   const lift = (state: StoredState, from: number) =>
     Object.entries(persistMigrations)
@@ -189,7 +274,7 @@ test('older records are lifted step by step', () => {
 test('signing out ends the session and nothing that belongs to the device', async () => {
   const { store: next } = await restored();
   next.dispatch(setToken('secret'));
-  next.dispatch(setMeActionCreator({ id: '1' } as never));
+  next.dispatch(setMeActionCreator({ id: 1 } as never));
   next.dispatch(setFirebaseToken('push'));
   next.dispatch(toggleTheme('dark'));
   next.dispatch(logoutActionCreator());
@@ -202,33 +287,33 @@ test('signing out ends the session and nothing that belongs to the device', asyn
 
 test('what a session’s end interrupted waits for the same person, and for nobody else', async () => {
   const { store: next } = await restored();
-  const enter = (id: string) => next.dispatch(setMeActionCreator({ id } as never));
-  const draft = { accountId: '1', values: { units: 5 } };
+  const enter = (id: number) => next.dispatch(setMeActionCreator({ id } as never));
+  const draft = { accountId: 1, values: { units: 5 } };
   const shown = () => transactionFormDraftSelector(next.getState());
-  enter('1');
+  enter(1);
   next.dispatch(logoutActionCreator());
   next.dispatch(keepTransactionForm(draft));
   expect(shown()).toBeUndefined();
-  enter('1');
+  enter(1);
   expect(shown()).toEqual(draft);
-  enter('2');
+  enter(2);
   expect(shown()).toBeUndefined();
-  enter('1');
+  enter(1);
   expect(shown()).toBeUndefined();
 });
 
 test('a comment that was begun belongs to its author, a guest’s to whoever signs in', async () => {
   const { store: next } = await restored();
-  const enter = (id: string) => next.dispatch(setMeActionCreator({ id } as never));
+  const enter = (id: number) => next.dispatch(setMeActionCreator({ id } as never));
   const shown = () => selectors.drafts.comments(next.getState());
-  enter('1');
-  next.dispatch(setComment({ accountId: '1', code: 'abc', parent: 42, message: 'first' }));
+  enter(1);
+  next.dispatch(setComment({ accountId: 1, code: 'abc', parent: 42, message: 'first' }));
   next.dispatch(logoutActionCreator());
   expect(shown()).toEqual({});
   next.dispatch(setComment({ code: 'abc', message: 'guest' }));
-  enter('2');
+  enter(2);
   expect(shown()).toEqual({ abc: 'guest' });
-  enter('1');
+  enter(1);
   expect(shown()).toEqual({ abc_42: 'first' });
 });
 
@@ -254,4 +339,25 @@ test('the last searches hold ten, newest first, each instrument and person once'
   expect(selectors.tracking.selectLastSearchedInstruments(next.getState())).toHaveLength(9);
   next.dispatch(removeLastSearched({ category: 'profiles', id: 7 }));
   expect(symbols()[0]).toBe('S5');
+});
+
+test('last searches are seen by whoever made them', async () => {
+  const { store: next } = await restored();
+  const enter = (id: number) => next.dispatch(setMeActionCreator({ id } as never));
+  const search = (symbol: string) =>
+    next.dispatch(addLastSearched({ __typename: 'Instrument', symbol }));
+  const shown = () =>
+    selectors.tracking.selectLastSearches(next.getState()).map(({ symbol }) => symbol);
+  enter(1);
+  search('AAPL');
+  search('NVDA');
+  next.dispatch(logoutActionCreator());
+  expect(shown()).toEqual([]);
+  search('AAPL');
+  enter(2);
+  expect(shown()).toEqual(['AAPL']);
+  next.dispatch(removeLastSearched({ category: 'instruments', symbol: 'AAPL' }));
+  expect(shown()).toEqual([]);
+  enter(1);
+  expect(shown()).toEqual(['NVDA', 'AAPL']);
 });

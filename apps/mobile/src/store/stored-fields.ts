@@ -13,6 +13,7 @@ type Check = (value: unknown) => boolean;
 
 type StoredSlice = 'auth' | 'settings' | 'tracking' | 'drafts' | 'featureOnboarding';
 
+const isId: Check = Number.isInteger;
 const isCount: Check = (value) => Number.isInteger(value) && Number(value) >= 0;
 const isPercentage: Check = (value) => typeof value === 'number' && value >= 0 && value <= 100;
 
@@ -45,7 +46,7 @@ const CHECKS: {
   auth: {
     token: optional(isString),
     firebaseToken: optional(isString),
-    user: optional(shape({ id: isString, email: isString })),
+    user: optional(shape({ id: isId, email: isString })),
   },
   settings: {
     chart: shape({ animation: isBoolean }),
@@ -74,7 +75,7 @@ const CHECKS: {
   drafts: {
     posts: listOf(shape({ id: isString, post: isPlainObject })),
     comments: isPlainObject,
-    transactionForm: optional(shape({ accountId: isString, values: isPlainObject })),
+    transactionForm: optional(shape({ accountId: isId, values: isPlainObject })),
   },
   featureOnboarding: shape({ completed: isBoolean }),
 };

@@ -1,5 +1,12 @@
+import { setMeActionCreator } from '@korvane/auth';
 import { createSlice, type PayloadAction } from '@reduxjs/toolkit';
-import { filterOutItemFromLastSearch, type SearchedItem, withLastSearch } from './last-searches';
+import {
+  adoptLastSearches,
+  filterOutItemFromLastSearch,
+  type SearchedItem,
+  withLastSearch,
+} from './last-searches';
+import { services } from './services';
 
 type AppReviewStatus = 'pending-auth' | 'reviewed' | 'rejected';
 
@@ -33,7 +40,13 @@ export const TRACKING_INITIAL_STATE: TrackingState = {
   rewindBannerHideCount: 0,
 };
 
-/** Small facts about the use of this device; they belong to it, not to an account. */
+type Searched = SearchedItem & { category?: string };
+
+const withSearcher = (item: Searched): { payload: Searched } => ({
+  payload: { ...item, accountId: services.store.getState().auth.user?.id },
+});
+
+/** Small facts about the use of this device; only the searches belong to an account. */
 const slice = createSlice({
   name: 'tracking',
   initialState: TRACKING_INITIAL_STATE,
@@ -47,12 +60,18 @@ const slice = createSlice({
     changeAppReviewStatus(state, { payload }: PayloadAction<AppReviewStatus>) {
       state.appReviewStatus = payload;
     },
-    addLastSearched(state, { payload }: PayloadAction<SearchedItem>) {
-      state.lastSearches = withLastSearch(payload, state.lastSearches);
+    addLastSearched: {
+      prepare: withSearcher,
+      reducer(state, { payload }: PayloadAction<SearchedItem>) {
+        state.lastSearches = withLastSearch(payload, state.lastSearches);
+      },
     },
-    removeLastSearched(state, { payload }: PayloadAction<SearchedItem & { category?: string }>) {
-      const { category, ...item } = payload;
-      state.lastSearches = filterOutItemFromLastSearch(item, state.lastSearches, category);
+    removeLastSearched: {
+      prepare: withSearcher,
+      reducer(state, { payload }: PayloadAction<Searched>) {
+        const { category, ...item } = payload;
+        state.lastSearches = filterOutItemFromLastSearch(item, state.lastSearches, category);
+      },
     },
     incrementPushReminderOpens(state, { payload }: PayloadAction<{ source: string }>) {
       state.pushReminder.sources ??= {};
@@ -69,6 +88,11 @@ const slice = createSlice({
     incrementRewindBannerCloseCount(state) {
       state.rewindBannerHideCount = Number(state.rewindBannerHideCount) + 1;
     },
+  },
+  extraReducers(builder) {
+    builder.addCase(setMeActionCreator, (state, { payload }) => {
+      state.lastSearches = adoptLastSearches(payload.id, state.lastSearches);
+    });
   },
 });
 

@@ -5,15 +5,15 @@ import { View } from 'react-native';
 
 /** Leads to where somebody can let the application see more photos. */
 export const AccessRequest = () => {
-  const { t } = useTranslation('camera_roll');
+  const { t } = useTranslation();
   return (
     <View style={styles.row}>
       <Typography.Headline color="secondary" size="small" style={styles.text} weight="regular">
-        {t('access_message')}
+        {t('camera_roll:access_message')}
       </Typography.Headline>
       {openPermissionSettings && (
         <Button onPress={() => void openPermissionSettings?.()} type="outlined">
-          {t('settings')}
+          {t('camera_roll:settings')}
         </Button>
       )}
     </View>

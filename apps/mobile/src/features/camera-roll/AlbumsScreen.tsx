@@ -1,7 +1,8 @@
-import { type PhotoAlbum, photoLibrary } from '@korvane/platform';
+import { IS_IOS, type PhotoAlbum, photoLibrary } from '@korvane/platform';
 import { useTranslation } from '@korvane/translations';
 import { CachedImage, RStyleSheet, Touchable, Typography } from '@korvane/ui-kit';
 import { Logger } from '@korvane/utils';
+import { sumBy } from 'es-toolkit/math';
 import { useEffect, useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { makeModal } from '../../components/GuestSheet/make-modal';
@@ -29,6 +30,8 @@ export const AlbumsScreen = makeScreen(
         <SmartlookSensitive flex>
           <ScrollView contentContainerStyle={styles.list}>
             <AlbumItem
+              // On iOS, a photo may lie in several albums.
+              count={IS_IOS ? undefined : sumBy(albums, ({ count }) => count)}
               onPress={() => select()}
               preview={albums[0]?.preview}
               title={t(ALL_PHOTOS)}

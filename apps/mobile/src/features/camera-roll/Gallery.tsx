@@ -1,5 +1,5 @@
 import { photoLibrary } from '@korvane/platform';
-import { useTranslation } from '@korvane/translations';
+import { type TextKey, useTranslation } from '@korvane/translations';
 import { CachedImage, px2dp, RStyleSheet, Touchable } from '@korvane/ui-kit';
 import { Toast } from '@korvane/utils';
 import { useState } from 'react';
@@ -24,7 +24,7 @@ export const Gallery = ({ photos, onEndReached }: Props) => {
   const { galleryRef, onSelect } = useCameraRollContext();
   const [isBusy, setBusy] = useState(false);
 
-  const select = async (find: () => Promise<string | undefined>, failure: string) => {
+  const select = async (find: () => Promise<string | undefined>, failure: TextKey) => {
     setBusy(true);
     const path = await find().catch(() => Toast.error({ text: t(failure) }));
     if (path) await onSelect(path);

@@ -9,6 +9,12 @@ import { navigate } from '../../navigation/service';
 import { Screens, Providers as wrapper } from '../../testing/application';
 import { CameraRollStack } from './CameraRollStack';
 
+/** A file tells where it was taken, so that none is handed on as it is. */
+jest.mock('@korvane/platform', () => ({
+  ...jest.requireActual('@korvane/platform'),
+  redrawImage: async (path: string) => ({ path: `new ${path}` }),
+}));
+
 const PHOTOS = Array.from({ length: 80 }, (_, index) => `photo:${index}`);
 const ALBUMS = [
   { id: 'few', title: 'Few', count: 1, preview: 'photo:79' },
@@ -67,13 +73,14 @@ test('an album is chosen, and its photo comes back to the screen below', async (
   fireEvent.click(screen.getByText('Albums'));
   const album = await screen.findByText('Many');
   expect(screen.queryByText('None')).toBeNull();
+  expect(screen.getAllByTestId('CAMERA_ROLL_ALBUM')[0]?.textContent).toBe('Gallery3');
   expect(album.compareDocumentPosition(screen.getByText('Few'))).toBe(
     Node.DOCUMENT_POSITION_FOLLOWING,
   );
   fireEvent.click(album);
   await waitFor(() => expect(getPhotos()).toHaveLength(2));
   fireEvent.click(getPhotos()[1] as HTMLElement);
-  await expectPicture('photo:71');
+  await expectPicture('new photo:71');
 });
 
 test('an album that is emptied meanwhile gives way to all photos', async () => {
@@ -101,9 +108,9 @@ test('who shows none can take a photo, and is told when there is no camera', asy
   expect(getPhotos()).toHaveLength(0);
 
   const tell = jest.spyOn(Toast, 'error').mockImplementation();
-  takePhoto.mockRejectedValueOnce(new Error('No camera')).mockResolvedValueOnce('photo:new');
+  takePhoto.mockRejectedValueOnce(new Error('No camera')).mockResolvedValueOnce('photo:taken');
   fireEvent.click(camera);
   await waitFor(() => expect(tell).toHaveBeenCalledWith({ text: 'Camera unavailable' }));
   fireEvent.click(camera);
-  await expectPicture('photo:new');
+  await expectPicture('new photo:taken');
 });

@@ -1,3 +1,4 @@
+import type { Delta } from '@korvane/delta';
 import { FILTER_VALUES } from '@korvane/portfolio';
 import type { PostForm } from '../../store/post-form';
 
@@ -30,6 +31,11 @@ export const DashboardCoveredType = { ABSOLUTE: 'absolute', RELATIVE: 'relative'
 export type DashboardCoveredType = (typeof DashboardCoveredType)[keyof typeof DashboardCoveredType];
 
 export const MAX_ATTACHMENTS = 10;
+
+/** As the API counts a text: with its formats. */
+const LONGEST_TEXT = 20_000;
+
+export const isTooLong = (text: Delta): boolean => JSON.stringify(text).length > LONGEST_TEXT;
 
 /** The trades that a post can show. */
 export const TRANSACTIONS_FILTERS = [FILTER_VALUES.BUY, FILTER_VALUES.SELL, FILTER_VALUES.DIVIDEND];

@@ -3,12 +3,17 @@ import { createSelector } from '@reduxjs/toolkit';
 import { useSelector } from 'react-redux';
 import type { RootState } from '..';
 import { categoryOf } from '../last-searches';
+import { getUserId } from './user';
 
 const INSTRUMENTS = [SearchSection.INSTRUMENTS];
 
 export const explanatoryCompleted = ({ tracking }: RootState) => tracking.explanatoryCompleted;
 export const opens = ({ tracking }: RootState) => tracking.opens;
-export const selectLastSearches = ({ tracking }: RootState) => tracking.lastSearches;
+/** Those of whoever is here. */
+export const selectLastSearches = createSelector(
+  [({ tracking }: RootState) => tracking.lastSearches, getUserId],
+  (searches, id) => searches.filter(({ accountId }) => accountId === id),
+);
 export const selectLastSearchesByCategoryList = createSelector(
   [selectLastSearches, (_: RootState, categories: readonly string[]) => categories],
   (searches, categories) => searches.filter((item) => categories.includes(categoryOf(item))),

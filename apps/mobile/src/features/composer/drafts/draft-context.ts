@@ -1,10 +1,11 @@
 import { createContext, useContext } from 'react';
 import type { usePostDraft } from './use-post-draft';
 
-type Draft = Pick<ReturnType<typeof usePostDraft>, 'discard' | 'isUnsent' | 'send'>;
+type Draft = Pick<ReturnType<typeof usePostDraft>, 'discard' | 'isDraft' | 'isUnsent' | 'send'>;
 
 /** What becomes of the post that is being written. */
 export const PostDraftContext = createContext<Draft>({
+  isDraft: false,
   isUnsent: false,
   discard() {},
   async send() {},

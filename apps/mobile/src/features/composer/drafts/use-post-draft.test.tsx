@@ -1,15 +1,21 @@
 import { ClientAuth } from '@korvane/auth';
 import { act, renderHook } from '@testing-library/react';
-import { setPost } from '../../../store/drafts-slice';
+import type { ComposerParams } from '../../../components/composer/open-composer';
+import { clearPost, setPost } from '../../../store/drafts-slice';
 import { connectSandbox, Providers, signIn, store } from '../../../testing/application';
-import { defaultPost, type PostForm } from '../post-form';
+import { defaultPost, type PostForm, type PostInstrument } from '../post-form';
 import { usePostDraft } from './use-post-draft';
 
 connectSandbox();
 beforeEach(() => signIn('demo@example.com'));
 
 const description_delta = { ops: [{ insert: 'Mine\n' }] };
-const open = () => renderHook(() => usePostDraft({}), { wrapper: Providers }).result;
+const open = (params: ComposerParams = {}) =>
+  renderHook(() => usePostDraft(params), { wrapper: Providers }).result;
+const write = (draft: ReturnType<typeof open>, text: string) =>
+  act(() => draft.current.handleChange({ description_delta: { ops: [{ insert: `${text}\n` }] } }));
+const readDrafts = () =>
+  store.getState().drafts.posts.map(({ post }) => post.description_delta.ops[0]?.insert.trim());
 
 test('what is written while a session ends stays its author’s', () => {
   const accountId = store.getState().auth.user?.id;
@@ -30,4 +36,46 @@ test('a share that was refused can be discarded', () => {
   expect(draft.current.isUnsent).toBe(true);
   act(() => draft.current.discard());
   expect(open().current.post.reposted).toBeNull();
+});
+
+test('two windows that go on with the same draft keep what either has written', async () => {
+  write(open(), 'Begun');
+  const [first, second] = [open(), open()];
+  write(first, 'Begun here');
+  write(first, 'Begun here, and written on');
+  write(second, 'Begun there');
+  expect(readDrafts()).toEqual(['Begun here, and written on', 'Begun there']);
+
+  act(() => second.current.discard());
+  const third = open();
+  await act(() => third.current.send({ ops: [{ insert: 'Sent\n' }] }, []));
+  write(first, 'After it was sent');
+  expect(readDrafts()).toEqual(['Sent', 'After it was sent']);
+  act(() => store.dispatch(clearPost(store.getState().drafts.posts[0]?.id ?? '')));
+  act(() => first.current.discard());
+});
+
+test('what a post about an instrument begins with is nothing that was written', () => {
+  write(open(), 'Older');
+  const nvidia = { symbol: 'US67066G1040', ticker: 'NVDA' } as PostInstrument;
+  const draft = open({ preSelected: { securities: [nvidia] } });
+  expect(draft.current.isUnsent).toBe(false);
+  write(draft, '$NVDA rises');
+  expect(draft.current.isUnsent).toBe(true);
+  expect(readDrafts()).toEqual(['Older', '$NVDA rises']);
+  act(() => draft.current.discard());
+  const older = open();
+  expect(older.current.isUnsent).toBe(true);
+  act(() => older.current.discard());
+});
+
+test.each<[what: string, params: ComposerParams]>([
+  ['an edit', { activity: { code: 'abc', description_delta } as ComposerParams['activity'] }],
+  ['a share', { preSelected: { reposted: { code: 'abc' } as PostForm['reposted'] } }],
+])('%s that was changed isn’t left without a question, but never a draft', (_, params) => {
+  const draft = open(params);
+  expect(draft.current).toMatchObject({ isDraft: false, isUnsent: false });
+  write(draft, 'Changed');
+  expect(draft.current.isUnsent).toBe(true);
+  expect(readDrafts()).toEqual([]);
 });

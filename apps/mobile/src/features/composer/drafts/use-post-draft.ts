@@ -1,9 +1,14 @@
 import { hasNotEmptyContent } from '@korvane/delta';
 import { createId, Logger } from '@korvane/utils';
-import { isEmptyObject } from 'es-toolkit/predicate';
+import { isEmptyObject, isEqual } from 'es-toolkit/predicate';
 import { useEffect, useState } from 'react';
 import type { ComposerParams } from '../../../components/composer/open-composer';
-import { clearPost, setPost, unsentPostSelector } from '../../../store/drafts-slice';
+import {
+  clearPost,
+  type PostDraft,
+  setPost,
+  unsentPostSelector,
+} from '../../../store/drafts-slice';
 import { services } from '../../../store/services';
 import { getInitialPost } from '../initial-post';
 import type { PostForm } from '../post-form';
@@ -12,6 +17,12 @@ import { describePictures, forgetPictures, keepPictures, restorePictures } from 
 /** There is something that nobody wants to write twice. */
 const hasContent = ({ attachments, description_delta }: PostForm) =>
   hasNotEmptyContent(description_delta) || attachments.length > 0;
+
+const isSameContent = (one: PostForm, other: PostForm) =>
+  isEqual(one.description_delta, other.description_delta) &&
+  isEqual(one.attachments.map(getId), other.attachments.map(getId));
+
+const getId = ({ id }: { id: number }) => id;
 
 /** Edited and shared posts are never drafts. */
 const isExisting = ({ activity, reposted }: PostForm) =>
@@ -31,11 +42,39 @@ const describePost = (post: PostForm): PostForm => ({
   attachments: describePictures(post.attachments),
 });
 
+/** The place of a post among the drafts, in which another window of the browser may write, too. */
+const createPlace = (found: PostDraft | undefined) => {
+  let { id, accountId } = found ?? begin();
+  let known = found?.post;
+  const { dispatch, getState } = services.store;
+  const find = () => getState().drafts.posts.find((draft) => draft.id === id)?.post;
+  const isOurs = (stored = find()) =>
+    stored && known ? isSameContent(stored, known) : stored === known;
+  return {
+    keep(post: PostForm) {
+      // What became of it elsewhere stays, and this one goes its own way.
+      if (!isOurs()) id = createId();
+      known = describePost(post);
+      dispatch(setPost({ id, accountId, post: known }));
+    },
+    clear() {
+      if (isOurs()) dispatch(clearPost(id));
+      known = undefined;
+    },
+    send(post: PostForm, hashtags: string[]) {
+      // Under its own name, a post that another window has sent isn't sent twice.
+      if (find() && !isOurs()) id = createId();
+      dispatch(setPost({ id, accountId, post: describePost(post), sent: { hashtags } }));
+    },
+  };
+};
+
 /** The post that is being written. Whatever is new in it outlives the application at any moment. */
 export const usePostDraft = (params: ComposerParams) => {
   const [found] = useState(() => findDraft(params));
-  const [{ id, accountId }] = useState(() => found ?? begin());
-  const [post, setForm] = useState(() => getInitialPost(params, found?.post));
+  const [place] = useState(() => createPlace(found));
+  const [initial] = useState(() => getInitialPost(params, found?.post));
+  const [post, setForm] = useState(initial);
   const [handleChange] = useState(() => (change: Partial<PostForm>) => {
     setForm((form) => ({ ...form, ...change }));
   });
@@ -48,31 +87,35 @@ export const usePostDraft = (params: ComposerParams) => {
   }, [found, handleChange]);
 
   // A share that was refused is a draft, too.
-  const isDraft = !isSent && (Boolean(found) || !isExisting(post));
+  const isDraft = Boolean(found) || !isExisting(initial);
+  // Nobody has written what a post about an instrument begins with.
+  const isWritten = hasContent(post) && (Boolean(found) || !isSameContent(post, initial));
   useEffect(() => {
-    if (!isDraft) return;
+    if (!isDraft || isSent) return;
     keepPictures(post.attachments);
-    const draft = { id, accountId, post: describePost(post) };
-    services.store.dispatch(hasContent(post) ? setPost(draft) : clearPost(id));
-  }, [id, accountId, post, isDraft]);
+    if (isWritten) place.keep(post);
+    else place.clear();
+  }, [place, post, isDraft, isSent, isWritten]);
 
   return {
     post,
     handleChange,
+    /** It can be left and written on later. */
+    isDraft,
     /** There is something to keep or to discard. */
-    isUnsent: isDraft && hasContent(post),
+    isUnsent: !isSent && (isDraft ? isWritten : !isEqual(post, initial)),
     /** Forgets what was written. */
     discard() {
       setSent(true);
-      services.store.dispatch(clearPost(id));
+      if (!isDraft) return;
+      place.clear();
       forgetPictures(post.attachments);
     },
     /** Hands it over, to be sent whatever becomes of this screen. */
     async send(contents: PostForm['description_delta'], hashtags: string[]) {
       await keepPictures(post.attachments);
       setSent(true);
-      const written = describePost({ ...post, description_delta: contents });
-      services.store.dispatch(setPost({ id, accountId, post: written, sent: { hashtags } }));
+      place.send({ ...post, description_delta: contents }, hashtags);
     },
   };
 };

@@ -19,16 +19,16 @@ export const GeneralScreenHeader = ({ onPublish, processing }: Props) => {
   const editor = useEditorContext();
   const { goBack } = useNavigation();
   const { post } = usePostCreationContext();
-  const { discard, isUnsent } = usePostDraftContext();
+  const { discard, isDraft, isUnsent } = usePostDraftContext();
   const [sheet, ask] = useConfirmDraftForm({
     onDiscard() {
       discard();
       goBack();
     },
-    onDraft: goBack,
+    onDraft: isDraft ? goBack : undefined,
   });
   usePreventGoBack({
-    isKept: true,
+    isKept: isDraft,
     onGoBack() {
       editor.blur();
       ask();

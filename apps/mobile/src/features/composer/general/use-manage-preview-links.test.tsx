@@ -10,8 +10,9 @@ import { useManagePreviewLinks } from './use-manage-preview-links';
 connectSandbox();
 beforeEach(() => signIn('demo@example.com'));
 
+let initial = defaultPost;
 const Composer = ({ children }: { children: ReactNode }) => {
-  const [post, setPost] = useState(defaultPost);
+  const [post, setPost] = useState(initial);
   const value = {
     post,
     handleChange: (change: object) => setPost((last) => ({ ...last, ...change })),
@@ -23,16 +24,15 @@ const Composer = ({ children }: { children: ReactNode }) => {
   );
 };
 
+const useLinks = () => ({
+  ...useManagePreviewLinks(),
+  editor: useEditorContext(),
+  urls: usePostCreationContext().post.preview_urls,
+});
+
 test('a preview that fails keeps nothing else out of the post', async () => {
   await control('answers', { operation: 'CreatePreview', kind: 'error', status: 500, times: 1 });
-  const { result } = renderHook(
-    () => ({
-      ...useManagePreviewLinks(),
-      editor: useEditorContext(),
-      urls: usePostCreationContext().post.preview_urls,
-    }),
-    { wrapper: Composer },
-  );
+  const { result } = renderHook(useLinks, { wrapper: Composer });
   const write = (link: string) => {
     const contents = { ops: [{ insert: link, attributes: { link } }, { insert: '\n' }] };
     const message = { event: 'text-change', data: { contents, source: Source.USER } };
@@ -46,4 +46,16 @@ test('a preview that fails keeps nothing else out of the post', async () => {
 
   write('https://example.com/b');
   await waitFor(() => expect(result.current.links).toHaveLength(1));
+});
+
+test('a draft that was left before its preview came shows it, or gives it up', async () => {
+  const open = (link: string) => {
+    initial = { ...defaultPost, preview_urls: [link] };
+    return renderHook(useLinks, { wrapper: Composer }).result;
+  };
+  const seen = open('https://example.com/c');
+  await waitFor(() => expect(seen.current.links).toHaveLength(1));
+  await control('answers', { operation: 'CreatePreview', kind: 'error', status: 500, times: 1 });
+  const lost = open('https://example.com/d');
+  await waitFor(() => expect(lost.current.urls).toEqual([]));
 });

@@ -1,7 +1,7 @@
 import { isPreviewLinkSuccess } from '@korvane/activities';
 import { type Delta, isDeltaHyperlink, Source } from '@korvane/delta';
 import { type QueryClient, useQueryClient } from '@korvane/query';
-import { Logger } from '@korvane/utils';
+import { Logger, useMountEffect } from '@korvane/utils';
 import { uniqBy } from 'es-toolkit/array';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useEditorContext } from '../../../components/editor/editor-context';
@@ -41,13 +41,20 @@ export const useManagePreviewLinks = () => {
     failed.current.add(link);
     if (preview_urls.includes(link)) handleChange({ preview_urls: [] });
   });
+  const load = async (link: string) => add(link, await createPreviews(client, link));
   const find = useEffectEvent(async (text: Delta) => {
     if (attachments.length > 0 || preview_urls.length > 0) return;
     const link = findLink(text);
     if (!link || failed.current.has(link)) return;
     handleChange({ preview_urls: [link] });
     if (preview_links.some(({ original_url }) => original_url === link)) return;
-    add(link, await createPreviews(client, link));
+    await load(link);
+  });
+  useMountEffect(() => {
+    // The draft may have been left before its preview came.
+    const isKnown = (link: string) =>
+      preview_links.some(({ original_url }) => original_url === link);
+    preview_urls.filter((link) => !isKnown(link)).forEach(load);
   });
   useEffect(
     () =>

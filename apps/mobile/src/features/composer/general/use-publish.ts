@@ -9,7 +9,7 @@ import { goBackWithPopToTop, navigate } from '../../../navigation/service';
 import { useNavigation } from '../../../navigation/use-navigation';
 import { usePostDraftContext } from '../drafts/draft-context';
 import { usePostCreationContext } from '../post-creation-context';
-import { isEditingActivity } from '../post-form';
+import { isEditingActivity, isTooLong } from '../post-form';
 import { editActivity } from '../publishing/edit-activity';
 
 const { MAIN } = ROUTE;
@@ -25,15 +25,24 @@ export const usePublish = () => {
   const [processing, setProcessing] = useState(false);
   const alone = useOneAtATime();
 
+  const finish = async () => {
+    const written = await editor.ask('finish');
+    if (!isTooLong(written.contents)) return written;
+    Toast.error({ text: t('validations:max_characters') });
+    return undefined;
+  };
   const sendNew = async () => {
-    const { contents, hashtags } = await editor.ask('finish');
+    const written = await finish();
+    if (!written) return;
+    const { contents, hashtags } = written;
     await send(contents, hashtags);
     if (!network.isOnline()) Toast.success({ text: t('activities:post_sent_later') });
     navigate(MAIN.stack, { screen: MAIN.HOME.stack, params: { screen: MAIN.HOME.FEED } });
   };
   const sendChange = async () => {
-    const missing = await editActivity(client, post, await editor.ask('finish'));
-    if (missing > 0) Toast.error();
+    const written = await finish();
+    if (!written) return;
+    await editActivity(client, post, written);
     navigation.ifStillHere(() => goBackWithPopToTop(navigation))();
   };
   const publish = () =>

@@ -10,8 +10,6 @@ export type ActivityCreateInput = {
   data?: unknown;
   description_delta?: unknown;
   isins?: Array<string> | null | undefined;
-  /** Chosen by the sender: what comes again with the same key isn't made a second time. */
-  key?: string | null | undefined;
   preview_links?: Array<string> | null | undefined;
   tags?: Array<string> | null | undefined;
   transaction?: ActivityTransactionInput | null | undefined;
@@ -20,8 +18,6 @@ export type ActivityCreateInput = {
 export type ActivityCreateMediaInput = {
   activity: string;
   file: string;
-  /** As that of a post. */
-  key?: string | null | undefined;
 };
 
 export type ActivityTransactionInput = {

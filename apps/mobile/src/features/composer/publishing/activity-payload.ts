@@ -41,30 +41,27 @@ const getPayload = async (
 const shareDashboard = async (client: QueryClient, { activity_type, dashboard }: PostForm) => {
   if (activity_type !== PORTFOLIO_FEEDBACK || !dashboard) return undefined;
   const { uuid, covered } = dashboard;
-  const payload = { covered, covered_author: false };
   const { query, variables } = getShareMutation(uuid);
-  const { data } = await client.mutate(query, { variables: { ...variables, payload } });
+  const { data } = await client.mutate(query, {
+    variables: { ...variables, payload: { covered } },
+  });
   if (!data?.shared) throw new Error('The portfolio has no code.');
   return { ...dashboard, link: `/dashboard/${data.shared.code}` };
 };
 
-/** The key lets the API know a post that it gets a second time. */
 export const getCreateActivityPayload = async (
   client: QueryClient,
   post: PostForm,
   written: Written,
-  key: string,
 ) => {
   const { activity_type, reposted, transaction } = post;
   return {
     ...(await getPayload(client, post, written)),
     activity_type,
     attached: reposted?.code,
-    key,
-    transaction: transaction && {
-      id: transaction.id,
-      covered_amount: transaction.covered_amount,
-    },
+    ...(transaction && {
+      transaction: { id: transaction.id, covered_amount: transaction.covered_amount },
+    }),
   };
 };
 

@@ -1,4 +1,4 @@
-import { GET_ACTIVITY, getPostAnalyticAttributes, trackHashtagUsed } from '@korvane/activities';
+import { getPostAnalyticAttributes, trackHashtagUsed } from '@korvane/activities';
 import type { QueryClient } from '@korvane/query';
 import { Analytics, EVENTS } from '@korvane/utils';
 import type { PostDraft } from '../../../store/drafts-slice';
@@ -6,40 +6,38 @@ import type { setProgressCreationState } from '../../../store/helpers-slice';
 import { CREATE_ACTIVITY } from '../documents';
 import { getCreateActivityPayload } from './activity-payload';
 import { manageMedia } from './manage-media';
+import { fetchPost, offerMissingPictures } from './missing-pictures';
 
 interface Sending {
   client: QueryClient;
   draft: PostDraft;
-  /** In which the feed is read. */
-  languages: string[];
   tell: (progress: Parameters<typeof setProgressCreationState>[0]) => void;
 }
 
 /**
  * Brings a new post to the API. It may be done again after it has failed half way: what has arrived
- * isn't made a second time. Tells how many pictures are missing.
+ * isn't made a second time. Returns the pictures that are missing.
  */
-export const createActivity = async ({ client, draft, languages, tell }: Sending) => {
+export const createActivity = async ({ client, draft, tell }: Sending) => {
   const { id, post, sent } = draft;
   tell({ progress: 20, activity_type: post.activity_type });
   const written = { contents: post.description_delta, hashtags: sent?.hashtags ?? [] };
-  const payload = await getCreateActivityPayload(client, post, written, id);
-  const created = await client.mutate(CREATE_ACTIVITY, { variables: { payload } });
+  const payload = await getCreateActivityPayload(client, post, written);
+  const created = await client.mutate(CREATE_ACTIVITY, {
+    variables: { payload },
+    context: { idempotencyKey: id },
+  });
   const code = created.data?.activity?.code;
   if (!code) throw new Error('The new post has no code.');
 
   tell({ progress: 50, code });
   const missing = await manageMedia(client, { code, attachments: post.attachments });
   tell({ progress: 85 });
-  const { data } = await client.query(GET_ACTIVITY, {
-    // As feeds ask for it, so that they can show it at once.
-    variables: { code, languages, skipTranslated: false },
-    fetchPolicy: 'network-only',
-  });
-  const activity = data?.activity;
+  const activity = await fetchPost(client, code);
   if (activity) {
     Analytics.log(EVENTS.POST_CREATED, getPostAnalyticAttributes(activity));
     trackHashtagUsed(activity.tags?.map(({ name }) => name) ?? [], 'post');
   }
+  offerMissingPictures(client, code, missing);
   return missing;
 };

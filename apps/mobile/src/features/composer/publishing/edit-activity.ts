@@ -4,8 +4,9 @@ import { Analytics, EVENTS } from '@korvane/utils';
 import type { PostForm } from '../post-form';
 import { getUpdateActivityPayload, type Written } from './activity-payload';
 import { manageMedia } from './manage-media';
+import { offerMissingPictures } from './missing-pictures';
 
-/** Changes a post, its pictures first. Tells how many new ones are missing. */
+/** Changes a post, its pictures first. */
 export const editActivity = async (client: QueryClient, post: PostForm, written: Written) => {
   const { activity, attachments } = post;
   const code = activity?.code ?? '';
@@ -18,5 +19,5 @@ export const editActivity = async (client: QueryClient, post: PostForm, written:
     Analytics.log(EVENTS.POST_EDITED, getPostAnalyticAttributes(edited));
     trackHashtagUsed(edited.tags?.map(({ name }) => name) ?? [], 'post');
   }
-  return missing;
+  offerMissingPictures(client, code, missing);
 };

@@ -28,13 +28,13 @@ interface MediaChange {
 }
 
 /**
- * Gives a post the pictures that it is to have, in their order. Tells how many of them couldn't be
- * sent; without a network it fails, and can be done again: no picture is added twice.
+ * Gives a post the pictures that it is to have, in their order. Returns those that couldn't be sent;
+ * without a network it fails, and can be done again: no picture is added twice.
  */
 export const manageMedia = async (
   client: QueryClient,
   { code, attachments, previous = [] }: MediaChange,
-): Promise<number> => {
+): Promise<NewAttachment[]> => {
   const isIn = (list: readonly Attachment[]) => {
     const ids = new Set(list.map(({ id }) => id));
     return ({ id }: Attachment) => ids.has(id);
@@ -53,19 +53,21 @@ export const manageMedia = async (
     Promise.all(uploads),
     Promise.all(removed.map(({ id }) => removeMedia(client, id, code))),
   ]);
-  let failed = 0;
+  const missing: NewAttachment[] = [];
   for (const [position, attachment] of added.entries()) {
     const file = files[position];
-    const payload = { activity: code, file: file ?? '', key: getPictureName(attachment) };
+    const options = {
+      variables: { payload: { activity: code, file: file ?? '' } },
+      context: { idempotencyKey: `${code} ${getPictureName(attachment)}` },
+    };
     const isAdded =
       file &&
-      (await retry(
-        () => client.mutate(CREATE_ACTIVITY_ATTACHMENT, { variables: { payload } }),
-        ATTEMPTS,
-      ).catch(giveUp));
-    if (!isAdded) failed += 1;
+      (await retry(() => client.mutate(CREATE_ACTIVITY_ATTACHMENT, options), ATTEMPTS).catch(
+        giveUp,
+      ));
+    if (!isAdded) missing.push(attachment);
   }
-  return failed;
+  return missing;
 };
 
 /** Whatever else is wrong with a picture, the others and the text needn't wait for it. */

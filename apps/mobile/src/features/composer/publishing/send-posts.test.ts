@@ -1,9 +1,14 @@
 import { GET_ACTIVITY_FEED } from '@korvane/activities';
 import { ClientAuth } from '@korvane/auth';
 import { Toast } from '@korvane/utils';
-import { type PostDraft, setPost, unsentPostSelector } from '../../../store/drafts-slice';
+import {
+  clearPost,
+  type PostDraft,
+  setPost,
+  unsentPostSelector,
+} from '../../../store/drafts-slice';
 import { connectSandbox, control, queryClient, signIn, store } from '../../../testing/application';
-import { defaultPost } from '../post-form';
+import { defaultPost, type PostForm } from '../post-form';
 import { sendPosts } from './send-posts';
 
 connectSandbox();
@@ -74,4 +79,18 @@ test('a post whose author signs out goes out in nobody else’s name, but when t
   await signIn('demo@example.com');
   await sendPosts(queryClient);
   expect(await readFeed()).toContain('Only mine');
+});
+
+test('a share whose original is gone says so, and keeps the words', async () => {
+  const error = jest.fn();
+  Toast.use({ error, success() {}, byType() {} });
+  const draft = createDraft('e', 'So true', { sent: { hashtags: [] } });
+  const reposted = { code: 'deleted' } as PostForm['reposted'];
+  store.dispatch(setPost({ ...draft, post: { ...draft.post, activity_type: 'SHARED', reposted } }));
+
+  await sendPosts(queryClient);
+  expect(error).toHaveBeenCalledWith({ text: 'Shared content no longer available' });
+  const { post } = unsentPostSelector(store.getState()) ?? {};
+  expect(post).toEqual(draft.post);
+  store.dispatch(clearPost('e'));
 });

@@ -1,7 +1,9 @@
 import { ActivityFilterType, addActivityToFeed } from '@korvane/activities';
-import { network } from '@korvane/platform';
-import { isAnswerMissing, type QueryClient } from '@korvane/query';
-import { Logger, Toast } from '@korvane/utils';
+import { CustomActivityType } from '@korvane/gql';
+import { network, otherWindows } from '@korvane/platform';
+import { getGraphQlNativeErrorStatusCode, isAnswerMissing, type QueryClient } from '@korvane/query';
+import { translate } from '@korvane/translations';
+import { includes, Logger, Toast } from '@korvane/utils';
 import { clearPost, type PostDraft, sentPostSelector, setPost } from '../../../store/drafts-slice';
 import { clearProgressCreationState, setProgressCreationState } from '../../../store/helpers-slice';
 import { services } from '../../../store/services';
@@ -10,15 +12,24 @@ import { createActivity } from './create-activity';
 
 const NEXT_ATTEMPT_MS = 15_000;
 
+const NOT_FOUND = 404;
+
+/** What remains of a share when nothing is left to be shared. */
+const WITHOUT_ORIGINAL = { reposted: null, activity_type: CustomActivityType.GENERAL_QUESTION };
+
 let isSending = false;
 
 /** Brings to the API what was written, one post after the other; tells when one has to wait. */
 export const sendPosts = async (client: QueryClient, onDelay?: () => void) => {
   if (isSending) return;
   isSending = true;
-  const { store } = services;
-  let draft = sentPostSelector(store.getState());
-  while (draft && (await sendPost(client, draft))) draft = sentPostSelector(store.getState());
+  const findNext = () => sentPostSelector(services.store.getState());
+  let draft: PostDraft | undefined;
+  // All windows of a browser have the same posts to send.
+  await otherWindows.alone('korvane.posts', async () => {
+    draft = findNext();
+    while (draft && (await sendPost(client, draft))) draft = findNext();
+  });
   isSending = false;
   if (draft) onDelay?.();
   // Without a network, its return is the next occasion.
@@ -42,12 +53,10 @@ const sendPost = async (client: QueryClient, draft: PostDraft): Promise<boolean>
     const missing = await createActivity({
       client: withCheck(client, checkSession),
       draft,
-      languages: getState().settings.feedLanguages,
       tell,
     });
-    if (missing > 0) Toast.error();
     dispatch(clearPost(draft.id));
-    forgetPictures(draft.post.attachments);
+    forgetPictures(draft.post.attachments.filter((picture) => !includes(missing, picture)));
     tell({ progress: 100 });
     return true;
   } catch (error) {
@@ -56,9 +65,14 @@ const sendPost = async (client: QueryClient, draft: PostDraft): Promise<boolean>
     if (isSessionOver()) return true;
     dispatch(clearProgressCreationState());
     if (isAnswerMissing(error) || !network.isOnline()) return false;
-    Toast.error();
+    const isOriginalGone =
+      draft.post.reposted && getGraphQlNativeErrorStatusCode(error) === NOT_FOUND;
+    Toast.error(
+      isOriginalGone ? { text: translate('activities:shared_activity_no_available') } : undefined,
+    );
     // It was refused, and is a draft again.
-    dispatch(setPost({ ...draft, sent: undefined }));
+    const post = isOriginalGone ? { ...draft.post, ...WITHOUT_ORIGINAL } : draft.post;
+    dispatch(setPost({ ...draft, post, sent: undefined }));
     return true;
   }
 };

@@ -1,5 +1,6 @@
 import { useTranslation } from '@korvane/translations';
-import { CachedImage, RStyleSheet, Touchable } from '@korvane/ui-kit';
+import { RStyleSheet, Touchable } from '@korvane/ui-kit';
+import { CachedImageWithPlaceholder } from '../../../../components/post-card/CachedImageWithPlaceholder';
 import type { Gif } from './search-gifs';
 
 type Props = Gif & {
@@ -22,7 +23,7 @@ export const GifGalleryItem = ({ images, onSelect, testID }: Props) => {
       style={styles.item}
       testID={testID}
     >
-      <CachedImage
+      <CachedImageWithPlaceholder
         source={{ uri: url }}
         style={[styles.picture, { aspectRatio: Number(width) / Number(height) || 1 }]}
       />

@@ -25,7 +25,7 @@ const CHOICES = [
     icon: <PercentOutlined />,
     testID: TEST_IDS.POST_CREATION.RELATIVE_LIST_ITEM,
   },
-];
+] as const;
 
 /** Whether others see amounts, or only how they relate. */
 export const DashboardCovered = ({ coveredType, setCoveredType }: Props) => {

@@ -23,7 +23,7 @@ export const TransactionsView = ({ transactions, onAdd, ...list }: Props) => {
           role="button"
           testID={`${TEST_IDS.POST_CREATION.TRANSACTIONS.ITEM}_${item.id}`}
         >
-          <Transaction {...item} disabled last={index === section.data.length - 1} />
+          <Transaction {...item} preview last={index === section.data.length - 1} />
         </Pressable>
       )}
       sections={sections}

@@ -1,0 +1,44 @@
+import { GET_ACTIVITY } from '@korvane/activities';
+import type { QueryClient } from '@korvane/query';
+import { translate } from '@korvane/translations';
+import { Logger, Toast } from '@korvane/utils';
+import { services } from '../../../store/services';
+import { forgetPictures } from '../drafts/pictures';
+import type { NewAttachment } from '../post-form';
+import { manageMedia } from './manage-media';
+
+/** Reads a post as feeds ask for it, so that they can show it at once. */
+export const fetchPost = async (client: QueryClient, code: string) => {
+  const { feedLanguages: languages } = services.store.getState().settings;
+  const { data } = await client.query(GET_ACTIVITY, {
+    variables: { code, languages, skipTranslated: false },
+    fetchPolicy: 'network-only',
+  });
+  return data?.activity;
+};
+
+/** Tells what a post lacks, and sends it again when somebody presses that. */
+export const offerMissingPictures = (
+  client: QueryClient,
+  code: string,
+  pictures: readonly NewAttachment[],
+) => {
+  if (pictures.length === 0) return;
+  let isAnswered = false;
+  const sendAgain = async () => {
+    if (isAnswered) return;
+    isAnswered = true;
+    Toast.hideError();
+    const attempt = manageMedia(client, { code, attachments: pictures });
+    const missing = await attempt.catch(() => pictures);
+    forgetPictures(pictures.filter((picture) => !missing.includes(picture)));
+    offerMissingPictures(client, code, missing);
+    if (missing.length < pictures.length) await fetchPost(client, code);
+  };
+  Toast.error({
+    text: translate('activities:missing_picture', { count: pictures.length }),
+    config: { autoHide: false },
+    onPress: () => void sendAgain().catch(Logger.error),
+    onClose: () => !isAnswered && forgetPictures(pictures),
+  });
+};
