@@ -39,3 +39,15 @@ test('a broker’s own credentials bring its portfolio, and stay in the form', a
   left.push(await page.evaluate(() => JSON.stringify({ ...localStorage, ...sessionStorage })));
   expect(left.filter((text) => /15123456789|0151 ?23456789|2468/.test(text))).toEqual([]);
 });
+
+for (const width of [375, 1280]) {
+  test(`the address of somebody else's form opens none, ${width} pixels wide`, async ({ page }) => {
+    await page.setViewportSize({ width, height: 900 });
+    const signs = 'https://korvane-web-form';
+    const query = { redirectUrl: `${signs}/callback`, abortUrl: `${signs}/abort` };
+    const attempt = new URLSearchParams({ ...query, uuid: 'somebody-elses', broker: 'bitpanda' });
+    await page.goto(`/portfolio-import/connection/webform/w?${attempt}`);
+    const application = width > 571 ? page.locator('iframe').contentFrame() : page;
+    await expect(application.getByTestId('WELCOME_SCREEN')).toBeVisible();
+  });
+}

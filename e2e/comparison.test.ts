@@ -34,8 +34,14 @@ test('instruments, indices and portfolios are compared up to the day that is poi
   const returns = page.getByRole('img', { name: /^[+−][\d.]+%$/ }).filter({ visible: true });
   await expect(returns).toHaveCount(4);
   const now = await returns.allInnerTexts();
+  const period = page
+    .getByText(/^\d\d\. \w{3} \d{4} – \d\d\. \w{3} \d{4}$/)
+    .filter({ visible: true });
+  const whole = await period.innerText();
   await chart.hover({ position: { x: 0, y: 100 } });
   await expect(returns).toHaveText(['0.00%', '0.00%', '0.00%', '0.00%']);
+  const [first = ''] = whole.split(' – ');
+  await expect(period).toHaveText(`${first} – ${first}`);
   await page.mouse.move(0, 0);
   await expect(returns).toHaveText(now);
 

@@ -32,3 +32,11 @@ test('a friend who follows an invitation and signs up unlocks a level', async ({
   await page.getByTestId('PROFILE_SCREEN_REFERRAL_SCREEN').click();
   await expect(page.getByText('1/3', { exact: true })).toBeInViewport();
 });
+
+test('whoever follows an odd invitation can still sign in', async ({ page }) => {
+  await page.goto('/registration?utm_medium=referral&utm_campaign=%E2%82%AC');
+  const opening = page.waitForEvent('popup');
+  await page.getByTestId('COMMON_BUTTONS_CONTINUE_WITH_GOOGLE').click();
+  await (await opening).getByRole('button', { name: 'social@example.com' }).click();
+  await expect(page.getByRole('tab', { name: 'Portfolio' })).toBeVisible();
+});

@@ -4,13 +4,21 @@ test('a link shows strangers how a portfolio does, and not how large it is', asy
   page,
   browser,
   baseURL,
+  nextAnswers,
 }) => {
   await page.goto('/');
   await signIn(page, 'demo@example.com');
-  await page.getByTestId('PORTFOLIO_SHARE_BUTTON').click();
-  await page.getByText('Relative Values').click();
+  const [open, share] = ['PORTFOLIO_SHARE_BUTTON', 'DASHBOARD_SHARE_BUTTON'] as const;
+  await page.getByTestId(open).click();
+  await page.getByText('Share username').click();
+  await nextAnswers({ operation: 'shareAggregatedDashboard', kind: 'network', times: 1 });
+  await page.getByTestId(share).click();
+  await expect(page.getByText('Something went wrong')).toBeVisible();
+  await page.getByTestId(open).click();
+  await expect(page.getByTestId('DASHBOARD_SHARE_USERNAME_CHECKBOX')).toBeChecked();
   await page.getByText('Share anonymously').click();
-  await page.getByTestId('DASHBOARD_SHARE_BUTTON').click();
+  // The second press is not for what lies behind the sheet.
+  await page.getByTestId(share).dblclick();
   const sheet = page.getByRole('dialog', { name: 'Share via' });
   const link = await sheet.getByText(/^http/).textContent();
   await page.keyboard.press('Escape');

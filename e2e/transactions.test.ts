@@ -124,6 +124,43 @@ test('what a failing server refuses stays typed and is booked once', async ({
   await expect(page.getByRole('tab', { name: /Individual/ })).toHaveCount(1);
 });
 
+test('a correction reaches every figure, whatever answer is lost after it, and is never undone', async ({
+  page,
+  nextAnswers,
+}) => {
+  await page.goto('/login');
+  await signIn(page, 'private@example.com');
+  await page.getByTestId('PORTFOLIO').click();
+  const entry = see(page, 'TRANSACTIONS_TRANSACTION').filter({ hasText: 'Bought' }).first();
+  const total = see(page, 'PORTFOLIO_SCREEN_REALIZED_RETURNS_VALUE');
+  const today = see(page, 'PORTFOLIO_CHART_OPTION_intraday');
+  await expect(today).toHaveAttribute('aria-selected', 'true');
+
+  for (const [units, operation] of [
+    ['40', 'getPortfolioPerformance'],
+    ['50', 'getDashboardTimeSeries'],
+    ['60', 'getDashboardTransactions'],
+  ] as const) {
+    const former = (await total.textContent()) ?? '';
+    await entry.click();
+    await see(page, UNITS).fill(units);
+    await nextAnswers({ operation, kind: 'network', times: 2 });
+    await see(page, SAVE).click();
+    await expect(entry).toContainText(`x${units} `);
+    await expect(total).not.toHaveText(former);
+    await expect(today).toHaveAttribute('aria-selected', 'true');
+  }
+
+  await entry.click();
+  await see(page, UNITS).fill('75');
+  await nextAnswers({ operation: 'getDashboardTransactions', kind: 'error', times: 99 });
+  await see(page, SAVE).click();
+  await expect(see(page, SAVE)).toHaveCount(0);
+  await expect(entry).toContainText('x60 ');
+  await entry.click();
+  await expect(see(page, UNITS)).toHaveValue('75');
+});
+
 test('what was typed outlives a session that ends with the attempt to save it', async ({
   page,
   nextAnswers,

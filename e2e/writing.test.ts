@@ -10,6 +10,14 @@ const openComposer = async (page: Page) => {
   return text;
 };
 
+/** Puts into the file of a picture what a phone notes there. */
+const PLACE = 'taken at home';
+const addPlace = (jpeg: Buffer) => {
+  const note = Buffer.from(`Exif\0\0${PLACE}`);
+  const head = Buffer.from([0xff, 0xe1, 0, note.length + 2]);
+  return Buffer.concat([jpeg.subarray(0, 2), head, note, jpeg.subarray(2)]);
+};
+
 const addPicture = async (page: Page, color: string) => {
   const picture = `<svg xmlns="http://www.w3.org/2000/svg" width="60" height="40"><rect width="60" height="40" fill="${color}"/></svg>`;
   const content = await page.evaluate(async (svg) => {
@@ -18,14 +26,14 @@ const addPicture = async (page: Page, color: string) => {
     await image.decode();
     const canvas = Object.assign(document.createElement('canvas'), { width: 60, height: 40 });
     canvas.getContext('2d')?.drawImage(image, 0, 0);
-    return canvas.toDataURL('image/png').replace(/^.*,/, '');
+    return canvas.toDataURL('image/jpeg').replace(/^.*,/, '');
   }, picture);
   const choosing = page.waitForEvent('filechooser');
   await see(page, 'POST_CREATION_IMAGE_GALLERY').click();
   await (await choosing).setFiles({
-    buffer: Buffer.from(content, 'base64'),
-    mimeType: 'image/png',
-    name: `${color}.png`,
+    buffer: addPlace(Buffer.from(content, 'base64')),
+    mimeType: 'image/jpeg',
+    name: `${color}.jpeg`,
   });
 };
 
@@ -63,10 +71,15 @@ test('a post is written, survives a reload, is sent, edited and deleted', async 
   await expect(pictures).toHaveCount(2);
   await page.keyboard.type(' and time');
 
+  const sent: (Buffer | null)[] = [];
+  page.on('request', (request) => {
+    if (request.method() === 'PUT') sent.push(request.postDataBuffer());
+  });
   await nextAnswers({ operation: 'createActivity', kind: 'delay', ms: 500, times: 1 });
   await see(page, 'POST_CREATION_POST_BUTTON').click();
   await expect(page.getByText('Activity is being posted')).toBeVisible();
   await expect(page.getByText('Activity is being posted')).toHaveCount(0);
+  expect(sent.map((file) => file?.includes(PLACE))).toEqual([false, false]);
   const post = see(page, 'POST_DESCRIPTION').first();
   await expect(post).toHaveText('Thanks, @henrik.lund for $AAPL becauseof #patience and time');
   await expect(post.getByText('because', { exact: true })).toHaveCSS('font-family', /Bold/);
@@ -172,4 +185,52 @@ test('the tour of the composer lets everybody finish what they write', async ({ 
   await expect(text).toBeFocused();
   await page.keyboard.type('!');
   await expect(text).toHaveText('Hello new world!');
+});
+
+test('two windows used in turns lose nothing', async ({ page, context }) => {
+  await page.goto('/login');
+  await signIn(page, 'demo@example.com');
+  await page.getByTestId('FEED').click();
+  const other = await context.newPage();
+  await other.goto('/');
+  await other.getByTestId('FEED').click();
+
+  await openComposer(page);
+  await page.keyboard.type('Sent from the first');
+  await context.setOffline(true);
+  await see(page, 'POST_CREATION_POST_BUTTON').click();
+  await expect(see(page, 'CREATE_NEW_POST')).toBeVisible();
+  await see(other, 'ACTIVITY_TAB_RECENT').click();
+  await page.close();
+  await context.setOffline(false);
+
+  // The window that is left sends it.
+  const sent = see(other, 'POST_DESCRIPTION').filter({ hasText: 'Sent from the first' });
+  await expect(sent).toHaveCount(1);
+  await openComposer(other);
+  await other.keyboard.type('Begun in the second');
+  const last = await context.newPage();
+  await last.goto('/');
+  await last.getByTestId('FEED').click();
+  await expect(see(last, 'POST_DESCRIPTION').filter({ hasText: 'Sent from' })).toHaveCount(1);
+  await other.close();
+  await expect(await openComposer(last)).toHaveText('Begun in the second');
+});
+
+test('a picture that couldn’t be sent is missed, and sent again', async ({ page, nextAnswers }) => {
+  await page.goto('/login');
+  await signIn(page, 'demo@example.com');
+  await page.getByTestId('FEED').click();
+  await see(page, 'ACTIVITY_TAB_RECENT').click();
+  await openComposer(page);
+  await page.keyboard.type('Look');
+  await addPicture(page, 'red');
+  await expect(see(page, 'ACTIVITY_ATTACHMENT')).toHaveCount(1);
+  await nextAnswers({ operation: 'createMediaActivity', kind: 'error', status: 400, times: 4 });
+  await see(page, 'POST_CREATION_POST_BUTTON').click();
+  const notice = page.getByText("One picture couldn't be added to your post");
+  await notice.click();
+  await expect(notice).toHaveCount(0);
+  const post = page.getByRole('article').filter({ hasText: 'Look' });
+  await expect(post.getByTestId('ACTIVITY_ATTACHMENT')).toHaveCount(1);
 });

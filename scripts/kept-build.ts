@@ -15,7 +15,7 @@ const SOURCES = [
   'scripts/web-build',
   'tsconfig.json',
 ];
-const IGNORED = /^(node_modules|\..*|expo-env\.d\.ts|.*\.test\.tsx?)$/;
+const IGNORED = /^(node_modules|android|ios|\..*|expo-env\.d\.ts|.*\.test\.tsx?)$/;
 const STAMP = '.sources';
 
 interface Build {

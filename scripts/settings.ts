@@ -1,18 +1,12 @@
-import { existsSync, readFileSync } from 'node:fs';
+import { readFileSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { parseEnv } from 'node:util';
+import '../apps/mobile/settings.cjs';
 
 export const root = dirname(import.meta.dirname);
 
 /** Where everything lands that can be made again. */
 export const cache = join(root, '.cache');
-
-// A name that is set already is never replaced: the real environment wins over
-// .env.local, and that wins over .env.
-for (const file of ['.env.local', '.env']) {
-  const path = join(root, file);
-  if (existsSync(path)) process.loadEnvFile(path);
-}
 
 export function port(): number {
   return Number(process.env.PORT || 4000);

@@ -1,36 +1,55 @@
+require('./settings.cjs');
+const claimedPaths = require('./claimed-paths.cjs');
+const questions = require('./permission-questions.json');
+
 const {
-  EXPO_PUBLIC_APP_LINK_HOSTS,
-  EXPO_PUBLIC_SHORT_LINK_HOSTS,
+  EXPO_PUBLIC_APP_LINK_HOSTS = '',
+  EXPO_PUBLIC_SHORT_LINK_HOSTS = '',
   EXPO_PUBLIC_WEB_APP_URL,
   GOOGLE_SERVICES_FILE,
 } = process.env;
 
-const HOSTS = [
-  EXPO_PUBLIC_WEB_APP_URL && new URL(EXPO_PUBLIC_WEB_APP_URL).host,
-  ...`${EXPO_PUBLIC_APP_LINK_HOSTS ?? ''},${EXPO_PUBLIC_SHORT_LINK_HOSTS ?? ''}`.split(/[\s,]+/),
-].filter(Boolean);
+const list = (hosts) => hosts.split(/[\s,]+/).filter(Boolean);
+
+const APP_HOSTS = [
+  ...(EXPO_PUBLIC_WEB_APP_URL ? [new URL(EXPO_PUBLIC_WEB_APP_URL).host] : []),
+  ...list(EXPO_PUBLIC_APP_LINK_HOSTS),
+];
+const SHORT_LINK_HOSTS = list(EXPO_PUBLIC_SHORT_LINK_HOSTS);
+const HOSTS = [...APP_HOSTS, ...SHORT_LINK_HOSTS];
 
 /**
  * A device opens these here instead of in its browser, if their hosts agree: each by
- * `/.well-known/apple-app-site-association` and `/.well-known/assetlinks.json`.
+ * `/.well-known/assetlinks.json` and `/.well-known/apple-app-site-association`. An iPhone takes the
+ * paths from the latter, which has to name the same ones.
  */
-const LINKS = {
+const claim = (data) => ({
   action: 'VIEW',
   autoVerify: true,
   category: ['BROWSABLE', 'DEFAULT'],
-  data: HOSTS.map((host) => ({ scheme: 'https', host })),
-};
+  data,
+});
+const LINKS = [
+  APP_HOSTS.flatMap((host) =>
+    claimedPaths.map((pathPattern) => ({ scheme: 'https', host, pathPattern })),
+  ),
+  SHORT_LINK_HOSTS.map((host) => ({ scheme: 'https', host })),
+].filter((data) => data.length > 0);
 
-/** Adds to `app.json` what differs from one deployment to the next. */
+/** Adds to `app.json` what differs from one deployment to the next, and from language to language. */
 module.exports = ({ config }) => ({
   ...config,
   android: {
     ...config.android,
     ...(GOOGLE_SERVICES_FILE && { googleServicesFile: GOOGLE_SERVICES_FILE }),
-    ...(HOSTS.length > 0 && { intentFilters: [LINKS] }),
+    intentFilters: LINKS.map(claim),
   },
   ios: {
     ...config.ios,
-    ...(HOSTS.length > 0 && { associatedDomains: HOSTS.map((host) => `applinks:${host}`) }),
+    associatedDomains: HOSTS.map((host) => `applinks:${host}`),
+    infoPlist: { ...questions.en, CFBundleAllowMixedLocalizations: true },
   },
+  locales: Object.fromEntries(
+    Object.entries(questions).map(([language, ios]) => [language, { ios }]),
+  ),
 });

@@ -77,11 +77,18 @@ export const createHand = (
     },
     /** Into the page of a web view. */
     async write(text: string) {
-      const isPage = ({ viewName }: ViewNode) => viewName === 'RNCWebView';
       await wait('page to write in', () => {
         const page = findTopmost(getViews(), isPage);
         return page && writeInPage(page.tag, text);
       });
+      await sleep(50);
+      check();
+    },
+    /** As a phone does that is short of memory; each platform has a name of its own for it. */
+    async losePage() {
+      const { handle } = await wait('page to lose', () => findTopmost(getViews(), isPage));
+      device.dispatch(handle, 'topRenderProcessGone', { didCrash: false });
+      device.dispatch(handle, 'topContentProcessDidTerminate', {});
       await sleep(50);
       check();
     },
@@ -102,6 +109,8 @@ export const createHand = (
     },
   };
 };
+
+const isPage = ({ viewName }: ViewNode) => viewName === 'RNCWebView';
 
 /** Leaves out the screens that are covered by others, and those of other tabs. */
 const showOnly = (view: ViewNode): ViewNode => {

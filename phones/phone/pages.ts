@@ -19,16 +19,17 @@ export const createPages = (fail: Host['fail']) => {
       const { JSDOM, VirtualConsole } = await import('jsdom');
       if (isStopped) return;
       const console = new VirtualConsole().on('jsdomError', fail);
-      const { window } = new JSDOM(html, {
+      new JSDOM(html, {
         pretendToBeVisual: true,
         runScripts: 'dangerously',
         virtualConsole: console,
         beforeParse(window) {
+          // Answered while it still begins, a page that speaks hears the answer.
+          windows.set(tag, window);
           Object.assign(window, { ResizeObserver, ReactNativeWebView: { postMessage: onMessage } });
           window.Range.prototype.getBoundingClientRect = () => new window.DOMRect();
         },
       });
-      windows.set(tag, window);
       onLoad();
     },
     run: (tag, script) => windows.get(tag)?.eval(script),

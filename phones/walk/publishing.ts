@@ -3,11 +3,12 @@ import type { Step } from './step.ts';
 const TEXT = 'My first post from a phone';
 
 export const publishing: Step = {
-  title: 'a post with a photo is written, published and looked at',
+  title: 'a post with a photo is written, outlives its page, is published and looked at',
   async walk(phone) {
     await phone.press('FEED');
     await phone.press('CREATE_NEW_POST');
     await phone.write(TEXT);
+    await phone.losePage();
     await phone.press('POST_CREATION_IMAGE_GALLERY');
     await phone.press('CAMERA_ROLL_PHOTO');
     await phone.see('ACTIVITY_ATTACHMENT');

@@ -35,6 +35,7 @@ import { createMarket } from './market/market.ts';
 import { createPages } from './pages/routes.ts';
 import { sendFace } from './people/faces.ts';
 import { createPictureRoutes } from './pictures/handler.ts';
+import { createIncomeBooking } from './portfolios/income-booking.ts';
 import { createProviderSubject } from './providers/operations.ts';
 import { createProviderPage } from './providers/page.ts';
 import { createProviderTokens } from './providers/tokens.ts';
@@ -99,6 +100,7 @@ export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbo
     ...visited.subjects,
   ];
   const api = createApiHandler(createApiSchema(definition, subjects, findSignedIn), services);
+  const bookIncomes = createIncomeBooking(services);
   const explorer = createExplorer(definition);
 
   const development = developmentOrigin ? createDevelopment(developmentOrigin) : undefined;
@@ -112,7 +114,14 @@ export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbo
     ...createEventRoutes(services),
     ...createStatementPages(),
     ['*', '/sandbox/*', createControlHandler(createControls(services, sockets))],
-    ['POST', '/', (request, response) => api(request, response)],
+    [
+      'POST',
+      '/',
+      (request, response) => {
+        bookIncomes();
+        return api(request, response);
+      },
+    ],
     ['GET', '/graphql', (_, response) => sendHtml(response, 200, explorer)],
     ['GET', `${SHORT_PATH}*`, createLinkHandler(services.store)],
     ['GET', `${BROKER_WAYS_PATH}*`, sendBrokerWays],

@@ -20,12 +20,14 @@ export const useVerifyEmailChange = ({ onCompleted, onError }: Options) => {
 
   const verify = async (payload: VerifyChangedEmailInput) => {
     // The link may have been for another account than the one that is signed in.
-    const isOwn = getUserSelector(store.getState())?.id === payload.user_id;
+    const user = getUserSelector(store.getState());
+    const isOwn = user?.id === payload.user_id;
     try {
       await client.mutate(VERIFY_EMAIL, { variables: { payload } });
     } catch (error) {
-      // An earlier try may have used the link although its answer was lost.
-      if (!isOwn || !(await hasAddress(client, payload.email))) {
+      // The API may know the address from a try whose answer was lost; this device doesn't, yet.
+      const isNews = isOwn && !isSame(user?.email, payload.email);
+      if (!isNews || !(await hasAddress(client, payload.email))) {
         const isRefused = getGraphQlNativeErrorStatusCode(error) === 400;
         Toast.error(isRefused ? { text: t('users_deprecated:verify_user_head') } : undefined);
         onError?.();
@@ -42,8 +44,11 @@ export const useVerifyEmailChange = ({ onCompleted, onError }: Options) => {
   return { verifyEmailChange, loading };
 };
 
+const isSame = (one: string | null | undefined, other: string) =>
+  one?.toLowerCase() === other.toLowerCase();
+
 const hasAddress = (client: QueryClient, email: string) =>
   client
     .query(GET_USER_EMAIL, { fetchPolicy: 'network-only' })
-    .then(({ data }) => data?.me?.email?.toLowerCase() === email.toLowerCase())
+    .then(({ data }) => isSame(data?.me?.email, email))
     .catch(() => false);

@@ -7,6 +7,7 @@ export {
   getRequiredAction,
   isOutdated,
   isSupported,
+  isSyncing,
   isUpdateAvailable,
   type RequiredAction,
 } from './connections/connection-status';

@@ -34,7 +34,7 @@ describe('a portfolio', () => {
 
   test('compares its first and its last whole year', () => {
     const figures = getFigures([pay('2021-03-01', 10), pay('2025-07-01', 20, 5)]);
-    expect(figures.cagr).toBeCloseTo(2 ** (1 / 5) - 1);
+    expect(figures.cagr).toBeCloseTo(2 ** (1 / 4) - 1);
     expect(figures).toMatchObject({
       total_brutto: 30,
       total: 25,

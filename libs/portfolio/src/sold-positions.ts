@@ -1,3 +1,4 @@
+import { is } from '@korvane/instruments';
 import { type TextKey, type Translate, useTranslation } from '@korvane/translations';
 import { formatPercent, getPeriod } from '@korvane/utils';
 import { divide } from './calculation/returns';
@@ -22,7 +23,11 @@ export const useDashboardSoldPositions = (uuid: string) => {
   });
   return {
     total: toGroup('dashboard:sold_positions_total', sold.total),
-    partial: toGroup('dashboard:sold_positions_partially', sold.partial),
+    partial: toGroup(
+      'dashboard:sold_positions_partially',
+      // Whoever takes money out of an account has sold nothing.
+      sold.partial.filter(({ category }) => !is.cash(category)),
+    ),
   };
 };
 

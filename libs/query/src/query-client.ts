@@ -18,10 +18,12 @@ import { withQueryErrors } from './query-error';
 export type Document<Data, Variables extends OperationVariables> =
   DocumentNode | TypedDocumentNode<Data, Variables>;
 type WithoutDocument<Options> = Omit<Options, 'query' | 'mutation' | 'include'>;
+type ChangeListener = (field: string, change: Promise<unknown>) => void;
 
 /** Runs operations outside components and reaches the cache. Failures are `QueryError`s. */
 export class QueryClient {
   private readonly graphqlClient: GraphqlClient;
+  private readonly changeListeners = new Set<ChangeListener>();
 
   constructor(graphqlClient: GraphqlClient) {
     this.graphqlClient = graphqlClient;
@@ -41,10 +43,22 @@ export class QueryClient {
     mutation: Document<Data, Variables>,
     options?: WithoutDocument<ApolloClient.MutateOptions<Data, Variables>>,
   ) {
-    return this.getGraphqlClient().mutate<Data, Variables>({
+    const change = this.getGraphqlClient().mutate<Data, Variables>({
       ...options,
       mutation,
     } as ApolloClient.MutateOptions<Data, Variables>);
+    for (const field of getRootFields(mutation)) {
+      for (const listener of this.changeListeners) listener(field, change);
+    }
+    return change;
+  }
+
+  /** Tells of each change when it is sent, by the API's name for it. Gives the way to stop that. */
+  listenToChanges(listener: ChangeListener) {
+    this.changeListeners.add(listener);
+    return () => {
+      this.changeListeners.delete(listener);
+    };
   }
 
   /**
@@ -120,6 +134,11 @@ export class QueryClient {
     return !this.getGraphqlClient().prioritizeCacheValues;
   }
 }
+
+const getRootFields = ({ definitions }: DocumentNode) =>
+  definitions
+    .flatMap((part) => (part.kind === 'OperationDefinition' ? part.selectionSet.selections : []))
+    .flatMap((field) => (field.kind === 'Field' ? field.name.value : []));
 
 const renewQuery = (query: ObservableQuery) => {
   const ask = async () => {

@@ -12,7 +12,7 @@ export {
   useConfirmation,
 } from './confirmation';
 export { createId } from './create-id';
-export { type Dayjs, dayjs } from './dayjs';
+export { type ConfigType, type Dayjs, dayjs } from './dayjs';
 export {
   CAPITAL_LOWERCASE_NUMERIC_CHARS,
   createEnumTypeguard,

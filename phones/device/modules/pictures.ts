@@ -27,6 +27,16 @@ class Asset extends SharedObject {
   getUri = async () => PHOTO_FILE;
 }
 
+/** A picture on its way to another file. */
+class Drawing extends SharedRef {
+  width = SIZE.width;
+  height = SIZE.height;
+  crop = () => this;
+  resize = () => this;
+  renderAsync = async () => this;
+  saveAsync = async () => ({ ...SIZE, uri: 'file:///cache/drawn.jpg' });
+}
+
 /** Every picture is there at once, and of one size. */
 export const pictures = ({ platform }: Host): Modules => ({
   reactNative: {
@@ -52,7 +62,7 @@ export const pictures = ({ platform }: Host): Modules => ({
       clearMemoryCache: async () => true,
       prefetch: async () => true,
     },
-    ExpoImageManipulator: {},
+    ExpoImageManipulator: { manipulate: () => new Drawing() },
     ExpoLinearGradient: {},
     ExpoMediaLibraryNext: {
       Album,

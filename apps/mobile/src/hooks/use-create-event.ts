@@ -10,7 +10,8 @@ export const UserAnalytic = {
 
 export type TrackedEvent = {
   event_name: (typeof UserAnalytic)[keyof typeof UserAnalytic];
-  user_id?: number | string;
+  /** -1 for a guest. */
+  user_id?: number;
   data?: Record<string, unknown>;
 };
 

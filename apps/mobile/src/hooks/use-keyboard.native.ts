@@ -1,25 +1,14 @@
-import { IS_IOS } from '@korvane/platform';
 import { useSyncExternalStore } from 'react';
-import { Keyboard } from 'react-native';
+import { watchDeviceKeyboard } from '../ui-kit/device-keyboard';
 import { CLOSED, type KeyboardState } from './keyboard-state';
-
-/** Only iOS tells beforehand, so that what stands on the keyboard rises with it. */
-const [SHOW, HIDE] = IS_IOS
-  ? (['keyboardWillShow', 'keyboardWillHide'] as const)
-  : (['keyboardDidShow', 'keyboardDidHide'] as const);
 
 let state = CLOSED;
 const listeners = new Set<() => void>();
 
-const set = (next: KeyboardState) => {
-  state = next;
+watchDeviceKeyboard((height) => {
+  state = { isOpen: height !== undefined, height: height ?? 0, lastHeight: height || state.lastHeight };
   for (const tell of listeners) tell();
-};
-
-Keyboard.addListener(SHOW, ({ endCoordinates: { height } }) =>
-  set({ isOpen: true, height, lastHeight: height }),
-);
-Keyboard.addListener(HIDE, () => set({ ...state, isOpen: false, height: 0 }));
+});
 
 const watch = (tell: () => void) => {
   listeners.add(tell);

@@ -1,14 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
 import { useForegroundTransition } from './use-foreground-transition';
 import { useIsOnline } from './use-is-online';
+import { useRefetchWhenPossible } from './use-refetch-when-possible';
 
 /** After this many milliseconds away, what a screen shows is old. */
 const FRESH_FOR = 300_000;
 
 /** Asks again after a long absence, as soon as the screen is in front. */
 export const useRefetchFromBackground = (refetch: () => void) =>
-  useRefetchWhen(useIsFocused(), refetch, FRESH_FOR);
+  useForegroundTransition(useRefetchWhenPossible(useIsFocused(), refetch), { delay: FRESH_FOR });
 
 /** Waits for the network as well. */
 export const useRefetchFromBackgroundWhenConnected = (
@@ -17,24 +17,5 @@ export const useRefetchFromBackgroundWhenConnected = (
 ) => {
   const isFocused = useIsFocused();
   const isOnline = useIsOnline();
-  useRefetchWhen(isFocused && isOnline, refetch, delay);
-};
-
-const useRefetchWhen = (isPossible: boolean, refetch: () => void, delay: number) => {
-  const isDue = useRef(false);
-  const refetchIfDue = useEffectEvent(() => {
-    if (!isDue.current || !isPossible) return;
-    isDue.current = false;
-    refetch();
-  });
-  useForegroundTransition(
-    () => {
-      isDue.current = true;
-      refetchIfDue();
-    },
-    { delay },
-  );
-  useEffect(() => {
-    if (isPossible) refetchIfDue();
-  }, [isPossible]);
+  useForegroundTransition(useRefetchWhenPossible(isFocused && isOnline, refetch), { delay });
 };

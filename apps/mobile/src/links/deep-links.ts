@@ -1,6 +1,7 @@
 import { IS_WEB } from '@korvane/platform';
 import { Analytics, Logger } from '@korvane/utils';
 import { WEB_APP_URL } from '../utils/config';
+import { isShortLink } from './hosts';
 import { tryToOpenWebAppUrlInsideTheApp } from './open-link';
 
 const DEEP_LINK_SCHEME = 'com.korvane.app';
@@ -15,9 +16,9 @@ export const onDeepLinkCatch = (url: string): void => {
     if (emailLinkId) Analytics.trackClickedEmail(emailLinkId);
     // A browser always has an address. Without a path it asks for the application, not for a screen.
     if (IS_WEB && pathname === '/') return;
-    // Whatever follows may let people in.
-    const [, section] = pathname.split('/');
-    Analytics.log('Deep Link Opened', { url: `${host}/${section}` });
+    // Whatever follows may let people in; of a short link, all of it does.
+    const [, section] = isShortLink(url) ? [] : pathname.split('/');
+    Analytics.log('Deep Link Opened', { url: [host, section].join('/') });
 
     if (!url.startsWith(DEEP_LINK_SCHEME)) tryToOpenWebAppUrlInsideTheApp(url);
     else if (host === DEEP_LINK_WEB_NAMESPACE) {

@@ -1,18 +1,14 @@
 import { Trans, useTranslation } from '@korvane/translations';
 import { Typography } from '@korvane/ui-kit';
-import type { ComponentProps, ReactElement } from 'react';
+import type { ComponentProps } from 'react';
 
 type TypographyProps = ComponentProps<typeof Typography>;
 
-type Props = Omit<ComponentProps<typeof Trans>, 'components' | 'i18nKey' | 'ns' | 'parent'> & {
-  i18nKey: string;
-  ns?: string;
-  /** Of the whole sentence. */
+type Props = ComponentProps<typeof Trans> & {
+  /** For the whole sentence. */
   parentProps?: TypographyProps;
-  /** Of each part in bold. */
+  /** For each part in bold. */
   boldProps?: TypographyProps;
-  /** What stands for other tags of the sentence, by their names. */
-  components?: Record<string, ReactElement>;
 };
 
 /** A translated sentence whose parts marked `<bold>` stand out. */

@@ -1,8 +1,7 @@
-import { IS_ANDROID } from '@korvane/platform';
 import { px2dp } from '@korvane/ui-kit';
 import { HeaderHeightContext } from '@react-navigation/elements';
 import { use } from 'react';
-import { KeyboardAvoidingView, type KeyboardAvoidingViewProps, StatusBar } from 'react-native';
+import { KeyboardAvoidingView, type KeyboardAvoidingViewProps } from 'react-native';
 
 type Props = KeyboardAvoidingViewProps & { extraPadding?: number };
 
@@ -17,8 +16,8 @@ export const KeyboardAvoiding = ({ keyboardVerticalOffset, extraPadding, ...prop
 
 /** A whole number is a length on the design screen; otherwise what lies above the screen counts. */
 export const useBaseKeyboardVerticalOffset = (offset?: number, extraPadding = 0) => {
+  // On devices the bar with the clock is part of it.
   const headerHeight = use(HeaderHeightContext) ?? 0;
   if (offset && Number.isInteger(offset)) return px2dp(offset);
-  const statusBarHeight = (IS_ANDROID && StatusBar.currentHeight) || 0;
-  return headerHeight + statusBarHeight + px2dp(extraPadding) + 5;
+  return headerHeight + px2dp(extraPadding) + 5;
 };

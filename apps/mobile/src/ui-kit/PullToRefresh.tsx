@@ -15,7 +15,15 @@ type Props = RefreshControlProps & { children?: ReactNode };
 const DISTANCE = 72;
 const RESISTANCE = 0.5;
 
-/** What devices have of their own: a pull at the top of a list asks for newer items. */
+/** The wheel has come to rest after so long. A trackpad goes on by itself for a while. */
+const WHEEL_REST_MS = 300;
+/** Some browsers count the lines that a wheel moves. */
+const LINE = 40;
+
+/**
+ * What devices have of their own: a pull at the top of a list asks for newer items. A wheel that
+ * turns on from there does the same.
+ */
 export const PullToRefresh = ({ refreshing, onRefresh, children }: Props) => {
   const styles = useStyles();
   const { palette } = useTheme();
@@ -28,7 +36,13 @@ export const PullToRefresh = ({ refreshing, onRefresh, children }: Props) => {
     if (distance >= DISTANCE && !refreshing) onRefresh?.();
   });
 
-  useEffect(() => listenToPulls(ref.current as unknown as HTMLElement, setPull, release), []);
+  useEffect(() => {
+    const frame = ref.current as unknown as HTMLElement;
+    const stops = [listenToPulls, listenToWheel].map((listen) => listen(frame, setPull, release));
+    return () => {
+      for (const stop of stops) stop();
+    };
+  }, []);
 
   return (
     <View ref={ref} style={styles.frame}>
@@ -44,11 +58,13 @@ export const PullToRefresh = ({ refreshing, onRefresh, children }: Props) => {
   );
 };
 
-const listenToPulls = (
+type Listen = (
   frame: HTMLElement,
   onPull: (distance: number) => void,
   onRelease: (distance: number) => void,
-) => {
+) => () => void;
+
+const listenToPulls: Listen = (frame, onPull, onRelease) => {
   let start: Touch | undefined;
   let distance = 0;
 
@@ -82,6 +98,36 @@ const listenToPulls = (
   frame.addEventListener('touchend', end, { signal });
   frame.addEventListener('touchcancel', end, { signal });
   return () => listeners.abort();
+};
+
+/** Only what begins at the top counts, or whoever hurries there would ask each time. */
+const listenToWheel: Listen = (frame, onPull, onRelease) => {
+  let rest: ReturnType<typeof setTimeout> | undefined;
+  let isPull = false;
+  let distance = 0;
+
+  const end = () => {
+    rest = undefined;
+    if (isPull) onRelease(distance);
+  };
+  const turn = ({ ctrlKey, deltaMode, deltaX, deltaY }: WheelEvent) => {
+    if (rest === undefined) {
+      isPull = !ctrlKey && -deltaY > Math.abs(deltaX) && isWaitingAtTop(frame);
+      distance = 0;
+    }
+    clearTimeout(rest);
+    rest = setTimeout(end, WHEEL_REST_MS);
+    if (!isPull) return;
+    const way = -deltaY * (deltaMode === WheelEvent.DOM_DELTA_LINE ? LINE : 1);
+    distance = Math.min(Math.max(distance + way * RESISTANCE, 0), DISTANCE);
+    onPull(distance);
+  };
+
+  frame.addEventListener('wheel', turn, { passive: true });
+  return () => {
+    clearTimeout(rest);
+    frame.removeEventListener('wheel', turn);
+  };
 };
 
 /** A list that is told not to scroll, as while a finger follows a chart, doesn't take a pull either. */

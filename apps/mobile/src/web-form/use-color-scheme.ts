@@ -1,13 +1,12 @@
 import { ColorScheme } from '@korvane/ui-kit';
 import { useLayoutEffect } from 'react';
+import { readCookie } from '../components/web-view/page-cookies';
 import { useSystemColorScheme } from '../theme/use-system-color-scheme';
-
-const COOKIE = /(?:^|; )korvane-ui-kit-color-scheme=(\w+)/;
 
 /** That of the application, which leaves it in a cookie; without one, the system's. */
 export const useColorScheme = (): ColorScheme => {
   const system = useSystemColorScheme();
-  const chosen = COOKIE.exec(document.cookie)?.[1] ?? system;
+  const chosen = readCookie('korvane-ui-kit-color-scheme') ?? system;
   const scheme = chosen === ColorScheme.DARK ? ColorScheme.DARK : ColorScheme.LIGHT;
 
   // What the browser draws itself, such as the list of countries.

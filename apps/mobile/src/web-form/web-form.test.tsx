@@ -13,7 +13,6 @@ import {
   store,
 } from '../testing/application';
 import { readAddress } from './address';
-import { openWebForm } from './open';
 import { WebForm } from './WebForm';
 
 jest.mock('../ui-kit/Toast/load-sliding-toast', () => ({
@@ -161,11 +160,6 @@ test.each([
   await press(name);
   await expectEnd(ENDS.redirectUrl);
   expect(await countConnections()).toBe(1);
-});
-
-test('the address of a form opens it within the application alone', () => {
-  history.replaceState(null, '', `${PATH}uuid=somebody-elses`);
-  expect(openWebForm()).toBe(false);
 });
 
 test('a form that is unknown or cancelled leads back', async () => {

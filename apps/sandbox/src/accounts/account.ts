@@ -39,6 +39,8 @@ export interface Account {
   tags: string[];
   tax_rate: number | null;
   taxes_enabled: boolean;
+  /** In which the member's days begin and end, by its name. */
+  time_zone: string;
   tooltips: Tooltip[];
   watchlist: Watchlist;
 }
@@ -121,6 +123,7 @@ export function createAccount(email: string, now: Date, known: Partial<Account> 
     tags: [],
     tax_rate: null,
     taxes_enabled: false,
+    time_zone: 'Europe/Berlin',
     tooltips: [],
     watchlist: createWatchlist(),
     ...known,

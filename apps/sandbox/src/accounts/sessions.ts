@@ -16,8 +16,8 @@ const HOUR_MS = 3_600_000;
 /** A device that wasn't used for so long has to sign in again. */
 const LONGEST_DISUSE_MS = 90 * 24 * HOUR_MS;
 
-/** Opens a session and gives its token. */
-export function openSession({ clock, store }: Services, account: Account): string {
+/** Opens a session and gives its token. The member's days are those of the device from then on. */
+export function openSession({ clock, headers, store }: ApiContext, account: Account): string {
   if (account.suspended) {
     return fail(403, 'This account was suspended.');
   }
@@ -27,6 +27,7 @@ export function openSession({ clock, store }: Services, account: Account): strin
     const alive = state.sessions.filter((session) => isAlive(session, now));
     const times = { created: now.toISOString(), used: now.toISOString() };
     state.sessions = [...alive, { account: account.id, ...times, tokenHash: hash }];
+    account.time_zone = readTimeZone(headers) ?? account.time_zone;
   });
   return secret;
 }
@@ -61,6 +62,16 @@ export function findSignedIn({ authorization, clock, store }: ApiContext) {
     });
   }
   return { account, session };
+}
+
+/** Nothing if the device doesn't tell, or names one that nobody knows. */
+function readTimeZone(headers: Headers): string | undefined {
+  const timeZone = headers.get('timezone') ?? undefined;
+  try {
+    return timeZone && new Intl.DateTimeFormat('en', { timeZone }).resolvedOptions().timeZone;
+  } catch {
+    return undefined;
+  }
 }
 
 function isAlive({ used }: Session, now: Date): boolean {

@@ -78,12 +78,28 @@ export const user: Subject = {
 
 /** Every list names whose its items are, so that no new one is forgotten here. */
 function removeBelongings(state: State, { id }: Account) {
+  emptyAnsweredComments(state, id);
   const isOthers = (item: object) => !accountsOf(item).includes(id);
   const kept = Object.entries(state).map(([name, list]) => [
     name,
     Array.isArray(list) ? list.filter(isOthers) : list,
   ]);
   Object.assign(state, Object.fromEntries(kept));
+}
+
+/** What others have answered keeps its place, without a text and an author. */
+function emptyAnsweredComments({ comments }: State, id: string) {
+  const answered = new Set<number | null>();
+  // Answers stand behind what they answer.
+  for (const comment of comments.toReversed()) {
+    const isOwn = comment.owner === id;
+    if (!isOwn || answered.has(comment.id)) {
+      answered.add(comment.parent);
+    }
+    if (isOwn && answered.has(comment.id)) {
+      Object.assign(comment, { deleted: true, message: '', owner: '', translations: {} });
+    }
+  }
 }
 
 export function toCountry({ country }: Account) {

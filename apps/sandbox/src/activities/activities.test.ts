@@ -159,6 +159,52 @@ test('only whom it concerns changes what was written', async () => {
   }
 });
 
+const EMPTY = { deleted: true, message: '', profile: null };
+const goings: [string, who: string, string, left: object[]][] = [
+  ['has left', 'new', 'deleteUser(payload: {})', [EMPTY]],
+  ['was suspended', 'moderator', 'suspendProfile(user_id: USER) { email }', [EMPTY]],
+  [
+    'was blocked',
+    'demo',
+    'createBlockedProfile(payload: { profile: ID, is_hard: true }) { id }',
+    [],
+  ],
+];
+for (const [how, who, going, left] of goings) {
+  test(`what others have answered to somebody who ${how} is counted as it is seen`, async () => {
+    const [reader, leaver, other, doer] = (await Promise.all(
+      ['demo', 'new', 'friend', who].map((name) => signIn(sandbox.url, `${name}@example.com`)),
+    )) as [string, string, string, string];
+    const code = await write(reader);
+    const comment = (token: string, parent: number | null = null) =>
+      read<{ id: number }>(
+        `mutation { result: createComment(payload: { activity: "${code}", message: "Hm", parent: ${parent} }) { id } }`,
+        token,
+      );
+    const { id: first } = await comment(leaver);
+    await comment(leaver);
+    const { id: own } = await comment(leaver, first);
+    await comment(other, own);
+
+    const { id, user_id } = await read<{ id: number; user_id: number }>(
+      '{ result: getProfile(username: "jonas.keller") { id user_id } }',
+    );
+    await read(
+      `mutation { result: ${going.replace('USER', `${user_id}`).replace('ID', `${id}`)} }`,
+      doer,
+    );
+    const post = await read<{ count_comments: number }>(
+      `{ result: getActivity(code: "${code}") { count_comments } }`,
+      reader,
+    );
+    const list = await read<{ results: object[] }>(
+      `{ result: getComments(activity: "${code}", parent__isnull: true) { results { deleted message profile { id } } } }`,
+      reader,
+    );
+    assert.deepEqual([post.count_comments, list.results], [left.length, left]);
+  });
+}
+
 test('a poll counts one vote for each member', async () => {
   const [token, elsewhere] = await Promise.all([
     signIn(sandbox.url, 'new@example.com'),

@@ -76,9 +76,14 @@ export const answers: Subject = {
             [other.parent, other.root].includes(id) && !other.deleted && isHeard(other, reader),
         ).length;
       },
+      deleted: (comment: Comment, _, context) => comment.deleted || isOrphan(comment, context),
+      message: (comment: Comment, _, context) =>
+        isOrphan(comment, context) ? '' : comment.message,
       tags: ({ message }: Comment) => listTags(message).map((name) => ({ name })),
-      translated: (comment: Comment, { languages }: InLanguages) =>
-        translate(comment.language, comment.translations, languages),
+      translated: (comment: Comment, { languages }: InLanguages, context) =>
+        isOrphan(comment, context)
+          ? null
+          : translate(comment.language, comment.translations, languages),
     },
     ActivityMedia: {
       file: (media: Media, _, context) => imageOf(media, context).url,
@@ -112,6 +117,9 @@ function answersOf(kind: ReactionTarget) {
     },
   };
 }
+
+/** Its author was suspended, or has left. */
+const isOrphan = (comment: Comment, context: ApiContext) => !readerOf(context).authorOf(comment);
 
 function countable({ code }: Post, context: ApiContext): Comment[] {
   const reader = readerOf(context);

@@ -3,6 +3,7 @@ import { isTooLong, refuse } from '../api/input.ts';
 import { type Page, pageOf } from '../api/page.ts';
 import type { ApiContext, SignedIn, Subject } from '../api/subject.ts';
 import { tellOwner } from '../people/decisions.ts';
+import type { State } from '../state/state.ts';
 import { type Comment, createId } from './post.ts';
 import { findPost, type Reader, readerOf } from './reader.ts';
 import { COMMENT } from './targets.ts';
@@ -111,7 +112,7 @@ function findComment(id: number | null | undefined, context: ApiContext): Commen
   const reader = readerOf(context);
   const comment = context.store.state.comments.find((other) => other.id === id);
   const post = comment && context.store.state.posts.find(({ code }) => code === comment.post);
-  return comment && post && reader.maySee(post) && isHeard(comment, reader)
+  return comment && post && reader.maySee(post) && isShown(comment, reader, context)
     ? comment
     : fail(404, 'There is no such comment.');
 }
@@ -133,7 +134,7 @@ function listComments(filter: Filter, context: ApiContext): Comment[] {
   return comments.filter(
     (comment) =>
       open.has(comment.post) &&
-      isHeard(comment, reader) &&
+      isShown(comment, reader, context) &&
       (!activity || comment.post === activity) &&
       (parent ? [comment.parent, comment.root].includes(parent) : true) &&
       (filter.parent__isnull ? comment.parent === null : true) &&
@@ -141,7 +142,28 @@ function listComments(filter: Filter, context: ApiContext): Comment[] {
   );
 }
 
-/** Not those of somebody who has gone, or whom the reader has blocked for good. */
+/**
+ * Not those of somebody who has gone, or whom the reader has blocked for good: with what he has
+ * begun, the answers to it are out of sight.
+ */
 export function isHeard(comment: Comment, reader: Reader): boolean {
-  return reader.authorOf(comment) !== undefined && !reader.hasBlocked(comment);
+  return reader.authorOf(comment) !== undefined && !reader.isOutOfSight(comment);
+}
+
+/** What somebody who has gone leaves behind keeps the place of the answers to it. */
+function isShown(comment: Comment, reader: Reader, { store }: ApiContext): boolean {
+  return (
+    isHeard(comment, reader) ||
+    (!reader.isOutOfSight(comment) && store.derive(listAnswered).has(comment.id))
+  );
+}
+
+/** The ids of comments that somebody has answered who is still here. */
+function listAnswered({ accounts, comments }: State): Set<number | null> {
+  const present = new Set(accounts.filter(({ suspended }) => !suspended).map(({ id }) => id));
+  return new Set(
+    comments
+      .filter(({ deleted, owner }) => !deleted && present.has(owner))
+      .flatMap(({ parent, root }) => [parent, root]),
+  );
 }

@@ -5,7 +5,7 @@ import type { ApiContext } from '../api/subject.ts';
 import { isFollowedBy } from '../people/relations.ts';
 import type { State } from '../state/state.ts';
 import { advertisers } from './campaigns.ts';
-import type { Post } from './post.ts';
+import type { Comment, Post } from './post.ts';
 
 /** Whoever asks, who may be a guest, and what is for his eyes. */
 export interface Reader {
@@ -16,6 +16,8 @@ export interface Reader {
   hasBlocked(thing: { owner: string }): boolean;
   /** Whether the author was blocked at all: then his posts have to be looked for. */
   hasMuted(thing: { owner: string }): boolean;
+  /** Whether a comment is of somebody whom the reader has blocked for good, or in his thread. */
+  isOutOfSight(comment: Comment): boolean;
   maySee(post: Post): boolean;
 }
 
@@ -41,6 +43,9 @@ function createReader(account: Account | undefined, state: State): Reader {
   const own = blocks.filter(({ blocker }) => blocker === account?.id);
   const muted = new Set(own.map(({ blocked }) => blocked));
   const blocked = new Set(own.filter(({ is_hard }) => is_hard).map((block) => block.blocked));
+  const closed = new Set(
+    state.comments.filter(({ owner }) => blocked.has(owner)).map(({ id }) => id),
+  );
   const followed = new Set(
     follows.filter(({ follower }) => follower === account?.id).map(({ followee }) => followee),
   );
@@ -57,6 +62,7 @@ function createReader(account: Account | undefined, state: State): Reader {
     },
     hasBlocked: ({ owner }) => blocked.has(owner),
     hasMuted: ({ owner }) => muted.has(owner),
+    isOutOfSight: ({ owner, root }) => blocked.has(owner) || (root !== null && closed.has(root)),
     maySee(post) {
       const author = authors.get(post.owner);
       return author !== undefined && (isPublic(post, author) || belongsTo(author));

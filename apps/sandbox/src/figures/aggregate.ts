@@ -1,7 +1,7 @@
 import { type Book, closeBook } from './book.ts';
 import { toNumber } from './decimal.ts';
 import type { Terms } from './entry.ts';
-import type { OwnPrice } from './own-price.ts';
+import { type OwnPrice, ownPriceOn } from './own-price.ts';
 import type { Position } from './position.ts';
 import { addToDay, addTotals, createTotals, type Totals } from './totals.ts';
 
@@ -30,14 +30,16 @@ export function addBooks(books: readonly Book[], terms: Terms): Book {
       firstDay,
       flows: books.flatMap(({ flows }) => flows),
       incomes: books.flatMap(({ incomes }) => incomes),
-      positions: [...positions.values()].map((same) => same.reduce(addPositions)),
+      positions: [...positions.values()].map((same) =>
+        same.reduce((one, other) => addPositions(one, other, terms)),
+      ),
       returnFlows: books.flatMap(({ returnFlows }) => returnFlows),
     },
     terms,
   );
 }
 
-function addPositions(one: Position, other: Position): Position {
+function addPositions(one: Position, other: Position, terms: Terms): Position {
   const totals = createTotals();
   addTotals(totals, one.totals);
   addTotals(totals, other.totals);
@@ -50,7 +52,7 @@ function addPositions(one: Position, other: Position): Position {
     closed: closed.length === 2 ? (closed[1] ?? null) : null,
     dayBase: one.dayBase + other.dayBase,
     opened,
-    ownPrice: addOwnPrices(one, other),
+    ownPrice: addOwnPrices(one, other, terms),
     purchasePrice: one.purchasePrice + other.purchasePrice,
     realizedPurchasePrice: one.realizedPurchasePrice + other.realizedPurchasePrice,
     realizedSellingPrice: one.realizedSellingPrice + other.realizedSellingPrice,
@@ -63,13 +65,17 @@ function addPositions(one: Position, other: Position): Position {
 }
 
 /** Portfolios may know different prices of a thing; together it is worth what it is worth to each. */
-function addOwnPrices(one: Position, other: Position): OwnPrice {
-  const newer = other.ownPrice.time > one.ownPrice.time ? other.ownPrice : one.ownPrice;
+function addOwnPrices(one: Position, other: Position, terms: Terms): OwnPrice {
+  const [price, otherPrice] = [one, other].map(({ ownPrice }) => ({
+    time: ownPrice.time,
+    value: ownPriceOn(ownPrice, terms.today, terms),
+  })) as [OwnPrice, OwnPrice];
+  const newer = otherPrice.time > price.time ? otherPrice : price;
   const [units, otherUnits] = [one, other].map((position) =>
     Math.max(toNumber(position.units), 0),
   ) as [number, number];
   const all = units + otherUnits;
   return all
-    ? { ...newer, value: (units * one.ownPrice.value + otherUnits * other.ownPrice.value) / all }
+    ? { ...newer, value: (units * price.value + otherUnits * otherPrice.value) / all }
     : newer;
 }

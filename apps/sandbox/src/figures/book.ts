@@ -6,6 +6,7 @@ import { dropOf, type ListedIncome, listIncomes, taxExpected } from './income.ts
 import { createIncomeTax } from './income-tax.ts';
 import type { Ledger } from './ledger.ts';
 import { putInOrder } from './order.ts';
+import { ownPriceOn } from './own-price.ts';
 import { type Position, workOutPosition } from './position.ts';
 import { addToDay } from './totals.ts';
 import type { Transaction } from './transaction.ts';
@@ -22,9 +23,9 @@ export interface Book extends Ledger {
 }
 
 export function workOutBook(transactions: readonly Transaction[], terms: Terms): Book {
-  const { cover, prices, taxes } = terms;
+  const { cover, prices, taxes, today } = terms;
   // Everybody knows what the law leaves free, and could compare it with what was left free here.
-  const tax = createIncomeTax(cover ? { ...taxes, allowance: 0 } : taxes, prices);
+  const tax = createIncomeTax(cover ? { ...taxes, allowance: 0 } : taxes, prices, today);
   const entries = readEntries(transactions, terms, tax);
   const firstDay = Math.min(entries[0]?.day ?? terms.today, terms.today);
   const ledger: Ledger = {
@@ -76,7 +77,8 @@ export function closeBook(ledger: Ledger, terms: Terms): Book {
   };
 }
 
-function addCloses({ closes, firstDay }: Ledger, position: Position, { prices, today }: Terms) {
+function addCloses({ closes, firstDay }: Ledger, position: Position, terms: Terms) {
+  const { prices, today } = terms;
   const {
     symbol,
     timelines: [steps = []],
@@ -86,7 +88,7 @@ function addCloses({ closes, firstDay }: Ledger, position: Position, { prices, t
     const end = Math.min(steps[index + 1]?.day ?? today, today);
     for (let past = day; units && past < end; past += 1) {
       const close = values[past - first] ?? Number.NaN;
-      const value = units * (Number.isNaN(close) ? ownPrice : close);
+      const value = units * (Number.isNaN(close) ? ownPriceOn(ownPrice, past, terms) : close);
       closes[past - firstDay] = (closes[past - firstDay] ?? 0) + value;
     }
   }

@@ -21,7 +21,11 @@ export interface Taxes {
 export type IncomeTax = (amount: Decimal, recorded: Decimal, day: number) => Taxes;
 
 /** Taxes dividends one after the other, since each uses up a part of its year's allowance. */
-export function createIncomeTax(settings: TaxSettings, { currency, exchange }: Prices): IncomeTax {
+export function createIncomeTax(
+  settings: TaxSettings,
+  { currency, exchange }: Prices,
+  today: number,
+): IncomeTax {
   const rate = decimal(settings.rate);
   const left = new Map<string, Decimal>();
 
@@ -32,7 +36,9 @@ export function createIncomeTax(settings: TaxSettings, { currency, exchange }: P
     }
     const year = dayText(day).slice(0, 4);
     const allowance = left.get(year) ?? decimal(settings.allowance);
-    const compared = exchange.convert(rest, currency, settings.currency, day);
+    // Nobody knows the rates to come.
+    const rateDay = Math.min(day, today);
+    const compared = exchange.convert(rest, currency, settings.currency, rateDay);
     const free = allowance - compared < 0n ? allowance : compared;
     left.set(year, allowance - free);
     const added = times(rest, rate);

@@ -4,6 +4,7 @@ import type { Dividend } from '../market/instrument.ts';
 import { decimal, toNumber } from './decimal.ts';
 import type { Entry, Terms } from './entry.ts';
 import type { IncomeTax, Taxes } from './income-tax.ts';
+import { ownPriceOn } from './own-price.ts';
 import type { Position } from './position.ts';
 
 /** A dividend or a coupon, recorded or to be expected. */
@@ -28,7 +29,7 @@ export interface Income {
 export type ListedIncome = Omit<Income, 'taxes'> & { taxes?: Taxes };
 
 /** People date a dividend by the day on which they noticed the money. */
-const DAYS_AROUND_PAY_DATE = 7;
+export const DAYS_AROUND_PAY_DATE = 7;
 /** Half the time between two payments of most companies, which don't always pay on the same date. */
 const DAYS_AROUND_ANNIVERSARY = 45;
 
@@ -167,7 +168,11 @@ function nearest<Item>(
 }
 
 /** With a split of that day, but without its trades. */
-function unitsAtStart(position: Position | undefined, day: number, { calendar }: Terms): number {
+export function unitsAtStart(
+  position: Position | undefined,
+  day: number,
+  { calendar }: Terms,
+): number {
   const start = calendar.startOf(day);
   const steps = position?.timelines.flat() ?? [];
   return steps.findLast(({ time }) => time < start)?.units ?? 0;
@@ -177,7 +182,11 @@ function priceOn(
   symbol: string,
   day: number,
   position: Position | undefined,
-  { prices, today }: Terms,
+  terms: Terms,
 ): number {
-  return prices.closeOn(symbol, Math.min(day, today - 1)) ?? position?.ownPrice.value ?? 0;
+  const past = Math.min(day, terms.today - 1);
+  return (
+    terms.prices.closeOn(symbol, past) ??
+    (position ? ownPriceOn(position.ownPrice, past, terms) : 0)
+  );
 }

@@ -4,19 +4,20 @@ import { withoutGrain } from './holding.ts';
 import { countUnits } from './unit-count.ts';
 
 /**
- * One instrument's entries as they count. Many carry only a date: of what happened at once, what
- * was entered first comes first, and a sale waits only while the units are lacking that it needs.
+ * One instrument's entries as they count. Many carry only a date, or the time at which somebody typed
+ * them: a sale waits for the purchases of its day while the units are lacking that it needs.
  */
 export function putInOrder(entries: readonly Entry[], splits?: readonly Split[]): Entry[] {
   const count = countUnits(splits);
   const ordered: Entry[] = [];
-  for (const moment of Map.groupBy(entries, ({ time }) => time).values()) {
-    while (moment.length > 0) {
-      const held = count.on(moment[0]?.day ?? 0);
-      const ready = moment.findIndex(
-        ({ kind, units }) => kind.effect !== 'sell' || withoutGrain(held - units) >= 0n,
-      );
-      for (const entry of moment.splice(Math.max(ready, 0), 1)) {
+  for (const [day, waiting] of Map.groupBy(entries, (entry) => entry.day)) {
+    const isCovered = ({ kind, units }: Entry) =>
+      kind.effect !== 'sell' || withoutGrain(count.on(day) - units) >= 0n;
+    while (waiting[0]) {
+      const next = isCovered(waiting[0])
+        ? 0
+        : waiting.findIndex(({ kind }) => kind.effect !== 'sell');
+      for (const entry of waiting.splice(Math.max(next, 0), 1)) {
         count.book(entry);
         ordered.push(entry);
       }

@@ -1,24 +1,66 @@
-import { decimal, toNumber } from './decimal.ts';
+import { toNumber } from './decimal.ts';
 import type { Entry, Terms } from './entry.ts';
 
 /** What a portfolio's own transactions tell about a price. Some things have no other. */
 export interface OwnPrice {
-  /** Entered as such, which weighs more than what was paid in a trade. */
-  entered: boolean;
   time: number;
+  /** Told by the owner, which weighs more than what was paid in a trade. */
+  told?: Told;
+  /** Paid last. */
   value: number;
 }
 
-export function nextOwnPrice(known: OwnPrice, entry: Entry, { prices }: Terms): OwnPrice {
-  const { amount, day, kind, time, transaction, units } = entry;
-  const { current_price, current_price_currency, price_currency } = transaction;
-  if (current_price) {
-    const currency = current_price_currency ?? price_currency;
-    const price = prices.exchange.convert(decimal(current_price), currency, prices.currency, day);
-    return { entered: true, time, value: toNumber(price) };
+/** Nobody knows what a thing was worth in between, so it grows evenly until the day it was told. */
+interface Told {
+  currency: string;
+  from: { day: number; value: number };
+  until: { day: number; value: number };
+}
+
+/** What one unit was worth on a day. What the owner told is money of that day. */
+export function ownPriceOn({ told, value }: OwnPrice, day: number, { prices }: Terms): number {
+  if (!told) {
+    return value;
   }
+  const { currency, from, until } = told;
+  const share = day < until.day ? Math.max(day - from.day, 0) / (until.day - from.day) : 1;
+  const worth = from.value + (until.value - from.value) * share;
+  return worth * prices.exchange.rateOn(currency, prices.currency, day);
+}
+
+export function nextOwnPrice(known: OwnPrice, entry: Entry, terms: Terms): OwnPrice {
+  const { amount, day, kind, time, transaction, units } = entry;
+  const { current_price, current_price_currency, current_price_time, price_currency } = transaction;
   const isTrade = kind.effect !== 'income' && amount > 0n && units > 0n;
-  return isTrade && !known.entered
-    ? { entered: false, time, value: toNumber(amount) / toNumber(units) }
-    : known;
+  const paid = isTrade ? { time, value: toNumber(amount) / toNumber(units) } : undefined;
+  if (current_price) {
+    const { calendar, prices, today } = terms;
+    const told = current_price_time ? calendar.dayOf(Date.parse(current_price_time)) : today;
+    if (told < (known.told?.until.day ?? told)) {
+      return known;
+    }
+    const currency = current_price_currency ?? price_currency;
+    const value = paid?.value ?? ownPriceOn(known, day, terms);
+    return {
+      time,
+      told: {
+        currency,
+        from: { day, value: value / prices.exchange.rateOn(currency, prices.currency, day) },
+        until: { day: told, value: Number(current_price) },
+      },
+      value,
+    };
+  }
+  return paid && !known.told ? paid : known;
+}
+
+export function splitOwnPrice({ told, ...price }: OwnPrice, ratio: number): OwnPrice {
+  const split = <Known extends { value: number }>(one: Known) => ({
+    ...one,
+    value: one.value / ratio,
+  });
+  return {
+    ...split(price),
+    ...(told && { told: { ...told, from: split(told.from), until: split(told.until) } }),
+  };
 }

@@ -1,7 +1,7 @@
 import { type Decimal, decimal, times, toNumber } from './decimal.ts';
 import type { Entry, Terms } from './entry.ts';
 import { type Holding, moveUnits, splitUnits } from './holding.ts';
-import { nextOwnPrice, type OwnPrice } from './own-price.ts';
+import { nextOwnPrice, type OwnPrice, ownPriceOn, splitOwnPrice } from './own-price.ts';
 import { splitsBetween } from './splits.ts';
 import { addTotals, createTotals, type Totals, totalsOf } from './totals.ts';
 
@@ -28,7 +28,7 @@ export interface Position extends Holding {
 /** How many units there are from some time on, never less than none. */
 export interface Step {
   day: number;
-  ownPrice: number;
+  ownPrice: OwnPrice;
   time: number;
   units: number;
 }
@@ -54,7 +54,7 @@ export function workOutPosition(
     eod: 0,
     opened: '',
     originalCurrency: instrument?.currency ?? first.transaction.price_currency,
-    ownPrice: { entered: false, time: first.time, value: 0 },
+    ownPrice: { time: first.time, value: 0 },
     purchasePrice: 0n,
     realizedPurchasePrice: 0n,
     realizedSellingPrice: 0n,
@@ -71,7 +71,7 @@ export function workOutPosition(
     splits = splits.slice(due.length);
     for (const split of due) {
       splitUnits(position, decimal(split.ratio));
-      position.ownPrice = { ...position.ownPrice, value: position.ownPrice.value / split.ratio };
+      position.ownPrice = splitOwnPrice(position.ownPrice, split.ratio);
       // Before the day begins, so that its first trade meets the new units.
       addStep(position, split.day, calendar.startOf(split.day) - 1);
     }
@@ -92,7 +92,7 @@ export function workOutPosition(
   beginDay(today);
   position.dayBase = toNumber(dayHolding?.purchasePrice ?? 0n);
   // Without a market, what was bought today has no other price than that.
-  position.eod ||= position.ownPrice.value;
+  position.eod ||= ownPriceOn(position.ownPrice, today, terms);
   position.opened ||= timeText(first.time);
   if (!position.trades) {
     position.closed = position.opened;
@@ -121,7 +121,7 @@ function bookEntry(position: Position, entry: Entry, terms: Terms): Totals {
 }
 
 function addStep({ ownPrice, timelines, units }: Position, day: number, time: number) {
-  timelines[0]?.push({ day, ownPrice: ownPrice.value, time, units: Math.max(toNumber(units), 0) });
+  timelines[0]?.push({ day, ownPrice, time, units: Math.max(toNumber(units), 0) });
 }
 
 function timeText(time: number): string {
@@ -129,8 +129,9 @@ function timeText(time: number): string {
 }
 
 /** For one unit as counted today. */
-function lastClose({ ownPrice, symbol }: Position, { prices, today }: Terms): number {
+function lastClose({ ownPrice, symbol }: Position, terms: Terms): number {
+  const { prices, today } = terms;
   const close = prices.closeOn(symbol, today - 1);
   const [split] = splitsBetween(prices.market.find(symbol)?.splits, today - 1, today);
-  return close === undefined ? ownPrice.value : close / (split?.ratio ?? 1);
+  return close === undefined ? ownPriceOn(ownPrice, today - 1, terms) : close / (split?.ratio ?? 1);
 }

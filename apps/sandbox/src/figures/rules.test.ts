@@ -1,6 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
+import { decimal } from './decimal.ts';
 import { readDividends, readInstrumentDividends } from './dividends.ts';
+import { createIncomeTax } from './income-tax.ts';
 import { readPerformance } from './performance.ts';
 import { readDay, readInstrumentShare, readPortfolio } from './positions.ts';
 import { readSeries } from './series.ts';
@@ -38,6 +40,22 @@ for (const [name, events, ...figures] of holdings) {
   });
 }
 
+test('what was sold before it was bought, by the hours of a day, was typed in that order', () => {
+  const story = readStory('Jan 2 +10 @100; Jan 3 -20 @120; Jan 3 +10 @110');
+  const purchase = story.transactions.get('P')?.at(-1);
+  assert.ok(purchase);
+  purchase.timestamp = '2024-01-03T15:00:00Z';
+  const [position] = readPortfolio(workOutStory(story), 0).positions;
+  assert.deepEqual(
+    [
+      position?.units,
+      position?.realized_gain_purchase_price,
+      position?.realized_gain_selling_price,
+    ],
+    [0, 2100, 2400],
+  );
+});
+
 test('units are sent as they were entered, to the last digit', () => {
   for (const units of [2363, 223.5961, 0.000_123]) {
     const [position] = readPortfolio(workOutStory(readStory(`Jan 2 +${units} @1`)), 0).positions;
@@ -63,6 +81,31 @@ test('things without a market are worth what was entered last, else what was pai
   assert.equal(worth('Jan 2 +1 @5000; Feb 1 +1 @6000'), 12_000);
   assert.equal(worth('Jan 2 +1 @5000 worth 8000; Feb 1 +1 @6000'), 16_000);
 });
+
+/** Events, then what the thing was worth at the end of January 4, 7 and 10, and is on the 12th. */
+const told: [name: string, events: string, ...worth: number[]][] = [
+  ['grows evenly until today', '+1 @100 worth 200; Jan 12 =1', 120, 150, 180, 200],
+  ['stays as it was told', '+1 @100 worth 200 told Jan 7; Jan 12 =1', 140, 200, 200, 200],
+  ['has the rate of the day', '$=0.8 +1 @100 worth 100; Jan 7 $=0.9; Jan 12 =1', 80, 90, 90, 90],
+  [
+    'was worth what was paid for more of it',
+    '+1 @100 worth 200 told Jan 3; Jan 7 +1 @300 worth 400 told Jan 9; Jan 12 =1',
+    200,
+    600,
+    800,
+    800,
+  ],
+];
+
+for (const [name, events, ...worth] of told) {
+  test(`a thing of one's own ${name}`, () => {
+    const story = readStory(`Jan 2 ${events}`);
+    story.closes.clear();
+    const book = workOutStory(story);
+    const past = [2, 5, 8].map((day) => book.closes[day] ?? 0);
+    assertClose([...past, currentValue(book, nowOf(story))], worth);
+  });
+}
 
 test('what was bought and sold within a day earned on what was put in', () => {
   const story = readStory('Jan 2 +10 @100; Jan 2 -10 @105');
@@ -129,6 +172,14 @@ test('what was taxed at its source is expected to be taxed there again', () => {
     readDividends(workOutStory(story)).map(({ taxes }) => taxes),
     [5, 5, 5],
   );
+});
+
+test('of a dividend to come as much is free as if it came today', () => {
+  const convert = (amount: bigint, _from: string, _to: string, day: number) =>
+    day > 100 ? 2n * amount : amount;
+  const prices = { currency: 'EUR', exchange: { convert } } as never;
+  const tax = createIncomeTax({ allowance: 10, currency: 'USD', rate: 0.25 }, prices, 100);
+  assert.equal(tax(decimal(20), 0n, 130).due, decimal(2.5));
 });
 
 test('a part of the dividends of a year is free of the rate, but not on the instrument page', () => {

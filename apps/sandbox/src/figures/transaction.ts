@@ -5,6 +5,8 @@ export interface Transaction {
   /** What one unit is worth, for things without a market. */
   current_price?: string | null;
   current_price_currency?: string | null;
+  /** When that was told; today, if nobody knows. */
+  current_price_time?: string;
   isin: string;
   price: string;
   price_currency: string;

@@ -1,12 +1,17 @@
 import type { Book } from './book.ts';
 import { toNumber } from './decimal.ts';
+import { ownPriceOn } from './own-price.ts';
 import type { Position, Step } from './position.ts';
 import type { Quote } from './prices.ts';
 
 /** The newest price of one unit. There always is one, if only what was paid last. */
 export function quoteOf({ ownPrice, symbol }: Position, { terms }: Book, now: number): Quote {
-  const { time, value } = ownPrice;
-  return terms.prices.newest(symbol, now) ?? { timestamp: new Date(time).toISOString(), value };
+  return (
+    terms.prices.newest(symbol, now) ?? {
+      timestamp: new Date(ownPrice.time).toISOString(),
+      value: ownPriceOn(ownPrice, terms.today, terms),
+    }
+  );
 }
 
 export function currentValue(book: Book, now: number): number {
@@ -19,9 +24,9 @@ export function currentValue(book: Book, now: number): number {
 }
 
 /** The values at some moments in the past, given in ascending order. */
-export function valuesAt(book: Book, times: readonly number[]): number[] {
+export function valuesAt({ positions, terms }: Book, times: readonly number[]): number[] {
   const values = times.map(() => 0);
-  for (const { symbol, timelines } of book.positions) {
+  for (const { symbol, timelines } of positions) {
     for (const steps of timelines) {
       let step: Step | undefined;
       let next = 0;
@@ -30,7 +35,9 @@ export function valuesAt(book: Book, times: readonly number[]): number[] {
           step = steps[next++];
         }
         if (step?.units) {
-          const price = book.terms.prices.at(symbol, time) ?? step.ownPrice;
+          const price =
+            terms.prices.at(symbol, time) ??
+            ownPriceOn(step.ownPrice, terms.calendar.dayOf(time), terms);
           values[index] = (values[index] ?? 0) + step.units * price;
         }
       }

@@ -18,6 +18,7 @@ interface Concerned extends Services {
 /** Everything that has happened to a member, out of what members have done: nothing is kept twice. */
 export function findHappenings(concerned: Concerned): Happening[] {
   const { account, reader } = concerned;
+  const muted = findMuted(concerned);
   return [
     ...findReactions(concerned),
     ...findComments(concerned),
@@ -28,11 +29,23 @@ export function findHappenings(concerned: Concerned): Happening[] {
     ...findDecisions(concerned),
     welcome(account),
   ].filter(
-    ({ created, sender }) =>
+    ({ created, kind, sender }) =>
       created >= account.created &&
       sender !== account.id &&
-      (!sender || (reader.authorOf({ owner: sender }) && !reader.hasMuted({ owner: sender }))),
+      (!sender || reader.authorOf({ owner: sender })) &&
+      // What was done to his own things he has to know, whoever has decided it.
+      (kind === 'WARNING_FROM_MODERATOR' || !muted.has(sender)),
   );
+}
+
+/** Of whom a member wants to hear nothing: blocked, or followed in silence. */
+function findMuted({ account, store: { state } }: Concerned): Set<string> {
+  return new Set([
+    ...state.blocks.filter(({ blocker }) => blocker === account.id).map(({ blocked }) => blocked),
+    ...state.follows
+      .filter(({ follower, send_notification }) => follower === account.id && !send_notification)
+      .map(({ followee }) => followee),
+  ]);
 }
 
 function findReactions({ account, store: { state } }: Concerned): Happening[] {

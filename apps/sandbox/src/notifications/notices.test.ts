@@ -115,6 +115,42 @@ test('posts about what somebody holds are told of only if wanted, the rest alway
   assert.equal(kinds[0], 'NEW_COMMENT_IN_ACTIVITY');
 });
 
+test('a mention is still told of after a new name, and whoever is followed in silence is not', async () => {
+  const token = await signIn(url);
+  const mentions = async () =>
+    (await list(token)).results.filter((notice) =>
+      notice.notification_type.startsWith('MENTIONED'),
+    );
+  await happen('Mention me in a post');
+  await happen('Mention me in comments');
+  const told = await mentions();
+  await change(
+    'updateProfile(username: "clara.brandt", payload: { username: "clara.b" }) { id }',
+    token,
+  );
+  assert.deepEqual(await mentions(), told);
+
+  const [name] = told[0]?.senders ?? [];
+  const find = `{ getProfile(username: "${name?.username}") { id following { subscription_id } } }`;
+  const meet = async () =>
+    (await ask(url, find, token)).data?.getProfile as {
+      id: number;
+      following: { subscription_id: number } | null;
+    };
+  const { id } = await meet();
+  await change(`createdFollower(payload: { followee: ${id} }) { id }`, token);
+  const { following } = await meet();
+  await change(
+    `updateFollower(id: ${following?.subscription_id}, payload: { send_notification: false }) { id }`,
+    token,
+  );
+  const { results } = await list(token);
+  assert.ok(results.length > 0);
+  assert.ok(
+    results.every(({ senders }) => senders.every((one) => one.username !== name?.username)),
+  );
+});
+
 test('both hear of a request that was accepted, and only who asked has to look', async () => {
   const [owner, fan] = [await signIn(url, 'private@example.com'), await signIn(url)];
   const find = '{ getProfile(username: "henrik.lund") { id following { subscription_id } } }';

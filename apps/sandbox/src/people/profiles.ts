@@ -12,6 +12,7 @@ import { tellOwner } from './decisions.ts';
 import { findByUsername, profileIdOf } from './finding.ts';
 import { isReported } from './moderation.ts';
 import { countFollows, findBlock, findFollow, isOpenTo, isShown, viewerOf } from './relations.ts';
+import { renameMentions } from './renaming.ts';
 
 type ProfileInput = Partial<Pick<Profile, 'description' | 'is_public' | 'username'>>;
 type Picture = 'avatar' | 'background';
@@ -53,7 +54,10 @@ export const profiles: Subject = {
       if (owner !== context.account && Object.keys(fields).some((name) => name !== 'description')) {
         return fail(403, 'Moderators may only change the description.');
       }
-      store.change(() => Object.assign(profile, fields));
+      store.change((state) => {
+        if (fields.username) renameMentions(state, profile.username, fields.username);
+        Object.assign(profile, fields);
+      });
       tellOwner(
         {
           action: profile.description ? 'update' : 'delete',

@@ -60,7 +60,12 @@ export function readReceived({ book }: Subject, range = ALWAYS) {
   const paid = book.incomes.filter(({ payDay }) => payDay <= book.terms.today);
   return readDividends({ ...book, incomes: paid })
     .filter(({ pay_date }) => isWithin(pay_date, range))
-    .map(({ amount, isin, pay_date, taxes }) => ({ amount: amount - taxes, isin, pay_date }));
+    .map(({ amount, isin, pay_date, taxes }) => ({
+      amount: amount - taxes,
+      gross: amount,
+      isin,
+      pay_date,
+    }));
 }
 
 export const sum = (amounts: readonly { amount: number }[]) =>

@@ -7,6 +7,7 @@ import { ask, signIn } from '../testing/ask.ts';
 import type { Shape } from './canvas.ts';
 import { readCurve, readReturn, type Subject } from './holdings.ts';
 import { writable } from './monogram.ts';
+import { drawReceivedDividends } from './previews.ts';
 import { drawDividends, drawPerformance } from './review-cards.ts';
 import { createWriter } from './wording.ts';
 
@@ -79,8 +80,10 @@ test('the figures are those of the portfolio, in the words of the language', () 
     'Meine Rendite',
     '-10,00\u202f%',
   ]);
-  // After taxes.
-  assert.ok(textsOf(drawDividends(tell('dividend'), german, year)).includes('15,00\u202f€'));
+  const paid = tell('dividend');
+  // After taxes, but what a shared page calls received is told before them.
+  assert.ok(textsOf(drawDividends(paid, german, year)).includes('15,00\u202f€'));
+  assert.ok(textsOf(drawReceivedDividends(paid, german)).includes('20,00\u202f€'));
 });
 
 test('what the typeface lacks is left out', () => {

@@ -60,7 +60,8 @@ export function drawRelativeReturn(subject: Subject, writer: Writer): Shape | un
 }
 
 export function drawReceivedDividends(subject: Subject, writer: Writer): Shape | undefined {
-  const received = readReceived(subject);
+  // Before taxes, as the page that it leads to says under the same name.
+  const received = readReceived(subject).map((one) => ({ ...one, amount: one.gross }));
   const [first] = received;
   return (
     first &&

@@ -1,9 +1,11 @@
-import { createCalendar } from '../calendar.ts';
+import type { Account } from '../accounts/account.ts';
+import { type Calendar, createCalendar } from '../calendar.ts';
 import { addBooks } from '../figures/aggregate.ts';
 import { type Book, workOutBook } from '../figures/book.ts';
 import type { Terms } from '../figures/entry.ts';
 import { createPrices, type Prices } from '../figures/prices.ts';
 import type { Market } from '../market/market.ts';
+import { dayOf as marketDayOf } from '../market/trading-hours.ts';
 import type { Services } from '../services.ts';
 import { marketOf } from './assets.ts';
 import type { Portfolio } from './portfolio.ts';
@@ -19,8 +21,16 @@ interface Shelf {
 }
 
 const shelves = new WeakMap<Market, Shelf>();
-/** The owners live where the market is. */
-export const calendar = createCalendar('Europe/Berlin');
+/** By time zone. */
+const calendars = new Map<string, Calendar>();
+
+/** The days as their owner counts them. Whoever has no account is where the market is. */
+export function calendarOf(account: Account | undefined): Calendar {
+  const timeZone = account?.time_zone ?? 'Europe/Berlin';
+  const calendar = calendars.get(timeZone) ?? createCalendar(timeZone);
+  calendars.set(timeZone, calendar);
+  return calendar;
+}
 
 /**
  * The figures of a portfolio, kept until a transaction, a setting or the day changes. A cover hides
@@ -32,15 +42,16 @@ export function bookOf(
   services: Services,
   cover?: number | null,
 ): Book {
-  const { owner, tax_allowance, tax_allowance_enabled, transactions } = portfolio;
+  const { owner, tax_allowance, tax_allowance_currency, tax_allowance_enabled, transactions } =
+    portfolio;
   const account = services.store.state.accounts.find(({ id }) => id === owner);
   const taxes = {
     allowance: tax_allowance_enabled ? tax_allowance : 0,
-    currency: account?.currency ?? currency,
+    currency: tax_allowance_currency ?? account?.currency ?? currency,
     rate: account?.taxes_enabled ? (account.tax_rate ?? 0) : 0,
   };
   const terms = { ...termsOf(owner, currency, services, taxes), ...(cover && { cover }) };
-  const key = [currency, ...Object.values(taxes), cover].join(' ');
+  const key = [currency, ...Object.values(taxes), account?.time_zone, cover].join(' ');
 
   const { books } = shelfOf(services.market);
   const known = books.get(transactions) ?? new Map<string, Book>();
@@ -83,7 +94,7 @@ export function termsOf(
   services: Services,
   taxes = { allowance: 0, currency, rate: 0 },
 ): Terms {
-  const { clock, market, quotes } = services;
+  const { clock, market, quotes, store } = services;
   const { prices: known } = shelfOf(market);
   const key = `${owner} ${currency}`;
   const prices =
@@ -91,7 +102,23 @@ export function termsOf(
     // What was sent to listeners last and what a page reads are the same.
     createPrices(marketOf(owner, services), currency, (isin) => quotes.latest({ currency, isin }));
   known.set(key, prices);
-  return { calendar, prices, taxes, today: calendar.dayOf(clock.now().getTime()) };
+  const calendar = calendarOf(store.state.accounts.find(({ id }) => id === owner));
+  return { prices, taxes, ...beginDay(calendar, clock.now().getTime()) };
+}
+
+/** East of the market a day begins while the one before has no close yet, and belongs to that so far. */
+function beginDay(
+  { dayOf, ...calendar }: Calendar,
+  now: number,
+): Pick<Terms, 'calendar' | 'today'> {
+  const today = Math.min(dayOf(now), marketDayOf(now));
+  return {
+    calendar: {
+      ...calendar,
+      dayOf: (time) => (time > now ? dayOf(time) : Math.min(dayOf(time), today)),
+    },
+    today,
+  };
 }
 
 function shelfOf(market: Market): Shelf {

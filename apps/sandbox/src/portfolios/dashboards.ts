@@ -56,6 +56,9 @@ export const dashboards: Subject = {
       });
       store.change((state) => {
         Object.assign(portfolio, fields);
+        if (fields.tax_allowance !== undefined) {
+          portfolio.tax_allowance_currency = account.currency;
+        }
         if (order !== undefined) {
           state.portfolios = moveTo(state.portfolios, portfolio, order);
         }
@@ -70,7 +73,18 @@ function describeAll(account: Account, services: Services) {
     ...portfolio,
     is_pdf_import_available: !portfolio.is_sample,
     order,
+    tax_allowance: allowanceIn(account.currency, portfolio, services),
   }));
+}
+
+/** What the law leaves free stays the same money, whatever it is shown in. */
+function allowanceIn(currency: string, portfolio: Portfolio, { clock, market }: Services): number {
+  const { tax_allowance, tax_allowance_currency = currency } = portfolio;
+  return tax_allowance_currency === currency
+    ? tax_allowance
+    : Number(
+        (tax_allowance * market.rate(tax_allowance_currency, currency, clock.now())).toFixed(2),
+      );
 }
 
 function describe({ uuid }: Portfolio, account: Account, services: Services) {

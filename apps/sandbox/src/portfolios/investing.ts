@@ -103,7 +103,8 @@ function trade(
   return [...trades, ...incomes];
 }
 
-function listIncomes({ dividends, facts }: Instrument, today: number) {
+/** What one unit has paid until a day. */
+export function listIncomes({ dividends, facts }: Instrument, today: number) {
   const paid = dividends.map(({ amount, ex_date, pay_date }) => ({
     amount,
     exDay: dayNumber(ex_date),

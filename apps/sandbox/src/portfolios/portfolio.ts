@@ -12,8 +12,9 @@ export interface Portfolio {
   kind: string;
   name: string;
   owner: string;
-  /** In the owner's currency. */
+  /** In the currency in which the owner entered it. */
   tax_allowance: number;
+  tax_allowance_currency?: string;
   tax_allowance_enabled: boolean;
   /** In the order of entry. A change makes a new list: finished figures are known by it. */
   transactions: readonly Transaction[];

@@ -50,6 +50,51 @@ test('figures follow every change of a transaction, to the last digit', async ()
   assert.deepEqual(await readHoldings(uuid), { capital_invested: 0, units: [] });
 });
 
+for (const [timeZone, now, date] of [
+  ['America/New_York', '2027-01-01T01:30:00Z', '2026-12-31'],
+  ['Europe/Berlin', '2026-12-31T23:30:00Z', '2027-01-01'],
+  ['Pacific/Auckland', '2026-12-31T11:30:00Z', '2027-01-01'],
+  ['Atlantis', '2026-12-31T22:30:00Z', '2026-12-31'],
+] as const) {
+  test(`a sale at ${now} is one of ${date} in ${timeZone}`, async () => {
+    await control(sandbox.url, 'reset', { now });
+    token = await signIn(sandbox.url, 'new@example.com', { timezone: timeZone });
+    const { id, uuid } = await createPortfolio('Individual');
+    await enter({ ...purchase, dashboard: id });
+    await enter({ ...purchase, dashboard: id, timestamp: now, transaction_type: 'SELLING' });
+    assert.deepEqual((await readHoldings(uuid)).units, [0]);
+    await control(sandbox.url, 'clock', { now: '2027-01-05T12:00:00Z' });
+    const { performance } = await tell<{
+      performance: { timeseries: { date: string; invested_capital: number }[] };
+    }>(`{
+      performance: getPortfolioPerformance(uuid: "${uuid}", currency: "EUR") {
+        timeseries { date invested_capital }
+      }
+    }`);
+    const sold = performance.timeseries.find(({ invested_capital }) => !invested_capital);
+    assert.equal(sold?.date, date);
+  });
+}
+
+test('an allowance stays the same money in whatever currency its owner looks at it', async () => {
+  const { uuid } = await createPortfolio('Individual');
+  const choose = (currency: string) =>
+    tell(`mutation { updateUser(payload: { currency: "${currency}" }) { id } }`);
+  const read = async () => {
+    const { list } = await tell<{ list: { tax_allowance: number }[] }>(
+      '{ list: getDashboards { tax_allowance } }',
+    );
+    return list[0]?.tax_allowance ?? 0;
+  };
+  await tell(
+    `mutation { updateDashboard(uuid: "${uuid}", payload: { tax_allowance: 1000 }) { id } }`,
+  );
+  await choose('JPY');
+  assert.ok((await read()) > 100_000);
+  await choose('EUR');
+  assert.equal(await read(), 1000);
+});
+
 test('what no market has is described by its transaction', async () => {
   const { id, uuid } = await createPortfolio('Individual');
   const isin = '_CUSTOM_art_4711';

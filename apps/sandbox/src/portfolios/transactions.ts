@@ -1,6 +1,7 @@
 import { fail } from '../api/errors.ts';
 import { refuse } from '../api/input.ts';
 import type { SignedIn, Subject } from '../api/subject.ts';
+import { ownPriceOn } from '../figures/own-price.ts';
 import { bookOf } from './books.ts';
 import { findEditable, findTransaction, listPortfolios } from './own-portfolios.ts';
 import type { Portfolio, Transaction } from './portfolio.ts';
@@ -49,7 +50,7 @@ export const transactions: Subject = {
       const { portfolio, transaction } = findEntry(id, context);
       const isNews = !repeatsPrice(payload, transaction, portfolio, context);
       const input = isNews ? payload : { ...payload, current_price: null };
-      const changed = readTransaction(input, context.market, transaction);
+      const changed = read(input, context, transaction);
       setTransactions(
         portfolio,
         portfolio.transactions.map((other) => (other === transaction ? changed : other)),
@@ -64,13 +65,21 @@ function addTransactions(inputs: Creation[], context: SignedIn) {
   refuse({ transactions: inputs.length > MOST_AT_ONCE && 'Too many at once.' });
   const created = inputs.map(({ dashboard, ...input }) => ({
     portfolio: findById(dashboard, context),
-    transaction: readTransaction(input, context.market),
+    transaction: read(input, context),
   }));
   for (const [portfolio, own] of Map.groupBy(created, (one) => one.portfolio)) {
     const added = own.map(({ transaction }) => transaction);
     setTransactions(portfolio, [...portfolio.transactions, ...added], context);
   }
   return created.map(({ portfolio, transaction }) => toAnswer(portfolio, transaction, context));
+}
+
+/** What a thing is worth is told of the day on which it is entered. */
+function read(input: TransactionInput, { clock, market }: SignedIn, former?: Transaction) {
+  const transaction = readTransaction(input, market, former);
+  return input.current_price
+    ? { ...transaction, current_price_time: clock.now().toISOString() }
+    : transaction;
 }
 
 /** Forms show what a thing is worth now with each of its entries, and send it back unchanged. */
@@ -81,8 +90,9 @@ function repeatsPrice(
   context: SignedIn,
 ): boolean {
   const { currency } = context.account;
-  const { positions } = bookOf(portfolio, currency, context);
-  const price = positions.find(({ symbol }) => symbol === isin)?.ownPrice.value ?? 0;
+  const { positions, terms } = bookOf(portfolio, currency, context);
+  const position = positions.find(({ symbol }) => symbol === isin);
+  const price = position ? ownPriceOn(position.ownPrice, terms.today, terms) : 0;
   const difference = Math.abs(price - (current_price ?? 0));
   return current_price_currency === currency && difference <= price * 1e-9;
 }

@@ -21,7 +21,8 @@ export function possess(possession: Possession, number: number, now: Date): Tran
   const timeOf = (months: number) =>
     timeOn(workdayFrom(addMonths(today, months - monthsAgo)), asset.symbol);
   if (category !== 'cash') {
-    return [createEntry(asset, 'BUYING', timeOf(0), '1', price, { worth })];
+    const purchase = createEntry(asset, 'BUYING', timeOf(0), '1', price, { worth });
+    return [{ ...purchase, current_price_time: new Date(now.getTime() - DAY_MS).toISOString() }];
   }
   const interest = price * INTEREST_RATE;
   return [

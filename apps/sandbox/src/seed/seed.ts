@@ -46,6 +46,7 @@ export function createSeed(now: Date, market: Market): State {
     connections: [],
     decisions: [],
     flags: createFlags(),
+    incomes: { until: now.toISOString() },
     links: [],
     mails: [],
     noticeMarks: accounts.map(({ id }) => createMarks(id, yesterday)),

@@ -1,3 +1,5 @@
+import type { DayOrder } from './dates.ts';
+
 /** One line of a statement as the application gets it. */
 export interface Activity {
   broker: string;
@@ -16,26 +18,22 @@ export interface Activity {
 
 /** One line as it stands in the statement, by what its texts mean. */
 export type Line = Partial<Record<Meaning, string>> & {
+  /** Set where more is written than could be told apart. */
+  isUnclear?: boolean;
   /** Where people find it. */
   place: string;
 };
 
-export type Meaning =
-  | 'currency'
-  | 'date'
-  | 'fee'
-  | 'isin'
-  | 'price'
-  | 'shares'
-  | 'symbol'
-  | 'tax'
-  | 'time'
-  | 'total'
-  | 'type';
+export const AMOUNTS = ['fee', 'price', 'shares', 'tax', 'total'] as const;
+export type Amount = (typeof AMOUNTS)[number];
+
+export type Meaning = Amount | 'currency' | 'date' | 'isin' | 'symbol' | 'time' | 'type';
 
 /** The lines of one statement, and what is true of all of them. */
 export interface Statement {
   broker: string;
+  /** Nothing if only the dates can tell it. */
+  dayOrder?: DayOrder;
   lines: Line[];
   /** How numbers are written if none of them tells; nothing if that isn't known either. */
   usualDecimalSign: '.' | ',' | undefined;

@@ -1,10 +1,13 @@
-interface Broker {
+import type { Statement } from './activity.ts';
+
+interface Broker extends Required<Pick<Statement, 'dayOrder' | 'usualDecimalSign'>> {
   slug: string;
-  decimalSign: '.' | ',';
   /** One transaction; its groups are named by what they mean. */
   entry: RegExp;
   /** Stands in every document of this broker. */
   mark: RegExp;
+  /** How each transaction begins, whatever follows. */
+  start: RegExp;
 }
 
 /** Whose documents are understood. All of them are invented. */
@@ -12,25 +15,31 @@ export const BROKERS: Broker[] = [
   {
     // One settlement a document, with a label before each value.
     slug: 'nordhafen-bank',
-    decimalSign: ',',
+    dayOrder: 'day first',
+    usualDecimalSign: ',',
     mark: /^Nordhafen Bank AG$/m,
+    start: /^Vorgang: (?<type>.+)$/gm,
     entry:
-      /^Vorgang: (?<type>.+)\n(?:.*\n){0,3}?ISIN: (?<isin>\w+)\n(?:Handelstag|Zahltag): (?<date>\S+)(?: (?<time>[\d:]+))?\nStück: (?<shares>\S+)\nKurs: (?<price>\S+) (?<currency>[A-Z]{3})\nProvision: (?<fee>\S+) .*\nSteuern: (?<tax>\S+) .*$/gm,
+      /^Vorgang: (?<type>.+)\n(?:.*\n){0,3}?ISIN: (?<isin>\w+)\n(?:Handelstag|Zahltag): (?<date>\S+)(?: (?<time>[\d:]+))?\nStück: (?<shares>.+)\nKurs: (?<price>.+)\nProvision: (?<fee>.+)\nSteuern: (?<tax>.+)$/m,
   },
   {
     // A month's transactions as a table, each on a line.
     slug: 'larkfield-invest',
-    decimalSign: '.',
+    dayOrder: 'day first',
+    usualDecimalSign: '.',
     mark: /^Larkfield Invest Ltd$/m,
+    start: /^\d\d [A-Z][a-z]{2} \d{4} (?<type>[A-Z][a-z]+)\b/gm,
     entry:
-      /^(?<date>\d\d [A-Z][a-z]{2} \d{4}) (?<type>[A-Z][a-z]+) (?<isin>[A-Z]{2}[A-Z\d]{9}\d|[A-Z]{3,5}) (?<shares>[\d.,]+) (?<currency>[A-Z]{3}) (?<price>[\d.,]+) (?<fee>[\d.,]+) (?<tax>[\d.,]+)$/gm,
+      /^(?<date>\d\d [A-Z][a-z]{2} \d{4}) (?<type>[A-Z][a-z]+) (?<isin>[A-Z]{2}[A-Z\d]{9}\d|[A-Z]{3,5}) (?<shares>\S+) (?<currency>[A-Z]{3}) (?<price>\S+) (?<fee>\S+) (?<tax>\S+)$/m,
   },
   {
     // Sentences, as in a letter.
     slug: 'banque-valmont',
-    decimalSign: ',',
+    dayOrder: 'day first',
+    usualDecimalSign: ',',
     mark: /^Banque Valmont S\.A\.$/m,
+    start: /^Opération : (?<type>.+)$/gm,
     entry:
-      /^Opération : (?<type>.+)\nLe (?<date>\S+), (?<shares>[\d, ]+) titres? \((?<isin>\w{12})\) au cours de (?<price>[\d, ]+) (?<currency>[A-Z]{3})\nFrais : (?<fee>[\d, ]+) [A-Z]{3}, impôts : (?<tax>[\d, ]+) [A-Z]{3}$/gm,
+      /^Opération : (?<type>.+)\nLe (?<date>\S+), (?<shares>.+) titres? \((?<isin>\w{12})\) au cours de (?<price>.+)\nFrais : (?<fee>.+), impôts : (?<tax>.+)$/m,
   },
 ];

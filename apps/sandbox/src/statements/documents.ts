@@ -11,10 +11,13 @@ export async function readDocument(content: Buffer): Promise<Statement> {
   if (!broker) {
     throw new UnreadableStatement(NO_STATEMENT);
   }
-  const lines = [...text.matchAll(broker.entry)].map(
-    ({ groups }, index): Line => ({ place: `Entry ${index + 1}`, ...groups }),
-  );
-  return { broker: broker.slug, lines, usualDecimalSign: broker.decimalSign };
+  const { dayOrder, entry, slug, start, usualDecimalSign } = broker;
+  const starts = [...text.matchAll(start)];
+  const lines = starts.map(({ groups, index }, position): Line => {
+    const known = entry.exec(text.slice(index, starts[position + 1]?.index))?.groups;
+    return { place: `Entry ${position + 1}`, ...(known ?? { ...groups, isUnclear: true }) };
+  });
+  return { broker: slug, dayOrder, lines, usualDecimalSign };
 }
 
 async function readText(content: Buffer): Promise<string> {

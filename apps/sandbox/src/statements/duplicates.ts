@@ -1,6 +1,6 @@
 import type { Subject } from '../api/subject.ts';
-import { dayText } from '../calendar.ts';
-import { calendar } from '../portfolios/books.ts';
+import { type Calendar, dayText } from '../calendar.ts';
+import { calendarOf } from '../portfolios/books.ts';
 import { listPortfolios } from '../portfolios/own-portfolios.ts';
 import { readTime } from '../portfolios/transaction-input.ts';
 
@@ -14,13 +14,17 @@ interface Candidate {
 export const duplicates: Subject = {
   signedIn: {
     checkDuplicatesTransactions({ payload }: { payload: { transactions: Candidate[] } }, context) {
+      const calendar = calendarOf(context.account);
       const known = new Set(
         listPortfolios(context.account, context)
           .filter(({ is_sample }) => !is_sample)
           .flatMap(({ transactions }) => transactions)
           .flatMap((transaction) => {
             const { timestamp } = transaction;
-            return [identify(transaction, timestamp), identify(transaction, dayOf(timestamp))];
+            return [
+              identify(transaction, timestamp),
+              identify(transaction, dayOf(timestamp, calendar)),
+            ];
           }),
       );
       return {
@@ -38,6 +42,6 @@ function identify({ isin, transaction_type, units }: Candidate, time: string): s
 }
 
 /** Statements tell only the day of what somebody may have entered with its hour. */
-function dayOf(timestamp: string): string {
+function dayOf(timestamp: string, calendar: Calendar): string {
   return timestamp.length === 10 ? timestamp : dayText(calendar.dayOf(Date.parse(timestamp)));
 }

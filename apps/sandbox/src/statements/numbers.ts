@@ -1,16 +1,44 @@
 type DecimalSign = '.' | ',';
 
+/** An amount as it is written, taken apart. */
+export interface Written {
+  /** With the signs between them. */
+  digits: string;
+  isNegative: boolean;
+  /** What stands beside the digits: currencies, coins or words. */
+  units: string[];
+}
+
 /** Portfolios hold no larger ones. */
 const LARGEST = 1e15;
 
+/** Words and signs of money, but not the exponent of a number. */
+const UNIT = /(?!e[+-]?\d)[\p{L}\p{Sc}]+\.?/giu;
+
+/** Takes gaps and apostrophes between thousands away, and gives nothing for what is no amount. */
+export function takeApart(text: string): Written | undefined {
+  const rest = text
+    .replace(UNIT, '')
+    .replace(/[\s'’]/g, '')
+    .replaceAll('−', '-');
+  const [, before = '', digits, after = ''] =
+    /^([+-]?\(?[+-]?)([.,]?\d[\d.,]*(?:e[+-]?\d+)?)(\)?-?)$/i.exec(rest) ?? [];
+  return digits === undefined
+    ? undefined
+    : {
+        digits: digits.replace(/^[.,]/, '0$&'),
+        isNegative: /[-(]/.test(before + after),
+        units: (text.match(UNIT) ?? []).map((unit) => unit.replace('.', '')),
+      };
+}
+
 /**
- * Reads amounts as people and programs write them; nothing for everything else, and for what may be
+ * Reads digits as people and programs write them; nothing for everything else, and for what may be
  * a thousand times as much.
  */
-export function readNumber(text: string, usualSign: DecimalSign | undefined): number | undefined {
-  const digits = bare(text);
+export function readNumber(digits: string, usualSign: DecimalSign | undefined): number | undefined {
   const sign = findDecimalSign(digits) ?? usualSign ?? (/[.,]/.test(digits) ? undefined : '.');
-  if (!sign || !/^[+-]?\d[\d.,]*(e[+-]?\d+)?$/i.test(digits)) {
+  if (!sign) {
     return undefined;
   }
   const [whole = '', ...fractions] = digits.split(sign);
@@ -20,12 +48,12 @@ export function readNumber(text: string, usualSign: DecimalSign | undefined): nu
     return undefined;
   }
   const value = Number([thousands.join(''), ...fractions].join('.'));
-  return Math.abs(value) < LARGEST ? value : undefined;
+  return value < LARGEST ? value : undefined;
 }
 
 /** What the numbers of a whole statement tell about those that could be read in two ways. */
 export function findUsualSign(texts: readonly string[]): DecimalSign | undefined {
-  const signs = new Set(texts.map((text) => findDecimalSign(bare(text))));
+  const signs = new Set(texts.map((text) => findDecimalSign(takeApart(text)?.digits ?? '')));
   signs.delete(undefined);
   const [sign] = signs;
   return signs.size === 1 ? sign : undefined;
@@ -44,16 +72,5 @@ function findDecimalSign(digits: string): DecimalSign | undefined {
   if (digits.indexOf(last) < digits.lastIndexOf(last)) {
     return other;
   }
-  return /^[+-]?(0|\d{4,})[.,]|[.,](?!\d{3}$)/.test(digits) ? last : undefined;
-}
-
-/** Without currencies, gaps and apostrophes between thousands, and with one kind of minus and a first digit. */
-function bare(text: string): string {
-  return text
-    .replace(/^[A-Z]{3}\b|\b[A-Z]{3}$|[\s\u202f'’€$£]/g, '')
-    .replace(/[A-Z]{3}$/, '')
-    .replace('−', '-')
-    .replace(/^(.*\d)-$/, '-$1')
-    .replace(/^\((.+)\)$/, '-$1')
-    .replace(/^([+-]?)(?=[.,]\d)/, '$10');
+  return /^(0|\d{4,})[.,]|[.,](?!\d{3}$)/.test(digits) ? last : undefined;
 }

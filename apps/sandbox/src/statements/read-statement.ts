@@ -10,14 +10,24 @@ export interface ParsedStatement {
   status: 'error' | 'success';
 }
 
+/** What came to be read, and when. */
+export interface Received {
+  content: Buffer;
+  now: Date;
+  type: string | null | undefined;
+}
+
+/** Clocks in the east are this far ahead. */
+const EARLIEST_ZONE_MS = 14 * 3_600_000;
+
 /** Reads a file by what it is, not by what it is called. */
 export async function readStatement(
-  content: Buffer,
-  type: string | null | undefined,
+  { content, now, type }: Received,
   market: Market,
 ): Promise<ParsedStatement> {
+  const lastDay = new Date(now.getTime() + EARLIEST_ZONE_MS).toISOString().slice(0, 10);
   try {
-    const activities = readLines(await readFile(content, type), market);
+    const activities = readLines(await readFile(content, type), market, lastDay);
     return { activities, errorMessage: null, status: 'success' };
   } catch (error) {
     if (!(error instanceof UnreadableStatement)) {
@@ -27,7 +37,7 @@ export async function readStatement(
   }
 }
 
-function readFile(content: Buffer, type: string | null | undefined) {
+function readFile(content: Buffer, type: Received['type']) {
   switch (type) {
     case 'application/pdf':
       return readDocument(content);

@@ -4,6 +4,7 @@ import { readStatement } from './read-statement.ts';
 
 const market = createMarket();
 
-parentPort?.on('message', async ({ content, type }) => {
-  parentPort?.postMessage(await readStatement(Buffer.from(content), type, market));
+parentPort?.on('message', async ({ content, ...received }) => {
+  const parsed = await readStatement({ ...received, content: Buffer.from(content) }, market);
+  parentPort?.postMessage(parsed);
 });

@@ -1,6 +1,6 @@
 import { once } from 'node:events';
 import { Worker } from 'node:worker_threads';
-import type { ParsedStatement } from './read-statement.ts';
+import type { ParsedStatement, Received } from './read-statement.ts';
 
 /** The largest that people have takes a second. */
 const LONGEST_MS = 10_000;
@@ -13,23 +13,19 @@ let last: Promise<unknown> = Promise.resolve();
  * Reads a file in a thread of its own, one after the other: whatever somebody sends, others are
  * answered meanwhile, and it ends.
  */
-export function readApart(
-  content: Buffer,
-  type: string | null | undefined,
-  longest = LONGEST_MS,
-): Promise<ParsedStatement> {
-  const reading = last.then(() => read(content, type, longest));
+export function readApart(received: Received, longest = LONGEST_MS): Promise<ParsedStatement> {
+  const reading = last.then(() => read(received, longest));
   last = reading.catch(() => {});
   return reading;
 }
 
-async function read(content: Buffer, type: string | null | undefined, longest: number) {
+async function read(received: Received, longest: number) {
   worker ??= new Worker(new URL('reading-thread.ts', import.meta.url), {
     resourceLimits: { maxOldGenerationSizeMb: MOST_MEMORY_MB },
   });
   const busy = worker;
   busy.ref();
-  busy.postMessage({ content, type });
+  busy.postMessage(received);
   try {
     const [parsed] = await once(busy, 'message', { signal: AbortSignal.timeout(longest) });
     busy.unref();

@@ -9,7 +9,9 @@ import { SAMPLES } from './samples.ts';
 
 const market = createMarket();
 
-const readFile = (content: Buffer) => readStatement(content, detectType(content), market);
+const now = new Date('2026-03-10T12:00:00Z');
+const receive = (content: Buffer) => ({ content, now, type: detectType(content) });
+const readFile = (content: Buffer) => readStatement(receive(content), market);
 
 /** Each activity as it counts: day, kind, instrument, units, price, fee and tax. */
 async function read(content: Buffer | string): Promise<string[]> {
@@ -50,13 +52,21 @@ test('the statements that the sandbox offers are read line by line', async () =>
   assert.equal((await read(sample('five-thousand.csv'))).length, 5000);
 });
 
+const valmont = (lines: string) =>
+  writePdf(`Banque Valmont S.A.\n${lines}\nFrais : 7,50 EUR, impôts : 0,00 EUR`);
+
+test('a bank’s own order of day and month tells its dates', async () => {
+  const letter = 'Opération : Achat\nLe 03/04/2025, 3 titres (FR0000121014) au cours de 739,23 EUR';
+  assert.deepEqual(await read(valmont(letter)), ['2025-04-03 buy FR0000121014 3 739.23 7.5 0 EUR']);
+});
+
 const SAP = 'DE0007164600';
 
 const spellings: [name: string, table: string, expected: string[]][] = [
   [
     'thousands and decimals of which only the whole file tells which is which',
     `date;type;isin;shares;price\n1.3.24;Kauf;${SAP};1.234;1.192,50 €\n2.3.24;Kauf;${SAP};0,5;192`,
-    [`2024-03-01 buy ${SAP} 1234 1192.5 0 0`, `2024-03-02 buy ${SAP} 0.5 192 0 0`],
+    [`2024-03-01 buy ${SAP} 1234 1192.5 0 0 EUR`, `2024-03-02 buy ${SAP} 0.5 192 0 0`],
   ],
   [
     'American dates, signs and amounts in brackets',
@@ -78,6 +88,46 @@ const spellings: [name: string, table: string, expected: string[]][] = [
     `Date|Type|ISIN|Shares|Total|Currency\n1 Mar 2024|Dividend|${SAP}||8.8|eur`,
     [`2024-03-01 dividend ${SAP} 1 8.8 0 0 EUR`],
   ],
+  [
+    'currencies beside amounts, in any form; a dollar is the one that the line names',
+    `Date;Type;ISIN;Shares;Price;Fee;Currency
+2024-03-01;Buy;${SAP};1 Stk.;$244.72;0 EUR;
+2024-03-02;Buy;${SAP};1;CHF 251.10;1.00;
+2024-03-03;Buy;${SAP};1;244,72 USD;US$ 1,50;
+2024-03-04;Buy;${SAP};1;1'244.72 €;;eur
+2024-03-05;Buy;${SAP};1;$244.72;$1.00;CAD
+2024-03-06;Buy;BTC;0.5 BTC;£50,000.00;;`,
+    [
+      `2024-03-01 buy ${SAP} 1 244.72 0 0 USD`,
+      `2024-03-02 buy ${SAP} 1 251.1 1 0 CHF`,
+      `2024-03-03 buy ${SAP} 1 244.72 1.5 0 USD`,
+      `2024-03-04 buy ${SAP} 1 1244.72 0 0 EUR`,
+      `2024-03-05 buy ${SAP} 1 244.72 1 0 CAD`,
+      '2024-03-06 buy BTC 0.5 50000 0 0 GBP',
+    ],
+  ],
+  [
+    'currencies in headings, and in columns beside each amount',
+    `Date;Type;ISIN;Shares;Price (€);Fee;Currency (fee);Total;Total currency
+2024-03-01;Buy;${SAP};2;192.50;4.90;EUR;400.10;USD`,
+    [`2024-03-01 buy ${SAP} 2 192.5 4.9 0 EUR`],
+  ],
+  [
+    'what is taken back hasn’t happened, whether shares or money tell it',
+    `Date;Type;ISIN;Shares;Price;Total;Tax
+2024-03-06;Sell;${SAP};-1;200;;
+2024-03-05;Dividend;${SAP};1;;2.30;-0.60
+2024-03-04;Dividend;${SAP};1;;-2.20;0.60
+2024-03-04;Dividend;${SAP};1;;2.20;-0.60
+2024-03-03;Buy;${SAP};1;190;;
+2024-03-02;Buy;${SAP};-4;192;;
+2024-03-01;Buy;${SAP};4;192;;`,
+    [
+      `2024-03-03 buy ${SAP} 1 190 0 0`,
+      `2024-03-05 dividend ${SAP} 1 2.3 0 0.6`,
+      `2024-03-06 sell ${SAP} 1 200 0 0`,
+    ],
+  ],
 ];
 
 for (const [name, table, expected] of spellings) {
@@ -93,6 +143,11 @@ const refusals: [content: Buffer | string, reason: RegExp][] = [
   [sample('unknown-bank.pdf'), /^not_found_isin$/],
   [sample('holiday.csv'), /^wrong_document$/],
   [sample('formula.csv'), /^Line 2: There is no number for the shares\.\nLine 3: The date/],
+  [
+    valmont('Opération : Achat\nLe 03/04/2025, 3 titres (FR0000121014) au cours de 739,23 USD'),
+    /^Entry 1: Price, fee and tax need one currency/,
+  ],
+  [valmont('Opération : Achat\nLe 03/04/2025, trois titres'), /^Entry 1: This .+ as usual/],
   ['', /^not_found_isin$/],
   ['%PDF-1.4 cut off', /^not_found_isin$/],
   ['Dear diary,\ntoday I bought shares.', /^not_found_isin$/],
@@ -105,6 +160,30 @@ const refusals: [content: Buffer | string, reason: RegExp][] = [
   [
     `Date,Type,ISIN,Shares,Price\n2024-03-01,Buy,${SAP},"1,234",2`,
     /shares can be read in two ways/,
+  ],
+  ...[
+    ['3;192 EUR;1 USD', /need one currency/],
+    ['3;192 kr;', /need one currency/],
+    ['3;19200 GBX;', /currency isn’t known/],
+    ['3;19200 GBp;', /currency isn’t known/],
+    ['3;192;0.001 BTC', /currency isn’t known/],
+    ['1000 EUR;99.44;', /no number for the shares/],
+    ['-3;192;', /^Line 2: This takes back a transaction that isn’t in the file/],
+  ].map(([cells, reason]): [string, RegExp] => [
+    `Date;Type;ISIN;Shares;Price;Fee\n2024-03-01;Buy;${SAP};${cells}`,
+    reason as RegExp,
+  ]),
+  [
+    `Date;Type;ISIN;Nominal;Price;Total\n2024-03-01;Buy;DE0001102606;1000;95.1;951`,
+    /^Line 2: Shares, price and total don’t fit/,
+  ],
+  [
+    `Date;Type;ISIN;Shares;Price;Tax\n2024-03-01;Sell;${SAP};1;9;5\n2024-03-02;Sell;${SAP};1;9;-2`,
+    /^Line 3: A fee or tax that is paid back/,
+  ],
+  [
+    `Date,Type,ISIN,Shares,Price\n2026-03-12,Buy,${SAP},1,2`,
+    /^Line 2: The date lies in the future/,
   ],
   [`Date,Type,ISIN,Shares,Price\n2024-03-01,Buy,${SAP},1e15,2`, /no number for the shares/],
   [`Date,Type,ISIN,Shares,Price\n1024-03-01,Buy,${SAP},1,2`, /date isn’t clear/],
@@ -125,10 +204,7 @@ test('what can’t be understood is refused as a whole, with the reason', async 
 
 test('a file that takes too long is given up, and the next one is read', async () => {
   const table = Buffer.from(`Date;Type;ISIN;Shares;Price\n2024-03-01;Buy;${SAP};1;2`);
-  const [late, next] = await Promise.all([
-    readApart(table, 'text/csv', 1),
-    readApart(table, 'text/csv'),
-  ]);
+  const [late, next] = await Promise.all([readApart(receive(table), 1), readApart(receive(table))]);
   assert.match(late.errorMessage ?? '', /takes too long/);
   assert.equal(next.status, 'success');
 });

@@ -1,23 +1,20 @@
 import Papa from 'papaparse';
 import {
+  AMOUNTS,
+  type Amount,
   type Line,
   type Meaning,
   NO_STATEMENT,
   type Statement,
   UnreadableStatement,
 } from './activity.ts';
-import { readHeading } from './words.ts';
+import { type Heading, readHeading } from './words.ts';
 
 const SEPARATORS = [';', ',', '\t', '|'];
 /** Many times what the busiest people do in a year. */
 const MOST_LINES = 50_000;
 /** Some exports tell of the account first. */
 const MOST_LINES_ABOVE = 30;
-
-interface Column {
-  currency?: string;
-  meaning?: Meaning;
-}
 
 /** Reads a table of transactions in the form of the template or of the usual exports. */
 export function readTable(content: Buffer): Statement {
@@ -79,7 +76,7 @@ function parse(text: string, delimiter: string, preview: number): string[][] {
   );
 }
 
-function isHead(columns: Column[]): boolean {
+function isHead(columns: Heading[]): boolean {
   const has = (meaning: Meaning) => columns.some((column) => column.meaning === meaning);
   return (
     has('date') && has('type') && (has('isin') || has('symbol')) && (has('shares') || has('total'))
@@ -87,17 +84,22 @@ function isHead(columns: Column[]): boolean {
 }
 
 /** Of two columns that mean the same the first one counts, unless it is empty. */
-function toLine(cells: string[], columns: Column[], number: number): Line {
+function toLine(cells: string[], columns: Heading[], number: number): Line {
   const line: Line = { place: `Line ${number}` };
-  columns.forEach(({ currency, meaning }, index) => {
+  const units: Partial<Record<Amount, string>> = {};
+  columns.forEach(({ currencyOf, meaning, unit }, index) => {
     // Some guard texts from spreadsheets in this way.
     const cell = cells[index]?.trim().replace(/^="(.*)"$/, '$1');
-    if (meaning && cell) {
-      line[meaning] ??= cell;
-    }
-    if (currency && meaning && !columns.some((column) => column.meaning === 'currency')) {
-      line.currency ??= currency;
+    if (currencyOf) {
+      units[currencyOf] ??= cell;
+    } else if (meaning && cell) {
+      line[meaning] ??= unit ? `${cell} ${unit}` : cell;
     }
   });
+  for (const amount of AMOUNTS) {
+    if (line[amount] && units[amount]) {
+      line[amount] += ` ${units[amount]}`;
+    }
+  }
   return line;
 }

@@ -15,5 +15,9 @@ export const TEMPLATE_COLUMNS: [column: string, meaning: string, example: string
   ['Price', 'What one of them cost, or the dividend for each', '192.00'],
   ['Fee', 'What the bank took, if anything', '4.90'],
   ['Tax', 'What was withheld, if anything', ''],
-  ['Currency', 'Of price, fee and tax; without one it is yours', 'EUR'],
+  [
+    'Currency',
+    'Of price, fee and tax, unless it stands beside them; without one it is yours',
+    'EUR',
+  ],
 ];

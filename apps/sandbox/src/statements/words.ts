@@ -1,6 +1,6 @@
 import { fold } from '../fold.ts';
-import { isCurrency } from '../market/exchange-rates.ts';
-import type { Meaning } from './activity.ts';
+import { AMOUNTS, type Amount, type Meaning } from './activity.ts';
+import { currenciesOf } from './currencies.ts';
 
 /** How exports head their columns, in lower case and without accents. */
 const COLUMNS: Record<Meaning, string> = {
@@ -11,7 +11,7 @@ const COLUMNS: Record<Meaning, string> = {
   price:
     'price, price per share, price/share, share price, unit price, price per unit, rate, kurs, preis, ausfuhrungskurs, stuckpreis, cours, prix, prix unitaire, prezzo',
   shares:
-    'shares, units, quantity, number of shares, no. of shares, stuck, stucke, stuckzahl, anteile, anzahl, menge, nominal, nominale, quantite, nombre, quantita',
+    'shares, units, quantity, number of shares, no. of shares, stuck, stucke, stuckzahl, anteile, anzahl, menge, nominal, nominale, quantite, nombre, quantita, stk, st, pcs, titres',
   symbol: 'symbol, coin, asset, ticker, kurzel, wahrungskurzel',
   tax: 'tax, taxes, withholding tax, steuer, steuern, impot, impots, taxe, imposta, tasse',
   time: 'time, uhrzeit, heure, ora',
@@ -38,17 +38,33 @@ const KINDS: Record<string, string> = {
   withdrawal: 'withdrawal, withdraw, cash withdrawal, payout, auszahlung, retrait, prelievo',
 };
 
+/** No currency, but known: amounts in it can't pass for pounds. */
+const PENCE = /^GB[Xp]$/;
+const CURRENCY = /\b(currency|wahrung|devise|divisa)\b/;
+
 const columns = turn(COLUMNS);
 const kinds = turn(KINDS);
 
-/** A heading may end with the currency of what stands below it. */
-export function readHeading(text: string): { currency?: string; meaning?: Meaning } {
-  const whole = plain(text);
-  const [, name = '', code = ''] = /^(.+?) ?\(?(?:in )?([a-z]{3})\)?$/.exec(whole) ?? [];
-  const currency = code.toUpperCase();
-  return isCurrency(currency) && !columns.has(whole)
-    ? { currency, meaning: columns.get(name) }
-    : { meaning: columns.get(whole) };
+export interface Heading {
+  /** Whose currency stands below it, if not that of the whole line. */
+  currencyOf?: Amount;
+  meaning?: Meaning;
+  /** The currency of what stands below it. */
+  unit?: string;
+}
+
+export function readHeading(text: string): Heading {
+  const meaning = columns.get(plain(text));
+  if (meaning) {
+    return { meaning };
+  }
+  const [, name = '', unit = ''] = /^(.+?) *\(?(?:\bin )?([^\s()]+)\)?$/.exec(text.trim()) ?? [];
+  if (columns.has(plain(name)) && (currenciesOf(unit).size > 0 || PENCE.test(unit))) {
+    return { meaning: columns.get(plain(name)), unit };
+  }
+  const rest = plain(text).replace(CURRENCY, '').replace(/[()]/g, '').trim();
+  const amount = AMOUNTS.find((other) => other === columns.get(rest));
+  return amount && CURRENCY.test(plain(text)) ? { currencyOf: amount, meaning: 'currency' } : {};
 }
 
 export function readKind(text: string): string | undefined {
@@ -63,5 +79,6 @@ function turn<Key extends string>(table: Record<Key, string>): Map<string, Key> 
 function plain(text: string): string {
   return fold(text)
     .replace(/[\s_'’:-]+/g, ' ')
+    .replaceAll(' / ', '/')
     .trim();
 }

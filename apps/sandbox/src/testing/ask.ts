@@ -40,8 +40,13 @@ export function faultsOf(answer: Answer): unknown {
   return answer.errors?.[0]?.extensions.response.body;
 }
 
-export async function signIn(url: string, email = 'demo@example.com'): Promise<string> {
-  const { data } = await ask(url, signInQuery({ email, password: SEED_PASSWORD }));
+export async function signIn(
+  url: string,
+  email = 'demo@example.com',
+  headers: Extra['headers'] = {},
+): Promise<string> {
+  const query = signInQuery({ email, password: SEED_PASSWORD });
+  const { data } = await ask(url, query, undefined, { headers });
   assert.ok(data, `Signing in as ${email} failed.`);
   const { token } = data.getToken as { token: string };
   return token;

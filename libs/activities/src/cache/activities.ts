@@ -8,6 +8,7 @@ import {
 import { excludeQueryVariables } from '@korvane/gql';
 import { readMyBaseProfileFromCache } from '@korvane/profile';
 import {
+  type ApolloCache,
   type CacheResolvers,
   type FieldFunctionOptions,
   getBaseDeleteResolver,
@@ -44,6 +45,36 @@ export const getListState = (list: PostList | undefined, received: number, args:
   hasMore: args?.limit == null && list ? list.hasMore : isHasMore(received, args?.limit),
 });
 
+/**
+ * What is new stands on top; who reads further down finds the posts that were held. Where more is new
+ * than one page holds, the list begins anew, or it would have a hole.
+ */
+const renewTop = (held: PostList, incoming: PostList, args: Paging): PostList => {
+  const page = incoming.results ?? [];
+  const known = new Set(page.map(({ __ref }) => __ref));
+  const others = held.results?.filter(({ __ref }) => !known.has(__ref)) ?? [];
+  const isJoined = others.length < (held.results?.length ?? 0);
+  const state = getListState(undefined, page.length, args);
+  if (!state.hasMore || !isJoined) return { ...incoming, ...state };
+  const { end = 0, hasMore = state.hasMore } = held;
+  const results = [...page, ...others];
+  return { ...incoming, results, end: Math.max(end, results.length), hasMore };
+};
+
+const isOwnBookmarks = (args: Record<string, unknown> | null, cache: ApolloCache) =>
+  Boolean(args?.bookmark_profile) &&
+  args?.bookmark_profile === readMyBaseProfileFromCache(cache)?.username;
+
+/** A mark that is taken away takes its post along. */
+const leaveOutUnmarked = (
+  { count, ...list }: PostList & { count?: number },
+  readField: FieldFunctionOptions['readField'],
+) => {
+  const results = list.results?.filter((post) => readField('bookmarked', post) !== false) ?? [];
+  const left = (list.results?.length ?? 0) - results.length;
+  return { ...list, results, ...(count !== undefined && { count: count - left }) };
+};
+
 const trees = new WeakMap<Delta, RenderTree>();
 
 /** A text keeps its tree: it needn't be laid out again whenever somebody reacts to the post. */
@@ -76,15 +107,16 @@ export const activityCacheResolvers = {
       merge(existing, incoming, options) {
         if (isLatePage(existing, options.args)) return existing;
         const held = existing ?? options.existingData;
-        // Whoever comes back after a while stands where they were; the posts themselves are up to date.
         if (options.variables?.fromBackground && held?.results) {
-          return { ...held, count: incoming?.count ?? held.count };
+          return incoming?.results ? renewTop(held, incoming, options.args) : held;
         }
         const list = joinPages(existing, incoming, options);
         // A question for the count alone says nothing about what follows.
         if (!incoming?.results) return list;
         return { ...list, ...getListState(existing, incoming.results.length, options.args) };
       },
+      read: (list, { args, cache, readField }) =>
+        list?.results && isOwnBookmarks(args, cache) ? leaveOutUnmarked(list, readField) : list,
     },
     getActivity: {
       /** A post that came with a list opens at once, until the API says that it is gone. */

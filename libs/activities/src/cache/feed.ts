@@ -42,10 +42,11 @@ export const feedCacheResolvers = {
         if (isLatePage(existing, options.args)) return existing;
         const received: readonly Reference[] = incoming.results ?? [];
         const state = { ...getListState(existing, received.length, options.args), collapsed: 0 };
-        if (options.variables?.fromBackground) {
-          // A refetch hides what is held, to begin anew; but here nothing begins.
-          const list = existing ?? options.existingData;
-          const held: readonly Reference[] = list?.results ?? [];
+        // A refetch hides what is held, to begin anew; but in the background nothing begins.
+        const list = existing ?? options.existingData;
+        const held: readonly Reference[] = list?.results?.filter(options.canRead) ?? [];
+        // Where there is nothing to read, or nothing any more, nobody loses a place.
+        if (options.variables?.fromBackground && held.length > 0 && received.length > 0) {
           const known = new Set(held.map(({ __ref }) => __ref));
           const collapsed = received.filter(({ __ref }) => !known.has(__ref)).length;
           return { ...incoming, ...state, end: list?.end, results: held, collapsed };

@@ -86,6 +86,11 @@ test('a refresh in the background counts new posts, and shows them when it is as
   expect(read()).toMatchObject({ codes: 'abcde', collapsed: 2 });
   receive('xya');
   expect(read()).toMatchObject({ codes: 'xya', collapsed: 0, hasMore: true });
+  // Nobody is followed any more, and then somebody is.
+  receive('', { fromBackground: true });
+  expect(read()).toMatchObject({ codes: '', collapsed: 0 });
+  receive('xy', { fromBackground: true });
+  expect(read()).toMatchObject({ codes: 'xy', collapsed: 0 });
 });
 
 test('a page that was asked for before the list began anew leaves no hole in it', () => {
@@ -129,21 +134,20 @@ test('advertisements are placed among the new posts of a page, by its place in t
   expect(read().codes).toBe('aXbcdYefg');
 });
 
-test('a refresh in the background leaves a list of posts as long as it was', () => {
+test.each([
+  ['what is new on top of what is held', 'abc', 'xa', 'xabc'],
+  ['a new beginning where there may be more between them', 'abc', 'xy', 'xy'],
+  ['nothing that is gone', 'abc', 'b', 'b'],
+])('a list of posts shows %s after a refresh in the background', (_, held, page, shown) => {
   const cache = createCache();
   const receive = (codes: string, variables = {}) => {
     const list = { __typename: 'ActivityListResponse', count: 3, results: toPosts(codes) };
     cache.writeQuery({ query: LIST, variables, data: { list }, overwrite: true });
   };
-  receive('abc');
-  receive('xa', { fromBackground: true });
-  expect(cache.readQuery({ query: LIST })).toMatchObject({
-    list: { results: toPosts('abc').map(({ code }) => ({ code })) },
-  });
-  receive('xa');
-  expect(cache.readQuery({ query: LIST })).toMatchObject({
-    list: { results: [{ code: 'x' }, { code: 'a' }] },
-  });
+  receive(held);
+  receive(page, { fromBackground: true });
+  const results = [...shown].map((code) => ({ code }));
+  expect(cache.readQuery({ query: LIST })).toMatchObject({ list: { results } });
 });
 
 test('a post opens from a list at once, until it is gone', () => {

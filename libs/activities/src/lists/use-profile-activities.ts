@@ -46,6 +46,17 @@ export const useProfileActivitiesQuery = ({
     });
   };
 
+  /** Brings what is new, and leaves the list as long as it was. */
+  const renew = () =>
+    client
+      .query({
+        query: GET_PROFILE_ACTIVITIES,
+        fetchPolicy: 'network-only',
+        variables: { ...variables, fromBackground: true } as typeof variables,
+      })
+      // Then it is there when the list is opened again.
+      .catch(() => {});
+
   return {
     data: activities,
     count: feed?.count ?? 0,
@@ -55,5 +66,6 @@ export const useProfileActivitiesQuery = ({
     isPageFailed,
     loading: queryStatus.initialLoading,
     refetch: query.refetch,
+    renew,
   };
 };

@@ -37,7 +37,8 @@ export const getKPIS = ({ dividends, portfolioCost, portfolioTotal }: Input) => 
   return {
     [DividendsKpiType.TOTAL_BRUTTO]: totalBrutto,
     [DividendsKpiType.TOTAL]: total,
-    [DividendsKpiType.CAGR]: getCAGR(ev, bv, numberOfYears),
+    // From the first to the last there is a year less than there are years.
+    [DividendsKpiType.CAGR]: getCAGR(ev, bv, numberOfYears - 1),
     [DividendsKpiType.YOC_ANNUAL]: getAnnualizedYOC(total, portfolioCost, numberOfYears),
     [DividendsKpiType.YOC_TTM]: getTtmYOC(ttm, portfolioCost),
     [DividendsKpiType.YIELD_ANNUAL]: getAnnualizedYield(total, portfolioTotal, numberOfYears),

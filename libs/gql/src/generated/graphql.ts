@@ -344,7 +344,7 @@ export const graphql = createLookup({
   "\n  mutation cleanUpAllTransactions($payload: deleteDashboardsSecurityInput!) {\n    cleanUpAllTransactions(payload: $payload)\n  }\n": DELETE_ALL_TRANSACTIONS,
   "\n  mutation cleanUpDashboardTransactions($payload: deleteDashboardSecurityInput!) {\n    cleanUpDashboardTransactions(payload: $payload)\n  }\n": DELETE_DASHBOARD_TRANSACTIONS,
   "\n  query getPriceAt($symbol: String!, $currency: String!, $timestamp: String!) {\n    quote: getPriceAt(symbol: $symbol, currency: $currency, timestamp: $timestamp) {\n      value\n    }\n  }\n": GET_PRICE_AT,
-  "\n  query getBondFundamentals($symbol: String!, $lang: String!) {\n    getInstrument(symbol: $symbol) {\n      fundamentals(lang: $lang) {\n        ... on Bond {\n          par_value\n          base_currency\n        }\n      }\n    }\n  }\n": GET_BOND_FUNDAMENTALS,
+  "\n  query getBondFundamentals($symbol: String!, $lang: String!) {\n    getInstrument(symbol: $symbol) {\n      symbol\n      fundamentals(lang: $lang) {\n        ... on Bond {\n          par_value\n          base_currency\n        }\n      }\n    }\n  }\n": GET_BOND_FUNDAMENTALS,
   "\n  fragment BaseBlockedProfileNested on BlockedProfileNested {\n    id\n    created\n    is_hard\n  }\n": BASE_BLOCKED_PROFILE_NESTED,
   "\n  fragment BlockedProfile on BlockedProfile {\n    id\n    created\n    is_hard\n  }\n": BLOCKED_PROFILE,
   "\n  fragment Follower on Follower {\n    id\n    followee\n    send_notification\n    status\n  }\n": FOLLOWER,

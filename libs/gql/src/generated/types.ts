@@ -1553,7 +1553,7 @@ export type GetBondFundamentalsQueryVariables = Exact<{
 }>;
 
 
-export type GetBondFundamentalsQuery = { getInstrument: { fundamentals:
+export type GetBondFundamentalsQuery = { getInstrument: { symbol: string, fundamentals:
       | { par_value: number | null, base_currency: string | null }
       | Record<PropertyKey, never>
      | null } | null };

@@ -1,4 +1,4 @@
 import { createSignIn } from '../provider-sign-in';
 
-/** Apple tells a page without a server nothing about people, so only its stand-in can be asked. */
+/** Apple tells a page without a server nothing about people, so a browser can ask its stand-in alone. */
 export const signInWithApple = createSignIn({});

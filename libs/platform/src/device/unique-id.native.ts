@@ -1,5 +1,5 @@
 import { uuid } from 'expo';
-import { getItem, setItem } from 'expo-secure-store';
+import { AFTER_FIRST_UNLOCK, getItem, setItem } from 'expo-secure-store';
 
 const KEY = 'device-id';
 
@@ -10,7 +10,8 @@ function readOrDraw(): string {
   const drawn = uuid.v4();
   try {
     const kept = getItem(KEY);
-    if (!kept) setItem(KEY, drawn);
+    // A message may start the application while the device is locked.
+    if (!kept) setItem(KEY, drawn, { keychainAccessible: AFTER_FIRST_UNLOCK });
     return kept || drawn;
   } catch {
     // A locked or damaged key store must not keep the application from starting.

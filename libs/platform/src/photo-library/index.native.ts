@@ -9,24 +9,28 @@ import {
   Query,
   requestPermissionsAsync,
 } from 'expo-media-library';
+import { count } from './count';
 import type { PhotoAlbum, PhotoLibrary } from './photo-library';
 
 /** Not to write any, and no films or sounds. */
 const WANTED = [false, ['photo']] as [boolean, ['photo']];
 
 const photosOf = (album?: Album) => {
-  const photos = new Query()
-    .eq(AssetField.MEDIA_TYPE, MediaType.IMAGE)
-    .orderBy({ key: AssetField.CREATION_TIME, ascending: false });
+  const photos = new Query().eq(AssetField.MEDIA_TYPE, MediaType.IMAGE);
   return album ? photos.album(album) : photos;
 };
+
+const latestOf = (album?: Album) =>
+  photosOf(album).orderBy({ key: AssetField.CREATION_TIME, ascending: false });
 
 /** The name of a photo is an address, too. */
 const list = async (photos: Query) => (await photos.exeForMetadata()).map(({ id }) => id);
 
 const describe = async (album: Album): Promise<PhotoAlbum> => {
-  const [title, photos] = await Promise.all([album.getTitle(), list(photosOf(album))]);
-  return { id: album.id, title, count: photos.length, preview: photos[0] };
+  const [title, [preview]] = await Promise.all([album.getTitle(), list(latestOf(album).limit(1))]);
+  const hasMore = async (number: number) =>
+    (await list(photosOf(album).limit(1).offset(number))).length > 0;
+  return { id: album.id, title, count: await count(hasMore), preview };
 };
 
 export const photoLibrary: PhotoLibrary = {
@@ -42,7 +46,7 @@ export const photoLibrary: PhotoLibrary = {
   listAlbums: async () => Promise.all((await Album.getAll()).map(describe)),
   listPhotos: ({ album, limit, offset }) =>
     list(
-      photosOf(album ? new Album(album) : undefined)
+      latestOf(album ? new Album(album) : undefined)
         .limit(limit)
         .offset(offset),
     ),

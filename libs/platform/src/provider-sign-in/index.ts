@@ -17,8 +17,16 @@ interface SignInOptions {
   webApplication: string;
 }
 
-/** Asks a provider who somebody is; its answer is a token, or nothing when they thought better of it. */
-export type SignIn = (options: SignInOptions) => Promise<string | undefined>;
+/** What a provider tells about somebody, in the words of the API. */
+interface Person {
+  access_token: string;
+  id_token?: string;
+  first_name?: string;
+  last_name?: string;
+}
+
+/** Asks a provider who somebody is; there is no answer when they thought better of it. */
+export type SignIn = (options: SignInOptions) => Promise<Person | undefined>;
 
 /** The implicit flow of OAuth 2, on the provider's own page. */
 export const createSignIn =
@@ -45,7 +53,7 @@ export const createSignIn =
     if (fields.get('state') !== state) throw new Error('The provider answered another question.');
     const error = fields.get('error');
     if (error === 'access_denied') return undefined;
-    const token = fields.get('access_token');
-    if (!token) throw new Error(`The provider gave no token: ${error}`);
-    return token;
+    const access_token = fields.get('access_token');
+    if (!access_token) throw new Error(`The provider gave no token: ${error}`);
+    return { access_token };
   };

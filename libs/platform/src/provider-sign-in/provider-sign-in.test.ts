@@ -19,7 +19,7 @@ afterEach(() => jest.restoreAllMocks());
 
 test('the provider’s answer to this very question is a token', async () => {
   const page = openWindow((question) => `#access_token=t&state=${question.get('state')}`);
-  expect(await signInWithGoogle(options)).toBe('t');
+  expect(await signInWithGoogle(options)).toEqual({ access_token: 't' });
   expect(page.close).toHaveBeenCalled();
   const address = new URL(String(jest.mocked(window.open).mock.calls[0]?.[0]));
   expect(address.origin).toBe('https://accounts.google.com');

@@ -48,6 +48,8 @@ export const pushMessaging: PushMessaging = {
   getBadge: getBadgeCountAsync,
   async setBadge(count) {
     await setBadgeCountAsync(count);
+    // Newer versions of iOS may take a number below zero for none of theirs.
+    if (count < 0 && (await getBadgeCountAsync()) > 0) await setBadgeCountAsync(0);
   },
 };
 

@@ -13,7 +13,7 @@ export interface PushMessaging {
   getPermission(): Promise<PushPermission>;
   /** Shows the system's question where it may still be asked. */
   requestPermission(): Promise<PushPermission>;
-  /** The address of this device. */
+  /** The address of this device: Firebase's on Android, Apple's own on iOS. */
   getToken(): Promise<string>;
   onNewToken(listener: (token: string) => void): void;
   /** Tells of every message that is pressed, and of the one that has started the application. */

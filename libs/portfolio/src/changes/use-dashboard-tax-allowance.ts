@@ -1,6 +1,5 @@
 import { useDashboardHardRefresh } from '../list/use-dashboard-refetch';
 import { useDashboardOverviewField } from '../store/cached-overview';
-import { toNumber } from './to-number';
 import { useReportedUpdate } from './use-dashboard-update';
 import { useEntry } from './use-entry';
 
@@ -24,7 +23,7 @@ export const useDashboardTaxAllowance = (uuid: string) => {
   const [allowance, enterAllowance] = useEntry(String(amount), {
     rest: REST,
     async save(text, takeBack) {
-      const isSaved = await update(uuid, { tax_allowance: toNumber(text) });
+      const isSaved = await update(uuid, { tax_allowance: Number(text) });
       if (isSaved) hardRefreshDashboard(uuid);
       else takeBack();
     },
@@ -35,7 +34,8 @@ export const useDashboardTaxAllowance = (uuid: string) => {
     enabled,
     onEnabledChange,
     onAllowanceChange(text: string) {
-      if (toNumber(text) < Number.MAX_SAFE_INTEGER) enterAllowance(text);
+      const typed = Number(text);
+      if (typed >= 0 && typed < Number.MAX_SAFE_INTEGER) enterAllowance(text);
     },
   };
 };

@@ -3,7 +3,6 @@ import { useTaxSettings } from '@korvane/settings';
 import { fractionToPercent, percentToFraction, Toast } from '@korvane/utils';
 import { getDashboards } from '../list/dashboards';
 import { useDashboardHardRefresh } from '../list/use-dashboard-refetch';
-import { toNumber } from './to-number';
 import { useEntry } from './use-entry';
 
 const REST = { rate: 600, enabled: 300 };
@@ -53,4 +52,4 @@ export const useDashboardTaxRate = (uuid: string) => {
   };
 };
 
-const toRate = (percent: string) => percentToFraction(toNumber(percent));
+const toRate = (percent: string) => percentToFraction(Number(percent));

@@ -138,12 +138,21 @@ test('a return waits for the series of its period', async () => {
   expect(result.current).toMatchObject({ shownPeriod: MONTH, isReturnKnown: true });
 });
 
-test('who has no series at all is asked for it less and less often, and then no more', async () => {
-  const { countRequests, result } = await setUp(new Set());
+test('who has no series is asked for it less and less often, and anew after a trade', async () => {
+  const filled = new Set<string>();
+  const { countRequests, result, store } = await setUp(filled);
   expect(result.current.hasTimeseries).toBe(false);
   const before = countRequests(WEEK);
   await pass(200 * SECOND);
   expect(countRequests(WEEK)).toBe(before + 5);
+
+  filled.add(WEEK);
+  act(() => {
+    store.dispatch(setPortfolio({ uuid: AGGREGATED, max_unrealized_purchase_price: 500 }));
+  });
+  await pass(SECOND);
+  expect(result.current).toMatchObject({ selectedPeriod: WEEK, hasTimeseries: true });
+  expect(result.current.disabledPeriods).not.toContain(WEEK);
 });
 
 test('a chart whose page has asked for today already asks for each other period once', async () => {

@@ -3,7 +3,9 @@ import type { TimeseriesPeriod } from '@korvane/utils';
 import { useEffect, useMemo } from 'react';
 import { useStore } from 'react-redux';
 import { fetchTimeseries } from '../fetching/timeseries-query';
+import { DashboardFields } from '../record/dashboard-record';
 import { getDisplayCurrency, type RootState } from '../store/dashboard-state';
+import { useDashboard } from '../store/selectors';
 import { getShownRows } from './adjusted-timeseries';
 
 /**
@@ -18,7 +20,9 @@ export const usePollDisabledPeriods = (
 ) => {
   const queryClient = useQueryClient();
   const { getState } = useStore<RootState>();
+  const invested = useDashboard(uuid, DashboardFields.MAX_UNREALIZED_PURCHASE_PRICE);
   // It remembers which periods it has asked for, and how often.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: after a trade all may have something.
   const poller = useMemo(
     () =>
       createPoller(async (period) => {
@@ -28,7 +32,7 @@ export const usePollDisabledPeriods = (
         if (isFilled) enablePeriod(period);
         return isFilled;
       }),
-    [enablePeriod, getState, queryClient, uuid],
+    [enablePeriod, getState, invested, queryClient, uuid],
   );
 
   useEffect(() => (active ? poller.stop : undefined), [active, poller]);

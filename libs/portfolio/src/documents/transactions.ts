@@ -142,6 +142,7 @@ export const GET_PRICE_AT = graphql(`
 export const GET_BOND_FUNDAMENTALS = graphql(`
   query getBondFundamentals($symbol: String!, $lang: String!) {
     getInstrument(symbol: $symbol) {
+      symbol
       fundamentals(lang: $lang) {
         ... on Bond {
           par_value

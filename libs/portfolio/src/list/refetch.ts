@@ -8,6 +8,7 @@ import {
   setPortfolio,
 } from '../store/actions';
 import { type Dispatch, getDashboard, type RootState } from '../store/dashboard-state';
+import { isNewest } from '../store/requests';
 
 interface Context {
   uuid: string;
@@ -25,23 +26,27 @@ export const refetch = async ({ uuid, dispatch, getState }: Context): Promise<vo
   // Where there is nothing yet, whatever comes first is shown.
   const meet = loaded ? createMeeting(2) : undefined;
   dispatch(setPortfolio({ uuid, outdated: false }));
+  const contents = dispatch(getBaseDashboard({ uuid, meet }));
+  /** A later renewal asks for the rest as well, and whoever has signed out wants neither. */
+  const isWanted = () => {
+    const request = { meta: { arg: { uuid }, requestId: contents.requestId } };
+    const isLatest = isNewest(getState().dashboard.requests, 'contents', request);
+    return isLatest && !getDashboard(getState(), uuid).failed;
+  };
   await Promise.all([
-    dispatch(getBaseDashboard({ uuid, meet })),
+    contents,
     dispatch(getTimeseries({ uuid, meet })),
     // Those of other people are nobody's business.
-    !isSharedDashboard(uuid) && renewTransactions({ uuid, dispatch, getState }),
+    !isSharedDashboard(uuid) && renewTransactions({ uuid, dispatch, getState }, isWanted),
   ]);
 };
 
 /** All that are listed; what failed says so there. */
-const renewTransactions = ({ uuid, dispatch, getState }: Context) => {
+const renewTransactions = ({ uuid, dispatch, getState }: Context, isWanted: () => boolean) => {
   const ask = () => {
     const { offset, limit } = getDashboard(getState(), uuid).transactions;
     return dispatch(getTransactions({ uuid, offset: 0, limit: offset + limit })).unwrap();
   };
-  const isWanted = () =>
-    // Whoever has signed out has left no requests behind.
-    Boolean(getState().dashboard.requests[uuid]) && !getDashboard(getState(), uuid).failed;
   return renew(ask, { isWanted }).catch(() => {});
 };
 

@@ -33,7 +33,8 @@ export const useProfileAvatarPreview = (
   return [url, { refetch }] as const;
 };
 
-/** Renews what is cached of one's own profile. */
+/** Renews what is cached of one's own profile; tells whether that is still under way. */
 export const useMyProfileSync = () => {
-  useQuery(GET_MY_PROFILE, { fetchPolicy: 'network-only' });
+  const { loading, refetch } = useQuery(GET_MY_PROFILE, { fetchPolicy: 'network-only' });
+  return { loading, refetch };
 };

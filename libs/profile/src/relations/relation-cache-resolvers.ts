@@ -88,6 +88,16 @@ export const createRelationCacheResolvers = (counting: CommentCounting) => {
       rootParent: counting.findRootParentCommentId(cache, readField<number>('id', comment) ?? 0),
     }));
     for (const change of changes) counting.modifyCommentsCounter(cache, change);
+    // The answers of others to what goes can't be reached any more.
+    for (const comment of comments) {
+      const answers = readField<number>('count_children', comment);
+      if (!answers || readField('parent', comment)) continue;
+      counting.modifyCommentsCounter(cache, {
+        updater: (count) => count - answers,
+        activity: readField<string>('activity', comment),
+        parent: readField<number>('id', comment),
+      });
+    }
     for (const { __ref: id } of comments) cache.evict({ id });
     // Garbage is collected from the whole cache, which must not lose what a refusal brings back.
     if (!(options.variables as ExpectedChange | undefined)?.isExpected) cache.gc();

@@ -170,29 +170,29 @@ const POST = gql`
 test('a permanent block takes away what somebody has written, unless it is refused', async () => {
   const { members, meet, own, queryClient, result } = await setUp('amelie.roux');
   const cache = queryClient.getCache();
-  // Clara asks, Amélie answers, and answers herself.
-  const last_comments = [own, members[0], members[0]].map((author, index) => ({
+  // Clara asks, Amélie answers, and answers herself. To what she has begun, two others have answered.
+  const last_comments = [own, members[0], members[0], members[0]].map((author, index) => ({
     __typename: 'ActivityComment',
     id: index + 1,
     activity: 'abc',
-    count_children: [2, 1, 0][index],
-    parent: index || null,
+    count_children: [2, 1, 0, 2][index],
+    parent: [null, 1, 2, null][index],
     profile: { __typename: 'Profile', id: author?.id },
   }));
-  const counts = { count_comments: 3, count_top_comments: 1 };
+  const counts = { count_comments: 6, count_top_comments: 2 };
   const post = { __typename: 'Activity', code: 'abc', ...counts, last_comments };
   cache.writeQuery({ query: POST, data: { getActivity: post } });
   const read = () => {
     const { 'Activity:{"code":"abc"}': stored, ...all } = cache.extract(true);
-    const comments = [1, 2, 3].filter((id) => all[`ActivityComment:${id}`]);
+    const comments = [1, 2, 3, 4].filter((id) => all[`ActivityComment:${id}`]);
     return [stored?.count_comments, all['ActivityComment:1']?.count_children, comments];
   };
-  expect(read()).toEqual([3, 2, [1, 2, 3]]);
+  expect(read()).toEqual([6, 2, [1, 2, 3, 4]]);
 
   await refuse('createBlockedProfile');
   await act(async () => void (await result.current[0]?.hardBlock()));
   await pause();
-  expect(read()).toEqual([3, 2, [1, 2, 3]]);
+  expect(read()).toEqual([6, 2, [1, 2, 3, 4]]);
   expect(result.current[0]).toMatchObject({
     isBlocked: false,
     isFollowing: true,
@@ -207,7 +207,7 @@ test('a permanent block takes away what somebody has written, unless it is refus
     isHardBlocked: false,
     isFollowing: false,
   });
-  expect(read()).toEqual([3, 2, [1, 2, 3]]);
+  expect(read()).toEqual([6, 2, [1, 2, 3, 4]]);
   // Before the server has given the first block an id.
   const settleBoth = await press(() => result.current[0]?.hardBlock());
   await settle();

@@ -8,24 +8,27 @@ const TIME_LIMIT = 30_000;
 type PictureRequest = { kind: string; uri: string };
 export type SetProgress = (next: number | ((progress: number) => number)) => void;
 
-/** Nothing where the service has no such picture; without any answer it fails. */
+/** Nothing where the service has no such picture; without an answer, or a picture, it fails. */
 export const downloadGeneratedImage = async (address: string) => {
   const file = await withTimeout(() => downloadToCache(address), TIME_LIMIT);
-  return file.info().status < 400 ? file : null;
+  const { status } = file.info();
+  if (status >= 500) throw new Error(`A picture could not be drawn: status ${status}`);
+  return status < 400 ? file : null;
 };
 
-/** Those pictures that arrive, in the order of the requests; it fails when nothing was answered. */
+/** Those pictures that arrive, in the order of the requests; it fails when all that there are don't. */
 const fetchAll = async <Request, Picture>(
   requests: readonly Request[],
   fetch: (request: Request) => Promise<Picture | null>,
 ) => {
   const outcomes = await Promise.allSettled(requests.map(fetch));
   const failures = outcomes.filter((outcome) => outcome.status === 'rejected');
-  if (failures.length > 0 && failures.length === outcomes.length) throw failures[0]?.reason;
-  for (const { reason } of failures) Logger.error(reason);
-  return outcomes.flatMap((outcome) =>
+  const pictures = outcomes.flatMap((outcome) =>
     outcome.status === 'fulfilled' && outcome.value ? [outcome.value] : [],
   );
+  if (failures.length > 0 && pictures.length === 0) throw failures[0]?.reason;
+  for (const { reason } of failures) Logger.error(reason);
+  return pictures;
 };
 
 /** Brings pictures to this device. */

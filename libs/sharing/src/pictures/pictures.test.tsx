@@ -80,7 +80,8 @@ test('a picture that there is not, or that doesn’t arrive, takes no other with
   URL.createObjectURL = () => 'blob:there';
   globalThis.fetch = jest.fn(async (address) => {
     if (address === 'lost') throw new TypeError('Failed to fetch');
-    return { blob: async () => new Blob(['P']), status: address === 'there' ? 200 : 404 };
+    const status = { there: 200, broken: 500 }[String(address)] ?? 404;
+    return { blob: async () => new Blob(['P']), status };
   }) as never;
   let progress = 0;
   const request = (...kinds: string[]) => kinds.map((kind) => ({ kind, uri: kind }));
@@ -90,7 +91,9 @@ test('a picture that there is not, or that doesn’t arrive, takes no other with
   const base64 = `data:image/png;base64,${btoa('P')}`;
   expect(cards).toEqual([{ kind: 'there', uri: 'blob:there', base64 }]);
   expect(progress).toBe(0.25);
-  await expect(fetchSharableCards(request('lost', 'lost'))).rejects.toThrow('Failed to fetch');
+  expect(await fetchSharableCards(request('missing', 'missing'))).toEqual([]);
+  await expect(fetchSharableCards(request('missing', 'lost'))).rejects.toThrow('Failed to fetch');
+  await expect(fetchSharableCards(request('broken'))).rejects.toThrow('500');
 });
 
 test('a portfolio that has lost does not begin with its return', () => {

@@ -16,6 +16,7 @@ export const rewind = {
   loader_step_2: '2023 war ein verrücktes Jahr!',
   loader_step_3: 'Teile gute und schlechte Momente mit Deinen Freunden!',
   loader_step_4: 'Deine Rewind wird erstellt',
+  nothing_yet: 'Es gibt noch nichts, worauf Du zurückblicken kannst',
   page_share: 'Teilen',
   page_title: 'korvane Rewind',
   retry: 'Erneut probieren.',

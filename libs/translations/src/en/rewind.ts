@@ -16,6 +16,7 @@ export const rewind = {
   loader_step_2: 'It has been a truly crazy year but we did it together',
   loader_step_3: 'Remember to share even your worst moment with friends!',
   loader_step_4: 'Creating your personalised cards',
+  nothing_yet: 'There is nothing to review yet',
   page_share: 'Share',
   page_title: 'korvane rewind',
   retry: 'Try again',

@@ -9,6 +9,7 @@ export const rewind = {
   card_community_comparison: 'La comunidad y yo',
   card_dividends_chart: 'Mis dividendos',
   card_performance: 'Mi rentabilidad',
+  nothing_yet: 'Todavía no hay nada que repasar',
   page_share: 'Compartir',
   page_title: 'korvane rewind',
   share_image_title: 'Comparte tu korvane rewind ',

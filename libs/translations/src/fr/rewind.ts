@@ -9,6 +9,7 @@ export const rewind = {
   card_community_comparison: 'La communauté et moi',
   card_dividends_chart: 'Mes dividendes',
   card_performance: 'Mon rendement',
+  nothing_yet: 'Il n’y a encore rien à passer en revue',
   page_share: 'Partager',
   page_title: 'korvane Rewind',
   share_image_title: 'Partagez votre korvane rewind ',

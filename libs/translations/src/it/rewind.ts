@@ -9,6 +9,7 @@ export const rewind = {
   card_community_comparison: 'Io e la community',
   card_dividends_chart: 'I miei dividendi',
   card_performance: 'Il mio rendimento',
+  nothing_yet: 'Non c’è ancora nulla da ripercorrere',
   page_share: 'Condividi',
   page_title: 'korvane rewind',
   share_image_title: 'Condividi il tuo korvane rewind ',

@@ -9,6 +9,7 @@ export const rewind = {
   card_community_comparison: 'A comunidade e eu',
   card_dividends_chart: 'Os meus dividendos',
   card_performance: 'A minha rentabilidade',
+  nothing_yet: 'Ainda não há nada para rever',
   page_share: 'Partilhar',
   page_title: 'Rebobinar o korvane',
   share_image_title: 'Partilhe o seu korvane rewind ',

@@ -23,20 +23,24 @@ export const CommentFooter = ({ comment, isFeed, isThread, onAnswer }: Props) =>
   const { t } = useTranslation();
   const styles = useStyles();
   const answer = useAnswer({ comment, isThread, onAnswer });
-  const { count_children, id } = comment;
+  const { count_children, deleted, id } = comment;
   const reactions = comment.reactions ?? [];
   const isReactedTo = reactions.length > 0 || Boolean(comment.profile_reactions?.length);
   return (
     <View style={styles.row}>
-      <ReactionContainer
-        contentType={CommunityEntity.COMMENT}
-        entity={comment}
-        hideIcon
-        size="small"
-      />
-      <View style={styles.dot} />
-      <Reactions commentId={id} limit={2} reactions={reactions} />
-      {isReactedTo && <View style={styles.dot} />}
+      {!deleted && (
+        <>
+          <ReactionContainer
+            contentType={CommunityEntity.COMMENT}
+            entity={comment}
+            hideIcon
+            size="small"
+          />
+          <View style={styles.dot} />
+          <Reactions commentId={id} limit={2} reactions={reactions} />
+          {isReactedTo && <View style={styles.dot} />}
+        </>
+      )}
       <Button
         color="secondary"
         onPress={answer}

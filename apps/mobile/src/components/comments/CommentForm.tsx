@@ -14,12 +14,10 @@ type Props = {
   /** The comment that began the thread, on its page. */
   rootParentId?: number;
   autoFocus?: boolean;
-  /** By how much suggestions are moved on Android. */
-  mentionsOffset?: number;
 };
 
 /** Writes and corrects comments at the bottom of a page. */
-export const CommentForm = ({ activity, autoFocus, mentionsOffset, rootParentId }: Props) => {
+export const CommentForm = ({ activity, autoFocus, rootParentId }: Props) => {
   const { t } = useTranslation();
   const styles = useStyles();
   const { cancelEdit, formState, handleChange } = useCommentFormContext();
@@ -44,7 +42,6 @@ export const CommentForm = ({ activity, autoFocus, mentionsOffset, rootParentId 
         autoFocus={autoFocus}
         buttonText={t('community_deprecated:post')}
         loading={loading}
-        mentionsOffset={mentionsOffset}
         onChange={write}
         onPress={send}
         placeholder={t('activities:share_your_thoughts')}

@@ -1,5 +1,4 @@
 import { MentionType } from '@korvane/delta';
-import { IS_ANDROID } from '@korvane/platform';
 import { Button, createDynamicStyles, FontSizeDefault, px2dp } from '@korvane/ui-kit';
 import { useState } from 'react';
 import { View } from 'react-native';
@@ -17,14 +16,12 @@ type Props = Pick<MentionInputProps, 'autoFocus' | 'placeholder' | 'testID'> & {
   onPress: () => void;
   buttonText: string;
   loading: boolean;
-  /** By how much suggestions are moved on Android. */
-  mentionsOffset?: number;
 };
 
 const MENTIONS = [MentionType.PROFILE, MentionType.SECURITY, MentionType.HASHTAG];
 
 /** A field that grows with its text, and the button that sends it. */
-export const CommentInput = ({ buttonText, loading, mentionsOffset, onPress, ...input }: Props) => {
+export const CommentInput = ({ buttonText, loading, onPress, ...input }: Props) => {
   const styles = useStyles();
   const [{ height }, handleLayout] = useLayout({ ignore: ['x', 'y', 'width'] });
   const send = useAuthPermission(onPress);
@@ -37,7 +34,7 @@ export const CommentInput = ({ buttonText, loading, mentionsOffset, onPress, ...
         allowedMentions={MENTIONS}
         classes={{ container: styles.field, content: styles.frame, text: styles.text }}
         inputRef={inputRef}
-        mentionsOffset={IS_ANDROID ? mentionsOffset : height + PAGE_PADDING + px2dp(11)}
+        mentionsOffset={height + PAGE_PADDING + px2dp(11)}
         multiline
         onBlur={() => setFocused(false)}
         onFocus={() => setFocused(true)}

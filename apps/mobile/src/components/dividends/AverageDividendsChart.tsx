@@ -43,8 +43,7 @@ export const AverageDividendsChart = ({
   const { palette } = useTheme();
   const currency = useCurrency();
   const { covered } = usePortfolioContext();
-  const format = (amount: number) =>
-    formatPayout(amount, { currency, locale: i18n.language, minimumFractionDigits: 0 });
+  const format = (amount: number) => formatPayout(amount, { currency, locale: i18n.language });
 
   const sums = data.filter(({ dividends }) => dividends.length > 0).map(getSum);
   const average = sums.length > 0 ? mean(sums) : 0;

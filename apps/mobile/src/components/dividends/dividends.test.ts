@@ -1,3 +1,4 @@
+import { formatUnitPayout } from './format-payout';
 import { getDividends, getDividendsSections, getGrowthRate } from './get-dividends';
 import { getDividendsOverviewData } from './overview-data';
 
@@ -91,4 +92,13 @@ describe('the history', () => {
       null,
     ]);
   });
+});
+
+test.each([
+  [0.998, 'EUR', '€1.00'],
+  [0.2165, 'EUR', '€0.22'],
+  [42.4, 'JPY', '¥42'],
+  [0.0012, 'EUR', '€0.0012'],
+])('a unit that pays %d in %s is said to pay %s', (price, currency, text) => {
+  expect(formatUnitPayout(price, { currency, locale: 'en' })).toBe(text);
 });

@@ -1,5 +1,4 @@
 import type { MentionType } from '@korvane/delta';
-import { IS_ANDROID } from '@korvane/platform';
 import { createDynamicStyles, px2dp, Touchable } from '@korvane/ui-kit';
 import { useEffect, useEffectEvent, useId, useLayoutEffect, useState } from 'react';
 import { View } from 'react-native';
@@ -81,7 +80,7 @@ export const MentionSuggestions = ({
         style={[
           styles.panel,
           autoSize ? { maxHeight: height } : { height },
-          { bottom: bottomOffset + (IS_ANDROID ? 0 : keyboardHeight) },
+          { bottom: bottomOffset + keyboardHeight },
         ]}
       >
         <FlatList

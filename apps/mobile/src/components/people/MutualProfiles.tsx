@@ -25,7 +25,6 @@ export const MutualProfiles = ({ isPrivate, title, username }: Props) => {
   const named = data.results.slice(0, 2);
   const numPeople = data.count - named.length;
   const lead = `${t('profile:subscribed_to')} `;
-  const and = ` ${t('shared:and')} `;
   return (
     <Typography size="medium" style={styles.line}>
       {lead}
@@ -44,14 +43,16 @@ export const MutualProfiles = ({ isPrivate, title, username }: Props) => {
       ))}
       {numPeople > 0 && (
         <>
-          {and}
+          {numPeople === 1 ? ' ' : ` ${t('shared:and')} `}
           <Typography
             accessibilityRole="link"
             onPress={() => navigate(MUTUAL_PROFILES_LIST, { username, headerTitle: title })}
             size="medium"
             weight="bold"
           >
-            {t('profile:more_people_count', { numPeople })}
+            {numPeople === 1
+              ? t('profile:others', { count: 1 })
+              : t('profile:more_people_count', { numPeople })}
           </Typography>
         </>
       )}

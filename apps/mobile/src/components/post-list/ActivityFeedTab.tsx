@@ -2,6 +2,7 @@ import type { ActivityFragment } from '@korvane/activities';
 import { Toast, withBusy } from '@korvane/utils';
 import { type ComponentProps, type RefObject, useState } from 'react';
 import { type FlatList, View } from 'react-native';
+import { CHANGES, useRefetchAfterChanges } from '../../hooks/use-refetch-after-changes';
 import { useRefetchFromBackground } from '../../hooks/use-refetch-from-background';
 import { useRefresh } from '../../hooks/use-refresh';
 import { CreationProgress } from '../composer/CreationProgress';
@@ -40,9 +41,11 @@ export const ActivityFeedTab = ({ type, active, query, listRef, ...props }: Prop
 
   // What is trending changes all the time: whoever comes back finds the place where they were.
   const isLive = type !== ActivityTab.TRENDING;
+  const refetchQuietly = () => void refetch({ fromBackground: true }).catch(() => {});
   useRefetchFromBackground(() => {
-    if (isLive) refetch({ fromBackground: true }).catch(() => {});
+    if (isLive) refetchQuietly();
   });
+  useRefetchAfterChanges(getChanges(type, props.hashtag), refetchQuietly, { isOpen: active });
 
   const expand = async () => {
     const { data: isRenewed } = await withBusy(setExpanding, renew);
@@ -71,4 +74,11 @@ export const ActivityFeedTab = ({ type, active, query, listRef, ...props }: Prop
       />
     </View>
   );
+};
+
+/** The feed itself shows a new post as it is sent. */
+const getChanges = (type: ActivityTab, hashtag: string | undefined): readonly string[] => {
+  if (hashtag !== undefined) return CHANGES.POSTS;
+  if (type === ActivityTab.FOLLOWERS) return CHANGES.FOLLOWS;
+  return type === ActivityTab.BOOKMARK ? CHANGES.BOOKMARKS : [];
 };

@@ -18,9 +18,13 @@ const getCodes = (posts: readonly ActivityFragment[] = []) => posts.map(({ code 
 const write = async (count: number): Promise<string[]> =>
   JSON.parse(await (await control('posts', { count })).text()).codes;
 
-test.each([0, 3])(
-  'posts that the API leaves out once seen take none of the others with them: %i are unseen',
-  async (unseen) => {
+test.each([
+  [0, ''],
+  [3, ''],
+  [0, ', the rest while the next page is on its way'],
+])(
+  'posts that the API leaves out once seen take none of the others with them: %i are unseen%s',
+  async (unseen, isSlow) => {
     await signIn('new@example.com');
     const codes = await write(45);
     const { result } = renderHook(
@@ -37,8 +41,15 @@ test.each([0, 3])(
         index: 0,
         isViewable: true,
       }));
-      await act(async () => result.current.onViewableItemsChanged({ viewableItems }));
-      await act(() => result.current.fetchMore());
+      const see = () => act(async () => result.current.onViewableItemsChanged({ viewableItems }));
+      if (isSlow) {
+        await control('answers', { operation: 'getActivityFeed', kind: 'delay', ms: 100 });
+      } else {
+        await see();
+      }
+      const page = act(() => result.current.fetchMore());
+      if (isSlow) await see();
+      await page;
       await waitFor(() => expect(result.current.isFetchMore).toBe(false));
     }
     const shown = getCodes(result.current.data);
@@ -69,6 +80,24 @@ test('each of 120 posts comes once, also those that others push on', async () =>
   expect(isLate).toBe(true);
   expect(new Set(shown).size).toBe(shown.length);
   expect(codes.filter((code) => !shown.includes(code))).toEqual([]);
+});
+
+test('a feed that failed is asked for again without advertisements, which may have held it back', async () => {
+  await signIn('new@example.com');
+  await control('answers', { operation: 'getActivityFeed', kind: 'error', status: 500 });
+  const { result } = renderHook(
+    () => useFeedPostQuery({ type: ActivityTab.RECENT, active: true }),
+    { wrapper },
+  );
+  await waitFor(() => expect(result.current.isFailed).toBe(true));
+  const ask = jest.spyOn(globalThis, 'fetch');
+  await act(() => result.current.refetch());
+  await act(() => result.current.fetchMore());
+  await waitFor(() => expect(result.current.data?.length).toBe(20));
+  const asked = ask.mock.calls.map(([, request]) => JSON.parse(String(request?.body)));
+  const feeds = asked.filter(({ operationName }) => operationName === 'getActivityFeed');
+  expect(feeds.map(({ variables }) => variables.skipAds)).toEqual([true, true]);
+  ask.mockRestore();
 });
 
 test('other languages reach the shown tab at once, and another one when it is shown', async () => {

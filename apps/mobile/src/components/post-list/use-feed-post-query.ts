@@ -56,7 +56,7 @@ export const useFeedPostQuery = ({ type, query: base = DEFAULT_QUERY, active }: 
   const isLoggedIn = useIsLoggedIn();
   const reader = useReader({ active, isLoggedIn });
   const isExcluding = isLoggedIn && type === ActivityTab.TRENDING;
-  const [exclude, excludedRef] = usePostExclusion(isExcluding);
+  const [exclude, excludedRef, loadUndisturbed] = usePostExclusion(isExcluding);
 
   const variables = {
     ...DEFAULT_VARIABLES,
@@ -99,18 +99,24 @@ export const useFeedPostQuery = ({ type, query: base = DEFAULT_QUERY, active }: 
     const counted = posts?.filter(
       (one) => !isActivityAnAdCampaign(one) && !excludedRef.current.has(one.code),
     );
-    await fetchNextPage({
-      offset: counted?.length ?? 0,
-      fetchPage: (offset) => watchPage(fetchPage(offset)),
-      getList: () => client.readQuery<Feed>({ query: base.query, variables }, true)?.feed,
-    });
+    await loadUndisturbed(() =>
+      fetchNextPage({
+        offset: counted?.length ?? 0,
+        fetchPage: (offset) => watchPage(fetchPage(offset)),
+        getList: () =>
+          client.readQuery<Feed>({ query: base.query, variables: query.variables }, true)?.feed,
+      }),
+    );
   };
 
+  const isFailed = !feed && !query.loading && !reader.isOutdated;
   const refetch = async ({ fromBackground }: { fromBackground?: boolean } = {}) => {
     const result = await query.refetch({
       ...getAdvertisingVariables(),
       ...(!fromBackground && FIRST_PAGE),
       fromBackground,
+      // Their service may be the one that is silent; the next pages come without them, too.
+      ...(isFailed && { skipAds: true }),
     });
     // The bell above the feed follows; nobody waits for it.
     if (isLoggedIn && active) {
@@ -125,7 +131,7 @@ export const useFeedPostQuery = ({ type, query: base = DEFAULT_QUERY, active }: 
     loading: isLoading(networkStatus) || !feed,
     isFetchMore,
     /** Nothing could be loaded. */
-    isFailed: !feed && !query.loading && !reader.isOutdated,
+    isFailed,
     /** The next page could not be loaded. */
     isPageFailed,
     fetchMore,

@@ -9,25 +9,41 @@ import type { ViewedActivities } from './use-visited-activities';
 
 /**
  * Tells the API which posts of a list were seen, so that they make room for others. Gives the
- * list's handler, and the codes that the API needn't count any more.
+ * list's handler, the codes that the API needn't count any more, and what has to load a page: a
+ * report that overtakes its request would move the place where it begins.
  */
 export const usePostExclusion = (enabled = false) => {
   const client = useQueryClient();
   const reportedRef = useRef<ReadonlySet<string>>(new Set());
+  const seenRef = useRef<ReadonlySet<string>>(new Set());
+  const isPagingRef = useRef(false);
 
-  const onViewableItemsChanged = ({ viewableItems }: Pick<ViewedActivities, 'viewableItems'>) => {
-    if (!enabled) return;
-    const activities = viewableItems
-      .filter(({ isViewable, item }) => isViewable && !isActivityAnAdCampaign(item))
-      .map(({ item }) => item.code)
-      .filter((code) => !reportedRef.current.has(code));
-    if (activities.length === 0) return;
-    reportedRef.current = new Set([...reportedRef.current, ...activities]);
+  const report = () => {
+    const activities = [...seenRef.current].filter((code) => !reportedRef.current.has(code));
+    if (activities.length === 0 || isPagingRef.current) return;
+    reportedRef.current = seenRef.current;
     const payload = { activities, exclusion_type: ActivityFilterType.TRENDING };
     // Whoever isn't heard sees a post once more.
     client
       .mutate(CREATE_ACTIVITY_EXCLUSION, { fetchPolicy: 'no-cache', variables: { payload } })
       .catch(() => {});
   };
-  return [onViewableItemsChanged, reportedRef] as const;
+
+  const onViewableItemsChanged = ({ viewableItems }: Pick<ViewedActivities, 'viewableItems'>) => {
+    if (!enabled) return;
+    const codes = viewableItems
+      .filter(({ isViewable, item }) => isViewable && !isActivityAnAdCampaign(item))
+      .map(({ item }) => item.code);
+    seenRef.current = new Set([...seenRef.current, ...codes]);
+    report();
+  };
+
+  const loadUndisturbed = async (load: () => Promise<void>) => {
+    isPagingRef.current = true;
+    await load().finally(() => {
+      isPagingRef.current = false;
+      report();
+    });
+  };
+  return [onViewableItemsChanged, reportedRef, loadUndisturbed] as const;
 };

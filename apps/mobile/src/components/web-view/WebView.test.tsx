@@ -1,5 +1,7 @@
 import { act, render, screen } from '@testing-library/react';
+import { useLayoutEffect } from 'react';
 import { Providers } from '../../testing/application';
+import { PageFrame } from './PageFrame';
 import { WebView } from './WebView';
 
 const onNavigate = jest.fn((address: string) => !address.endsWith('/end'));
@@ -46,4 +48,21 @@ test('what is no address of the web is never opened', async () => {
   });
   await screen.findByText('Something went wrong.');
   expect(screen.queryByTitle('A bank')).toBeNull();
+});
+
+const onMessage = jest.fn();
+
+const EarlyPage = () => {
+  useLayoutEffect(() => {
+    const event = new MessageEvent('message', { data: 'ready', origin: 'null' });
+    const { contentWindow } = screen.getByTitle<HTMLIFrameElement>('A field');
+    Object.defineProperty(event, 'source', { value: contentWindow });
+    window.dispatchEvent(event);
+  }, []);
+  return <PageFrame onMessage={onMessage} source={{ html: '' }} title="A field" />;
+};
+
+test('a page is heard that speaks in its first moment', () => {
+  render(<EarlyPage />, { wrapper: Providers });
+  expect(onMessage.mock.calls).toEqual([['ready']]);
 });

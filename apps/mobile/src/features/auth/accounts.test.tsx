@@ -49,7 +49,7 @@ test('a session that ended elsewhere ends here once, however many requests are r
   expect(announcements).toEqual([false]);
   const { auth, helpers } = store.getState();
   expect(auth).toMatchObject({ token: null, user: null });
-  expect(helpers.interruption).toMatchObject({ accountId: '1' });
+  expect(helpers.interruption).toMatchObject({ accountId: 1 });
 });
 
 describe('signing out', () => {

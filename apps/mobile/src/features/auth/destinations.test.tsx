@@ -127,7 +127,7 @@ test.each([
 
 test('signing out shows the sign-in at once, and ends the session behind it', async () => {
   await signIn('demo@example.com');
-  store.dispatch(keepTransactionForm({ accountId: '1', values: {} }));
+  store.dispatch(keepTransactionForm({ accountId: 1, values: {} }));
   const token = ClientAuth.getToken() ?? '';
   act(() => screen.logOut());
   expect(currentRoute()?.name).toBe(AUTH.LOGIN);

@@ -24,7 +24,7 @@ export const useNavigationAfterLogin = () => {
   };
 };
 
-const takeInterruptedPlace = (accountId: string) => {
+const takeInterruptedPlace = (accountId: number) => {
   const { dispatch, getState } = services.store;
   const { interruption } = getState().helpers;
   dispatch(clearInterruption());

@@ -1,5 +1,7 @@
-import { getItemsWithReturn, useBenchmarking } from '@korvane/instruments';
-import { RStyleSheet } from '@korvane/ui-kit';
+import { type ComparisonPoint, getItemsWithReturn, useBenchmarking } from '@korvane/instruments';
+import { RStyleSheet, Typography } from '@korvane/ui-kit';
+import { TimeseriesPeriod } from '@korvane/utils';
+import { formatTooltipDate } from '../../components/chart/tooltips/format-tooltip-date';
 import { useRetryWhenOnline } from '../../hooks/use-retry-when-online';
 import { makeScreen } from '../../navigation/make-screen';
 import { Page } from '../../ui-kit/Page';
@@ -26,9 +28,22 @@ export const BenchmarkingCompareScreen = makeScreen(function BenchmarkingCompare
         quotes={quotes}
         style={styles.chart}
       />
+      <Typography align="center" color="secondary" style={styles.period}>
+        {getDays([start ?? data[0], end ?? data.at(-1)])}
+      </Typography>
       <Items disabled={disabled} items={getItemsWithReturn(start, end, items, quotes)} />
     </Page>
   );
 });
 
-const styles = RStyleSheet.create({ chart: { width: '100%', height: 250 } });
+/** From when until when the returns are told. */
+const getDays = (points: readonly (ComparisonPoint | undefined)[]) =>
+  points
+    .flatMap((point) => point ?? [])
+    .map(({ timestamp }) => formatTooltipDate(timestamp, TimeseriesPeriod.ALLTIME, false))
+    .join(' – ');
+
+const styles = RStyleSheet.create({
+  chart: { width: '100%', height: 250 },
+  period: { marginTop: 8 },
+});

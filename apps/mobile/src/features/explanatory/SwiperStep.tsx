@@ -1,4 +1,4 @@
-import { useTranslation } from '@korvane/translations';
+import { type TextKey, useTranslation } from '@korvane/translations';
 import { createDynamicStyles, Typography } from '@korvane/ui-kit';
 import {
   Image,
@@ -12,12 +12,11 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 type Props = {
-  /** Keys of the texts. */
-  label: string;
-  subtitle?: string;
+  label: TextKey;
+  subtitle?: TextKey;
   image: ImageSourcePropType;
   resizeMode?: ImageResizeMode;
-  /** Of the area that the picture fills. */
+  /** For the area that the picture fills. */
   style?: StyleProp<ViewStyle>;
 };
 

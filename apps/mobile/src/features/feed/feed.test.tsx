@@ -1,13 +1,18 @@
 import { ClientAuth } from '@korvane/auth';
+import { gql } from '@korvane/query';
 import { Toast } from '@korvane/utils';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { ProfileList } from '../../components/people/ProfileList';
+import { useProfileRecomendations } from '../../components/people/use-profile-recomendations';
 import { ROUTE } from '../../navigation/route';
+import { goBack } from '../../navigation/service';
 import { setFeedFilter } from '../../store/settings-slice';
 import { TEST_IDS } from '../../test-ids';
 import {
   connectSandbox,
   control,
   Providers,
+  queryClient,
   Screens,
   signIn,
   store,
@@ -78,4 +83,41 @@ test('the tab that was open last opens again, and goes with the person whose it 
   expect(getSelected()).toBe(screen.getByTestId(TEST_IDS.ACTIVITY_TABS.BOOKMARK));
   act(() => ClientAuth.logout());
   await waitFor(() => expect(getSelected()?.textContent).toBe('Trending'));
+});
+
+const People = () => <ProfileList data={useProfileRecomendations().data} />;
+const mark = (field: string, code: string) =>
+  act(() => queryClient.mutate(gql(`mutation { ${field}(code: "${code}") }`)));
+const getFirst = () =>
+  screen.getByRole('tabpanel').querySelector('[data-testid=postItem]')?.textContent;
+
+test('a tab hears what its reader has done elsewhere', async () => {
+  await signIn('new@example.com');
+  const screens = [
+    { name: ROUTE.MAIN.HOME.FEED, component: FeedScreen },
+    {
+      name: ROUTE.SHARED_ROUTES.PROFILE.PROFILE_RECOMMENDATIONS,
+      component: People,
+    },
+  ];
+  render(<Screens screens={screens} />, { wrapper: Providers });
+  const { BOOKMARK, FOLLOWING, TRENDING } = TEST_IDS.ACTIVITY_TABS;
+  const open = async (tab: string) => fireEvent.click(await screen.findByTestId(tab));
+  await open(FOLLOWING);
+  fireEvent.click(await screen.findByRole('button', { name: 'Discover people' }));
+  const [follow] = await screen.findAllByTestId(TEST_IDS.INVESTORS_SCREEN.FOLLOW_BUTTON);
+  fireEvent.click(follow as HTMLElement);
+  act(() => goBack());
+  await waitFor(() => expect(getFirst()).toBeTruthy());
+
+  await open(BOOKMARK);
+  await waitFor(() => expect(getFirst()).toBeTruthy());
+  const before = getFirst();
+  await open(TRENDING);
+  const [code = ''] = JSON.parse(await (await control('posts', { count: 1 })).text()).codes;
+  await mark('bookmarkActivity', code);
+  await open(BOOKMARK);
+  await waitFor(() => expect(getFirst()).not.toBe(before));
+  await mark('deleteBookmarkActivity', code);
+  await waitFor(() => expect(getFirst()).toBe(before));
 });

@@ -38,11 +38,11 @@ export const ReturnSection = () => {
       </Section>
       <Section title="Small parts">
         <Alert
-          localeProps={{ i18nKey: 'invalid_portfolio', ns: 'validations', values: { count: 2 } }}
+          localeProps={{ i18nKey: 'validations:invalid_portfolio', values: { count: 2 } }}
           type="warning"
         />
         <Alert
-          localeProps={{ i18nKey: 'invalid_portfolio', ns: 'validations', values: { count: 2 } }}
+          localeProps={{ i18nKey: 'validations:invalid_portfolio', values: { count: 2 } }}
           type="info"
         />
         <Swiper height={120} loop>

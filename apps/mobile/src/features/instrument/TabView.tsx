@@ -37,7 +37,7 @@ export const TabView = ({ instrument, makeScrollTrans, substitute }: Props) => {
   const routes = getRoutes({
     instrument,
     hasPosition: useIsHeld(position),
-    t: (key) => t(key),
+    t,
   });
   // The portfolio's comes later than the others.
   const tabs = useShownTab(SecurityTab.FUNDAMENTALS)(routes);

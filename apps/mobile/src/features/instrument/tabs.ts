@@ -1,4 +1,5 @@
 import type { InstrumentDetails } from '@korvane/instruments';
+import type { Translate } from '@korvane/translations';
 import { TEST_IDS } from '../../test-ids';
 import type { TabRoute } from '../../ui-kit/TabView/tabs';
 import { getInstrumentDividends } from './dividends/dividends-of';
@@ -17,7 +18,7 @@ type Options = {
   instrument: InstrumentDetails;
   /** The person has it, as far as is known. */
   hasPosition: boolean;
-  t: (key: string) => string;
+  t: Translate;
 };
 
 const { DISCUSSION_TAB, DIVIDENDS_TAB, PORTFOLIO_TAB } = TEST_IDS.SECURITY_DETAILS;

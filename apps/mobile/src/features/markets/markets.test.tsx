@@ -1,8 +1,10 @@
 import { ClientAuth, GET_USER } from '@korvane/auth';
+import { GET_TIMESERIES_QUERY } from '@korvane/instruments';
 import { SHARE_WATCHLIST_MUTATION } from '@korvane/markets';
 import { bindShareSheet } from '@korvane/sharing';
 import { sleep } from '@korvane/utils';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import type { ComponentProps } from 'react';
 import { ROUTE } from '../../navigation/route';
 import { navigate } from '../../navigation/service';
 import {
@@ -14,9 +16,15 @@ import {
   Screens,
 } from '../../testing/application';
 import { MarketsStack } from './MarketsStack';
+import { WatchlistItem } from './watchlist/WatchlistItem';
 
 const { MARKETS } = ROUTE.MAIN;
+type WatchlistItemProps = ComponentProps<typeof WatchlistItem>;
 connectSandbox();
+
+const Row = ({ route }: { route?: { params?: object } }) => (
+  <WatchlistItem {...(route?.params as WatchlistItemProps)} />
+);
 
 const start = () =>
   render(<Screens screens={[{ name: MARKETS.stack, component: MarketsStack }]} />, {
@@ -81,6 +89,26 @@ test('whoever gets the link sees the list', async () => {
   act(() => ClientAuth.logout());
   act(() => navigate(MARKETS.SHARED, { code: code ?? '' }));
   expect(await screen.findByText('Henrik Lund')).toBeTruthy();
+});
+
+test('a bond is quoted in per cent, whatever the currency of its reader', async () => {
+  // Prices stand still.
+  await control('clock', { now: '2026-05-09T10:00:00Z' });
+  const symbol = 'DE0001102606';
+  const answer = await queryClient.query(GET_TIMESERIES_QUERY, {
+    variables: { currency: 'EUR', isin: symbol, period: 'intraday' },
+  });
+  const price = answer.data?.timeseries?.at(-1)?.value ?? 0;
+  const inDollars = { value: 1.1 * price, timestamp: '', currency: 'USD' };
+  const initialParams = {
+    ...{ category: 'bond', currency: 'USD', symbol },
+    ...{ eodValue: inDollars, lastValue: inDollars },
+  };
+  render(<Screens screens={[{ name: 'ROW', component: Row, initialParams }]} />, {
+    wrapper: Providers,
+  });
+  expect(await screen.findByText(`${price.toFixed(2)}%`)).toBeTruthy();
+  expect(screen.queryByText(/\$/)).toBeNull();
 });
 
 test('an unknown code leads to the not-found page, a lost answer back to the question', async () => {

@@ -13,7 +13,7 @@ const EDIT_ENTITY_BUTTON_TO_LOCALE = {
   [CommunityEntity.ACTIVITY]: 'moderation:edit_post',
   [CommunityEntity.COMMENT]: 'moderation:edit_comment',
   [CommunityEntity.PROFILE]: 'moderation:edit_bio',
-};
+} as const;
 
 type Props = Pick<EditEntityParams, 'entityType' | 'profile'> & {
   loading: boolean;

@@ -11,7 +11,7 @@ const EDIT_ENTITY_HEADER_TO_LOCALE = {
   [CommunityEntity.ACTIVITY]: 'moderation:editing_post',
   [CommunityEntity.COMMENT]: 'moderation:editing_comment',
   [CommunityEntity.PROFILE]: 'moderation:editing_bio',
-};
+} as const;
 
 type Props = Pick<EditEntityParams, 'entityType' | 'profile'> & { onCancel: () => void };
 

@@ -8,7 +8,7 @@ import { tryToOpenWebAppUrlInsideTheApp } from '../../links/open-link';
 import { ErrorBoundary } from '../../navigation/ErrorBoundary';
 import { followAbove } from '../../navigation/service';
 import { BaseNotification } from './BaseNotification';
-import { getKind } from './kinds';
+import { findKind } from './kinds';
 import type { ItemProps } from './notification-item';
 import type { Target } from './targets';
 
@@ -33,9 +33,9 @@ const TransactionRow = ({ item }: ItemProps) => {
 const Row = ({ item, isDetailed = false }: ItemProps) => {
   const markRead = useReadNotification();
   const { grouped, id, read, type } = item;
-  const kind = getKind(type);
-  const { group, Control, getEventTarget, isPresent, isQuiet } = kind;
-  if (isPresent && !isPresent(item)) return null;
+  const kind = findKind(type);
+  if (!kind || kind.isPresent?.(item) === false) return null;
+  const { group, Control, getEventTarget, isQuiet } = kind;
   const isGrouped = Boolean(grouped && group);
   const { Picture, Text, getTarget } = (isGrouped && group) || kind;
   const target = (isDetailed && getEventTarget ? getEventTarget : getTarget)(item);

@@ -44,9 +44,9 @@ interface Kind extends Row {
   getEventTarget?: Row['getTarget'];
   /** There may be nothing left to tell of. */
   isPresent?: (item: NotificationItem) => boolean;
-  /** It is never marked as new. */
+  /** Notices of this kind are never marked as new. */
   isQuiet?: boolean;
-  /** How it looks when it stands for several events; the same, if nothing is said. */
+  /** How a notice of several events looks; like any other, if nothing is said. */
   group?: Row;
 }
 
@@ -123,5 +123,5 @@ export const KINDS: Record<NotificationType, Kind> = {
   CUSTOM: { Picture: ServicePicture, Text: ServiceText, getTarget: toLink },
 };
 
-/** The API may know more of them than this application. */
-export const getKind = (type: string): Kind => (KINDS as Record<string, Kind>)[type] ?? post;
+/** Nothing for one that only the API knows yet: nobody could say what it tells. */
+export const findKind = (type: string) => (KINDS as Record<string, Kind | undefined>)[type];

@@ -15,7 +15,7 @@ export interface NotificationItem {
   key?: number | string;
   created?: string;
   read?: boolean | null;
-  /** It stands for several events. */
+  /** The notice stands for several events. */
   grouped?: boolean | null;
   context?: NotificationContext | null;
   data?: NotificationData | null;

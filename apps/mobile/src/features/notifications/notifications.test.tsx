@@ -222,6 +222,12 @@ test('each kind is worded for one, two and many, and leads to its place', () => 
   expect(press('COMMENTED_ACTIVITY_COMMENTED_BY_X_OTHERS')).toEqual(POST);
 });
 
+test('a kind that only the server knows is left out', () => {
+  const senders = { senders: [anna, ben], count_senders: 2, grouped: true };
+  show([{ ...about, ...senders, type: 'TEA_TIME' as NotificationType }]);
+  expect(screen.getByTestId('TEA_TIME').textContent).toBe('');
+});
+
 test('one member may have written several posts, and several may ask to follow', () => {
   const type = 'ACTIVITY_WITH_SUBSCRIBED_INSTRUMENT_CREATED';
   const requests = [anna, ben].map((follower) => ({ id: follower.id, follower }));

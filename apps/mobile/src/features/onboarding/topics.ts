@@ -12,4 +12,4 @@ export const ONBOARDING_TOPICS = [
   { name: 'commodities', emoji: '\u{1F30D}' },
   { name: 'value_investing', emoji: '\u{1F911}' },
   { name: 'financial_literacy', emoji: '\u{1F393}' },
-];
+] as const;

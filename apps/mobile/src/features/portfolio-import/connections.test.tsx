@@ -151,15 +151,33 @@ const connectBroker = async (flow_type: ConnectionFlow, connection_id?: number) 
   return id;
 };
 
-test('a connection that has run out asks for its owner until he has renewed it', async () => {
+/** Somebody has looked elsewhere for so many milliseconds. */
+const comeBackAfter = (absence: number) => {
+  const now = Date.now.bind(Date);
+  const state = jest.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden');
+  const tell = () => act(() => void document.dispatchEvent(new Event('visibilitychange')));
+  tell();
+  state.mockReturnValue('visible');
+  jest.spyOn(Date, 'now').mockImplementation(() => now() + absence);
+  tell();
+};
+
+test('a connection that runs out asks for its owner until he has renewed it', async () => {
   await signIn('new@example.com');
   const id = await connectBroker(ConnectionFlow.CREATE);
-  await control('connections/outdate');
   await open();
+  await waitFor(() => expect(getDashboards(queryClient)).toMatchObject([{ is_sample: false }]));
+  await control('connections/outdate');
+  comeBackAfter(6 * 60_000);
   await screen.findByText('Re-authorization required');
+  const [{ uuid } = { uuid: '' }] = getDashboards(queryClient);
+  act(() => navigate(DASHBOARD_SETTINGS.PORTFOLIO_SETTINGS, { uuid }));
+  await screen.findByTestId(IDS.DELETE_CONNECTION);
+  expect(screen.queryByText('Active connection')).toBeNull();
 
   await connectBroker(ConnectionFlow.RENEW, id);
   await act(() => queryClient.query(GET_DASHBOARDS, { fetchPolicy: 'network-only' }));
+  await screen.findByText('Active connection');
   await waitFor(() => expect(screen.queryByText('Re-authorization required')).toBeNull());
   expect(getDashboards(queryClient)).toHaveLength(1);
 });

@@ -1,6 +1,12 @@
 import { FlanksConnectionFlow } from '@korvane/connections';
 import { ConnectionFlow } from '@korvane/gql';
-import { getDashboards } from '@korvane/portfolio';
+import {
+  AGGREGATED,
+  GET_DASHBOARDS,
+  getDashboard,
+  getDashboards,
+  select,
+} from '@korvane/portfolio';
 import { gql } from '@korvane/query';
 import { askSandbox } from '@korvane/testing/sandbox';
 import { Logger, Toast } from '@korvane/utils';
@@ -8,11 +14,23 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react'
 import { PlaidLinkContainer } from '../../components/plaid-link/PlaidLinkContainer';
 import { ROUTE } from '../../navigation/route';
 import { navigate, navigationRef } from '../../navigation/service';
-import { connectSandbox, Providers, queryClient, Screens, signIn } from '../../testing/application';
+import {
+  connectSandbox,
+  control,
+  Providers,
+  queryClient,
+  Screens,
+  signIn,
+  store,
+} from '../../testing/application';
 import { PortfolioScreen } from '../portfolio/PortfolioScreen';
 import { PortfolioImportStack } from './navigation/PortfolioImportStack';
 
 const { MAIN, PORTFOLIO_IMPORT } = ROUTE;
+
+jest.mock('../portfolio/connection/load-connection-prompt', () => ({
+  loadConnectionPrompt: async () => require('../portfolio/connection/ConnectionPrompt'),
+}));
 
 connectSandbox();
 beforeEach(async () => {
@@ -37,19 +55,27 @@ afterEach(() => jest.restoreAllMocks());
 
 const findFrame = () => screen.findByTitle<HTMLIFrameElement>('Automatic Connection');
 
-/** Signs in to the page in the frame, and presses there; it then asks to be led on. */
-const visit = async (user: string, ...presses: string[]) => {
+/** Signs in to the page in the frame, and presses there; gives where it leads then. */
+const visitPage = async (user: string, ...presses: string[]) => {
   const { contentWindow, src } = await findFrame();
   const { pathname, search } = new URL(src);
   let next = '';
   for (const press of ['sign-in', ...presses]) {
     const body = JSON.stringify({ pin: '1234', press, user });
-    const answer = await askSandbox(pathname + search, { method: 'POST', body });
+    // The page leads back to where it was opened from.
+    const headers = { host: location.host };
+    const answer = await askSandbox(pathname + search, { method: 'POST', headers, body });
     next = JSON.parse(await answer.text()).next;
   }
-  const data = { type: 'navigate', url: new URL(next, src).href };
+  return { source: contentWindow, url: new URL(next, src).href };
+};
+
+/** The same, until the page asks to be led on. */
+const visit = async (...steps: Parameters<typeof visitPage>) => {
+  const { source, url } = await visitPage(...steps);
+  const data = { type: 'navigate', url };
   await act(async () => {
-    window.dispatchEvent(new MessageEvent('message', { data, source: contentWindow }));
+    window.dispatchEvent(new MessageEvent('message', { data, source }));
   });
 };
 
@@ -67,10 +93,16 @@ const openBank = async () => {
   await press('Continue');
 };
 
+/** For what a provider takes to have its data ready. */
+const LONG = { timeout: 15_000 };
+
+const expectNames = (names: string[]) =>
+  waitFor(() => expect(getDashboards(queryClient).map(({ name }) => name)).toEqual(names), LONG);
+
 const expectPortfolios = async (names: string[]) => {
   await screen.findByText('Syncing your portfolio');
   expect(getDashboards(queryClient).map(({ name }) => name)).toEqual(names);
-  await waitFor(() => expect(Toast.success).toHaveBeenCalled(), { timeout: 15_000 });
+  await waitFor(() => expect(Toast.success).toHaveBeenCalled(), LONG);
   expect(Toast.error).not.toHaveBeenCalled();
 };
 
@@ -84,6 +116,30 @@ test.each(connections)('an account at %s becomes a portfolio', async (_, __, ope
   await open();
   await visit('investor', 'allow');
   await expectPortfolios([name]);
+});
+
+const lost: [operation: string, way: string, slug: string, name: string][] = [
+  ['createFlanksConnection', 'FLANKS', 'degiro', 'DEGIRO'],
+  ['createPlaidConnection', 'PLAID', 'robinhood', 'Robinhood'],
+];
+
+test.each(lost)(
+  'what %s has brought is there, although its answer is lost',
+  async (operation, way, slug, name) => {
+    await choose(slug, way);
+    await control('answers', { operation, kind: 'network', done: true, times: 1 });
+    await control('answers', { operation: 'getDashboards', kind: 'network', times: 1 });
+    await visit('investor', 'allow');
+    await waitFor(() => expect(Toast.error).toHaveBeenCalled());
+    await expectNames([name]);
+  },
+);
+
+test('whoever leaves a bank’s page right after its last step finds the portfolio', async () => {
+  await openBank();
+  await visitPage('investor', 'allow');
+  act(() => navigate(MAIN.stack));
+  await expectNames(['Comdirect']);
 });
 
 const refusals: [user: string, text: string][] = [
@@ -146,3 +202,33 @@ test('of two accounts, a person chooses the one that an old portfolio is about',
   expect(connected[1]?.name).toMatch(/^Sparkasse /);
   expect(Toast.error).not.toHaveBeenCalled();
 });
+
+test('of two accounts both fill the view of all as one, and each is renewed from there', async () => {
+  await choose('robinhood', 'PLAID');
+  await visit('family', 'allow');
+  await screen.findByText('Syncing your portfolio');
+  act(() => void store.dispatch(select(AGGREGATED)));
+  await screen.findByText(/^We are collecting your data from Robinhood .+, Robinhood /);
+  await waitFor(() => expect(screen.queryByText(/^We are collecting/)).toBeNull(), LONG);
+  const accounts = getDashboards(queryClient).filter(({ connection }) => connection);
+  const getHeld = (uuid: string) =>
+    getDashboard(store.getState(), uuid).positions.map(({ isin }) => isin);
+  await waitFor(() => {
+    const held = accounts.map(({ uuid }) => getHeld(uuid));
+    expect(held).not.toContainEqual([]);
+    expect(getHeld(AGGREGATED).toSorted()).toEqual([...new Set(held.flat())].toSorted());
+  }, LONG);
+
+  await control('connections/outdate', {});
+  await act(() => queryClient.refetchQueries([GET_DASHBOARDS]));
+  for (const { name } of accounts) {
+    jest.mocked(Toast.success).mockClear();
+    const banner = { name: new RegExp(`^Re-authorization required ?${name}$`) };
+    fireEvent.click(await screen.findByRole('button', banner));
+    await visit('family', 'allow');
+    const text = 'Connection successfully updated.';
+    const toast = expect.objectContaining({ text });
+    await waitFor(() => expect(Toast.success).toHaveBeenCalledWith(toast), LONG);
+  }
+  expect(screen.queryByText('Re-authorization required')).toBeNull();
+}, 60_000);

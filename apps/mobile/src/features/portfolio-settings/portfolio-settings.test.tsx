@@ -130,7 +130,8 @@ test.each([
   });
   fireEvent.click(getSwitch(IDS.TAX_SWITCHER));
   for (const text of ['12,5', '101', '-1']) type(IDS.TAX_RATE_INPUT, text);
-  expect(getText(IDS.TAX_RATE_INPUT)).toBe('12,5');
+  // What was understood stands, as the language writes it.
+  expect(getText(IDS.TAX_RATE_INPUT)).toBe('12.5');
 
   await waitFor(() => expect(getRecord(uuid)?.taxes).toBeGreaterThan(taxes));
   expect(getRecord(uuid)?.is_covered_by_user).toBe(true);
@@ -147,6 +148,19 @@ test('a change counts as done where its answer alone is lost', async () => {
   await waitFor(() => expect(getRecord()).not.toBe(before));
   expect(Toast.error).not.toHaveBeenCalled();
   expect(getDashboardOverview(queryClient, uuid).tax_allowance).toBe(801);
+});
+
+test('an allowance is shown in the currency that was chosen', async () => {
+  const uuid = await openOne();
+  fireEvent.click(getSwitch(IDS.TAX_ALLOWANCE));
+  type(IDS.TAX_ALLOWANCE_INPUT, '1000');
+  await waitFor(async () => expect((await readServer())[0]?.tax_allowance).toBe(1000));
+  const { result } = renderHook(useCurrencyChange, { wrapper: Providers });
+  await act(() => result.current('JPY'));
+  const read = () => getDashboardOverview(queryClient, uuid).tax_allowance;
+  await waitFor(() => expect(read()).toBeGreaterThan(100_000));
+  await act(() => result.current('EUR'));
+  await waitFor(() => expect(read()).toBe(1000));
 });
 
 test('a currency that is refused gives way to the one before', async () => {

@@ -15,6 +15,7 @@ import { useScrollDisabled } from '../../store/selectors/helpers';
 import { TEST_IDS } from '../../test-ids';
 import { Page } from '../../ui-kit/Page';
 import { TabView } from '../../ui-kit/TabView/TabView';
+import { ConnectionWatch } from './connection/ConnectionWatch';
 import { getRequiredActionIcon } from './connection/required-action-icon';
 import { PortfolioCallToAction } from './PortfolioCallToAction';
 import { PortfolioScreenHeader } from './PortfolioScreenHeader';
@@ -91,17 +92,20 @@ const PortfolioPages = ({ dashboards, shown }: PagesProps) => {
   const place = routes.findIndex(({ key }) => key === shown);
   const index = Math.max(place, 0);
   return (
-    <TabView
-      navigationState={{ index, routes }}
-      onIndexChange={(next) => dispatch(select(routes[next]?.key))}
-      renderScene={({ route: { key } }) => {
-        const isActive = key === shown;
-        return <Portfolio active={isActive} subscribe={isFocused && isActive} uuid={key} />;
-      }}
-      swipeEnabled={!isScrollDisabled && routes.length > 1}
-      TabBarComponent={PortfolioTabBar}
-      testID={TEST_IDS.TABVIEW.PORTFOLIO}
-    />
+    <>
+      <ConnectionWatch dashboards={dashboards} />
+      <TabView
+        navigationState={{ index, routes }}
+        onIndexChange={(next) => dispatch(select(routes[next]?.key))}
+        renderScene={({ route: { key } }) => {
+          const isActive = key === shown;
+          return <Portfolio active={isActive} subscribe={isFocused && isActive} uuid={key} />;
+        }}
+        swipeEnabled={!isScrollDisabled && routes.length > 1}
+        TabBarComponent={PortfolioTabBar}
+        testID={TEST_IDS.TABVIEW.PORTFOLIO}
+      />
+    </>
   );
 };
 

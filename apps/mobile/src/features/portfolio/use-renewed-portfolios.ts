@@ -1,15 +1,21 @@
 import { renewInstruments } from '@korvane/instruments';
-import { useRefreshPortfolios } from '@korvane/portfolio';
+import { GET_DASHBOARDS, useRefreshPortfolios } from '@korvane/portfolio';
 import { useQueryClient } from '@korvane/query';
 import { Logger } from '@korvane/utils';
 import { useRefetchFromBackgroundWhenConnected } from '../../hooks/use-refetch-from-background';
 import { useRefetchOnNewDay } from '../../hooks/use-refetch-on-new-day';
 
-/** Renews the portfolios after a long absence, and when a new day has begun. */
+/**
+ * Renews the portfolios after a long absence, and when a new day has begun. Their list tells of
+ * connections that have run out since.
+ */
 export const useRenewedPortfolios = (uuids: readonly string[]) => {
   const queryClient = useQueryClient();
   const refreshPortfolios = useRefreshPortfolios();
-  const renew = () => void refreshPortfolios(uuids).catch(Logger.error);
+  const renew = () => {
+    queryClient.refetchQueries([GET_DASHBOARDS]).catch(Logger.error);
+    refreshPortfolios(uuids).catch(Logger.error);
+  };
 
   useRefetchFromBackgroundWhenConnected(renew);
   useRefetchOnNewDay(() => {

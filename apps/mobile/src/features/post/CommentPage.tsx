@@ -1,17 +1,10 @@
-import { IS_IOS } from '@korvane/platform';
 import { RStyleSheet } from '@korvane/ui-kit';
-import { useHeaderHeight } from '@react-navigation/elements';
 import type { ReactNode } from 'react';
 import { KeyboardAvoiding } from '../../ui-kit/KeyboardAvoiding';
 
-/** A page whose comment form stays above the keyboard. Android and browsers see to that themselves. */
+/** A page whose comment form stays above the keyboard. */
 export const CommentPage = ({ children }: { children: ReactNode }) => (
-  <KeyboardAvoiding
-    behavior="padding"
-    enabled={IS_IOS}
-    keyboardVerticalOffset={useHeaderHeight() + 8}
-    style={styles.page}
-  >
+  <KeyboardAvoiding behavior="padding" style={styles.page}>
     {children}
   </KeyboardAvoiding>
 );

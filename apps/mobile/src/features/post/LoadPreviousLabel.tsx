@@ -19,7 +19,7 @@ type Props = {
 
 /** Brings the answers that a thread has skipped to open at a later one. */
 export const LoadPreviousLabel = ({ offset, onPress }: Props) => {
-  const { t } = useTranslation('activities');
+  const { t } = useTranslation();
   const styles = useStyles();
   const [isLoading, setLoading] = useState(false);
   if (!offset) return null;

@@ -1,4 +1,4 @@
-import { useTranslation } from '@korvane/translations';
+import { type TextKey, useTranslation } from '@korvane/translations';
 import { LoadFailed } from '../../components/LoadFailed';
 import { NotFoundScreen } from '../../components/NotFoundScreen';
 import { Page } from '../../ui-kit/Page';
@@ -7,8 +7,8 @@ type Props = {
   /** There was no answer; otherwise there is nothing to find. */
   isFailed: boolean;
   onRetry: () => unknown;
-  /** The name of what should be here, as a translation. */
-  type: string;
+  /** What should be here. */
+  type: TextKey;
 };
 
 /** Stands in the place of a post or a thread that can't be shown. */

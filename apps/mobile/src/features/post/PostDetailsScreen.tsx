@@ -1,4 +1,3 @@
-import { px2dp } from '@korvane/ui-kit';
 import { CommentForm } from '../../components/comments/CommentForm';
 import {
   type CommentFormParams,
@@ -50,7 +49,7 @@ const PostDetails = ({ autoFocus, code, commentId }: PostDetailsParams) => {
           refreshing={isRefreshing}
         />
       </Page>
-      <CommentForm activity={code} autoFocus={autoFocus} mentionsOffset={px2dp(129)} />
+      <CommentForm activity={code} autoFocus={autoFocus} />
     </CommentPage>
   );
 };

@@ -1,4 +1,4 @@
-import { useTranslation } from '@korvane/translations';
+import { type TextKey, useTranslation } from '@korvane/translations';
 import { px2dp, RStyleSheet, Typography, type TypographyProps } from '@korvane/ui-kit';
 import { View } from 'react-native';
 import { ROOT_AVATAR_SIZE, THREAD_INDICATOR_SIZE } from '../../components/comments/sizes';
@@ -8,7 +8,7 @@ import { TEST_IDS } from '../../test-ids';
 type Props = Pick<TypographyProps, 'style'> & {
   count: number;
   /** A translation that takes the count. */
-  text: string;
+  text: TextKey;
   onPress: () => void;
 };
 

@@ -15,7 +15,7 @@ type Props = {
 
 /** Whose comment is answered here, and on which post. */
 export const ThreadPageHeader = ({ author, code }: Props) => {
-  const { t } = useTranslation('activities');
+  const { t } = useTranslation();
   const styles = useStyles();
   const { navigate } = useNavigation();
   const { ACTIVITY, PROFILE } = ROUTE.SHARED_ROUTES;
@@ -32,8 +32,7 @@ export const ThreadPageHeader = ({ author, code }: Props) => {
               <Typography {...link} onPress={() => navigate(ACTIVITY.POST_DETAILS, { code })} />
             ),
           }}
-          i18nKey="thread_header"
-          ns="activities"
+          i18nKey="activities:thread_header"
           t={t}
           values={{ name: getFullName(author) }}
         />

@@ -1,6 +1,5 @@
 import { GET_ACTIVITY } from '@korvane/activities';
 import { useQuery } from '@korvane/query';
-import { px2dp } from '@korvane/ui-kit';
 import { useState } from 'react';
 import { CommentForm } from '../../components/comments/CommentForm';
 import {
@@ -46,8 +45,8 @@ const Thread = ({ autoFocus, code, highlighted, parent }: ThreadParams) => {
 
   const post = getOutcome({ error, isFound: Boolean(data?.activity?.code), loading });
   const missing = [
-    { outcome: post, type: 'shared:activity' },
-    { outcome: thread.outcome, type: 'community_deprecated:comment' },
+    { outcome: post, type: 'shared:activity' as const },
+    { outcome: thread.outcome, type: 'community_deprecated:comment' as const },
   ].find(({ outcome }) => outcome === 'gone' || outcome === 'failed');
   if (missing) {
     const retry = () => Promise.all([refetch(), thread.refetch()]);
@@ -69,7 +68,6 @@ const Thread = ({ autoFocus, code, highlighted, parent }: ThreadParams) => {
       <CommentForm
         activity={code}
         autoFocus={autoFocus}
-        mentionsOffset={px2dp(129)}
         rootParentId={parent}
       />
     </CommentPage>

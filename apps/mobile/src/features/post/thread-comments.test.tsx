@@ -4,6 +4,7 @@ import { act, renderHook, waitFor } from '@testing-library/react';
 import { addCommentCacheUpdaterMobile } from '../../components/comments/add-comment-cache-updater';
 import { useFeedLanguages } from '../../store/selectors/settings';
 import { connectSandbox, control, Providers, queryClient, signIn } from '../../testing/application';
+import { usePostDetails } from './use-post-details';
 import { useThreadComments } from './use-thread-comments';
 
 connectSandbox();
@@ -77,4 +78,26 @@ test.each([
 
   await act(() => thread.current.refetch());
   expect(getShown()).toEqual([...ids, mine]);
+});
+
+test('a comment that was written at the end of a page stays there when it is the latest', async () => {
+  await signIn('demo@example.com');
+  const { post: code } = JSON.parse(await (await control('thread', { count: 3 })).text());
+  const { result } = renderHook(
+    () => {
+      const languages = useFeedLanguages();
+      const update = addCommentCacheUpdaterMobile;
+      const { handleCreateComment } = useCommentCreate({ activityCode: code, languages, update });
+      return { ...usePostDetails(code), handleCreateComment };
+    },
+    { wrapper: Providers },
+  );
+  const getShown = () => result.current.comments.map(({ message }) => message);
+  await waitFor(() => expect(getShown().length).toBeGreaterThan(0));
+  await act(() => result.current.handleCreateComment('Mine'));
+  const shown = getShown();
+  expect(shown.at(-1)).toBe('Mine');
+  await act(() => result.current.refetch());
+  expect(result.current.activity?.last_comments?.[0]).toMatchObject({ message: 'Mine' });
+  expect(getShown()).toEqual(shown);
 });

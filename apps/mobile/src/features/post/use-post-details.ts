@@ -7,6 +7,7 @@ import {
 import { useQuery } from '@korvane/query';
 import { Analytics, EVENTS, isNotNullish } from '@korvane/utils';
 import { uniqBy } from 'es-toolkit/array';
+import { useState } from 'react';
 import { useFeedLanguages } from '../../store/selectors/settings';
 import { getOutcome } from './outcome';
 import { usePostDetailsComments } from './use-post-details-comments';
@@ -29,8 +30,26 @@ export const usePostDetails = (code: string) => {
   return {
     ...list,
     activity,
-    comments: uniqBy([...latest, ...comments], ({ id }) => id),
+    comments: useSteadyOrder(latest, comments),
     outcome: getOutcome({ error, isFound: Boolean(activity?.code), loading }),
     refetch,
   };
+};
+
+/**
+ * The latest come first, as lists show them. A comment that was seen further down stays there when
+ * it becomes the latest, such as one's own after its page was left for a while.
+ */
+const useSteadyOrder = <Comment extends { id: number }>(latest: Comment[], others: Comment[]) => {
+  const all = uniqBy([...latest, ...others], ({ id }) => id);
+  const [places, setPlaces] = useState<ReadonlyMap<number, 'first' | 'below'>>(new Map());
+  const isNew = ({ id }: Comment) => !places.has(id);
+  if (all.some(isNew)) {
+    const added = all
+      .filter(isNew)
+      .map((comment) => [comment.id, latest.includes(comment) ? 'first' : 'below'] as const);
+    setPlaces(new Map([...places, ...added]));
+  }
+  const first = all.filter(({ id }) => places.get(id) === 'first');
+  return uniqBy([...first, ...others, ...latest], ({ id }) => id);
 };

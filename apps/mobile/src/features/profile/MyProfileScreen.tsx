@@ -1,20 +1,33 @@
-import { useMyBaseProfile } from '@korvane/profile';
+import { useMyBaseProfile, useMyProfileSync } from '@korvane/profile';
 import { ErrorFallback } from '../../navigation/ErrorFallback';
-import { HeaderLeft } from '../../navigation/headers';
+import { HeaderLeft, HeaderRight } from '../../navigation/headers';
 import { makeScreen } from '../../navigation/make-screen';
+import { SettingsButton } from './header/SettingsButton';
 import { Profile } from './Profile';
 
 /** One's own profile as a tab of its own; there is no way back from it. */
 export const MyProfileScreen = makeScreen(
   function MyProfile() {
     const username = useMyBaseProfile()?.username;
-    if (!username) return <ErrorFallback />;
     return (
       <>
         <HeaderLeft />
-        <Profile username={username} />
+        {username ? <Profile username={username} /> : <Nameless />}
       </>
     );
   },
   { safeAreaProps: { skip: true } },
 );
+
+/** For whoever has never chosen a name, or hasn't been told of it yet. The settings are theirs, too. */
+const Nameless = () => {
+  const { refetch } = useMyProfileSync();
+  return (
+    <>
+      <HeaderRight>
+        <SettingsButton />
+      </HeaderRight>
+      <ErrorFallback onReload={() => void refetch()} />
+    </>
+  );
+};

@@ -1,8 +1,14 @@
-import { getFullName, trackVisitedProfile, useIsMe, useProfile } from '@korvane/profile';
+import {
+  getFullName,
+  trackVisitedProfile,
+  useIsMe,
+  useMyProfileSync,
+  useProfile,
+} from '@korvane/profile';
 import { getGraphQlNativeErrorStatusCode } from '@korvane/query';
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet } from '@korvane/ui-kit';
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { NotFoundScreen } from '../../components/NotFoundScreen';
 import { getDefaultVariables } from '../../components/post-list/default-variables';
 import { useRefetchFromBackground } from '../../hooks/use-refetch-from-background';
@@ -37,7 +43,7 @@ export const Profile = ({ username }: { username: string }) => {
   useRefetchFromBackground(refetch);
 
   const [index, setIndex] = useState(0);
-  const routes = getProfileTabs((key) => t(key));
+  const routes = getProfileTabs(t);
   const { isRefreshing, onStartRefresh } = useProfileTabViewRefresh(
     routes[index]?.key ?? ACTIVITY,
     username,
@@ -54,16 +60,20 @@ export const Profile = ({ username }: { username: string }) => {
   if (!profile) {
     // The API says so when there is nobody of that name.
     const isMissing = !error || getGraphQlNativeErrorStatusCode(error) === 404;
-    return !isMissing ? (
-      <Page>
-        <ScreenFailed onRetry={() => void refetch()} />
-      </Page>
-    ) : (
+    if (!isMissing) {
+      return (
+        <Page>
+          <ScreenFailed onRetry={() => void refetch()} />
+        </Page>
+      );
+    }
+    const missing = (
       <NotFoundScreen
         message={t('not_found:profile', { username })}
         title={t('not_found:title', { type: t('shared:profile') })}
       />
     );
+    return isMe ? <OwnNameMissing username={username}>{missing}</OwnNameMissing> : missing;
   }
   return (
     <Page hasNavigation testID={TEST_IDS.SCREENS.USER_PROFILE_SCREEN}>
@@ -112,6 +122,20 @@ export const Profile = ({ username }: { username: string }) => {
         TabBarComponent={TextWidthTabBar}
         testID={TEST_IDS.TABVIEW.USER_PROFILE}
       />
+    </Page>
+  );
+};
+
+/**
+ * Somebody is no longer known by the name that this device has of them. The API knows the new one, or
+ * that their session has ended.
+ */
+const OwnNameMissing = ({ children, username }: { children: ReactNode; username: string }) => {
+  const { loading } = useMyProfileSync();
+  if (!loading) return children;
+  return (
+    <Page>
+      <ProfileSkeleton username={username} />
     </Page>
   );
 };

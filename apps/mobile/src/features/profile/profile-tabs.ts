@@ -1,3 +1,4 @@
+import type { Translate } from '@korvane/translations';
 import { TEST_IDS } from '../../test-ids';
 import type { TabRoute } from '../../ui-kit/TabView/tabs';
 
@@ -15,7 +16,7 @@ const { ACTIVITY, BOOKMARK, PORTFOLIO, WATCHLIST } = UserProfileTabs;
 const TEST = TEST_IDS.PROFILE_SCREEN;
 
 /** Everybody has all of them; what may not be seen says so itself. */
-export const getProfileTabs = (t: (key: string) => string): ProfileTab[] =>
+export const getProfileTabs = (t: Translate): ProfileTab[] =>
   [
     { key: ACTIVITY, title: t('activities:activities'), testID: TEST.ACTIVITY_TAB },
     { key: PORTFOLIO, title: t('shared:portfolio'), testID: TEST.PORTFOLIO_TAB },

@@ -1,3 +1,4 @@
+import { ClientAuth } from '@korvane/auth';
 import { ADD_WATCHLIST_ITEM_MUTATION } from '@korvane/markets';
 import { CREATE_TRANSACTION, refreshPortfolios } from '@korvane/portfolio';
 import { gql } from '@korvane/query';
@@ -116,6 +117,24 @@ test.each<[string, string | undefined, string, string, string, (string | RegExp)
   expect(asked).toBe(!isClosed);
 });
 
+test('a page that is closed while it is read says so, also to whoever asks to follow', async () => {
+  await signIn('new@example.com');
+  open('clara.brandt');
+  await expectTab('PORTFOLIO', /%/);
+  const headers = { Authorization: `Token ${await getToken('demo@example.com')}` };
+  const close = gql`
+    mutation close {
+      updateProfile(username: "clara.brandt", profile: { is_public: false }) {
+        id
+      }
+    }
+  `;
+  await queryClient.mutate(close, { context: { headers }, fetchPolicy: 'no-cache' });
+  fireEvent.click(screen.getByTestId(BLOCKS.follow));
+  await expectTab('PORTFOLIO', CLOSED[0] ?? '');
+  await expectTab('WATCHLIST', CLOSED[1] ?? '');
+});
+
 const type = (field: string, text: string) =>
   fireEvent.change(screen.getByTestId(field), { target: { value: text } });
 
@@ -174,6 +193,41 @@ const buy = async (isin: string) => {
   });
   return data?.created.uuid ?? '';
 };
+
+const CHANGED_ELSEWHERE = {
+  renamed: `updateProfile(username: "clara.brandt", payload: { username: "clara" }) { id }`,
+  suspended: 'suspendProfile(user_id: ID) { email }',
+};
+
+test.each([
+  ['renamed', 'demo', true],
+  ['suspended', 'moderator', false],
+] as const)(
+  'whoever was %s on another device learns it on their own page',
+  async (how, who, isIn) => {
+    await signIn('demo@example.com');
+    const headers = { Authorization: `Token ${await getToken(`${who}@example.com`)}` };
+    const change = CHANGED_ELSEWHERE[how].replace('ID', `${store.getState().auth.user?.id}`);
+    await queryClient.mutate(gql(`mutation { ${change} }`), {
+      context: { headers },
+      fetchPolicy: 'no-cache',
+    });
+    render(<Screens screens={[{ name: MY_PROFILE, component: MyProfileScreen }]} />, {
+      wrapper: Providers,
+    });
+    await waitFor(() => expect(ClientAuth.isLoggedIn()).toBe(isIn));
+    if (isIn) await screen.findByText('@clara');
+  },
+);
+
+test('whoever has no user name still finds the settings', async () => {
+  await signIn('fresh@example.com');
+  const options = { headerShown: true };
+  render(<Screens screens={[{ name: MY_PROFILE, component: MyProfileScreen, options }]} />, {
+    wrapper: Providers,
+  });
+  expect(await screen.findByTestId(BLOCKS.settings)).toBeTruthy();
+});
 
 test('a newcomer’s steps are crossed out as soon as they are taken', async () => {
   await signIn('new@example.com');

@@ -9,10 +9,9 @@ export const useProfileTabViewRefresh = (activeRoute: UserProfileTabs, username:
   const [isRefreshing, setRefreshing] = useState(false);
   const onStartRefresh = () => {
     const refetch = () =>
-      client.refetchQueries('active', {
-        onQueryUpdated: ({ queryName, variables }) =>
-          needRefetchQuery({ queryName, variables, activeRoute, username }),
-      });
+      client.refetchQueries('active', ({ queryName, variables }) =>
+        needRefetchQuery({ queryName, variables, activeRoute, username }),
+      );
     // The list itself tells of a failure.
     withBusy(setRefreshing, refetch).catch(() => {});
   };

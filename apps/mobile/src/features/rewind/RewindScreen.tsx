@@ -1,4 +1,6 @@
-import { useTranslation } from '@korvane/translations';
+import { toUncheckedKey, useTranslation } from '@korvane/translations';
+import { RStyleSheet, Typography } from '@korvane/ui-kit';
+import { View } from 'react-native';
 import { PicturesToShare } from '../../components/share/pictures/PicturesToShare';
 import { makeScreen } from '../../navigation/make-screen';
 import { RewindLoading } from './loading/RewindLoading';
@@ -10,10 +12,19 @@ const Rewind = ({ startDate, endDate }: ReviewPeriod) => {
   const { t } = useTranslation();
   const { list: cards, loading, error, progress } = useRewindCardsList({ startDate, endDate });
   if (loading || error) return <RewindLoading error={error} progress={progress} />;
+  if (cards.length === 0) {
+    return (
+      <View style={styles.nothing}>
+        <Typography.Headline align="center" size="large">
+          {t('rewind:nothing_yet')}
+        </Typography.Headline>
+      </View>
+    );
+  }
   return (
     <PicturesToShare
       buttonText={t('rewind:page_share')}
-      getName={(kind) => t(`rewind:card_${kind.replace('-', '_')}`)}
+      getName={(kind) => t(toUncheckedKey(`rewind:card_${kind.replace('-', '_')}`))}
       getSharableCard={(kind) => `card_${kind}`}
       pictures={cards}
       source="rewind"
@@ -21,5 +32,9 @@ const Rewind = ({ startDate, endDate }: ReviewPeriod) => {
     />
   );
 };
+
+const styles = RStyleSheet.create({
+  nothing: { flex: 1, justifyContent: 'center', padding: 24 },
+});
 
 export const RewindScreen = makeScreen(Rewind);

@@ -1,5 +1,5 @@
 import { ClientAuth } from '@korvane/auth';
-import { FeatureFlagsProvider, RuntimeStorageAdapter, SessionStorage } from '@korvane/utils';
+import { FeatureFlagsProvider, Logger, RuntimeStorageAdapter, SessionStorage } from '@korvane/utils';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { ROUTE } from '../../navigation/route';
@@ -16,7 +16,7 @@ const PERIOD = { startDate: '2023-01-01', endDate: '2023-12-31' };
 const { SHARE } = ROUTE.REWIND;
 
 /** The sandbox's pictures can't pass through the test's document. */
-const playPictures = (isThere: (kind: string) => boolean) => {
+const playPictures = (isThere: (kind: string) => boolean, otherwise = 500) => {
   const ask = globalThis.fetch;
   const asked: string[] = [];
   URL.createObjectURL = () => 'blob:picture';
@@ -25,7 +25,7 @@ const playPictures = (isThere: (kind: string) => boolean) => {
     if (pathname !== '/rewind-cards-dashboard') return ask(url, options);
     const kind = searchParams.get('kind') ?? '';
     asked.push(kind);
-    return { status: isThere(kind) ? 200 : 500, blob: async () => new Blob() } as Response;
+    return { status: isThere(kind) ? 200 : otherwise, blob: async () => new Blob() } as Response;
   });
   return asked;
 };
@@ -49,6 +49,7 @@ const findCards = async () => {
 };
 
 test('a review is drawn once for everybody, and again as long as a card is missing', async () => {
+  jest.spyOn(Logger, 'error').mockImplementation();
   let missing = 'all';
   const asked = playPictures((kind) => missing !== 'all' && kind !== missing);
   await signIn('demo@example.com');
@@ -84,6 +85,17 @@ const Portfolios = () => (
     <DashboardRewindBanner />
   </>
 );
+
+test('whoever has no figures for the year is told so, and invited no longer', async () => {
+  playPictures(() => false, 404);
+  await signIn('new@example.com');
+  const { unmount } = await openReview();
+  await screen.findByText('There is nothing to review yet');
+  expect(screen.queryByText('Try again')).toBeNull();
+  unmount();
+  await open(<Portfolios />);
+  expect(screen.queryByTestId(TEST_IDS.REWIND.BANNER)).toBeNull();
+});
 
 test('a banner that is closed comes back after a start; closed again, it says where to look', async () => {
   const { BANNER, BANNER_CLOSE_BUTTON } = TEST_IDS.REWIND;

@@ -1,5 +1,6 @@
 import { ClientAuth } from '@korvane/auth';
 import { useGetAggregatedCode } from '@korvane/portfolio';
+import { makeVar, useReactiveVar } from '@korvane/query';
 import { useUserCurrencySelector } from '@korvane/settings';
 import {
   createGeneratedImagesHooks,
@@ -7,7 +8,7 @@ import {
   REWIND_CARDS_SERVER_ROUTES,
   SharedDashboardRewindCardKind,
 } from '@korvane/sharing';
-import { useTranslation } from '@korvane/translations';
+import { type Translate, useTranslation } from '@korvane/translations';
 import { Analytics, EVENTS, Toast } from '@korvane/utils';
 import type { SharablePicture } from '../../components/share/pictures/PicturesToShare';
 import { ROUTE } from '../../navigation/route';
@@ -33,6 +34,15 @@ const mapUrls = ({ uuid, ...query }: CardQuery) =>
 
 /** What the last complete set was drawn for. The same isn't drawn again. */
 let completeFor = '';
+
+/** The session of somebody who has no figures for the year. */
+const emptyFor = makeVar<string | null>(null);
+
+/** Whether it is known that there is nothing to look back on. */
+export const useIsReviewEmpty = () => {
+  const session = useReactiveVar(emptyFor);
+  return session !== null && session === ClientAuth.getToken();
+};
 
 /** Gives a function that tells what cards would be drawn for now. */
 const useGetOccasion = () => {
@@ -71,7 +81,7 @@ type Tools = {
 type Helpers = Tools & {
   getCode: ReturnType<typeof useGetAggregatedCode>;
   getOccasion: () => string;
-  t: (key: string) => string;
+  t: Translate;
 };
 
 const fetchCards = async (
@@ -84,14 +94,16 @@ const fetchCards = async (
   setProgress(0.1);
   try {
     const uuid = await getCode();
-    const requests = uuid ? mapUrls({ uuid, startDate, endDate, ...query }) : [];
-    const cards = await fetchSharableCards(requests, setProgress);
-    // Somebody else may have signed in.
-    if (getOccasion() !== occasion) return undefined;
-    if (cards.length === 0) {
+    if (!uuid) {
       setError(t('rewind:fetch_error'));
       return undefined;
     }
+    const requests = mapUrls({ uuid, startDate, endDate, ...query });
+    const cards = await fetchSharableCards(requests, setProgress);
+    // Somebody else may have signed in.
+    if (getOccasion() !== occasion) return undefined;
+    emptyFor(cards.length === 0 ? (ClientAuth.getToken() ?? null) : null);
+    if (cards.length === 0) return cards;
     if (cards.length === REWIND_CARDS_IN_ORDER.length) completeFor = occasion;
     Analytics.log(EVENTS.REWIND_CREATED);
     if (!isReviewOpen()) announce(t('rewind:generation_completed'), { startDate, endDate });

@@ -70,7 +70,7 @@ const SearchResults = ({ category, search }: Props) => {
             ListEmptyComponent={
               <NoSearchResults query={text}>
                 {key === INSTRUMENTS && (
-                  <NoSearchResultsHelper i18nKey="no_results_helper_instruments" ns="search" />
+                  <NoSearchResultsHelper i18nKey="search:no_results_helper_instruments" />
                 )}
               </NoSearchResults>
             }

@@ -38,7 +38,7 @@ const OPTIONS = [
     landing: UserLanding.WATCHLIST,
     testID: WATCHLIST,
   },
-];
+] as const;
 
 /** Chooses the tab with which the application opens. */
 const HomeIndividualize = () => {

@@ -1,11 +1,11 @@
 import type { NotificationSetting } from '@korvane/settings';
-import { useTranslation } from '@korvane/translations';
+import { type TextKey, useTranslation } from '@korvane/translations';
 import { RStyleSheet } from '@korvane/ui-kit';
 import type { ComponentProps } from 'react';
 import { ListItem } from '../../ui-kit/ListItem';
 import { Switch } from '../../ui-kit/Switch';
 
-export type ToggleItem = { labelKey: string; setting: NotificationSetting; testID: string };
+export type ToggleItem = { labelKey: TextKey; setting: NotificationSetting; testID: string };
 
 type Props = Partial<ComponentProps<typeof ListItem>> & {
   item: ToggleItem;

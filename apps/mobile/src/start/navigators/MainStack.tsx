@@ -1,5 +1,5 @@
 import { IS_IOS, IS_WEB } from '@korvane/platform';
-import { useTranslation } from '@korvane/translations';
+import { type TextKey, useTranslation } from '@korvane/translations';
 import { px2dp, useTheme } from '@korvane/ui-kit';
 import { HomeOutlined } from '@korvane/ui-kit/icons/HomeOutlined';
 import { PieChartOutlined } from '@korvane/ui-kit/icons/PieChartOutlined';
@@ -25,7 +25,7 @@ type Tab = {
   name: keyof typeof TAB_STACKS;
   Icon: ComponentType;
   /** Spoken in the place of a text. */
-  labelKey: string;
+  labelKey: TextKey;
   testID: string;
   Button?: ComponentType<TabBarButtonProps>;
 };

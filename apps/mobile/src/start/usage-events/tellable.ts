@@ -1,4 +1,5 @@
 import { FINAPI_EXTERNAl_ERROR } from '@korvane/connections';
+import { isSharedDashboard } from '@korvane/portfolio';
 import { EVENTS, isObject } from '@korvane/utils';
 
 type Attributes = Record<string, unknown>;
@@ -32,10 +33,18 @@ const ABOUT_SCREENS: string[] = [EVENTS.LOGIN_PROMPT, EVENTS.SCREENSHOT_CAPTURED
 
 const isCode = (value: unknown) => CODE_FORM.test(String(value ?? ''));
 
+/** These may name a portfolio. Whoever knows the code of a shared one sees it, amounts included. */
+const PORTFOLIO_KEYS = ['code', 'dashboard_id', 'portfolioUUID', 'uuid'];
+
+const letsIn = (name: string, value: unknown) =>
+  PORTFOLIO_KEYS.includes(name) && isSharedDashboard(String(value ?? ''));
+
 /** Of a route's parameters, those that an event may carry: a link's signature, say, lets people in. */
 export const getCodes = (params: object = {}): Attributes =>
   Object.fromEntries(
-    Object.entries(params).filter(([name, value]) => CODES.includes(name) && isCode(value)),
+    Object.entries(params).filter(
+      ([name, value]) => CODES.includes(name) && isCode(value) && !letsIn(name, value),
+    ),
   );
 
 /** Events tell what happens here, and nothing that somebody has written. */
@@ -44,6 +53,7 @@ export const getTellable = (event: string, attributes: Attributes): Attributes =
   return Object.fromEntries(
     Object.entries(attributes).flatMap(([name, value]) => {
       if (TYPED.includes(name) && !isAboutScreen) return [];
+      if (letsIn(name, value)) return [];
       if (value instanceof Error) return [[name, value.name]];
       if (REASONS.includes(name) && !isCode(value) && value !== FINAPI_EXTERNAl_ERROR) return [];
       if (isObject(value)) return [[name, getCodes(value)]];

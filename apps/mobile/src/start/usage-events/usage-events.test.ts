@@ -18,6 +18,7 @@ test.each([
     { user_id: '7', signature: 'abc', token: 'abc', uri: 'https://bank.example', email: 'a@b.c' },
     {},
   ],
+  [{ code: 'abcdefghij', uuid: 'abcdefghijk', tab: 'all' }, { tab: 'all' }],
   [undefined, {}],
 ])('of the parameters %j an event carries %j', (params, codes) =>
   expect(getCodes(params)).toEqual(codes),
@@ -33,13 +34,18 @@ test.each([
     { reason: 'Finapi external error' },
     { reason: 'Finapi external error' },
   ],
+  [
+    EVENTS.SHARED_DASHBOARD_CREATED,
+    { code: 'abcdefghij', is_covered: false },
+    { is_covered: false },
+  ],
   [EVENTS.SIGN_UP, { method: 'local', email: 'marker@example.com' }, { method: 'local' }],
   [
     EVENTS.LOGIN_PROMPT,
     { name: 'POST_DETAILS', params: { code: 'c1', signature: 'marker' } },
     { name: 'POST_DETAILS', params: { code: 'c1' } },
   ],
-])('%s tells nothing that somebody has typed', (event, attributes, told) =>
+])('%s tells nothing that somebody has typed, or that lets people in', (event, attributes, told) =>
   expect(getTellable(event, attributes)).toEqual(told),
 );
 

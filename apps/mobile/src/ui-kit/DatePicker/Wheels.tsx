@@ -1,4 +1,4 @@
-import { useTranslation } from '@korvane/translations';
+import { type TextKey, useTranslation } from '@korvane/translations';
 import { RStyleSheet } from '@korvane/ui-kit';
 import type { Dayjs } from '@korvane/utils';
 import { range } from 'es-toolkit/math';
@@ -11,7 +11,7 @@ const HALF = 12;
 
 type Part = {
   /** Without a name it is called by its few choices. */
-  name?: string;
+  name?: TextKey;
   /** How a choice reads. The formatters of devices can't take their texts apart. */
   format: string;
   /** The moments that differ from this one in nothing else. */

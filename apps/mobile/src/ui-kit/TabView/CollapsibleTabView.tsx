@@ -1,3 +1,4 @@
+import { useDynamicEffect } from '@korvane/utils';
 import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { type LayoutChangeEvent, View, type ViewStyle } from 'react-native';
 import Animated, {
@@ -50,7 +51,7 @@ export const CollapsibleTabView = <Route extends TabRoute>({
 }: Props<Route>) => {
   const { index, routes } = navigationState;
   const pager = usePager({ navigationState, onIndexChange });
-  const { jumpTo, position, stand } = pager;
+  const { jumpTo, position, presses, stand } = pager;
   const ref = useAnimatedRef<Animated.ScrollView>();
   const scrollTrans = useScrollOffset(ref);
   const refreshControl = useRefreshControl({ refreshing: isRefreshing, onRefresh: onStartRefresh });
@@ -68,6 +69,12 @@ export const CollapsibleTabView = <Route extends TabRoute>({
     scroll.enter(current);
     setShifts(Object.fromEntries(routes.map(({ key }) => [key, scroll.getShift(key)])));
   }, [current, stand]);
+
+  useDynamicEffect(() => {
+    if (!onStartRefresh) return;
+    scroll.scrollTo(current, { offset: 0 });
+    onStartRefresh();
+  }, [presses]);
 
   const handOver = useEffectEvent(() => makeScrollTrans?.(scrollTrans));
   useEffect(() => handOver(), []);

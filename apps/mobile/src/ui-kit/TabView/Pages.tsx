@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { type ScrollViewProps, type StyleProp, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { OpenTabPresses } from './open-tab';
 import { getPagerProps, OUT_OF_SIGHT, PAGE } from './paging';
 import type { NavigationState, TabRoute } from './tabs';
 import type { Pager } from './use-pager';
@@ -21,7 +22,7 @@ type Props<Route extends TabRoute> = PagesProps<Route> & {
 
 /** All pages side by side; a finger, or a selected tab, brings another one into sight. */
 export const Pages = <Route extends TabRoute>({
-  pager: { scrollProps, stand },
+  pager: { presses, scrollProps, stand },
   navigationState: { index, routes },
   renderScene,
   swipeEnabled = true,
@@ -57,7 +58,9 @@ export const Pages = <Route extends TabRoute>({
             getPageStyle?.(route, isActive),
           ]}
         >
-          <Scene isInSight={isInSight} renderScene={renderScene} route={route} />
+          <OpenTabPresses value={presses[route.key] ?? 0}>
+            <Scene isInSight={isInSight} renderScene={renderScene} route={route} />
+          </OpenTabPresses>
         </View>
       );
     })}

@@ -46,6 +46,9 @@ export const usePager = <Route extends TabRoute>({
     scheduleOnRN(setStand, next);
   });
 
+  /** By the key of each tab: how often it was pressed while it was open. */
+  const [presses, setPresses] = useState<Record<string, number>>({});
+
   const align = () => {
     const width = getWidth(ref.current);
     // Only neighbours slide; a longer way would pass pages that nobody asked for.
@@ -78,10 +81,12 @@ export const usePager = <Route extends TabRoute>({
 
   return {
     position,
+    presses,
     stand,
     jumpTo(key: string) {
       const next = routes.findIndex((route) => route.key === key);
       if (next !== index) onIndexChange(next);
+      else setPresses({ ...presses, [key]: (presses[key] ?? 0) + 1 });
     },
     scrollProps: { ref, onScroll, onLayout: align },
   };

@@ -15,4 +15,8 @@ export type ShownToast = ToastOptions & {
 };
 
 /** Brings toasts from wherever they are raised to the one place that draws them. */
-export const eventManager = new EventEmitter<{ show: TypedToast; hide: undefined }>();
+export const eventManager = new EventEmitter<{
+  show: TypedToast;
+  /** Only one of this kind, if any is named. */
+  hide: ExtendedToastType | undefined;
+}>();

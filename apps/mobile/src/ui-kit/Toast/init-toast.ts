@@ -10,4 +10,5 @@ export const initToast = () =>
     success: (options) => show({ ...options, type: 'success' }),
     error: (options) => show({ ...options, type: 'error' }),
     byType: (type, options) => show({ ...options, type }),
+    hideError: () => eventManager.emit('hide', 'error'),
   });

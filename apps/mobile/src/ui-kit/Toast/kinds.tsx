@@ -1,3 +1,4 @@
+import type { TextKey } from '@korvane/translations';
 import { CheckOutlined } from '@korvane/ui-kit/icons/CheckOutlined';
 import { FlagOutlined } from '@korvane/ui-kit/icons/FlagOutlined';
 import { WifiOffOutlined } from '@korvane/ui-kit/icons/WifiOffOutlined';
@@ -8,8 +9,8 @@ import { TEST_IDS } from '../../test-ids';
 
 /** What a kind of toast shows where its caller says nothing. */
 type Kind = Pick<ToastOptions, 'color' | 'icon' | 'testID'> & {
-  titleKey?: string;
-  textKey?: string;
+  titleKey?: TextKey;
+  textKey?: TextKey;
   /** Its time isn't seen running out. */
   isCalm?: boolean;
 };

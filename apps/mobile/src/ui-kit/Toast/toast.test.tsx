@@ -78,6 +78,20 @@ test('a toast that comes while another one leaves stays', async () => {
   expect(onClose).not.toHaveBeenCalled();
 });
 
+test('what failed is said no longer once it is tried again; other toasts stay', async () => {
+  await openScreen();
+  for (const [type, isLeft] of [
+    ['error', false],
+    ['success', true],
+  ] as const) {
+    act(() => Toast[type]({ text: type }));
+    await wait(1000);
+    act(() => Toast.hideError());
+    await wait(1000);
+    expect(screen.queryByText(type) !== null).toBe(isLeft);
+  }
+});
+
 const place = (config: Partial<ToastConfig>) => ({
   config: { ...DEFAULT_TOAST_CONFIG, ...config },
   layout: { width: 360, height: HEIGHT },

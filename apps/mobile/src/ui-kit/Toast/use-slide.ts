@@ -12,7 +12,7 @@ const SWIPE_VELOCITY = 0.3;
 const SWIPE_OFFSET = 80;
 
 /** The motion of one toast, from its way in to its way out. */
-export const useSlide = ({ config, duration }: ShownToast, onClosed: () => void) => {
+export const useSlide = ({ config, duration, type }: ShownToast, onClosed: () => void) => {
   const [timerRef, cancelTimer] = useTimer();
   const opacity = useSharedValue(0);
   const translation = useSharedValue(0);
@@ -42,8 +42,11 @@ export const useSlide = ({ config, duration }: ShownToast, onClosed: () => void)
   };
 
   useEffect(() => {
-    eventManager.on('hide', slideOut);
-    return () => eventManager.off('hide', slideOut);
+    const hide = (kind = type) => {
+      if (kind === type) slideOut();
+    };
+    eventManager.on('hide', hide);
+    return () => eventManager.off('hide', hide);
   });
 
   const [{ panHandlers }] = useState(() =>

@@ -44,10 +44,11 @@ export function readStory(events: string, details: Partial<Instrument> = {}): St
   for (const event of events.split('; ')) {
     const [, year = 2024, date, portfolio = 'P', what = ''] =
       /^(\d{4} )?(\w{3} \d+) (?:([PQ]) )?(.+)$/.exec(event) ?? [];
-    const day = dayText(Date.parse(`${date} ${year} UTC`) / DAY_MS);
+    const day = dayOf(date, year);
     const read = (pattern: RegExp) => pattern.exec(what)?.slice(1) ?? [];
 
     const [sign, traded, tradePrice] = read(/([+-])(\S+) @(\S+)/);
+    const [told] = read(/told (\w+ \d+)/);
     const [type, units, price] = read(/([A-Z]+) (\S+) @(\S+)/);
     if (sign || type) {
       const own = story.transactions.get(portfolio) ?? [];
@@ -56,6 +57,7 @@ export function readStory(events: string, details: Partial<Instrument> = {}): St
         costs: read(/fee (\S+)/)[0] ?? '0',
         costs_currency: currency,
         current_price: read(/worth (\S+)/)[0],
+        ...(told && { current_price_time: `${dayOf(told, year)}T10:00:00Z` }),
         isin: 'STORY',
         price: tradePrice ?? price ?? '',
         price_currency: currency,
@@ -82,6 +84,9 @@ export function readStory(events: string, details: Partial<Instrument> = {}): St
   }
   return story;
 }
+
+const dayOf = (date: string | undefined, year: number | string) =>
+  dayText(Date.parse(`${date} ${year} UTC`) / DAY_MS);
 
 export function nowOf({ today }: Story): number {
   return Date.parse(`${today}T16:00:00Z`);

@@ -1,6 +1,6 @@
 import { RegistrationFormField, useRegistrationForm } from '@korvane/auth/forms';
 import { getReferralCode } from '@korvane/sharing';
-import { useTranslation } from '@korvane/translations';
+import { toUncheckedKey, useTranslation } from '@korvane/translations';
 import { Button, RStyleSheet } from '@korvane/ui-kit';
 import { getFormError, isFormError, Toast } from '@korvane/utils';
 import { useRef } from 'react';
@@ -36,7 +36,7 @@ const Registration = () => {
   const { values, errors, touched, asyncError, isSubmitting } = form;
   const getError = (field: typeof EMAIL | typeof PASSWORD) => {
     const key = getFormError(field, errors, touched);
-    return key && t(key);
+    return key && t(toUncheckedKey(key));
   };
   const isIncomplete = isFormError(errors) || !values.email || !values.password;
   const submit = () => {

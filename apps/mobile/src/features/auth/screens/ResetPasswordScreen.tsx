@@ -1,5 +1,5 @@
 import { ResetPasswordFormField, useResetPasswordForm } from '@korvane/auth/forms';
-import { useTranslation } from '@korvane/translations';
+import { toUncheckedKey, useTranslation } from '@korvane/translations';
 import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
 import { getFormError, isFormError, Toast } from '@korvane/utils';
 import { StackActions } from '@react-navigation/native';
@@ -60,7 +60,7 @@ const ResetPassword = ({ user_id, timestamp, signature }: Props) => {
               key={name}
               {...getEnterKey(place)}
               autoComplete="new-password"
-              error={error && t(error)}
+              error={error && t(toUncheckedKey(error))}
               label={t(label)}
               name={name}
               onChange={handleChange}

@@ -73,7 +73,7 @@ const Verification = ({ email, user_id, timestamp, signature }: Props) => {
   });
   const followLink = useEffectEvent(() => {
     // Whoever comes back by the mail goes on where they were.
-    if (memberId === user_id) return reset(ONBOARDING);
+    if (memberId === Number(user_id)) return reset(ONBOARDING);
     // Anybody can send a link to an account of their own, and would read whatever is entered there
     // by somebody who didn't notice the change.
     if (memberId) ask();

@@ -1,5 +1,6 @@
 import type { ProviderSignIn } from '@korvane/auth';
 import {
+  APPLICATION_ID,
   IS_IOS,
   IS_MAC,
   type SignIn,
@@ -21,16 +22,18 @@ import { SOCIAL_BUTTONS, type Socials } from './socials';
  * API would believe that page, so with any other these providers are off.
  */
 const standIns = IS_API_LOCAL ? `${new URL(GRAPHQL_URL).origin}/providers/` : '';
+/** Apple knows applications by their own name, and asks on its own devices alone. */
+const appleId = IS_IOS ? APPLICATION_ID : '';
 
 const connect = (provider: Socials, signIn: SignIn, clientId = ''): ProviderSignIn | null => {
   if (!clientId && !standIns) return null;
   return async (send) => {
-    const access_token = await signIn({
+    const person = await signIn({
       clientId,
-      standIn: standIns + provider,
+      standIn: standIns && standIns + provider,
       webApplication: WEB_APP_URL,
     });
-    return access_token ? send(provider, { access_token }) : undefined;
+    return person && send(provider, person);
   };
 };
 
@@ -38,7 +41,7 @@ const connect = (provider: Socials, signIn: SignIn, clientId = ''): ProviderSign
 export const PROVIDERS: Record<Socials, ProviderSignIn | null> = {
   facebook: connect('facebook', signInWithFacebook, FACEBOOK_APP_ID),
   google: connect('google', signInWithGoogle, GOOGLE_CLIENT_ID),
-  apple: connect('apple', signInWithApple),
+  apple: connect('apple', signInWithApple, appleId),
   email: null,
 };
 

@@ -30,8 +30,10 @@ const openWindow = (person?: string) => {
   const page = { closed: !person, location: { href: 'about:blank' }, close() {} };
   jest.spyOn(window, 'open').mockImplementation((address) => {
     const choice = `${address}&${new URLSearchParams({ choice: person ?? '' })}`;
+    // The page leads back to where it was opened from.
+    const headers = { host: location.host };
     if (person)
-      fetch(choice, { method: 'POST' }).then(({ headers }) => {
+      fetch(choice, { method: 'POST', headers }).then(({ headers }) => {
         page.location.href = headers.get('location') ?? '';
       });
     return page as never;

@@ -1,4 +1,5 @@
 import { IS_IOS, IS_MAC } from '@korvane/platform';
+import type { TextKey } from '@korvane/translations';
 import { ROUTE } from '../../../navigation/route';
 import { TEST_IDS } from '../../../test-ids';
 
@@ -12,8 +13,8 @@ export const Socials = {
 export type Socials = (typeof Socials)[keyof typeof Socials];
 
 interface SocialButtonDescription {
-  /** A key of the texts, which gets the provider's name as `type`. */
-  text: string;
+  /** Gets the provider's name as `type`. */
+  text: TextKey;
   testID: string;
   /** Opened in place of a provider's page. */
   screen?: typeof ROUTE.AUTH.REGISTRATION;

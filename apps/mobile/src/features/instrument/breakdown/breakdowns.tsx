@@ -1,5 +1,5 @@
 import { getCountryEmojiByName, getCountryISO3byName } from '@korvane/settings/countries';
-import type { useTranslation } from '@korvane/translations';
+import type { TextKey, Translate } from '@korvane/translations';
 import { Logger } from '@korvane/utils';
 import type { ReactNode } from 'react';
 import { Sector } from './Sector';
@@ -8,8 +8,6 @@ import { Sector } from './Sector';
 export const SecurityBreakdownTypes = { countries: 0, holdings: 1, sectors: 2 } as const;
 export type SecurityBreakdownTypes =
   (typeof SecurityBreakdownTypes)[keyof typeof SecurityBreakdownTypes];
-
-type Translate = ReturnType<typeof useTranslation>['t'];
 
 const FALLBACK_FLAG = '🏳️';
 
@@ -24,8 +22,7 @@ const getCountryName = (name: string, t: Translate) => {
 };
 
 type Breakdown = {
-  /** A translation key. */
-  title: string;
+  title: TextKey;
   /** How the name of a part is shown. */
   render: (name: string, t: Translate) => ReactNode;
 };

@@ -1,4 +1,4 @@
-import { useTranslation } from '@korvane/translations';
+import { type TextKey, useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { memo } from 'react';
 import { View } from 'react-native';
@@ -14,7 +14,7 @@ export const ListHeader = memo(() => (
       <Title i18nKey="dashboard:pay_date" />
     </View>
     <View style={COLUMNS.figures}>
-      {['dashboard:yield', 'dashboard:percent_change', 'dashboard:growth'].map((key) => (
+      {FIGURES.map((key) => (
         <View key={key} style={COLUMNS.figure}>
           <Title i18nKey={key} />
         </View>
@@ -23,7 +23,9 @@ export const ListHeader = memo(() => (
   </View>
 ));
 
-const Title = ({ i18nKey }: { i18nKey: string }) => {
+const FIGURES = ['dashboard:yield', 'dashboard:percent_change', 'dashboard:growth'] as const;
+
+const Title = ({ i18nKey }: { i18nKey: TextKey }) => {
   const { t } = useTranslation();
   return (
     <Typography color="secondary" numberOfLines={1} size="medium">

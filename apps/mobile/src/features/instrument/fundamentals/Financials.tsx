@@ -21,7 +21,7 @@ export const Financials = ({ arePricesComing, ...props }: Props) => {
     ...props,
     barGap: GAP_WIDTH,
   });
-  const comingPrices = ['open', 'close'].map((id) => ({
+  const comingPrices = (['open', 'close'] as const).map((id) => ({
     id,
     title: t(`instrument:${id}`),
     value: BLANK,

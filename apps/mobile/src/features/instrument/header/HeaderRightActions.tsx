@@ -5,7 +5,7 @@ import { BellOffOutlined } from '@korvane/ui-kit/icons/BellOffOutlined';
 import { BellOutlined } from '@korvane/ui-kit/icons/BellOutlined';
 import type { IconElement } from '@korvane/ui-kit/icons/create-icon';
 import { ShareOutlined } from '@korvane/ui-kit/icons/ShareOutlined';
-import { EVENTS, Logger } from '@korvane/utils';
+import { EVENTS } from '@korvane/utils';
 import { type ComponentProps, useState } from 'react';
 import { useAuthPermission } from '../../../components/GuestSheet/use-auth-permission';
 import { useShowSocialPushReminder } from '../../../components/push/use-show-push-reminder';
@@ -52,8 +52,8 @@ const Bell = ({ symbol, ticker }: Props) => {
   const [isChanging, setIsChanging] = useState(false);
   const toggle = useAuthPermission(async () => {
     setIsChanging(true);
-    // The bell itself shows that nothing has come of it.
-    await handleToggleMute().catch(Logger.error);
+    // Whoever has pressed is told by then.
+    await handleToggleMute().catch(() => {});
     setIsChanging(false);
   });
   if (initialLoading) return null;

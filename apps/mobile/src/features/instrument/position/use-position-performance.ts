@@ -23,18 +23,25 @@ interface Options {
   currency: string;
 }
 
-/** Gains and losses have names of their own. */
+/** The texts of a return. Gains and losses have names of their own. */
 const RETURNS = {
-  price: { source: 'returns', gain: 'gain', info: 'portfolio_price_gain_loss_explanation' },
+  price: {
+    source: 'returns',
+    gain: 'instrument:portfolio_price_gain',
+    loss: 'instrument:portfolio_price_loss',
+    info: 'instrument:portfolio_price_gain_loss_explanation',
+  },
   realized: {
     source: 'realizedReturn',
-    gain: 'return',
-    info: 'portfolio_realized_return_loss_explanation',
+    gain: 'instrument:portfolio_realized_return',
+    loss: 'instrument:portfolio_realized_loss',
+    info: 'instrument:portfolio_realized_return_loss_explanation',
   },
   total: {
     source: 'totalReturn',
-    gain: 'return',
-    info: 'portfolio_total_return_loss_explanation',
+    gain: 'instrument:portfolio_total_return',
+    loss: 'instrument:portfolio_total_loss',
+    info: 'instrument:portfolio_total_return_loss_explanation',
   },
 } as const;
 
@@ -53,15 +60,10 @@ export const usePositionPerformance = ({ position, spendings, locale, currency }
   const { t } = useTranslation();
   const toAmount = (value: number) => formatNumber(value, { currency, locale });
   const toReturn = (kind: keyof typeof RETURNS): ReturnFigure | undefined => {
-    const { source, gain, info } = RETURNS[kind];
+    const { source, gain, loss, info } = RETURNS[kind];
     const figure = position?.[source];
     if (!figure) return undefined;
-    const name = figure.absolute >= 0 ? gain : 'loss';
-    return {
-      title: t(`instrument:portfolio_${kind}_${name}`),
-      info: t(`instrument:${info}`),
-      ...figure,
-    };
+    return { title: t(figure.absolute >= 0 ? gain : loss), info: t(info), ...figure };
   };
   return {
     allTimeReturn: toReturn('price'),

@@ -1,20 +1,17 @@
-import { Currency } from '@korvane/gql';
-import { is } from '@korvane/instruments';
+import { formatPrice, is } from '@korvane/instruments';
 import type { WatchlistItem as Item } from '@korvane/markets';
 import { ReturnType } from '@korvane/settings';
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Touchable, Typography, useTheme } from '@korvane/ui-kit';
 import { MenuOutlined } from '@korvane/ui-kit/icons/MenuOutlined';
-import { formatNumber } from '@korvane/utils';
 import { memo } from 'react';
 import { View } from 'react-native';
 import { StaticPerformanceChart } from '../../../components/chart/StaticPerformanceChart';
 import { SecurityLogo } from '../../../components/Instrument/SecurityLogo';
+import { useDayPrice } from '../../../components/Instrument/use-day-price';
 import { useInstrument } from '../../../components/Instrument/use-instrument';
 import { PriceDots } from '../../../components/PriceDots';
 import { ToggleableSecurityReturn } from '../../../components/returns/ToggleableSecurityReturn';
-import { usePriceSubscriptionWithFocused } from '../../../hooks/use-price-subscription-with-focused';
-import { useCurrency } from '../../../store/selectors/settings';
 import { TEST_IDS } from '../../../test-ids';
 import { SvgContainer } from '../../../ui-kit/SvgContainer';
 import { ROW_HEIGHT } from './sizes';
@@ -31,18 +28,9 @@ type Props = Item['instrument'] & {
 export const WatchlistItem = memo(
   ({ edit = false, subscribe = false, onPress, ...instrument }: Props) => {
     const { palette } = useTheme();
-    const { category, currency, eodValue, lastValue, noIntradayData, symbol, timeSeries } =
-      instrument;
+    const { category, noIntradayData, symbol } = instrument;
     const { logo, name } = useInstrument(instrument);
-    const ownCurrency = useCurrency();
-    const eod = eodValue?.value ?? 0;
-    const price = usePriceSubscriptionWithFocused({
-      isin: symbol,
-      // An index has none, and yet is asked for in one.
-      currency: currency === Currency.NOT_AVAILABLE ? ownCurrency : currency,
-      value: lastValue?.value ?? 0,
-      options: { subscribe },
-    });
+    const { currency, eod, isPercent, price, timeSeries } = useDayPrice(instrument, { subscribe });
     const isCrypto = is.crypto(category);
     const Content = edit ? View : Touchable;
 
@@ -65,7 +53,7 @@ export const WatchlistItem = memo(
             </View>
           </View>
           <View style={styles.chart}>
-            {!edit && Boolean(timeSeries?.length) && (
+            {!edit && timeSeries.length > 0 && (
               <StaticPerformanceChart
                 hasCryptoData={isCrypto}
                 hasIntradayData={!noIntradayData}
@@ -73,7 +61,7 @@ export const WatchlistItem = memo(
                 returnType={ReturnType.ABSOLUTE}
                 style={styles.chart}
                 threshold={eod}
-                timeseries={timeSeries ?? []}
+                timeseries={timeSeries}
               />
             )}
           </View>
@@ -83,7 +71,7 @@ export const WatchlistItem = memo(
                 <MenuOutlined />
               </SvgContainer>
             ) : (
-              <Price currency={currency} value={price} />
+              <Price currency={currency} isPercent={isPercent} value={price} />
             )}
           </View>
         </Content>
@@ -97,8 +85,11 @@ export const WatchlistItem = memo(
   },
 );
 
-const Price = ({ currency, value }: { currency: string; value: number }) => {
+type PriceProps = { currency: string; isPercent: boolean; value: number };
+
+const Price = ({ value, ...format }: PriceProps) => {
   const { i18n } = useTranslation();
+  if (value === 0) return null;
   return (
     <View style={styles.price}>
       <PriceDots value={value} />
@@ -108,7 +99,7 @@ const Price = ({ currency, value }: { currency: string; value: number }) => {
         size="medium"
         style={styles.figure}
       >
-        {formatNumber(value, { currency, locale: i18n.language })}
+        {formatPrice(value, { ...format, locale: i18n.language })}
       </Typography.Numeric>
     </View>
   );

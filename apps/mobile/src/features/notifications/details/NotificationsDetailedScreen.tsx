@@ -4,6 +4,7 @@ import type { ComponentType } from 'react';
 import { HeaderTitle } from '../../../navigation/headers';
 import { makeScreen } from '../../../navigation/make-screen';
 import { Page } from '../../../ui-kit/Page';
+import { getKindName } from '../texts/kind-name';
 import type { DetailsParams } from './details-params';
 import { InstrumentDetailed } from './InstrumentDetailed';
 import { NotificationSenders } from './NotificationSenders';
@@ -11,7 +12,7 @@ import { PendingFollowers } from './PendingFollowers';
 import { ReactionsDetailed } from './ReactionsDetailed';
 import { SystemNotifications } from './SystemNotifications';
 
-/** Of the others, those who have caused them are listed. */
+/** What is listed for a notice; for the other kinds, those who have caused it. */
 const LISTS: Partial<Record<NotificationType, ComponentType<DetailsParams>>> = {
   PENDING_REQUEST: PendingFollowers,
   AUTOMATIC_TRANSACTION_CREATED: SystemNotifications,
@@ -23,7 +24,7 @@ const LISTS: Partial<Record<NotificationType, ComponentType<DetailsParams>>> = {
 /** What a notice of several events stands for, one by one. */
 export const NotificationsDetailedScreen = makeScreen(
   function NotificationsDetailed(notice: DetailsParams) {
-    const { t } = useTranslation('notifications');
+    const { t } = useTranslation();
     const { count, type } = notice;
     // Whoever was let in is a follower like the others.
     const titled = type === NotificationType.FOLLOWER_REQUEST ? 'FOLLOWER_ANSWER' : type;
@@ -31,7 +32,10 @@ export const NotificationsDetailedScreen = makeScreen(
     return (
       <Page hasNavigation>
         <HeaderTitle
-          title={t([`new_${titled.toLowerCase()}_many`, 'title'], { count: count ?? 0 })}
+          title={t(`notifications:new_${getKindName(titled)}_many`, {
+            count: count ?? 0,
+            defaultValue: t('notifications:title'),
+          })}
         />
         <List {...notice} />
       </Page>

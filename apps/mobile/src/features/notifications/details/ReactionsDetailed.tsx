@@ -4,6 +4,7 @@ import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { View } from 'react-native';
 import { followAbove } from '../../../navigation/service';
 import { toReacted } from '../targets';
+import { getReactedName } from '../texts/preview';
 import { DetailedList } from './DetailedList';
 import type { DetailsParams } from './details-params';
 
@@ -36,12 +37,12 @@ const mapReactionFromResults = (
 
 /** How many there are, and the way to what they belong to. */
 const ReactionsHeader = (notice: DetailsParams) => {
-  const { t } = useTranslation('notifications');
+  const { t } = useTranslation();
   const { context, type } = notice;
   return (
     <View style={styles.header}>
       <Typography.Headline color="secondary" size="medium">
-        {t('new_reacted', { count: context?.reactions?.count ?? 0 })}
+        {t('notifications:new_reacted', { count: context?.reactions?.count ?? 0 })}
       </Typography.Headline>
       <Typography
         accessibilityRole="link"
@@ -49,7 +50,7 @@ const ReactionsHeader = (notice: DetailsParams) => {
         onPress={() => followAbove(toReacted(notice))}
         weight="bold"
       >
-        {t(`show_${type.toLowerCase()}`)}
+        {t(`notifications:show_${getReactedName(type)}`)}
       </Typography>
     </View>
   );

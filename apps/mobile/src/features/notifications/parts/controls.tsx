@@ -18,8 +18,8 @@ export const AnswerRequest = ({ item: { id = 0, user } }: ItemProps) => {
   const { t } = useTranslation();
   const answer = useAnswerOnFollowRequest(id, user?.username ?? '');
   const alone = useOneAtATime();
-  // Whoever could not be answered stays in the list.
-  const give = (status: FollowAnswer) => () => alone(() => answer(status)).catch(Logger.error);
+  // Whoever could not be answered stays in the list; that is said by then.
+  const give = (status: FollowAnswer) => () => alone(() => answer(status)).catch(() => {});
   return (
     <View style={styles.answers}>
       <Button onPress={give(FOLLOW_STATUS.ACCEPTED)} size="small">

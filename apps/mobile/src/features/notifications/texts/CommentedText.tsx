@@ -12,7 +12,6 @@ const OnActivity = ({ context, ...props }: OnActivityProps) => (
   <Bold
     {...props}
     boldProps={{ size: 'medium' }}
-    ns="notifications"
     parentProps={{ size: 'medium' }}
     values={{ activityOwner: getShortFullName({ profile: context?.profile ?? undefined }) }}
   />
@@ -24,7 +23,10 @@ type OnActivityProps = Pick<NotificationItem, 'context'> &
 export const CommentedText = ({ item: { context, created, user } }: ItemProps) => (
   <Typography size="medium">
     <ProfileName name={getShortFullName({ profile: user ?? undefined })} />
-    <OnActivity context={context} i18nKey="commented_activity_commented_by_following" />
+    <OnActivity
+      context={context}
+      i18nKey="notifications:commented_activity_commented_by_following"
+    />
     {created && <TimeAgo created={created} />}
   </Typography>
 );
@@ -36,7 +38,7 @@ export const CommentersText = ({ item: { context, count, senders } }: ItemProps)
       <OnActivity
         context={context}
         count={(count ?? 0) - 1}
-        i18nKey="commented_activity_commented_by_x_others"
+        i18nKey="notifications:commented_activity_commented_by_x_others"
       />
     </GroupedSocialContent>
   );

@@ -8,11 +8,11 @@ import { ProfileName } from '../parts/ProfileName';
 import { TimeAgo } from '../parts/TimeAgo';
 import { cutBeside, getPostPreview } from './preview';
 
-const KEY = 'activity_with_subscribed_instrument_created_single';
+const KEY = 'notifications:activity_with_subscribed_instrument_created_single';
 
 /** Who has written what about something that the member holds. */
 export const InstrumentText = ({ item }: ItemProps) => {
-  const { t } = useTranslation('notifications');
+  const { t } = useTranslation();
   const { activity, singleActivity, singleSymbol, user } = item;
   const post = activity ?? singleActivity;
   const ticker = activity
@@ -29,7 +29,6 @@ export const InstrumentText = ({ item }: ItemProps) => {
       <Bold
         boldProps={{ size: 'medium' }}
         i18nKey={KEY}
-        ns="notifications"
         parentProps={{ size: 'medium' }}
         values={{ preview, ticker }}
       />

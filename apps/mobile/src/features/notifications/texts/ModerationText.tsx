@@ -1,5 +1,5 @@
 import { getNotificationContent } from '@korvane/notifications';
-import { useTranslation } from '@korvane/translations';
+import { toUncheckedKey, useTranslation } from '@korvane/translations';
 import { Typography } from '@korvane/ui-kit';
 import { followAbove } from '../../../navigation/service';
 import type { ItemProps } from '../notification-item';
@@ -8,7 +8,7 @@ import { toModeratedPost } from '../targets';
 
 /** What a moderator has done; the text leads there. */
 export const ModerationText = ({ item }: ItemProps) => {
-  const { t } = useTranslation('notifications');
+  const { t } = useTranslation();
   const { data, senders } = item;
   const target = toModeratedPost(item);
   return (
@@ -18,7 +18,8 @@ export const ModerationText = ({ item }: ItemProps) => {
       size="medium"
     >
       <ProfileName name={senders?.[0]?.username} />
-      {data && t(getNotificationContent(data), { defaultValue: '' })}
+      {data &&
+        t(toUncheckedKey(`notifications:${getNotificationContent(data)}`), { defaultValue: '' })}
     </Typography>
   );
 };

@@ -5,14 +5,16 @@ import type { ItemProps } from '../notification-item';
 import { GroupedSocialContent } from '../parts/GroupedSocialContent';
 import { ProfileName } from '../parts/ProfileName';
 import { TimeAgo } from '../parts/TimeAgo';
-import { cutBeside, describeReacted } from './preview';
+import { cutBeside, describeReacted, getReactedName } from './preview';
 
 export const ReactionText = ({ item, isDetailed }: ItemProps) => {
-  const { t } = useTranslation('notifications');
+  const { t } = useTranslation();
   const { created, type, user } = item;
   const name = getShortFullName({ profile: user ?? undefined });
   // Above the single reactions stands what they belong to.
-  const { key, ...values } = isDetailed ? { key: type.toLowerCase() } : describeReacted(item);
+  const { key, ...values } = isDetailed
+    ? { key: `notifications:${getReactedName(type)}` as const }
+    : describeReacted(item);
   return (
     <Typography size="medium">
       <ProfileName name={name} />
@@ -23,7 +25,7 @@ export const ReactionText = ({ item, isDetailed }: ItemProps) => {
 };
 
 export const ReactionsText = ({ item }: ItemProps) => {
-  const { t } = useTranslation('notifications');
+  const { t } = useTranslation();
   const { context, count, senders } = item;
   const [first, second] = senders ?? [];
   const { key, ...values } = describeReacted(item);

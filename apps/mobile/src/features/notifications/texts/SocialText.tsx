@@ -3,15 +3,16 @@ import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import type { ItemProps } from '../notification-item';
 import { ProfileName } from '../parts/ProfileName';
+import { getKindName } from './kind-name';
 
 /** Who, and below what they have done. */
 export const SocialText = ({ item: { type, user } }: ItemProps) => {
-  const { t } = useTranslation('notifications');
+  const { t } = useTranslation();
   return (
     <>
       <ProfileName name={getShortFullName({ profile: user ?? undefined })} />
       <Typography size="medium" style={styles.text}>
-        {t(`${type.toLowerCase()}_single`, { defaultValue: '' })}
+        {t(`notifications:${getKindName(type)}_single`, { defaultValue: '' })}
       </Typography>
     </>
   );

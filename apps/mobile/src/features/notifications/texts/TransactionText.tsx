@@ -1,4 +1,4 @@
-import { useTranslation } from '@korvane/translations';
+import { toUncheckedKey, useTranslation } from '@korvane/translations';
 import { createDynamicStyles, Typography } from '@korvane/ui-kit';
 import { View } from 'react-native';
 import { Pill } from '../../../ui-kit/Pill';
@@ -16,7 +16,7 @@ export const TransactionText = ({ item: { isDeleted, transaction } }: ItemProps)
         <View style={styles.row}>
           <Pill
             classes={{ container: styles.type }}
-            text={t(`transactions:${transaction_type.toLowerCase()}`)}
+            text={t(toUncheckedKey(`transactions:${transaction_type.toLowerCase()}`))}
             textProps={{ size: 'small', transform: 'uppercase' }}
           />
           <Typography.Headline

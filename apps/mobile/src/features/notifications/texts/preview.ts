@@ -15,6 +15,10 @@ export const getPostPreview = (description_delta: unknown) => {
   return removeNewLines(result).trim();
 };
 
+/** A reaction as its texts are named, after what was reacted to. */
+export const getReactedName = (type: NotificationType) =>
+  type === NotificationType.REACTED_ON_COMMENT ? 'reacted_on_comment' : 'reacted_on_activity';
+
 /** What others have reacted to. */
 const getReactedPreview = ({ context, type }: NotificationItem) =>
   type === NotificationType.REACTED_ON_ACTIVITY
@@ -24,6 +28,8 @@ const getReactedPreview = ({ context, type }: NotificationItem) =>
 /** The text of a reaction and what goes into it: with the first words of what was reacted to, if any. */
 export const describeReacted = (item: NotificationItem) => {
   const preview = getReactedPreview(item);
-  const key = item.type.toLowerCase();
-  return preview ? { key: `preview_${key}`, preview } : { key };
+  const name = getReactedName(item.type);
+  return preview
+    ? ({ key: `notifications:preview_${name}`, preview } as const)
+    : ({ key: `notifications:${name}` } as const);
 };

@@ -11,7 +11,6 @@ export type OnboardingUpdateInput = {
 };
 
 export type ProfileCreateInput = {
-  description?: string | null | undefined;
   is_public?: boolean | null | undefined;
   username: string;
 };

@@ -1,9 +1,9 @@
-import { useTranslation } from '@korvane/translations';
+import { type TextName, useTranslation } from '@korvane/translations';
 import { createDynamicStyles, Touchable, Typography } from '@korvane/ui-kit';
 import { View } from 'react-native';
 
 type Props = {
-  name: string;
+  name: TextName<'topics'>;
   emoji: string;
   isChecked: boolean;
   handleChange: (name: string) => void;

@@ -24,7 +24,7 @@ type Props = {
 
 /** A picture of oneself, if somebody likes to give one. */
 export const Avatar = ({ value, onChange, testID }: Props) => {
-  const { t } = useTranslation('onboarding');
+  const { t } = useTranslation();
   const { palette } = useTheme();
   const styles = useStyles();
   const [isOpen, open, close] = useBottomSheetControllers();
@@ -37,14 +37,14 @@ export const Avatar = ({ value, onChange, testID }: Props) => {
     <View style={styles.container} testID={testID}>
       <View style={styles.labels}>
         <Typography size="medium" weight="bold">
-          {t('avatar_label')}
+          {t('onboarding:avatar_label')}
         </Typography>
         <Typography color="secondary" size="medium">
-          {t('avatar_optional')}
+          {t('onboarding:avatar_optional')}
         </Typography>
       </View>
       <Touchable
-        accessibilityLabel={t('avatar_label')}
+        accessibilityLabel={t('onboarding:avatar_label')}
         accessibilityRole="button"
         onPress={value ? open : () => choosePicture()}
         style={styles.area}
@@ -72,7 +72,7 @@ export const Avatar = ({ value, onChange, testID }: Props) => {
           {
             key: 'upload',
             icon: <UploadOutlined />,
-            text: t('avatar_edit_option'),
+            text: t('onboarding:avatar_edit_option'),
             onPress: () => choosePicture(),
             testID: TEST.UPLOAD_NEW_IMAGE_ICON,
           },
@@ -81,7 +81,7 @@ export const Avatar = ({ value, onChange, testID }: Props) => {
             icon: <TrashOutlined />,
             iconProps: { color: palette.errorText },
             textProps: { style: { color: palette.errorText } },
-            text: t('avatar_delete_option'),
+            text: t('onboarding:avatar_delete_option'),
             onPress: remove,
             testID: TEST.DELETE_IMAGE_ICON,
           },

@@ -1,4 +1,4 @@
-import { useTranslation } from '@korvane/translations';
+import { toUncheckedKey, useTranslation } from '@korvane/translations';
 import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
 import { Logger, Toast } from '@korvane/utils';
 import { StackActions } from '@react-navigation/native';
@@ -54,7 +54,7 @@ const ProfileCreation = ({ tags }: Props) => {
             autoComplete="username-new"
             autoCorrect={false}
             enterKeyHint="next"
-            error={errors.username && t(errors.username)}
+            error={errors.username && t(toUncheckedKey(errors.username))}
             errorProps={{ testID: TEST.USERNAME_INPUT_ERROR }}
             label={t('onboarding:username_input_label')}
             name={USERNAME}
@@ -70,7 +70,7 @@ const ProfileCreation = ({ tags }: Props) => {
             autoComplete="name"
             autoCorrect={false}
             enterKeyHint="go"
-            error={errors.full_name && t(errors.full_name)}
+            error={errors.full_name && t(toUncheckedKey(errors.full_name))}
             errorProps={{ testID: TEST.FULL_NAME_INPUT_ERROR }}
             label={t('onboarding:full_name_input_label')}
             name={FULL_NAME}

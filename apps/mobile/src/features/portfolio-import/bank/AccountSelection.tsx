@@ -27,7 +27,7 @@ export const AccountSelection = ({ accounts, onSelect }: Props) => {
       <WayBack />
       <Typography>{t('portfolio_import:account_selection')}</Typography>
       <Alert
-        localeProps={{ ns: 'portfolio_import', i18nKey: 'account_selection_warning' }}
+        localeProps={{ i18nKey: 'portfolio_import:account_selection_warning' }}
         type="warning"
       />
       <BottomSheetFlatList

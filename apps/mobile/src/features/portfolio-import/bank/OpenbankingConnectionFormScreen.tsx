@@ -80,7 +80,7 @@ const OpenbankingConnectionForm = ({ uri, token, ...ends }: Props) => {
   return (
     <View style={styles.page}>
       <Alert
-        localeProps={{ ns: 'portfolio_import', i18nKey: getOBWebFormBannerLocales(slug, flow) }}
+        localeProps={{ i18nKey: getOBWebFormBannerLocales(slug, flow) }}
         style={styles.banner}
         testID={TEST_IDS.PORTFOLIO_IMPORT.OPENBANKING.WEB_FORM_BANNER}
         type="info"

@@ -1,5 +1,5 @@
 import type { ImportOverview } from '@korvane/connections';
-import { useTranslation } from '@korvane/translations';
+import { type TextKey, useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography, useTheme } from '@korvane/ui-kit';
 import type { IconElement } from '@korvane/ui-kit/icons/create-icon';
 import { LockOutlined } from '@korvane/ui-kit/icons/LockOutlined';
@@ -8,7 +8,11 @@ import { ZapOutlined } from '@korvane/ui-kit/icons/ZapOutlined';
 import { View } from 'react-native';
 import { Bold } from '../../../ui-kit/Bold';
 import { SvgContainer } from '../../../ui-kit/SvgContainer';
-import { getAccessibleInformationLocale, getFutureUpdatesLocale } from './disclaimer-texts';
+import {
+  type DisclaimerText,
+  getAccessibleInformationLocale,
+  getFutureUpdatesLocale,
+} from './disclaimer-texts';
 
 /** What a connection sees, and what it can't do. */
 export const SafetyDisclaimer = ({ overview }: { overview: Partial<ImportOverview> }) => (
@@ -16,25 +20,25 @@ export const SafetyDisclaimer = ({ overview }: { overview: Partial<ImportOvervie
     <Item
       description={getAccessibleInformationLocale(overview)}
       icon={<ZapOutlined />}
-      title="safety_disclaimer_connect_header"
+      title="portfolio_import:safety_disclaimer_connect_header"
     />
     <Item
       description={getFutureUpdatesLocale(overview)}
       icon={<RefreshOutlined />}
-      title="safety_disclaimer_real_time_header"
+      title="portfolio_import:safety_disclaimer_real_time_header"
     />
     <Item
-      description={{ locale: 'safety_disclaimer_no_access_description' }}
+      description={{ locale: 'portfolio_import:safety_disclaimer_no_access_description' }}
       icon={<LockOutlined />}
-      title="safety_disclaimer_no_access_header"
+      title="portfolio_import:safety_disclaimer_no_access_header"
     />
   </>
 );
 
 type Props = {
   icon: IconElement;
-  title: string;
-  description: { locale: string; values?: { count: number | null } };
+  title: TextKey;
+  description: DisclaimerText;
 };
 
 const Item = ({ icon, title, description }: Props) => {
@@ -47,10 +51,9 @@ const Item = ({ icon, title, description }: Props) => {
         <SvgContainer size={32}>{icon}</SvgContainer>
       </View>
       <View style={styles.text}>
-        <Typography.Headline size="medium">{t(`portfolio_import:${title}`)}</Typography.Headline>
+        <Typography.Headline size="medium">{t(title)}</Typography.Headline>
         <Bold
           i18nKey={description.locale}
-          ns="portfolio_import"
           parentProps={{ color: 'secondary', size: 'large' }}
           values={description.values}
         />

@@ -1,32 +1,38 @@
 import type { ImportOverview } from '@korvane/connections';
 import { OverviewPeriod } from '@korvane/gql';
+import type { TextKey } from '@korvane/translations';
+import type { Nullish } from '@korvane/utils';
 
 type Overview = Partial<ImportOverview>;
-/** A key among the texts of the import, with what its text names. */
-type DisclaimerText = { locale: string; values?: { count: number | null } };
+/** A text about the import, with what it names. */
+export type DisclaimerText = { locale: TextKey; values?: { count: number | null } };
 
 const NO_DATA = 'NO_DATA';
 
-const PERIODS: Record<OverviewPeriod, string> = {
+const PERIODS = {
   [OverviewPeriod.ALL]: 'ALL',
   [OverviewPeriod.MONTH]: 'MONTH',
   [OverviewPeriod.DAY]: 'DAY',
-};
+} as const satisfies Record<OverviewPeriod, string>;
 
 /** How far back the source tells, and whether it tells the balance. */
 export const getAccessibleInformationLocale = ({ access }: Overview): DisclaimerText => {
   const { period, count } = access?.transactions ?? {};
-  const isOne = count === 1 && period !== OverviewPeriod.ALL;
-  const history = period ? `${isOne ? 'ONE_' : ''}${PERIODS[period]}` : NO_DATA;
+  const history = period ? nameHistory(period, count) : NO_DATA;
   const balance = access?.balance ? 'WITH' : 'WITHOUT';
   return {
-    locale: `safety_disclaimer_${balance}_balance_access_and_${history}_transactions_history`,
+    locale: `portfolio_import:safety_disclaimer_${balance}_balance_access_and_${history}_transactions_history`,
     values: { count: count || null },
   };
 };
 
+const nameHistory = (period: OverviewPeriod, count: number | Nullish) =>
+  period === OverviewPeriod.ALL || count !== 1
+    ? PERIODS[period]
+    : (`ONE_${PERIODS[period]}` as const);
+
 /** How often the source tells news. */
 export const getFutureUpdatesLocale = ({ updates }: Overview): DisclaimerText => ({
-  locale: `safety_disclaimer_${updates?.period ? PERIODS[updates.period] : NO_DATA}_updates_period`,
+  locale: `portfolio_import:safety_disclaimer_${updates?.period ? PERIODS[updates.period] : NO_DATA}_updates_period`,
   values: { count: updates?.count || null },
 });

@@ -5,7 +5,7 @@ import { View } from 'react-native';
 import { Bold } from '../../../ui-kit/Bold';
 import { VirtualizedScrollView } from '../../../ui-kit/VirtualizedScrollView';
 
-const STEPS = [1, 2, 3, 4, 5, 6];
+const STEPS = [1, 2, 3, 4, 5, 6] as const;
 
 /** How somebody gets a key that may only read. */
 export const BinanceInstructions = () => {

@@ -10,7 +10,11 @@ import { BrokerLogoContainer } from '../review/BrokerLogoContainer';
 import { useCoinbaseAuthorization } from './use-coinbase-authorization';
 
 const NAME = 'Coinbase';
-const STEPS = ['1.', '2.', '3.'];
+const STEPS = [
+  { number: '1.', text: 'portfolio_import:coinbase_instruction_1' },
+  { number: '2.', text: 'portfolio_import:coinbase_instruction_2' },
+  { number: '3.', text: 'portfolio_import:coinbase_instruction_3' },
+] as const;
 
 export const CoinbaseConnectionFormScreen = makeScreen(function CoinbaseConnectionForm() {
   const { t } = useTranslation();
@@ -26,12 +30,10 @@ export const CoinbaseConnectionFormScreen = makeScreen(function CoinbaseConnecti
         <Typography.Headline role="heading" size="large">
           {t('portfolio_import:follow_these_steps')}
         </Typography.Headline>
-        {STEPS.map((number, index) => (
+        {STEPS.map(({ number, text }) => (
           <View key={number} style={styles.step}>
             <Typography.Headline size="medium">{number}</Typography.Headline>
-            <Typography style={styles.text}>
-              {t(`portfolio_import:coinbase_instruction_${index + 1}`)}
-            </Typography>
+            <Typography style={styles.text}>{t(text)}</Typography>
           </View>
         ))}
         <Button block loading={processing} onPress={start} size="large" style={styles.button}>

@@ -1,5 +1,5 @@
 import { FeatureType } from '@korvane/gql';
-import { useTranslation } from '@korvane/translations';
+import { toUncheckedKey, useTranslation } from '@korvane/translations';
 import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
 import { BankOutlined } from '@korvane/ui-kit/icons/BankOutlined';
 import { View } from 'react-native';
@@ -34,10 +34,9 @@ export const RestrictionsOnAPIScreen = makeScreen(function RestrictionsOnAPI({ s
         <Bold
           boldProps={{
             color: 'link',
-            onPress: () => openURL(t(`portfolio_import:${slug}_article`)),
+            onPress: () => openURL(t(toUncheckedKey(`portfolio_import:${slug}_article`))),
           }}
-          i18nKey={`note_api_restrictions_explanation_${slug}`}
-          ns="portfolio_import"
+          i18nKey={toUncheckedKey(`portfolio_import:note_api_restrictions_explanation_${slug}`)}
           parentProps={{ color: 'secondary', style: styles.text }}
         />
         <Button block onPress={goOn} size="large">

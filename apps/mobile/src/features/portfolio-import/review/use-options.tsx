@@ -1,6 +1,6 @@
 import { ImportOptionBadge } from '@korvane/connections';
 import { FeatureType } from '@korvane/gql';
-import { useTranslation } from '@korvane/translations';
+import { type TextKey, useTranslation } from '@korvane/translations';
 import type { SvgContainerProps } from '@korvane/ui-kit';
 import { BankOutlined } from '@korvane/ui-kit/icons/BankOutlined';
 import { CodeOutlined } from '@korvane/ui-kit/icons/CodeOutlined';
@@ -11,70 +11,74 @@ import { WalletOutlined } from '@korvane/ui-kit/icons/WalletOutlined';
 import { mapValues } from 'es-toolkit/object';
 
 type Look = {
-  title: string;
-  subtitle: string;
+  title: TextKey;
+  subtitle: TextKey;
   icon: SvgContainerProps['children'];
   badge?: ImportOptionBadge;
   /** Where the source's provider has no way in at the moment. */
-  disabledSubtitle?: string;
+  disabledSubtitle?: TextKey;
 };
 
-/** Texts by their keys among those of the import. */
 const LOOKS: Record<FeatureType, Look> = {
   [FeatureType.OPENBANKING]: {
-    title: 'import_via_api',
-    subtitle: 'import_via_api_subtitle',
-    disabledSubtitle: 'import_option_disabled',
+    title: 'portfolio_import:import_via_api',
+    subtitle: 'portfolio_import:import_via_api_subtitle',
+    disabledSubtitle: 'portfolio_import:import_option_disabled',
     badge: ImportOptionBadge.FASTEST,
     icon: <BankOutlined />,
   },
   [FeatureType.API]: {
-    title: 'import_via_api',
-    subtitle: 'import_via_api_subtitle',
+    title: 'portfolio_import:import_via_api',
+    subtitle: 'portfolio_import:import_via_api_subtitle',
     badge: ImportOptionBadge.RECOMMENDED,
     icon: <CodeOutlined />,
   },
   [FeatureType.WALLET]: {
-    title: 'public_address',
-    subtitle: 'public_address_subtitle',
+    title: 'portfolio_import:public_address',
+    subtitle: 'portfolio_import:public_address_subtitle',
     badge: ImportOptionBadge.RECOMMENDED,
     icon: <WalletOutlined />,
   },
   [FeatureType.PDF]: {
-    title: 'pdf_import',
-    subtitle: 'import_via_pdf_subtitle',
+    title: 'portfolio_import:pdf_import',
+    subtitle: 'portfolio_import:import_via_pdf_subtitle',
     icon: <FileTextOutlined />,
   },
   [FeatureType.CSV]: {
-    title: 'import_via_csv',
-    subtitle: 'import_via_csv_subtitle',
+    title: 'portfolio_import:import_via_csv',
+    subtitle: 'portfolio_import:import_via_csv_subtitle',
     icon: <TableOutlined />,
   },
   [FeatureType.MANUAL]: {
-    title: 'manual_transaction',
-    subtitle: 'manual_transaction_subtitle',
+    title: 'portfolio_import:manual_transaction',
+    subtitle: 'portfolio_import:manual_transaction_subtitle',
     icon: <HandOutlined />,
   },
   [FeatureType.PLAID]: {
-    title: 'import_via_plaid_title',
-    subtitle: 'import_via_plaid_subtitle',
+    title: 'portfolio_import:import_via_plaid_title',
+    subtitle: 'portfolio_import:import_via_plaid_subtitle',
     icon: <BankOutlined />,
   },
   [FeatureType.FLANKS]: {
-    title: 'import_via_flanks_title',
-    subtitle: 'import_via_flanks_subtitle',
+    title: 'portfolio_import:import_via_flanks_title',
+    subtitle: 'portfolio_import:import_via_flanks_subtitle',
     icon: <BankOutlined />,
   },
 };
 
+type Named = Omit<Look, 'title' | 'subtitle' | 'disabledSubtitle'> & {
+  title: string;
+  subtitle: string;
+  disabledSubtitle?: string;
+};
+
 /** How each way of importing presents itself. */
-export const useOptions = (): Record<FeatureType, Look> => {
+export const useOptions = (): Record<FeatureType, Named> => {
   const { t } = useTranslation();
-  const translate = (key: string) => t(`portfolio_import:${key}`);
   return mapValues(LOOKS, ({ title, subtitle, disabledSubtitle, ...look }) => ({
     ...look,
-    title: translate(title),
-    subtitle: translate(subtitle),
-    disabledSubtitle: disabledSubtitle && translate(disabledSubtitle),
+    title: t(title),
+    subtitle: t(subtitle),
+    disabledSubtitle: disabledSubtitle && t(disabledSubtitle),
   }));
 };

@@ -27,7 +27,7 @@ export const DuplicatedTransactions = ({
   return (
     <View style={styles.page}>
       <Alert
-        localeProps={{ ns: 'transactions', i18nKey: 'duplicates_warning', values: { count } }}
+        localeProps={{ i18nKey: 'transactions:duplicates_warning', values: { count } }}
         type="warning"
       />
       <FlatList

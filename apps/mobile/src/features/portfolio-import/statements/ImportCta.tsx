@@ -30,8 +30,7 @@ export const ImportCta = ({ format, ...uploadProps }: Props) => {
           role: 'link',
           style: { color: palette.linkActive },
         }}
-        i18nKey={`${format}_import_screen_description`}
-        ns="portfolio_import"
+        i18nKey={`portfolio_import:${format}_import_screen_description`}
       />
       {portfolioUUID && <TargetSelect />}
       <View style={styles.button}>

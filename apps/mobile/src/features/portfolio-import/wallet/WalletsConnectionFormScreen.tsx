@@ -14,6 +14,7 @@ import { TextInput } from '../../../ui-kit/TextInput';
 import { useCreationFlowCompletion } from '../completion/use-flow-completion';
 import { BrokerLogoContainer } from '../review/BrokerLogoContainer';
 import { ListItemOption } from './ListItemOption';
+import { readWalletAddress } from './read-wallet-address';
 import { ScanButton } from './ScanButton';
 
 type Props = { slug?: string | null; name?: string | null };
@@ -64,7 +65,7 @@ export const WalletsConnectionFormScreen = makeScreen(function WalletsConnection
         >
           <ScanButton
             onRead={(text) => {
-              form.setAddress(text);
+              form.setAddress(readWalletAddress(text));
               return true;
             }}
           />
@@ -84,12 +85,12 @@ export const WalletsConnectionFormScreen = makeScreen(function WalletsConnection
           />
         )}
         <View aria-live="polite" style={styles.messages}>
-          {form.errors.map(({ ns, key, isAddressError }) => (
+          {form.errors.map(({ i18nKey, isAddressError }) => (
             <Bold
               boldProps={{ color: 'error', onPress: enterByHand, role: 'link', underline: true }}
               components={{ strong: <Typography weight="bold" /> }}
-              i18nKey={`${ns}:${key}`}
-              key={key}
+              i18nKey={i18nKey}
+              key={i18nKey}
               parentProps={{ color: isAddressError ? 'error' : 'primary' }}
             />
           ))}

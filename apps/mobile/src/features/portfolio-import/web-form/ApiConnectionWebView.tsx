@@ -10,8 +10,14 @@ import { useNavigation } from '../../../navigation/use-navigation';
 import { KeyboardAvoiding } from '../../../ui-kit/KeyboardAvoiding';
 import { ABORT_URL, getCommonCookies, REDIRECT_URL } from './page-address';
 
+type Props = {
+  uri: string;
+  /** The attempt that the form is for. */
+  uuid: string;
+};
+
 /** Shows a broker's form and follows it to its end. Until there is an address, one waits. */
-export const ApiConnectionWebView = ({ uri }: { uri: string }) => {
+export const ApiConnectionWebView = ({ uri, uuid }: Props) => {
   const { t } = useTranslation();
   const { isDark } = useTheme();
   const { goBack } = useNavigation();
@@ -29,7 +35,7 @@ export const ApiConnectionWebView = ({ uri }: { uri: string }) => {
     <KeyboardAvoiding behavior="padding" style={styles.page}>
       {uri !== '' && (
         <WebView
-          cookies={getCommonCookies({ dark: isDark })}
+          cookies={getCommonCookies({ dark: isDark, uuid })}
           cover={null}
           onError={uncover}
           onLoadEnd={uncover}

@@ -53,7 +53,9 @@ const WebFormApiConnection = ({ slug, flow, connectionId, portfolioUUID }: Props
   useConnectivityCancelled(slug, FeatureType.OPENBANKING, flow !== ConnectionFlow.CREATE);
 
   const query = { uuid, broker: slug, redirectUrl: REDIRECT_URL, abortUrl: ABORT_URL };
-  return <ApiConnectionWebView uri={uuid && getWebFormApiConnectionUrl(origin, query)} />;
+  return (
+    <ApiConnectionWebView uri={uuid && getWebFormApiConnectionUrl(origin, query)} uuid={uuid} />
+  );
 };
 
 export const WebFormApiConnectionScreen = makeScreen(withOpenbankingContext(WebFormApiConnection));

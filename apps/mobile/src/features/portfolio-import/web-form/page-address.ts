@@ -1,5 +1,6 @@
 import { WEBVIEW_WEB_FORM_CONNECTION_ROUTE_SERVICE } from '@korvane/connections';
 import { useFeatureFlag } from '@korvane/utils';
+import { ATTEMPT_COOKIE } from '../../../components/web-view/page-cookies';
 import { WEB_APP_URL, WEB_FORM_TEST_ENV_ORIGIN } from '../../../utils/config';
 
 /** Signs by which the page says how it has ended. No network knows such a host, so none can load. */
@@ -16,8 +17,12 @@ export const getWebFormApiConnectionUrl = (origin: string, query: Query) =>
 export const useWebFormOrigin = () =>
   useFeatureFlag('use_web_form_test_env') ? WEB_FORM_TEST_ENV_ORIGIN : WEB_APP_URL;
 
-/** By these the page looks as the application does, and doesn't ask about cookies. */
-export const getCommonCookies = ({ dark }: { dark: boolean }) => ({
+/**
+ * By these the page knows that the application has opened it, looks the same, and doesn't ask about
+ * cookies.
+ */
+export const getCommonCookies = ({ dark, uuid }: { dark: boolean; uuid: string }) => ({
+  [ATTEMPT_COOKIE]: uuid,
   'cookie_control.seen': 'true',
   'korvane-ui-kit-color-scheme': dark ? 'dark' : 'light',
   'korvane-ui-kit-mode': 'manual',

@@ -1,13 +1,16 @@
 import {
   ConnectivityTracker,
+  lookForConnected,
   OpenbankingContextProvider,
   useFlowFailure,
   usePortfolioImportContext,
 } from '@korvane/connections';
 import { ConnectionFlow, FeatureType } from '@korvane/gql';
+import { useQueryClient } from '@korvane/query';
 import { getDisplayName } from '@korvane/utils';
-import type { ComponentType, ReactNode } from 'react';
+import { type ComponentType, type ReactNode, useEffect, useRef } from 'react';
 import { useNavigation } from '../../../navigation/use-navigation';
+import { services } from '../../../store/services';
 import {
   useCreationFlowCompletion,
   useOnRenewCompleteFlow,
@@ -30,8 +33,10 @@ const Endings = ({ children }: { children: ReactNode }) => {
   const { syntheticGoBack } = useNavigation();
   const complete = useCompletion();
   const fail = useFlowFailure();
+  const noteCompletion = useLookAfterLeaving();
 
   const onFlowComplete = async () => {
+    noteCompletion();
     if (flow !== ConnectionFlow.RENEW) ConnectivityTracker.finished(slug, FeatureType.OPENBANKING);
     try {
       await complete();
@@ -46,6 +51,29 @@ const Endings = ({ children }: { children: ReactNode }) => {
       {children}
     </OpenbankingContextProvider>
   );
+};
+
+/** At once, and when even a slow broker has let somebody in. */
+const LOOKS = [0, 5000];
+
+/**
+ * Whoever leaves the page right after its last step has a connection of which nobody here has heard.
+ * Gives what says that it has come to its end.
+ */
+const useLookAfterLeaving = () => {
+  const queryClient = useQueryClient();
+  const isComplete = useRef(false);
+  useEffect(() => {
+    const look = () => {
+      if (services.store.getState().auth.token) lookForConnected(queryClient);
+    };
+    return () => {
+      if (!isComplete.current) for (const time of LOOKS) setTimeout(look, time);
+    };
+  }, [queryClient]);
+  return () => {
+    isComplete.current = true;
+  };
 };
 
 const useCompletion = () => {

@@ -9,7 +9,7 @@ type Props = { isOpened: boolean; close: () => void; onConfirm: () => void };
 /** Says beforehand that a connection enters transactions by itself. */
 export const ApiConnectionConfirmation = ({ isOpened, close, onConfirm }: Props) => {
   const { t } = useTranslation();
-  const explanation = ['explanation', 'article']
+  const explanation = (['explanation', 'article'] as const)
     .map((part) => `${t(`portfolio_import:auto_transactions_${part}`)} `)
     .join('');
   return (

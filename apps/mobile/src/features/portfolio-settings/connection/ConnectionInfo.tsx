@@ -1,4 +1,8 @@
-import { getFormattedConnectionAddress, useConnectionDeletion } from '@korvane/connections';
+import {
+  getFormattedConnectionAddress,
+  getRequiredAction,
+  useConnectionDeletion,
+} from '@korvane/connections';
 import type { ConnectionOverviewFragment } from '@korvane/gql';
 import { getDeleteConnectionLocale, useDashboardRefetch } from '@korvane/portfolio';
 import { useTranslation } from '@korvane/translations';
@@ -10,6 +14,13 @@ import { View } from 'react-native';
 import { TEST_IDS } from '../../../test-ids';
 import { SvgContainer } from '../../../ui-kit/SvgContainer';
 
+/** What is said of a connection by what it needs. */
+const STATES = {
+  none: 'dashboard:active_connection',
+  outdated: 'dashboard:reauthorization_required',
+  unsupported: 'dashboard:updates_disabled_title',
+} as const;
+
 type Props = { connection: ConnectionOverviewFragment; name: string; uuid: string };
 
 export const ConnectionInfo = ({ connection, name, uuid }: Props) => {
@@ -17,6 +28,7 @@ export const ConnectionInfo = ({ connection, name, uuid }: Props) => {
   const styles = useStyles();
   const deleteConnection = useConnectionDeletion();
   const { refetchDashboard } = useDashboardRefetch();
+  const action = getRequiredAction({ connection });
   const day = getFormattedLastTimeUpdated(connection);
   const details = [
     day && `${t('dashboard:last_update')}: ${day}`,
@@ -35,8 +47,8 @@ export const ConnectionInfo = ({ connection, name, uuid }: Props) => {
   return (
     <View style={styles.info}>
       <View style={styles.state}>
-        <Typography>{t('dashboard:active_connection')}</Typography>
-        <View style={styles.dot} />
+        <Typography style={styles.text}>{t(STATES[action ?? 'none'])}</Typography>
+        <View style={[styles.dot, action && styles.stopped]} />
       </View>
       {details.map((detail) => (
         <Typography.Headline color="secondary" key={detail} size="small">
@@ -69,6 +81,8 @@ const useStyles = createDynamicStyles(({ palette }) => ({
   info: { gap: 6, minHeight: 40, paddingRight: 48 },
   state: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   dot: { width: 6, height: 6, borderRadius: 3, backgroundColor: palette.positivePerformance },
+  stopped: { backgroundColor: palette.negativePerformance },
+  text: { flexShrink: 1 },
   // Larger than its picture, for fingers.
   deletion: {
     position: 'absolute',

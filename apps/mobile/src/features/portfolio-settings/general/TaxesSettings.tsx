@@ -4,7 +4,7 @@ import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Alert } from '../../../components/Alert';
 import { TEST_IDS } from '../../../test-ids';
-import { TextInput } from '../../../ui-kit/TextInput';
+import { AmountInput } from '../../../ui-kit/AmountInput';
 import { SettingSwitch } from '../SettingSwitch';
 
 const { TAX_RATE_INPUT, TAX_SWITCHER } = TEST_IDS.DASHBOARD_SETTINGS;
@@ -29,18 +29,16 @@ export const TaxesSettings = ({ style }: { style?: StyleProp<ViewStyle> }) => {
       />
       {taxesEnabled && (
         <View style={styles.rate}>
-          <TextInput
+          <AmountInput
             label={`${t('dashboard:dividend_tax_rate')} (%)`}
             name="tax-rate"
             onChange={onTaxRateChange}
-            selectTextOnFocus
             testID={TAX_RATE_INPUT}
-            type="decimal-pad"
             value={taxRate}
           />
           <Alert
             iconSize={16}
-            localeProps={{ i18nKey: 'dividend_taxes_explanation', ns: 'dashboard' }}
+            localeProps={{ i18nKey: 'dashboard:dividend_taxes_explanation' }}
             type="info"
           />
         </View>

@@ -1,5 +1,10 @@
 import type { Currency } from '@korvane/gql';
-import { AGGREGATED, getDashboards, useDashboardHardRefresh } from '@korvane/portfolio';
+import {
+  AGGREGATED,
+  GET_DASHBOARDS,
+  getDashboards,
+  useDashboardHardRefresh,
+} from '@korvane/portfolio';
 import { useQueryClient } from '@korvane/query';
 import { userCurrencySelector } from '@korvane/settings';
 import { useCurrency } from '@korvane/settings/choices';
@@ -24,6 +29,8 @@ export const useCurrencyChange = () => {
     },
     async save(currency) {
       await update(currency);
+      // Allowances are told in it.
+      queryClient.refetchQueries([GET_DASHBOARDS]).catch(() => {});
       return userCurrencySelector(queryClient);
     },
   });

@@ -4,7 +4,7 @@ import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { View } from 'react-native';
 import { useCurrency } from '../../../store/selectors/settings';
 import { TEST_IDS } from '../../../test-ids';
-import { TextInput } from '../../../ui-kit/TextInput';
+import { AmountInput } from '../../../ui-kit/AmountInput';
 import { SettingSwitch } from '../SettingSwitch';
 import { DASHBOARD_SETTINGS_ITEM_HEIGHT } from '../sizes';
 import { PortfolioNameInput } from './PortfolioNameInput';
@@ -43,13 +43,11 @@ export const PortfolioForm = ({ name, uuid }: Props) => {
         value={allowance.enabled}
       />
       {allowance.enabled && (
-        <TextInput
+        <AmountInput
           label={`${t('dashboard:tax_free_allowance_amount')} (${currency})`}
           name="tax-free-allowance"
           onChange={allowance.onAllowanceChange}
-          selectTextOnFocus
           testID={TAX_ALLOWANCE_INPUT}
-          type="decimal-pad"
           value={allowance.allowance}
         />
       )}

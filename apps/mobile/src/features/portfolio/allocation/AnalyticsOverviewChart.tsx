@@ -1,9 +1,4 @@
-import {
-  type AllocationGroup,
-  DashboardFields,
-  useDashboard,
-  usePortfolioContext,
-} from '@korvane/portfolio';
+import { type AllocationGroup, usePortfolioContext } from '@korvane/portfolio';
 import { isAbsoluteReturn } from '@korvane/settings';
 import { useTranslation } from '@korvane/translations';
 import { formatNumber, formatPercent } from '@korvane/utils';
@@ -16,6 +11,8 @@ import { useCurrency } from '../../../store/selectors/settings';
 
 type Props = {
   data: readonly AllocationGroup[];
+  /** What the portfolio is worth. */
+  total: number;
   /** Its positions are the slices, else the groups are. */
   openedSection: number;
   /** The slice that is told about. */
@@ -27,14 +24,14 @@ type Props = {
 /** The groups of a portfolio, or the positions of one group. */
 export const AnalyticsOverviewChart = ({
   data,
+  total,
   openedSection,
   highlightedSection,
   ...presses
 }: Props) => {
   const { t, i18n } = useTranslation();
   const currency = useCurrency();
-  const { returnType, uuid } = usePortfolioContext();
-  const total = useDashboard(uuid, DashboardFields.TOTAL);
+  const { returnType } = usePortfolioContext();
   const isSensitive = isAbsoluteReturn(returnType);
   const group = data[openedSection];
   const slices = group?.positions ?? data;

@@ -16,6 +16,8 @@ import { useItemIndex } from './use-item-index';
 
 type Props = {
   data: readonly AllocationGroup[];
+  /** What the portfolio is worth. */
+  total: number;
   /** The group that is open from the beginning. */
   defaultSection?: number;
 };
@@ -27,7 +29,7 @@ type Row = { group: AllocationGroup; position?: AllocationPosition; index: numbe
 const SCROLL_DELAY = 300;
 
 /** The groups of a portfolio, as slices and as rows; one of them can be opened. */
-export const BaseAnalyticsTab = ({ data, defaultSection }: Props) => {
+export const BaseAnalyticsTab = ({ data, total, defaultSection }: Props) => {
   const list = useRef<FlatList<Row>>(null);
   const [opened, open] = useItemIndex(data, defaultSection);
   const slices = data[opened]?.positions ?? data;
@@ -87,6 +89,7 @@ export const BaseAnalyticsTab = ({ data, defaultSection }: Props) => {
         }
         onSlicePress={pressSlice}
         openedSection={opened}
+        total={total}
       />
       <FlatList
         {...LIST}

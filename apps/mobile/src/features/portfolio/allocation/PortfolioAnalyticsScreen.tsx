@@ -38,7 +38,7 @@ type Props = {
 /** What a portfolio consists of, seen from every side. */
 const PortfolioAnalytics = ({ uuid, initialTab = 'positions', selected }: Props) => {
   const { t } = useTranslation();
-  const { breakdown } = useDashboardBreakdown(uuid);
+  const { breakdown, total } = useDashboardBreakdown(uuid);
   const showTab = useShownTab(initialTab);
   useDashboardSubscription(uuid, useIsFocused());
 
@@ -75,6 +75,7 @@ const PortfolioAnalytics = ({ uuid, initialTab = 'positions', selected }: Props)
                   <BaseAnalyticsTab
                     data={view.groups}
                     defaultSection={view.id === 'types' ? selected : undefined}
+                    total={total}
                   />
                 )}
               </>

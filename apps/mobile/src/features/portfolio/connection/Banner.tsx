@@ -1,19 +1,20 @@
-import { useTranslation } from '@korvane/translations';
-import { createDynamicStyles, Touchable, Typography } from '@korvane/ui-kit';
+import { type TextName, useTranslation } from '@korvane/translations';
+import { Touchable, Typography } from '@korvane/ui-kit';
 import { ChevronRightOutlined } from '@korvane/ui-kit/icons/ChevronRightOutlined';
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { runLinearLayoutAnimation } from '../../../navigation/layout-animations';
 import { SvgContainer } from '../../../ui-kit/SvgContainer';
+import { BannerHead, useBannerStyles } from './BannerHead';
 
 type Props = {
-  /** Of the texts about portfolios. */
-  titleKey: string;
-  descriptionKey: string;
+  titleKey: TextName<'dashboard'>;
+  descriptionKey: TextName<'dashboard'>;
   icon: ReactNode;
   /** Each time it is opened. */
   onPress?: () => void;
+  portfolio?: string;
   /** Under the description; it may close the banner. */
   renderContent?: (close: () => void) => ReactNode;
   style?: StyleProp<ViewStyle>;
@@ -26,6 +27,7 @@ export const Banner = ({
   descriptionKey,
   icon,
   onPress,
+  portfolio,
   renderContent,
   style,
   testID,
@@ -49,9 +51,7 @@ export const Banner = ({
         testID={testID}
       >
         {icon}
-        <Typography adjustsFontSizeToFit numberOfLines={1} style={styles.title} weight="bold">
-          {t(`dashboard:${titleKey}`)}
-        </Typography>
+        <BannerHead portfolio={portfolio} title={t(`dashboard:${titleKey}`)} />
         <Animated.View
           style={{
             transform: [{ rotate: isOpen ? '90deg' : '0deg' }],
@@ -73,10 +73,3 @@ export const Banner = ({
     </View>
   );
 };
-
-export const useBannerStyles = createDynamicStyles(({ palette }) => ({
-  banner: { borderRadius: 12, backgroundColor: palette.dashboardBanner },
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 48, paddingHorizontal: 16 },
-  title: { flex: 1 },
-  content: { gap: 8, paddingHorizontal: 16, paddingBottom: 16 },
-}));

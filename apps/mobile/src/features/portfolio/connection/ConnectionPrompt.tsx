@@ -10,6 +10,8 @@ type Props = {
   connection: ConnectionOverviewFragment;
   dashboardUuid: string;
   kind: DashboardKind | null;
+  /** Named where several are shown as one. */
+  portfolio?: string;
   supported: boolean;
   screen: string;
   style?: StyleProp<ViewStyle>;
@@ -40,6 +42,7 @@ export const ConnectionPrompt = ({ supported, screen, ...prompt }: Props) => {
     return (
       <NotSupportedBanner
         onPress={() => Analytics.log(CONNECTIVITY_UPDATE_UNAVAILABLE_CLICKED, payload)}
+        portfolio={prompt.portfolio}
         style={prompt.style}
         testID={IDS.NOT_SUPPORTED}
       />

@@ -1,5 +1,5 @@
 import { useBankConnectionPrompt } from '@korvane/connections';
-import { usePortfolioContext } from '@korvane/portfolio';
+import { isAggregated, useDashboardOverviewField, usePortfolioContext } from '@korvane/portfolio';
 import { lazy, Suspense } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { EmptyComponent } from '../../../components/EmptyComponent';
@@ -22,6 +22,7 @@ export const ConnectionPromptFactory = ({ screen, style }: Props) => {
   const { uuid } = usePortfolioContext();
   const prompt = useBankConnectionPrompt(uuid);
   const { connection, dashboardUuid, hiddenTemporary, kind, showPrompt, supported } = prompt;
+  const name = useDashboardOverviewField(dashboardUuid, 'name');
   if (!connection || !showPrompt || (screen === 'dashboard' && hiddenTemporary)) return null;
   return (
     <ErrorBoundary ErrorFallback={EmptyComponent}>
@@ -30,6 +31,7 @@ export const ConnectionPromptFactory = ({ screen, style }: Props) => {
           connection={connection}
           dashboardUuid={dashboardUuid}
           kind={kind}
+          portfolio={isAggregated(uuid) ? name : undefined}
           screen={screen}
           style={style}
           supported={supported}

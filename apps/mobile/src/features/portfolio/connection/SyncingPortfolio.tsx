@@ -1,11 +1,9 @@
-import { createUseConnectionInfo, useProcessingConnection } from '@korvane/connections';
+import { createUseConnectionInfo } from '@korvane/connections';
 import type { ConnectionOverviewFragment } from '@korvane/gql';
 import { isInitialFlanksConnection, useDashboardOverviewField } from '@korvane/portfolio';
 import { useTranslation } from '@korvane/translations';
 import { useSafeImageSrc } from '@korvane/utils';
 import { useImageBucketUri } from '../../../hooks/use-image-bucket-uri';
-import { openPortfolioTab } from '../../../navigation/open-portfolio-tab';
-import { useTriggerOnSecondDashboardSharing } from '../sharing-prompt/use-trigger-on-second-dashboard-sharing';
 import { SyncingPortfolioLayout } from './SyncingPortfolioLayout';
 
 const useConnectionInfo = createUseConnectionInfo(useImageBucketUri);
@@ -17,13 +15,6 @@ export const SyncingPortfolio = ({ connection, uuid }: Props) => {
   const { t } = useTranslation();
   const dashboardName = useDashboardOverviewField(uuid, 'name');
   const { name, logo } = useConnectionInfo({ connection, dashboardName });
-  const offerSharing = useTriggerOnSecondDashboardSharing();
-  useProcessingConnection({
-    connection,
-    uuid,
-    onSuccess: offerSharing,
-    onToastPress: openPortfolioTab,
-  });
   // It takes so long that a bar would seem to stand still.
   const isLong = isInitialFlanksConnection(connection);
   const source = isLong ? 'syncing_flanks' : 'syncing';

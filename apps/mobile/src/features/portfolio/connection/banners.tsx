@@ -1,15 +1,17 @@
 import { useTranslation } from '@korvane/translations';
-import { Button, Touchable, Typography, useTheme } from '@korvane/ui-kit';
+import { Button, Touchable, useTheme } from '@korvane/ui-kit';
 import { ChevronRightOutlined } from '@korvane/ui-kit/icons/ChevronRightOutlined';
 import { ExclamationMarkCircled } from '@korvane/ui-kit/icons/ExclamationMarkCircled';
 import { PauseCircled } from '@korvane/ui-kit/icons/PauseCircled';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { Loader } from '../../../ui-kit/Loader';
 import { SvgContainer } from '../../../ui-kit/SvgContainer';
-import { Banner, useBannerStyles } from './Banner';
+import { Banner } from './Banner';
+import { BannerHead, useBannerStyles } from './BannerHead';
 
 export type BannerProps = {
   onPress: () => void;
+  portfolio?: string;
   processing?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
@@ -18,6 +20,7 @@ export type BannerProps = {
 /** One tap leads to the provider, who asks for consent again. */
 export const ReAuthenticationBanner = ({
   onPress,
+  portfolio,
   processing = false,
   style,
   testID,
@@ -41,9 +44,7 @@ export const ReAuthenticationBanner = ({
           <PauseCircled />
         </SvgContainer>
       )}
-      <Typography adjustsFontSizeToFit numberOfLines={1} style={styles.title} weight="bold">
-        {t('dashboard:reauthorization_required')}
-      </Typography>
+      <BannerHead portfolio={portfolio} title={t('dashboard:reauthorization_required')} />
       <SvgContainer>
         <ChevronRightOutlined />
       </SvgContainer>

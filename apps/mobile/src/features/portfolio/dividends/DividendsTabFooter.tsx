@@ -16,8 +16,10 @@ export const DividendsTabFooter = ({ dividendsInsights, kpis, route }: Props) =>
   const { t, i18n } = useTranslation();
   const isAlltime = isAlltimeRoute(route);
   const year = dividendsInsights.alltime.byYear[Number(route)];
-  const title = `dashboard:${isAlltime ? 'all' : 'year'}_total`;
-  const isNet = kpis.total !== kpis.total_brutto;
+  const title = `dashboard:${isAlltime ? 'all' : 'year'}_total` as const;
+  // Nobody has received what is still to come.
+  const isReceived = isAlltime || year?.amount === year?.paidAmount;
+  const isNet = isReceived && kpis.total !== kpis.total_brutto;
   return (
     <View style={styles.footer}>
       <View style={styles.line} testID={KPI_IDS.PORTFOLIO_KPI_TOTAL}>

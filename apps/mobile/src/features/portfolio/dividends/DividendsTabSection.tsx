@@ -9,6 +9,7 @@ import type {
   DividendsChartGroup,
   DividendsChartItem,
 } from '../../../components/dividends/chart-group';
+import { formatUnitPayout } from '../../../components/dividends/format-payout';
 import { InfoHelper } from '../../../components/InfoHelper';
 import { SecurityLogo } from '../../../components/Instrument/SecurityLogo';
 import { useLogo } from '../../../components/Instrument/use-instrument';
@@ -121,7 +122,7 @@ const Payment = ({ name, pay_date, price, units, isExpected }: PaymentProps) => 
           size="medium"
           weight="bold"
         >
-          {formatNumber(price, { currency, locale })}
+          {formatUnitPayout(price, { currency, locale })}
         </Typography>
       </SmartlookSensitive>
       <Typography color="secondary" size="medium">

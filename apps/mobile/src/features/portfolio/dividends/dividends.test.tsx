@@ -1,12 +1,16 @@
 import { setCoveredByUser } from '@korvane/portfolio';
 import { act, fireEvent, render, screen, within } from '@testing-library/react';
+import type { ComponentProps } from 'react';
 import { PortfolioContextProviderMobile } from '../../../components/PortfolioContextProviderMobile';
 import { openPortfolio } from '../../../components/transactions/testing';
 import { connectSandbox, control, Providers, Screens, store } from '../../../testing/application';
+import { DividendsTabFooter } from './DividendsTabFooter';
 import { PortfolioDividends } from './PortfolioDividends';
 import { PortfolioDividendsScreen } from './PortfolioDividendsScreen';
 
 connectSandbox();
+
+type Figures = Omit<ComponentProps<typeof DividendsTabFooter>, 'route'>;
 
 /** A portfolio's page, from which a button leads to the screen. */
 const Preview = ({ route }: { route?: { params?: { uuid?: string } } }) => (
@@ -57,6 +61,23 @@ test('months come to their year, years to all, and the list says what the chart 
   expect(months).toHaveLength(12);
   const sum = months.reduce((all, month) => all + readAmount(month), 0);
   expect(sum).toBeCloseTo(readAmount(total), 1);
+});
+
+test.each([
+  ['2025', 'Net received €24.00'],
+  ['2026', 'Yearly total€60.00'],
+])('of %s only what has come counts as received', (route, text) => {
+  const toYear = (amount: number, paidAmount: number | null) => ({ amount, paidAmount });
+  const byYear = { 2025: toYear(24, 24), 2026: toYear(60, null) };
+  const figures = {
+    dividendsInsights: { alltime: { byYear } },
+    kpis: { total: 24, total_brutto: 30 },
+  };
+  render(<DividendsTabFooter {...(figures as never as Figures)} route={route} />, {
+    wrapper: Providers,
+  });
+  const total = screen.getByTestId('PORTFOLIO_DIVIDENDS_SCREEN_PORTFOLIO_KPI_TOTAL');
+  expect(total.textContent).toBe(text);
 });
 
 test('hidden amounts are not told to anybody', async () => {

@@ -26,6 +26,7 @@ import { DashboardRewindBanner } from '../../rewind/banners/DashboardRewindBanne
 import { PortfolioAnalytics } from '../allocation/PortfolioAnalytics';
 import { PortfolioAnalysis } from '../analysis/PortfolioAnalysis';
 import { ConnectionPromptFactory } from '../connection/ConnectionPromptFactory';
+import { SyncingHint } from '../connection/SyncingHint';
 import { PortfolioDividends } from '../dividends/PortfolioDividends';
 import { PortfolioPerformance } from '../performance/PortfolioPerformance';
 import { PortfolioPositions } from '../positions/PortfolioPositions';
@@ -43,11 +44,11 @@ import { WhileInSight } from './WhileInSight';
 
 export type PortfolioProps = {
   uuid: string;
-  /** It is the page shown. */
+  /** The portfolio's page is the one shown. */
   active?: boolean;
   /** Whether it follows the market. */
   subscribe: boolean;
-  /** It is somebody else's, opened by its code. */
+  /** The portfolio is somebody else's, opened by its code. */
   shared?: boolean;
   /** Stands above the value. */
   header?: ReactNode;
@@ -95,12 +96,12 @@ export const PortfolioContent = ({
     <PortfolioContextProviderMobile shared={shared} uuid={uuid}>
       <VirtualizedScrollView pageRef={list}>
         {header}
+        {!shared && <SyncingHint style={styles.section} />}
         {!shared && <ConnectionPromptFactory screen="dashboard" style={styles.section} />}
         {!shared && invalidCount > 0 && (
           <Alert
             localeProps={{
-              i18nKey: 'invalid_portfolio',
-              ns: 'validations',
+              i18nKey: 'validations:invalid_portfolio',
               values: { count: invalidCount },
             }}
             style={styles.section}

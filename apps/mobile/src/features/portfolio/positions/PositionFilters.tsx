@@ -1,6 +1,6 @@
 import { SortingFilters } from '@korvane/portfolio';
 import { ReturnPeriod } from '@korvane/settings';
-import { useTranslation } from '@korvane/translations';
+import { type TextKey, useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { DollarOutlined } from '@korvane/ui-kit/icons/DollarOutlined';
 import { ListOutlined } from '@korvane/ui-kit/icons/ListOutlined';
@@ -38,7 +38,7 @@ export const PositionFilters = ({
     onClose();
     onSelect(value);
   };
-  const renderSection = (title: string, options: Option[], selected: PositionFilter) => (
+  const renderSection = (title: TextKey, options: Option[], selected: PositionFilter) => (
     <View>
       <Typography.Headline color="secondary" size="small">
         {t(title)}
@@ -72,7 +72,7 @@ export const PositionFilters = ({
 };
 
 type Option = {
-  text: string;
+  text: TextKey;
   value: PositionFilter;
   icon?: ReactElement;
   isOfAmounts?: boolean;

@@ -14,6 +14,8 @@ afterEach(() => jest.restoreAllMocks());
 
 const draw = (content: React.ReactNode) => render(content, { wrapper: Providers });
 
+const EVERYTHING = ['DAHSBOARD_SHOW_ABSOLUTE_CHECKBOX', 'DASHBOARD_SHARE_USERNAME_CHECKBOX'];
+
 /** Shares a portfolio as its owner, and gives the code that the link holds. */
 const shareWith = async (...choices: string[]) => {
   const open = jest.fn(async (_: { url: string }) => ({ success: true }));
@@ -51,10 +53,8 @@ const resolveShort = async (url: string) => {
 };
 
 test('whoever gets the link sees how a portfolio does, and neither amounts nor a name', async () => {
-  const { url, uuid } = await shareWith(
-    'DAHSBOARD_SHOW_RELATIVE_CHECKBOX',
-    'DASHBOARD_HIDE_USERNAME_CHECKBOX',
-  );
+  // Nobody has to ask for that.
+  const { url, uuid } = await shareWith();
   const own = getDashboard(store.getState(), uuid);
   const { answers } = await visit(await resolveShort(url));
   await screen.findByText('Investing since');
@@ -80,7 +80,7 @@ test('whoever gets the link sees how a portfolio does, and neither amounts nor a
 });
 
 test('who shares everything is seen with all of it; the visit is counted', async () => {
-  const { url, uuid } = await shareWith();
+  const { url, uuid } = await shareWith(...EVERYTHING);
   const { answers, code } = await visit(await resolveShort(url));
   expect(await screen.findByText('Clara Brandt')).toBeTruthy();
   const { total } = getDashboard(store.getState(), uuid);
@@ -96,6 +96,7 @@ test('of two wishes, only the later one is shared', async () => {
   draw(<SharePrompt onShare={jest.fn()} uuid={uuid} />);
   await control('answers', { operation: 'shareDashboard', kind: 'delay', ms: 300, times: 1 });
   const share = () => fireEvent.click(screen.getByTestId('DASHBOARD_SHARE_BUTTON'));
+  fireEvent.click(screen.getByTestId('DAHSBOARD_SHOW_ABSOLUTE_CHECKBOX'));
   share();
   fireEvent.click(screen.getByTestId('DAHSBOARD_SHOW_RELATIVE_CHECKBOX'));
   share();
@@ -128,7 +129,7 @@ test('a wrong code ends on an error that can be tried again', async () => {
 });
 
 test('what is shared no more is said to be gone, unless only the network is', async () => {
-  const { url } = await shareWith();
+  const { url } = await shareWith(...EVERYTHING);
   const { code } = await visit(await resolveShort(url));
   await screen.findByText('Clara Brandt');
   const reload = () => act(() => store.dispatch(getBaseDashboard({ uuid: code })));

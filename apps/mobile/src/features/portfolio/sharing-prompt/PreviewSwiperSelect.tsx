@@ -1,5 +1,5 @@
 import type { PreviewKind } from '@korvane/sharing';
-import { useTranslation } from '@korvane/translations';
+import { type TextKey, useTranslation } from '@korvane/translations';
 import { CachedImage, px2dp, px2dpW, RStyleSheet } from '@korvane/ui-kit';
 import { useWindowDimensions, View } from 'react-native';
 import { Swiper } from '../../../components/Swiper';
@@ -8,7 +8,7 @@ import type { SwiperItem } from './use-sharing-state';
 /** Width by height of a page. */
 const SHAPE = 343 / 180;
 
-const NAMES: Record<PreviewKind, string> = {
+const NAMES: Record<PreviewKind, TextKey> = {
   'generic-preview': 'dashboard:shared_portfolio_title',
   heatmap: 'dashboard:heatmap_chart',
   'received-dividends': 'dashboard:og_page_received_dividends_title',

@@ -1,3 +1,4 @@
+import { getStorageOrigin } from '@korvane/connections';
 import { AGGREGATED, getDashboard, useGetAggregatedCode } from '@korvane/portfolio';
 import { useUserCurrencySelector } from '@korvane/settings';
 import {
@@ -15,7 +16,7 @@ import { IMAGE_GENERATOR_HOST, STATIC_STORAGE_HOST } from '../../../utils/config
 
 export type Preview = { kind: PreviewKind; uri: string };
 
-const HOSTS = { pictures: IMAGE_GENERATOR_HOST, files: STATIC_STORAGE_HOST };
+const HOSTS = { pictures: IMAGE_GENERATOR_HOST, files: getStorageOrigin(STATIC_STORAGE_HOST) };
 
 /** Gives a function that tells whether it is time to offer the sharing. */
 export const useShouldOpenPrompt = () => {

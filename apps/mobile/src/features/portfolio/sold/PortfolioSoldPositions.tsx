@@ -17,8 +17,8 @@ export const PortfolioSoldPositions = ({ style }: { style?: StyleProp<ViewStyle>
   const { uuid, shared } = usePortfolioContext();
   const { total, partial } = useDashboardSoldPositions(uuid);
   const sections = [
-    { ...total, column: 'dashboard:sold_positions_period' },
-    { ...partial, column: 'dashboard:sold_positions_percent' },
+    { ...total, column: 'dashboard:sold_positions_period' as const },
+    { ...partial, column: 'dashboard:sold_positions_percent' as const },
   ].filter(({ hidden }) => !hidden);
   if (sections.length === 0) return null;
 
@@ -64,6 +64,6 @@ const styles = RStyleSheet.create({
   sections: { gap: 20 },
   heading: { flexDirection: 'row', gap: 8 },
   name: { flex: 1 },
-  // It begins where the middle column does, and has the room of both.
+  // The last column begins where the middle column does, and has the room of both.
   column: { width: 180 },
 });

@@ -21,3 +21,12 @@ test('when the list that is open empties, the other one takes its place', () => 
   setSold(['Siemens'], []);
   expect(screen.getByRole('tabpanel').textContent).toContain('Siemens');
 });
+
+test('money that was taken out of an account is not sold', () => {
+  const account = { ...defaultPosition, category: 'cash' as const, title: 'Savings' };
+  const sold = { total: [], partial: [account, { ...defaultPosition, title: 'NVIDIA' }] };
+  store.dispatch(setPortfolio({ uuid: 'P', sold }));
+  render(<Screens screens={[SOLD]} />, { wrapper: Providers });
+  expect(screen.getByText('NVIDIA')).toBeTruthy();
+  expect(screen.queryByText('Savings')).toBeNull();
+});

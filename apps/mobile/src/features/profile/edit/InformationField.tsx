@@ -1,6 +1,6 @@
 import { ProfileInformationField } from '@korvane/profile';
 import type { useProfileInformationForm } from '@korvane/profile/editing';
-import { useTranslation } from '@korvane/translations';
+import { type TextKey, toUncheckedKey, useTranslation } from '@korvane/translations';
 import { Button, RStyleSheet, Spinner } from '@korvane/ui-kit';
 import type { TextInputProps } from 'react-native';
 import { TEST_IDS } from '../../../test-ids';
@@ -8,7 +8,7 @@ import { TextInput } from '../../../ui-kit/TextInput';
 
 const TEST = TEST_IDS.PROFILE_UPDATE_SCREEN;
 
-type Field = TextInputProps & { name: ProfileInformationField; label: string; testID: string };
+type Field = TextInputProps & { name: ProfileInformationField; label: TextKey; testID: string };
 
 const ONE_LINE: TextInputProps = { autoCorrect: false };
 
@@ -47,7 +47,7 @@ export const InformationField = ({ field: { name, label, testID, ...input }, for
   return (
     <TextInput
       {...input}
-      error={error && t(error)}
+      error={error && t(toUncheckedKey(error))}
       label={t(label)}
       onChange={(text) => setFieldValue(name, text, name !== ProfileInformationField.USERNAME)}
       testID={testID}

@@ -9,7 +9,7 @@ type Props = { isBlocked: boolean; username: string; style?: StyleProp<ViewStyle
 
 /** Says why little is to be seen of somebody. */
 export const BlockedOrPrivatePrompt = ({ isBlocked, username, style }: Props) => {
-  const { t } = useTranslation('profile');
+  const { t } = useTranslation();
   const styles = useStyles();
   const state = isBlocked ? 'blocked' : 'private';
   return (
@@ -18,10 +18,10 @@ export const BlockedOrPrivatePrompt = ({ isBlocked, username, style }: Props) =>
         <SvgContainer>{isBlocked ? <BlockedOutlined /> : <LockOutlined />}</SvgContainer>
       </View>
       <Typography.Headline align="center" size="medium" weight="bold">
-        {t(`${state}_account_title`)}
+        {t(`profile:${state}_account_title`)}
       </Typography.Headline>
       <Typography align="center" color="secondary">
-        {t(`${state}_account_description`, { username })}
+        {t(`profile:${state}_account_description`, { username })}
       </Typography>
     </View>
   );

@@ -48,10 +48,10 @@ const MutualProfiles = ({ headerTitle = '', username }: Params) => {
 };
 
 const Heading = () => {
-  const { t } = useTranslation('community_deprecated');
+  const { t } = useTranslation();
   return (
     <Typography.Headline color="secondary" size="medium" style={styles.heading}>
-      {t('common_followers')}
+      {t('community_deprecated:common_followers')}
     </Typography.Headline>
   );
 };

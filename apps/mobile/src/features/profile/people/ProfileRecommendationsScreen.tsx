@@ -9,12 +9,12 @@ import { Divider } from '../../../ui-kit/Divider';
 import { Page } from '../../../ui-kit/Page';
 
 const ProfileRecommendations = () => {
-  const { t } = useTranslation('shared');
+  const { t } = useTranslation();
   const { data, fetchMoreData, isInitialLoading } = useProfileRecomendations();
   return (
     <Page hasNavigation>
       <Typography.Headline color="secondary" size="medium" style={styles.heading}>
-        {t('suggested_all')}
+        {t('shared:suggested_all')}
       </Typography.Headline>
       <Divider size={Divider.SIZES.BIG} />
       {isInitialLoading ? (
@@ -25,7 +25,7 @@ const ProfileRecommendations = () => {
         <ProfileList
           contentContainerStyle={styles.list}
           data={data}
-          ListEmptyComponent={<Typography>{t('suggested_no_results')}</Typography>}
+          ListEmptyComponent={<Typography>{t('shared:suggested_no_results')}</Typography>}
           onEndReached={() => fetchMoreData()}
           showMenu={false}
         />

@@ -7,17 +7,20 @@ import {
 import { useTranslation } from '@korvane/translations';
 import { type ComponentProps, useState } from 'react';
 import { useActivityIndicator } from '../../../components/use-activity-indicator';
+import { CHANGES, useRefetchAfterChanges } from '../../../hooks/use-refetch-after-changes';
 import { Page } from '../../../ui-kit/Page';
 import { ProfileSearchView } from './ProfileSearchView';
 
 type Props = {
   type: ProfileSearchListType;
   profileId: number;
+  /** Its tab is the one that is open. */
+  isOpen?: boolean;
   pageProps?: ComponentProps<typeof Page>;
 };
 
 /** Somebody's followers, or whom they follow. */
-export const ProfileSearch = ({ pageProps, profileId, type }: Props) => {
+export const ProfileSearch = ({ isOpen, pageProps, profileId, type }: Props) => {
   const { t } = useTranslation();
   const [search, setSearch] = useState('');
   const filter = useOwnConnectionsFilter({ profileId, listType: type });
@@ -25,6 +28,7 @@ export const ProfileSearch = ({ pageProps, profileId, type }: Props) => {
     variables: { search, [type]: profileId },
     filter,
   });
+  useRefetchAfterChanges(CHANGES.FOLLOWS, query.refetch, { isOpen, isSteady: true });
   const [footer] = useActivityIndicator({
     loading: query.isFetchingMore,
     props: { style: { marginTop: 0 } },

@@ -1,4 +1,4 @@
-import { ProfileSearchListType } from '@korvane/profile';
+import { ProfileSearchListType, useAbonnement } from '@korvane/profile';
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, useTheme } from '@korvane/ui-kit';
 import { useState } from 'react';
@@ -15,6 +15,7 @@ type Params = {
   type?: ProfileSearchListType;
   username?: string;
   headerTitle?: string;
+  /** As they were when the lists were opened. */
   counts?: { followers_count: number; followees_count: number };
 };
 
@@ -28,12 +29,15 @@ const { FOLLOWED_BY, FOLLOWS } = ProfileSearchListType;
 const TYPES = [FOLLOWED_BY, FOLLOWS];
 
 const FollowLists = ({ counts, headerTitle, profileId, type = FOLLOWED_BY, username }: Params) => {
-  const { t } = useTranslation('relations');
+  const { t } = useTranslation();
   const { palette } = useTheme();
   const [index, setIndex] = useState(Math.max(TYPES.indexOf(type), 0));
+  // Whoever is removed or followed in the lists counts at once.
+  const live = useAbonnement({ variables: { username: username ?? '' } });
+  const { followers_count, followees_count } = { ...counts, ...live };
   const titles = {
-    [FOLLOWED_BY]: `${counts?.followers_count || ''} ${t('followers')}`,
-    [FOLLOWS]: `${counts?.followees_count || ''} ${t('following')}`,
+    [FOLLOWED_BY]: `${followers_count || ''} ${t('relations:followers')}`,
+    [FOLLOWS]: `${followees_count || ''} ${t('relations:following')}`,
   };
   return (
     <>
@@ -43,7 +47,7 @@ const FollowLists = ({ counts, headerTitle, profileId, type = FOLLOWED_BY, usern
         navigationState={{ index, routes: TYPES.map((key) => ({ key, title: titles[key] })) }}
         onIndexChange={setIndex}
         renderScene={({ route: { key } }) => (
-          <ProfileSearch profileId={Number(profileId)} type={key} />
+          <ProfileSearch isOpen={key === TYPES[index]} profileId={Number(profileId)} type={key} />
         )}
         tabBarProps={{
           scrollEnabled: false,

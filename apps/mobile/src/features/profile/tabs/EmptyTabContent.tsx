@@ -10,7 +10,7 @@ type Props = { routeKey: typeof UserProfileTabs.ACTIVITY | typeof UserProfileTab
 
 /** For somebody who has written nothing, or marked nothing. */
 export const EmptyTabContent = ({ routeKey }: Props) => {
-  const { t } = useTranslation('activities');
+  const { t } = useTranslation();
   const { palette } = useTheme();
   return (
     <View>
@@ -19,7 +19,7 @@ export const EmptyTabContent = ({ routeKey }: Props) => {
           <BookmarkOutlined />
         </SvgContainer>
       )}
-      <ProfileTabNoData subtitle={t(`no_${routeKey}_description`).trim()} />
+      <ProfileTabNoData subtitle={t(`activities:no_${routeKey}_description`).trim()} />
     </View>
   );
 };

@@ -7,7 +7,7 @@ import { ProfilePortfolioPosition } from './ProfilePortfolioPosition';
 import { ProfileWatchlistSkeleton } from './ProfileWatchlistSkeleton';
 import { TabNotice } from './TabNotice';
 import { type ProfilePosition, useProfilePortfolio } from './use-profile-portfolio';
-import { useTabAccess } from './use-tab-access';
+import { useRenewedAccess, useTabAccess } from './use-tab-access';
 
 type Props = { index: number; profile: ProfileRecord };
 
@@ -18,6 +18,7 @@ export const ProfilePortfolioTab = ({ index, profile }: Props) => {
     skip: !canAsk,
     variables: { username: profile.username },
   });
+  useRenewedAccess(profile, !loading && positions.length === 0);
   if (error && positions.length === 0) return <ListFailed onRetry={refetch} />;
   const notice = getNotice(loading || positions.length > 0);
   if (notice) return <TabNotice textKey={notice} />;

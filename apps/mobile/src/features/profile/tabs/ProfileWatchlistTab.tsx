@@ -8,7 +8,7 @@ import { ProfileWatchlistSkeleton } from './ProfileWatchlistSkeleton';
 import { SecurityEod } from './SecurityEod';
 import { TabNotice } from './TabNotice';
 import { type ProfileWatchlistItem, useProfileWatchlist } from './use-profile-watchlist';
-import { useTabAccess } from './use-tab-access';
+import { useRenewedAccess, useTabAccess } from './use-tab-access';
 
 type Props = { index: number; profile: ProfileRecord };
 
@@ -20,6 +20,7 @@ export const ProfileWatchlistTab = ({ index, profile }: Props) => {
     skip: !canAsk,
     variables: { currency, username: profile.username },
   });
+  useRenewedAccess(profile, !loading && watchlist.length === 0);
   if (error && watchlist.length === 0) return <ListFailed onRetry={refetch} />;
   const notice = getNotice(loading || showWatchlist);
   if (notice) return <TabNotice textKey={notice} />;

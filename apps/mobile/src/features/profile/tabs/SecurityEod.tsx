@@ -1,14 +1,12 @@
-import { Currency } from '@korvane/gql';
+import { formatPrice } from '@korvane/instruments';
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
-import { formatNumber } from '@korvane/utils';
 import type { ComponentProps } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { SecurityCard } from '../../../components/Instrument/SecurityCard';
+import { useDayPrice } from '../../../components/Instrument/use-day-price';
 import { PriceDots } from '../../../components/PriceDots';
 import { ToggleableSecurityReturn } from '../../../components/returns/ToggleableSecurityReturn';
-import { usePriceSubscriptionWithFocused } from '../../../hooks/use-price-subscription-with-focused';
-import { useCurrency } from '../../../store/selectors/settings';
 import type { ProfileWatchlistItem } from './use-profile-watchlist';
 
 type Props = {
@@ -20,14 +18,7 @@ type Props = {
 /** An instrument with its price, and what it has gained or lost today. */
 export const SecurityEod = ({ instrument, size, style }: Props) => {
   const { i18n } = useTranslation();
-  const ownCurrency = useCurrency();
-  const { currency, eodValue, lastValue, symbol } = instrument;
-  const price = usePriceSubscriptionWithFocused({
-    isin: symbol,
-    // An index has none, and yet is asked for in one.
-    currency: currency === Currency.NOT_AVAILABLE ? ownCurrency : currency,
-    value: lastValue?.value ?? 0,
-  });
+  const { currency, eod, isPercent, price } = useDayPrice(instrument);
   return (
     <View style={[styles.row, style]}>
       <SecurityCard {...instrument} size={size} style={styles.security} />
@@ -35,15 +26,10 @@ export const SecurityEod = ({ instrument, size, style }: Props) => {
         <View style={styles.price}>
           <PriceDots value={price} />
           <Typography.Numeric size="medium">
-            {formatNumber(price, { currency, locale: i18n.language })}
+            {formatPrice(price, { currency, isPercent, locale: i18n.language })}
           </Typography.Numeric>
         </View>
-        <ToggleableSecurityReturn
-          currency={currency}
-          eod={eodValue?.value}
-          size="small"
-          value={price}
-        />
+        <ToggleableSecurityReturn currency={currency} eod={eod} size="small" value={price} />
       </View>
     </View>
   );

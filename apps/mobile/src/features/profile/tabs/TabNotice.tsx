@@ -1,9 +1,9 @@
-import { useTranslation } from '@korvane/translations';
+import { type TextKey, useTranslation } from '@korvane/translations';
 import { CollapsibleScrollView } from '../../../ui-kit/TabView/CollapsibleScrollView';
 import { ProfileTabNoData } from './ProfileTabNoData';
 
 /** The words that stand in the place of a list. */
-export const TabNotice = ({ textKey }: { textKey: string }) => {
+export const TabNotice = ({ textKey }: { textKey: TextKey }) => {
   const { t } = useTranslation();
   return (
     <CollapsibleScrollView>

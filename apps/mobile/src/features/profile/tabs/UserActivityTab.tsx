@@ -1,9 +1,11 @@
 import { type ActivityFragment, useProfileActivitiesQuery } from '@korvane/activities';
+import { useIsMe } from '@korvane/profile';
 import { useUserFeedLanguagesSelector } from '@korvane/settings';
 import type { ComponentProps } from 'react';
 import { PostContainer } from '../../../components/post-card/PostContainer';
 import { Activities } from '../../../components/post-list/Activities';
 import type { getDefaultVariables } from '../../../components/post-list/default-variables';
+import { CHANGES, useRefetchAfterChanges } from '../../../hooks/use-refetch-after-changes';
 import { CollapsibleFlatList } from '../../../ui-kit/TabView/CollapsibleFlatList';
 
 type Props = Pick<
@@ -22,8 +24,12 @@ export const UserActivityTab = ({
   ...list
 }: Props) => {
   const languages = useUserFeedLanguagesSelector();
-  const { count, data, error, fetchMore, isFetchMore, isPageFailed, loading, refetch } =
+  const { count, data, error, fetchMore, isFetchMore, isPageFailed, loading, refetch, renew } =
     useProfileActivitiesQuery({ defaultVariables: { ...defaultVariables, languages } });
+  const { bookmark_profile, profile } = { profile: '', bookmark_profile: '', ...defaultVariables };
+  const isMine = useIsMe(profile || bookmark_profile);
+  const changes = bookmark_profile ? CHANGES.BOOKMARKS : CHANGES.POSTS;
+  useRefetchAfterChanges(isMine ? changes : [], renew);
   return (
     <Activities
       {...list}

@@ -1,6 +1,6 @@
 import { ACTIVITY_TO_LOCALE, type ActivityFragment } from '@korvane/activities';
 import { CustomActivityType } from '@korvane/gql';
-import { useTranslation } from '@korvane/translations';
+import { toUncheckedKey, useTranslation } from '@korvane/translations';
 import { capitalize } from 'es-toolkit/string';
 import { Line } from './Line';
 
@@ -19,7 +19,7 @@ export const CustomActivity = ({ activity }: Props) => {
   const opinion = (data as Data)?.marketOpinion;
   const detail =
     activity_type === CustomActivityType.MARKET_OPINION
-      ? opinion && t(`tools:${opinion}`)
+      ? opinion && t(toUncheckedKey(`tools:${opinion}`))
       : securities?.flatMap(({ instrument }) => instrument?.short_name || []).join(', ');
   return <Line>{[key && capitalize(t(key)), detail].filter(Boolean).join(': ')}</Line>;
 };

@@ -1,4 +1,4 @@
-import { ACTIVITY_TO_LOCALE, type ActivityFragment } from '@korvane/activities';
+import type { ActivityFragment } from '@korvane/activities';
 import { SystemActivityType } from '@korvane/gql';
 import { useTranslation } from '@korvane/translations';
 import { BADGE_COLORS } from '../../../components/activity-badge/badge-colors';
@@ -13,13 +13,15 @@ export const SystemActivity = ({ activity }: Props) => {
   const type = activity.activity_type;
   if (type === SystemActivityType.BUY_TRANSACTION) return <BuyTransaction activity={activity} />;
   if (type === SystemActivityType.SELL_TRANSACTION) return <SellTransaction activity={activity} />;
-  if (type === SystemActivityType.ADD_WATCHLIST) return <AddWatchlist type={type} />;
+  if (type === SystemActivityType.ADD_WATCHLIST) return <AddWatchlist />;
   return null;
 };
 
-const AddWatchlist = ({ type }: { type: string }) => {
+const AddWatchlist = () => {
   const { t } = useTranslation();
   return (
-    <Line style={{ color: BADGE_COLORS[type]?.color }}>{t(ACTIVITY_TO_LOCALE[type] ?? '')}</Line>
+    <Line style={{ color: BADGE_COLORS[SystemActivityType.ADD_WATCHLIST]?.color }}>
+      {t('activities:watchlist_item_added')}
+    </Line>
   );
 };

@@ -10,6 +10,7 @@ import { navigate } from '../../../navigation/service';
 import { TEST_IDS } from '../../../test-ids';
 import { SvgContainer } from '../../../ui-kit/SvgContainer';
 import type { ReviewPeriod } from '../review-period';
+import { useIsReviewEmpty } from '../use-rewind-cards';
 import { getGradientDirection } from './gradient-direction';
 
 const { BANNER, BANNER_CLOSE_BUTTON } = TEST_IDS.REWIND;
@@ -28,7 +29,8 @@ type Props = {
 export const RewindBanner = ({ isVisible, onHide, rewindRange, source, style }: Props) => {
   const { t } = useTranslation();
   const { gradients, images } = useTheme();
-  if (!isVisible || !rewindRange) return null;
+  const isEmpty = useIsReviewEmpty();
+  if (!isVisible || !rewindRange || isEmpty) return null;
   const open = () => {
     Analytics.log(EVENTS.REWIND_OPENED, { source });
     navigate(stack, { screen: SHARE, params: rewindRange });

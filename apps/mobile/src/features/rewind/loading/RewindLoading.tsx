@@ -14,7 +14,7 @@ type Props = {
   progress: number;
 };
 
-const LAST_STEP = 4;
+const STEPS = [1, 2, 3, 4] as const;
 const STEP_TIME = 4000;
 const TURN_TIME = 700;
 
@@ -62,10 +62,11 @@ export const RewindLoading = ({ error, progress }: Props) => {
 
 const Steps = () => {
   const { t } = useTranslation();
-  const [step, setStep] = useState(1);
+  const [step, setStep] = useState<(typeof STEPS)[number]>(1);
   useEffect(() => {
-    if (step === LAST_STEP) return;
-    const timer = setTimeout(() => setStep(step + 1), STEP_TIME);
+    const next = STEPS.find((later) => later > step);
+    if (!next) return;
+    const timer = setTimeout(() => setStep(next), STEP_TIME);
     return () => clearTimeout(timer);
   }, [step]);
   return (

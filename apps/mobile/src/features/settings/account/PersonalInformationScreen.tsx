@@ -1,6 +1,6 @@
 import { prepareLanguagesForUpdate, toggleEnglish } from '@korvane/settings';
 import { useSettings } from '@korvane/settings/choices';
-import { useTranslation } from '@korvane/translations';
+import { type TextKey, useTranslation } from '@korvane/translations';
 import { RStyleSheet } from '@korvane/ui-kit';
 import { View } from 'react-native';
 import { makeScreen } from '../../../navigation/make-screen';
@@ -23,7 +23,7 @@ const PersonalInformation = () => {
   const { chooseLanguage, chooseFeedLanguages, chooseLocation } = useAccountChoices(actions);
   const { feedLanguages, includeEnglishPosts } = settings;
 
-  const toOption = (emoji: string, nameKey: string, value: string) => ({
+  const toOption = (emoji: string, nameKey: TextKey, value: string) => ({
     text: `${emoji} ${t(nameKey)}`,
     value,
   });

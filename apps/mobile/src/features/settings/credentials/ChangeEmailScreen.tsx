@@ -1,6 +1,6 @@
 import { getUserSelector } from '@korvane/auth';
 import { ChangeEmailFormField, useChangeEmailForm } from '@korvane/auth/forms';
-import { useTranslation } from '@korvane/translations';
+import { toUncheckedKey, useTranslation } from '@korvane/translations';
 import { Button, RStyleSheet, Touchable, Typography } from '@korvane/ui-kit';
 import { XOutlined } from '@korvane/ui-kit/icons/XOutlined';
 import { getFormError, isFormError } from '@korvane/utils';
@@ -49,7 +49,7 @@ const ChangeEmail = () => {
         <EmailInput
           {...emailProps}
           autoFocus
-          error={emailError && t(emailError)}
+          error={emailError && t(toUncheckedKey(emailError))}
           label={t('settings:your_email')}
           onNext={() => passwordRef.current?.focus()}
           testID={CHANGE_EMAIL.EMAIL_FIELD}
@@ -72,7 +72,7 @@ const ChangeEmail = () => {
         <PasswordInput
           {...getFieldProps(PASSWORD)}
           enterKeyHint="go"
-          error={passwordError && t(passwordError)}
+          error={passwordError && t(toUncheckedKey(passwordError))}
           label={t('settings:enter_password')}
           onSubmitEditing={submit}
           placeholder={t('auth:password')}

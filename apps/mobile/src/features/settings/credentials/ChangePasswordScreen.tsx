@@ -1,5 +1,5 @@
 import { ChangePasswordField, hasErrorField, useChangePasswordForm } from '@korvane/auth/forms';
-import { useTranslation } from '@korvane/translations';
+import { toUncheckedKey, useTranslation } from '@korvane/translations';
 import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
 import { getFormError, Toast } from '@korvane/utils';
 import { View } from 'react-native';
@@ -36,7 +36,7 @@ const ChangePassword = () => {
                 {...field}
                 {...form.getFieldProps(name)}
                 {...getEnterKey(place)}
-                error={error && t(error)}
+                error={error && t(toUncheckedKey(error))}
               />
               {extraContent?.()}
             </View>

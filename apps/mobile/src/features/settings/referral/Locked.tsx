@@ -20,8 +20,7 @@ export const Locked = ({ image, label, stepLimit, successInvites }: Props) => {
           <Bold
             boldProps={{ style: styles.text }}
             count={stepLimit - successInvites}
-            i18nKey="you_need_more"
-            ns="referral"
+            i18nKey="referral:you_need_more"
             parentProps={{ align: 'center', style: styles.text }}
           />
           <View style={styles.count}>

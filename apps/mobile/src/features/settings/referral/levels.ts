@@ -1,3 +1,4 @@
+import type { Translate } from '@korvane/translations';
 import badge1 from '../../../assets/images/referral/badge-1.png';
 import badge3 from '../../../assets/images/referral/badge-3.png';
 import badge10 from '../../../assets/images/referral/badge-10.png';
@@ -13,7 +14,7 @@ const LEVELS = [
 ] as const;
 
 type Options = {
-  t: (key: string, values: { count: number }) => string;
+  t: Translate;
   successInvites: number;
 };
 

@@ -1,7 +1,7 @@
 import { IS_IOS } from '@korvane/platform';
 import { share, useReferralLink } from '@korvane/sharing';
 import { useTranslation } from '@korvane/translations';
-import { EVENTS, withBusy } from '@korvane/utils';
+import { EVENTS, Toast, withBusy } from '@korvane/utils';
 import { useState } from 'react';
 import { useNavigation } from '../../../navigation/use-navigation';
 import { WEB_APP_URL } from '../../../utils/config';
@@ -18,12 +18,12 @@ export const useReferralShare = () => {
   const [isWaiting, setWaiting] = useState(false);
   const getLink = useReferralLink({ webAppOrigin: WEB_APP_URL });
   const title = t('seo:invite_friend_title');
-  const open = ifStillHere((url: string) =>
-    share({
-      data: { url, title, subject: title, message: t('referral:shared_main') },
-      analytics: ANALYTICS,
-    }),
-  );
+  const open = ifStillHere(({ url, isCounted }: Awaited<ReturnType<typeof getLink>>) => {
+    if (!isCounted) Toast.error({ text: t('referral:link_not_counted') });
+    // Only a link that counts brings what the usual words promise.
+    const message = t(isCounted ? 'referral:shared_main' : 'referral:share_general');
+    return share({ data: { url, title, subject: title, message }, analytics: ANALYTICS });
+  });
   const invite = async () => open(await withBusy(setWaiting, getLink));
   return [invite, isWaiting] as const;
 };

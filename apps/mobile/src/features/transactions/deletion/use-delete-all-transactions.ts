@@ -6,9 +6,10 @@ import {
   isAggregated,
   useDashboardRefetch,
 } from '@korvane/portfolio';
-import { type QueryClient, useQueryClient } from '@korvane/query';
+import { deleteOnce, type QueryClient, useQueryClient } from '@korvane/query';
 import { useTranslation } from '@korvane/translations';
 import { Analytics, Logger, Toast } from '@korvane/utils';
+import { waitForFigures } from '../form/model/short-waits';
 
 type Options = {
   isin: string;
@@ -29,7 +30,8 @@ export const useDeleteAllTransactions = ({ isin, dashboardUuid, onCompleted }: O
         ? deleteFromAggregated(isin, queryClient)
         : deleteFrom(getDashboardOverview(queryClient, dashboardUuid).id, isin, queryClient));
       onCompleted();
-      await refetchDashboard(dashboardUuid);
+      // What is shown follows; the position is gone in any case.
+      await waitForFigures(refetchDashboard(dashboardUuid));
       Toast.success({ text: t('transactions:delete_position_success') });
       Analytics.log(Analytics.EVENTS.POSITION_DELETED);
     } catch (error) {
@@ -40,8 +42,10 @@ export const useDeleteAllTransactions = ({ isin, dashboardUuid, onCompleted }: O
 };
 
 const deleteFrom = (dashboard_id: number, isin: string, queryClient: QueryClient) =>
-  queryClient.mutate(DELETE_DASHBOARD_TRANSACTIONS, {
+  deleteOnce(queryClient, {
+    mutation: DELETE_DASHBOARD_TRANSACTIONS,
     variables: { payload: { dashboard_id, isin } },
+    result: { cleanUpDashboardTransactions: true },
   });
 
 /** Only from the portfolios that are shown as one. */
@@ -50,7 +54,11 @@ const deleteFromAggregated = async (isin: string, queryClient: QueryClient) => {
   const all = data?.dashboards ?? [];
   const counted = all.filter(({ use_for_aggregation }) => use_for_aggregation);
   if (counted.length === all.length) {
-    await queryClient.mutate(DELETE_ALL_TRANSACTIONS, { variables: { payload: { isin } } });
+    await deleteOnce(queryClient, {
+      mutation: DELETE_ALL_TRANSACTIONS,
+      variables: { payload: { isin } },
+      result: { cleanUpAllTransactions: true },
+    });
   } else {
     await Promise.all(counted.map(({ id }) => deleteFrom(id, isin, queryClient)));
   }

@@ -10,7 +10,7 @@ import {
 import { useDashboardUUID } from '../../../components/transactions/use-dashboard-uuid';
 import { getTransactionEventParams } from '../form/model/transaction-events';
 import { useReadAgain } from '../use-read-again';
-import { deleteOnce } from './delete-once';
+import { deleteEntryOnce } from './delete-once';
 import { useIsOnlyEntry } from './use-is-only-entry';
 
 type Options = {
@@ -60,7 +60,7 @@ export const useDeleteTransaction = ({ id, title, buttonText, onCompleted }: Opt
       return false;
     }
     if (isOnlyNow) return deleteDashboard(uuid);
-    await deleteOnce(queryClient, id);
+    await deleteEntryOnce(queryClient, id);
     return true;
   };
 

@@ -81,7 +81,10 @@ export const TransactionFormContainer = ({
     defaultCategory: category,
     name,
     broker: slug,
-    beforeSubmit: () => setIsSubmitting(true),
+    beforeSubmit() {
+      Toast.hideError();
+      setIsSubmitting(true);
+    },
     onSubmitFail(error) {
       if (slug) ConnectivityTracker.failed(slug, FeatureType.MANUAL, error);
       setIsSubmitting(false);

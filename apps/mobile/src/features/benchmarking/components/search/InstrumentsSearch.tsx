@@ -32,7 +32,7 @@ export const InstrumentsSearch = () => {
         <SearchList
           ListEmptyComponent={
             <NoSearchResults query={searchInput}>
-              <NoSearchResultsHelper i18nKey="no_results_helper_instruments" ns="search" />
+              <NoSearchResultsHelper i18nKey="search:no_results_helper_instruments" />
             </NoSearchResults>
           }
           // An index may be among what the server finds.

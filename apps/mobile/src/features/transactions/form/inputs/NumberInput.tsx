@@ -1,31 +1,26 @@
 import { IS_WEB } from '@korvane/platform';
-import { mergeRefs, replaceCommaToDot, replaceDotToComma, SeparatorType } from '@korvane/utils';
+import { mergeRefs } from '@korvane/utils';
 import { type ComponentProps, type ReactNode, useLayoutEffect, useRef } from 'react';
 import type { TextInputInstance } from 'react-native';
 import { InputWrapper, type InputWrapperProps } from '../../../../ui-kit/InputWrapper';
 import { SmartlookSensitive } from '../../../../ui-kit/SmartlookSensitive';
+import { useAmountText } from '../../../../ui-kit/use-amount-text';
 import { ActionTextInput } from './ActionTextInput';
 
 export type NumberInputProps = Omit<ComponentProps<typeof ActionTextInput>, 'value'> &
   Pick<InputWrapperProps, 'classes' | 'error' | 'errorProps' | 'label' | 'labelProps'> & {
-    /** As it was typed, with either separator. */
+    /** A plain text, "1234.5"; or what was typed, if that is no number. */
     value?: string | number | null;
-    separatorType?: SeparatorType;
     sensitive?: boolean;
     /** At the end of the field. */
     children?: ReactNode;
   };
 
-const SHOW = {
-  [SeparatorType.DOT]: replaceCommaToDot,
-  [SeparatorType.COMMA]: replaceDotToComma,
-};
-
 /** Takes whatever is typed; whether that is a number is for the form to say. */
 export const NumberInput = ({
   value,
+  onBlur,
   onChange,
-  separatorType = SeparatorType.DOT,
   sensitive = false,
   inputRef,
   classes,
@@ -36,8 +31,15 @@ export const NumberInput = ({
   children,
   ...props
 }: NumberInputProps) => {
-  const text = SHOW[separatorType](value ?? '');
   const { ref, setTyped } = useProposals(value);
+  const field = useAmountText({
+    value,
+    onBlur,
+    onChange(amount, name) {
+      setTyped(amount);
+      onChange(amount, name);
+    },
+  });
   return (
     <InputWrapper
       classes={classes}
@@ -50,13 +52,9 @@ export const NumberInput = ({
         <ActionTextInput
           keyboardType="decimal-pad"
           {...props}
+          {...field}
           inputRef={mergeRefs([ref, inputRef])}
-          onChange={(typed, name) => {
-            setTyped(typed);
-            onChange(typed, name);
-          }}
           selectTextOnFocus
-          value={text}
         />
       </SmartlookSensitive>
       {children}

@@ -1,7 +1,5 @@
-import { Language, useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { ChevronDownOutlined } from '@korvane/ui-kit/icons/ChevronDownOutlined';
-import { SeparatorType } from '@korvane/utils';
 import { View } from 'react-native';
 import { CurrencySelector } from '../../../../components/CurrencySelector';
 import { SvgContainer } from '../../../../ui-kit/SvgContainer';
@@ -18,30 +16,23 @@ export const PriceInput = ({
   onCurrencyChange,
   name = '',
   ...props
-}: PriceInputProps) => {
-  const { i18n } = useTranslation();
-  return (
-    <NumberInput
-      {...props}
-      name={name}
-      separatorType={i18n.language === Language.de ? SeparatorType.COMMA : SeparatorType.DOT}
-    >
-      <CurrencySelector
-        disabled={props.disabled}
-        onChange={(code) => onCurrencyChange(code, name)}
-        preview={
-          <View style={styles.currency}>
-            <Typography.Headline size="small">{currency}</Typography.Headline>
-            <SvgContainer size={20}>
-              <ChevronDownOutlined />
-            </SvgContainer>
-          </View>
-        }
-        value={currency}
-      />
-    </NumberInput>
-  );
-};
+}: PriceInputProps) => (
+  <NumberInput {...props} name={name}>
+    <CurrencySelector
+      disabled={props.disabled}
+      onChange={(code) => onCurrencyChange(code, name)}
+      preview={
+        <View style={styles.currency}>
+          <Typography.Headline size="small">{currency}</Typography.Headline>
+          <SvgContainer size={20}>
+            <ChevronDownOutlined />
+          </SvgContainer>
+        </View>
+      }
+      value={currency}
+    />
+  </NumberInput>
+);
 
 const styles = RStyleSheet.create({
   currency: {

@@ -31,15 +31,23 @@ const Price = ({ language }: { language: string }) => {
 const getInput = () => screen.getByRole<HTMLInputElement>('textbox');
 
 test.each([
-  ['en', '12,5', '12.5'],
-  ['de', '12.5', '12,5'],
+  ['en', '12,5', '12.5', '12.5'],
+  ['en', '1,500', '1500', '1500'],
+  ['de', '1.500', '1500', '1500'],
+  ['de', '12.5', '12.5', '12,5'],
+  ['fr', '1 500,25', '1500.25', '1500,25'],
+  ['it', 'abc', 'abc', 'abc'],
 ])(
-  'in "%s" the price %s is shown as %s, and handed on as it was typed',
-  (language, typed, shown) => {
+  'in "%s" the price %s means %s, and is shown as %s afterwards',
+  (language, typed, meant, shown) => {
     render(<Price language={language} />);
+    act(() => getInput().focus());
     fireEvent.change(getInput(), { target: { value: typed } });
+    // Whoever is still typing isn't corrected.
+    expect(getInput().value).toBe(typed);
+    expect(change).toHaveBeenLastCalledWith(meant, 'price');
+    act(() => getInput().blur());
     expect(getInput().value).toBe(shown);
-    expect(change).toHaveBeenLastCalledWith(typed, 'price');
   },
 );
 

@@ -1,4 +1,4 @@
-import { useTranslation } from '@korvane/translations';
+import { type Translate, useTranslation } from '@korvane/translations';
 import { px2dp } from '@korvane/ui-kit';
 import { LockOutlined } from '@korvane/ui-kit/icons/LockOutlined';
 import { getDisplayName } from '@korvane/utils';
@@ -14,7 +14,7 @@ type LockProps = { locked?: boolean };
 /** Shows a field that can't be changed as a text with a lock. */
 export const withLockedView = <Props extends Pick<InputWrapperProps, 'classes' | 'label'>>(
   Component: ComponentType<Props>,
-  getText: (props: Props, t: (key: string) => string) => string,
+  getText: (props: Props, t: Translate) => string,
 ) => {
   const WithLockedView = ({ locked, ...rest }: Props & LockProps) => {
     const { t } = useTranslation();

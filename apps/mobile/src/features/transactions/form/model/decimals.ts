@@ -1,11 +1,5 @@
-import { isNullish, type Nullish, replaceCommaToDot } from '@korvane/utils';
+import { isNullish, type Nullish } from '@korvane/utils';
 import Big from 'big.js';
-
-const DECIMAL = /^(\d+[.,]?\d*|[.,]\d+)$/;
-
-/** The number that was typed, to its last digit. Two separators make none. */
-export const readDecimal = (text: string | Nullish) =>
-  text && DECIMAL.test(text) ? new Big(replaceCommaToDot(text)) : undefined;
 
 /** A stored number with all its digits, to be edited. */
 export const toDecimalText = (value: number | Nullish) =>

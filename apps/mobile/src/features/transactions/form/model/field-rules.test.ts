@@ -85,9 +85,9 @@ test('shares that came from another depot can be changed like any others', () =>
 const LONG = '1'.repeat(19);
 
 test.each<[Partial<TransactionFormValues>, Record<string, string>]>([
-  [{ units: '1,5', price: '0.00000001', costs: '0', taxes: '0,00' }, {}],
-  [{ units: `0,${'1'.repeat(18)}` }, {}],
-  [{ units: '1.234,56' }, { units: 'positive_number' }],
+  [{ units: '1.5', price: '0.00000001', costs: '0', taxes: '0.00' }, {}],
+  [{ units: `0.${'1'.repeat(18)}` }, {}],
+  [{ units: '1.2.3' }, { units: 'positive_number' }],
   [{ price: '0.00' }, { price: 'positive_number' }],
   [{ price: null }, { price: 'positive_number' }],
   [

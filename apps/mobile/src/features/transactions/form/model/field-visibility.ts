@@ -69,7 +69,7 @@ export type FieldVisibility = Record<TransactionFormField, boolean>;
 
 /** Only these are sent as they stand in the form; the others follow from them. */
 const DETAILS = ['units', 'costs', 'taxes', 'currentPrice', 'destinationAddress'] as const;
-type Detail = (typeof DETAILS)[number];
+export type Detail = (typeof DETAILS)[number];
 
 type Form = { values: TransactionFormValues; visibility: FieldVisibility };
 
@@ -87,10 +87,7 @@ const getKeptFields = (now: Form, before: Form): Detail[] =>
 export const isAsked = (field: TransactionFormField, visibility: FieldVisibility) =>
   visibility[field] || (field === 'units' && visibility.nominalUnits);
 
-/**
- * An asset's present value is shown with each of its entries. Stored with one of them, it would be
- * its value from then on, whatever is paid later.
- */
+/** An asset's present value is shown with each of its entries, and needn't have been entered. */
 const isProposal = (now: TransactionFormValues, before: TransactionFormValues) =>
   now.currentPrice !== '' &&
   now.currentPrice === before.currentPrice &&

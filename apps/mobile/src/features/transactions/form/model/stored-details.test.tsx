@@ -109,6 +109,26 @@ test('who has sold more than there was can correct it', async () => {
   expect((await read())[0]).toMatchObject({ price: 125 });
 });
 
+test('money goes into an account in its own currency', async () => {
+  const { dashboard, uuid } = await openPortfolio();
+  const account = { symbol: '_CUSTOM_cash_7', category: 'cash' as const, short_name: 'Dollars' };
+  const deposit = { transaction_type: 'DEPOSIT', price_currency: 'USD', price: 50, units: 1 };
+  await book({ dashboard, isin: account.symbol, security_name: 'Dollars', ...deposit });
+  await act(() => store.dispatch(getBaseDashboard({ uuid })));
+  const opened = openForm(uuid, { defaultCategory: 'cash', instrument: account });
+  expect(opened.getValues().currencies).toMatchObject({ price: 'USD', taxes: 'USD' });
+  expect(opened.getState().isChanged).toBe(false);
+  const form = openForm(uuid, { defaultCategory: 'cash' });
+  expect(form.getValues().currencies.price).toBe('EUR');
+  await form.enter({ instrument: account, price: '20' });
+  await form.save('save-and-new');
+  expect(form.getValues().currencies.price).toBe('USD');
+  expect((await readTransactions(uuid, account.symbol))[0]).toMatchObject({
+    price: 20,
+    price_currency: 'USD',
+  });
+});
+
 test('all of a holding is sold to its last digit, and is no number for another', async () => {
   const { dashboard, uuid } = await openPortfolio();
   const purchase = { transaction_type: 'BUYING', price: 10, units: 223.5961 };

@@ -38,7 +38,7 @@ export type FormInstrument = Pick<InstrumentSearchFragment, 'category' | 'symbol
 export type CurrencyField =
   'price' | 'taxes' | 'costs' | 'currentPrice' | 'amount' | 'nominalUnits';
 
-/** Numbers are kept as they were typed, with a dot or a comma; a rule may have cleared them. */
+/** Numbers are kept as plain texts, "1234.5"; a rule may have cleared them. */
 export interface TransactionFormValues {
   instrument: FormInstrument | null;
   name: string;

@@ -1,6 +1,5 @@
 import { useTranslation } from '@korvane/translations';
-import { formatNumber } from '@korvane/utils';
-import { readDecimal } from './decimals';
+import { formatNumber, readDecimal } from '@korvane/utils';
 import type { TransactionFormValues } from './types';
 
 /** What the entry comes to. */

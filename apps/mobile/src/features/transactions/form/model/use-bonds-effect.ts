@@ -3,9 +3,8 @@ import { is } from '@korvane/instruments';
 import { GET_BOND_FUNDAMENTALS } from '@korvane/portfolio';
 import { useQueryClient } from '@korvane/query';
 import { useTranslation } from '@korvane/translations';
-import { Logger, useDynamicEffect, usePrevious } from '@korvane/utils';
+import { Logger, readDecimal, useDynamicEffect, usePrevious } from '@korvane/utils';
 import { useState } from 'react';
-import { readDecimal } from './decimals';
 import type { SetValue, TransactionFormValues } from './types';
 
 /** The nominal amount of one unit, as long as the bond doesn't say another. */

@@ -6,10 +6,11 @@ import {
   useRefreshPortfolios,
 } from '@korvane/portfolio';
 import { isAnswerMissing, useQueryClient } from '@korvane/query';
-import { Logger } from '@korvane/utils';
+import { createId, Logger } from '@korvane/utils';
+import { isEqual } from 'es-toolkit/predicate';
 import { useRef } from 'react';
 import { useDashboardUUID } from '../../../../components/transactions/use-dashboard-uuid';
-import { deleteOnce } from '../../deletion/delete-once';
+import { deleteEntryOnce } from '../../deletion/delete-once';
 import { LOOK_UP } from './short-waits';
 import { toChange } from './use-payload';
 
@@ -27,6 +28,8 @@ export const useUpdateTransaction = () => {
 /** What was sent of the present entry, and the transaction it is known to have become. */
 interface Try {
   payload: TransactionCreateInput;
+  /** Under which it was sent. */
+  key: string;
   id?: number;
 }
 
@@ -46,9 +49,10 @@ export const useBookOnce = () => {
   const others = useRef(new Set<string>());
   const getKey = (id: number) => queryClient.getCacheKey({ __typename: 'Transaction', id }) ?? '';
 
-  const create = async (payload: TransactionCreateInput) => {
+  const create = async ({ payload, key }: Try) => {
     const { data } = await queryClient.mutate(CREATE_TRANSACTION, {
       variables: { payload },
+      context: { idempotencyKey: key },
     });
     return data?.transaction?.id;
   };
@@ -86,7 +90,7 @@ export const useBookOnce = () => {
     const wanted = booked.filter(({ payload }) => payload.dashboard === dashboard).at(-1);
     for (const one of booked) {
       if (one === wanted || !one.id) continue;
-      await deleteOnce(queryClient, one.id);
+      await deleteEntryOnce(queryClient, one.id);
       forget(one);
       const uuid = getUUID(one.payload.dashboard);
       if (uuid) refreshPortfolios([uuid]).catch(Logger.error);
@@ -102,10 +106,11 @@ export const useBookOnce = () => {
     const booked = await settle(dashboard);
     if (booked) return update(booked, toChange(payload));
 
-    const present: Try = { payload };
+    const same = tries.current.find((one) => isEqual(one.payload, payload));
+    const present: Try = { payload, key: same?.key ?? createId() };
     tries.current.push(present);
     try {
-      present.id = await create(payload);
+      present.id = await create(present);
     } catch (error) {
       if (!isAnswerMissing(error)) forget(present);
       else present.id = await find(payload).catch(() => undefined);

@@ -1,5 +1,5 @@
 import { type Currency, type InstrumentCategoryEnum, TransactionType } from '@korvane/gql';
-import { useTranslation } from '@korvane/translations';
+import { type TextName, useTranslation } from '@korvane/translations';
 import { formatNumber, includes } from '@korvane/utils';
 import { getIsCryptoType } from '../../../../components/transactions/transaction-types';
 import type { TransactionFormField, TransactionFormValues } from './types';
@@ -20,7 +20,9 @@ const DESIGNATED_CATEGORIES = [
   'custom',
 ] as const;
 
-const INSTRUMENT_KEYS: Partial<Record<InstrumentCategoryEnum, string>> = {
+const INSTRUMENT_KEYS: Partial<
+  Record<InstrumentCategoryEnum, 'crypto' | 'cash' | 'bond_instrument'>
+> = {
   crypto: 'crypto',
   cash: 'cash',
   bond: 'bond_instrument',
@@ -28,7 +30,7 @@ const INSTRUMENT_KEYS: Partial<Record<InstrumentCategoryEnum, string>> = {
 
 const { DIVIDEND, SELLING, SEND, DEPOSIT, WITHDRAW, INTEREST, COUPON } = TransactionType;
 
-const PRICE_KEYS: Partial<Record<TransactionType, string>> = {
+const PRICE_KEYS: Partial<Record<TransactionType, TextName<'transactions'>>> = {
   [DIVIDEND]: 'dividend_per_share',
   [SELLING]: 'sell_price',
   [SEND]: 'send_price',

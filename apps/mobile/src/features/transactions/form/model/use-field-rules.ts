@@ -11,6 +11,7 @@ import {
   type TransactionFormValues,
 } from './types';
 import { useBondsEffect } from './use-bonds-effect';
+import { useAccountCurrencies } from './use-held-positions';
 import { usePriceEffect } from './use-price-effect';
 
 const { DIVIDEND, RECEIVE, SEND } = TransactionType;
@@ -24,12 +25,19 @@ export const useFieldRules = (
   options: TransactionFormOptions,
 ): ChangeHandler => {
   const heldSymbols = useDashboardISINS(options.portfolioUUID ?? '');
+  const getAccountCurrencies = useAccountCurrencies(options.portfolioUUID);
 
   // Another tab has chosen the portfolio, or the first entry has made it.
   useDynamicEffect(() => {
     if (dashboard) setValue(TransactionFormField.DASHBOARD, dashboard);
   }, [dashboard]);
   useDynamicEffect(() => setValue(TransactionFormField.INSTRUMENT, null), [values.type]);
+  useDynamicEffect(() => {
+    if (options.transaction) return;
+    for (const [field, currency] of Object.entries(getAccountCurrencies(values.instrument))) {
+      setValue(`currencies.${field}`, currency);
+    }
+  }, [values.instrument?.symbol]);
   useBondsEffect(values, setValue, options.defaultCategory);
   const keepPrice = usePriceEffect(values, setValue, options);
 

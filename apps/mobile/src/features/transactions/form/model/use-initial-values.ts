@@ -1,18 +1,13 @@
 import { type Currency, type InstrumentCategoryEnum, TransactionType } from '@korvane/gql';
 import { is } from '@korvane/instruments';
-import {
-  AGGREGATED,
-  formatToNonGroupingCurrency,
-  getDashboard,
-  useDashboards,
-} from '@korvane/portfolio';
+import { formatToNonGroupingCurrency, useDashboards } from '@korvane/portfolio';
 import { useUserCurrencySelector } from '@korvane/settings';
-import { dayjs } from '@korvane/utils';
-import { useStore } from 'react-redux';
-import type { RootState } from '../../../../store';
-import { readDecimal, toDecimalText } from './decimals';
+import { dayjs, readDecimal } from '@korvane/utils';
+import { getDayMoment } from './day-moment';
+import { toDecimalText } from './decimals';
 import type { TransactionFormOptions, TransactionFormValues } from './types';
 import { BOND_PAR_VALUE } from './use-bonds-effect';
+import { useAccountCurrencies, useFindPosition } from './use-held-positions';
 
 /** A form in which nothing has been entered. */
 export const getEmptyValues = (
@@ -30,7 +25,7 @@ export const getEmptyValues = (
   costs: '',
   taxes: '',
   currentPrice: '',
-  timestamp: Date.now(),
+  timestamp: getDayMoment(Date.now()),
   description: '',
   destinationAddress: '',
   currencies: {
@@ -57,13 +52,15 @@ export const useTransactionFormInitialValues = ({
 }: Options): TransactionFormValues => {
   const [dashboards] = useDashboards();
   const empty = getEmptyValues(useUserCurrencySelector(), defaultCategory);
-  const currentPrice = useCurrentPrice(transaction?.instrument?.symbol, portfolioUUID);
+  const held = useFindPosition(portfolioUUID)(transaction?.instrument?.symbol);
+  const getAccountCurrencies = useAccountCurrencies(portfolioUUID);
   const isCustom = is.custom(defaultCategory);
   const isCash = is.cash(defaultCategory);
   const dashboard = dashboards.find(({ uuid }) => uuid === portfolioUUID)?.id;
   if (!transaction) {
     return {
       ...empty,
+      currencies: { ...empty.currencies, ...getAccountCurrencies(instrument) },
       instrument,
       dashboard,
       type: isCash ? TransactionType.DEPOSIT : TransactionType.BUYING,
@@ -83,8 +80,8 @@ export const useTransactionFormInitialValues = ({
     costs: toDecimalText(transaction.costs),
     taxes: toDecimalText(transaction.taxes),
     // An account's balance is no price.
-    currentPrice: isCustom && !isCash ? currentPrice : '',
-    timestamp: dayjs(transaction.timestamp).valueOf(),
+    currentPrice: isCustom && !isCash ? getCurrentPrice(held) : '',
+    timestamp: readTime(transaction.timestamp),
     description: transaction.description ?? '',
     destinationAddress: transaction.destination?.address ?? '',
     dashboard: transaction.dashboard,
@@ -99,13 +96,12 @@ export const useTransactionFormInitialValues = ({
   };
 };
 
+const DATE_LENGTH = 'YYYY-MM-DD'.length;
+
+/** Statements often tell no more than the date. */
+const readTime = (text: string) =>
+  text.length === DATE_LENGTH ? getDayMoment(text) : dayjs(text).valueOf();
+
 /** What one unit of something held is worth now. */
-const useCurrentPrice = (symbol: string | undefined, portfolioUUID: string | null) => {
-  const { getState } = useStore<RootState>();
-  const position = [portfolioUUID ?? '', AGGREGATED]
-    .flatMap((uuid) => getDashboard(getState(), uuid).positions)
-    .find(({ isin }) => isin === symbol);
-  return position?.units
-    ? formatToNonGroupingCurrency(position.current_value / position.units)
-    : '';
-};
+const getCurrentPrice = (held: ReturnType<ReturnType<typeof useFindPosition>>) =>
+  held?.units ? formatToNonGroupingCurrency(held.current_value / held.units) : '';

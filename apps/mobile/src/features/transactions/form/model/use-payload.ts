@@ -1,11 +1,9 @@
 import type { TransactionCreateInput, TransactionUpdateInput } from '@korvane/gql';
 import { DestinationType } from '@korvane/portfolio';
-import type { Nullish } from '@korvane/utils';
-import { omit } from 'es-toolkit/object';
-import { readDecimal } from './decimals';
-import { isAsked, type TransactionFields } from './field-visibility';
+import { type Nullish, readDecimal } from '@korvane/utils';
+import { type Detail, isAsked, type TransactionFields } from './field-visibility';
 import { getSecurity } from './security';
-import type { TransactionFormField, TransactionFormOptions, TransactionFormValues } from './types';
+import type { TransactionFormOptions, TransactionFormValues } from './types';
 import { useDashboardId } from './use-dashboard-id';
 
 type Options = Pick<
@@ -20,7 +18,7 @@ export const usePrepareDataForBackend = (options: Options) => {
   const getDashboardId = useDashboardId(options);
   return async (
     values: TransactionFormValues,
-    { isAddingNewCustom, visibility }: TransactionFields,
+    { isAddingNewCustom, kept, visibility }: TransactionFields,
   ): Promise<TransactionCreateInput> => {
     const { defaultCategory, transaction } = options;
     const isNamed = visibility.name;
@@ -32,8 +30,9 @@ export const usePrepareDataForBackend = (options: Options) => {
       { defaultCategory, isAddingNewCustom, isNamed },
     );
     const { currencies } = values;
-    const read = (field: 'units' | 'costs' | 'taxes' | 'currentPrice') =>
-      isAsked(field, visibility) ? toNumber(values[field]) : 0;
+    const isMeant = (field: Detail) => isAsked(field, visibility) || kept.includes(field);
+    const read = (field: Exclude<Detail, 'destinationAddress'>) =>
+      isMeant(field) ? toNumber(values[field]) : 0;
     return {
       isin,
       // Things that aren't counted are one thing.
@@ -47,7 +46,7 @@ export const usePrepareDataForBackend = (options: Options) => {
       taxes_currency: currencies.taxes,
       current_price_currency: currencies.currentPrice,
       destination: {
-        address: visibility.destinationAddress ? values.destinationAddress : '',
+        address: isMeant('destinationAddress') ? values.destinationAddress : '',
         type: DestinationType.BLOCKCHAIN,
       },
       description: values.description,
@@ -61,21 +60,8 @@ export const usePrepareDataForBackend = (options: Options) => {
   };
 };
 
-/** What the request calls the fields that an entry may keep. */
-const KEYS: Partial<Record<TransactionFormField, (keyof TransactionUpdateInput)[]>> = {
-  units: ['units'],
-  costs: ['costs', 'costs_currency'],
-  taxes: ['taxes', 'taxes_currency'],
-  currentPrice: ['current_price', 'current_price_currency'],
-  destinationAddress: ['destination'],
-};
-
-/** The change of an entry: what isn't named stays as it was, and so does its portfolio. */
-export const toChange = (
-  { dashboard: _, ...payload }: TransactionCreateInput,
-  kept: TransactionFields['kept'] = [],
-): TransactionUpdateInput =>
-  omit(
-    payload as TransactionUpdateInput,
-    kept.flatMap((field) => KEYS[field] ?? []),
-  );
+/** The change of an entry, which stays in its portfolio. */
+export const toChange = ({
+  dashboard: _,
+  ...payload
+}: TransactionCreateInput): TransactionUpdateInput => payload;

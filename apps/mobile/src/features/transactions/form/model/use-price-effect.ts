@@ -4,6 +4,7 @@ import { GET_PRICE_AT } from '@korvane/portfolio';
 import { useQueryClient } from '@korvane/query';
 import { dayjs, useDynamicEffect, usePrevious } from '@korvane/utils';
 import { useEffect, useRef } from 'react';
+import { isDayMoment } from './day-moment';
 import { toPriceText } from './decimals';
 import type { SetValue, TransactionFormOptions, TransactionFormValues } from './types';
 
@@ -71,7 +72,7 @@ interface Question {
 const usePrice = () => {
   const queryClient = useQueryClient();
   return async ({ symbol, currency, timestamp }: Question) => {
-    const time = dayjs(timestamp).format('YYYY-MM-DDTHH:mm:ss.SSSZ');
+    const time = getPriceTime(timestamp).format('YYYY-MM-DDTHH:mm:ss.SSSZ');
     try {
       const { data } = await queryClient.query(GET_PRICE_AT, {
         variables: { symbol, currency, timestamp: time },
@@ -83,4 +84,10 @@ const usePrice = () => {
       return null;
     }
   };
+};
+
+/** Of a day alone, its last price counts, or the newest one. */
+const getPriceTime = (timestamp: number) => {
+  const time = dayjs(timestamp);
+  return isDayMoment(timestamp) ? dayjs(Math.min(time.endOf('day').valueOf(), Date.now())) : time;
 };

@@ -46,9 +46,7 @@ export const useTransactionFormSubmit = (options: TransactionFormOptions) => {
     beforeSubmit?.();
     try {
       payload = await prepare(values, fields);
-      id = await (transaction
-        ? update(transaction.id, toChange(payload, fields.kept))
-        : book(payload));
+      id = await (transaction ? update(transaction.id, toChange(payload)) : book(payload));
     } catch (error) {
       Logger.error(error);
       if (isAnswerMissing(error)) readAgain(getUUID(payload?.dashboard));

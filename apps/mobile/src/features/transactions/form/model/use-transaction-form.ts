@@ -25,6 +25,7 @@ import {
 import { useAmount } from './use-amount';
 import { useTransactionFieldProps } from './use-field-props';
 import { useFieldRules } from './use-field-rules';
+import { useAccountCurrencies } from './use-held-positions';
 import { getEmptyValues, useTransactionFormInitialValues } from './use-initial-values';
 import { usePortfolioCategories } from './use-portfolio-categories';
 import { useTransactionFormSubmit } from './use-transaction-form-submit';
@@ -67,6 +68,7 @@ export const useTransactionForm = (options: TransactionFormOptions): Transaction
     findFaults(values, getFields(values), defaultCategory);
 
   const submit = useTransactionFormSubmit(options);
+  const getAccountCurrencies = useAccountCurrencies(portfolioUUID);
   /** The way of saving that is under way; the form library hands on its values alone. */
   const operation = useRef<SubmitOperation>(SubmitOperation.SAVE);
   const alone = useOneAtATime();
@@ -93,7 +95,9 @@ export const useTransactionForm = (options: TransactionFormOptions): Transaction
     const { instrument, type } = values;
     const empty = getEmptyValues(currency, defaultCategory);
     // A bond's nominal amount is in the currency of the bond.
-    const currencies = is.bond(defaultCategory) ? values.currencies : empty.currencies;
+    const currencies = is.bond(defaultCategory)
+      ? values.currencies
+      : { ...empty.currencies, ...getAccountCurrencies(instrument) };
     form.resetForm({ values: { ...empty, currencies, dashboard, instrument, type } });
   };
 

@@ -1,9 +1,15 @@
 import type { InstrumentCategoryEnum } from '@korvane/gql';
 import { is } from '@korvane/instruments';
-import { includes, isDecimalNumber, isNotNullish, VALIDATE_NUMBER_LIMIT } from '@korvane/utils';
+import type { TextKey } from '@korvane/translations';
+import {
+  includes,
+  isDecimalNumber,
+  isNotNullish,
+  readDecimal,
+  VALIDATE_NUMBER_LIMIT,
+} from '@korvane/utils';
 import { pickBy } from 'es-toolkit/object';
 import { getIsCryptoType } from '../../../../components/transactions/transaction-types';
-import { readDecimal } from './decimals';
 import type { TransactionFields } from './field-visibility';
 import type { TransactionFormField, TransactionFormValues } from './types';
 
@@ -38,7 +44,7 @@ export const findFaults = (
   const isCoinMissing =
     getIsCryptoType(type) && instrument && is.crypto(category) && !is.crypto(instrument.category);
 
-  const faults: { [Field in TransactionFormField]?: string } = {
+  const faults: { [Field in TransactionFormField]?: TextKey } = {
     dashboard: Number(dashboard) > 0 ? undefined : REQUIRED_KEY,
     instrument: required('instrument') ?? (isCoinMissing ? CRYPTO_KEY : undefined),
     name: findLengthFault(values.name) ?? required('name'),
@@ -54,6 +60,6 @@ export const findFaults = (
   const isStored = (field: TransactionFormField) => visibility[field] && !includes(kept, field);
   return pickBy(faults, (fault, field) => isNotNullish(fault) && isStored(field)) as Record<
     string,
-    string
+    TextKey
   >;
 };

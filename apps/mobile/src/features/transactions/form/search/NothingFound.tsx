@@ -15,7 +15,7 @@ export const NothingFound = ({ text, onAddOwn }: Props) => {
   const { t } = useTranslation();
   return (
     <NoSearchResults query={text}>
-      <NoSearchResultsHelper i18nKey="no_results_helper_instruments" ns="search" />
+      <NoSearchResultsHelper i18nKey="search:no_results_helper_instruments" />
       {onAddOwn && (
         <Button onPress={() => onAddOwn(text)} size="large" type="outlined">
           {t('transactions:add_alternative')}

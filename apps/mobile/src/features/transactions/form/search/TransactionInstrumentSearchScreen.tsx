@@ -71,8 +71,12 @@ const TransactionInstrumentSearch = ({ category, uuid, onChange, onAddOwn }: Pro
     text || uuid
       ? [{ data: found, componentProps }]
       : [
-          { title: 'community_deprecated:lastSearches', data: lastSearches, componentProps },
-          { title: 'shared:most_popular', data: mostPopular, componentProps },
+          {
+            title: 'community_deprecated:lastSearches' as const,
+            data: lastSearches,
+            componentProps,
+          },
+          { title: 'shared:most_popular' as const, data: mostPopular, componentProps },
         ];
   return (
     <Page hasNavigation testID={TEST_IDS.TRANSACTIONS.FORM_INSTRUMENT_SEARCH}>

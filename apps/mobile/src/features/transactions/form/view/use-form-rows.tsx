@@ -1,8 +1,10 @@
 import type { InstrumentCategoryEnum } from '@korvane/gql';
 import { useTranslation } from '@korvane/translations';
 import { px2dp } from '@korvane/ui-kit';
+import { dayjs } from '@korvane/utils';
 import type { ComponentProps, ReactNode } from 'react';
 import { TEST_IDS } from '../../../../test-ids';
+import { changeDay, changeTime, isDayMoment } from '../model/day-moment';
 import type {
   CurrencyField,
   TransactionFormActions,
@@ -90,6 +92,7 @@ export const useFormRows = ({
       testID={testID}
     />
   );
+  const time = getFieldProps('timestamp');
   const row = (field: TransactionFormField, content: ReactNode, key: string = field) =>
     getFieldVisibility(field) ? [{ key, content }] : [];
 
@@ -127,7 +130,11 @@ export const useFormRows = ({
     ...row('units', <NumberField {...typed('units')} sensitive testID={IDS.UNITS_FIELD} />),
     ...row(
       'timestamp',
-      <DatePickerField {...getFieldProps('timestamp')} maxDate={maxDate} />,
+      <DatePickerField
+        {...time}
+        maxDate={maxDate}
+        onChange={(day, name) => time.onChange(changeDay(time.value, day), name)}
+      />,
       'timestamp_date',
     ),
     ...row(
@@ -145,10 +152,12 @@ export const useFormRows = ({
           ...row(
             'timestamp',
             <TimeField
-              {...getFieldProps('timestamp')}
+              {...time}
               label={t('transactions:time')}
               locked={false}
-              maxDate={maxDate}
+              maxDate={dayjs(time.value).isSame(maxDate, 'day') ? maxDate : undefined}
+              onChange={(chosen, name) => time.onChange(changeTime(time.value, chosen), name)}
+              value={isDayMoment(time.value) ? null : time.value}
             />,
             'timestamp_time',
           ),

@@ -1,0 +1,69 @@
+import { Currency, type InstrumentCategoryEnum } from '@korvane/gql';
+import { is, useGetTimeseriesQuery } from '@korvane/instruments';
+import { GET_BOND_FUNDAMENTALS } from '@korvane/portfolio';
+import { useQuery } from '@korvane/query';
+import { useTranslation } from '@korvane/translations';
+import { type Nullish, TimeseriesPeriod } from '@korvane/utils';
+import { usePriceSubscriptionWithFocused } from '../../hooks/use-price-subscription-with-focused';
+import { useCurrency } from '../../store/selectors/settings';
+
+type Price = { value: number } | Nullish;
+type Point = { timestamp: string; value: number };
+
+type Instrument = {
+  category: InstrumentCategoryEnum;
+  currency: string;
+  eodValue?: Price;
+  lastValue?: Price;
+  symbol: string;
+  timeSeries?: readonly Point[] | Nullish;
+};
+
+/** An instrument's price, and how its day went, as its own page tells them. */
+export const useDayPrice = (instrument: Instrument, options?: { subscribe?: boolean }) => {
+  const { currency, eodValue, lastValue, symbol, timeSeries } = instrument;
+  const ownCurrency = useCurrency();
+  const bond = useBondDay(instrument);
+  const day = bond ?? {
+    // An index has none, and yet is asked for in one.
+    asked: currency === Currency.NOT_AVAILABLE ? ownCurrency : currency,
+    currency,
+    eod: eodValue?.value ?? 0,
+    isPercent: false,
+    last: lastValue?.value ?? 0,
+    timeSeries: timeSeries ?? [],
+  };
+  const { asked, last, ...shown } = day;
+  const price = usePriceSubscriptionWithFocused({
+    isin: symbol,
+    currency: asked,
+    value: last,
+    options,
+  });
+  return { ...shown, price };
+};
+
+/** A bond is quoted in per cent of its nominal value, which is the price of 100 in its currency. */
+const useBondDay = ({ category, symbol }: Instrument) => {
+  const isBond = is.bond(category);
+  const lang = useTranslation().i18n.language;
+  const { data } = useQuery(GET_BOND_FUNDAMENTALS, {
+    fetchPolicy: 'cache-first',
+    skip: !isBond,
+    variables: { lang, symbol },
+  });
+  const bond = data?.getInstrument?.fundamentals;
+  const base = (bond && 'base_currency' in bond && bond.base_currency) || '';
+  const { eod, timeseries } = useGetTimeseriesQuery({
+    variables: { currency: base, isin: symbol, period: TimeseriesPeriod.INTRADAY },
+  });
+  if (!isBond || (data && !base)) return undefined;
+  return {
+    asked: base,
+    currency: Currency.NOT_AVAILABLE,
+    eod: eod?.value ?? 0,
+    isPercent: true,
+    last: timeseries.at(-1)?.value ?? 0,
+    timeSeries: timeseries,
+  };
+};

@@ -1,0 +1,27 @@
+import { isSyncing, useProcessingConnection } from '@korvane/connections';
+import type { ConnectionOverviewFragment } from '@korvane/gql';
+import type { DashboardOverview } from '@korvane/portfolio';
+import { openPortfolioTab } from '../../../navigation/open-portfolio-tab';
+import { useTriggerOnSecondDashboardSharing } from '../sharing-prompt/use-trigger-on-second-dashboard-sharing';
+
+/**
+ * Waits for the data of every connection, whichever page is open: a bank brings several accounts at
+ * once, and the view of all as one adds them up.
+ */
+export const ConnectionWatch = ({ dashboards }: { dashboards: readonly DashboardOverview[] }) =>
+  dashboards.map(
+    ({ connection, uuid }) =>
+      connection &&
+      isSyncing(connection) && <Watch connection={connection} key={connection.id} uuid={uuid} />,
+  );
+
+const Watch = ({ connection, uuid }: { connection: ConnectionOverviewFragment; uuid: string }) => {
+  const offerSharing = useTriggerOnSecondDashboardSharing();
+  useProcessingConnection({
+    connection,
+    uuid,
+    onSuccess: offerSharing,
+    onToastPress: openPortfolioTab,
+  });
+  return null;
+};

@@ -1,0 +1,73 @@
+import { runInThisContext } from 'node:vm';
+import { range } from 'es-toolkit/math';
+import { changeDay, changeTime, getDayMoment, isDayMoment } from './day-moment';
+
+/** Tests have a copy of the environment, from which dates don't learn of another zone. */
+const travelTo = (zone: string | undefined) =>
+  runInThisContext(zone ? `process.env.TZ = '${zone}'` : 'delete process.env.TZ');
+
+const ownZone = process.env.TZ;
+beforeEach(() => void jest.useFakeTimers());
+afterEach(() => {
+  jest.useRealTimers();
+  travelTo(ownZone);
+});
+
+const getDate = (time: number, timeZone?: string) =>
+  new Intl.DateTimeFormat('sv', { timeZone }).format(time);
+
+/** Nearly everybody lives between the first and the last of them. */
+const ZONES: [zone: string, hours: number][] = [
+  ['Pacific/Honolulu', -10],
+  ['America/New_York', -5],
+  ['Europe/London', 0],
+  ['Europe/Berlin', 1],
+  ['Europe/Helsinki', 2],
+  ['Asia/Tokyo', 9],
+  ['Pacific/Auckland', 13],
+];
+const EDGES: typeof ZONES = [
+  ['Etc/GMT+12', -12],
+  ['Pacific/Pago_Pago', -11],
+  ['Pacific/Kiritimati', 14],
+];
+
+test.each([...ZONES, ...EDGES])(
+  'in %s an entry stands on the day that was chosen, and never in the future',
+  (zone, offset) => {
+    travelTo(zone);
+    expect(new Date(2026, 11, 31).getTimezoneOffset()).toBe(0 - offset * 60);
+    const past = range(24).map((hour) => {
+      jest.setSystemTime(new Date(2026, 11, 31, hour));
+      const today = getDayMoment(Date.now());
+      expect(today).toBeLessThanOrEqual(Date.now());
+      expect(getDate(today, zone)).toBe('2026-12-31');
+      return getDayMoment(new Date(2026, 0, 1, hour));
+    });
+    // Whenever it was typed, or if a statement told no more than the date.
+    expect(new Set([...past, getDayMoment('2026-01-01')]).size).toBe(1);
+    expect(getDate(past[0] ?? 0, zone)).toBe('2026-01-01');
+  },
+);
+
+test.each(ZONES)('what was entered in %s has the same date everywhere', (zone) => {
+  travelTo(zone);
+  for (const day of [new Date(2026, 0, 1), new Date(2026, 6, 1)]) {
+    jest.setSystemTime(new Date(2026, 11, 31));
+    const dates = ZONES.map(([other]) => getDate(getDayMoment(day), other));
+    expect(new Set(dates)).toEqual(new Set([getDate(day.valueOf(), zone)]));
+  }
+});
+
+test('a time that was chosen goes along to another day, and no other does', () => {
+  travelTo('Europe/Berlin');
+  jest.setSystemTime(new Date(2026, 11, 31));
+  const [first, second] = [new Date(2026, 6, 1, 18), new Date(2026, 6, 2, 18)].map(Number);
+  const day = getDayMoment(first);
+  expect(changeDay(day, second ?? 0)).toBe(getDayMoment(second));
+  // Noon in summer is ten o'clock in Greenwich.
+  const noon = changeTime(day, new Date(2026, 11, 31, 12, 0, 30).valueOf());
+  expect(noon).toBe(new Date(2026, 6, 1, 12).valueOf());
+  expect(isDayMoment(noon)).toBe(false);
+  expect(changeDay(noon, second ?? 0)).toBe(second);
+});

@@ -1,0 +1,62 @@
+import assert from 'node:assert/strict';
+import { after, test } from 'node:test';
+import { startSandbox } from '../server.ts';
+import { ask, control, signIn } from '../testing/ask.ts';
+
+const REALTY_INCOME = 'US7561091049';
+const sandbox = await startSandbox();
+after(() => sandbox.close());
+
+interface Dividend {
+  amount: number;
+  dividend_type: string;
+  isin: string;
+  pay_date: string;
+}
+
+test('a dividend that was expected is there on its day, and told of, and so are all later ones', async () => {
+  await control(sandbox.url, 'reset', { now: '2026-01-10T10:00:00Z' });
+  let token = await signIn(sandbox.url);
+  const read = async <Result>(field: string) => {
+    const { data, errors } = await ask(sandbox.url, `{ result: ${field} }`, token);
+    assert.deepEqual(errors, undefined);
+    return data?.result as Result;
+  };
+  const portfolios = await read<{ name: string; uuid: string }[]>('getDashboards { name uuid }');
+  const uuid = portfolios.find(({ name }) => name === 'Dividends')?.uuid;
+  const readAll = async () => {
+    const { dividends } = await read<{ dividends: number }>(
+      `getDashboard(uuid: "${uuid}", currency: "USD") { dividends }`,
+    );
+    const list = await read<Dividend[]>(
+      `getDashboardDividends(uuid: "${uuid}", currency: "USD", dividend_type: [regular]) {
+        amount dividend_type isin pay_date
+      }`,
+    );
+    const [next] = list.filter(
+      ({ isin, pay_date }) => isin === REALTY_INCOME && pay_date > '2026-01-10',
+    );
+    return { dividends, list, next };
+  };
+  const countNotices = async () =>
+    (await read<{ count: number }>('getNotifications { count }')).count;
+
+  const before = await readAll();
+  const notices = await countNotices();
+  assert.equal(before.next?.pay_date, '2026-01-22');
+  for (const [now, paid] of [
+    ['2026-01-25T10:00:00Z', 1],
+    ['2026-01-25T10:05:00Z', 1],
+    ['2026-07-25T10:00:00Z', 7],
+  ] as const) {
+    await control(sandbox.url, 'clock', { now });
+    token = await signIn(sandbox.url);
+    const { dividends, list, next } = await readAll();
+    assert.deepEqual(next, before.next);
+    const received = list.filter(({ pay_date }) => pay_date > '2026-01-10' && pay_date < now);
+    assert.equal(received.filter(({ isin }) => isin === REALTY_INCOME).length, paid);
+    const sum = received.reduce((all, { amount }) => all + amount, 0);
+    assert.ok(Math.abs(dividends - before.dividends - sum) < 1e-6);
+    assert.ok((await countNotices()) > notices);
+  }
+});

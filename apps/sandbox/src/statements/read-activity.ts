@@ -1,0 +1,134 @@
+import type { Market } from '../market/market.ts';
+import { type Activity, type Amount, type Line, UnreadableStatement } from './activity.ts';
+import { currenciesOf, findCommon } from './currencies.ts';
+import { type DayOrder, readDay } from './dates.ts';
+import { readNumber, takeApart } from './numbers.ts';
+import { readHeading } from './words.ts';
+
+/** What is known before a line is read. */
+export interface Known {
+  dayOrder: DayOrder | undefined;
+  /** The latest on which anything can have happened. */
+  lastDay: string;
+  market: Market;
+  usualSign: '.' | ',' | undefined;
+}
+
+/** What an amount says besides its number. */
+export interface Reading {
+  isNegative: boolean;
+  units: string[];
+  value: number;
+}
+
+/** Nothing was paid for these, or the statement needn't say how much. */
+const WITHOUT_PRICE = ['receive', 'send', 'reward', 'staking'];
+
+/** An activity without signs, which mostly only say in which direction something went. */
+export function readActivity(
+  line: Line,
+  { symbol, type }: { symbol: string; type: string | undefined },
+  { dayOrder, lastDay, market, usualSign }: Known,
+) {
+  const instrument = market.find(symbol);
+  const datetime = readDay(line.date ?? '', dayOrder);
+  if (!type) {
+    throw new UnreadableStatement('Transactions of this type can’t be imported.');
+  }
+  if (line.isUnclear) {
+    throw new UnreadableStatement('This transaction isn’t written as usual.');
+  }
+  if (!instrument) {
+    throw new UnreadableStatement(symbol ? 'This ISIN isn’t known.' : 'The ISIN is missing.');
+  }
+  if (!datetime) {
+    throw new UnreadableStatement('The date isn’t clear. Please write it like 2024-12-31.');
+  }
+  if (datetime > lastDay) {
+    throw new UnreadableStatement('The date lies in the future.');
+  }
+
+  const amounts = {
+    fee: readAmount(line, 'fee', usualSign),
+    price: readAmount(line, 'price', usualSign),
+    shares: readAmount(line, 'shares', usualSign),
+    tax: readAmount(line, 'tax', usualSign),
+    total: readAmount(line, 'total', usualSign),
+  };
+  const { fee, price, tax, total } = amounts;
+  // Some tell of a dividend only how much was paid.
+  const shares =
+    amounts.shares.value || (type === 'dividend' && total.value ? 1 : failFor('shares'));
+  if (!amounts.shares.units.every((unit) => isCount(unit, symbol))) {
+    failFor('shares');
+  }
+  const paid = price.value ? price : total;
+  if (!paid.value && !WITHOUT_PRICE.includes(type)) {
+    failFor('price');
+  }
+  const currency =
+    readCurrency([line.currency ?? '', ...[paid, fee, tax].flatMap(unitsOf)]) ??
+    readCurrency(total.units);
+  const sum = shares * price.value;
+  const isComparable = !currency || total.units.every((unit) => currenciesOf(unit).has(currency));
+  if (sum && total.value && isComparable) {
+    // Bonds are counted in money and priced in percent; of a dividend some tell what the share cost.
+    const difference = Math.abs(sum - total.value) - fee.value - tax.value;
+    if (difference > 1 + sum / 2) {
+      throw new UnreadableStatement('Shares, price and total don’t fit together.');
+    }
+  }
+  const activity: Omit<Activity, 'broker'> = {
+    company: instrument.name,
+    ...(currency && { currency }),
+    datetime,
+    fee: fee.value,
+    isin: symbol,
+    price: price.value || total.value / shares,
+    shares,
+    tax: tax.value,
+    type,
+  };
+  return { activity, amounts };
+}
+
+function readAmount(line: Line, amount: Amount, usualSign: '.' | ',' | undefined): Reading {
+  const written = takeApart(line[amount]?.trim() || '0') ?? failFor(amount);
+  const value = readNumber(written.digits, usualSign);
+  if (value === undefined && /^\d{1,3}[.,]\d{3}$/.test(written.digits)) {
+    throw new UnreadableStatement(
+      `The ${amount} can be read in two ways. Please write it like 1234 or 1.2340.`,
+    );
+  }
+  return { ...written, value: value ?? failFor(amount) };
+}
+
+/** Nothing is nothing in every currency. */
+const unitsOf = ({ units, value }: Reading) => (value ? units : []);
+
+/** Pieces are counted in words or in the coin itself, but not in money. */
+const isCount = (unit: string, symbol: string) =>
+  unit.toUpperCase() === symbol || readHeading(unit).meaning === 'shares';
+
+/** The currency of a whole line: portfolios keep one for a price, its fee and its tax. */
+function readCurrency(texts: string[]): string | undefined {
+  const units = texts.map((text) => text.trim()).filter(Boolean);
+  if (units.length === 0) {
+    return undefined;
+  }
+  if (units.some((unit) => currenciesOf(unit).size === 0)) {
+    throw new UnreadableStatement('This currency isn’t known.');
+  }
+  const currency = findCommon(units);
+  if (!currency) {
+    throw new UnreadableStatement(
+      'Price, fee and tax need one currency, written like EUR. This line leaves it open.',
+    );
+  }
+  return currency;
+}
+
+/** What stands there isn't repeated: reasons are counted, and statements are private. */
+function failFor(amount: Amount): never {
+  throw new UnreadableStatement(`There is no number for the ${amount}.`);
+}

@@ -1,0 +1,38 @@
+import { spawnSync } from 'node:child_process';
+import { ENGINES, openEngine } from './engines.ts';
+import { expect, PASSWORD, test } from './sandbox.ts';
+
+/** As WebDriver calls the key. */
+const ESCAPE = '\ue00c';
+
+// Each starts a browser of its own, which takes a while.
+test.setTimeout(120_000);
+
+for (const [name, engine] of Object.entries(ENGINES)) {
+  test(`a post with a mention is written and published in ${name}`, async ({ sandboxUrl }) => {
+    const missing = engine.programs.filter((program) => spawnSync('which', [program]).status !== 0);
+    test.skip(missing.length > 0, `Needs ${missing.join(', ')}`);
+    await using browser = await openEngine(engine);
+    await browser.open(`${sandboxUrl}/login`);
+    await browser.press('COMMON_INPUTS_EMAIL');
+    await browser.type('demo@example.com');
+    await browser.press('COMMON_INPUTS_PASSWORD');
+    await browser.type(PASSWORD);
+    await browser.press('LOGIN_SCREEN_LOGIN_BUTTON');
+    await browser.press('FEED');
+    await browser.press('CREATE_NEW_POST');
+    const isSheetOpen = () => browser.sees('POST_CREATION_GIF');
+    await expect.poll(isSheetOpen).toBe(true);
+    // On a busy machine, it may be seen before it hears.
+    await expect(async () => {
+      await browser.type(ESCAPE);
+      await expect.poll(isSheetOpen, { timeout: 5000 }).toBe(false);
+    }).toPass();
+    await browser.press('POST_CREATION_SELECT_EDITOR_BUTTON');
+    await browser.type('Thanks, @hen');
+    await browser.press('POST_CREATION_MENTION_SUGGESTION_BUTTON');
+    await browser.type('for gold');
+    await browser.press('POST_CREATION_POST_BUTTON');
+    await expect.poll(browser.read).toContain('Thanks, @henrik.lund for gold');
+  });
+}

@@ -1,0 +1,109 @@
+import assert from 'node:assert/strict';
+import { execFile } from 'node:child_process';
+import {
+  cpSync,
+  mkdirSync,
+  mkdtempSync,
+  readFileSync,
+  rmSync,
+  symlinkSync,
+  writeFileSync,
+} from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { after, before, test } from 'node:test';
+import { promisify } from 'node:util';
+
+const root = join(import.meta.dirname, '..');
+const SETTINGS = `
+EXPO_PUBLIC_WEB_APP_URL=https://app.example.com
+EXPO_PUBLIC_SHORT_LINK_HOSTS=short.example.com
+`;
+
+const folder = mkdtempSync(join(tmpdir(), 'korvane-native-'));
+const project = join(folder, 'apps/mobile');
+const read = (file: string) => readFileSync(join(project, file), 'utf8');
+const readManifest = () => read('android/app/src/main/AndroidManifest.xml');
+
+/** The projects that Gradle and Xcode get, made where a build finds its settings in files alone. */
+before(async () => {
+  mkdirSync(project, { recursive: true });
+  writeFileSync(join(folder, '.env'), SETTINGS);
+  symlinkSync(join(root, 'node_modules'), join(folder, 'node_modules'));
+  symlinkSync(join(root, 'apps/mobile/src'), join(project, 'src'));
+  cpSync(join(root, 'apps/mobile'), project, {
+    recursive: true,
+    filter: (path) => path.endsWith('/mobile') || /\/mobile\/[^/]+\.(cjs|json)$/.test(path),
+  });
+  const { HOME, PATH } = process.env;
+  await promisify(execFile)(
+    process.execPath,
+    [join(root, 'node_modules/expo/bin/cli'), 'prebuild', '--no-install'],
+    { cwd: project, env: { CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', HOME, PATH } },
+  );
+});
+after(() => rmSync(folder, { recursive: true, force: true }));
+
+test('Android brings links here that have a screen, and leaves the others to the browser', () => {
+  const claims = Array.from(
+    readManifest().matchAll(
+      /android:scheme="https" android:host="(.*?)"(?: android:pathPattern="(.*?)")?/g,
+    ),
+    ([, host, path = '.*']) => new RegExp(`^https://${host}${path}$`),
+  );
+  const isClaimed = (url: string) => claims.some((claim) => claim.test(url));
+  for (const [url, expected] of Object.entries({
+    'https://app.example.com/': true,
+    'https://app.example.com/u/jane.doe': true,
+    'https://app.example.com/reset-password': true,
+    'https://short.example.com/x7': true,
+    'https://app.example.com/signed-in.html': false,
+    'https://app.example.com/coinbase/callback/mobile': false,
+    'https://app.example.com/callback/plaid': false,
+  })) {
+    assert.equal(isClaimed(url), expected, url);
+  }
+});
+
+test('Android lets the application see photos and use the camera, and nothing that it never does', () => {
+  const permissions = Array.from(
+    readManifest().matchAll(/<uses-permission android:name="android\.permission\.(\w+)"(.*?)\/>/g),
+  ).flatMap(([, name, rest]) => (rest?.includes('remove') ? [] : [name]));
+  assert.deepEqual(permissions, [
+    'CAMERA',
+    'INTERNET',
+    'READ_EXTERNAL_STORAGE',
+    'READ_MEDIA_IMAGES',
+    'READ_MEDIA_VISUAL_USER_SELECTED',
+    'VIBRATE',
+  ]);
+});
+
+test('an iPhone has an answer to why, in each language, before it asks somebody', () => {
+  const readKeys = (text: string, form: RegExp) =>
+    Array.from(text.matchAll(form), ([, key]) => key).sort();
+  const keys = readKeys(read('ios/Korvane/Info.plist'), /<key>(NS\w+UsageDescription)</g);
+  // Without one of these, the system ends the application in place of asking.
+  assert.deepEqual(keys, [
+    'NSCameraUsageDescription',
+    'NSPhotoLibraryAddUsageDescription',
+    'NSPhotoLibraryUsageDescription',
+  ]);
+  for (const language of ['de', 'en', 'es', 'fr', 'it', 'pt']) {
+    const texts = read(`ios/Korvane/Supporting/${language}.lproj/InfoPlist.strings`);
+    assert.deepEqual(readKeys(texts, /^"(\w+)" = "./gm), keys, language);
+  }
+});
+
+test('an iPhone lets the application take messages, links and who signs in with Apple', () => {
+  const rights = read('ios/Korvane/Korvane.entitlements');
+  for (const right of [
+    'aps-environment',
+    'com.apple.developer.applesignin',
+    'applinks:app.example.com',
+    'applinks:short.example.com',
+  ]) {
+    assert.ok(rights.includes(`>${right}<`), right);
+  }
+  assert.match(read('ios/Korvane/Info.plist'), /<string>remote-notification</);
+});
