@@ -1,6 +1,4 @@
-import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
-import { createServer } from 'node:http';
-import type { AddressInfo } from 'node:net';
+import { mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 import { setTimeout as sleep } from 'node:timers/promises';
@@ -10,10 +8,10 @@ import { exportApp } from '../scripts/export-app.ts';
 import { cache } from '../scripts/settings.ts';
 import { provideWebBundle } from '../scripts/web-bundle.ts';
 import { type Measurement, median } from './measurement.ts';
+import { startPageClock } from './page-clock.ts';
 import { beSignedIn, openSession } from './session.ts';
-import { type Device, openThrottledBrowser } from './throttled-browser.ts';
+import { type Device, openThrottledBrowser, SLOW_PHONE } from './throttled-browser.ts';
 
-const PATIENCE_MS = 60_000;
 /** Time for what a browser does after its own start, and a page after its first screen. */
 const REST_MS = 2000;
 
@@ -24,12 +22,7 @@ const DEVICES: (Device & { rounds: number })[] = [
     slowness: 1,
     line: { latency: 0, downloadThroughput: -1, uploadThroughput: -1 },
   },
-  {
-    name: 'slow phone',
-    rounds: 5,
-    slowness: 4,
-    line: { latency: 150, downloadThroughput: 200_000, uploadThroughput: 94_000 },
-  },
+  { ...SLOW_PHONE, rounds: 5 },
 ];
 
 /** Any of these on the screen means that a person can begin. */
@@ -38,7 +31,9 @@ const USABLE = [
   'EXPLANATORY_BUTTON',
   'AUTHORIZATION_SCREEN_LOGIN_LINK',
   'PORTFOLIO_SCREEN_PERFORMANCE',
-];
+]
+  .map((mark) => `[data-testid=${mark}]`)
+  .join();
 
 const VISITS = ['first visit', 'return', 'first visit signed in', 'return signed in'] as const;
 
@@ -53,7 +48,7 @@ const measurement: Measurement = {
     await exportApp(join(import.meta.dirname, 'blank'), ['web'], blank);
     const folders = { blank, Korvane: await provideWebBundle() };
     const place = mkdtempSync(join(tmpdir(), 'korvane-start-'));
-    const clock = await startClock();
+    const clock = await startPageClock();
     const subjects: { sandbox: Sandbox; signIn: string }[] = [];
     const lines = Object.entries(folders).map(
       ([name, folder]) => `${name.padEnd(8)} ${describeSize(folder)}`,
@@ -61,7 +56,7 @@ const measurement: Measurement = {
     try {
       for (const [name, folder] of Object.entries(folders)) {
         const webFolder = join(place, name);
-        addReport(folder, webFolder, clock.url);
+        clock.addTo(folder, webFolder, { usable: USABLE });
         const sandbox = await startSandbox({ webFolder });
         const token = await openSession(sandbox.url, 'demo@example.com');
         subjects.push({ sandbox, signIn: `(${beSignedIn})('${token}')` });
@@ -76,7 +71,7 @@ const measurement: Measurement = {
             const visit = async (prepare = '') => {
               await sleep(REST_MS);
               await browser.run(prepare);
-              const time = clock.next();
+              const time = clock.next('usable');
               await browser.open(sandbox.url);
               return time;
             };
@@ -109,43 +104,6 @@ const measurement: Measurement = {
 };
 
 export default measurement;
-
-/** Hears from the page how long it took. */
-async function startClock() {
-  let hear = (_time: number) => {};
-  const server = createServer(({ url = '' }, response) => {
-    response.end();
-    const [, time] = url.match(/^\/time\/(.+)/) ?? [];
-    if (time) hear(Number(time));
-  });
-  await new Promise<void>((resolve) => server.listen(0, '127.0.0.1', resolve));
-  return {
-    url: `http://127.0.0.1:${(server.address() as AddressInfo).port}`,
-    next: () =>
-      new Promise<number>((resolve, reject) => {
-        const timer = setTimeout(() => reject(new Error('No screen appeared.')), PATIENCE_MS);
-        hear = (time) => {
-          clearTimeout(timer);
-          resolve(time);
-        };
-      }),
-    close: () => server.close(),
-  };
-}
-
-/** Copies an application whose page reports as soon as one of the marked elements is drawn. */
-function addReport(folder: string, copy: string, address: string) {
-  cpSync(folder, copy, { recursive: true });
-  const selector = USABLE.map((mark) => `[data-testid=${mark}]`).join();
-  const script = `<script>
-    requestAnimationFrame(function look() {
-      if (!document.querySelector('${selector}')) requestAnimationFrame(look);
-      else fetch('${address}/time/' + performance.now(), { mode: 'no-cors' });
-    });
-  </script>`;
-  const page = join(copy, 'index.html');
-  writeFileSync(page, readFileSync(page, 'utf8').replace('<head>', `<head>${script}`));
-}
 
 function describeSize(folder: string): string {
   const scripts = readdirSync(folder, { recursive: true, encoding: 'utf8' })

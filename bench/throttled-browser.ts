@@ -14,6 +14,12 @@ export interface Device {
   line: { latency: number; downloadThroughput: number; uploadThroughput: number };
 }
 
+export const SLOW_PHONE: Device = {
+  name: 'slow phone',
+  slowness: 4,
+  line: { latency: 150, downloadThroughput: 200_000, uploadThroughput: 94_000 },
+};
+
 const PATIENCE_MS = 10_000;
 const OPTIONS = [
   '--headless',

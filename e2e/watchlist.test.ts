@@ -36,8 +36,13 @@ test('a mouse and keys give the list an order that holds on every device', async
   await expectFirst(page, ['iShares Core MSCI World', 'NVIDIA', 'ASML', 'Bitcoin']);
 
   await page.getByRole('slider', { name: 'Bitcoin' }).press('ArrowUp');
-  const after = ['iShares Core MSCI World', 'NVIDIA', 'Bitcoin', 'ASML'];
+  await expectFirst(page, ['iShares Core MSCI World', 'NVIDIA', 'Bitcoin', 'ASML']);
+  await page.getByRole('slider', { name: 'iShares Core MSCI World' }).press('ArrowDown');
+  const after = ['NVIDIA', 'iShares Core MSCI World', 'Bitcoin', 'ASML'];
   await expectFirst(page, after);
+  // The list goes on where it was, and not where the row from its top has gone.
+  await page.getByTestId('WATCHLIST_EDIT_BUTTON').click();
+  await expect(see(page, 'WATCHLIST_SCREEN_POSITION').first()).toBeInViewport({ ratio: 1 });
 
   const elsewhere = await browser.newPage({ baseURL });
   await openWatchlist(elsewhere);

@@ -25,6 +25,18 @@ const project = join(folder, 'apps/mobile');
 const read = (file: string) => readFileSync(join(project, file), 'utf8');
 const readManifest = () => read('android/app/src/main/AndroidManifest.xml');
 
+const { HOME, PATH } = process.env;
+const env = {
+  NODE_ENV: 'production' as const,
+  CI: '1',
+  EXPO_NO_TELEMETRY: '1',
+  EXPO_OFFLINE: '1',
+  HOME,
+  PATH,
+};
+const runNode = (...values: string[]) =>
+  promisify(execFile)(process.execPath, values, { cwd: project, env });
+
 /** The projects that Gradle and Xcode get, made where a build finds its settings in files alone. */
 before(async () => {
   mkdirSync(project, { recursive: true });
@@ -35,14 +47,17 @@ before(async () => {
     recursive: true,
     filter: (path) => path.endsWith('/mobile') || /\/mobile\/[^/]+\.(cjs|json)$/.test(path),
   });
-  const { HOME, PATH } = process.env;
-  await promisify(execFile)(
-    process.execPath,
-    [join(root, 'node_modules/expo/bin/cli'), 'prebuild', '--no-install'],
-    { cwd: project, env: { CI: '1', EXPO_NO_TELEMETRY: '1', EXPO_OFFLINE: '1', HOME, PATH } },
-  );
+  await runNode(join(root, 'node_modules/expo/bin/cli'), 'prebuild', '--no-install');
 });
 after(() => rmSync(folder, { recursive: true, force: true }));
+
+test('a native build finds its settings, though Expo exchanges the environment before', async () => {
+  const code = `process.env = { ...process.env };
+require('./app.config.cjs');
+console.log(process.env.EXPO_PUBLIC_WEB_APP_URL)`;
+  const { stdout } = await runNode('--eval', code);
+  assert.equal(stdout.trim(), 'https://app.example.com');
+});
 
 test('Android brings links here that have a screen, and leaves the others to the browser', () => {
   const claims = Array.from(
@@ -56,9 +71,9 @@ test('Android brings links here that have a screen, and leaves the others to the
     'https://app.example.com/': true,
     'https://app.example.com/u/jane.doe': true,
     'https://app.example.com/reset-password': true,
+    'https://app.example.com/coinbase/callback/mobile': true,
     'https://short.example.com/x7': true,
     'https://app.example.com/signed-in.html': false,
-    'https://app.example.com/coinbase/callback/mobile': false,
     'https://app.example.com/callback/plaid': false,
   })) {
     assert.equal(isClaimed(url), expected, url);

@@ -44,6 +44,19 @@ export const walkThrough = async (platform: Platform) => {
     });
   }
 
+  await test(`${platform}: who deletes the application and installs it again begins anew`, async () => {
+    phone?.stop();
+    // A keychain stays.
+    const { secrets } = storage;
+    phone = await startPhone({
+      platform,
+      bundle,
+      sandboxUrl: sandbox.url,
+      storage: { ...createStorage(), secrets },
+    });
+    await phone.see('EXPLANATORY_BUTTON');
+  });
+
   // The runner waits until nothing is left to happen.
   phone?.stop();
   await sandbox.close();

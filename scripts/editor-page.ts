@@ -34,8 +34,8 @@ export async function provideEditorPage(): Promise<void> {
   renameSync(draft, OUTPUT);
 }
 
-/** Our packages are imported as a whole; of what the page doesn't use, nothing has to run. */
-const withoutUnused: Plugin = {
+/** Our packages are imported as a whole; of what a page doesn't use, nothing has to run. */
+export const withoutUnused: Plugin = {
   name: 'without-unused',
   setup({ onResolve, resolve }) {
     onResolve({ filter: /^(@korvane\/|\.)/ }, async ({ path, pluginData, ...place }) => {

@@ -1,9 +1,10 @@
 import { existsSync, mkdirSync, renameSync, rmSync } from 'node:fs';
-import { dirname } from 'node:path';
+import { dirname, join } from 'node:path';
 import { Complaint } from './complaint.ts';
 import { runNode, type Settings, tool } from './processes.ts';
 import { compressScripts } from './web-build/compress-scripts.ts';
 import { joinChunks } from './web-build/join-chunks.ts';
+import { addLinkPage } from './web-build/link-page.ts';
 import { namePictures } from './web-build/name-pictures.ts';
 
 export type Platform = 'android' | 'ios' | 'web';
@@ -75,6 +76,9 @@ export async function exportApp(
   if (platforms.includes('web')) {
     joinChunks(draft);
     namePictures(draft);
+    if (existsSync(join(project, 'src/link-page'))) {
+      await addLinkPage(project, draft, { ...process.env, ...settings });
+    }
     await compressScripts(draft);
   }
   await complete?.(draft);

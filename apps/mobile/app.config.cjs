@@ -1,5 +1,5 @@
 require('./settings.cjs');
-const claimedPaths = require('./claimed-paths.cjs');
+const claimedPaths = require('./claimed-paths.json');
 const questions = require('./permission-questions.json');
 
 const {
@@ -22,6 +22,10 @@ const HOSTS = [...APP_HOSTS, ...SHORT_LINK_HOSTS];
  * A device opens these here instead of in its browser, if their hosts agree: each by
  * `/.well-known/assetlinks.json` and `/.well-known/apple-app-site-association`. An iPhone takes the
  * paths from the latter, which has to name the same ones.
+ *
+ * Of the web application, only paths with a screen are claimed, and the one by which an exchange leads
+ * back. Whoever signs in with a provider comes back to another, whose page calls the application: who
+ * is brought here instead is not signed in. "*" repeats the letter before it, ".*" stands for any.
  */
 const claim = (data) => ({
   action: 'VIEW',

@@ -1,7 +1,11 @@
 module.exports = (api) => {
-  api.cache(true);
+  const isWeb = api.caller((caller) => caller?.platform === 'web');
   return {
-    presets: ['babel-preset-expo'],
+    presets: [
+      // The last of all to run.
+      ...(isWeb ? [shortWorklets] : []),
+      ['babel-preset-expo', { web: { reanimated: false, worklets: false } }],
+    ],
     plugins: [
       'module:@korvane/gql/babel-plugin.cjs',
       './component-names.cjs',
@@ -10,3 +14,8 @@ module.exports = (api) => {
     ],
   };
 };
+
+/** Phones take animations to another thread as texts, which a browser would load in vain. */
+const shortWorklets = () => ({
+  plugins: [['react-native-worklets/plugin', { omitNativeOnlyData: true }]],
+});

@@ -3,7 +3,6 @@ const { readdirSync, readFileSync } = require('node:fs');
 const { join } = require('node:path');
 const { getDefaultConfig } = require('expo/metro-config');
 const { describePackages } = require('./direct-imports.cjs');
-require('./settings.cjs');
 
 const config = getDefaultConfig(__dirname);
 

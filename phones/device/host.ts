@@ -19,6 +19,8 @@ export interface Storage {
   secrets: Map<string, string>;
   /** What the application has been allowed. */
   permissions: Set<string>;
+  /** The number on its icon. */
+  badge: number;
 }
 
 type Work = (...values: unknown[]) => void;
@@ -59,8 +61,12 @@ export interface Host {
     open(tag: number, html: string, onMessage: (data: string) => void, onLoad: () => void): void;
     run(tag: number, script: string): void;
   };
+  /** Completes with the address by which the provider's page calls the application. */
+  signInWithProvider(page: string): Promise<string>;
   /** Hears of push messages that are pressed, with what they carry. */
   onMessage(listener: (data: object) => void): void;
+  /** Hears what the system tells of itself, in its own words. */
+  onEvent(listener: (event: string, details: object) => void): void;
   encode(text: string): Uint8Array;
   decode(bytes: Uint8Array): string;
   toBase64(text: string): string;

@@ -14,6 +14,8 @@ export interface ViewNode {
 
 type Dispatch = (handle: object, event: string, details: object) => void;
 type Frame = (...numbers: number[]) => void;
+/** For the text after so many changes; null leaves it. */
+type Correction = [changes: number, text: string | null];
 
 /** Keeps the views that React draws, in place of showing them. */
 export const playRenderer = ({ pages, timers }: Host) => {
@@ -33,6 +35,7 @@ export const playRenderer = ({ pages, timers }: Host) => {
     return node;
   };
 
+  const corrections: Correction[] = [];
   const opened = new Set<number>();
   /** Pages of others never load. */
   const openPage = ({ tag, props, handle }: ViewNode) => {
@@ -98,8 +101,9 @@ export const playRenderer = ({ pages, timers }: Host) => {
     findShadowNodeByTag_DEPRECATED: () => null,
 
     configureNextLayoutAnimation() {},
-    dispatchCommand(view: object, name: string, [script]: unknown[]) {
-      if (name === 'injectJavaScript') pages.run(read(view).tag, String(script));
+    dispatchCommand(view: object, name: string, values: unknown[]) {
+      if (name === 'injectJavaScript') pages.run(read(view).tag, String(values[0]));
+      if (name === 'setTextAndSelection') corrections.push(values as Correction);
     },
     sendAccessibilityEvent() {},
     setIsJSResponder() {},
@@ -118,6 +122,8 @@ export const playRenderer = ({ pages, timers }: Host) => {
 
   return {
     getViews: () => views,
+    /** What the application has written into fields since the last question. */
+    takeCorrections: () => corrections.splice(0),
     read,
     dispatch: (...event: Parameters<Dispatch>) => dispatch(...event),
   };

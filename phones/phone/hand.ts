@@ -2,10 +2,12 @@ import { setTimeout as sleep } from 'node:timers/promises';
 import type { Device } from '../device/index.ts';
 import type { ViewNode } from '../device/renderer.ts';
 import type { Finger } from './finger.ts';
+import type { createKeyboard } from './keyboard.ts';
 
 const PATIENCE_MS = 10_000;
 /** A short tap is a press, too. */
 const PRESS_MS = 20;
+const MORE_ROWS = 50;
 
 type PutFinger = (detector: ViewNode, x: number) => Finger;
 type Write = (page: number, text: string) => boolean;
@@ -15,6 +17,7 @@ export const createHand = (
   device: Device,
   putFinger: PutFinger,
   writeInPage: Write,
+  keyboard: ReturnType<typeof createKeyboard>,
   check: () => void,
 ) => {
   let changes = 0;
@@ -54,6 +57,24 @@ export const createHand = (
     check();
   };
 
+  const type = async ({ tag, handle }: ViewNode, texts: string[]) => {
+    device.dispatch(handle, 'topFocus', { target: tag, text: '' });
+    device.takeCorrections();
+    for (const text of texts) {
+      changes += 1;
+      device.dispatch(handle, 'topChange', { target: tag, text, eventCount: changes });
+      const selection = { start: text.length, end: text.length };
+      device.dispatch(handle, 'topSelectionChange', { target: tag, selection });
+      await sleep(20);
+      check();
+      for (const [known, written] of device.takeCorrections()) {
+        if (known === changes && written !== null && written !== text) {
+          throw new Error(`The application wrote "${written}" over "${text}".`);
+        }
+      }
+    }
+  };
+
   return {
     /** Waits for something with this `testID`; of several, the one on top counts. */
     see,
@@ -67,13 +88,23 @@ export const createHand = (
     /** For what has no `testID`. */
     pressText: async (text: string) =>
       press(await wait(`"${text}"`, () => findTopmost(getViews(), hasText(text)))),
-    async type(id: string, text: string) {
-      const { tag, handle } = await see(id);
-      changes += 1;
-      device.dispatch(handle, 'topFocus', { target: tag, text: '' });
-      device.dispatch(handle, 'topChange', { target: tag, text, eventCount: changes });
-      await sleep(20);
-      check();
+    type: async (id: string, text: string) => type(await see(id), [text]),
+    /**
+     * Letter by letter, as a keyboard does that puts words together: they are lost when somebody else
+     * writes. Above the keyboard something has to stay: the field itself, or another `testID`.
+     */
+    async typeInSight(id: string, text: string, inSight = id) {
+      keyboard.open();
+      await type(
+        await see(id),
+        Array.from(text, (_, end) => text.slice(0, end + 1)),
+      );
+      const view = await see(inSight);
+      const measure = () => keyboard.readLift(findWay(device.getViews(), view));
+      const lift = measure();
+      keyboard.open(MORE_ROWS);
+      await wait(`${inSight} that rises with the keyboard`, () => measure() === lift + MORE_ROWS);
+      keyboard.close();
     },
     /** Into the page of a web view. */
     async write(text: string) {

@@ -4,9 +4,11 @@ import vm from 'node:vm';
 import type { Host, Platform, Storage } from '../device/host.ts';
 import type { Device } from '../device/index.ts';
 import { startInterfaceThread } from '../interface-thread/index.ts';
+import { signInWithProvider } from './browser.ts';
 import { featureFlags } from './feature-flags.ts';
 import { createFinger } from './finger.ts';
 import { createHand } from './hand.ts';
+import { createKeyboard } from './keyboard.ts';
 import { loadModule } from './load-module.ts';
 import { createNetwork } from './network.ts';
 import { createPages } from './pages.ts';
@@ -24,6 +26,7 @@ export const createStorage = (): Storage => ({
   settings: new Map(),
   secrets: new Map(),
   permissions: new Set(),
+  badge: 0,
 });
 
 /**
@@ -35,7 +38,11 @@ export const startPhone = async ({ platform, bundle, sandboxUrl, storage }: Opti
   const missing = new Set<string>();
   const rejectionListeners: ((reason: unknown) => void)[] = [];
   const messageListeners: ((data: object) => void)[] = [];
+  const eventListeners: ((event: string, details: object) => void)[] = [];
   const fail = (error: unknown) => void failures.push(error);
+  const tell = (event: string, details: object) => {
+    for (const listener of eventListeners) listener(event, details);
+  };
 
   const timers = createTimers(fail);
   const { network, setOnline, stop: stopNetwork } = createNetwork(sandboxUrl, fail);
@@ -49,7 +56,9 @@ export const startPhone = async ({ platform, bundle, sandboxUrl, storage }: Opti
     timers,
     network,
     pages,
+    signInWithProvider: (page) => signInWithProvider(page, sandboxUrl),
     onMessage: (listener) => void messageListeners.push(listener),
+    onEvent: (listener) => void eventListeners.push(listener),
     encode: (text) => new TextEncoder().encode(text),
     decode: (bytes) => new TextDecoder().decode(new Uint8Array(bytes)),
     toBase64: btoa,
@@ -83,12 +92,23 @@ export const startPhone = async ({ platform, bundle, sandboxUrl, storage }: Opti
   vm.runInContext(`RN$AppRegistry.runApplication('main', { rootTag: 1 }, 0)`, context);
 
   return {
-    ...createHand(device, createFinger(interfaceThread), write, check),
+    ...createHand(
+      device,
+      createFinger(interfaceThread),
+      write,
+      createKeyboard(platform, tell),
+      check,
+    ),
     /** Takes the network away, or gives it back. */
     setOnline,
+    /** One that arrived while somebody was elsewhere. */
     pressMessage(data: object) {
-      for (const tell of messageListeners) tell(data);
+      tell('appStateDidChange', { app_state: 'background' });
+      if (platform === 'ios') storage.badge += 1;
+      tell('appStateDidChange', { app_state: 'active' });
+      for (const listener of messageListeners) listener(data);
     },
+    readBadge: () => storage.badge,
     stop() {
       process.off('unhandledRejection', hearRejection);
       timers.stop();

@@ -8,7 +8,9 @@ export const community: Step = {
     await phone.press('FEED');
     await phone.press('ACTIVITY_COMMENT_CTA');
     await phone.see('POST_DETAILS_SCREEN');
-    await phone.type('POST_COMMENT_TEXT_INPUT', 'Well observed');
+    const suggestions = 'POST_CREATION_MENTION_SUGGESTION_WRAPPER';
+    await phone.typeInSight('POST_COMMENT_TEXT_INPUT', '@ing', suggestions);
+    await phone.typeInSight('POST_COMMENT_TEXT_INPUT', 'Well observed');
     await phone.pressText('Post');
     // So old is the answer.
     await phone.read(/^\dsec$/);

@@ -5,6 +5,7 @@ export const messages: Step = {
   async walk(phone) {
     phone.pressMessage({ url: 'u/amelie.roux', 'CIO-Delivery-ID': 'm1' });
     await phone.see('PROFILE_SCREEN_FOLLOW_BUTTON');
+    if (phone.readBadge() > 0) throw new Error('The icon still counts what was seen.');
     await phone.press('COMMON_BUTTONS_SCREEN_HEADER_BACK');
     await phone.press('PORTFOLIO');
   },

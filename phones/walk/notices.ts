@@ -8,7 +8,7 @@ export const notices: Step = {
     await phone.press('FEED');
     await phone.press('HOME_SCREEN_NOTIFICATION_BUTTON');
     await phone.see('NOTIFICATION_SCREEN');
-    await phone.pressText('2 others have commented on your activity');
+    await phone.pressText('have commented on your activity');
     await phone.read('has commented on your activity');
     await phone.press(BACK);
     await phone.press(BACK);

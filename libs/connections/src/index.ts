@@ -7,7 +7,6 @@ export {
   getRequiredAction,
   isOutdated,
   isSupported,
-  isSyncing,
   isUpdateAvailable,
   type RequiredAction,
 } from './connections/connection-status';

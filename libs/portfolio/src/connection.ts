@@ -7,6 +7,10 @@ import { useDashboard } from './store/selectors';
 
 type Connection = Pick<ConnectionOverviewFragment, 'id' | 'is_ready'> | null;
 
+/** Whether data are on their way. */
+export const isSyncing = (connection: Connection) =>
+  Boolean(connection?.id && !connection.is_ready);
+
 /** What fills a portfolio by itself, if anything does; it is never asked for. */
 export const useDashboardConnection = (uuid: string) => {
   const { data } = useQuery(GET_DASHBOARDS, { fetchPolicy: 'cache-only' });
@@ -18,10 +22,10 @@ export const useDashboardConnection = (uuid: string) => {
  * waiting until its contents are there.
  */
 export const useIsConnectionSyncing = (connection: Connection, uuid: string) => {
-  const isSyncing = Boolean(connection?.id) && !connection?.is_ready;
-  const [wasSyncing] = useState(isSyncing);
+  const isWaiting = isSyncing(connection);
+  const [wasSyncing] = useState(isWaiting);
   const isLoaded = useDashboard(uuid, DashboardFields.LOADED);
-  return isSyncing || (wasSyncing && !isLoaded);
+  return isWaiting || (wasSyncing && !isLoaded);
 };
 
 type Filling = Pick<ConnectionOverviewFragment, 'extra' | 'is_ready'>;

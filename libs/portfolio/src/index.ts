@@ -44,6 +44,7 @@ export { useDashboardTimeseries } from './chart/use-dashboard-timeseries';
 export {
   getDeleteConnectionLocale,
   isInitialFlanksConnection,
+  isSyncing,
   useDashboardConnection,
   useIsConnectionSyncing,
 } from './connection';

@@ -3,10 +3,12 @@ import { ServerError } from '@apollo/client/errors';
 import type { BaseHttpLink } from '@apollo/client/link/http';
 import { LocalState } from '@apollo/client/local-state';
 import { IS_WEB } from '@korvane/platform';
-import { catchError, of, switchMap, throwError } from 'rxjs';
+import { pick } from 'es-toolkit/object';
+import { catchError, from, of, switchMap, throwError } from 'rxjs';
 import { createAskingAgain } from './ask-again';
 import { awaitAnswer } from './await-answer';
 import type { CacheResolvers } from './cache-resolvers';
+import { IDENTITY, type Identity, takeEarlyAnswer } from './early-answers';
 import { getErrorStatusCode, isGraphQLErrors } from './error-helpers';
 import { QueryClientCache } from './query-client-cache';
 import { withQueryErrors } from './query-error';
@@ -85,6 +87,7 @@ export class GraphqlClient {
         retryRefusedAndLate(options),
         readRefusals,
         awaitAnswer,
+        takeOverEarlyAnswers,
         new HttpLink({ uri: url, print: printInOneLine }),
       ]),
       cache: new QueryClientCache({
@@ -160,6 +163,16 @@ const retryRefusedAndLate = ({ headers: getHeaders, onUnauthorized }: GraphqlCli
     );
   });
 
+/** What the page has asked already isn't asked again, unless it failed. */
+const takeOverEarlyAnswers = new ApolloLink((operation, forward) => {
+  const { operationName = '', variables } = operation;
+  const identity = pick(operation.getContext().headers as Identity, IDENTITY);
+  const answer = takeEarlyAnswer({ operationName, variables, identity });
+  return answer
+    ? from(answer as Promise<ApolloLink.Result>).pipe(catchError(() => forward(operation)))
+    : forward(operation);
+});
+
 /** The API says why it refuses in the answer's errors, whatever the status line says. */
 const readRefusals = new ApolloLink((operation, forward) =>
   forward(operation).pipe(
@@ -177,5 +190,3 @@ const parse = (text: string): ApolloLink.Result | undefined => {
     return undefined;
   }
 };
-
-export const getAuthorizationHeaderValue = (token: string) => `Token ${token}`;

@@ -12,6 +12,7 @@ export type {
 export { gql, makeVar, NetworkStatus } from '@apollo/client';
 export { useMutation, useReactiveVar } from '@apollo/client/react';
 export { askUntilAnswered, renew } from './ask-until-answered';
+export { getAuthorizationHeaderValue } from './authorization';
 export { isAnswerMissing } from './await-answer';
 export { getBaseDeleteResolver, getBaseQueryResolver } from './base-resolvers';
 export type { CacheFilter, FieldReader } from './cache-filter';
@@ -19,6 +20,7 @@ export { type CacheResolvers, mergeCacheResolvers } from './cache-resolvers';
 export { createStaticSelector, useCacheSelector } from './cache-selectors';
 export { useClearQueryCacheOnUnmount } from './clear-query-cache';
 export { deleteOnce } from './delete-once';
+export { keepEarlyAnswer } from './early-answers';
 export {
   getErrorStatusCode,
   getErrorText,
@@ -29,7 +31,7 @@ export {
   isGraphQLErrors,
 } from './error-helpers';
 export { LIST_WITHOUT_HOLES, numberFields } from './field-readers';
-export { GraphqlClient, getAuthorizationHeaderValue } from './graphql-client';
+export { GraphqlClient } from './graphql-client';
 export {
   biDirectionalPaginator,
   continuousBiDirectionalPaginator,
@@ -45,6 +47,7 @@ export { isNextPage, QueryOperation } from './query-operation';
 export { QueryProvider, useQueryClient, useQueryClientCache } from './query-provider';
 export { isFetchingMore, isLoading, isPolling, isRefetching } from './query-status';
 export { renewQueries } from './renew-queries';
+export { FileTooLarge, MOST_MEGABYTES } from './send-file';
 export { showExpected } from './show-expected';
 export { tellWhenTakenBack } from './tell-when-taken-back';
 export { type DeviceFile, upload } from './upload';

@@ -2,6 +2,12 @@ import { debounce } from 'es-toolkit';
 
 const LONGEST_SILENCE = 30_000;
 
+/** Megabytes of the largest file that the API takes. */
+export const MOST_MEGABYTES = 20;
+
+/** The API has said so; no other try will do. */
+export class FileTooLarge extends Error {}
+
 /** Puts a file in its place. A large one may take its time: only when nothing moves it is given up. */
 export const sendFile = (url: string, file: Blob | ArrayBuffer, type?: string | null) =>
   new Promise<void>((resolve, reject) => {
@@ -13,6 +19,7 @@ export const sendFile = (url: string, file: Blob | ArrayBuffer, type?: string | 
       giveUp.cancel();
       const { status } = request;
       if (status >= 200 && status < 300) resolve();
+      else if (status === 413) reject(new FileTooLarge('The file is too large for the API'));
       else if (status) reject(new Error(`The file was refused with status ${status}`));
       else reject(new Error('The connection broke while a file was sent'));
     };

@@ -1,6 +1,6 @@
 import { answerRequests, startServer } from '@korvane/testing';
 import { Logger } from '@korvane/utils';
-import { GraphqlClient, QueryClient, upload } from '.';
+import { FileTooLarge, GraphqlClient, QueryClient, upload } from '.';
 
 type Api = { putStatus?: number; place?: object | null; isOnDevice?: boolean };
 type Sent = { type?: string; authorization?: string; content: string };
@@ -79,4 +79,9 @@ test('a file may take long, but not stand still', async () => {
   await jest.advanceTimersByTimeAsync(31_000);
   await outcome;
   expect(end).toHaveBeenCalledWith(expect.any(Error));
+});
+
+test('whoever sends too much can be told so', async () => {
+  const { queryClient } = await setUp({ putStatus: 413 });
+  await expect(upload(queryClient, new Blob(['x']))).rejects.toBeInstanceOf(FileTooLarge);
 });

@@ -1,21 +1,45 @@
 import { enResources } from './en';
 import { lazyResources, type Table } from './resources';
 
+/** Only what is shown of the analysis of a portfolio is translated. */
+const SHOWN =
+  /^(banner|overview|diversification_section)_|^(diversification|fees|macro_factors|recommendations(_indicator_score)?|risk)_title$/;
+const ANALYSIS = Object.keys(enResources.portfolio_analysis)
+  .filter((key) => !SHOWN.test(key))
+  .sort()
+  .join(' ');
+
 /** How the four Romance languages all differ from English. */
 const ROMANCE = {
   'allocation adds': 'region_many',
   'community_deprecated adds': 'delete_comment_confirmation_many',
   'community_deprecated lacks': 'delete_comment_confirmation',
+  'notifications adds': 'and_many',
+  'referral adds': 'note_many',
+  'referral lacks': 'note',
+};
+
+/** French and Italian. A form is saved; nobody saves per cent. */
+const CHOSEN = {
+  ...ROMANCE,
+  'portfolio_analysis lacks': ANALYSIS,
+  'shared marks otherwise': 'save',
+};
+
+/** What Spanish and Portuguese lack besides, which nobody can choose. */
+const HIDDEN = {
+  ...ROMANCE,
   'dashboard lacks': join(`
     cagr dividend_tax_rate noCAGRExplanation performance_average_title
     performance_average_value_desc performance_bar_view performance_heatmap_view
     performance_line_view performance_total performance_ttwror performance_ttwror_desc
     performance_view_select_title sharing_dividends_cta yieldTTM yocTTM`),
   'errors lacks': 'everything',
-  'notifications adds': 'and_many',
+  'notifications lacks': join(`
+    and_one preview_reacted_on_activity_single preview_reacted_on_comment_single push_allow
+    push_later push_subtitle push_title push_warning_button push_warning_description
+    push_warning_title reacted_on_activity_single reacted_on_comment_single shared_activity`),
   'portfolio_analysis lacks': 'everything',
-  'referral adds': 'note_many',
-  'referral lacks': 'note',
   'rewind lacks': join(`
     fetch_error generation_completed loader_failed loader_step_1 loader_step_2 loader_step_3
     loader_step_4 retry`),
@@ -25,7 +49,6 @@ const ROMANCE = {
 /** How a language differs from English on purpose, as `findDifferences` says it. */
 const INTENDED: Record<string, Record<string, string>> = {
   de: {
-    'dashboard lacks': 'cagr dividend_tax_rate sharing_dividends_cta yieldTTM yocTTM',
     'notifications lacks': 'and_one',
     'notifications marks otherwise': 'and_other',
     'onboarding adds': join(`
@@ -51,34 +74,15 @@ const INTENDED: Record<string, Record<string, string>> = {
     'validations adds': 'password_len',
   },
   es: {
-    ...ROMANCE,
+    ...HIDDEN,
     'countries lacks': 'LBR',
     'currencies lacks': 'sos',
-    'notifications lacks': join(`
-      and_one push_allow push_later push_subtitle push_title push_warning_button
-      push_warning_description push_warning_title shared_activity`),
     'reactions lacks': join(`
       clown-face hear-no-evil money-mouth money-with-wings shaka skull-and-crossbones thinking`),
   },
-  fr: {
-    ...ROMANCE,
-    'notifications lacks': join(`
-      and_one push_allow push_later push_subtitle push_title push_warning_button
-      push_warning_description push_warning_title shared_activity`),
-  },
-  it: {
-    ...ROMANCE,
-    'notifications lacks': join(`
-      push_allow push_later push_subtitle push_title push_warning_button
-      push_warning_description push_warning_title shared_activity`),
-  },
-  pt: {
-    ...ROMANCE,
-    'countries lacks': 'LBR LVA',
-    'notifications lacks': join(`
-      and_one push_allow push_later push_subtitle push_title push_warning_button
-      push_warning_description push_warning_title shared_activity`),
-  },
+  fr: CHOSEN,
+  it: CHOSEN,
+  pt: { ...HIDDEN, 'countries lacks': 'LBR LVA' },
 };
 
 /** Keys that fill several lines. */

@@ -38,6 +38,7 @@ export const playModules = (host: Host) => {
   const entries = new Map<string, () => { emit: Emit }>();
   const emit: Emit = (event, details) =>
     entries.get('RCTDeviceEventEmitter')?.().emit(event, details);
+  host.onEvent(emit);
 
   const played = SUBJECTS.map((play) => play(host, emit));
   const reactNative: Record<string, object> = Object.assign(

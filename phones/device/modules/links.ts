@@ -1,5 +1,5 @@
 import type { Host } from '../host.ts';
-import type { Modules } from './index.ts';
+import type { Emit, Modules } from './index.ts';
 
 type Answer = (isShared: boolean, activity: string) => void;
 
@@ -14,8 +14,8 @@ const SHEETS = {
   android: { ShareModule: { share: async () => ({ action: 'sharedAction' }) } },
 };
 
-/** Nobody came by a link, and what is opened elsewhere is closed again at once. */
-export const links = ({ platform }: Host): Modules => ({
+/** Nobody came by a link. Of what is opened elsewhere, only a provider's page leads back. */
+export const links = ({ platform, signInWithProvider, timers }: Host, emit: Emit): Modules => ({
   reactNative: {
     ...SHEETS[platform],
     [platform === 'ios' ? 'LinkingManager' : 'IntentAndroid']: {
@@ -33,8 +33,22 @@ export const links = ({ platform }: Host): Modules => ({
     ExpoSharing: { shareAsync: async () => {} },
     ExpoWebBrowser: {
       getCustomTabsSupportingBrowsersAsync: async () => ({ browserPackages: ['browser'] }),
-      openAuthSessionAsync: async () => ({ type: 'cancel' }),
-      openBrowserAsync: async () => ({ type: 'opened' }),
+      openAuthSessionAsync: async (page: string) => ({
+        type: 'success',
+        url: await signInWithProvider(page),
+      }),
+      /** Android tells of a call like of any other link, and then that somebody is back. */
+      async openBrowserAsync(page: string) {
+        if (page.includes('redirect_uri')) {
+          const url = await signInWithProvider(page);
+          emit('appStateDidChange', { app_state: 'background' });
+          timers.after(() => {
+            emit('url', { url });
+            emit('appStateDidChange', { app_state: 'active' });
+          });
+        }
+        return { type: 'opened' };
+      },
       dismissBrowser() {},
     },
   },

@@ -28,7 +28,14 @@ export const messages = ({ onMessage, platform, storage }: Host): Modules => {
   return {
     expo: {
       ExpoBackgroundNotificationTasksModule: { registerTaskAsync: async () => null },
-      ExpoBadgeModule: { setBadgeCountAsync: async () => true },
+      // Newer versions of iOS don't take a number below zero.
+      ExpoBadgeModule: {
+        getBadgeCountAsync: async () => storage.badge,
+        async setBadgeCountAsync(count: number) {
+          if (count >= 0) storage.badge = count;
+          return true;
+        },
+      },
       ExpoNotificationPermissionsModule: {
         getPermissionsAsync: async () => getAnswer(),
         async requestPermissionsAsync() {

@@ -14,8 +14,12 @@ class Query extends SharedObject {
   orderBy() {}
   album() {}
   limit() {}
-  offset() {}
-  exeForMetadata = async () => [{ id: PHOTO, filename: '1.png', mediaType: 'image' }];
+  #offset = 0;
+  offset(count: number) {
+    this.#offset = count;
+  }
+  exeForMetadata = async () =>
+    [{ id: PHOTO, filename: '1.png', mediaType: 'image' }].slice(this.#offset);
 }
 class Album extends SharedObject {
   static getAll = async () => [new Album()];

@@ -1,7 +1,8 @@
 export { ANDROID, IOS, IS_ANDROID, IS_IOS, IS_MAC, MACOS } from '@korvane/platform';
 export { IS_ABOVE_33_ANDROID, IS_BELOW_32_ANDROID } from './platform-flags';
 export { createDynamicStyles } from './styles/dynamic-styles';
-export { px2dp, px2dpH, px2dpW, SCREEN_DESIGN_DIMENSIONS } from './styles/scale';
+export { getScale, SCREEN_DESIGN_DIMENSIONS } from './styles/get-scale';
+export { px2dp, px2dpH, px2dpW } from './styles/scale';
 export { createAllStylesBuilder, useAllStylesBuilder } from './styles/style-builders';
 export { RStyleSheet, transformRules } from './styles/style-sheet';
 export { ColorScheme } from './theme/color-scheme';

@@ -11,5 +11,12 @@ export const BottomScreenContent = ({ children }: { children?: ReactNode }) => (
 );
 
 const styles = RStyleSheet.create({
-  corner: { ...ABSOLUTE_POSITION, flexDirection: 'row', justifyContent: 'flex-end', gap: 10 },
+  corner: {
+    ...ABSOLUTE_POSITION,
+    // Also where it comes before the screen's content.
+    zIndex: 1,
+    flexDirection: 'row',
+    justifyContent: 'flex-end',
+    gap: 10,
+  },
 });

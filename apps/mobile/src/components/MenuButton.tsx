@@ -36,12 +36,17 @@ export const MenuButton = ({ backgroundColor, position = 'default', style, ...pr
 /** The corner for buttons that float, in lengths of the design screen. */
 export const ABSOLUTE_POSITION = { position: 'absolute', bottom: 16, right: 11 } as const;
 
+const SIZE = 60;
+
+/** What a page leaves free at its end, so that its last lines can be read beside no button. */
+export const ROOM_BELOW = SIZE + 2 * ABSOLUTE_POSITION.bottom;
+
 const styles = RStyleSheet.create({
   button: {
     alignItems: 'center',
     justifyContent: 'center',
-    width: 60,
-    height: 60,
+    width: SIZE,
+    height: SIZE,
     borderRadius: 100,
   },
   corner: ABSOLUTE_POSITION,

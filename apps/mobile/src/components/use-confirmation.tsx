@@ -1,7 +1,8 @@
 import { toUncheckedKey, useTranslation } from '@korvane/translations';
 import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
 import type { Confirmation, ConfirmationOptions } from '@korvane/utils';
-import { useLayoutEffect, useRef } from 'react';
+import { useId, useLayoutEffect, useRef } from 'react';
+import { View } from 'react-native';
 import { TEST_IDS } from '../test-ids';
 import { Bold } from '../ui-kit/Bold';
 import { BottomSheet } from '../ui-kit/BottomSheet/BottomSheet';
@@ -17,6 +18,7 @@ export const useConfirmation = ({
   acceptButtonText,
 }: ConfirmationOptions): Confirmation => {
   const { t } = useTranslation();
+  const textId = useId();
   const [isOpen, open, close] = useBottomSheetControllers();
   // A busy device may hand over a second press when the first has answered already.
   const isAsking = useRef(isOpen);
@@ -32,11 +34,14 @@ export const useConfirmation = ({
   const dialog = (
     <BottomSheet
       buttonText={buttonText || t('shared:back')}
+      describedBy={textId}
       onClose={closeAnd(cancel)}
       open={isOpen}
       title={title ?? t('shared:confirm')}
     >
-      <Question text={text} />
+      <View id={textId}>
+        <Question text={text} />
+      </View>
       <Button
         onPress={closeAnd(accept)}
         size="hero"

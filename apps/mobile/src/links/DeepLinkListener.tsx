@@ -2,6 +2,7 @@ import { Logger } from '@korvane/utils';
 import { useEffect } from 'react';
 import { Linking } from 'react-native';
 import { readStartLink } from '../navigation/browser';
+import { openLinkedScreen } from '../navigation/linked-screen';
 import { onDeepLinkCatch } from './deep-links';
 
 let isStartLinkFollowed = false;
@@ -11,7 +12,8 @@ const followStartLink = async () => {
   if (isStartLinkFollowed) return;
   isStartLinkFollowed = true;
   const url = await readStartLink();
-  if (url) onDeepLinkCatch(url);
+  if (url) await onDeepLinkCatch(url);
+  openLinkedScreen();
 };
 
 /** Follows the link that started the application, and each that arrives while it runs. */

@@ -21,6 +21,7 @@ test.each([
     'elsewhere.example/a',
   ],
   ['http://localhost/s/secret', 'http://localhost/s/secret', undefined, 'localhost/'],
+  ['http://localhost/coinbase/callback/mobile?code=secret', undefined, undefined, undefined],
   ['http://localhost/?link_id=8', undefined, '8', undefined],
   ['no address', undefined, undefined, undefined],
 ])('%s', (url, opened, clicked, told) => {

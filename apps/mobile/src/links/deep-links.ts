@@ -7,22 +7,25 @@ import { tryToOpenWebAppUrlInsideTheApp } from './open-link';
 const DEEP_LINK_SCHEME = 'com.korvane.app';
 /** Links of that scheme with this host stand for paths of the web application. */
 const DEEP_LINK_WEB_NAMESPACE = 'web-link';
+/** Leads back from an exchange. Whoever has opened its page hears of it, too. */
+export const EXCHANGE_RETURN = '/coinbase/callback/mobile';
 
 /** Handles a link with which the system has opened the application. */
-export const onDeepLinkCatch = (url: string): void => {
+export const onDeepLinkCatch = async (url: string): Promise<void> => {
   try {
     const { host, pathname, search, hash, searchParams } = new URL(url);
     const emailLinkId = searchParams.get('link_id');
     if (emailLinkId) Analytics.trackClickedEmail(emailLinkId);
     // A browser always has an address. Without a path it asks for the application, not for a screen.
     if (IS_WEB && pathname === '/') return;
+    if (pathname === EXCHANGE_RETURN) return;
     // Whatever follows may let people in; of a short link, all of it does.
     const [, section] = isShortLink(url) ? [] : pathname.split('/');
     Analytics.log('Deep Link Opened', { url: [host, section].join('/') });
 
-    if (!url.startsWith(DEEP_LINK_SCHEME)) tryToOpenWebAppUrlInsideTheApp(url);
+    if (!url.startsWith(DEEP_LINK_SCHEME)) await tryToOpenWebAppUrlInsideTheApp(url);
     else if (host === DEEP_LINK_WEB_NAMESPACE) {
-      tryToOpenWebAppUrlInsideTheApp(WEB_APP_URL + pathname + search + hash);
+      await tryToOpenWebAppUrlInsideTheApp(WEB_APP_URL + pathname + search + hash);
     }
   } catch (error) {
     Logger.error(error);

@@ -1,3 +1,4 @@
+import claimedPaths from '../../claimed-paths.json';
 import { mapWebAppRoutesToNavigationData, type Query } from './web-app-routes';
 
 const query: Query = { signature: 'secret', timestamp: '7' };
@@ -60,4 +61,7 @@ test.each<[path: string, ...target: unknown[]]>([
   ['/activity/ab-cd', null],
 ])('%s', (path, ...target) => {
   expect(mapWebAppRoutesToNavigationData(path, query)).toEqual(target);
+  // Else a phone would open the browser for it.
+  const isClaimed = claimedPaths.some((claim) => new RegExp(`^${claim}$`).test(path));
+  if (target[0]) expect(isClaimed).toBe(true);
 });

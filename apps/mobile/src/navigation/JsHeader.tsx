@@ -32,6 +32,7 @@ export const JsHeaderContainer = ({ children, height, style }: ContainerProps) =
   const styles = useStyles();
   return (
     <View
+      role="banner"
       style={[styles.container, useJsHeaderPadding(), { height }, style]}
       testID={TEST_IDS.SCREEN_HEADER}
     >

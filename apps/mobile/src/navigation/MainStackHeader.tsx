@@ -23,8 +23,8 @@ type Props = { title: string; controls?: Control[] };
 export const MainStackHeader = ({ title, controls = [] }: Props) => {
   const { top } = useSafeAreaInsets();
   return (
-    <View accessibilityRole="header" style={[styles.row, { paddingTop: top > 0 ? 0 : 10 }]}>
-      <Typography.Headline>{title}</Typography.Headline>
+    <View style={[styles.row, { paddingTop: top > 0 ? 0 : 10 }]}>
+      <Typography.Headline accessibilityRole="header">{title}</Typography.Headline>
       <View style={styles.controls}>{controls.map(renderControl)}</View>
     </View>
   );

@@ -3,6 +3,7 @@ import {
   type NativeStackNavigationOptions,
 } from '@react-navigation/native-stack';
 import type { ComponentProps, ReactNode } from 'react';
+import { InTurn } from './InTurn';
 import type { ScreenDescription } from './screen-description';
 import { NATIVE_SCREEN_OPTIONS } from './screen-options';
 
@@ -28,6 +29,7 @@ export const NativeStack = ({
 }: Props) => (
   <NativeStackNavigator.Navigator
     initialRouteName={initialRouteName}
+    screenLayout={drawInTurn}
     screenOptions={options}
     UNSTABLE_router={returnToOpenScreens}
   >
@@ -35,6 +37,8 @@ export const NativeStack = ({
       screens.map((screen) => <NativeStackNavigator.Screen key={screen.name} {...screen} />)}
   </NativeStackNavigator.Navigator>
 );
+
+const drawInTurn = ({ children }: { children: ReactNode }) => <InTurn>{children}</InTurn>;
 
 /**
  * Who navigates to a screen that is open returns to it, and what lay above it closes; the library

@@ -6,8 +6,8 @@ import {
   useNavigationContainerRef,
 } from '@react-navigation/native';
 import type { ReactNode } from 'react';
+import { announceScreen } from './announce-screen';
 import { followNavigation, getKeptPlace } from './browser';
-import { returnFocus } from './return-focus';
 import { navigationRef } from './service';
 
 type Props = {
@@ -17,7 +17,8 @@ type Props = {
   onScreenChange?: () => void;
 };
 
-const documentTitle = { formatter: () => 'Korvane' };
+/** The title of the page is that which the screen shows. */
+const documentTitle = { enabled: false };
 
 /** Holds every navigator; once it is ready, `navigationRef` leads to it. */
 export const NavigationContainer = ({
@@ -36,10 +37,11 @@ export const NavigationContainer = ({
       onReady={() => {
         navigationRef.current = container.current;
         followNavigation();
+        announceScreen();
       }}
       onStateChange={() => {
         followNavigation();
-        returnFocus();
+        announceScreen();
         onScreenChange?.();
       }}
       theme={{ fonts: DefaultTheme.fonts, dark: isDark, colors: navigation }}

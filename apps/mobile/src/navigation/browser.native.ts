@@ -3,6 +3,9 @@ import { Linking } from 'react-native';
 /** The link that started the application, if one did. */
 export const readStartLink = () => Linking.getInitialURL();
 
+/** A device opens the application first, and then the link. */
+export const isOpenedByLink = false;
+
 /** A device's way back needs no entries. */
 export const followNavigation = () => {};
 

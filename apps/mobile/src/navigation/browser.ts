@@ -19,6 +19,8 @@ let position = readPosition();
 let steps = position;
 let travel: ReturnType<typeof setTimeout> | undefined;
 
+export const isOpenedByLink = link !== null;
+
 /** The link that started the application, if one did. */
 export const readStartLink = async () => link;
 

@@ -9,6 +9,7 @@ import { ErrorFallback } from './ErrorFallback';
 import { fetchAhead, fetchLater, holdFetching } from './fetch-ahead';
 import { isOutdated } from './is-outdated';
 import { JsHeaderPlaceholder } from './JsHeader';
+import { awaitScreen } from './linked-screen';
 import { makeStack } from './make-stack';
 import { openNewReleaseQuietly } from './new-release';
 import { ScreenFailed } from './ScreenFailed';
@@ -58,6 +59,7 @@ const LazyStack = <StackProps extends object>({ source, stackProps }: Props<Stac
 
   useEffect(() => {
     if (!isAwaited) return;
+    const arrive = awaitScreen();
     source.fetch().then(
       () => setOutcome({ Stack: source.component }),
       async (error) => {
@@ -67,6 +69,7 @@ const LazyStack = <StackProps extends object>({ source, stackProps }: Props<Stac
         else if (!isFocused() || !openNewReleaseQuietly()) setOutcome({ Failure: ReleaseGone });
       },
     );
+    return arrive;
   }, [isAwaited, isFocused, source]);
 
   useEffect(() => {

@@ -1,5 +1,6 @@
 import { getDisplayName } from '@korvane/utils';
 import { type ComponentType, Fragment, memo } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { ErrorBoundary, type ErrorBoundaryProps } from './ErrorBoundary';
 import { SafeAreaView, type SafeAreaViewProps } from './SafeAreaView';
 
@@ -21,12 +22,16 @@ export const makeScreen = <Props extends object>(
   const Area = skip ? Fragment : SafeAreaView;
 
   const Screen = memo(({ route, ...props }: { route?: { params?: object } }) => (
-    <ErrorBoundary {...boundaryProps} screen_name={name}>
-      <Area {...safeAreaProps}>
-        <Component {...(props as Props)} {...route?.params} />
-      </Area>
-    </ErrorBoundary>
+    <View role="main" style={styles.frame}>
+      <ErrorBoundary {...boundaryProps} screen_name={name}>
+        <Area {...safeAreaProps}>
+          <Component {...(props as Props)} {...route?.params} />
+        </Area>
+      </ErrorBoundary>
+    </View>
   ));
   Screen.displayName = `Screen_${name}`;
   return Screen;
 };
+
+const styles = StyleSheet.create({ frame: { flex: 1 } });

@@ -9,6 +9,10 @@ export const OnboardingStatus = {
   COMPLETE: 'COMPLETED',
 } as const;
 
+/** Where its steps lead. */
+const { CAMERA_ROLL, PORTFOLIO_IMPORT, TRANSACTION_CREATION } = ROUTE;
+const STEPS = [CAMERA_ROLL.stack, PORTFOLIO_IMPORT.stack, TRANSACTION_CREATION.stack];
+
 type Onboarding = { status?: string | null } | null | undefined;
 
 /** Whoever the server keeps no record of was here before there were such steps. */
@@ -18,6 +22,6 @@ export const isOnboardingFinished = (onboarding: Onboarding) =>
 /** Sends a person who hasn't finished getting to know the application back there; true if it did. */
 export const redirectToOnboarding = (onboarding: Onboarding): boolean => {
   if (isOnboardingFinished(onboarding)) return false;
-  resetTo(ROUTE.ONBOARDING.stack);
+  resetTo(ROUTE.ONBOARDING.stack, STEPS);
   return true;
 };

@@ -17,6 +17,7 @@ import { useNavigation } from './use-navigation';
 type Open = (name: string, params?: object) => void;
 const navigate = service.navigate as unknown as Open;
 const push = service.push as unknown as Open;
+const resetTo = service.resetTo as unknown as (name: string, leadsTo?: string[]) => void;
 const replaceToMountedStack = service.replaceToMountedStack as unknown as Open;
 
 let navigation: ReturnType<typeof useNavigation>;
@@ -68,6 +69,20 @@ test('what is asked for before there is a navigator is done once there is one', 
   expect(after(() => jest.advanceTimersByTime(500))).toBe('MAIN(FIRST) SETTINGS SIGN_IN');
   expect(after(() => navigate('SETTINGS', { page: 2 }))).toBe('MAIN(FIRST) SETTINGS');
   expect(getCurrentParams()).toEqual({ page: 2 });
+});
+
+test.each([
+  ['SIGN_IN', 'SETTINGS SIGN_IN'],
+  ['MAIN', 'SETTINGS'],
+])('a late order to stay in the settings leaves somebody in %s: %s', (next, expected) => {
+  resetTo('SETTINGS', ['SIGN_IN']);
+  start('SETTINGS');
+  expect(
+    after(
+      () => navigate(next),
+      () => jest.advanceTimersByTime(500),
+    ),
+  ).toBe(expected);
 });
 
 test('an open screen is returned to, however deep it is, and only a push opens it again', () => {

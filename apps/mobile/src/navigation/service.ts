@@ -57,11 +57,15 @@ export const reset = (state: Reset) =>
     container.dispatch(CommonActions.reset(state)),
   );
 
-/** Leaves nothing open but a stack. Whoever is in there already, and only there, isn't disturbed. */
-export const resetTo = (name: RouteName) =>
+/**
+ * Leaves nothing open but a stack. Whoever has begun there isn't disturbed, also not in what it leads
+ * to: this may be heard late.
+ */
+export const resetTo = (name: RouteName, leadsTo: readonly RouteName[] = []) =>
   whenPossible(navigationRef.isReady, (container) => {
     const [first, ...others] = container.getRootState()?.routes ?? [];
-    if (first?.name === name && others.length === 0) return;
+    const isOnItsWay = others.every((route) => leadsTo.some((stack) => stack === route.name));
+    if (first?.name === name && isOnItsWay) return;
     container.dispatch(CommonActions.reset({ index: 0, routes: [{ name }] }));
   });
 

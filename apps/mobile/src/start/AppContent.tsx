@@ -4,6 +4,7 @@ import { AfterFirstScreen } from '../components/AfterFirstScreen';
 import { GlobalBottomSheetProvider } from '../components/GuestSheet/GlobalBottomSheetProvider';
 import { useAuthRedirect } from '../features/auth/use-auth-redirect';
 import { DeepLinkListener } from '../links/DeepLinkListener';
+import { useLinkStage } from '../navigation/linked-screen';
 import { NavigationContainer } from '../navigation/NavigationContainer';
 import { ToastContainer } from '../ui-kit/Toast/ToastContainer';
 import { CoreDataGate } from './CoreDataGate';
@@ -16,6 +17,7 @@ type Props = { navigationInitialState?: InitialState };
 /** The screens, and what lies above all of them. */
 export const AppContent = ({ navigationInitialState }: Props) => {
   useAuthRedirect();
+  const isStanding = useLinkStage() === 'standing';
 
   return (
     <SafeAreaProvider initialMetrics={initialWindowMetrics}>
@@ -25,9 +27,11 @@ export const AppContent = ({ navigationInitialState }: Props) => {
             <AppNavigator />
             <ToastContainer />
             <DeepLinkListener />
-            <AfterFirstScreen>
-              <LateCompanions />
-            </AfterFirstScreen>
+            {isStanding && (
+              <AfterFirstScreen>
+                <LateCompanions />
+              </AfterFirstScreen>
+            )}
           </GlobalBottomSheetProvider>
         </CoreDataGate>
       </NavigationContainer>

@@ -5,6 +5,7 @@ import { type ReactNode, useEffect, useState } from 'react';
 import { endLostSession } from '../features/auth/end-lost-session';
 import { useFetchUser } from '../features/auth/use-fetch-user';
 import { usePreparePortfolio } from '../features/portfolio/use-prepare-portfolio';
+import { isOpenedByLink } from '../navigation/browser';
 import { getUserLandingRoute } from '../navigation/landing-route';
 import { redirectToOnboarding } from '../navigation/redirect-to-onboarding';
 import { ROUTE } from '../navigation/route';
@@ -29,8 +30,9 @@ export const CoreDataGate = ({ children }: { children: ReactNode }) => {
     if (!token) return;
     const person = load(token);
     const [, { screen }] = getUserLandingRoute(landing);
-    const code = screen && TAB_STACKS[screen].prefetch();
-    if (screen === ROUTE.MAIN.DASHBOARD.stack) preparePortfolio(person).catch(() => {});
+    // Whoever follows a link comes to their own tab later.
+    const code = !isOpenedByLink && screen && TAB_STACKS[screen].prefetch();
+    if (code && screen === ROUTE.MAIN.DASHBOARD.stack) preparePortfolio(person).catch(() => {});
     Promise.race([Promise.all([person, code]), sleep(PATIENCE)]).then(() => setIsOpen(true));
   });
 

@@ -1,3 +1,5 @@
+import { whenLinkStands } from '../navigation/linked-screen';
+
 const FADE_MS = 200;
 
 /** A page keeps what it shows. */
@@ -6,7 +8,12 @@ export const keepSplash = () => {};
 /** Lets go of what the page shows until the first screen is here. */
 export const hideSplash = () => {
   const splash = document.querySelector<HTMLElement>('#splash');
-  if (!splash) return;
+  // What a link names can be read there already, until its screen stands.
+  if (splash?.dataset.preview) whenLinkStands(() => remove(splash));
+  else if (splash) remove(splash);
+};
+
+const remove = (splash: HTMLElement) => {
   splash.inert = true;
   splash.style.opacity = '0';
   setTimeout(() => splash.remove(), FADE_MS);

@@ -23,7 +23,11 @@ export interface PostDraft {
   accountId: number | undefined;
   post: PostForm;
   /** Set once it is on its way: it stays here until all of it has arrived. */
-  sent?: { hashtags: string[] };
+  sent?: {
+    hashtags: string[];
+    /** When the API was asked for the first time to publish it. */
+    since?: number;
+  };
 }
 
 /** What somebody was entering when their session ended. */
@@ -56,6 +60,10 @@ const slice = createSlice({
   reducers: {
     setPost(state, { payload }: PayloadAction<PostDraft>) {
       state.posts = [...state.posts.filter(({ id }) => id !== payload.id), payload];
+    },
+    markAsked({ posts }, { payload }: PayloadAction<{ id: string; since: number }>) {
+      const sent = posts.find(({ id }) => id === payload.id)?.sent;
+      if (sent) sent.since ??= payload.since;
     },
     clearPost(state, { payload }: PayloadAction<string>) {
       state.posts = state.posts.filter(({ id }) => id !== payload);
@@ -108,6 +116,7 @@ export const transactionFormDraftSelector = ({
 export const { actions } = slice;
 export const {
   setPost,
+  markAsked,
   clearPost,
   setComment,
   clearComment,

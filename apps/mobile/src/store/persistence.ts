@@ -58,15 +58,22 @@ export const createPersistence = <State>(
     otherWindows.tell(CHANGE, JSON.stringify([told, newest])).catch(Logger.error);
     told = newest;
   };
-  const follow = async (change: string) => {
+  const follow = async (before: string, after: string) => {
     await started;
-    const [before, after]: string[] = JSON.parse(change);
     flush();
     tellChanges();
     takeOver(findChanges(parse(before), parse(newest), parse(after)));
     told = newest;
   };
-  otherWindows.listen(CHANGE, (change) => follow(change).catch(Logger.error));
+  otherWindows.listen(CHANGE, (change) => {
+    const [before, after] = JSON.parse(change);
+    follow(before, after).catch(Logger.error);
+  });
+  const catchUp = async () => {
+    const stored = await keyValueStorage.getItem(ENTRY);
+    if (stored) await follow(told, stored);
+  };
+  otherWindows.listenToReturn(() => void catchUp().catch(Logger.error));
 
   /** The screens are shown by now; what was stored still takes its place. */
   const takeOverLate = async (stored: StoredState | undefined) =>

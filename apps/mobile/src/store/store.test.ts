@@ -229,6 +229,19 @@ describe('in two windows of a browser', () => {
     }
   });
 
+  test('one that heard nothing while it was put aside erases nothing when it is back', async () => {
+    const listen = jest.spyOn(otherWindows, 'listenToReturn');
+    const { first, second, settle } = await open();
+    const [[comeBack] = []] = listen.mock.calls;
+    jest.mocked(otherWindows.tell).mockResolvedValue();
+    second.dispatch(write('a'));
+    await settle();
+    comeBack?.();
+    first.dispatch(write('b'));
+    await settle();
+    expect(readPosts((await restored()).store.getState())).toEqual({ a: 'a', b: 'b' });
+  });
+
   test('what both write at once is joined', async () => {
     const { first, second, settle } = await open();
     first.dispatch(write('old'));

@@ -4,12 +4,12 @@ import { useAmountText } from './use-amount-text';
 
 type Props = Omit<ComponentProps<typeof TextInput>, 'value'> & { value: string };
 
-/** A field for a number, which is a plain text outside: "1234.5". */
+/** A field of the settings for a number, which is a plain text outside: "1234.5". */
 export const AmountInput = ({ value, onBlur, onChange, ...props }: Props) => (
   <TextInput
     selectTextOnFocus
     type="decimal-pad"
     {...props}
-    {...useAmountText({ value, onBlur, onChange })}
+    {...useAmountText({ value, isSavedAtOnce: true, onBlur, onChange })}
   />
 );

@@ -4,6 +4,7 @@ import type { ReactNode, Ref } from 'react';
 import {
   FlatList,
   type FlatListProps,
+  type LayoutChangeEvent,
   type ScrollViewInstance,
   VirtualizedList,
 } from 'react-native';
@@ -46,6 +47,25 @@ const correctNestedLists = (list: FlatList | null) => {
  * even when it has long gone.
  */
 if (IS_WEB) Object.assign(VirtualizedList.prototype, { setupWebWheelHandler() {} });
+
+type CellLayout = (event: LayoutChangeEvent, ...cell: unknown[]) => void;
+
+/**
+ * Nor does it know that the rows of a screen behind another one have no size for a while. It would
+ * forget how high they are, and Firefox then finds another place on the way back.
+ */
+if (IS_WEB) {
+  Object.defineProperty(VirtualizedList.prototype, '_onCellLayout', {
+    configurable: true,
+    set(measure: CellLayout) {
+      const measureSeen: CellLayout = (event, ...cell) => {
+        const { height, width } = event.nativeEvent.layout;
+        if (height || width) measure(event, ...cell);
+      };
+      Object.defineProperty(this, '_onCellLayout', { value: measureSeen });
+    },
+  });
+}
 
 const Content = ({ children }: { children: ReactNode }) => children;
 const NO_ITEMS: unknown[] = [];

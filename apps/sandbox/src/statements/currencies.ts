@@ -32,11 +32,18 @@ export function currenciesOf(unit: string): Set<string> {
   return isCurrency(code) ? new Set([code]) : (possible.get(unit) ?? new Set());
 }
 
-/** The one currency that all of these mean; nothing if there is none, or more than one. */
-export function findCommon(units: readonly string[]): string | undefined {
+/**
+ * The one currency that all of these mean; nothing if there is none, or more than one. What else is
+ * known helps as far as it fits.
+ */
+export function findCommon(units: readonly string[], hints: readonly string[]): string | undefined {
   const common = units.map(currenciesOf).reduce((some, others) => some.intersection(others));
-  const [only, ...others] = common;
+  const meant = hints.map(currenciesOf).reduce((some, hint) => {
+    const both = some.intersection(hint);
+    return both.size > 0 ? both : some;
+  }, common);
+  const [only, ...others] = meant;
   return others.length > 0
-    ? units.map((unit) => usual.get(unit) ?? '').find((currency) => common.has(currency))
+    ? units.map((unit) => usual.get(unit) ?? '').find((currency) => meant.has(currency))
     : only;
 }

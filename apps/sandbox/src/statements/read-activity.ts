@@ -24,6 +24,9 @@ export interface Reading {
 /** Nothing was paid for these, or the statement needn't say how much. */
 const WITHOUT_PRICE = ['receive', 'send', 'reward', 'staking'];
 
+/** Enough for every cent, and few enough for the form in which they may be corrected. */
+const CONVERTED_DIGITS = 6;
+
 /** An activity without signs, which mostly only say in which direction something went. */
 export function readActivity(
   line: Line,
@@ -66,14 +69,22 @@ export function readActivity(
   if (!paid.value && !WITHOUT_PRICE.includes(type)) {
     failFor('price');
   }
-  const currency =
-    readCurrency([line.currency ?? '', ...[paid, fee, tax].flatMap(unitsOf)]) ??
-    readCurrency(total.units);
+  const named = line.currency?.trim() ? [line.currency.trim()] : [];
+  const currency = readCurrency(unitsOf(paid), named, total.units, unitsOf(fee), unitsOf(tax));
+  // An entry has one currency. Figures turn a fee back at the same rate, so it stays what was paid.
+  const convert = (amount: Reading) => {
+    const own = readCurrency(unitsOf(amount), named, currency ? [currency] : []);
+    if (!own || !currency || own === currency) {
+      return amount.value;
+    }
+    const rate = market.rate(own, currency, new Date(`${datetime}T12:00Z`));
+    return Number((amount.value * rate).toFixed(CONVERTED_DIGITS));
+  };
+  const costs = { fee: convert(fee), tax: convert(tax) };
   const sum = shares * price.value;
-  const isComparable = !currency || total.units.every((unit) => currenciesOf(unit).has(currency));
-  if (sum && total.value && isComparable) {
+  if (sum && total.value && total.units.every(isMoney)) {
     // Bonds are counted in money and priced in percent; of a dividend some tell what the share cost.
-    const difference = Math.abs(sum - total.value) - fee.value - tax.value;
+    const difference = Math.abs(sum - convert(total)) - costs.fee - costs.tax;
     if (difference > 1 + sum / 2) {
       throw new UnreadableStatement('Shares, price and total don’t fit together.');
     }
@@ -82,11 +93,10 @@ export function readActivity(
     company: instrument.name,
     ...(currency && { currency }),
     datetime,
-    fee: fee.value,
+    ...costs,
     isin: symbol,
     price: price.value || total.value / shares,
     shares,
-    tax: tax.value,
     type,
   };
   return { activity, amounts };
@@ -110,20 +120,20 @@ const unitsOf = ({ units, value }: Reading) => (value ? units : []);
 const isCount = (unit: string, symbol: string) =>
   unit.toUpperCase() === symbol || readHeading(unit).meaning === 'shares';
 
-/** The currency of a whole line: portfolios keep one for a price, its fee and its tax. */
-function readCurrency(texts: string[]): string | undefined {
-  const units = texts.map((text) => text.trim()).filter(Boolean);
-  if (units.length === 0) {
+const isMoney = (unit: string) => currenciesOf(unit).size > 0;
+
+/** Whoever names a currency first; the others only tell which dollar that is. */
+function readCurrency(...places: string[][]): string | undefined {
+  const [units, ...others] = places.filter(({ length }) => length > 0);
+  if (!units) {
     return undefined;
   }
-  if (units.some((unit) => currenciesOf(unit).size === 0)) {
+  if (!units.every(isMoney)) {
     throw new UnreadableStatement('This currency isn’t known.');
   }
-  const currency = findCommon(units);
+  const currency = findCommon(units, others.flat());
   if (!currency) {
-    throw new UnreadableStatement(
-      'Price, fee and tax need one currency, written like EUR. This line leaves it open.',
-    );
+    throw new UnreadableStatement('The currency isn’t clear. Please write it like EUR.');
   }
   return currency;
 }

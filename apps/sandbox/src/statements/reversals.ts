@@ -67,4 +67,6 @@ function findTurned(entries: Entry[], kinds: Amount[]): Set<Entry> {
   return new Set(entries.filter((entry) => found.has(entry)));
 }
 
-const identify = ({ activity }: Entry) => JSON.stringify({ ...activity, datetime: '' });
+/** Fees in another currency cost something else on another day. */
+const identify = ({ activity, amounts: { fee, tax } }: Entry) =>
+  JSON.stringify({ ...activity, datetime: '', fee: fee.value, tax: tax.value });

@@ -62,6 +62,8 @@ test('a bank’s own order of day and month tells its dates', async () => {
 
 const SAP = 'DE0007164600';
 
+const perDollar = market.rate('USD', 'EUR', new Date('2024-03-01T12:00Z'));
+
 const spellings: [name: string, table: string, expected: string[]][] = [
   [
     'thousands and decimals of which only the whole file tells which is which',
@@ -82,6 +84,11 @@ const spellings: [name: string, table: string, expected: string[]][] = [
     'names in quotes that nobody guarded, and numbers without their zero',
     `Date;Type;ISIN;Name;Shares;Price\n1.3.98;Buy;="${SAP}";"SAP" SE;,5;"1,5"\n2.3.98;Buy;${SAP};"SAP" SE;2;4`,
     [`1998-03-01 buy ${SAP} 0.5 1.5 0 0`, `1998-03-02 buy ${SAP} 2 4 0 0`],
+  ],
+  [
+    'cells that say that there is nothing',
+    `Date;Type;ISIN;Shares;Price;Fee;Tax;Total\n1.3.24;Buy;${SAP};1;2 EUR;-;–;n/a`,
+    [`2024-03-01 buy ${SAP} 1 2 0 0 EUR`],
   ],
   [
     'a dividend of which only the sum is known',
@@ -111,6 +118,15 @@ const spellings: [name: string, table: string, expected: string[]][] = [
     `Date;Type;ISIN;Shares;Price (€);Fee;Currency (fee);Total;Total currency
 2024-03-01;Buy;${SAP};2;192.50;4.90;EUR;400.10;USD`,
     [`2024-03-01 buy ${SAP} 2 192.5 4.9 0 EUR`],
+  ],
+  [
+    'a fee in another currency costs the same in that of the price',
+    `Datum;Typ;ISIN;Stück;Kurs;Kurswährung;Gebühr;Steuer;Betrag;Währung
+2024-03-02;Kauf;${SAP};-2;200;USD;${perDollar * 5};;;EUR
+2024-03-01;Kauf;${SAP};2;200;USD;${perDollar * 5};;;EUR
+2024-03-01;Kauf;${SAP};2;200 USD;;${perDollar * 5} €;0 €;${perDollar * 405} €;
+2024-03-01;Verkauf;${SAP};1;$200;;$1;${perDollar * 3};${perDollar * 196};EUR`,
+    [`2024-03-01 sell ${SAP} 1 200 1 3 USD`, `2024-03-01 buy ${SAP} 2 200 5 0 USD`],
   ],
   [
     'what is taken back hasn’t happened, whether shares or money tell it',
@@ -143,10 +159,6 @@ const refusals: [content: Buffer | string, reason: RegExp][] = [
   [sample('unknown-bank.pdf'), /^not_found_isin$/],
   [sample('holiday.csv'), /^wrong_document$/],
   [sample('formula.csv'), /^Line 2: There is no number for the shares\.\nLine 3: The date/],
-  [
-    valmont('Opération : Achat\nLe 03/04/2025, 3 titres (FR0000121014) au cours de 739,23 USD'),
-    /^Entry 1: Price, fee and tax need one currency/,
-  ],
   [valmont('Opération : Achat\nLe 03/04/2025, trois titres'), /^Entry 1: This .+ as usual/],
   ['', /^not_found_isin$/],
   ['%PDF-1.4 cut off', /^not_found_isin$/],
@@ -162,8 +174,8 @@ const refusals: [content: Buffer | string, reason: RegExp][] = [
     /shares can be read in two ways/,
   ],
   ...[
-    ['3;192 EUR;1 USD', /need one currency/],
-    ['3;192 kr;', /need one currency/],
+    ['3;192 EUR USD;', /currency isn’t clear/],
+    ['3;192 kr;', /currency isn’t clear/],
     ['3;19200 GBX;', /currency isn’t known/],
     ['3;19200 GBp;', /currency isn’t known/],
     ['3;192;0.001 BTC', /currency isn’t known/],

@@ -15,6 +15,8 @@ const SEPARATORS = [';', ',', '\t', '|'];
 const MOST_LINES = 50_000;
 /** Some exports tell of the account first. */
 const MOST_LINES_ABOVE = 30;
+/** How exports write that there is nothing. */
+const NOTHING = /^([-–—]+|n\/?a)$/i;
 
 /** Reads a table of transactions in the form of the template or of the usual exports. */
 export function readTable(content: Buffer): Statement {
@@ -89,7 +91,10 @@ function toLine(cells: string[], columns: Heading[], number: number): Line {
   const units: Partial<Record<Amount, string>> = {};
   columns.forEach(({ currencyOf, meaning, unit }, index) => {
     // Some guard texts from spreadsheets in this way.
-    const cell = cells[index]?.trim().replace(/^="(.*)"$/, '$1');
+    const cell = cells[index]
+      ?.trim()
+      .replace(/^="(.*)"$/, '$1')
+      .replace(NOTHING, '');
     if (currencyOf) {
       units[currencyOf] ??= cell;
     } else if (meaning && cell) {

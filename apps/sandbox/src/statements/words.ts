@@ -40,7 +40,7 @@ const KINDS: Record<string, string> = {
 
 /** No currency, but known: amounts in it can't pass for pounds. */
 const PENCE = /^GB[Xp]$/;
-const CURRENCY = /\b(currency|wahrung|devise|divisa)\b/;
+const CURRENCY = /(currency|wahrung|devise|divisa)\b/;
 
 const columns = turn(COLUMNS);
 const kinds = turn(KINDS);

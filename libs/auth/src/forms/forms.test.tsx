@@ -83,6 +83,7 @@ const RULES: Case[] = [
     },
   ],
   ['forgotten', { email: 'nobody' }, { email: 'invalid_mail' }],
+  ['registration', { email: 'name@example', password: NEW }, { email: 'invalid_mail' }],
   [
     'password',
     { old_password: 'short', password: 'short', password_confirm: 'short' },

@@ -4,6 +4,7 @@ import { useFormik } from 'formik';
 import { useState } from 'react';
 import { object, string } from 'yup';
 import { CHANGE_EMAIL } from '../documents/credentials';
+import { getEmailValidation } from './email-rules';
 import { hasErrorField } from './server-errors';
 
 export const ChangeEmailFormField = {
@@ -16,8 +17,7 @@ export const ChangeEmailFormField = {
 export const INVALID_EMAIL = 'validations:invalid_mail';
 
 const RULES = object({
-  email: string()
-    .email(INVALID_EMAIL)
+  email: getEmailValidation(INVALID_EMAIL)
     .required('validations:email_required')
     .test(
       'other',

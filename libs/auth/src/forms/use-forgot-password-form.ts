@@ -2,15 +2,16 @@ import { useQueryClient } from '@korvane/query';
 import { prepareGetFieldProps } from '@korvane/utils';
 import { useFormik } from 'formik';
 import { useState } from 'react';
-import { object, string } from 'yup';
+import { object } from 'yup';
 import { SEND_RESET_PASSWORD_LINK } from '../documents/credentials';
+import { getEmailValidation } from './email-rules';
 
 export const ForgotPasswordFormField = { EMAIL: 'email' } as const;
 
 export const invalidEmailKey = 'validations:invalid_mail';
 
 const RULES = object({
-  email: string().trim().email(invalidEmailKey).required(invalidEmailKey),
+  email: getEmailValidation(invalidEmailKey).trim().required(invalidEmailKey),
 });
 
 type Options = { email?: string; onCompleted(email: string): void; onError(): void };

@@ -6,6 +6,7 @@ import { useFormik } from 'formik';
 import { useState } from 'react';
 import { object, string } from 'yup';
 import { REGISTER_USER } from '../documents/registration';
+import { getEmailValidation } from './email-rules';
 import { SHORTEST_PASSWORD } from './password-rules';
 import { getRefusedPasswordKey, hasErrorField } from './server-errors';
 
@@ -16,7 +17,7 @@ export const invalidEmail = 'validations:invalid_mail';
 export const invalidPassword = 'validations:password_digits';
 
 const RULES = object({
-  email: string().email(invalidEmail).required(invalidEmail),
+  email: getEmailValidation(invalidEmail).required(invalidEmail),
   password: string().trim().min(SHORTEST_PASSWORD, invalidPassword).required(invalidPassword),
 });
 

@@ -3,7 +3,6 @@ import type { DashboardOverview } from '@korvane/portfolio';
 import { dayjs } from '@korvane/utils';
 
 type Connection = Pick<ConnectionOverviewFragment, 'extra' | 'id'> | null | undefined;
-type Filling = Pick<ConnectionOverviewFragment, 'id' | 'is_ready'> | null | undefined;
 
 export type RequiredAction = 'outdated' | 'unsupported';
 
@@ -12,9 +11,6 @@ export const isOutdated = (connection: Connection) => {
   const extra = connection?.id ? connection.extra : null;
   return Boolean(extra && 'user_action_required' in extra && extra.user_action_required);
 };
-
-/** Whether data are on their way. */
-export const isSyncing = (connection: Filling) => Boolean(connection?.id && !connection.is_ready);
 
 export const isUpdateAvailable = (connection: Connection) =>
   Boolean(connection?.id && connection.extra?.is_manual_update_available);

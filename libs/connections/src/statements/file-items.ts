@@ -66,5 +66,6 @@ export const getIsValidFiles = (fileItems: readonly FileItem[] = []) =>
     ({ status, errorMessage }) => status !== ParseTransactionsStatus.ERROR && !errorMessage,
   );
 
+/** Whatever holds anything counts as a whole kilobyte at least. */
 export const getFormattedSize = (bytes: number | undefined) =>
-  bytes !== undefined && `${Math.round(bytes / 1000)}kb`;
+  bytes !== undefined && `${Math.round(bytes / 1000) || Math.sign(bytes)}kb`;

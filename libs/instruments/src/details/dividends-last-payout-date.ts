@@ -1,8 +1,12 @@
-import { dayjs } from '@korvane/utils';
+import { dayjs, formatDate } from '@korvane/utils';
 import { maxBy } from 'es-toolkit/array';
 
 /** The day of the latest payment, as a text. */
-export const getDividendsLastPayoutDate = (dividends: readonly { pay_date: string }[]) => {
+export const getDividendsLastPayoutDate = (
+  dividends: readonly { pay_date: string }[],
+  language?: string,
+) => {
   const dates = dividends.map(({ pay_date }) => dayjs(pay_date)).filter((date) => date.isValid());
-  return maxBy(dates, (date) => date.valueOf())?.format('DD.MM.YYYY') ?? null;
+  const latest = maxBy(dates, (date) => date.valueOf());
+  return latest ? formatDate(latest, 'dateInNumbers', language) : null;
 };

@@ -1,5 +1,5 @@
 import {
-  dayjs,
+  formatDate,
   formatNumberWithMaxFraction,
   formatToCompact,
   formatToCompactCurrency,
@@ -24,6 +24,6 @@ export const FORMATS = {
   amount: (value: number, { currency, locale }) => formatToCurrency(value, { currency, locale }),
   count: (value: number, { locale }) => formatToCompact({ value, locale }),
   number: (value: number, { locale }) => formatNumberWithMaxFraction({ value, locale }),
-  date: (value: string) => dayjs(value).format('DD.MM.YYYY'),
+  date: (value: string, { locale }) => formatDate(value, 'dateInNumbers', locale),
   plain: (value: string | number) => value,
 } satisfies Record<string, Format>;

@@ -15,6 +15,13 @@ export const otherWindows = {
       if (key === subject && newValue !== null) listener(newValue);
     });
   },
+  /**
+   * Pages that were left are put aside, and shown again when somebody goes back. Of what other windows
+   * told meanwhile, most browsers tell them nothing.
+   */
+  listenToReturn(listener: () => void): void {
+    addEventListener('pageshow', ({ persisted }) => persisted && listener());
+  },
   /** Does something once no other window does it, and after hearing what that one had to tell. */
   async alone(subject: string, task: () => Promise<void>): Promise<void> {
     const { locks } = navigator;

@@ -1,3 +1,5 @@
+import { otherWindows } from '../other-windows';
+
 /**
  * Where credentials live between runs. The browser has no keychain; its local storage is readable
  * by this origin alone.
@@ -17,5 +19,6 @@ export const secureStorage = {
     addEventListener('storage', (event) => {
       if (event.key === key) listener(event.newValue);
     });
+    otherWindows.listenToReturn(() => listener(localStorage.getItem(key)));
   },
 };

@@ -1,7 +1,7 @@
 import type { GetDashboardForInstrumentSelectQuery } from '@korvane/gql';
 import { getAssetLocale } from '@korvane/instruments';
 import type { ReturnPeriod } from '@korvane/settings';
-import { dayjs, type Nullish } from '@korvane/utils';
+import { formatDate, type Nullish } from '@korvane/utils';
 import { orderBy } from 'es-toolkit/array';
 import { sumBy } from 'es-toolkit/math';
 import { Portfolio } from '../calculation/portfolio';
@@ -42,9 +42,12 @@ export const getPositionAmount = ({ is_sample, positions = [] }: Counted) =>
   is_sample ? 0 : positions.filter(({ units }) => units !== 0).length;
 
 /** The month of the first purchase; that of today where there is none. */
-export const getFirstInvestingDate = (positions: readonly { opened?: string | null }[]) => {
+export const getFirstInvestingDate = (
+  positions: readonly { opened?: string | null }[],
+  language?: string,
+) => {
   const [first] = positions.flatMap(({ opened }) => opened || []).sort();
-  return dayjs(first).format('MM.YYYY');
+  return formatDate(first, 'monthInNumbers', language);
 };
 
 type Priced = Pick<PositionData, 'lastValue' | 'quote'> & { units?: number | null };

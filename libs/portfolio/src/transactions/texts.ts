@@ -1,12 +1,13 @@
 import type { Language } from '@korvane/translations';
-import { dayjs, formatNumber, isNullish, type Nullish } from '@korvane/utils';
+import { formatDate, formatNumber, isNullish, type Nullish } from '@korvane/utils';
 
 /** Numbers in forms are written and read back in the same way, whatever the interface speaks. */
 export const INTERNAL_NUMBER_LOCALE = 'en' satisfies Language;
 
-export const getTransactionMonth = (timestamp: string, language = dayjs.locale()) =>
-  dayjs(timestamp).locale(language).format('MMMM YYYY');
-export const getTransactionDay = (timestamp: string) => dayjs(timestamp).format('DD.MM');
+export const getTransactionMonth = (timestamp: string, language?: string) =>
+  formatDate(timestamp, 'month', language);
+export const getTransactionDay = (timestamp: string, language?: string) =>
+  formatDate(timestamp, 'dayInNumbers', language);
 
 /** How many new units there are for how many old ones. */
 export const formatRatio = (ratio: number) =>

@@ -69,6 +69,18 @@ const readFollowing = (cache: ApolloCache, id = -1) =>
     | null
     | undefined;
 
+/** Whose posts are no longer followed, leaves the feed of those who are. */
+const leaveFeedOfFollowed = (cache: ApolloCache, id: number | undefined) =>
+  (cache as QueryClientCache).safeQueryModify({
+    fields: {
+      getActivityFeed(feed, { readField, storeFieldName }) {
+        if (!feed?.results || !storeFieldName.includes('"ordering":"follow"')) return feed;
+        const isKept = (post: Reference) => readField('id', readField('profile', post)) !== id;
+        return { ...feed, results: feed.results.filter(isKept) };
+      },
+    },
+  });
+
 export const createRelationCacheResolvers = (counting: CommentCounting) => {
   /** Of somebody who is blocked for good, nothing is shown any more. */
   const manageHardBlock = (options: FieldFunctionOptions, profileId: number) => {
@@ -129,6 +141,7 @@ export const createRelationCacheResolvers = (counting: CommentCounting) => {
               subscribing: clear,
             },
           });
+          leaveFeedOfFollowed(cache, id);
           if (isHard) manageHardBlock(options, id);
           // The lists of blocked people ask for the new one.
           const { isExpected }: ExpectedChange = options.variables ?? {};
@@ -183,6 +196,7 @@ export const createRelationCacheResolvers = (counting: CommentCounting) => {
             id,
             fields: { followers_count: add(counted), following: clear },
           });
+          leaveFeedOfFollowed(cache, id);
           return incoming;
         },
       },

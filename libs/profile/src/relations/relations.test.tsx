@@ -1,3 +1,4 @@
+import { GET_ACTIVITY_FEED } from '@korvane/activities';
 import { gql } from '@korvane/query';
 import { Analytics, Toast } from '@korvane/utils';
 import { act, renderHook, waitFor } from '@testing-library/react';
@@ -233,6 +234,24 @@ test('a block that was refused is not told to be permanent', async () => {
   for (const settle of settled) await settle();
   expect(result.current[0]?.isBlocked).toBe(false);
   expect(success).not.toHaveBeenCalled();
+});
+
+test('whom one follows no longer has left the feed at once', async () => {
+  const { members, queryClient, result } = await setUp('amelie.roux');
+  const variables = { ordering: 'follow', languages: [], limit: 50 };
+  const options = { query: GET_ACTIVITY_FEED, variables };
+  await queryClient.query(GET_ACTIVITY_FEED, { fetchPolicy: 'network-only', variables });
+  const countPosts = () => {
+    const posts = queryClient.readQuery(options, true)?.feed?.results ?? [];
+    const own = posts.filter((post) => post?.profile?.id === members[0]?.id);
+    return { own: own.length, others: posts.length - own.length };
+  };
+  const before = countPosts();
+  expect(before.own).toBeGreaterThan(0);
+  const settle = await press(() => result.current[0]?.unfollow());
+  expect(countPosts()).toEqual({ own: 0, others: before.others });
+  await settle();
+  expect(countPosts()).toEqual({ own: 0, others: before.others });
 });
 
 test('a follower can be muted, and removed', async () => {

@@ -138,6 +138,8 @@ export const activities = {
   unpin_post: 'An mein Profil angeheftet',
   unpin_success: 'Du hast diesen Beitrag erfolgreich von Deinem Profil gelöst',
   update_post: 'Post aktualisieren',
+  views: '{{ count }} View',
+  views_plural: '{{ count }} Views',
   views_popover: 'Die Zahl der Views zeigt, wie oft dieser Post gesehen wurde.',
   watchlist_item_added: 'Zur Watchlist hinzugefügt',
   watchlist_item_removed: 'Von der Watchlist entfernt',

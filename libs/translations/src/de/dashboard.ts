@@ -28,6 +28,7 @@ export const dashboard = {
   bottom_banner_unlogged: 'Erstelle jetzt Dein eigenes Portfolio',
   breakdown: 'Aufschlüsselung',
   buy_in: 'Kaufpreis',
+  cagr: 'CAGR',
   capital: 'Kapital',
   choose_dashboard: 'Portfolio auswählen',
   controls_update_connection: 'Aktualisieren',
@@ -57,6 +58,7 @@ export const dashboard = {
     'Dieses Portfolio zeigt Dir, was korvane kann. Erstelle Dein eigenes und sieh, wie sich Deine Investments entwickeln.',
   demo_version: 'Das ist ein Demo-Portfolio',
   displayed_username: 'Angezeigter Nutzername',
+  dividend_tax_rate: 'Steuersatz auf Dividenden',
   dividend_taxes: 'Steuern auf Dividenden',
   dividend_taxes_explanation:
     'Solange dies eingeschaltet ist, wird der angegebene Steuersatz von allen Deinen Dividenden abgezogen, auch von vergangenen.',
@@ -210,6 +212,7 @@ export const dashboard = {
     'Du kannst mehr als 800.000 Instrumente und 15 verschiedene Anlageklassen tracken.',
   shared_portfolio_register_cta_title: 'Tracke Deine eigenen Investments',
   shared_portfolio_title: 'korvane Investor Profil',
+  sharing_dividends_cta: 'Teilen',
   sharing_dividends_title: 'Teile Deine Dividendenübersicht ',
   sharing_portfolio_cta: 'Teile mit Deinen Freunden',
   sharing_portfolio_description:
@@ -270,6 +273,8 @@ export const dashboard = {
   year_total: 'Jährlicher Gesamtbetrag',
   year_total_netto: 'Jährliche Nettodividenden ',
   yield: 'Rendite',
+  yieldTTM: 'Rendite (TTM)',
+  yocTTM: 'YoC (TTM)',
   your_currency: 'Deine Währung',
   your_portfolios: 'Deine Portfolios',
   your_tax_settings: 'Deine Steuereinstellungen',

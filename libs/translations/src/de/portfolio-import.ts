@@ -309,7 +309,7 @@ export const portfolioImport = {
   safety_disclaimer_connect_header: 'Zugängliche Informationen',
   safety_disclaimer_no_access_description:
     'Ausschließlich Lesezugriff auf Dein Konto. Du kannst die Verbindung jederzeit aufheben.',
-  safety_disclaimer_no_access_header: 'Kein Zugriff auf Deine Kontodaten',
+  safety_disclaimer_no_access_header: 'Kein Zugriff auf Dein Geld',
   safety_disclaimer_real_time_description:
     'Zukünftige Transaktionen werden automatisch bis zu 4 Mal am Tag synchronisiert.',
   safety_disclaimer_real_time_header: 'Zukünftige Updates',

@@ -136,6 +136,8 @@ export const activities = {
   unpin_post: 'Pinned to my profile',
   unpin_success: 'You have successfully unpinned the post',
   update_post: 'Update post',
+  views: '{{ count }} view',
+  views_plural: '{{ count }} views',
   views_popover: 'The number of views shows how often this post has been seen.',
   watchlist_item_added: 'Added to watchlist',
   watchlist_item_removed: 'Removed from watchlist',

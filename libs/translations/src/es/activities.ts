@@ -136,6 +136,8 @@ export const activities = {
   unpin_post: 'Anclado a mi perfil',
   unpin_success: 'Has desanclado el post correctamente',
   update_post: 'Actualizar post',
+  views: '{{ count }} visualización',
+  views_plural: '{{ count }} visualizaciones',
   views_popover: 'El número de visualizaciones muestra cuántas veces se ha visto este post.',
   watchlist_item_added: 'Añadido a la lista de vigilancia',
   watchlist_item_removed: 'Quitado de la lista de vigilancia',

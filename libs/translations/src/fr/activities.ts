@@ -138,6 +138,8 @@ export const activities = {
   unpin_post: 'Épinglé à mon profil',
   unpin_success: "Le post n'est plus épinglé",
   update_post: 'Mettre à jour le post',
+  views: '{{ count }} vue',
+  views_plural: '{{ count }} vues',
   views_popover: 'Le nombre de vues indique combien de fois ce post a été vu.',
   watchlist_item_added: 'Ajouté à la watchlist',
   watchlist_item_removed: 'Supprimé de la watchlist',

@@ -9,6 +9,7 @@ import { communityDeprecated } from './community-deprecated';
 import { countries } from './countries';
 import { currencies } from './currencies';
 import { dashboard } from './dashboard';
+import { errors } from './errors';
 import { explanatory } from './explanatory';
 import { featureOnboarding } from './feature-onboarding';
 import { instrument } from './instrument';
@@ -19,6 +20,7 @@ import { navigation } from './navigation';
 import { notFound } from './not-found';
 import { notifications } from './notifications';
 import { onboarding } from './onboarding';
+import { portfolioAnalysis } from './portfolio-analysis';
 import { portfolioImport } from './portfolio-import';
 import { profile } from './profile';
 import { reactions } from './reactions';
@@ -34,6 +36,7 @@ import { shared } from './shared';
 import { smartBanner } from './smart-banner';
 import { testAutoTranslation } from './test-auto-translation';
 import { tools } from './tools';
+import { topMovers } from './top-movers';
 import { topics } from './topics';
 import { transactions } from './transactions';
 import { usersDeprecated } from './users-deprecated';
@@ -50,6 +53,7 @@ export const frResources = {
   countries,
   currencies,
   dashboard,
+  errors,
   explanatory,
   feature_onboarding: featureOnboarding,
   help_articles: helpArticles,
@@ -61,6 +65,7 @@ export const frResources = {
   not_found: notFound,
   notifications,
   onboarding,
+  portfolio_analysis: portfolioAnalysis,
   portfolio_import: portfolioImport,
   profile,
   reactions,
@@ -76,6 +81,7 @@ export const frResources = {
   smart_banner: smartBanner,
   test_auto_translation: testAutoTranslation,
   tools,
+  top_movers: topMovers,
   topics,
   transactions,
   users_deprecated: usersDeprecated,

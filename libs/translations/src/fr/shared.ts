@@ -186,7 +186,7 @@ export const shared = {
   return_twr: 'Pondéré dans le temps',
   rt_data: 'Données en temps réel fournies par L&S',
   rt_data_link: `${WEB_SITE_URL}/real-time-data/en/`,
-  save: 'Économiser {{percent}} ',
+  save: 'Enregistrer',
   save_draft: 'Conserver la saisie',
   save_image: "Enregistrer l'image",
   saved_password_success: 'Votre nouveau mot de passe a été enregistré',

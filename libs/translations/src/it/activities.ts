@@ -136,6 +136,8 @@ export const activities = {
   unpin_post: 'Pinnato al mio profilo',
   unpin_success: 'Il post non è più pinnato',
   update_post: 'Aggiorna il post',
+  views: '{{ count }} visualizzazione',
+  views_plural: '{{ count }} visualizzazioni',
   views_popover: 'Il numero di visualizzazioni indica quante volte è stato visto questo post.',
   watchlist_item_added: 'Aggiunto alla watchlist',
   watchlist_item_removed: 'Rimosso dalla watchlist',

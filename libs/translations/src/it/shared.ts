@@ -185,7 +185,7 @@ export const shared = {
   return_twr: 'Ponderato nel tempo',
   rt_data: 'Dati in tempo reale forniti da L&S',
   rt_data_link: `${WEB_SITE_URL}/real-time-data/en/`,
-  save: 'Risparmiare {{percent}} ',
+  save: 'Salva',
   save_draft: 'Salva i dati inseriti',
   save_image: 'Salva immagine',
   saved_password_success: 'La tua nuova password è stata salvata',

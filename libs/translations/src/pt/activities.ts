@@ -137,6 +137,8 @@ export const activities = {
   unpin_post: 'Fixado no meu perfil',
   unpin_success: 'A publicação deixou de estar fixada',
   update_post: 'Atualizar publicação',
+  views: '{{ count }} visualização',
+  views_plural: '{{ count }} visualizações',
   views_popover: 'O número de visualizações mostra quantas vezes esta publicação foi vista.',
   watchlist_item_added: 'Adicionado à lista de observação',
   watchlist_item_removed: 'Removido da lista de observação',

@@ -1,5 +1,9 @@
+import 'dayjs/locale/de';
+import 'dayjs/locale/fr';
+import 'dayjs/locale/it';
 import {
   formatAbsoluteValue,
+  formatDate,
   formatNumber,
   formatNumberToParts,
   formatPercent,
@@ -118,9 +122,9 @@ test.each([
   ['.5', '0.5'],
   ['12,', '12'],
   [',', ''],
-  ['1.500', '1.500', '1500', '1.500', '1500'],
-  ['1,500', '1500', '1.500', '1.500', '1.500'],
-  ['300.000', '300.000', '300000', '300.000', '300000'],
+  ['1.500', '1.5', '1500', '1.5', '1500'],
+  ['1,500', '1500', '1.5', '1.5', '1.5'],
+  ['300.000', '300', '300000', '300', '300000'],
   ['1.234,56', '1234.56'],
   ['1,234.56', '1234.56'],
   ['1.234,567', '1234.567'],
@@ -134,7 +138,7 @@ test.each([
   ['1,5,', undefined],
   ['1.234.56', undefined],
   ['1 5', undefined],
-  [' 1', undefined],
+  [' 1 ', '1'],
   ['-5', undefined],
   ['1e3', undefined],
   ['12 €', undefined],
@@ -175,4 +179,14 @@ test('percentages of fractions are exact', () => {
   expect([0.07, 0.26375, 0.285].map(fractionToPercent)).toEqual([7, 26.375, 28.5]);
   expect([7, 26.375, 28.5].map(percentToFraction)).toEqual([0.07, 0.26375, 0.285]);
   expect(percentToFraction(Number.NaN)).toBeNaN();
+});
+
+test.each([
+  ['en', '06. Dec', 'December 06, 2024', '06.12', '06.12.2024'],
+  ['de', '6. Dez.', '6. Dezember 2024', '06.12.', '06.12.2024'],
+  ['fr', '6 déc.', '6 décembre 2024', '06/12', '06/12/2024'],
+  ['it', '6 dic', '6 dicembre 2024', '06/12', '06/12/2024'],
+])('dates are written as in %s, whatever the language before', (language, ...expected) => {
+  const styles = ['day', 'longDate', 'dayInNumbers', 'dateInNumbers'] as const;
+  expect(styles.map((style) => formatDate('2024-12-06', style, language))).toEqual(expected);
 });

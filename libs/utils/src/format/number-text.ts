@@ -15,12 +15,15 @@ const GROUPED = /^[1-9]\d{0,2}([.,\s'’])\d{3}(?:\1\d{3})*(?:(?!\1)[.,]\d*)?$/;
  * What somebody typed as a plain text; nothing if it is no amount. Points, commas, blanks and
  * apostrophes are all understood. "1.500" can be two things, and means what the language would write.
  */
-export const readAmount = (text: string, language: string): string | undefined => {
+export const readAmount = (typed: string, language: string): string | undefined => {
+  const text = typed.trim();
   const group = GROUPED.exec(text)?.[1];
   const isGrouped = group && (!PLAIN.test(text) || group === getMarks(language).group);
   const written = isGrouped ? text.replaceAll(group, '') : text;
   if (!PLAIN.test(written)) return;
-  const [whole, fraction] = written.split(/[.,]/);
+  const [whole, decimals] = written.split(/[.,]/);
+  // Whoever meant thousands sees that "1.000" was read as 1.
+  const fraction = group && !isGrouped ? decimals?.replace(/0+$/, '') : decimals;
   return fraction ? `${whole || 0}.${fraction}` : whole;
 };
 

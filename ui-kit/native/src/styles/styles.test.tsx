@@ -9,7 +9,7 @@ import {
   ThemeProvider,
 } from '..';
 import type { AppTheme } from '../theme/ThemeProvider';
-import { getScale } from './scale';
+import { getScale } from './get-scale';
 
 test('the design screen is as large as the screen', () => {
   expect([px2dp(0), px2dp(-812), px2dpH(812), px2dpW(16)]).toEqual([0, -844, 844, 16.64]);

@@ -12,7 +12,7 @@ export const PERFORMANCE_VALUE_SIZES = [Size.SMALL, Size.MEDIUM, Size.LARGE, Siz
 const MARK_SIZES: Record<Size, number> = { hero: 10, large: 14, medium: 10, small: 8, tiny: 6 };
 
 type Props = {
-  /** The figure without its sign, for which the mark and the colour stand. */
+  /** The figure; the mark and the colour stand for its sign, if it has none itself. */
   children: string;
   isPositive?: boolean;
   colored?: boolean;
@@ -37,7 +37,8 @@ export const PerformanceValue = ({
   const color = colored ? gainOrLoss : palette.textPrimary;
   const markSize = MARK_SIZES[size];
   // Who can't see the mark or the colour hears the sign.
-  const spoken = (withIcon || colored) && `${isPositive ? '+' : '−'}${children}`;
+  const isTold = !/^[-+−]/.test(children) && (withIcon || colored);
+  const spoken = isTold && `${isPositive ? '+' : '−'}${children}`;
   return (
     <View style={[styles.performance, style]} testID={testID}>
       {withIcon && (

@@ -11,6 +11,7 @@ import { TEST_IDS } from '../../test-ids';
 import { BarChart } from '../chart/bars/BarChart';
 import { ChartHeader } from '../chart/ChartHeader';
 import type { DividendsChartGroup } from './chart-group';
+import { pickColor } from './colors';
 import { formatPayout } from './format-payout';
 
 /** How many bars are in sight. */
@@ -40,7 +41,7 @@ export const AverageDividendsChart = ({
   children,
 }: AverageDividendsChartProps) => {
   const { t, i18n } = useTranslation();
-  const { palette } = useTheme();
+  const { isDark, palette } = useTheme();
   const currency = useCurrency();
   const { covered } = usePortfolioContext();
   const format = (amount: number) => formatPayout(amount, { currency, locale: i18n.language });
@@ -64,7 +65,7 @@ export const AverageDividendsChart = ({
           // What is chosen stands out whole; else what has been paid does.
           segments: group.dividends.map(({ amount, color, paid }) => ({
             value: amount,
-            color: (selected ? group.group === selected : paid) ? color.paid : color.future,
+            color: pickColor(color, selected ? group.group === selected : Boolean(paid), isDark),
           })),
         }))}
         barWidth={0.4}

@@ -23,3 +23,19 @@ export const getInstrumentColor = ({ paid, future }: DividendsColors, isin: stri
   paid: paid.get(isin) ?? '',
   future: future.get(isin) ?? '',
 });
+
+type Pair = ReturnType<typeof getInstrumentColor>;
+
+/** What is still to come is paler. On black that would be unseen, so it is greyer there. */
+export const pickColor = ({ paid, future }: Pair, isPaid: boolean, isDark: boolean) => {
+  if (isPaid) return paid;
+  return isDark ? mixWithGrey(paid) : future;
+};
+
+const GREY = 0x78;
+
+const mixWithGrey = (color: string) => {
+  const levels = [1, 3, 5].map((start) => Number.parseInt(color.slice(start, start + 2), 16));
+  const mixed = levels.map((level) => Math.round((level + GREY) / 2).toString(16));
+  return `#${mixed.join('')}`;
+};

@@ -1,6 +1,5 @@
 import { useDeleteProfileImages } from '@korvane/profile/editing';
 import { useTranslation } from '@korvane/translations';
-import { useTheme } from '@korvane/ui-kit';
 import { TrashOutlined } from '@korvane/ui-kit/icons/TrashOutlined';
 import { UploadOutlined } from '@korvane/ui-kit/icons/UploadOutlined';
 import { Toast } from '@korvane/utils';
@@ -35,7 +34,6 @@ export const EditImagePrompt = ({
   testIDs,
 }: Props) => {
   const { t } = useTranslation();
-  const { palette } = useTheme();
   const library = useProfileImageLibrary({ username, field, onClose, disableCropper });
   const fail = () => Toast.error();
   const [deleteAvatar, deleteBackground] = useDeleteProfileImages({
@@ -64,8 +62,7 @@ export const EditImagePrompt = ({
             key: 'remove',
             disabled: !value,
             icon: <TrashOutlined />,
-            iconProps: { color: palette.errorText },
-            textProps: { style: { color: palette.errorText } },
+            isDestructive: true,
             text: t('onboarding:avatar_delete_option'),
             onPress: remove,
             testID: testIDs.remove,

@@ -1,4 +1,6 @@
 import { useUploadProfileAvatar, useUploadProfileBackground } from '@korvane/profile/editing';
+import { FileTooLarge, MOST_MEGABYTES } from '@korvane/query';
+import { useTranslation } from '@korvane/translations';
 import { Toast, withBusy } from '@korvane/utils';
 import { useState } from 'react';
 import { generateRNFile } from '../../utils/files';
@@ -23,7 +25,14 @@ export const useProfileImageLibrary = ({
   disableCropper = false,
 }: Options) => {
   const [isLoading, setLoading] = useState(false);
-  const callbacks = { username, onError: () => Toast.error() };
+  const { t } = useTranslation();
+  const callbacks = {
+    username,
+    onError(error: unknown) {
+      const text = t('transactions:file_too_large', { size: MOST_MEGABYTES });
+      Toast.error(error instanceof FileTooLarge ? { text } : undefined);
+    },
+  };
   const uploads = {
     [UserProfileImageField.AVATAR]: useUploadProfileAvatar(callbacks),
     [UserProfileImageField.BACKGROUND]: useUploadProfileBackground(callbacks),

@@ -21,6 +21,7 @@ const Views = ({ count_views, style }: Omit<Props, 'isAuthor'>) => {
   return (
     <>
       <Button
+        aria-label={t('activities:views', { count: count_views })}
         color="secondary"
         iconEnd={<EyeOutlined />}
         onPress={open}

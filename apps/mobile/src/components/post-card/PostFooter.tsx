@@ -1,6 +1,8 @@
 import type { ActivityFragment } from '@korvane/activities';
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
+import { sumBy } from 'es-toolkit/math';
+import { useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { type ReactionChipStyles, Reactions } from '../reactions/Reactions';
 import { PostButtons } from './PostButtons';
@@ -30,9 +32,10 @@ export const PostFooter = ({
   const reactions = activity.reactions ?? [];
   const commentsText = `${count_comments} ${t('community_deprecated:comment', { count: count_comments })}`;
   const openDetails = useNavigateToDetails({ code });
+  const hasSummary = useHasSummary(activity);
   return (
     <>
-      {(reactions.length > 0 || count_comments > 0) && (
+      {hasSummary && (
         <View style={[styles.summary, style]}>
           <Reactions classes={reactionStyle} code={code} limit={2} reactions={reactions} />
           {count_comments > 0 && (
@@ -60,6 +63,16 @@ export const PostFooter = ({
       )}
     </>
   );
+};
+
+/**
+ * One's own reaction, which the button shows, neither opens nor closes the line above the buttons while
+ * one looks: they would slip from under the finger.
+ */
+const useHasSummary = ({ count_comments, profile_reactions, reactions }: ActivityFragment) => {
+  const count = sumBy(reactions ?? [], (reaction) => reaction.count);
+  const [wasThere] = useState(count > 0 || count_comments > 0);
+  return wasThere || count > (profile_reactions?.length ?? 0) || count_comments > 0;
 };
 
 const styles = RStyleSheet.create({

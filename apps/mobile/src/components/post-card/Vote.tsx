@@ -80,7 +80,7 @@ const useStyles = createDynamicStyles(({ palette }) => ({
     borderRadius: 6,
     borderWidth: 1,
   },
-  chosen: { backgroundColor: palette.pollOptionSelectedBg },
+  chosen: { borderColor: palette.linkActive, backgroundColor: palette.pollOptionSelectedBg },
   // Within a frame the bar is shorter, so that the name can be read.
   instrument: { flex: 1, minWidth: 126 },
   bar: { width: 120, flexShrink: 1, marginLeft: 10, marginRight: 4 },

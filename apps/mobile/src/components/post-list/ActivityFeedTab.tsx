@@ -1,4 +1,5 @@
 import type { ActivityFragment } from '@korvane/activities';
+import { IS_WEB } from '@korvane/platform';
 import { Toast, withBusy } from '@korvane/utils';
 import { type ComponentProps, type RefObject, useState } from 'react';
 import { type FlatList, View } from 'react-native';
@@ -64,6 +65,7 @@ export const ActivityFeedTab = ({ type, active, query, listRef, ...props }: Prop
           type === ActivityTab.RECENT ? <CreationProgress scrollToTop={scrollToTop} /> : undefined
         }
         loading={feed.loading || isExpanding}
+        maintainVisibleContentPosition={query && KEPT_PLACE}
         onEndReached={fetchMore}
         onRefresh={onRefresh}
         onRetry={feed.isFailed ? onRefresh : undefined}
@@ -75,6 +77,9 @@ export const ActivityFeedTab = ({ type, active, query, listRef, ...props }: Prop
     </View>
   );
 };
+
+/** Lists without a pill put new posts above those that are read. Browsers keep a place by themselves. */
+const KEPT_PLACE = IS_WEB ? undefined : { minIndexForVisible: 0, autoscrollToTopThreshold: 100 };
 
 /** The feed itself shows a new post as it is sent. */
 const getChanges = (type: ActivityTab, hashtag: string | undefined): readonly string[] => {

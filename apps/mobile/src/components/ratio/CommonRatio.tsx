@@ -30,7 +30,8 @@ type Props = Omit<TouchableProps, 'children' | 'onPressOut'> & {
   coloredDot?: string;
   /** Null stands for the picture that fits all instruments; without it there is no logo. */
   logoSrc?: LogoSource;
-  chevron?: ComponentProps<typeof SvgContainer>['children'];
+  /** Null leaves its place free, beside rows that have one. */
+  chevron?: ComponentProps<typeof SvgContainer>['children'] | null;
   onLongPressRelease?: TouchableProps['onLongPress'];
   /** Nobody may see the share. */
   covered?: boolean;
@@ -92,13 +93,14 @@ export const CommonRatio = memo(
           <View style={styles.second}>
             <View style={styles.bar}>
               <CoverWrapper covered={covered} height={10} width={187}>
-                <ProgressBar label={name} percent={ratio * 100} />
+                <ProgressBar percent={ratio * 100} />
               </CoverWrapper>
             </View>
             {children}
           </View>
         </View>
         {chevron && !covered && <SvgContainer style={styles.chevron}>{chevron}</SvgContainer>}
+        {chevron === null && <View style={styles.noChevron} />}
       </Touchable>
     );
   },
@@ -122,4 +124,5 @@ const styles = RStyleSheet.create({
   second: { flexDirection: 'row', alignItems: 'center' },
   bar: { flex: 5, marginRight: 4 },
   chevron: { marginLeft: 8 },
+  noChevron: { width: 32 },
 });

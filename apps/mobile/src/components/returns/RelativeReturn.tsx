@@ -7,17 +7,19 @@ type Props = ReturnLook & {
   value: number;
   /** What is less than this counts as a loss. */
   compareTo?: number;
+  /** Where no mark stands beside it: else its colour alone would tell a loss. */
+  signDisplay?: 'auto';
 };
 
 /** A gain or loss as a percentage. */
-export const RelativeReturn = ({ value, compareTo = 0, ...look }: Props) => {
+export const RelativeReturn = ({ value, compareTo = 0, signDisplay, ...look }: Props) => {
   const locale = useTranslation().i18n.language;
   return (
     <BaseReturn
       {...look}
       {...getLook(value)}
       isPositive={value >= compareTo}
-      text={formatRelativeValue({ value, locale })}
+      text={formatRelativeValue({ value, locale, signDisplay })}
     />
   );
 };

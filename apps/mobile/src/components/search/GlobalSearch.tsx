@@ -5,7 +5,7 @@ import {
   useGlobalSearch,
   useMostSearched,
 } from '@korvane/search';
-import type { ComponentProps } from 'react';
+import { type ComponentProps, useEffect, useEffectEvent, useState } from 'react';
 import { useRetryWhenOnline } from '../../hooks/use-retry-when-online';
 import { categoryOf, type SearchedItem } from '../../store/last-searches';
 import {
@@ -73,8 +73,11 @@ export const GlobalSearch = ({
     selectLastSearchesByCategoryList(state, rememberedSections),
   );
   const open = useOpenResult();
+  /** The search key was pressed for it. What has results is known once its answer is here. */
+  const [entered, setEntered] = useState<string>();
   const rowProps = {
     onPress(item: SearchedItem, setSearch?: (text: string) => void) {
+      setEntered(undefined);
       const isOther = componentProps?.onPress && categoryOf(item) === INSTRUMENTS;
       if (isOther) componentProps.onPress?.(item as SearchResult, setSearch);
       else open(item);
@@ -105,6 +108,14 @@ export const GlobalSearch = ({
       <SearchSectionFooter search={searchInput} section={section} />
     ) : undefined,
   }));
+  const isAnswered = entered === searchInput && !searchLoading;
+  const showResults = useEffectEvent(() => {
+    setEntered(undefined);
+    onPressEnter?.(searchInput, found.find(({ data }) => data.length > 0)?.section);
+  });
+  useEffect(() => {
+    if (isAnswered) showResults();
+  }, [isAnswered]);
   const popular = topCategories.map(getSection);
   const lastSearched = {
     data: lastSearches.slice(0, lastSearchedLimit),
@@ -116,10 +127,11 @@ export const GlobalSearch = ({
     <SearchWithTitle
       {...header}
       content={children}
-      onChange={search.handleSearchInput}
-      onSubmitEditing={({ nativeEvent }) =>
-        onPressEnter?.(nativeEvent.text.trim(), found.find(({ data }) => data.length > 0)?.section)
-      }
+      onChange={(text) => {
+        if (text !== entered) setEntered(undefined);
+        search.handleSearchInput(text);
+      }}
+      onSubmitEditing={({ nativeEvent }) => setEntered(nativeEvent.text.trim())}
       search={searchInput}
     >
       <SearchList

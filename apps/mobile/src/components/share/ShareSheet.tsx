@@ -21,7 +21,7 @@ export const ShareSheet = ({ open, onClose, ...props }: Props) => {
   const { t } = useTranslation();
   const Options = props.content.filename ? PictureOptions : LinkOptions;
   return (
-    <BottomSheet onClose={onClose} open={open} title={t('shared:share_via')}>
+    <BottomSheet isMenu onClose={onClose} open={open} title={t('shared:share_via')}>
       <Options {...props} />
     </BottomSheet>
   );

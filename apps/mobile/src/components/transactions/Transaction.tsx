@@ -60,7 +60,9 @@ export const Transaction = memo(({ last, preview, disabled, classes, ...transact
       testID={TEST_IDS.TRANSACTIONS.TRANSACTION}
     >
       <View style={[styles.when, classes?.timestamp]}>
-        <Typography.Numeric size="small">{getTransactionDay(timestamp)}</Typography.Numeric>
+        <Typography.Numeric size="small">
+          {getTransactionDay(timestamp, i18n.language)}
+        </Typography.Numeric>
         <TransactionTag style={styles.tag} type={type} />
       </View>
       <View style={styles.what}>

@@ -4,6 +4,7 @@ import { TimeseriesPeriod } from '@korvane/utils';
 import { formatTooltipDate } from '../../components/chart/tooltips/format-tooltip-date';
 import { useRetryWhenOnline } from '../../hooks/use-retry-when-online';
 import { makeScreen } from '../../navigation/make-screen';
+import { ListPage } from '../../ui-kit/ListPage';
 import { Page } from '../../ui-kit/Page';
 import { useBenchmarkingContext } from './benchmarking-context';
 import { BenchmarkingChart } from './components/compare/BenchmarkingChart';
@@ -21,17 +22,19 @@ export const BenchmarkingCompareScreen = makeScreen(function BenchmarkingCompare
   if (initialLoading) return <Loader />;
   return (
     <Page hasNavigation>
-      <BenchmarkingChart
-        {...selection}
-        failed={isFailed}
-        onRetry={() => refetch()}
-        quotes={quotes}
-        style={styles.chart}
-      />
-      <Typography align="center" color="secondary" style={styles.period}>
-        {getDays([start ?? data[0], end ?? data.at(-1)])}
-      </Typography>
-      <Items disabled={disabled} items={getItemsWithReturn(start, end, items, quotes)} />
+      <ListPage>
+        <BenchmarkingChart
+          {...selection}
+          failed={isFailed}
+          onRetry={() => refetch()}
+          quotes={quotes}
+          style={styles.chart}
+        />
+        <Typography align="center" color="secondary" style={styles.period}>
+          {getDays([start ?? data[0], end ?? data.at(-1)])}
+        </Typography>
+        <Items disabled={disabled} items={getItemsWithReturn(start, end, items, quotes)} />
+      </ListPage>
     </Page>
   );
 });

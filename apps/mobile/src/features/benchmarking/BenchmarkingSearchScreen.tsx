@@ -3,6 +3,7 @@ import { Button, RStyleSheet } from '@korvane/ui-kit';
 import { makeScreen } from '../../navigation/make-screen';
 import { ROUTE } from '../../navigation/route';
 import { useNavigation } from '../../navigation/use-navigation';
+import { ListPage } from '../../ui-kit/ListPage';
 import { Page } from '../../ui-kit/Page';
 import { useBenchmarkingContext } from './benchmarking-context';
 import { InstrumentsSearch } from './components/search/InstrumentsSearch';
@@ -15,16 +16,18 @@ export const BenchmarkingSearchScreen = makeScreen(function BenchmarkingSearch()
   const { items } = useBenchmarkingContext();
   return (
     <Page>
-      <InstrumentsSearch />
-      <SelectedInstruments />
-      <Button
-        disabled={items.length === 0}
-        onPress={() => navigate(ROUTE.BENCHMARKING.COMPARE)}
-        size="hero"
-        style={styles.button}
-      >
-        {t('benchmarking:benchmark')}
-      </Button>
+      <ListPage>
+        <InstrumentsSearch />
+        <SelectedInstruments />
+        <Button
+          disabled={items.length === 0}
+          onPress={() => navigate(ROUTE.BENCHMARKING.COMPARE)}
+          size="hero"
+          style={styles.button}
+        >
+          {t('benchmarking:benchmark')}
+        </Button>
+      </ListPage>
     </Page>
   );
 });

@@ -33,6 +33,10 @@ export const FeedScreen = makeScreen(
     const [chosen, setChosen] = useState(filter);
     return (
       <Page hasNavigation testID={TEST_IDS.SCREENS.HOME_SCREEN}>
+        {/* Before the posts: whoever listens, or uses a keyboard, would find it only after the last. */}
+        <BottomScreenContent>
+          {!(isLoggedIn && chosen === BOOKMARK) && <NewPostButton />}
+        </BottomScreenContent>
         <ActivityTabView
           initialTab={routes.find(({ key }) => key === filter)?.key ?? TRENDING}
           onTabChange={(index) => {
@@ -43,9 +47,6 @@ export const FeedScreen = makeScreen(
           routes={routes}
           testID={TEST_IDS.TABVIEW.HOME_FEED}
         />
-        <BottomScreenContent>
-          {!(isLoggedIn && chosen === BOOKMARK) && <NewPostButton />}
-        </BottomScreenContent>
       </Page>
     );
   },

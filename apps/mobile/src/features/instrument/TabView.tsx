@@ -4,6 +4,7 @@ import { useTranslation } from '@korvane/translations';
 import { RStyleSheet } from '@korvane/ui-kit';
 import { type ComponentProps, type ReactNode, useState } from 'react';
 import { View } from 'react-native';
+import { ROOM_BELOW } from '../../components/MenuButton';
 import { useScrollDisabled } from '../../store/selectors/helpers';
 import { useCurrency } from '../../store/selectors/settings';
 import { TEST_IDS } from '../../test-ids';
@@ -100,6 +101,6 @@ const useIsHeld = ({ hasData, initialLoading }: ReturnType<typeof usePortfolioPo
 const styles = RStyleSheet.create({
   bar: { flexDirection: 'row' },
   tabs: { flex: 1 },
-  scene: { paddingTop: 16, paddingBottom: 24 },
+  scene: { paddingTop: 16, paddingBottom: ROOM_BELOW },
   inset: { paddingHorizontal: 16 },
 });

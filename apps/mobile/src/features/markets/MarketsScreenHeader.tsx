@@ -23,7 +23,13 @@ export const MarketsScreenHeader = ({ editing, toggleEditing, shareWatchlist }: 
     <MainStackHeader
       controls={
         editing
-          ? [{ ...toggle, title: 'Done', titleStyle: { color: palette.linkActive } }]
+          ? [
+              {
+                ...toggle,
+                title: t('tools:markets_edit_watchlist_done'),
+                titleStyle: { color: palette.linkActive },
+              },
+            ]
           : [
               {
                 accessibilityLabel: t('tools:share_watchlist'),

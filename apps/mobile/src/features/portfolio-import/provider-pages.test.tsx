@@ -13,7 +13,7 @@ import { Logger, Toast } from '@korvane/utils';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { PlaidLinkContainer } from '../../components/plaid-link/PlaidLinkContainer';
 import { ROUTE } from '../../navigation/route';
-import { navigate, navigationRef } from '../../navigation/service';
+import { navigate, navigationRef, reset } from '../../navigation/service';
 import {
   connectSandbox,
   control,
@@ -116,6 +116,18 @@ test.each(connections)('an account at %s becomes a portfolio', async (_, __, ope
   await open();
   await visit('investor', 'allow');
   await expectPortfolios([name]);
+});
+
+test.each([
+  ['FLANKS', 'degiro'],
+  ['PLAID', 'robinhood'],
+])('%s ends the first steps: nothing leads back to them', async (way, slug) => {
+  const params = { isOnboarding: true, screen: PORTFOLIO_IMPORT.REVIEW, params: { slug } };
+  act(() => reset({ routes: [{ name: PORTFOLIO_IMPORT.stack, params }] }));
+  fireEvent.click(await screen.findByTestId(`IMPORT_TYPE_${way}`));
+  await visit('investor', 'allow');
+  await screen.findByText('Syncing your portfolio');
+  await waitFor(() => expect(navigationRef.current?.canGoBack()).toBe(false));
 });
 
 const lost: [operation: string, way: string, slug: string, name: string][] = [

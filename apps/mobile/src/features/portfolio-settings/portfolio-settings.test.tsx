@@ -101,10 +101,15 @@ test('what the server refuses returns to what it holds, and is said', async () =
 test.each([
   ['an amount that makes no sense', ['801', '-1', 'abc', '1,5,', '9007199254740991'], 801],
   ['the comma of a German keyboard', ['801', '801,', '801,5'], 801.5],
+  ['a million, digit by digit', ['1,000', '1,000,', '1,000,0', '1,000,00', '1,000,000'], 1e6],
 ])('the allowance is stored right after %s', async (_, texts, stored) => {
   await openOne();
   fireEvent.click(getSwitch(IDS.TAX_ALLOWANCE));
-  for (const text of texts) type(IDS.TAX_ALLOWANCE_INPUT, text);
+  for (const text of texts) {
+    type(IDS.TAX_ALLOWANCE_INPUT, text);
+    // Nobody can type on where a text is taken away.
+    if (/^[\d,]{1,9}$/.test(text)) expect(getText(IDS.TAX_ALLOWANCE_INPUT)).toBe(text);
+  }
   await waitFor(async () => expect((await readServer())[0]?.tax_allowance).toBe(stored));
 });
 

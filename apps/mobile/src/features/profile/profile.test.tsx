@@ -14,6 +14,7 @@ import {
   signIn,
   store,
 } from '../../testing/application';
+import { GRAPHQL_URL } from '../../utils/config';
 import { ProfileEditScreen } from './edit/ProfileEditScreen';
 import { MyProfileScreen } from './MyProfileScreen';
 import { ProfileScreen } from './ProfileScreen';
@@ -32,7 +33,8 @@ const open = (username: string) => {
 /** A tab that is pressed as soon as it is there may not stay. */
 const expectTab = (tab: string, text: string | RegExp) =>
   waitFor(() => {
-    fireEvent.click(screen.getByTestId(`PROFILE_SCREEN_${tab}_TAB`));
+    const button = screen.getByTestId(`PROFILE_SCREEN_${tab}_TAB`);
+    if (button.getAttribute('aria-selected') !== 'true') fireEvent.click(button);
     expect(screen.getByRole('tabpanel').textContent).toMatch(text);
   });
 
@@ -121,15 +123,15 @@ test('a page that is closed while it is read says so, also to whoever asks to fo
   await signIn('new@example.com');
   open('clara.brandt');
   await expectTab('PORTFOLIO', /%/);
-  const headers = { Authorization: `Token ${await getToken('demo@example.com')}` };
-  const close = gql`
-    mutation close {
-      updateProfile(username: "clara.brandt", profile: { is_public: false }) {
-        id
-      }
-    }
-  `;
-  await queryClient.mutate(close, { context: { headers }, fetchPolicy: 'no-cache' });
+  const Authorization = `Token ${await getToken('demo@example.com')}`;
+  const query =
+    'mutation { updateProfile(username: "clara.brandt", payload: { is_public: false }) { id } }';
+  // The application itself would send the token of whoever reads.
+  await fetch(GRAPHQL_URL, {
+    method: 'POST',
+    headers: { Authorization, 'Content-Type': 'application/json' },
+    body: JSON.stringify({ query }),
+  });
   fireEvent.click(screen.getByTestId(BLOCKS.follow));
   await expectTab('PORTFOLIO', CLOSED[0] ?? '');
   await expectTab('WATCHLIST', CLOSED[1] ?? '');
@@ -206,11 +208,12 @@ test.each([
   'whoever was %s on another device learns it on their own page',
   async (how, who, isIn) => {
     await signIn('demo@example.com');
-    const headers = { Authorization: `Token ${await getToken(`${who}@example.com`)}` };
     const change = CHANGED_ELSEWHERE[how].replace('ID', `${store.getState().auth.user?.id}`);
-    await queryClient.mutate(gql(`mutation { ${change} }`), {
-      context: { headers },
-      fetchPolicy: 'no-cache',
+    const Authorization = `Token ${await getToken(`${who}@example.com`)}`;
+    await fetch('/', {
+      method: 'POST',
+      headers: { Authorization, 'Content-Type': 'application/json' },
+      body: JSON.stringify({ query: `mutation { ${change} }` }),
     });
     render(<Screens screens={[{ name: MY_PROFILE, component: MyProfileScreen }]} />, {
       wrapper: Providers,

@@ -7,10 +7,13 @@ import { SearchOutlined } from '@korvane/ui-kit/icons/SearchOutlined';
 import { StarOutlined } from '@korvane/ui-kit/icons/StarOutlined';
 import { UserOutlined } from '@korvane/ui-kit/icons/UserOutlined';
 import {
+  BottomTabBar,
+  type BottomTabBarProps,
   type BottomTabNavigationOptions,
   createBottomTabNavigator,
 } from '@react-navigation/bottom-tabs';
 import type { ComponentType } from 'react';
+import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { makeStack } from '../../navigation/make-stack';
 import { ROUTE } from '../../navigation/route';
@@ -83,8 +86,13 @@ const MainStackPlain = ({ route }: { route: { params?: { initialRouteName?: stri
       }
       screenOptions={({ navigation, route: tab }) => {
         const { routes, index } = navigation.getState();
-        return { ...options, sceneStyle: routes[index]?.key !== tab.key && COVERED };
+        return {
+          ...options,
+          ...BEFORE_SCREENS,
+          sceneStyle: routes[index]?.key !== tab.key && COVERED,
+        };
       }}
+      tabBar={renderTabBar}
     >
       {TABS.map(({ name, Icon, labelKey, testID, Button = TabBarButton }) => (
         <Tabs.Screen
@@ -106,6 +114,16 @@ const MainStackPlain = ({ route }: { route: { params?: { initialRouteName?: stri
     </Tabs.Navigator>
   );
 };
+
+/** Whoever listens, or uses a browser's keys, would find the tabs only after all posts of a feed. */
+const BEFORE_SCREENS: BottomTabNavigationOptions = IS_WEB ? { tabBarPosition: 'top' } : {};
+const SEEN_LAST = IS_WEB && ({ order: 1 } as object);
+
+const renderTabBar = (props: BottomTabBarProps) => (
+  <View role="navigation" style={SEEN_LAST}>
+    <BottomTabBar {...props} />
+  </View>
+);
 
 /** A browser's keys would go on to what lies under the open tab. */
 const COVERED = IS_WEB && ({ visibility: 'hidden' } as object);
@@ -129,6 +147,8 @@ const useTabBarOptions = (): BottomTabNavigationOptions => {
       height: px2dp(52) + space,
       paddingBottom: space,
       backgroundColor: palette.backgroundBody,
+      paddingTop: 0,
+      borderBottomWidth: 0,
       borderTopWidth: px2dp(0.3),
       borderTopColor: palette.tabbarBorderColor,
     },

@@ -30,6 +30,8 @@ export type BottomSheetProps = Omit<
   renderHeader?: (props: HeaderProps) => ReactNode;
   /** What to choose from, where the sheet holds nothing else. */
   options?: readonly SheetOption[];
+  /** The children are options, too. */
+  isMenu?: boolean;
   /** The sheet is this high, whatever it holds. */
   maxHeight?: SheetProps['height'];
   classes?: { [Part in 'sheet' | 'header' | 'content']?: StyleProp<ViewStyle> };
@@ -50,6 +52,7 @@ export const BottomSheet = memo(
     maxHeight,
     classes,
     children,
+    isMenu = children === undefined,
     ...sheet
   }: BottomSheetProps) => {
     const { t } = useTranslation();
@@ -82,7 +85,7 @@ export const BottomSheet = memo(
                 testID={TEST_IDS.BOTTOM_SHEET.INDEX}
               >
                 {header && <View style={[styles.header, classes?.header]}>{header}</View>}
-                <ContentWrapper classes={classes}>
+                <ContentWrapper classes={classes} isMenu={isMenu}>
                   {children === undefined ? <DefaultContent options={options} /> : children}
                 </ContentWrapper>
               </View>

@@ -5,6 +5,8 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 type Props = {
   children: ReactNode;
+  /** There is nothing but options. */
+  isMenu: boolean;
   classes?: { content?: StyleProp<ViewStyle> };
 };
 
@@ -15,10 +17,13 @@ export const SHEET_PADDING_BOTTOM = 48;
 const SCROLLING = { overflow: 'auto' } as object;
 
 /** The area under the header of a sheet. */
-export const ContentWrapper = ({ children, classes }: Props) => {
+export const ContentWrapper = ({ children, classes, isMenu }: Props) => {
   const styles = useStyles();
   return (
-    <View role="menu" style={[styles.content, IS_WEB && SCROLLING, classes?.content]}>
+    <View
+      role={isMenu ? 'menu' : undefined}
+      style={[styles.content, IS_WEB && SCROLLING, classes?.content]}
+    >
       {children}
     </View>
   );

@@ -15,6 +15,7 @@ export const Sheet = ({
   open,
   onDismiss,
   label,
+  describedBy: _,
   height,
   enablePanDownToClose = true,
   backdropComponent: Backdrop = BackdropComponent,

@@ -28,6 +28,7 @@ const Panel = ({
   onDismiss,
   onGone,
   label,
+  describedBy,
   height,
   enablePanDownToClose = true,
   backdropComponent: Backdrop = BackdropComponent,
@@ -49,6 +50,7 @@ const Panel = ({
   };
   return (
     <div
+      aria-describedby={describedBy}
       aria-label={label}
       aria-modal
       onClick={keepInside}

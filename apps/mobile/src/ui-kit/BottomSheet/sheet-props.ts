@@ -25,6 +25,8 @@ export type SheetProps = {
   onDismiss?: () => void;
   /** What a screen reader calls it. */
   label: string;
+  /** The element that says what it asks, read out with the name; a device reads all in turn. */
+  describedBy?: string;
   /** Without this it is as high as its content. */
   height?: number | `${number}%`;
   enablePanDownToClose?: boolean;

@@ -1,13 +1,11 @@
 import { RStyleSheet, Touchable, Typography } from '@korvane/ui-kit';
 import { ChevronLeftOutlined } from '@korvane/ui-kit/icons/ChevronLeftOutlined';
 import { ChevronRightOutlined } from '@korvane/ui-kit/icons/ChevronRightOutlined';
-import type { Dayjs } from '@korvane/utils';
+import { type Dayjs, formatDate } from '@korvane/utils';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { SvgContainer } from '../SvgContainer';
 import { Days } from './Days';
-
-const TITLE = 'MMMM YYYY';
 
 type Props = {
   value: Dayjs;
@@ -28,7 +26,7 @@ export const Calendar = ({ value, onChange, maxDate }: Props) => {
       <Touchable
         accessibilityRole="button"
         accessibilityState={{ disabled }}
-        aria-label={month.format(TITLE)}
+        aria-label={formatDate(month, 'month')}
         disabled={disabled}
         onPress={() => setShown({ month, value })}
         style={[styles.button, disabled && HIDDEN]}
@@ -45,7 +43,7 @@ export const Calendar = ({ value, onChange, maxDate }: Props) => {
       <View style={styles.header}>
         {renderButton(-1, ChevronLeftOutlined)}
         <Typography.Headline aria-live="polite" size="medium">
-          {shown.month.format(TITLE)}
+          {formatDate(shown.month, 'month')}
         </Typography.Headline>
         {renderButton(1, ChevronRightOutlined)}
       </View>

@@ -1,13 +1,11 @@
 import { createDynamicStyles, Typography } from '@korvane/ui-kit';
 import { CoreColor } from '@korvane/ui-kit/constants';
-import type { Dayjs } from '@korvane/utils';
+import { type Dayjs, formatDate } from '@korvane/utils';
 import { type KeyDownEvent, Pressable, View } from 'react-native';
 import { getWeeks, moveTo, STEPS } from './month';
 import { useFocusOnChoice } from './use-focus-on-choice';
 
 const CELL: object = { role: 'gridcell' };
-/** The same in every language. */
-const WEEKDAYS = ['Mo', 'Tu', 'We', 'Th', 'Fr', 'Sa', 'Su'];
 
 type Props = {
   month: Dayjs;
@@ -34,24 +32,25 @@ export const Days = ({ month, value, onChange, maxDate }: Props) => {
     choose(day);
   };
 
+  const weeks = getWeeks(month);
   const entrance = value.isSame(month, 'month') ? value : month.startOf('month');
   return (
     <View>
       <View aria-hidden style={styles.week}>
-        {WEEKDAYS.map((weekday) => (
+        {weeks[0]?.map((day) => (
           <Typography
             align="center"
             color="secondary"
-            key={weekday}
+            key={day.day()}
             size="small"
             style={styles.day}
           >
-            {weekday}
+            {day.format('dd')}
           </Typography>
         ))}
       </View>
       <View onKeyDown={step} ref={grid} role="grid">
-        {getWeeks(month).map((week) => (
+        {weeks.map((week) => (
           <View key={week[0]?.valueOf()} role="row" style={styles.week}>
             {week.map((day) => {
               const isChosen = day.isSame(value, 'day');
@@ -59,7 +58,7 @@ export const Days = ({ month, value, onChange, maxDate }: Props) => {
               return (
                 <Pressable
                   aria-disabled={!isAllowed(day)}
-                  aria-label={day.format('dddd, D MMMM YYYY')}
+                  aria-label={formatDate(day, 'spokenDate')}
                   aria-selected={isChosen}
                   disabled={!isAllowed(day)}
                   key={day.valueOf()}

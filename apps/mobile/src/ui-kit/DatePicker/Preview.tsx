@@ -1,18 +1,16 @@
+import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { ChevronDownOutlined } from '@korvane/ui-kit/icons/ChevronDownOutlined';
 import type { IconElement } from '@korvane/ui-kit/icons/create-icon';
-import { dayjs } from '@korvane/utils';
+import { type ConfigType, formatDate } from '@korvane/utils';
 import type { ReactNode } from 'react';
 import { Pressable } from 'react-native';
 import { TEST_IDS } from '../../test-ids';
 import { InputWrapper, type InputWrapperProps } from '../InputWrapper';
 import { SvgContainer } from '../SvgContainer';
 
-const DEFAULT_DATEPICKER_FORMAT = 'MMMM DD, YYYY';
-
-/** A day as the language puts it: only English names the month first. */
-export const formatDay = (value: Parameters<typeof dayjs>[0]) =>
-  dayjs(value).format(dayjs.locale().startsWith('en') ? DEFAULT_DATEPICKER_FORMAT : 'LL');
+export const formatDay = (value: ConfigType, language?: string) =>
+  formatDate(value, 'longDate', language);
 
 const CHEVRON = <ChevronDownOutlined />;
 
@@ -30,35 +28,37 @@ export const Preview = ({
   icon = CHEVRON,
   onPress,
   disabled,
-  renderLabel = renderDefaultLabel,
+  renderLabel,
   ...wrapper
-}: PreviewProps) => (
-  <InputWrapper {...wrapper}>
-    <Pressable
-      aria-label={[wrapper.label, formatDay(value)]
-        .filter((part) => typeof part === 'string')
-        .join(', ')}
-      disabled={disabled}
-      onPress={onPress}
-      role="button"
-      style={styles.row}
-    >
-      {renderLabel(value)}
-      <SvgContainer>{icon}</SvgContainer>
-    </Pressable>
-  </InputWrapper>
-);
-
-const renderDefaultLabel = (value: Date) => (
-  <Typography.Headline
-    size="medium"
-    style={styles.date}
-    testID={TEST_IDS.DATE_AND_TIME_PICKERS.DATE_PICKER_FIELD}
-    weight="bold"
-  >
-    {formatDay(value)}
-  </Typography.Headline>
-);
+}: PreviewProps) => {
+  const { i18n } = useTranslation();
+  const day = formatDay(value, i18n.language);
+  return (
+    <InputWrapper {...wrapper}>
+      <Pressable
+        aria-label={[wrapper.label, day].filter((part) => typeof part === 'string').join(', ')}
+        disabled={disabled}
+        onPress={onPress}
+        role="button"
+        style={styles.row}
+      >
+        {renderLabel ? (
+          renderLabel(value)
+        ) : (
+          <Typography.Headline
+            size="medium"
+            style={styles.date}
+            testID={TEST_IDS.DATE_AND_TIME_PICKERS.DATE_PICKER_FIELD}
+            weight="bold"
+          >
+            {day}
+          </Typography.Headline>
+        )}
+        <SvgContainer>{icon}</SvgContainer>
+      </Pressable>
+    </InputWrapper>
+  );
+};
 
 const styles = RStyleSheet.create({
   row: {
@@ -66,7 +66,8 @@ const styles = RStyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     width: '100%',
-    paddingHorizontal: 12,
+    paddingLeft: 16,
+    paddingRight: 12,
   },
   date: { height: 48, paddingTop: 14, fontSize: 15 },
 });

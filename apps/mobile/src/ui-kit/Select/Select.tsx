@@ -64,6 +64,7 @@ export const Select = <Value extends SelectValue>({
         testID={previewCompTestID}
       />
       <BottomSheet
+        isMenu
         maxHeight={maxHeight}
         onClose={close}
         open={isOpen}

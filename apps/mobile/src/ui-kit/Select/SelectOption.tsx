@@ -1,20 +1,25 @@
-import { CachedImage, createDynamicStyles, Touchable, Typography, useTheme } from '@korvane/ui-kit';
-import type { ComponentProps, ReactNode } from 'react';
+import {
+  CachedImage,
+  createDynamicStyles,
+  type SvgContainerProps,
+  Touchable,
+  Typography,
+  useTheme,
+} from '@korvane/ui-kit';
+import type { ReactNode } from 'react';
 import type { ImageSourcePropType, StyleProp, ViewStyle } from 'react-native';
 import { SvgContainer } from '../SvgContainer';
 
-type IconProps = ComponentProps<typeof SvgContainer>;
-
 export type SelectOptionProps = {
   text?: string;
-  icon?: IconProps['children'];
+  icon?: SvgContainerProps['children'];
   image?: ImageSourcePropType;
   selected?: boolean;
   disabled?: boolean;
+  /** What it takes away doesn't come back. */
+  isDestructive?: boolean;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
-  textProps?: ComponentProps<typeof Typography>;
-  iconProps?: Partial<IconProps>;
   testID?: string;
   children?: ReactNode;
 };
@@ -26,16 +31,16 @@ export const SelectOption = ({
   image,
   selected = false,
   disabled = false,
+  isDestructive = false,
   onPress,
   style,
-  textProps,
-  iconProps,
   testID,
   children,
 }: SelectOptionProps) => {
   const { palette } = useTheme();
   const styles = useStyles();
-  const color = selected ? palette.legacySelectedOption : undefined;
+  const warning = isDestructive && !disabled ? palette.errorText : undefined;
+  const color = selected ? palette.legacySelectedOption : warning;
   const dimmed = disabled && DIMMED;
   return (
     <Touchable
@@ -47,13 +52,13 @@ export const SelectOption = ({
       testID={testID}
     >
       {icon && (
-        <SvgContainer color={color} style={[styles.icon, dimmed]} {...iconProps}>
+        <SvgContainer color={color} style={[styles.icon, dimmed]}>
           {icon}
         </SvgContainer>
       )}
       {image && <CachedImage source={image} style={[styles.image, dimmed]} />}
       {text && (
-        <Typography style={[styles.text, { color }, dimmed]} weight="bold" {...textProps}>
+        <Typography style={[styles.text, { color }, dimmed]} weight="bold">
           {text}
         </Typography>
       )}

@@ -14,11 +14,7 @@ export const getPagerProps = (
 export const getWidth = (scroller: ScrollViewInstance | null) =>
   (scroller?.getNativeScrollRef() as Partial<HTMLElement> | null)?.clientWidth ?? 0;
 
-const SNAPPING = {
-  scrollSnapType: 'x mandatory',
-  // Or a swipe on the first page would leave the application.
-  overscrollBehaviorX: 'contain',
-} as ViewStyle;
+const SNAPPING = { scrollSnapType: 'x mandatory' } as ViewStyle;
 
 /** A row that is told not to scroll would keep a finger from scrolling up and down, too. */
 const LOCKED = { overflowX: 'hidden' } as ViewStyle;

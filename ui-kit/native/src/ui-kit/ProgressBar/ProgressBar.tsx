@@ -56,7 +56,7 @@ export const ProgressBar = ({
       aria-label={label}
       aria-valuemax={100}
       aria-valuemin={0}
-      aria-valuenow={getPercent(percent)}
+      aria-valuenow={Math.round(getPercent(percent))}
       role="progressbar"
       style={[styles.container, rounded && styles.round, transparent && styles.transparent, style]}
     >

@@ -1,6 +1,4 @@
-import { dayjs, type Nullish, TimeseriesPeriod } from '@korvane/utils';
-
-const DateFormat = { max: 'DD. MMM YYYY', default: 'H:mm, DD. MMM' };
+import { dayjs, formatDate, type Nullish, TimeseriesPeriod } from '@korvane/utils';
 
 /** Periods whose points are days. */
 const LONG_PERIODS: TimeseriesPeriod[] = [TimeseriesPeriod.ALLTIME, TimeseriesPeriod.YEAR];
@@ -9,10 +7,12 @@ export const formatTooltipDate = (
   timestamp: string,
   period: TimeseriesPeriod,
   live: boolean | Nullish,
-) =>
-  live
-    ? 'Live'
-    : dayjs(timestamp).format(LONG_PERIODS.includes(period) ? DateFormat.max : DateFormat.default);
+  language?: string,
+) => {
+  if (live) return 'Live';
+  if (LONG_PERIODS.includes(period)) return formatDate(timestamp, 'date', language);
+  return `${dayjs(timestamp).format('H:mm')}, ${formatDate(timestamp, 'day', language)}`;
+};
 
 /** The exchange that the prices of a day come from. */
 export const getExchangeName = (period: TimeseriesPeriod, hasCryptoData: boolean) =>

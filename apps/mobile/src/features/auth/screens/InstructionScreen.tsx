@@ -19,7 +19,7 @@ const Instruction = ({ email }: { email?: string }) => {
     <VerificationEmail
       {...resend}
       description={t('auth:check_email_instruction')}
-      writeUsMessage={t('auth:help')}
+      writeUsMessage={t('auth:need_more_help')}
     />
   );
 };

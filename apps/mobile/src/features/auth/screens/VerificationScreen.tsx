@@ -93,7 +93,7 @@ const Verification = ({ email, user_id, timestamp, signature }: Props) => {
         )}
         email={email}
         loading={loading}
-        writeUsMessage={t('auth:help')}
+        writeUsMessage={t('auth:need_more_help')}
       />
       {question}
     </>

@@ -48,9 +48,9 @@ test('two windows that go on with the same draft keep what either has written', 
 
   act(() => second.current.discard());
   const third = open();
-  await act(() => third.current.send({ ops: [{ insert: 'Sent\n' }] }, []));
+  await act(() => third.current.send(third.current.post.description_delta, []));
   write(first, 'After it was sent');
-  expect(readDrafts()).toEqual(['Sent', 'After it was sent']);
+  expect(readDrafts()).toEqual(['Begun here, and written on', 'After it was sent']);
   act(() => store.dispatch(clearPost(store.getState().drafts.posts[0]?.id ?? '')));
   act(() => first.current.discard());
 });

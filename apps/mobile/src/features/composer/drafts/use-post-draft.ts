@@ -47,9 +47,10 @@ const createPlace = (found: PostDraft | undefined) => {
   let { id, accountId } = found ?? begin();
   let known = found?.post;
   const { dispatch, getState } = services.store;
-  const find = () => getState().drafts.posts.find((draft) => draft.id === id)?.post;
-  const isOurs = (stored = find()) =>
+  const find = () => getState().drafts.posts.find((draft) => draft.id === id);
+  const isAsKnown = (stored = find()?.post) =>
     stored && known ? isSameContent(stored, known) : stored === known;
+  const isOurs = () => isAsKnown() && !find()?.sent;
   return {
     keep(post: PostForm) {
       // What became of it elsewhere stays, and this one goes its own way.
@@ -63,7 +64,7 @@ const createPlace = (found: PostDraft | undefined) => {
     },
     send(post: PostForm, hashtags: string[]) {
       // Under its own name, a post that another window has sent isn't sent twice.
-      if (find() && !isOurs()) id = createId();
+      if (find() && !isAsKnown()) id = createId();
       dispatch(setPost({ id, accountId, post: describePost(post), sent: { hashtags } }));
     },
   };

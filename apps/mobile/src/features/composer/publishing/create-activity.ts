@@ -1,10 +1,11 @@
 import { getPostAnalyticAttributes, trackHashtagUsed } from '@korvane/activities';
 import type { QueryClient } from '@korvane/query';
-import { Analytics, EVENTS } from '@korvane/utils';
+import { Analytics, EVENTS, Logger } from '@korvane/utils';
 import type { PostDraft } from '../../../store/drafts-slice';
 import type { setProgressCreationState } from '../../../store/helpers-slice';
 import { CREATE_ACTIVITY } from '../documents';
 import { getCreateActivityPayload } from './activity-payload';
+import { findPublished } from './find-published';
 import { manageMedia } from './manage-media';
 import { fetchPost, offerMissingPictures } from './missing-pictures';
 
@@ -19,25 +20,34 @@ interface Sending {
  * isn't made a second time. Returns the pictures that are missing.
  */
 export const createActivity = async ({ client, draft, tell }: Sending) => {
-  const { id, post, sent } = draft;
+  const { post } = draft;
   tell({ progress: 20, activity_type: post.activity_type });
-  const written = { contents: post.description_delta, hashtags: sent?.hashtags ?? [] };
-  const payload = await getCreateActivityPayload(client, post, written);
-  const created = await client.mutate(CREATE_ACTIVITY, {
-    variables: { payload },
-    context: { idempotencyKey: id },
-  });
-  const code = created.data?.activity?.code;
-  if (!code) throw new Error('The new post has no code.');
-
+  const published = await findPublished(client, draft);
+  const code = published ?? (await publish(client, draft));
   tell({ progress: 50, code });
-  const missing = await manageMedia(client, { code, attachments: post.attachments });
+  const missing = await manageMedia(client, {
+    code,
+    attachments: post.attachments,
+    isAgain: Boolean(published),
+  });
   tell({ progress: 85 });
-  const activity = await fetchPost(client, code);
+  // Whether it can be read or not, the post is there.
+  const activity = await fetchPost(client, code).catch(Logger.error);
   if (activity) {
     Analytics.log(EVENTS.POST_CREATED, getPostAnalyticAttributes(activity));
     trackHashtagUsed(activity.tags?.map(({ name }) => name) ?? [], 'post');
   }
   offerMissingPictures(client, code, missing);
   return missing;
+};
+
+const publish = async (client: QueryClient, { id, post, sent }: PostDraft) => {
+  const written = { contents: post.description_delta, hashtags: sent?.hashtags ?? [] };
+  const payload = await getCreateActivityPayload(client, post, written);
+  const { data } = await client.mutate(CREATE_ACTIVITY, {
+    variables: { payload },
+    context: { idempotencyKey: id },
+  });
+  if (!data?.activity?.code) throw new Error('The new post has no code.');
+  return data.activity.code;
 };

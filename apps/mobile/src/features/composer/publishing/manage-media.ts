@@ -1,5 +1,11 @@
+import { GET_ACTIVITY } from '@korvane/activities';
 import { network } from '@korvane/platform';
-import { getGraphQlNativeErrorStatusCode, type QueryClient, upload } from '@korvane/query';
+import {
+  getGraphQlNativeErrorStatusCode,
+  isAnswerMissing,
+  type QueryClient,
+  upload,
+} from '@korvane/query';
 import { Logger } from '@korvane/utils';
 import { retry } from 'es-toolkit/function';
 import { downloadFile, FileType, generateRNFile } from '../../../utils/files';
@@ -25,6 +31,8 @@ interface MediaChange {
   attachments: readonly Attachment[];
   /** What the post has already. */
   previous?: readonly Attachment[];
+  /** An earlier try may have brought the first of the new ones. */
+  isAgain?: boolean;
 }
 
 /**
@@ -33,7 +41,7 @@ interface MediaChange {
  */
 export const manageMedia = async (
   client: QueryClient,
-  { code, attachments, previous = [] }: MediaChange,
+  { code, attachments, previous = [], isAgain = false }: MediaChange,
 ): Promise<NewAttachment[]> => {
   const isIn = (list: readonly Attachment[]) => {
     const ids = new Set(list.map(({ id }) => id));
@@ -42,9 +50,15 @@ export const manageMedia = async (
   const isOld = isIn(previous);
   const isKept = isIn(attachments);
   const removed = previous.filter((attachment) => !isKept(attachment));
-  const added = attachments.filter(
+  const wanted = attachments.filter(
     (attachment): attachment is NewAttachment => !isOld(attachment) && Boolean(attachment.file),
   );
+  const countNew = async () => {
+    const { data } = await client.query(GET_ACTIVITY, { variables: { code, languages: [] } });
+    return data?.activity?.media?.filter((media) => !isOld(media)).length ?? 0;
+  };
+  let count = isAgain ? await countNew() : 0;
+  const added = wanted.slice(count);
 
   const uploads = added.map((attachment) =>
     retry(async () => upload(client, await getFile(attachment)), ATTEMPTS).catch(giveUp),
@@ -60,11 +74,17 @@ export const manageMedia = async (
       variables: { payload: { activity: code, file: file ?? '' } },
       context: { idempotencyKey: `${code} ${getPictureName(attachment)}` },
     };
-    const isAdded =
-      file &&
-      (await retry(() => client.mutate(CREATE_ACTIVITY_ATTACHMENT, options), ATTEMPTS).catch(
-        giveUp,
-      ));
+    const add = async () => {
+      try {
+        await client.mutate(CREATE_ACTIVITY_ATTACHMENT, options);
+      } catch (error) {
+        // The answer may have been lost after the picture had come.
+        if (!isAnswerMissing(error) || (await countNew()) === count) throw error;
+      }
+      count += 1;
+      return true;
+    };
+    const isAdded = file && (await retry(add, ATTEMPTS).catch(giveUp));
     if (!isAdded) missing.push(attachment);
   }
   return missing;

@@ -29,8 +29,7 @@ export const offerMissingPictures = (
     if (isAnswered) return;
     isAnswered = true;
     Toast.hideError();
-    const attempt = manageMedia(client, { code, attachments: pictures });
-    const missing = await attempt.catch(() => pictures);
+    const missing = await add(client, code, pictures).catch(() => pictures);
     forgetPictures(pictures.filter((picture) => !missing.includes(picture)));
     offerMissingPictures(client, code, missing);
     if (missing.length < pictures.length) await fetchPost(client, code);
@@ -41,4 +40,9 @@ export const offerMissingPictures = (
     onPress: () => void sendAgain().catch(Logger.error),
     onClose: () => !isAnswered && forgetPictures(pictures),
   });
+};
+
+const add = async (client: QueryClient, code: string, pictures: readonly NewAttachment[]) => {
+  const previous = (await fetchPost(client, code))?.media ?? [];
+  return manageMedia(client, { code, attachments: [...previous, ...pictures], previous });
 };

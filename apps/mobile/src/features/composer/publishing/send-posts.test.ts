@@ -30,6 +30,13 @@ const readFeed = async () => {
 };
 
 test('a lost answer makes no second post, and a draft begun meanwhile stays', async () => {
+  // Not every API knows by a key what it gets twice.
+  const send = fetch;
+  const sending = jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation((address, options) =>
+      send(address, { ...options, headers: { ...options?.headers, 'idempotency-key': '' } }),
+    );
   const later = createDraft('b', 'Still being written');
   store.dispatch(setPost(createDraft('a', 'Only once', { sent: { hashtags: [] } })));
   store.dispatch(setPost(later));
@@ -42,6 +49,7 @@ test('a lost answer makes no second post, and a draft begun meanwhile stays', as
   await sendPosts(queryClient);
   expect(store.getState().drafts.posts).toEqual([later]);
   expect((await readFeed())?.filter((text) => text === 'Only once')).toHaveLength(1);
+  sending.mockRestore();
 });
 
 test('a refused post says so, and can be written on', async () => {
@@ -87,6 +95,8 @@ test('a share whose original is gone says so, and keeps the words', async () => 
   const draft = createDraft('e', 'So true', { sent: { hashtags: [] } });
   const reposted = { code: 'deleted' } as PostForm['reposted'];
   store.dispatch(setPost({ ...draft, post: { ...draft.post, activity_type: 'SHARED', reposted } }));
+  // An API may also call it a faulty field.
+  await control('answers', { operation: 'createActivity', kind: 'error', status: 400, times: 1 });
 
   await sendPosts(queryClient);
   expect(error).toHaveBeenCalledWith({ text: 'Shared content no longer available' });

@@ -4,11 +4,18 @@ import { network, otherWindows } from '@korvane/platform';
 import { getGraphQlNativeErrorStatusCode, isAnswerMissing, type QueryClient } from '@korvane/query';
 import { translate } from '@korvane/translations';
 import { includes, Logger, Toast } from '@korvane/utils';
-import { clearPost, type PostDraft, sentPostSelector, setPost } from '../../../store/drafts-slice';
+import {
+  clearPost,
+  markAsked,
+  type PostDraft,
+  sentPostSelector,
+  setPost,
+} from '../../../store/drafts-slice';
 import { clearProgressCreationState, setProgressCreationState } from '../../../store/helpers-slice';
 import { services } from '../../../store/services';
 import { forgetPictures } from '../drafts/pictures';
 import { createActivity } from './create-activity';
+import { fetchPost } from './missing-pictures';
 
 const NEXT_ATTEMPT_MS = 15_000;
 
@@ -49,6 +56,7 @@ const sendPost = async (client: QueryClient, draft: PostDraft): Promise<boolean>
     dispatch(setProgressCreationState(progress));
   };
   showFinished(client);
+  dispatch(markAsked({ id: draft.id, since: Date.now() }));
   try {
     const missing = await createActivity({
       client: withCheck(client, checkSession),
@@ -65,8 +73,8 @@ const sendPost = async (client: QueryClient, draft: PostDraft): Promise<boolean>
     if (isSessionOver()) return true;
     dispatch(clearProgressCreationState());
     if (isAnswerMissing(error) || !network.isOnline()) return false;
-    const isOriginalGone =
-      draft.post.reposted && getGraphQlNativeErrorStatusCode(error) === NOT_FOUND;
+    const { reposted } = draft.post;
+    const isOriginalGone = reposted && (await isGone(client, reposted.code));
     Toast.error(
       isOriginalGone ? { text: translate('activities:shared_activity_no_available') } : undefined,
     );
@@ -76,6 +84,12 @@ const sendPost = async (client: QueryClient, draft: PostDraft): Promise<boolean>
     return true;
   }
 };
+
+const isGone = (client: QueryClient, code: string) =>
+  fetchPost(client, code).then(
+    (post) => !post,
+    (error) => getGraphQlNativeErrorStatusCode(error) === NOT_FOUND,
+  );
 
 /** Asks the API for nothing any more once the check fails. */
 const withCheck = (client: QueryClient, check: () => void): QueryClient =>

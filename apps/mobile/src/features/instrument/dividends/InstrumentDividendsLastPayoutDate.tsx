@@ -10,9 +10,9 @@ export const InstrumentDividendsLastPayoutDate = ({
 }: {
   dividends: readonly { pay_date: string }[];
 }) => {
-  const { t } = useTranslation();
+  const { t, i18n } = useTranslation();
   // Some are only announced.
-  const date = getDividendsLastPayoutDate(dividends.filter(isPaidDividend));
+  const date = getDividendsLastPayoutDate(dividends.filter(isPaidDividend), i18n.language);
   if (!date) return null;
   return (
     <Section title={t('instrument:general')}>

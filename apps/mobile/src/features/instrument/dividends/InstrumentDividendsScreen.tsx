@@ -15,6 +15,7 @@ import type { ROUTE } from '../../../navigation/route';
 import { useCurrency } from '../../../store/selectors/settings';
 import { TEST_IDS } from '../../../test-ids';
 import { Divider } from '../../../ui-kit/Divider';
+import { ListPage } from '../../../ui-kit/ListPage';
 import { Page } from '../../../ui-kit/Page';
 import { useScrollSettings } from '../../../ui-kit/use-scroll-settings';
 import { InstrumentHeader } from '../InstrumentHeader';
@@ -71,29 +72,31 @@ const InstrumentDividends = ({ symbol }: { symbol: string }) => {
           />
         </Header>
       )}
-      <AverageChartWithScroll
-        data={groups}
-        listRef={list}
-        period={TimeseriesPeriod.ALLTIME}
-        sectionMarkers={sections.map(({ title }) => title)}
-      />
-      <Divider style={styles.divider} />
-      <View style={styles.table}>
-        <ListHeader />
-        <SectionList
-          {...scrollSettings}
-          // Only what is there can be scrolled to.
-          initialNumToRender={dividends.length + 2 * sections.length}
-          keyExtractor={({ id, isin, ex_date }) => (id ? String(id) : `${isin}${ex_date}`)}
-          onScrollToIndexFailed={() => {}}
-          ref={list}
-          renderItem={renderDividend}
-          renderSectionFooter={renderFooter}
-          renderSectionHeader={renderYear}
-          sections={sections}
-          stickySectionHeadersEnabled
+      <ListPage>
+        <AverageChartWithScroll
+          data={groups}
+          listRef={list}
+          period={TimeseriesPeriod.ALLTIME}
+          sectionMarkers={sections.map(({ title }) => title)}
         />
-      </View>
+        <Divider style={styles.divider} />
+        <View style={styles.table}>
+          <ListHeader />
+          <SectionList
+            {...scrollSettings}
+            // Only what is there can be scrolled to.
+            initialNumToRender={dividends.length + 2 * sections.length}
+            keyExtractor={({ id, isin, ex_date }) => (id ? String(id) : `${isin}${ex_date}`)}
+            onScrollToIndexFailed={() => {}}
+            ref={list}
+            renderItem={renderDividend}
+            renderSectionFooter={renderFooter}
+            renderSectionHeader={renderYear}
+            sections={sections}
+            stickySectionHeadersEnabled
+          />
+        </View>
+      </ListPage>
     </Page>
   );
 };

@@ -56,7 +56,12 @@ type ChangeProps = { growth: number | null; size: 'medium' | 'small'; testID?: s
 
 /** A fraction as a gain or loss; what isn't known is a dash. */
 export const Change = ({ growth, ...props }: ChangeProps) => (
-  <RelativeReturn {...props} value={(growth ?? Number.NaN) * 100} withIcon={false} />
+  <RelativeReturn
+    {...props}
+    value={(growth ?? Number.NaN) * 100}
+    signDisplay="auto"
+    withIcon={false}
+  />
 );
 
 const styles = RStyleSheet.create({

@@ -1,6 +1,6 @@
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
-import { dayjs, formatNumber } from '@korvane/utils';
+import { formatDate, formatNumber } from '@korvane/utils';
 import { memo } from 'react';
 import { View } from 'react-native';
 import { Badge } from '../../../components/dividends/Badge';
@@ -66,7 +66,7 @@ const Day = ({ children: date }: { children: string | null }) => {
   const { i18n } = useTranslation();
   return (
     <Typography numberOfLines={1} size="medium">
-      {date ? dayjs(date).locale(i18n.language).format('DD. MMM') : '-'}
+      {date ? formatDate(date, 'day', i18n.language) : '-'}
     </Typography>
   );
 };

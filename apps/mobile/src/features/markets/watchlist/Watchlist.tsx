@@ -45,7 +45,8 @@ export const Watchlist = ({
       edit,
       index: Math.max(
         0,
-        list.findIndex(({ isin }) => isin === viewable[0]),
+        // Whoever was moved meanwhile still counts as seen, and may stand anywhere.
+        list.findIndex(({ isin }) => viewable.includes(isin)),
       ),
     });
   }

@@ -52,28 +52,30 @@ export const WatchlistItem = memo(
               </Typography>
             </View>
           </View>
-          <View style={styles.chart}>
-            {!edit && timeSeries.length > 0 && (
-              <StaticPerformanceChart
-                hasCryptoData={isCrypto}
-                hasIntradayData={!noIntradayData}
-                positive={price >= eod}
-                returnType={ReturnType.ABSOLUTE}
-                style={styles.chart}
-                threshold={eod}
-                timeseries={timeSeries}
-              />
-            )}
-          </View>
-          <View style={styles.value}>
-            {edit ? (
-              <SvgContainer color={palette.watchlistAfterChartIcon}>
-                <MenuOutlined />
-              </SvgContainer>
-            ) : (
-              <Price currency={currency} isPercent={isPercent} value={price} />
-            )}
-          </View>
+          {edit ? (
+            <SvgContainer color={palette.watchlistAfterChartIcon} style={styles.handle}>
+              <MenuOutlined />
+            </SvgContainer>
+          ) : (
+            <>
+              <View style={styles.chart}>
+                {timeSeries.length > 0 && (
+                  <StaticPerformanceChart
+                    hasCryptoData={isCrypto}
+                    hasIntradayData={!noIntradayData}
+                    positive={price >= eod}
+                    returnType={ReturnType.ABSOLUTE}
+                    style={styles.chart}
+                    threshold={eod}
+                    timeseries={timeSeries}
+                  />
+                )}
+              </View>
+              <View style={styles.value}>
+                <Price currency={currency} isPercent={isPercent} value={price} />
+              </View>
+            </>
+          )}
         </Content>
         {!edit && (
           <View style={styles.return}>
@@ -111,6 +113,7 @@ const styles = RStyleSheet.create({
   content: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingHorizontal: 16 },
   security: { flex: 3, flexDirection: 'row', alignItems: 'center', gap: 10 },
   names: { flex: 1 },
+  handle: { marginLeft: 16 },
   chart: { flex: 1, height: 45 },
   value: { flex: 2, alignItems: 'flex-end' },
   price: {

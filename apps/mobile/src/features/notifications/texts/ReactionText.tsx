@@ -18,7 +18,7 @@ export const ReactionText = ({ item, isDetailed }: ItemProps) => {
   return (
     <Typography size="medium">
       <ProfileName name={name} />
-      {cutBeside(t(key, values), name.length)}
+      {cutBeside(t(`${key}_single`, values), name.length)}
       {created && <TimeAgo created={created} />}
     </Typography>
   );

@@ -79,8 +79,7 @@ export const Avatar = ({ value, onChange, testID }: Props) => {
           {
             key: 'remove',
             icon: <TrashOutlined />,
-            iconProps: { color: palette.errorText },
-            textProps: { style: { color: palette.errorText } },
+            isDestructive: true,
             text: t('onboarding:avatar_delete_option'),
             onPress: remove,
             testID: TEST.DELETE_IMAGE_ICON,

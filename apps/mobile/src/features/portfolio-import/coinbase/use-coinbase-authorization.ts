@@ -1,6 +1,7 @@
 import { FlowCancelledError, isFlowCancelled } from '@korvane/connections';
 import type { ConnectionCreateInput } from '@korvane/gql';
 import { askConsent, IS_ANDROID, IS_WEB } from '@korvane/platform';
+import { EXCHANGE_RETURN } from '../../../links/deep-links';
 import {
   COINBASE_CLIENT_ID,
   COINBASE_CLIENT_SECRET,
@@ -19,9 +20,7 @@ const TOKEN_ENDPOINT = `${stage || 'https://api.coinbase.com'}/oauth/token`;
 /** A browser comes back to a page of its own; a phone is called by its address there. */
 const getRedirectUrl = () => {
   if (IS_WEB) return `${location.origin}/signed-in.html`;
-  return IS_ANDROID
-    ? `${WEB_APP_URL}/coinbase/callback/mobile`
-    : 'com.korvane.app://coinbase/callback';
+  return IS_ANDROID ? WEB_APP_URL + EXCHANGE_RETURN : 'com.korvane.app://coinbase/callback';
 };
 
 /** Nothing here trades or sends. */

@@ -5,6 +5,7 @@ import {
   useCompleteFlanksOAuth,
   useFlanksController,
   useFlanksLogger,
+  usePortfolioImportContext,
 } from '@korvane/connections';
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet } from '@korvane/ui-kit';
@@ -90,7 +91,8 @@ export const FlanksOAuthWebViewScreen = makeScreen(function FlanksOAuthWebView({
 });
 
 const useCompletion = ({ flow, connectionId, dashboardUuid }: FlanksPayload) => {
-  const create = useCreationFlowCompletion();
+  const { isOnboarding } = usePortfolioImportContext();
+  const create = useCreationFlowCompletion({ isOnboarding });
   const renew = useOnRenewCompleteFlow({ connectionId, portfolioUUID: dashboardUuid });
   return flow === FlanksConnectionFlow.RENEW ? renew : create;
 };

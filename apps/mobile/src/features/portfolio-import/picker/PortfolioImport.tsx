@@ -48,7 +48,7 @@ export const PortfolioImport = ({ header, onClickConnection, isOnboarding = fals
     else selectSource(choice);
   };
   return (
-    <PortfolioImportSearch header={header} onBrokerSelection={select}>
+    <PortfolioImportSearch header={header} isOnboarding={isOnboarding} onBrokerSelection={select}>
       <TabView
         navigationState={{
           index,
@@ -81,5 +81,5 @@ const PortfolioImportListFactory = ({ category, isOnboarding, ...props }: Factor
   category === CUSTOM ? (
     <CustomAssetImportList isOnboarding={isOnboarding} />
   ) : (
-    <PortfolioImportList {...props} category={category} />
+    <PortfolioImportList {...props} category={category} isOnboarding={isOnboarding} />
   );

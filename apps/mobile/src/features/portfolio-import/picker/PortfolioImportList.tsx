@@ -25,6 +25,7 @@ type Props = {
   location: ImportLocation;
   onBrokerSelection: (choice: ImportChoice) => void;
   suppressManual?: boolean;
+  isOnboarding?: boolean;
 };
 
 /** Sources to import from; further ones come as one scrolls on. */
@@ -34,6 +35,7 @@ export const PortfolioImportList = ({
   location,
   onBrokerSelection,
   suppressManual = false,
+  isOnboarding = false,
 }: Props) => {
   const { t } = useTranslation();
   const { flow } = usePortfolioImportContext();
@@ -57,6 +59,7 @@ export const PortfolioImportList = ({
           <SearchFailed onRetry={() => list.refetch()} />
         ) : (
           <NothingFound
+            isOnboarding={isOnboarding}
             loading={loading}
             search={debouncedSearch}
             suppressManual={suppressManual}
@@ -96,9 +99,11 @@ export const PortfolioImportList = ({
   );
 };
 
-type NothingProps = { loading: boolean; search: string; suppressManual: boolean };
+type NothingProps = Required<Pick<Props, 'isOnboarding' | 'search' | 'suppressManual'>> & {
+  loading: boolean;
+};
 
-const NothingFound = ({ loading, search, suppressManual }: NothingProps) => {
+const NothingFound = ({ isOnboarding, loading, search, suppressManual }: NothingProps) => {
   const { t } = useTranslation();
   const quoted = search && ` "${search}"`;
   if (loading) return null;
@@ -111,7 +116,7 @@ const NothingFound = ({ loading, search, suppressManual }: NothingProps) => {
       {!suppressManual && (
         <Button
           color="link"
-          onPress={() => openTransactionForm(null, { slug: NO_SOURCE })}
+          onPress={() => openTransactionForm(null, { slug: NO_SOURCE, isOnboarding })}
           type="plaintext"
         >
           {t('portfolio_import:enter_manually')}

@@ -17,6 +17,7 @@ type Props = {
   onBrokerSelection: (choice: ImportChoice) => void;
   /** Entering things by hand is no help here. */
   suppressManual?: boolean;
+  isOnboarding?: boolean;
 };
 
 /** Finds a source by its name. */
@@ -25,6 +26,7 @@ export const PortfolioImportSearch = ({
   children,
   onBrokerSelection,
   suppressManual,
+  isOnboarding,
 }: Props) => {
   const { t } = useTranslation();
   const [focused, setFocused] = useState(false);
@@ -53,6 +55,7 @@ export const PortfolioImportSearch = ({
       </View>
       {focused ? (
         <PortfolioImportList
+          isOnboarding={isOnboarding}
           location={ImportLocation.SEARCH}
           onBrokerSelection={onBrokerSelection}
           search={search}

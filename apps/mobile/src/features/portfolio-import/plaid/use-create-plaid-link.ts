@@ -1,4 +1,9 @@
-import { ConnectivityTracker, PLAID_FLOW_MAP, usePlaidController } from '@korvane/connections';
+import {
+  ConnectivityTracker,
+  PLAID_FLOW_MAP,
+  usePlaidController,
+  usePortfolioImportContext,
+} from '@korvane/connections';
 import { FeatureType, PlaidConnectionFlow } from '@korvane/gql';
 import { APPLICATION_ID, IS_ANDROID } from '@korvane/platform';
 import { useTranslation } from '@korvane/translations';
@@ -22,7 +27,8 @@ const useCreatePlaidLinkWithLoader = ({
   setLoading,
 }: Options & { setLoading: (isLoading: boolean) => void }) => {
   const { t } = useTranslation();
-  const create = useCreationFlowCompletion();
+  const { isOnboarding } = usePortfolioImportContext();
+  const create = useCreationFlowCompletion({ isOnboarding });
   const renew = useOnRenewCompleteFlow({ connectionId });
   const completions = {
     [PlaidConnectionFlow.CREATE]: create,

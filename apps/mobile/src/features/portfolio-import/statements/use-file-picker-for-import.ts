@@ -1,14 +1,13 @@
 import { type FileItem, useParseBrokerStatement } from '@korvane/connections';
 import { ParseTransactionsStatus } from '@korvane/gql';
 import { type PickedDocument, pickDocuments } from '@korvane/platform';
+import { MOST_MEGABYTES } from '@korvane/query';
 import { useTranslation } from '@korvane/translations';
 import { Logger } from '@korvane/utils';
 import { useState } from 'react';
 import { generateRNFile } from '../../../utils/files';
 
 const TYPES = ['text/csv', 'text/comma-separated-values', 'application/pdf'];
-/** The API takes no larger ones, and to hear that would take as long as sending them. */
-const MOST_MEGABYTES = 20;
 
 /** Nothing is picked by who changes their mind. */
 export const pickFiles = async () => {
@@ -28,6 +27,7 @@ export const useFilePickerForImport = () => {
 
   const read = async (document: PickedDocument): Promise<FileItem> => {
     const { uri, name, type, size = 0 } = document;
+    // To hear it from the API would take as long as sending the file.
     if (size > MOST_MEGABYTES * 1e6) {
       const errorMessage = t('transactions:file_too_large', { size: MOST_MEGABYTES });
       return { ...document, status: ParseTransactionsStatus.ERROR, errorMessage };

@@ -39,7 +39,7 @@ export const WalletsConnectionFormScreen = makeScreen(function WalletsConnection
   const form = useWalletsFlow({ onComplete, slug });
   useConnectivityCancelled(slug, FeatureType.WALLET);
 
-  const enterByHand = () => openTransactionForm(null, { slug: slug ?? 'N/a' });
+  const enterByHand = () => openTransactionForm(null, { slug: slug ?? 'N/a', isOnboarding });
   return (
     <BrokerLogoContainer name={name} slug={slug}>
       <View style={styles.form}>

@@ -14,6 +14,7 @@ import { HeaderRight } from '../../../navigation/headers';
 import { makeScreen } from '../../../navigation/make-screen';
 import type { ROUTE } from '../../../navigation/route';
 import { TEST_IDS } from '../../../test-ids';
+import { ListPage } from '../../../ui-kit/ListPage';
 import { Page } from '../../../ui-kit/Page';
 import { TabView } from '../../../ui-kit/TabView/TabView';
 import { TextWidthTabBar } from '../../../ui-kit/TabView/TextWidthTabBar';
@@ -65,7 +66,7 @@ const PortfolioAnalytics = ({ uuid, initialTab = 'positions', selected }: Props)
           <TabView
             {...showTab(routes)}
             renderScene={({ route: { view } }) => (
-              <>
+              <ListPage>
                 <View style={styles.switcher}>
                   <ReturnSwitcher />
                 </View>
@@ -78,7 +79,7 @@ const PortfolioAnalytics = ({ uuid, initialTab = 'positions', selected }: Props)
                     total={total}
                   />
                 )}
-              </>
+              </ListPage>
             )}
             TabBarComponent={TextWidthTabBar}
             testID={TEST_IDS.TABVIEW.ANALYTICS}

@@ -1,26 +1,91 @@
-import { useCoveredPortfolio } from '@korvane/portfolio';
+import { useCoveredPortfolio, useDashboardBreakdown } from '@korvane/portfolio';
+import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
+import { formatNumber } from '@korvane/utils';
+import { View } from 'react-native';
+import { CommonRatio } from '../../../components/ratio/CommonRatio';
+import { CoverWrapper } from '../../../components/SensitiveInfo';
 import { makeScreen } from '../../../navigation/make-screen';
+import { useCurrency } from '../../../store/selectors/settings';
 import { Page } from '../../../ui-kit/Page';
-import { DETAILS } from './analysis-texts';
+import { DETAILS, type Reason } from './analysis-texts';
+import { Mark } from './Mark';
 import { usePortfolioAnalysis } from './use-portfolio-analysis';
 
 type Props = { uuid: string; topic: keyof typeof DETAILS };
 
 /** The reasons for one mark. What it reads was loaded by the overview. */
 export const AnalysisDetails = makeScreen(function AnalysisDetails({ uuid, topic }: Props) {
+  const { t, i18n } = useTranslation();
   const { data } = usePortfolioAnalysis(uuid);
-  const { covered } = useCoveredPortfolio(uuid);
+  const language = { t, locale: i18n.language };
+  const { title, score, groups } = DETAILS[topic](data?.analysis ?? {}, language);
   return (
     <Page hasPadding style={styles.page} type={Page.TYPES.SCROLL}>
-      {DETAILS[topic](data?.analysis ?? {}, covered).map((line, index) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: lines stay in their places, and may be alike.
-        <Typography key={index} style={styles.line}>
-          {line}
-        </Typography>
-      ))}
+      {score !== undefined && <Mark score={score} size="hero" title={t(title)} />}
+      {groups
+        .filter(({ reasons }) => reasons.length > 0)
+        .map((group) => (
+          <View key={group.title ?? ''} style={styles.group}>
+            {group.title && (
+              <Typography.Headline role="heading" size="large">
+                {t(group.title)}
+              </Typography.Headline>
+            )}
+            {group.reasons.map((reason, index) =>
+              reason.ratio === undefined ? (
+                // biome-ignore lint/suspicious/noArrayIndexKey: lines stay, and may be alike.
+                <Line key={index} {...reason} />
+              ) : (
+                <Share key={reason.title} name={reason.title} ratio={reason.ratio} uuid={uuid} />
+              ),
+            )}
+          </View>
+        ))}
     </Page>
   );
 });
 
-const styles = RStyleSheet.create({ page: { paddingTop: 16 }, line: { marginBottom: 12 } });
+const Line = ({ title, figure, text }: Reason) => (
+  <View style={text ? styles.text : styles.line}>
+    <Typography size="medium" style={styles.title} weight={text ? 'bold' : undefined}>
+      {title}
+    </Typography>
+    {text && <Typography size="medium">{text}</Typography>}
+    {figure && <Typography.Numeric size="medium">{figure}</Typography.Numeric>}
+  </View>
+);
+
+type ShareProps = { uuid: string; name: string; ratio: number };
+
+/** A part of the portfolio, and what it is worth today. */
+const Share = ({ uuid, name, ratio }: ShareProps) => {
+  const locale = useTranslation().i18n.language;
+  const currency = useCurrency();
+  const { covered } = useCoveredPortfolio(uuid);
+  const { total } = useDashboardBreakdown(uuid);
+  return (
+    <CommonRatio name={name} ratio={ratio} style={styles.share}>
+      {total > 0 && (
+        <View style={styles.amount}>
+          <CoverWrapper covered={covered}>
+            <Typography.Numeric size="small">
+              {formatNumber(total * ratio, { currency, locale, price: total })}
+            </Typography.Numeric>
+          </CoverWrapper>
+        </View>
+      )}
+    </CommonRatio>
+  );
+};
+
+const styles = RStyleSheet.create({
+  page: { paddingTop: 16 },
+  group: { gap: 16, marginTop: 32 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  text: { gap: 4 },
+  title: { flexShrink: 1, flexGrow: 1 },
+  share: { marginBottom: 0 },
+  // Amounts of usual length leave all bars the same room, so that they can be compared.
+  amount: { alignItems: 'flex-end', minWidth: 96, marginLeft: 8 },
+});

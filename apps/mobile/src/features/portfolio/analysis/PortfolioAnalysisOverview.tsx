@@ -1,12 +1,17 @@
+import { type TextKey, useTranslation } from '@korvane/translations';
 import { createDynamicStyles, Touchable, Typography } from '@korvane/ui-kit';
-import { useEffect } from 'react';
+import { ChevronRightOutlined } from '@korvane/ui-kit/icons/ChevronRightOutlined';
+import { dayjs, formatDate, type Nullish } from '@korvane/utils';
+import { useEffect, useLayoutEffect } from 'react';
 import { View } from 'react-native';
 import { ActivityIndicator } from '../../../components/ActivityIndicator';
 import { makeScreen } from '../../../navigation/make-screen';
 import { ROUTE } from '../../../navigation/route';
 import { navigate } from '../../../navigation/service';
+import { useNavigation } from '../../../navigation/use-navigation';
 import { Page } from '../../../ui-kit/Page';
-import { toMark } from './analysis-texts';
+import { SvgContainer } from '../../../ui-kit/SvgContainer';
+import { Mark } from './Mark';
 import { usePortfolioAnalysis } from './use-portfolio-analysis';
 
 const { PORTFOLIO_ANALYSIS } = ROUTE;
@@ -16,11 +21,19 @@ const POLL_INTERVAL = 500;
 /** The marks of an analysis; each leads to its reasons. */
 const Overview = ({ uuid }: { uuid: string }) => {
   const styles = useStyles();
+  const { t, i18n } = useTranslation();
+  const { setOptions } = useNavigation();
   const { data, loading, startPolling, stopPolling } = usePortfolioAnalysis(uuid);
   useEffect(() => {
     if (loading) startPolling(POLL_INTERVAL);
     return stopPolling;
   }, [loading, startPolling, stopPolling]);
+
+  const created = data?.created_at;
+  const isOfToday = !created || dayjs(created).isSame(dayjs(), 'day');
+  const date = isOfToday ? t('tools:today') : formatDate(created, 'date', i18n.language);
+  const title = t('portfolio_analysis:overview_title', { date });
+  useLayoutEffect(() => setOptions({ title }), [setOptions, title]);
 
   if (loading) {
     return (
@@ -33,24 +46,37 @@ const Overview = ({ uuid }: { uuid: string }) => {
     data?.analysis ?? {};
   const open = (screen: DetailScreen) => () =>
     navigate(PORTFOLIO_ANALYSIS.stack, { screen, params: { uuid } });
-  const tiles: [title: string, part: Parameters<typeof toMark>[1], screen: DetailScreen][] = [
-    ['Diversification', allocation, PORTFOLIO_ANALYSIS.DIVERSIFICATION],
-    ['Risk', risk, PORTFOLIO_ANALYSIS.RISKS],
-    ['Fees', fees, PORTFOLIO_ANALYSIS.FEES],
-    ['Macro Factors', macro_economic_factors, PORTFOLIO_ANALYSIS.MACRO_FACTORS],
+  const tiles: [title: TextKey, part: { score: number } | Nullish, screen: DetailScreen][] = [
+    ['portfolio_analysis:diversification_title', allocation, PORTFOLIO_ANALYSIS.DIVERSIFICATION],
+    ['portfolio_analysis:risk_title', risk, PORTFOLIO_ANALYSIS.RISKS],
+    ['portfolio_analysis:fees_title', fees, PORTFOLIO_ANALYSIS.FEES],
+    [
+      'portfolio_analysis:macro_factors_title',
+      macro_economic_factors,
+      PORTFOLIO_ANALYSIS.MACRO_FACTORS,
+    ],
   ];
   return (
-    <Page hasPadding style={styles.page}>
-      <Typography.Headline size="large" style={styles.score}>
-        {toMark('Portfolio Score', overview, 100)}
-      </Typography.Headline>
+    <Page hasPadding style={styles.page} type={Page.TYPES.SCROLL}>
+      <Mark
+        most={100}
+        score={overview?.score}
+        size="hero"
+        title={t('portfolio_analysis:recommendations_indicator_score_title')}
+      />
       {recommendations && recommendations.length > 0 && (
         <Touchable
           accessibilityRole="button"
           onPress={open(PORTFOLIO_ANALYSIS.RECOMMENDATIONS)}
           style={[styles.box, styles.recommendations]}
         >
-          <Typography>{['Recommendations', recommendations.length].join(' ')}</Typography>
+          <Typography.Headline size="medium" style={styles.title}>
+            {t('portfolio_analysis:recommendations_title')}
+          </Typography.Headline>
+          <Typography.Numeric size="medium">{String(recommendations.length)}</Typography.Numeric>
+          <SvgContainer>
+            <ChevronRightOutlined />
+          </SvgContainer>
         </Touchable>
       )}
       <View style={styles.tiles}>
@@ -62,7 +88,7 @@ const Overview = ({ uuid }: { uuid: string }) => {
             onPress={open(screen)}
             style={[styles.box, styles.tile]}
           >
-            <Typography align="center">{toMark(title, part)}</Typography>
+            <Mark score={part?.score} title={t(title)} />
           </Touchable>
         ))}
       </View>
@@ -79,19 +105,9 @@ export const PortfolioAnalysisOverview = makeScreen(Overview);
 
 const useStyles = createDynamicStyles(({ palette }) => ({
   page: { paddingTop: 16 },
-  score: { marginBottom: 24 },
-  box: {
-    justifyContent: 'center',
-    borderWidth: 1,
-    borderColor: palette.switcherBorder,
-    borderRadius: 8,
-  },
-  recommendations: { height: 50, marginBottom: 50, paddingHorizontal: 16 },
-  tiles: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    justifyContent: 'space-between',
-    marginTop: 'auto',
-  },
-  tile: { width: '48%', height: 140, marginVertical: 4, paddingHorizontal: 8 },
+  box: { padding: 16, borderWidth: 1, borderColor: palette.switcherBorder, borderRadius: 8 },
+  recommendations: { flexDirection: 'row', alignItems: 'center', gap: 8, marginTop: 32 },
+  title: { flex: 1 },
+  tiles: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginTop: 16 },
+  tile: { flexBasis: '45%', flexGrow: 1, justifyContent: 'flex-end', minHeight: 120 },
 }));

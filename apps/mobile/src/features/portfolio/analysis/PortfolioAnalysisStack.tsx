@@ -1,7 +1,9 @@
+import type { TextKey } from '@korvane/translations';
 import { makeStack } from '../../../navigation/make-stack';
 import { NativeStack } from '../../../navigation/NativeStack';
 import { ROUTE } from '../../../navigation/route';
 import type { ScreenDescription } from '../../../navigation/screen-description';
+import { useScreensTranslatedTitle } from '../../../navigation/use-screens-translated-title';
 import { AnalysisDetails } from './AnalysisDetails';
 import type { DETAILS } from './analysis-texts';
 import { PortfolioAnalysisOverview } from './PortfolioAnalysisOverview';
@@ -20,29 +22,25 @@ declare module '../../../navigation/route-params' {
 const { DIVERSIFICATION, FEES, MACRO_FACTORS, OVERVIEW, RECOMMENDATIONS, RISKS } =
   ROUTE.PORTFOLIO_ANALYSIS;
 
-const DETAIL_SCREENS: [name: string, title: string, topic: keyof typeof DETAILS][] = [
-  [DIVERSIFICATION, 'Diversification', 'diversification'],
-  [RECOMMENDATIONS, 'Recommendations', 'recommendations'],
-  [FEES, 'Fees', 'fees'],
-  [RISKS, 'Risks', 'risks'],
-  [MACRO_FACTORS, 'Macro Factors', 'macroFactors'],
+const DETAIL_SCREENS: [name: string, title: TextKey, topic: keyof typeof DETAILS][] = [
+  [DIVERSIFICATION, 'portfolio_analysis:diversification_title', 'diversification'],
+  [RECOMMENDATIONS, 'portfolio_analysis:recommendations_title', 'recommendations'],
+  [FEES, 'portfolio_analysis:fees_title', 'fees'],
+  [RISKS, 'portfolio_analysis:risk_title', 'risks'],
+  [MACRO_FACTORS, 'portfolio_analysis:macro_factors_title', 'macroFactors'],
 ];
 
 const SCREENS: ScreenDescription[] = [
-  {
-    name: OVERVIEW,
-    component: PortfolioAnalysisOverview,
-    options: { title: 'Last updated: Today' },
-  },
-  ...DETAIL_SCREENS.map(([name, title, topic]) => ({
+  { name: OVERVIEW, component: PortfolioAnalysisOverview },
+  ...DETAIL_SCREENS.map(([name, i18nTitleKey, topic]) => ({
     name,
     component: AnalysisDetails,
     initialParams: { topic },
-    options: { title },
+    i18nTitleKey,
   })),
 ];
 
 /** What was found out about a portfolio. */
 export const PortfolioAnalysisStack = makeStack(function PortfolioAnalysis() {
-  return <NativeStack screens={SCREENS} />;
+  return <NativeStack screens={useScreensTranslatedTitle(SCREENS)} />;
 });

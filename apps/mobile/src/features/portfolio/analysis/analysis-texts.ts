@@ -1,43 +1,105 @@
+import { safeDivide } from '@korvane/dividends';
 import type { GetLastAnalysisQuery } from '@korvane/gql';
-import type { Nullish } from '@korvane/utils';
+import { type TextKey, type Translate, toUncheckedKey } from '@korvane/translations';
+import { formatNumber, formatPercent, type Nullish } from '@korvane/utils';
+import { groupBy } from 'es-toolkit/array';
+import { sumBy } from 'es-toolkit/math';
 
 export type Analysis = NonNullable<NonNullable<GetLastAnalysisQuery['analysis']>['analysis']>;
 
-type Parts = readonly ({ value: number } & ({ name: string } | { code: string }))[];
+/** What speaks for a mark: a share of the portfolio, a figure or something to read. */
+export type Reason = { title: string; ratio?: number; figure?: string; text?: string };
+type Topic = {
+  title: TextKey;
+  score?: number | undefined;
+  groups: { title?: TextKey; reasons: Reason[] }[];
+};
+type Language = { t: Translate; locale: string };
 
-const getName = (part: Parts[number]) => ('name' in part ? part.name : part.code);
+/** What the screens behind the marks say. */
+export const DETAILS = {
+  diversification({ allocation }: Partial<Analysis>, { t }: Language): Topic {
+    const { assets = [], countries = [], currencies = [], sectors = [], score } = allocation ?? {};
+    const toCountry = ({ code }: { code: string }) =>
+      t(toUncheckedKey(`countries:${code}`), { defaultValue: code });
+    return {
+      title: 'portfolio_analysis:diversification_title',
+      score,
+      groups: [
+        { title: ASSETS, reasons: toShares(assets, ({ name }) => name) },
+        { title: SECTORS, reasons: toShares(sectors, ({ name }) => name) },
+        { title: COUNTRIES, reasons: toShares(countries, toCountry) },
+        { title: CURRENCIES, reasons: toShares(currencies, ({ code }) => code) },
+      ],
+    };
+  },
+  recommendations: ({ recommendations }: Partial<Analysis>): Topic => ({
+    title: 'portfolio_analysis:recommendations_title',
+    groups: [
+      {
+        reasons: (recommendations ?? []).map(({ category, recommendation }) => ({
+          title: category,
+          text: recommendation,
+        })),
+      },
+    ],
+  }),
+  fees({ allocation, fees }: Partial<Analysis>, { t, locale }: Language): Topic {
+    const title = 'portfolio_analysis:fees_title';
+    const worth = sumBy(allocation?.assets ?? [], ({ value }) => value);
+    const figure = formatPercent(safeDivide(fees?.fee_amount ?? 0, worth), { locale });
+    const text = t('dashboard:of_value', { name: t('dashboard:portfolio') });
+    const reasons = fees && worth ? [{ title: text, figure }] : [];
+    return { title, score: fees?.score, groups: [{ reasons }] };
+  },
+  risks: ({ risk }: Partial<Analysis>, { locale }: Language): Topic => ({
+    title: 'portfolio_analysis:risk_title',
+    score: risk?.score,
+    groups: [
+      {
+        title: 'dashboard:positions',
+        reasons: (risk?.instruments_category ?? []).map(({ count, name }) => ({
+          title: name,
+          figure: formatNumber(count, { locale }),
+        })),
+      },
+    ],
+  }),
+  macroFactors: ({ macro_economic_factors: factors }: Partial<Analysis>): Topic => ({
+    title: 'portfolio_analysis:macro_factors_title',
+    score: factors?.score,
+    groups: [
+      {
+        reasons: (factors?.categories ?? []).map(({ category, explanation }) => ({
+          title: category,
+          text: explanation,
+        })),
+      },
+    ],
+  }),
+};
 
-export const toMark = (title: string, part: { score: number } | Nullish, most = 10) =>
-  `${title} ${part?.score ?? ''}/${most}`;
+const ASSETS = 'portfolio_analysis:diversification_section_assets_title';
+const SECTORS = 'portfolio_analysis:diversification_section_sectors_title';
+const COUNTRIES = 'portfolio_analysis:diversification_section_countries_title';
+const CURRENCIES = 'portfolio_analysis:diversification_section_currencies_title';
 
 /**
- * What the screens behind the marks say: one line for each reason, below the mark itself. Who has
- * hidden the portfolio's amounts reads none here.
+ * Analyses tell values in a currency of their own, so only their shares are taken over. What has the
+ * same name is one.
  */
-export const DETAILS = {
-  diversification({ allocation }: Partial<Analysis>, covered: boolean) {
-    const { assets = [], countries = [], currencies = [], sectors = [] } = allocation ?? {};
-    return [
-      toMark('Diversification status', allocation),
-      ...[assets, sectors, countries, currencies].flatMap((parts: Parts) =>
-        parts.map((part) => (covered ? getName(part) : `${getName(part)} - $${part.value}`)),
-      ),
-    ];
-  },
-  recommendations: ({ recommendations }: Partial<Analysis>) =>
-    (recommendations ?? []).map(({ category, recommendation }) => `${recommendation} ${category}`),
-  fees: ({ fees }: Partial<Analysis>, covered: boolean) => [
-    toMark('Fees', fees),
-    ...(covered ? [] : [`${fees?.fee_amount ?? ''}`]),
-  ],
-  risks: ({ risk }: Partial<Analysis>) => [
-    toMark('Risks', risk),
-    ...(risk?.instruments_category ?? []).map(({ count, name }) => `${name} - ${count}`),
-  ],
-  macroFactors: ({ macro_economic_factors: factors }: Partial<Analysis>) => [
-    toMark('Macro Factors', factors),
-    ...(factors?.categories ?? []).map(
-      ({ category, explanation }) => `${category} - ${explanation}`,
-    ),
-  ],
+const toShares = <Part extends { value: number }>(
+  parts: readonly Part[],
+  getName: (part: Part) => string,
+): Reason[] => {
+  const getValue = ({ value }: Part) => value;
+  const total = sumBy(parts, getValue);
+  return Object.entries(groupBy(parts, getName)).map(([title, same]) => ({
+    title,
+    ratio: safeDivide(sumBy(same, getValue), total),
+  }));
 };
+
+/** Such as "6.3/10". */
+export const formatMark = (score: number | Nullish, most: number, locale: string) =>
+  `${score === undefined || score === null ? '' : formatNumber(score, { locale })}/${most}`;

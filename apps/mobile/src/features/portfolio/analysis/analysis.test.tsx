@@ -1,4 +1,5 @@
-import { setCoveredByUser } from '@korvane/portfolio';
+import { setCoveredByUser, setPortfolio } from '@korvane/portfolio';
+import { defaultPosition } from '@korvane/portfolio/src/record/position';
 import { FeatureFlagsProvider } from '@korvane/utils';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { navigationRef } from '../../../navigation/service';
@@ -27,7 +28,7 @@ test('an analysis is asked for, waited for, and there to be read again', async (
   const create = async () =>
     fireEvent.click(await screen.findByText('Start analyzing your portfolio with AI'));
   await create();
-  await screen.findByText(/^Portfolio Score \d+\/100$/);
+  await screen.findByText(/^\d+\/100$/);
   await screen.findByText('Show more');
 
   // Who doesn't wait for a new one finds it later.
@@ -36,9 +37,14 @@ test('an analysis is asked for, waited for, and there to be read again', async (
   await waitFor(() => expect(screen.queryByText('Show more')).toBeNull());
   act(() => navigationRef.current?.goBack());
   fireEvent.click(await screen.findByText('Show more', {}, { timeout: 8000 }));
-  await screen.findByText(/^Portfolio Score \d+\/100$/);
-  fireEvent.click(screen.getByText(/^Diversification [\d.]+\/10$/));
-  await screen.findByText(/^USA - \$[\d.]+$/);
+  await screen.findByText(/^\d+\/100$/);
+  fireEvent.click(screen.getByRole('button', { name: /^Diversification/ }));
+  const share = (await screen.findByText('USA')).closest('[data-testid="RATIO"]');
+  // Whatever currency the analysis was made in.
+  const positions = [{ ...defaultPosition, current_value: 1000 }];
+  act(() => void store.dispatch(setPortfolio({ uuid: 'aggregated', positions, total: 1000 })));
+  const [, ratio, amount] = /^USA([\d.]+)%€([\d.]+)$/.exec(share?.textContent ?? '') ?? [];
+  expect(Number(amount)).toBeCloseTo(Number(ratio) * 10, 0);
   act(() => void store.dispatch(setCoveredByUser({ uuid: 'aggregated', value: true })));
-  screen.getByText('USA');
+  expect(share?.textContent).toBe(`USA${ratio}%`);
 });

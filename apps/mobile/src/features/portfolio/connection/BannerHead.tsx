@@ -15,7 +15,7 @@ export const BannerHead = ({ title, portfolio }: Props) => {
         {title}
       </Typography>
       {portfolio && (
-        <Typography color="secondary" numberOfLines={1} size="small">
+        <Typography color="secondary" numberOfLines={1} size="medium">
           {portfolio}
         </Typography>
       )}

@@ -1,6 +1,6 @@
-import { isSyncing, useProcessingConnection } from '@korvane/connections';
+import { useProcessingConnection } from '@korvane/connections';
 import type { ConnectionOverviewFragment } from '@korvane/gql';
-import type { DashboardOverview } from '@korvane/portfolio';
+import { type DashboardOverview, isSyncing } from '@korvane/portfolio';
 import { openPortfolioTab } from '../../../navigation/open-portfolio-tab';
 import { useTriggerOnSecondDashboardSharing } from '../sharing-prompt/use-trigger-on-second-dashboard-sharing';
 

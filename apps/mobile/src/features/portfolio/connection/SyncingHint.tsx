@@ -1,5 +1,5 @@
-import { isSyncing, useConnectionDataByDashboard } from '@korvane/connections';
-import { isAggregated, usePortfolioContext } from '@korvane/portfolio';
+import { useConnectionDataByDashboard } from '@korvane/connections';
+import { isAggregated, isSyncing, usePortfolioContext } from '@korvane/portfolio';
 import { useTranslation } from '@korvane/translations';
 import { Typography } from '@korvane/ui-kit';
 import { type StyleProp, View, type ViewStyle } from 'react-native';

@@ -12,6 +12,7 @@ import type {
 import { PortfolioSensitiveInfo } from '../../../components/SensitiveInfo';
 import { TEST_IDS } from '../../../test-ids';
 import { Divider } from '../../../ui-kit/Divider';
+import { ListPage } from '../../../ui-kit/ListPage';
 import { useScrollSettings } from '../../../ui-kit/use-scroll-settings';
 import { DividendKpi } from './DividendKpi';
 import { DividendsTabFooter } from './DividendsTabFooter';
@@ -78,7 +79,7 @@ export const DividendsTab = ({
   );
 
   return (
-    <>
+    <ListPage>
       <AverageChartWithScroll
         AverageWrapper={PortfolioSensitiveInfo}
         data={groups}
@@ -117,7 +118,7 @@ export const DividendsTab = ({
         style={styles.frame}
       />
       {!isShort && footer}
-    </>
+    </ListPage>
   );
 };
 

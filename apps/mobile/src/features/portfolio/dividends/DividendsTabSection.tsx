@@ -2,13 +2,14 @@ import { DividendType } from '@korvane/dividends';
 import { useTranslation } from '@korvane/translations';
 import { createDynamicStyles, px2dp, Typography, useTheme } from '@korvane/ui-kit';
 import { CalendarOutlined } from '@korvane/ui-kit/icons/CalendarOutlined';
-import { dayjs, formatNumber } from '@korvane/utils';
+import { formatDate, formatNumber } from '@korvane/utils';
 import { View } from 'react-native';
 import { Badge } from '../../../components/dividends/Badge';
 import type {
   DividendsChartGroup,
   DividendsChartItem,
 } from '../../../components/dividends/chart-group';
+import { pickColor } from '../../../components/dividends/colors';
 import { formatUnitPayout } from '../../../components/dividends/format-payout';
 import { InfoHelper } from '../../../components/InfoHelper';
 import { SecurityLogo } from '../../../components/Instrument/SecurityLogo';
@@ -56,13 +57,13 @@ type ItemProps = DividendsChartItem & {
 export const DividendsTabSectionItem = ({ hideSubtitleRow = false, ...item }: ItemProps) => {
   const { amount, color, growthRate, logo, logo_dark, name, type } = item;
   const { t } = useTranslation();
-  const { palette } = useTheme();
+  const { isDark, palette } = useTheme();
   const styles = useStyles();
   const source = useLogo(logo, logo_dark);
   const expected = type === DividendType.PAID ? undefined : type;
   return (
     <View style={styles.item} testID={TAB_SECTION_ITEM}>
-      <View style={[styles.dot, { backgroundColor: expected ? color.future : color.paid }]} />
+      <View style={[styles.dot, { backgroundColor: pickColor(color, !expected, isDark) }]} />
       <SecurityLogo source={source} style={styles.logo} />
       <View style={styles.texts}>
         <View style={styles.line}>
@@ -110,7 +111,7 @@ const Payment = ({ name, pay_date, price, units, isExpected }: PaymentProps) => 
             <CalendarOutlined />
           </SvgContainer>
           <Typography color="secondary" size="medium">
-            {dayjs(pay_date).format('DD.MMM,')}
+            {formatDate(pay_date, 'day', locale).concat(',')}
           </Typography>
         </>
       )}

@@ -5,6 +5,7 @@ import { EmptyComponent } from '../../../components/EmptyComponent';
 import { ErrorBoundary } from '../../../navigation/ErrorBoundary';
 import { TEST_IDS } from '../../../test-ids';
 import { Divider } from '../../../ui-kit/Divider';
+import { ListPage } from '../../../ui-kit/ListPage';
 import { useScrollSettings } from '../../../ui-kit/use-scroll-settings';
 import { VirtualizedScrollView } from '../../../ui-kit/VirtualizedScrollView';
 import { PerformanceBarChart } from './PerformanceBarChart';
@@ -44,7 +45,7 @@ export const PerformanceTab = ({ performance, getPeriodBreakdown, period, view }
   // As many rows as there are years need the room of the whole page.
   const isScrolling = view === PerformanceView.HEATMAP;
   return (
-    <>
+    <ListPage>
       {!isScrolling && chart}
       <VirtualizedScrollView {...scrollSettings} style={styles.page}>
         {isScrolling && chart}
@@ -62,7 +63,7 @@ export const PerformanceTab = ({ performance, getPeriodBreakdown, period, view }
           ttwrorTestID={TEST_IDS.PORTFOLIO_PERFORMANCE.TTWROR}
         />
       )}
-    </>
+    </ListPage>
   );
 };
 

@@ -48,7 +48,7 @@ export const SharedPortfolioHeader = () => {
             </Value>
           </Figure>
           <Figure title={t('dashboard:investing_since')}>
-            <Value>{getFirstInvestingDate(positions)}</Value>
+            <Value>{getFirstInvestingDate(positions, locale)}</Value>
           </Figure>
         </View>
       </View>

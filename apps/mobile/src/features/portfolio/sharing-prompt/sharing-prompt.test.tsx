@@ -1,16 +1,19 @@
 import {
   CREATE_TRANSACTION,
   type DashboardOverview,
+  getDashboards,
+  useConfirmedDashboardDeletion,
   useCreateDashboard,
   useDashboards,
 } from '@korvane/portfolio';
 import { bindShareSheet } from '@korvane/sharing';
-import { Analytics, FeatureFlagsProvider } from '@korvane/utils';
+import { Analytics, FeatureFlagsProvider, Logger } from '@korvane/utils';
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
 import { getUnleashClient } from '../../../store/feature-flags';
 import { selectShowSecondSharingDashboard } from '../../../store/selectors/tracking';
 import {
   connectSandbox,
+  control,
   Providers,
   queryClient,
   Screens,
@@ -21,6 +24,7 @@ import { SecondDashboardShareAggregated } from './SecondDashboardShareAggregated
 import { useSharingState } from './use-sharing-state';
 
 connectSandbox();
+afterEach(() => jest.restoreAllMocks());
 
 const TITLE = 'Congratulations, you can now share your aggregated dashboard';
 
@@ -57,9 +61,9 @@ const addPortfolio = async (isFilled: boolean) => {
   await act(() => queryClient.mutate(CREATE_TRANSACTION, { variables: { payload } }));
 };
 
-test('a further portfolio brings the offer to share them all, and an empty one does not', async () => {
+const open = async (email: string) => {
   playPictures();
-  await signIn('moderator@example.com');
+  await signIn(email);
   render(
     <FeatureFlagsProvider FeatureFlagsSyncComponent={() => null} unleashClient={getUnleashClient()}>
       <Screens screens={[{ name: 'PORTFOLIO', component: Portfolio }]} />
@@ -67,14 +71,36 @@ test('a further portfolio brings the offer to share them all, and an empty one d
     { wrapper: Providers },
   );
   await waitFor(() => expect(getUnleashClient().getAllToggles()).not.toHaveLength(0));
+};
+
+const wait = () => act(() => new Promise((resolve) => setTimeout(resolve, 1500)));
+
+test('a portfolio that comes back after a refused deletion is no further one', async () => {
+  await open('demo@example.com');
+  await waitFor(() => expect(getDashboards(queryClient)).toHaveLength(3));
+  jest.spyOn(Logger, 'error').mockImplementation();
+  await control('answers', { operation: 'deleteDashboard', kind: 'error', times: 1 });
+  const { result } = renderHook(() => useConfirmedDashboardDeletion({ optimistic: true }), {
+    wrapper: Providers,
+  });
+  const { uuid } = getDashboards(queryClient).at(-1) as DashboardOverview;
+  await act(() => result.current(uuid));
+  expect(getDashboards(queryClient)).toHaveLength(3);
+  await wait();
+  // Nobody even asks whether it holds anything.
+  const questions = jest.mocked(fetch).mock.calls.map(([, options]) => String(options?.body));
+  expect(questions.filter((body) => body.includes('getTransactionsCount'))).toEqual([]);
+});
+
+test('a further portfolio brings the offer to share them all, and an empty one does not', async () => {
+  await open('moderator@example.com');
   await addPortfolio(false);
-  await act(() => new Promise((resolve) => setTimeout(resolve, 1500)));
+  await wait();
   expect(selectShowSecondSharingDashboard(store.getState())).toBe(false);
 
   await addPortfolio(true);
   await screen.findByText(TITLE);
-  // The first picture shows amounts, the next one is the heat map.
-  fireEvent.click(screen.getByLabelText('Share with absolute value'));
+  fireEvent.click(screen.getByLabelText('Share with your username'));
   const log = jest.spyOn(Analytics, 'log');
   bindShareSheet(async () => ({ success: true }));
   fireEvent.click(screen.getByText('Share with your friends'));
@@ -94,6 +120,7 @@ test.each([
 ] as const)('hidden amounts: of %s, the picture in sight is %s', (kinds, expected) => {
   const previews = kinds.map((kind) => ({ kind, uri: kind }));
   const { result } = renderHook(() => useSharingState(previews));
+  act(() => result.current.setShareAbsolute(true));
   act(() => result.current.setKind({ key: 'heatmap', imageUri: '' }));
   act(() => result.current.setShareAbsolute(false));
   expect(result.current.kind).toBe(expected);

@@ -9,16 +9,17 @@ const MOST_ENTRIES = 5;
 export const useListenToDashboardsListChange = () => {
   const [dashboards] = useDashboards({ fetchPolicy: 'cache-only' });
   const trigger = useTriggerOnSecondDashboardSharing();
-  const knownRef = useRef(dashboards);
+  const knownRef = useRef(new Set<string>());
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another list is news
   useEffect(() => {
-    const known = knownRef.current.length;
-    knownRef.current = dashboards;
-    const last = dashboards.at(-1);
-    const isMore = known > 0 && dashboards.length > known && dashboards.length <= MOST_ENTRIES;
+    const known = knownRef.current;
+    // One whose deletion was refused comes back, and is no news.
+    const added = dashboards.findLast(({ uuid }) => !known.has(uuid));
+    knownRef.current = new Set([...known, ...dashboards.map(({ uuid }) => uuid)]);
+    const isMore = known.size > 0 && dashboards.length > 1 && dashboards.length <= MOST_ENTRIES;
     // Until a connection is ready, its portfolio is empty; it will speak up itself.
-    const isFilled = !last?.connection || last.connection.is_ready;
-    if (last && isMore && isFilled) trigger(last.uuid);
+    const isFilled = !added?.connection || added.connection.is_ready;
+    if (added && isMore && isFilled) trigger(added.uuid);
   }, [dashboards]);
 };

@@ -1,5 +1,12 @@
 import { getStorageOrigin } from '@korvane/connections';
-import { AGGREGATED, getDashboard, useGetAggregatedCode } from '@korvane/portfolio';
+import {
+  AGGREGATED,
+  getDashboard,
+  isAggregated,
+  useDashboards,
+  useGetAggregatedCode,
+  useSelectedDashboard,
+} from '@korvane/portfolio';
 import { useUserCurrencySelector } from '@korvane/settings';
 import {
   createGeneratedImagesHooks,
@@ -9,19 +16,27 @@ import {
   type PreviewKind,
 } from '@korvane/sharing';
 import { useTranslation } from '@korvane/translations';
+import { useIsFocused } from '@react-navigation/native';
 import { useStore } from 'react-redux';
 import type { RootState } from '../../../store';
-import { selectShowSecondSharingDashboard } from '../../../store/selectors/tracking';
+import {
+  selectShowSecondSharingDashboard,
+  useTrackingSelector,
+} from '../../../store/selectors/tracking';
 import { IMAGE_GENERATOR_HOST, STATIC_STORAGE_HOST } from '../../../utils/config';
 
 export type Preview = { kind: PreviewKind; uri: string };
 
 const HOSTS = { pictures: IMAGE_GENERATOR_HOST, files: getStorageOrigin(STATIC_STORAGE_HOST) };
 
-/** Gives a function that tells whether it is time to offer the sharing. */
-export const useShouldOpenPrompt = () => {
-  const store = useStore<RootState>();
-  return () => selectShowSecondSharingDashboard(store.getState());
+/** Whether it is time to offer the sharing: where all portfolios are seen as one. */
+export const useIsPromptDue = () => {
+  const isPrepared = useTrackingSelector(selectShowSecondSharingDashboard);
+  const isFocused = useIsFocused();
+  const [dashboards] = useDashboards({ fetchPolicy: 'cache-only' });
+  // Whoever has selected nothing sees the first one.
+  const selected = useSelectedDashboard() || (dashboards[0]?.uuid ?? '');
+  return isPrepared && isFocused && isAggregated(selected);
 };
 
 const useFetchPreviews = () => {
@@ -29,6 +44,7 @@ const useFetchPreviews = () => {
   const { language: lang } = useTranslation().i18n;
   const currency = useUserCurrencySelector();
   const getCode = useGetAggregatedCode();
+  const isDue = useIsPromptDue();
 
   const fetch = async () => {
     const uuid = await getCode();
@@ -36,15 +52,16 @@ const useFetchPreviews = () => {
     const order = getOrder(getDashboard(store.getState(), AGGREGATED).returns);
     return fetchPreviews(mapUrls({ hosts: HOSTS, order, uuid, lang, currency }));
   };
-  return { inputs: [lang, currency], fetch };
+  return { inputs: [lang, currency, isDue], fetch };
 };
 
-/** Pictures of all portfolios as one. They are fetched once, when it is time to offer them. */
-export const {
-  useGeneratedImagesList: useOnSecondDashboardPreviews,
-  useTryGetGeneratedImages: useTryGetOgDashboardPreviews,
-} = createGeneratedImagesHooks<Preview>({
-  canRefetch: false,
-  useFetchAllowed: useShouldOpenPrompt,
-  useFetchGeneratedImages: useFetchPreviews,
-});
+/** Pictures of all portfolios as one. They are fetched once, right before they are offered. */
+export const { useGeneratedImagesList: useOnSecondDashboardPreviews } =
+  createGeneratedImagesHooks<Preview>({
+    canRefetch: false,
+    useFetchAllowed() {
+      const isDue = useIsPromptDue();
+      return () => isDue;
+    },
+    useFetchGeneratedImages: useFetchPreviews,
+  });

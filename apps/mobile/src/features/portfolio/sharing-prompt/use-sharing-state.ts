@@ -15,10 +15,13 @@ export type SharingChoice = {
 
 export type SwiperItem = { key: PreviewKind; imageUri: string };
 
-/** What is chosen in the offer. Where amounts stay hidden, no picture with amounts is to be had. */
+/**
+ * What is chosen in the offer, beginning with the least. Where amounts stay hidden, no picture with
+ * amounts is to be had.
+ */
 export const useSharingState = (previews: readonly Preview[]) => {
-  const [shareAbsolute, setShareAbsolute] = useState(true);
-  const [shareUsername, setShareUsername] = useState(true);
+  const [shareAbsolute, setShareAbsolute] = useState(false);
+  const [shareUsername, setShareUsername] = useState(false);
   const [chosen, choose] = useState<PreviewKind>();
 
   const coverable = previews.filter(({ kind }) => !ABSOLUTE_VALUES_DEPENDENT.includes(kind));

@@ -2,7 +2,6 @@ import { useGetTransactionsCount } from '@korvane/portfolio';
 import { sleep, useFeatureFlag } from '@korvane/utils';
 import { useDispatch } from 'react-redux';
 import { showDynamicSharing } from '../../../store/tracking-slice';
-import { useTryGetOgDashboardPreviews } from './use-second-dashboard-previews';
 
 export const SHARING_FLAG = 'enable-on-second-dashboard-sharing';
 export const SHARING_PROMPT = 'secondDashboardShare';
@@ -15,15 +14,12 @@ export const useTriggerOnSecondDashboardSharing = () => {
   const isOn = useFeatureFlag(SHARING_FLAG);
   const dispatch = useDispatch();
   const getCount = useGetTransactionsCount({ fetchPolicy: 'network-only' });
-  const tryGetPreviews = useTryGetOgDashboardPreviews();
 
   return async (uuid: string) => {
     if (!isOn) return;
     await sleep(DELAY);
     // Nobody waits for the offer, so a failure needs no word.
     const count = await getCount(uuid).catch(() => 0);
-    if (count === 0) return;
-    dispatch(showDynamicSharing(SHARING_PROMPT));
-    await tryGetPreviews();
+    if (count > 0) dispatch(showDynamicSharing(SHARING_PROMPT));
   };
 };

@@ -1,7 +1,8 @@
 import { GET_PROFILE_DETAILS, type ProfileSearchListType, useProfile } from '@korvane/profile';
 import { sleep } from '@korvane/utils';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
 import { FollowButton } from '../../../components/people/FollowButton';
+import { useProfileRecomendations } from '../../../components/people/use-profile-recomendations';
 import { ROUTE } from '../../../navigation/route';
 import {
   connectSandbox,
@@ -63,6 +64,27 @@ test('a guest follows nobody, and a refused follow is taken back', async () => {
   await findButton('Follow');
   fireEvent.click(await findButton('Follow'));
   await waitFor(() => expect(screen.queryByRole('button', { name: 'Following' })).toBeNull());
+});
+
+test('a suggestion that was dismissed doesn’t come back with the next page', async () => {
+  await signIn('demo@example.com');
+  const { result } = renderHook(useProfileRecomendations, { wrapper: Providers });
+  const getIds = () => result.current.data.map(({ id }) => id);
+  const reachEnd = () =>
+    act(async () => {
+      await result.current.fetchMoreData();
+      await sleep(50);
+    });
+  await waitFor(() => expect(getIds()).toHaveLength(10));
+  for (let known = 0; known < getIds().length; ) {
+    known = getIds().length;
+    await reachEnd();
+  }
+
+  const ids = getIds();
+  act(() => result.current.deleteSuggestion(ids.at(-1) ?? 0));
+  await reachEnd();
+  expect(getIds()).toEqual(ids.slice(0, -1));
 });
 
 const openFollowers = async (username: string, type?: ProfileSearchListType) => {

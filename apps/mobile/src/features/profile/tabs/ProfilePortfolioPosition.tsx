@@ -26,7 +26,7 @@ export const ProfilePortfolioPosition = ({ position, size }: Props) => {
   const hasPage = !is.custom(category);
   return (
     <CommonRatio
-      chevron={hasPage ? <ChevronRightOutlined /> : undefined}
+      chevron={hasPage ? <ChevronRightOutlined /> : null}
       logoSrc={logo ?? null}
       name={name}
       onPress={hasPage ? open : undefined}

@@ -38,11 +38,13 @@ export const SelectedInstruments = () => {
 };
 
 const Badge = ({ onClose, ...item }: BenchmarkItem & { onClose: () => void }) => {
+  const { t } = useTranslation();
   const styles = useStyles();
   const { logo } = useInstrument({ logo: item.logo, logo_dark: item.logo_dark });
   return (
     <Touchable
       accessibilityRole="button"
+      aria-label={`${t('shared:delete')}: ${item.title}`}
       onPress={onClose}
       style={styles.badge}
       testID={`${TEST_IDS.BENCHMARKING.SELECTED_BADGE}_${item.title}`}

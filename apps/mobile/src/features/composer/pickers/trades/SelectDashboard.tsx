@@ -38,7 +38,7 @@ export const SelectDashboard = ({ uuid, dashboards, selectUUID }: Props) => {
           </Typography.Headline>
         </Touchable>
       </HeaderRight>
-      <BottomSheet maxHeight="75%" onClose={close} open={isOpen} title={title}>
+      <BottomSheet isMenu maxHeight="75%" onClose={close} open={isOpen} title={title}>
         <BottomSheetFlatList
           data={dashboards}
           keyExtractor={(dashboard) => dashboard.uuid}

@@ -50,6 +50,8 @@ type FormRowsOptions = Pick<
     securityRef: ComponentProps<typeof SecuritySelectorField>['buttonRef'];
   };
 
+const OPTIONAL: TransactionFormField[] = ['costs', 'description', 'destinationAddress', 'taxes'];
+
 /** The rows of the form that are shown, in their order. */
 export const useFormRows = ({
   category,
@@ -77,6 +79,7 @@ export const useFormRows = ({
     return {
       ...props,
       ...getEnterProps(field),
+      'aria-required': !OPTIONAL.includes(field),
       onChange(text: string, name: string) {
         onTyped();
         props.onChange(text, name);

@@ -1,0 +1,28 @@
+import { GET_PROFILE_ACTIVITIES } from '@korvane/activities';
+import { type Delta, deltaToPlainText, getValidDelta } from '@korvane/delta';
+import { GET_MY_USERNAME } from '@korvane/profile';
+import type { QueryClient } from '@korvane/query';
+import type { PostDraft } from '../../../store/drafts-slice';
+
+/** So much may lie between the clocks of a device and of the API. */
+const CLOCKS_MS = 5 * 60_000;
+
+const readText = (delta: Delta) => deltaToPlainText({ delta }).result.trim();
+
+/** The code of the post that an earlier try has made of a draft, although its answer never came. */
+export const findPublished = async (client: QueryClient, { post, sent }: PostDraft) => {
+  const { since } = sent ?? {};
+  if (!since) return undefined;
+  const own = await client.query(GET_MY_USERNAME);
+  const { data } = await client.query(GET_PROFILE_ACTIVITIES, {
+    variables: { profile: own.data?.profile?.username, languages: [], limit: 10, offset: 0 },
+  });
+  const text = readText(post.description_delta);
+  return data?.feed?.results?.find(
+    (other) =>
+      other?.activity_type === post.activity_type &&
+      other.reposted?.code === post.reposted?.code &&
+      Date.parse(other.created) > since - CLOCKS_MS &&
+      readText(getValidDelta(other.description_delta, other.description)) === text,
+  )?.code;
+};

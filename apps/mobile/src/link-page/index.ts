@@ -1,0 +1,43 @@
+import GET_USER from '@korvane/auth/src/generated/documents/GET_USER';
+import { ask } from './ask';
+import { showPreview } from './preview';
+import { readSettings, type Settings } from './settings';
+import { THINGS } from './things';
+
+/*
+ * Runs before the application, on a page that was opened by a link. The address says what will be
+ * shown: its contents, its scripts and whoever is here are on their way at once, and what the link
+ * names can be read as soon as the API has told of it.
+ */
+const open = () => {
+  const settings = readSettings();
+  const thing = THINGS.find(({ path }) => path.test(location.pathname));
+  if (!thing) return;
+  // Before the scripts, for which a browser soon has no connection left.
+  if (settings.token) {
+    ask(GET_USER, { isLoggedIn: true, withLocation: false }, settings).catch(() => {});
+  }
+  preview(thing, settings).catch(() => {});
+  fetchScripts(SCRIPTS_OF.HeadlessApp, SCRIPTS_OF.enResources, ...thing.scripts);
+};
+
+/** What fails here is left to the application. */
+const preview = async (thing: (typeof THINGS)[number], settings: Settings) => {
+  const [, name = ''] = thing.path.exec(location.pathname) ?? [];
+  const variables = thing.getVariables(decodeURIComponent(name), settings);
+  const answer = await ask(thing.question, variables, settings);
+  const description = answer ? thing.describe(answer) : null;
+  if (description) showPreview(description);
+};
+
+/** They run when the application asks for them. */
+const fetchScripts = (...lists: string[][]) => {
+  for (const href of new Set(lists.flat())) {
+    const link = document.createElement('link');
+    document.head.append(
+      Object.assign(link, { rel: 'preload', as: 'script', fetchPriority: 'low', href }),
+    );
+  }
+};
+
+open();

@@ -1,0 +1,2 @@
+/** The system sees to it. */
+export const announceScreen = () => {};

@@ -1,0 +1,1 @@
+export const getAuthorizationHeaderValue = (token: string) => `Token ${token}`;

@@ -1,0 +1,18 @@
+export const portfolioAnalysis = {
+  banner_header: 'Analyse par IA ',
+  banner_header_label: 'Bêta',
+  banner_show_more: 'Afficher plus',
+  banner_subtitle: "Faites analyser votre portefeuille par l'IA",
+  banner_title: 'Apprenez à connaître votre portefeuille',
+  diversification_section_assets_title: "Classes d'actifs",
+  diversification_section_countries_title: 'Pays',
+  diversification_section_currencies_title: 'Devises',
+  diversification_section_sectors_title: 'Secteurs',
+  diversification_title: 'Diversification',
+  fees_title: 'Frais',
+  macro_factors_title: 'Facteurs macro',
+  overview_title: 'Mise à jour : {{date}}',
+  recommendations_indicator_score_title: 'Score du portefeuille',
+  recommendations_title: 'Recommandations',
+  risk_title: 'Risque',
+};

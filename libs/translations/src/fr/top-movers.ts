@@ -1,0 +1,3 @@
+export const topMovers = {
+  title: 'Top Movers',
+};

@@ -1,0 +1,18 @@
+export const portfolioAnalysis = {
+  banner_header: 'Analisi con IA ',
+  banner_header_label: 'Beta',
+  banner_show_more: 'Mostra di più',
+  banner_subtitle: "Fai analizzare il tuo portafoglio dall'IA",
+  banner_title: 'Conosci il tuo portafoglio',
+  diversification_section_assets_title: 'Classi di attività',
+  diversification_section_countries_title: 'Paesi',
+  diversification_section_currencies_title: 'Valute',
+  diversification_section_sectors_title: 'Settori',
+  diversification_title: 'Diversificazione',
+  fees_title: 'Commissioni',
+  macro_factors_title: 'Fattori macro',
+  overview_title: 'Aggiornato: {{date}}',
+  recommendations_indicator_score_title: 'Punteggio del portafoglio',
+  recommendations_title: 'Raccomandazioni',
+  risk_title: 'Rischio',
+};

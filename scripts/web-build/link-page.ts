@@ -1,0 +1,141 @@
+import { createHash } from 'node:crypto';
+import { readdirSync, readFileSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+import { ApolloClient, ApolloLink, type DocumentNode, InMemoryCache } from '@apollo/client';
+import { LocalState } from '@apollo/client/local-state';
+import { build, type Plugin } from 'esbuild';
+import { print } from 'graphql';
+import { of } from 'rxjs';
+import { Complaint } from '../complaint.ts';
+import { withoutUnused } from '../editor-page.ts';
+import type { Settings } from '../processes.ts';
+
+const SCRIPTS = '/_expo/static/js/web/';
+/** Under which the page's sources find what is told here. */
+const LISTS = 'SCRIPTS_OF';
+
+/**
+ * Adds to the page of a web build what runs ahead of the application. It is small, knows the scripts
+ * of each linked screen, and asks the API in the application's own words.
+ */
+export async function addLinkPage(project: string, folder: string, settings: Settings) {
+  const code = await bundle(project, {
+    ...describeSettings(project, settings),
+    ...describeScreens(folder),
+  });
+  const name = `${SCRIPTS}link-${createHash('sha256').update(code).digest('hex').slice(0, 16)}.js`;
+  writeFileSync(join(folder, name), code);
+
+  const page = join(folder, 'index.html');
+  const html = readFileSync(page, 'utf8');
+  // The application takes the address out of the page, so this has to run before it.
+  const script = `<script>
+    if (location.pathname !== '/') document.write('<script src="${name}" defer><\\/script>');
+  </script>`;
+  writeFileSync(
+    page,
+    html.replace('<script src=', (first) => script + first),
+  );
+}
+
+async function bundle(project: string, define: Record<string, string>): Promise<string> {
+  const { outputFiles } = await build({
+    entryPoints: [join(project, 'src/link-page/index.ts')],
+    bundle: true,
+    define,
+    format: 'iife',
+    legalComments: 'none',
+    minify: true,
+    plugins: [printQuestions, withoutStrangers, withoutUnused],
+    write: false,
+  });
+  const code = outputFiles[0]?.text ?? '';
+  const [stranger] = code.match(new RegExp(`${LISTS}\\.\\w+|require\\("[^"]+"\\)`)) ?? [];
+  if (stranger) throw new Complaint(`The page of a link can't have ${stranger}.`);
+  return code;
+}
+
+function describeSettings(project: string, settings: Settings): Record<string, string> {
+  const { version } = JSON.parse(readFileSync(join(project, 'app.json'), 'utf8')).expo;
+  const values = Object.entries({ ...settings, APP_VERSION: version }).filter(([name]) =>
+    /^(EXPO_PUBLIC_|APP_VERSION)/.test(name),
+  );
+  return {
+    'process.env': '{}',
+    ...Object.fromEntries(
+      values.map(([name, value]) => [`process.env.${name}`, JSON.stringify(value ?? '')]),
+    ),
+  };
+}
+
+/** What is fetched when it is needed, by the names of what it exports: the scripts that it takes. */
+function describeScreens(folder: string): Record<string, string> {
+  const scripts = join(folder, SCRIPTS);
+  const sources = readdirSync(scripts).map((name) => readFileSync(join(scripts, name), 'utf8'));
+  const lists = new Map(
+    sources.flatMap((source) =>
+      [...source.matchAll(/"(\d+)":(\["\/_expo[^\]]+\])/g)].map(([, id = '', list = '']) => [
+        id,
+        list,
+      ]),
+    ),
+  );
+  return Object.fromEntries(
+    sources.flatMap((source) =>
+      source.split(/(?=\b__d\()/).flatMap((module) => {
+        const [, id = ''] = [...module.matchAll(/\},(\d+),[[{]/g)].at(-1) ?? [];
+        const list = lists.get(id);
+        const names = list ? module.matchAll(/\.defineProperty\(\w+,"(\w+)"/g) : [];
+        return [...names].map(([, name]) => [`${LISTS}.${name}`, list ?? '']);
+      }),
+    ),
+  );
+}
+
+/** Gives each question of the page as the text that the application will send. */
+const printQuestions: Plugin = {
+  name: 'print-questions',
+  setup({ onLoad, onResolve, resolve }) {
+    const namespace = 'questions';
+    onResolve({ filter: /\/generated\/documents\// }, async ({ path, pluginData, ...place }) => {
+      if (pluginData || !place.importer.includes('link-page')) return undefined;
+      return { ...(await resolve(path, { ...place, pluginData: namespace })), namespace };
+    });
+    onLoad({ filter: /./, namespace }, async ({ path }) => {
+      const { outputFiles } = await build({
+        entryPoints: [path],
+        bundle: true,
+        format: 'esm',
+        write: false,
+      });
+      const module = `data:text/javascript,${encodeURIComponent(outputFiles[0]?.text ?? '')}`;
+      const text = await printAsSent((await import(module)).default);
+      return { contents: `export default ${JSON.stringify(text)}` };
+    });
+  },
+};
+
+async function printAsSent(query: DocumentNode): Promise<string> {
+  let text = '';
+  const link = new ApolloLink((operation) => {
+    text = print(operation.query).replace(/\n\s*/g, ' ');
+    return of({ data: {} });
+  });
+  const client = new ApolloClient({
+    cache: new InMemoryCache(),
+    link,
+    localState: new LocalState(),
+  });
+  await client.query({ query, fetchPolicy: 'no-cache', errorPolicy: 'all' });
+  return text;
+}
+
+/** Our packages import much that the page has no use for. */
+const withoutStrangers: Plugin = {
+  name: 'without-strangers',
+  setup({ onResolve }) {
+    onResolve({ filter: /^[^./]|\.(png|wasm)$/ }, ({ path }) =>
+      path.startsWith('@korvane/') ? undefined : { path, external: true, sideEffects: false },
+    );
+  },
+};
