@@ -100,7 +100,8 @@ test('what could not be loaded says so, and can be asked for again', async ({
   nextAnswers,
 }) => {
   const refusal = { status: 200, body: { errors: [{ message: 'Not now' }] }, times: 1 };
-  await nextAnswers({ operation: 'getInstrumentDetails', kind: 'network', times: 1 });
+  // The page asks as well, ahead of the application.
+  await nextAnswers({ operation: 'getInstrumentDetails', kind: 'network', times: 2 });
   await nextAnswers({ operation: 'timeSeries', kind: 'error', ...refusal });
   const { chart, price } = await open(page, APPLE);
   const retry = page.getByRole('button', { name: 'Try again' });

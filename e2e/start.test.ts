@@ -75,3 +75,36 @@ test('a link opens what it names, for those who may see it', async ({ page, cont
   await expectTab(page, 'PORTFOLIO');
   expect(opened).toEqual([]);
 });
+
+test('what a link names can be read before the application is here, and is asked for once', async ({
+  page,
+  request,
+}) => {
+  const { post } = await (await request.post('/sandbox/thread', { data: { count: 1 } })).json();
+  const asked: string[] = [];
+  page.on('request', (sent) => {
+    const [, name] = /"operationName":"(\w+)"/.exec(sent.postData() ?? '') ?? [];
+    if (name) asked.push(name);
+  });
+  let application = Promise.withResolvers<void>();
+  await page.route(/\/entry-/, async (route) => {
+    await application.promise;
+    await route.continue();
+  });
+
+  for (const [path, preview, question, content] of [
+    [`/activity/${post}`, 'post', 'getActivity', 'POST_DETAILS_SCREEN'],
+    ['/u/clara.brandt', 'person', 'getProfileDetails', 'PROFILE_SCREEN_FULL_NAME'],
+    ['/database/US0378331005', 'instrument', 'getInstrumentDetails', 'SECURITY_DETAILS_SCREEN'],
+  ] as const) {
+    asked.length = 0;
+    application = Promise.withResolvers<void>();
+    await page.goto(path, { waitUntil: 'commit' });
+    const splash = page.locator('#splash');
+    await expect(splash).toHaveAttribute('data-preview', preview);
+    application.resolve();
+    await expect(see(page, content)).toBeVisible();
+    await expect(splash).toHaveCount(0);
+    expect(asked.filter((name) => name === question)).toHaveLength(1);
+  }
+});

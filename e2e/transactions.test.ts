@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test';
+import { ask, signIn as signInToApi } from '../apps/sandbox/src/testing/ask.ts';
 import { expect, see, signIn, test } from './sandbox.ts';
 
 const UNITS = 'TRANSACTIONS_FORM_UNITS_FIELD';
@@ -239,4 +240,46 @@ test('the search keeps to what was typed last, and what no market trades is ente
   await expect(see(page, 'TRANSACTIONS_FORM').getByRole('textbox').first()).toHaveValue(
     'Grandfather’s watch',
   );
+});
+
+test('whoever buys after everything was sold sees the short periods again', async ({
+  page,
+  sandboxUrl,
+}) => {
+  const email = 'new@example.com';
+  const token = await signInToApi(sandboxUrl, email);
+  const create = 'mutation { created: createDashboard(payload: { name: "Sold" }) { id } }';
+  const { data } = await ask(sandboxUrl, create, token);
+  const { id } = { ...(data?.created as { id: number }) };
+  const trade = {
+    dashboard: id,
+    isin: 'DE0007164600',
+    price: 100,
+    price_currency: 'EUR',
+    units: 1,
+  };
+  const transactions = [
+    { ...trade, timestamp: '2024-02-01', transaction_type: 'BUYING' },
+    { ...trade, timestamp: '2024-05-02', transaction_type: 'SELLING' },
+  ];
+  const importAll = `mutation ($payload: TransactionImportInput!) {
+    importTransactions(payload: $payload) { id }
+  }`;
+  await ask(sandboxUrl, importAll, token, { variables: { payload: { transactions } } });
+
+  await page.clock.install();
+  await page.goto('/login');
+  await signIn(page, email);
+  await page.getByTestId('PORTFOLIO').click();
+  const week = see(page, 'PORTFOLIO_CHART_OPTION_week');
+  await expect(week).toBeDisabled();
+  // Empty periods are asked for less and less often, and in the end no more.
+  for (let wait = 0; wait < 8; wait += 1) {
+    await page.clock.fastForward(40_000);
+    await page.waitForLoadState('networkidle');
+  }
+  await page.getByText('Add transaction').click();
+  await enterPurchase(page, 'Microsoft', '1', '300');
+  await see(page, SAVE).click();
+  await expect(week).toBeEnabled();
 });

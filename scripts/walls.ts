@@ -11,6 +11,7 @@ const NEIGHBOURS: Record<string, string[]> = {
   onboarding: ['portfolio-import'],
   portfolio: ['instrument', 'portfolio-import', 'rewind'],
   'portfolio-settings': ['portfolio'],
+  profile: ['onboarding'],
   settings: ['rewind'],
 };
 

@@ -4,6 +4,7 @@ export {
   trackHashtagUsed,
 } from './actions/activity-attributes';
 export { getCommentAnalyticAttributes } from './actions/comment-attributes';
+export { isMadeSince } from './actions/made-since';
 export { useActivityActions } from './actions/use-activity-actions';
 export { useActivityTransactionData } from './actions/use-activity-transaction-data';
 export { useActivityVisit } from './actions/use-activity-visit';

@@ -40,8 +40,9 @@ export const storage = ({ storage: { secrets, settings } }: Host): Modules => ({
       canUseBiometricAuthentication: () => false,
       getValueWithKeySync: (key: string) => secrets.get(key) ?? null,
       getValueWithKeyAsync: async (key: string) => secrets.get(key) ?? null,
-      setValueWithKeySync: (value: string, key: string) => void secrets.set(key, value),
-      setValueWithKeyAsync: async (value: string, key: string) => void secrets.set(key, value),
+      AFTER_FIRST_UNLOCK,
+      setValueWithKeySync: keepSecret(secrets),
+      setValueWithKeyAsync: async (...entry: Secret) => keepSecret(secrets)(...entry),
       deleteValueWithKeyAsync: async (key: string) => void secrets.delete(key),
     },
     FileSystem: {
@@ -53,6 +54,18 @@ export const storage = ({ storage: { secrets, settings } }: Host): Modules => ({
     },
   },
 });
+
+/** How a keychain is told to open also while the phone is locked. */
+const AFTER_FIRST_UNLOCK = 0;
+
+type Secret = [value: string, key: string, options: { keychainAccessible?: number }];
+
+/** A phone that was locked when a message started the application gives it nothing else. */
+const keepSecret =
+  (secrets: Map<string, string>) =>
+  (...[value, key, { keychainAccessible }]: Secret) => {
+    if (keychainAccessible === AFTER_FIRST_UNLOCK) secrets.set(key, value);
+  };
 
 const places = new Set<string>();
 

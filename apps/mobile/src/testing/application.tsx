@@ -78,3 +78,14 @@ export const connectSandbox = () => {
   afterEach(() => act(() => ClientAuth.logout()));
   afterAll(() => stop());
 };
+
+/** Not every API knows by a key what it gets twice. Returns what brings the keys back. */
+export const leaveOutKeys = () => {
+  const send = fetch;
+  const sending = jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation((address, options) =>
+      send(address, { ...options, headers: { ...options?.headers, 'idempotency-key': '' } }),
+    );
+  return () => sending.mockRestore();
+};

@@ -67,7 +67,7 @@ test.each([
 test.each([
   ['its author', false, 1, false, 'edit delete'],
   ['the author of the post', false, 2, true, 'report delete'],
-  ['a moderator', true, 2, false, 'report delete'],
+  ['a moderator', true, 2, false, 'report edit delete'],
   ['anybody else', false, 2, false, 'report'],
 ])('the menu of a comment for %s', (_, isModerator, id, isActivityOwner, expected) => {
   const { result } = renderHook(

@@ -68,7 +68,12 @@ export const useCommentControl = <Icon,>({
       text: t(reported ? 'reports:reported' : 'reports:report_comment'),
       onPress: report,
     },
-    { enabled: isAuthor, key: 'edit', text: t('shared:edit'), onPress: handleEdit },
+    {
+      enabled: isAuthor || isModerator,
+      key: 'edit',
+      text: t('shared:edit'),
+      onPress: handleEdit,
+    },
     {
       enabled: isAuthor || isActivityOwner || isModerator,
       key: 'delete',

@@ -1,4 +1,4 @@
-import { deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
+import { AFTER_FIRST_UNLOCK, deleteItemAsync, getItemAsync, setItemAsync } from 'expo-secure-store';
 import { keyValueStorage } from '../key-value-storage';
 
 /** Stands in the application's own storage, which goes with the application. */
@@ -16,7 +16,8 @@ export const secureStorage = {
   },
   async set(key: string, value: string): Promise<void> {
     await keyValueStorage.setItem(MARK, 'true');
-    await setItemAsync(key, value);
+    // A message may start the application while the device is locked.
+    await setItemAsync(key, value, { keychainAccessible: AFTER_FIRST_UNLOCK });
   },
   remove: (key: string): Promise<void> => deleteItemAsync(key),
   /** There is only one window. */

@@ -22,7 +22,6 @@ export const usePollDisabledPeriods = (
   const { getState } = useStore<RootState>();
   const invested = useDashboard(uuid, DashboardFields.MAX_UNREALIZED_PURCHASE_PRICE);
   // It remembers which periods it has asked for, and how often.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: after a trade all may have something.
   const poller = useMemo(
     () =>
       createPoller(async (period) => {
@@ -32,13 +31,15 @@ export const usePollDisabledPeriods = (
         if (isFilled) enablePeriod(period);
         return isFilled;
       }),
-    [enablePeriod, getState, invested, queryClient, uuid],
+    [enablePeriod, getState, queryClient, uuid],
   );
 
-  useEffect(() => (active ? poller.stop : undefined), [active, poller]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: after a trade all may have something.
+  useEffect(() => (active ? poller.stop : undefined), [active, invested, poller]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: as above.
   useEffect(() => {
     if (active) disabledPeriods.forEach(poller.start);
-  }, [active, disabledPeriods, poller]);
+  }, [active, disabledPeriods, invested, poller]);
 };
 
 /** Seconds. */

@@ -73,6 +73,8 @@ export interface DashboardRecord
   loading: boolean;
   loaded: boolean;
   failed: boolean;
+  /** The server has no such portfolio, or not any more. */
+  gone: boolean;
   /** The server knows better by now: it is to be asked again when somebody looks. */
   outdated: boolean;
 }
@@ -106,6 +108,7 @@ export const defaultDashboard: DashboardRecord = {
   loading: true,
   loaded: false,
   failed: false,
+  gone: false,
   outdated: false,
   count_views: 0,
 };
@@ -113,6 +116,7 @@ export const defaultDashboard: DashboardRecord = {
 /** The fields that screens read one at a time. */
 export const DashboardFields = {
   FAILED: 'failed',
+  GONE: 'gone',
   LOADED: 'loaded',
   LOADING: 'loading',
   SOLD: 'sold',

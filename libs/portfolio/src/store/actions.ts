@@ -1,4 +1,8 @@
-import { askUntilAnswered, type QueryClient } from '@korvane/query';
+import {
+  askUntilAnswered,
+  getGraphQlNativeErrorStatusCode,
+  type QueryClient,
+} from '@korvane/query';
 import { userCurrencySelector } from '@korvane/settings';
 import type { TimeseriesPeriod } from '@korvane/utils';
 import { createAction, createAsyncThunk } from '@reduxjs/toolkit';
@@ -96,18 +100,20 @@ export const toContents = (
 export const getBaseDashboard = createAsyncThunk<
   LoadedContents,
   PartOfRenewal,
-  ThunkConfig & { rejectValue: string }
+  ThunkConfig & { rejectValue: { isGone: boolean } }
 >(
   `${KEY}/get`,
   async ({ uuid, meet }, api) => {
+    let isGone = false;
     const fetchContents = async ({ queryClient, currency }: Terms) => {
       const { query, variables } = getDashboardQuery(uuid, queryClient, currency);
       const options = { ...FRESH, variables, errorPolicy: 'all' } as const;
-      const { data } = await queryClient.query(query, options);
+      const { data, error } = await queryClient.query(query, options);
+      isGone = getGraphQlNativeErrorStatusCode(error) === 404;
       return toContents(data, { uuid, currency });
     };
     const { result, isComplete } = await load(api, fetchContents, meet);
-    return result ? { ...result, isSeriesOutdated: !isComplete } : api.rejectWithValue(uuid);
+    return result ? { ...result, isSeriesOutdated: !isComplete } : api.rejectWithValue({ isGone });
   },
   OPTIONS,
 );

@@ -115,7 +115,7 @@ export const createDashboardSlice = <Reducers extends SliceCaseReducers<Dashboar
         })
         .addMatcher(isAnyOf(getBaseDashboard.pending, getBaseDashboardPending), (state, action) => {
           begin(state.requests, 'contents', action);
-          merge(state, action.meta.arg.uuid, { failed: false, loading: true });
+          merge(state, action.meta.arg.uuid, { failed: false, gone: false, loading: true });
         })
         .addMatcher(
           isAnyOf(getBaseDashboard.fulfilled, getBaseDashboardFulfilled),
@@ -129,7 +129,12 @@ export const createDashboardSlice = <Reducers extends SliceCaseReducers<Dashboar
           isAnyOf(getBaseDashboard.rejected, getBaseDashboardRejected),
           (state, action) => {
             if (!isNewest(state.requests, 'contents', action)) return;
-            merge(state, action.meta.arg.uuid, { loading: false, failed: true });
+            const gone = getBaseDashboard.rejected.match(action) && action.payload?.isGone;
+            merge(state, action.meta.arg.uuid, {
+              loading: false,
+              failed: true,
+              gone: Boolean(gone),
+            });
           },
         )
         .addMatcher(isAnyOf(getTimeseries.rejected, switchPeriod.rejected), (state, action) => {

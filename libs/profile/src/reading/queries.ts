@@ -33,8 +33,8 @@ export const useProfileAvatarPreview = (
   return [url, { refetch }] as const;
 };
 
-/** Renews what is cached of one's own profile; tells whether that is still under way. */
+/** Renews what is cached of one's own profile; tells whether that is still under way, or there is none. */
 export const useMyProfileSync = () => {
-  const { loading, refetch } = useQuery(GET_MY_PROFILE, { fetchPolicy: 'network-only' });
-  return { loading, refetch };
+  const { data, loading, refetch } = useQuery(GET_MY_PROFILE, { fetchPolicy: 'cache-and-network' });
+  return { isMissing: data?.profile === null, loading, refetch };
 };

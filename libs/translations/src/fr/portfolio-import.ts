@@ -284,9 +284,9 @@ export const portfolioImport = {
   safety_disclaimer_WITHOUT_balance_access_and_ALL_transactions_history:
     "Pas d'accès au solde du compte courant mais à l'historique complet des transactions.",
   safety_disclaimer_WITHOUT_balance_access_and_DAY_transactions_history:
-    "Pas d'accès au solde du compte courant mais à l'historique des transactions des derniers {{count}} jour/jours.",
+    "Pas d'accès au solde du compte courant mais à l'historique des transactions des {{count}} derniers jours.",
   safety_disclaimer_WITHOUT_balance_access_and_MONTH_transactions_history:
-    "Pas d'accès au solde du compte courant mais à l'historique des transactions des derniers {{count}} mois/mois.",
+    "Pas d'accès au solde du compte courant mais à l'historique des transactions des {{count}} derniers mois.",
   safety_disclaimer_WITHOUT_balance_access_and_NO_DATA_transactions_history:
     "Pas d'accès au solde du compte courant. Les transactions passées ne sont pas importées. Vous pouvez compléter l'historique manuellement après l'importation.",
   safety_disclaimer_WITHOUT_balance_access_and_ONE_DAY_transactions_history:
@@ -296,9 +296,9 @@ export const portfolioImport = {
   safety_disclaimer_WITH_balance_access_and_ALL_transactions_history:
     "Accès au solde du compte courant et à l'historique complet des transactions.",
   safety_disclaimer_WITH_balance_access_and_DAY_transactions_history:
-    "Accès au solde du compte courant et à l'historique des transactions effectuées au cours des derniers {{count}} jours.",
+    "Accès au solde du compte courant et à l'historique des transactions effectuées au cours des {{count}} derniers jours.",
   safety_disclaimer_WITH_balance_access_and_MONTH_transactions_history:
-    "Accès au solde du compte courant et à l'historique des transactions des derniers {{count}} mois.",
+    "Accès au solde du compte courant et à l'historique des transactions des {{count}} derniers mois.",
   safety_disclaimer_WITH_balance_access_and_NO_DATA_transactions_history:
     "Accès au solde du compte courant. Les transactions passées ne sont pas importées. Vous pouvez compléter l'historique manuellement après l'importation.",
   safety_disclaimer_WITH_balance_access_and_ONE_DAY_transactions_history:

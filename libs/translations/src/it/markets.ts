@@ -6,5 +6,5 @@ export const markets = {
   indexes: 'Indici',
   security_title: 'Profili interessati a {{security}}.',
   top_mover: 'Top Movers',
-  watchlist: 'Lista di controllo',
+  watchlist: 'Watchlist',
 };

@@ -13,7 +13,7 @@ export const portfolioImport = {
     'Il vostro broker vi fornisce un PDF di regolamento titoli per ciascuna delle vostre operazioni. Una volta scaricati i PDF, è possibile caricarli nella fase successiva. Scoprite quali tipi di PDF supportiamo <bold>qui</bold>.',
   PDF_import_screen_title: 'Importa i tuoi regolamenti titoli',
   POPULAR: 'Popolare',
-  WALLETS: 'Portfolios',
+  WALLETS: 'Wallet',
   WL: 'P/L',
   account_selection: 'Scegli i conti da importare.',
   account_selection_warning:

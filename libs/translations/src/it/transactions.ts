@@ -180,7 +180,7 @@ export const transactions = {
   search_stock_placeholder: 'Cerca azioni',
   search_your_securities: 'Cerca tra i tuoi titoli',
   sec_counter: '({{count}} sec)',
-  security: 'Aggiungi sicurezza',
+  security: 'Aggiungi titolo',
   security_placeholder: 'Ticker, ISIN, azione, ETF, ...',
   select_existing_custom_instrument: 'Seleziona esistente',
   select_portfolio: 'Seleziona portafoglio',

@@ -11,3 +11,9 @@ test.each([
   render(<PerformanceValue {...look}>{FIGURE}</PerformanceValue>);
   expect(screen.getByRole('img').getAttribute('aria-label')).toBe(spoken);
 });
+
+test('a sign that is written is not read twice', () => {
+  const signed = `+${FIGURE}`;
+  render(<PerformanceValue>{signed}</PerformanceValue>);
+  expect(screen.getByText(signed).getAttribute('aria-label')).toBeNull();
+});

@@ -4,6 +4,7 @@ import { makeScreen } from '../../navigation/make-screen';
 import {
   connectSandbox,
   control,
+  leaveOutKeys,
   Providers,
   queryClient,
   Screens,
@@ -50,6 +51,7 @@ test('a text stays until it has arrived, and so does what is written meanwhile',
 });
 
 test('a comment whose answer was lost is there once when it is sent again', async () => {
+  const restoreKeys = leaveOutKeys();
   await signIn('demo@example.com');
   const code = await addPost();
   open({ code });
@@ -64,6 +66,7 @@ test('a comment whose answer was lost is there once when it is sent again', asyn
   const variables = { activity: code, languages: [] };
   const { data } = await queryClient.query(GET_COMMENTS, { fetchPolicy: 'no-cache', variables });
   expect(data?.comments?.count).toBe(1);
+  restoreKeys();
 });
 
 test('each answer has a draft of its own, which goes before the words that it would begin with', () => {

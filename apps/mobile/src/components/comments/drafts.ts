@@ -20,15 +20,23 @@ export const readCommentDraft = (place: CommentPlace): string | undefined => {
   return typeof message === 'string' ? message : undefined;
 };
 
-/** By it the API knows a text that it was sent before; another text has another one. */
-export const readDraftKey = (place: CommentPlace, text: string): string | undefined => {
-  const { key, message } = find(place);
-  return message === text && typeof key === 'string' ? key : undefined;
+/**
+ * Notes that a text is on its way, and gives what is remembered of it: by its key the API may know it
+ * again, and `since` is there if it was sent before. Another text has others.
+ */
+export const markSent = (place: CommentPlace, text: string): { key?: string; since?: number } => {
+  const { key, message, since } = find(place);
+  if (message !== text || typeof key !== 'string') return {};
+  const known = typeof since === 'number' ? since : undefined;
+  keep(place, { message, key, since: known ?? Date.now() });
+  return { key, since: known };
 };
 
-export const keepCommentDraft = (place: CommentPlace, message: string) => {
+export const keepCommentDraft = (place: CommentPlace, message: string) =>
+  keep(place, message ? { message, key: createId() } : undefined);
+
+const keep = (place: CommentPlace, message: object | undefined) => {
   const { dispatch, getState } = services.store;
   const owned = { ...place, accountId: getState().auth.user?.id };
-  const draft = { message, key: createId() };
-  dispatch(message ? setComment({ ...owned, message: draft }) : clearComment(owned));
+  dispatch(message ? setComment({ ...owned, message }) : clearComment(owned));
 };

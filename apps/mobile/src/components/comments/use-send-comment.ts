@@ -5,7 +5,7 @@ import { useFeedLanguages } from '../../store/selectors/settings';
 import { useShowSocialPushReminder } from '../push/use-show-push-reminder';
 import { addCommentCacheUpdaterMobile } from './add-comment-cache-updater';
 import { useCommentFormContext } from './comment-form-context';
-import { keepCommentDraft, readCommentDraft, readDraftKey } from './drafts';
+import { keepCommentDraft, markSent, readCommentDraft } from './drafts';
 
 type Options = {
   /** The post's code. */
@@ -52,7 +52,7 @@ export const useSendComment = ({ activity, onAfterEdit, rootParentId }: Options)
     send() {
       const text = parseTextToApi(message);
       if (editCommentId === undefined) {
-        creation.handleCreateComment(text, readDraftKey({ code: activity, parent }, message));
+        creation.handleCreateComment(text, markSent({ code: activity, parent }, message));
       } else correction.handleEditComment(text);
     },
   };

@@ -2,6 +2,7 @@ import { useMyBaseProfile, useMyProfileSync } from '@korvane/profile';
 import { ErrorFallback } from '../../navigation/ErrorFallback';
 import { HeaderLeft, HeaderRight } from '../../navigation/headers';
 import { makeScreen } from '../../navigation/make-screen';
+import { ProfileForm } from '../onboarding/profile/ProfileForm';
 import { SettingsButton } from './header/SettingsButton';
 import { Profile } from './Profile';
 
@@ -21,13 +22,13 @@ export const MyProfileScreen = makeScreen(
 
 /** For whoever has never chosen a name, or hasn't been told of it yet. The settings are theirs, too. */
 const Nameless = () => {
-  const { refetch } = useMyProfileSync();
+  const { isMissing, refetch } = useMyProfileSync();
   return (
     <>
       <HeaderRight>
         <SettingsButton />
       </HeaderRight>
-      <ErrorFallback onReload={() => void refetch()} />
+      {isMissing ? <ProfileForm /> : <ErrorFallback onReload={() => void refetch()} />}
     </>
   );
 };

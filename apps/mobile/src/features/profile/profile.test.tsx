@@ -223,13 +223,20 @@ test.each([
   },
 );
 
-test('whoever has no user name still finds the settings', async () => {
+test('whoever has no user name finds the settings, and can choose one', async () => {
   await signIn('fresh@example.com');
   const options = { headerShown: true };
   render(<Screens screens={[{ name: MY_PROFILE, component: MyProfileScreen, options }]} />, {
     wrapper: Providers,
   });
   expect(await screen.findByTestId(BLOCKS.settings)).toBeTruthy();
+  fireEvent.change(await screen.findByRole('textbox', { name: 'Username' }), {
+    target: { value: 'mira.n' },
+  });
+  const button = screen.getByRole('button', { name: 'Next' });
+  await waitFor(() => expect(button.getAttribute('aria-disabled')).not.toBe('true'));
+  fireEvent.click(button);
+  await screen.findByText('@mira.n');
 });
 
 test('a newcomer’s steps are crossed out as soon as they are taken', async () => {

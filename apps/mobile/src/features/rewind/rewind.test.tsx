@@ -1,5 +1,10 @@
 import { ClientAuth } from '@korvane/auth';
-import { FeatureFlagsProvider, Logger, RuntimeStorageAdapter, SessionStorage } from '@korvane/utils';
+import {
+  FeatureFlagsProvider,
+  Logger,
+  RuntimeStorageAdapter,
+  SessionStorage,
+} from '@korvane/utils';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { ROUTE } from '../../navigation/route';

@@ -67,14 +67,15 @@ test('all results of a text come page by page', async () => {
 test('people and posts are found, too, and the search key leads to what there is', async () => {
   await openSearch();
   type('sofia marino');
-  const sofia = await screen.findByTestId('SEARCH_SUGGESTED_PROFILES');
-  expect(sofia.textContent).toContain('@sofia.marino');
+  // Before there is an answer, which tells that it is about people.
   fireEvent.keyDown(screen.getByTestId('SEARCH_MAIN_INPUT'), { key: 'Enter' });
   await waitFor(() =>
     expect(screen.getByTestId('SEARCH_TAB_PEOPLE').getAttribute('aria-selected')).toBe('true'),
   );
   fireEvent.click(screen.getByTestId('SEARCH_TAB_POSTS'));
   act(() => navigate(GLOBAL));
+  const sofia = await screen.findByTestId('SEARCH_SUGGESTED_PROFILES');
+  expect(sofia.textContent).toContain('@sofia.marino');
   type('patience');
   const [post] = await screen.findAllByTestId('SEARCH_SUGGESTED_ACTIVITIES');
   expect(post?.textContent).toContain('#patience');

@@ -1,11 +1,8 @@
-import { GET_PROFILE_ACTIVITIES } from '@korvane/activities';
+import { GET_PROFILE_ACTIVITIES, isMadeSince } from '@korvane/activities';
 import { type Delta, deltaToPlainText, getValidDelta } from '@korvane/delta';
 import { GET_MY_USERNAME } from '@korvane/profile';
 import type { QueryClient } from '@korvane/query';
 import type { PostDraft } from '../../../store/drafts-slice';
-
-/** So much may lie between the clocks of a device and of the API. */
-const CLOCKS_MS = 5 * 60_000;
 
 const readText = (delta: Delta) => deltaToPlainText({ delta }).result.trim();
 
@@ -22,7 +19,7 @@ export const findPublished = async (client: QueryClient, { post, sent }: PostDra
     (other) =>
       other?.activity_type === post.activity_type &&
       other.reposted?.code === post.reposted?.code &&
-      Date.parse(other.created) > since - CLOCKS_MS &&
+      isMadeSince(since, other) &&
       readText(getValidDelta(other.description_delta, other.description)) === text,
   )?.code;
 };

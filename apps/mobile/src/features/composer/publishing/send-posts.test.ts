@@ -7,7 +7,14 @@ import {
   setPost,
   unsentPostSelector,
 } from '../../../store/drafts-slice';
-import { connectSandbox, control, queryClient, signIn, store } from '../../../testing/application';
+import {
+  connectSandbox,
+  control,
+  leaveOutKeys,
+  queryClient,
+  signIn,
+  store,
+} from '../../../testing/application';
 import { defaultPost, type PostForm } from '../post-form';
 import { sendPosts } from './send-posts';
 
@@ -30,13 +37,7 @@ const readFeed = async () => {
 };
 
 test('a lost answer makes no second post, and a draft begun meanwhile stays', async () => {
-  // Not every API knows by a key what it gets twice.
-  const send = fetch;
-  const sending = jest
-    .spyOn(globalThis, 'fetch')
-    .mockImplementation((address, options) =>
-      send(address, { ...options, headers: { ...options?.headers, 'idempotency-key': '' } }),
-    );
+  const restoreKeys = leaveOutKeys();
   const later = createDraft('b', 'Still being written');
   store.dispatch(setPost(createDraft('a', 'Only once', { sent: { hashtags: [] } })));
   store.dispatch(setPost(later));
@@ -49,7 +50,7 @@ test('a lost answer makes no second post, and a draft begun meanwhile stays', as
   await sendPosts(queryClient);
   expect(store.getState().drafts.posts).toEqual([later]);
   expect((await readFeed())?.filter((text) => text === 'Only once')).toHaveLength(1);
-  sending.mockRestore();
+  restoreKeys();
 });
 
 test('a refused post says so, and can be written on', async () => {

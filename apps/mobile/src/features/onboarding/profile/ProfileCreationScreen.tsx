@@ -1,112 +1,30 @@
-import { toUncheckedKey, useTranslation } from '@korvane/translations';
-import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
-import { Logger, Toast } from '@korvane/utils';
+import { Logger } from '@korvane/utils';
 import { StackActions } from '@react-navigation/native';
-import { useRef } from 'react';
-import { type TextInputInstance, View } from 'react-native';
-import { FormPage } from '../../../components/FormPage';
 import { makeScreen } from '../../../navigation/make-screen';
 import { OnboardingStatus } from '../../../navigation/redirect-to-onboarding';
 import { ROUTE } from '../../../navigation/route';
 import { useNavigation } from '../../../navigation/use-navigation';
-import { TEST_IDS } from '../../../test-ids';
-import { TextInput } from '../../../ui-kit/TextInput';
 import { ProgressStep } from '../ProgressStep';
 import { useCompleteOnboardingStep } from '../use-complete-onboarding-step';
-import { Avatar } from './Avatar';
-import { useCompleteUsernameStep } from './use-complete-username-step';
-import { UsernameFields, useUsernameForm } from './use-username-form';
-
-const TEST = TEST_IDS.PROFILE_CREATION_SCREEN;
-const { AVATAR, FULL_NAME, USERNAME } = UsernameFields;
+import { ProfileForm } from './ProfileForm';
 
 type Props = {
   /** Interests that could not be saved yet. */
   tags?: string[];
 };
 
-const ProfileCreation = ({ tags }: Props) => {
-  const { t } = useTranslation();
+export const ProfileCreationScreen = makeScreen(function ProfileCreation({ tags }: Props) {
   const { dispatch } = useNavigation();
-  const nameRef = useRef<TextInputInstance>(null);
-  const save = useCompleteUsernameStep();
   const completeStep = useCompleteOnboardingStep();
-  const { values, errors, canSubmit, isSubmitting, handleChange, handleSubmit } = useUsernameForm({
-    async onCompleted(...form) {
-      await save(...form, tags && { tags });
-      // Should it get lost, this step comes again, filled in.
-      completeStep(OnboardingStatus.CREATE_PROFILE).catch(Logger.error);
-      dispatch(StackActions.replace(ROUTE.ONBOARDING.PORTFOLIO_CONNECTION));
-    },
-    onError: () => Toast.error(),
-  });
-
+  const goOn = () => {
+    // Should it get lost, this step comes again, filled in.
+    completeStep(OnboardingStatus.CREATE_PROFILE).catch(Logger.error);
+    dispatch(StackActions.replace(ROUTE.ONBOARDING.PORTFOLIO_CONNECTION));
+  };
   return (
-    <FormPage style={styles.page} testID={TEST_IDS.ONBOARDING.PROFILE_CREATION_SCREEN}>
+    <>
       <ProgressStep step={2} />
-      <View style={styles.form}>
-        <Typography.Headline role="heading" testID={TEST.TITLE}>
-          {t('onboarding:your_profile_title')}
-        </Typography.Headline>
-        <View style={styles.fields}>
-          <TextInput
-            autoCapitalize="none"
-            autoComplete="username-new"
-            autoCorrect={false}
-            enterKeyHint="next"
-            error={errors.username && t(toUncheckedKey(errors.username))}
-            errorProps={{ testID: TEST.USERNAME_INPUT_ERROR }}
-            label={t('onboarding:username_input_label')}
-            name={USERNAME}
-            onChange={(text) => handleChange(text, USERNAME)}
-            onSubmitEditing={() => nameRef.current?.focus()}
-            placeholder={t('onboarding:username_input_placeholder')}
-            submitBehavior="submit"
-            testID={TEST.USERNAME_INPUT}
-            value={values.username}
-          />
-          <TextInput
-            autoCapitalize="words"
-            autoComplete="name"
-            autoCorrect={false}
-            enterKeyHint="go"
-            error={errors.full_name && t(toUncheckedKey(errors.full_name))}
-            errorProps={{ testID: TEST.FULL_NAME_INPUT_ERROR }}
-            label={t('onboarding:full_name_input_label')}
-            name={FULL_NAME}
-            onChange={(text) => handleChange(text, FULL_NAME)}
-            onSubmitEditing={handleSubmit}
-            placeholder={t('onboarding:full_name_input_placeholder')}
-            ref={nameRef}
-            testID={TEST.FULL_NAME_INPUT}
-            value={values.full_name}
-          />
-        </View>
-        <Avatar
-          onChange={(address) => handleChange(address, AVATAR)}
-          testID={TEST.AVATAR_PICKER}
-          value={values.avatar}
-        />
-      </View>
-      <Button
-        block
-        disabled={!canSubmit}
-        loading={isSubmitting}
-        onPress={handleSubmit}
-        size="large"
-        testID={TEST_IDS.COMMON_BUTTONS.NEXT}
-      >
-        {t('shared:continue')}
-      </Button>
-    </FormPage>
+      <ProfileForm onSaved={goOn} tags={tags} />
+    </>
   );
-};
-
-export const ProfileCreationScreen = makeScreen(ProfileCreation);
-
-const styles = RStyleSheet.create({
-  page: { justifyContent: 'space-between', gap: 24 },
-  form: { gap: 16 },
-  // Between them stands what is wrong with the upper one.
-  fields: { gap: 26, paddingBottom: 10 },
 });

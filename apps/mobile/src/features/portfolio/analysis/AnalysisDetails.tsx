@@ -22,26 +22,28 @@ export const AnalysisDetails = makeScreen(function AnalysisDetails({ uuid, topic
   const { title, score, groups } = DETAILS[topic](data?.analysis ?? {}, language);
   return (
     <Page hasPadding style={styles.page} type={Page.TYPES.SCROLL}>
-      {score !== undefined && <Mark score={score} size="hero" title={t(title)} />}
-      {groups
-        .filter(({ reasons }) => reasons.length > 0)
-        .map((group) => (
-          <View key={group.title ?? ''} style={styles.group}>
-            {group.title && (
-              <Typography.Headline role="heading" size="large">
-                {t(group.title)}
-              </Typography.Headline>
-            )}
-            {group.reasons.map((reason, index) =>
-              reason.ratio === undefined ? (
-                // biome-ignore lint/suspicious/noArrayIndexKey: lines stay, and may be alike.
-                <Line key={index} {...reason} />
-              ) : (
-                <Share key={reason.title} name={reason.title} ratio={reason.ratio} uuid={uuid} />
-              ),
-            )}
-          </View>
-        ))}
+      <View style={styles.groups}>
+        {score !== undefined && <Mark score={score} size="hero" title={t(title)} />}
+        {groups
+          .filter(({ reasons }) => reasons.length > 0)
+          .map((group) => (
+            <View key={group.title ?? ''} style={styles.group}>
+              {group.title && (
+                <Typography.Headline role="heading" size="large">
+                  {t(group.title)}
+                </Typography.Headline>
+              )}
+              {group.reasons.map((reason, index) =>
+                reason.ratio === undefined ? (
+                  // biome-ignore lint/suspicious/noArrayIndexKey: lines stay, and may be alike.
+                  <Line key={index} {...reason} />
+                ) : (
+                  <Share key={reason.title} name={reason.title} ratio={reason.ratio} uuid={uuid} />
+                ),
+              )}
+            </View>
+          ))}
+      </View>
     </Page>
   );
 });
@@ -81,7 +83,8 @@ const Share = ({ uuid, name, ratio }: ShareProps) => {
 
 const styles = RStyleSheet.create({
   page: { paddingTop: 16 },
-  group: { gap: 16, marginTop: 32 },
+  groups: { gap: 32 },
+  group: { gap: 16 },
   line: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   text: { gap: 4 },
   title: { flexShrink: 1, flexGrow: 1 },

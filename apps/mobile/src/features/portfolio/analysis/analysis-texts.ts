@@ -1,5 +1,6 @@
 import { safeDivide } from '@korvane/dividends';
 import type { GetLastAnalysisQuery } from '@korvane/gql';
+import { getAssetLocale, getMappedAssetName, isSupportedAsset } from '@korvane/instruments';
 import { type TextKey, type Translate, toUncheckedKey } from '@korvane/translations';
 import { formatNumber, formatPercent, type Nullish } from '@korvane/utils';
 import { groupBy } from 'es-toolkit/array';
@@ -21,15 +22,15 @@ export const DETAILS = {
   diversification({ allocation }: Partial<Analysis>, { t }: Language): Topic {
     const { assets = [], countries = [], currencies = [], sectors = [], score } = allocation ?? {};
     const toCountry = ({ code }: { code: string }) =>
-      t(toUncheckedKey(`countries:${code}`), { defaultValue: code });
+      t(toUncheckedKey(`countries:${code}`), { defaultValue: translateAsset(code, t) });
     return {
       title: 'portfolio_analysis:diversification_title',
       score,
       groups: [
-        { title: ASSETS, reasons: toShares(assets, ({ name }) => name) },
-        { title: SECTORS, reasons: toShares(sectors, ({ name }) => name) },
+        { title: ASSETS, reasons: toShares(assets, ({ name }) => translateAsset(name, t)) },
+        { title: SECTORS, reasons: toShares(sectors, ({ name }) => translateAsset(name, t)) },
         { title: COUNTRIES, reasons: toShares(countries, toCountry) },
-        { title: CURRENCIES, reasons: toShares(currencies, ({ code }) => code) },
+        { title: CURRENCIES, reasons: toShares(currencies, ({ code }) => translateAsset(code, t)) },
       ],
     };
   },
@@ -47,19 +48,19 @@ export const DETAILS = {
   fees({ allocation, fees }: Partial<Analysis>, { t, locale }: Language): Topic {
     const title = 'portfolio_analysis:fees_title';
     const worth = sumBy(allocation?.assets ?? [], ({ value }) => value);
-    const figure = formatPercent(safeDivide(fees?.fee_amount ?? 0, worth), { locale });
-    const text = t('dashboard:of_value', { name: t('dashboard:portfolio') });
-    const reasons = fees && worth ? [{ title: text, figure }] : [];
+    const ratio = formatPercent(safeDivide(fees?.fee_amount ?? 0, worth), { locale });
+    const whole = t('dashboard:of_value', { name: t('dashboard:portfolio') });
+    const reasons = fees && worth ? [{ title: `${ratio} ${whole}` }] : [];
     return { title, score: fees?.score, groups: [{ reasons }] };
   },
-  risks: ({ risk }: Partial<Analysis>, { locale }: Language): Topic => ({
+  risks: ({ risk }: Partial<Analysis>, { t, locale }: Language): Topic => ({
     title: 'portfolio_analysis:risk_title',
     score: risk?.score,
     groups: [
       {
         title: 'dashboard:positions',
         reasons: (risk?.instruments_category ?? []).map(({ count, name }) => ({
-          title: name,
+          title: translateAsset(name, t),
           figure: formatNumber(count, { locale }),
         })),
       },
@@ -83,6 +84,12 @@ const ASSETS = 'portfolio_analysis:diversification_section_assets_title';
 const SECTORS = 'portfolio_analysis:diversification_section_sectors_title';
 const COUNTRIES = 'portfolio_analysis:diversification_section_countries_title';
 const CURRENCIES = 'portfolio_analysis:diversification_section_currencies_title';
+
+/** The name of an asset class or a sector, where the texts have one. */
+const translateAsset = (name: string, t: Translate) => {
+  const known = getMappedAssetName(name) ?? name.replace(' ', '_');
+  return isSupportedAsset(known) ? t(`tools:${getAssetLocale(known)}`) : name;
+};
 
 /**
  * Analyses tell values in a currency of their own, so only their shares are taken over. What has the

@@ -68,10 +68,12 @@ const Visit = ({ code }: Props) => {
   const { t } = useTranslation();
   const isFocused = useIsFocused();
   const reload = useRenewedSharedPortfolio(code);
-  const isGone = useIsGone(code);
-  useRetryWhenOnline(reload, isGone);
+  const isGone = useDashboard(code, DashboardFields.GONE);
+  const isLost = useIsLost(code);
+  useRetryWhenOnline(reload, isLost);
 
-  if (isGone) {
+  if (isGone) return <NotFound />;
+  if (isLost) {
     return (
       <NotFound>
         <Button onPress={reload} size="hero">
@@ -98,7 +100,7 @@ const NotFound = ({ children }: { children?: ReactNode }) => {
 };
 
 /** Whether it could be seen before and can't any more, for another reason than the network. */
-const useIsGone = (code: string) => {
+const useIsLost = (code: string) => {
   const isLoaded = useDashboard(code, DashboardFields.LOADED);
   const isFailed = useDashboard(code, DashboardFields.FAILED);
   const isOnline = useIsOnline();

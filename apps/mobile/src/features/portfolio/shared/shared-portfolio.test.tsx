@@ -121,11 +121,10 @@ test("one's own portfolio is never shown as somebody else's", async () => {
   expect(await screen.findByTestId('NOT_FOUND_SCREEN')).toBeTruthy();
 });
 
-test('a wrong code ends on an error that can be tried again', async () => {
+test('a code that leads nowhere, as after its owner has left, isn’t to be tried again', async () => {
   await visit('abcdefghij');
-  const button = await screen.findByRole('button', { name: 'Try again' });
-  fireEvent.click(button);
-  expect(await screen.findByRole('button', { name: 'Try again' })).toBeTruthy();
+  expect(await screen.findByTestId('NOT_FOUND_SCREEN')).toBeTruthy();
+  expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
 });
 
 test('what is shared no more is said to be gone, unless only the network is', async () => {
