@@ -39,6 +39,17 @@ test('a tap likes; the mouse, and then the keyboard, choose from the bar', async
   await expect(button).toHaveText('❤️Love');
 });
 
+test('the first reaction to a post leaves the button where it is', async ({ page, request }) => {
+  await request.post('/sandbox/posts', { data: { count: 1 } });
+  const { button } = await openFeed(page);
+  const place = await button.boundingBox();
+  for (const text of ['👍Like', 'Like']) {
+    await button.click();
+    await expect(button).toHaveText(text);
+    expect((await button.boundingBox())?.y).toBe(place?.y);
+  }
+});
+
 test.describe('with a finger', () => {
   test.use({ hasTouch: true });
 

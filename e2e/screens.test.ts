@@ -1,12 +1,23 @@
 import { expect, see, signIn, test } from './sandbox.ts';
 import { createTouch } from './touch.ts';
 
+test.use({
+  hasTouch: true,
+  launchOptions: {
+    // A swipe takes a step back here, as on many devices.
+    args: ['--overscroll-history-navigation=1'],
+    executablePath: process.env.KORVANE_BROWSER || undefined,
+  },
+});
+
 test('a new screen says its name, and posts without an end stand in nobody’s way', async ({
   page,
 }) => {
   await page.goto('/login');
   await signIn(page, 'demo@example.com');
   await expect(page).toHaveTitle('Portfolio – Korvane');
+  // From the first key on, the focus is where one goes on.
+  await page.keyboard.press('Tab');
   await see(page, 'DIVIDENDS_BUTTON').press('Enter');
   await expect(page).toHaveTitle('Dividends – Korvane');
   await expect(page.getByRole('heading', { name: 'Dividends' })).toBeFocused();
@@ -37,32 +48,22 @@ test.describe('in a low window', () => {
   });
 });
 
-test.describe('where a swipe takes a step back', () => {
-  test.use({
-    hasTouch: true,
-    launchOptions: {
-      args: ['--overscroll-history-navigation=1'],
-      executablePath: process.env.KORVANE_BROWSER || undefined,
-    },
-  });
-
-  test('one on the first portfolio stays there', async ({ page }) => {
-    await page.goto('/login');
-    await signIn(page, 'demo@example.com');
-    await page.getByTestId('FEED').click();
-    await page.getByTestId('PORTFOLIO').click();
-    const card = see(page, 'PORTFOLIO_SCREEN_POSITION').first();
-    await card.scrollIntoViewIfNeeded();
-    const { y = 0 } = (await card.boundingBox()) ?? {};
-    const touch = await createTouch(page);
-    await touch('touchStart', [40, y + 10]);
-    for (let x = 50; x < 350; x += 20) {
-      await touch('touchMove', [x, y + 10]);
-      await page.waitForTimeout(16);
-    }
-    await touch('touchEnd');
-    // So long a step back would take.
-    await page.waitForTimeout(1000);
-    await expect(page.getByTestId('PORTFOLIO')).toHaveAttribute('aria-selected', 'true');
-  });
+test('a swipe on the first portfolio doesn’t leave it', async ({ page }) => {
+  await page.goto('/login');
+  await signIn(page, 'demo@example.com');
+  await page.getByTestId('FEED').click();
+  await page.getByTestId('PORTFOLIO').click();
+  const card = see(page, 'PORTFOLIO_SCREEN_POSITION').first();
+  await card.scrollIntoViewIfNeeded();
+  const { y = 0 } = (await card.boundingBox()) ?? {};
+  const touch = await createTouch(page);
+  await touch('touchStart', [40, y + 10]);
+  for (let x = 50; x < 350; x += 20) {
+    await touch('touchMove', [x, y + 10]);
+    await page.waitForTimeout(16);
+  }
+  await touch('touchEnd');
+  // So long a step back would take.
+  await page.waitForTimeout(1000);
+  await expect(page.getByTestId('PORTFOLIO')).toHaveAttribute('aria-selected', 'true');
 });

@@ -91,6 +91,8 @@ test('Android lets the application see photos and use the camera, and nothing th
     'READ_MEDIA_IMAGES',
     'READ_MEDIA_VISUAL_USER_SELECTED',
     'VIBRATE',
+    // Up to Android 9, no camera opens without it.
+    'WRITE_EXTERNAL_STORAGE',
   ]);
 });
 

@@ -9,7 +9,7 @@ import { THINGS } from './things';
  * shown: its contents, its scripts and whoever is here are on their way at once, and what the link
  * names can be read as soon as the API has told of it.
  */
-const open = () => {
+const open = async () => {
   const settings = readSettings();
   const thing = THINGS.find(({ path }) => path.test(location.pathname));
   if (!thing) return;
@@ -18,7 +18,9 @@ const open = () => {
     ask(GET_USER, { isLoggedIn: true, withLocation: false }, settings).catch(() => {});
   }
   preview(thing, settings).catch(() => {});
-  fetchScripts(SCRIPTS_OF.HeadlessApp, SCRIPTS_OF.enResources, ...thing.scripts);
+  // The application begins its work while those of the screen are on their way.
+  await fetchScripts(SCRIPTS_OF.HeadlessApp);
+  await fetchScripts(SCRIPTS_OF.enResources, ...thing.scripts);
 };
 
 /** What fails here is left to the application. */
@@ -31,13 +33,17 @@ const preview = async (thing: (typeof THINGS)[number], settings: Settings) => {
 };
 
 /** They run when the application asks for them. */
-const fetchScripts = (...lists: string[][]) => {
-  for (const href of new Set(lists.flat())) {
-    const link = document.createElement('link');
-    document.head.append(
-      Object.assign(link, { rel: 'preload', as: 'script', fetchPriority: 'low', href }),
-    );
-  }
-};
+const fetchScripts = (...lists: string[][]) =>
+  Promise.all(
+    [...new Set(lists.flat())].map(
+      (href) =>
+        new Promise((resolve) => {
+          const link = document.createElement('link');
+          Object.assign(link, { rel: 'preload', as: 'script', href });
+          link.onload = link.onerror = resolve;
+          document.head.append(link);
+        }),
+    ),
+  );
 
 open();

@@ -82,7 +82,7 @@ function read(input: TransactionInput, { clock, market }: SignedIn, former?: Tra
     : transaction;
 }
 
-/** Forms show what a thing is worth now with each of its entries, and send it back unchanged. */
+/** Forms show what a thing is worth now with each of its entries, to the cent, and send it back. */
 function repeatsPrice(
   { current_price, current_price_currency }: TransactionInput,
   { isin }: Transaction,
@@ -93,8 +93,10 @@ function repeatsPrice(
   const { positions, terms } = bookOf(portfolio, currency, context);
   const position = positions.find(({ symbol }) => symbol === isin);
   const price = position ? ownPriceOn(position.ownPrice, terms.today, terms) : 0;
-  const difference = Math.abs(price - (current_price ?? 0));
-  return current_price_currency === currency && difference <= price * 1e-9;
+  const isSame =
+    current_price === Number(price.toFixed(2)) ||
+    Math.abs(price - (current_price ?? 0)) <= price * 1e-9;
+  return current_price_currency === currency && isSame;
 }
 
 /** Figures are worked out here and not when they are read. */

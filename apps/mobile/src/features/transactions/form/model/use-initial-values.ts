@@ -3,6 +3,7 @@ import { is } from '@korvane/instruments';
 import { formatToNonGroupingCurrency, useDashboards } from '@korvane/portfolio';
 import { useUserCurrencySelector } from '@korvane/settings';
 import { dayjs, readDecimal } from '@korvane/utils';
+import { round } from 'es-toolkit/math';
 import { getDayMoment } from './day-moment';
 import { toDecimalText } from './decimals';
 import type { TransactionFormOptions, TransactionFormValues } from './types';
@@ -102,6 +103,9 @@ const DATE_LENGTH = 'YYYY-MM-DD'.length;
 const readTime = (text: string) =>
   text.length === DATE_LENGTH ? getDayMoment(text) : dayjs(text).valueOf();
 
-/** What one unit of something held is worth now. */
-const getCurrentPrice = (held: ReturnType<ReturnType<typeof useFindPosition>>) =>
-  held?.units ? formatToNonGroupingCurrency(held.current_value / held.units) : '';
+/** What one unit of something held is worth now, to the cent; of what costs less, every digit counts. */
+const getCurrentPrice = (held: ReturnType<ReturnType<typeof useFindPosition>>) => {
+  if (!held?.units) return '';
+  const price = held.current_value / held.units;
+  return formatToNonGroupingCurrency(price < 1 ? price : round(price, 2));
+};
