@@ -35,3 +35,27 @@ test('a moderator rewrites a post and takes a picture out of it', async ({ page,
   await expect(pictures).toHaveCount(2);
   await expect(page.getByText(/Freundlich: /).filter({ visible: true })).toBeVisible();
 });
+
+test('a moderator rewrites a comment, and its author is told', async ({
+  baseURL,
+  browser,
+  page,
+}) => {
+  await page.goto('/');
+  await signIn(page, 'moderator@example.com');
+  await expectTab(page, 'FEED');
+  await page.goto('/activity/7ad78a6097');
+  await see(page, 'POST_COMMENT_THREEDOTS_BUTTON').first().click();
+  await see(page, 'COMMENT_CONTROLS_EDIT').click();
+  await page.getByRole('textbox').filter({ visible: true }).last().fill('Diversified.');
+  await page.getByRole('button', { name: 'Edit comment' }).click();
+  await expect(see(page, 'POST_DETAILS_SCREEN').getByText('Diversified.')).toBeVisible();
+
+  const author = await browser.newPage({ baseURL });
+  await author.goto('/login');
+  await signIn(author, 'new@example.com');
+  await expectTab(author, 'FEED');
+  await author.goto('/notifications');
+  await expect(author.getByText('sofia.marino has edited your comment')).toBeVisible();
+  await author.close();
+});

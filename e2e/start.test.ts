@@ -1,4 +1,4 @@
-import type { Request } from '@playwright/test';
+import type { Page, Request } from '@playwright/test';
 import { expect, expectTab, see, signIn, test } from './sandbox.ts';
 
 test.describe('with the session of the last run', () => {
@@ -76,16 +76,22 @@ test('a link opens what it names, for those who may see it', async ({ page, cont
   expect(opened).toEqual([]);
 });
 
-test('what a link names can be read before the application is here, and is asked for once', async ({
-  page,
-  request,
-}) => {
-  const { post } = await (await request.post('/sandbox/thread', { data: { count: 1 } })).json();
+/** Collects the names of the questions that the page asks from now on. */
+const collectQuestions = (page: Page) => {
   const asked: string[] = [];
   page.on('request', (sent) => {
     const [, name] = /"operationName":"(\w+)"/.exec(sent.postData() ?? '') ?? [];
     if (name) asked.push(name);
   });
+  return asked;
+};
+
+test('what a link names can be read before the application is here, and is asked for once', async ({
+  page,
+  request,
+}) => {
+  const { post } = await (await request.post('/sandbox/thread', { data: { count: 1 } })).json();
+  const asked = collectQuestions(page);
   let application = Promise.withResolvers<void>();
   await page.route(/\/entry-/, async (route) => {
     await application.promise;
@@ -107,4 +113,13 @@ test('what a link names can be read before the application is here, and is asked
     await expect(splash).toHaveCount(0);
     expect(asked.filter((name) => name === question)).toHaveLength(1);
   }
+});
+
+test('the feed under a linked post waits for it', async ({ page, request }) => {
+  const { post } = await (await request.post('/sandbox/thread', { data: { count: 1 } })).json();
+  const asked = collectQuestions(page);
+  await page.goto(`/activity/${post}`);
+  await expect.poll(() => asked).toContain('getActivityFeed');
+  expect(asked.indexOf('getActivityFeed')).toBeGreaterThan(asked.indexOf('getComments'));
+  expect(asked).toContain('getComments');
 });

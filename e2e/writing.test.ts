@@ -223,7 +223,7 @@ test('a picture that couldn’t be sent is missed, and sent again', async ({ pag
   await page.getByTestId('FEED').click();
   await see(page, 'ACTIVITY_TAB_RECENT').click();
   await openComposer(page);
-  await page.keyboard.type('Look');
+  await page.keyboard.type('All in red');
   await addPicture(page, 'red');
   await expect(see(page, 'ACTIVITY_ATTACHMENT')).toHaveCount(1);
   await nextAnswers({ operation: 'createMediaActivity', kind: 'error', status: 400, times: 4 });
@@ -231,6 +231,6 @@ test('a picture that couldn’t be sent is missed, and sent again', async ({ pag
   const notice = page.getByText("One picture couldn't be added to your post");
   await notice.click();
   await expect(notice).toHaveCount(0);
-  const post = page.getByRole('article').filter({ hasText: 'Look' });
+  const post = page.getByRole('article').filter({ hasText: 'All in red' });
   await expect(post.getByTestId('ACTIVITY_ATTACHMENT')).toHaveCount(1);
 });

@@ -27,7 +27,6 @@ const KNOWN = new Set([
   'useRegistrationForm',
   'useSelectionTexts',
   'useSharedScroll',
-  'useSubmission',
   'useTransactionFormSubmit',
   'useUnitsActionProps',
 ]);

@@ -11,14 +11,17 @@ interface Options {
 
 const LONGEST_REST = 30_000;
 
-/** Asks again after longer and longer rests, until the answer comes, also if that is a refusal. */
+/**
+ * Asks again after longer and longer rests, until the answer comes, also if that is a refusal. Each try
+ * is told how many there were before.
+ */
 export const askUntilAnswered = async <Answer>(
-  ask: () => Promise<Answer>,
+  ask: (count: number) => Promise<Answer>,
   { isWanted, limit = Number.POSITIVE_INFINITY }: Options,
 ): Promise<Answer> => {
   for (let count = 0; ; count += 1) {
     try {
-      return await ask();
+      return await ask(count);
     } catch (error) {
       if (isRefusal(error) || count >= limit) throw error;
       await restUntilOnline(Math.min(LONGEST_REST, count ** 2 * 150));
@@ -30,8 +33,7 @@ export const askUntilAnswered = async <Answer>(
 /** The same for what is shown already. Nobody waits for more than the first try, whose outcome it has. */
 export const renew = <Answer>(ask: () => Promise<Answer>, options: Options): Promise<Answer> => {
   const first = ask();
-  const tries = [first];
-  askUntilAnswered(() => tries.pop() ?? ask(), options).catch(() => {});
+  askUntilAnswered((count) => (count === 0 ? first : ask()), options).catch(() => {});
   return first;
 };
 

@@ -32,19 +32,23 @@ const setUp = async ({ putStatus = 200, place, isOnDevice = true }: Api = {}) =>
   const upload = place === undefined ? { upload_url, upload_id: 'u1' } : place;
   const requests = answerRequests(() => ({ data: { upload } }));
   const { fetch } = globalThis;
-  const readDevice = async () => ({ ok: isOnDevice, arrayBuffer: async () => Buffer.from('face') });
+  const readDevice = async (content: string) => ({
+    ok: isOnDevice,
+    arrayBuffer: async () => Buffer.from(content),
+  });
   globalThis.fetch = ((url: string, init?: RequestInit) =>
-    url === DEVICE_FILE.uri ? readDevice() : fetch(url, init)) as never;
+    url.startsWith('file:') ? readDevice(url.slice(8, 12)) : fetch(url, init)) as never;
   return { requests, files, queryClient: new QueryClient(new GraphqlClient('/graphql')) };
 };
 
-const DEVICE_FILE = { uri: 'file:///me.png', name: 'me.png', type: 'image/png' };
+const DEVICE_FILE = { uri: 'file:///face', name: 'me.png', type: 'image/png' };
 
 test.each([
   ['a nameless picture', new Blob(['x'], { type: 'image/gif' }), /^\w+\.gif$/, 'image/gif', 'x'],
   ['any picture', new Blob(['x'], { type: 'image/*' }), /^\w+\.jpeg$/, 'image/*', 'x'],
   ['a file of no type', new Blob(['x']), /^\w+\.jpeg$/, expect.anything(), 'x'],
   ['a file of the device', DEVICE_FILE, /^me\.png$/, 'image/png', 'face'],
+  ['what moves', { uri: 'file:///GIF89a', type: 'image/*' }, /^\w+\.gif$/, 'image/gif', 'GIF8'],
 ])('%s is announced by name and sent as it is', async (_, file, name, type, content) => {
   const { requests, files, queryClient } = await setUp();
   await expect(upload(queryClient, file)).resolves.toBe('u1');

@@ -22,10 +22,13 @@ export interface DeviceFile {
 /** Brings a file to the API and gives the id by which mutations refer to it. */
 export const upload = async (queryClient: QueryClient, file: Blob | DeviceFile) => {
   try {
-    const { data } = await queryClient.mutate(UPLOAD, { variables: { filename: getName(file) } });
+    const content = 'uri' in file ? await readDeviceFile(file) : file;
+    const type = isGif(content) ? 'image/gif' : file.type;
+    const filename = ('name' in file && file.name) || createName(type);
+    const { data } = await queryClient.mutate(UPLOAD, { variables: { filename } });
     if (!data?.upload) throw new Error('There is no place to send the file to');
     const { upload_url, upload_id } = data.upload;
-    await sendFile(upload_url, 'uri' in file ? await readDeviceFile(file) : file, file.type);
+    await sendFile(upload_url, content, type);
     return upload_id;
   } catch (error) {
     Logger.error(error);
@@ -40,10 +43,13 @@ const readDeviceFile = async ({ uri }: DeviceFile) => {
   return response.arrayBuffer();
 };
 
-const getName = (file: Blob | DeviceFile) => {
-  const name = 'name' in file && file.name;
-  return name || `${Math.random().toString(36).slice(2)}.${getExtension(file.type)}`;
-};
+/** A picker may know no more than that it is a picture; among those, only a GIF moves. */
+const isGif = (content: Blob | ArrayBuffer) =>
+  !(content instanceof Blob) &&
+  String.fromCharCode(...new Uint8Array(content).subarray(0, 4)) === 'GIF8';
+
+const createName = (type: string | null | undefined) =>
+  `${Math.random().toString(36).slice(2)}.${getExtension(type)}`;
 
 const getExtension = (type: string | null | undefined) => {
   const subtype = type?.split('/')[1];

@@ -6,7 +6,11 @@ let state = CLOSED;
 const listeners = new Set<() => void>();
 
 watchDeviceKeyboard((height) => {
-  state = { isOpen: height !== undefined, height: height ?? 0, lastHeight: height || state.lastHeight };
+  state = {
+    isOpen: height !== undefined,
+    height: height ?? 0,
+    lastHeight: height || state.lastHeight,
+  };
   for (const tell of listeners) tell();
 });
 

@@ -32,14 +32,15 @@ interface Thing<Answer, Variables> {
   scripts: [string[], string[]];
   question: TypedDocumentNode<Answer, Variables>;
   getVariables: (name: string, settings: Settings) => NoInfer<Variables>;
-  describe: (answer: Answer) => Description | false | null | undefined;
+  describe: (answer: Answer) => Description | null | undefined;
 }
 
 const define = <Answer, Variables extends object>(thing: Thing<Answer, Variables>) =>
   thing as unknown as Thing<unknown, object>;
 
+/** Of somebody whom the reader has blocked, the application decides what is shown. */
 const describePerson = (person: Person | null | undefined): Description | undefined =>
-  person
+  person && !person.blocked
     ? {
         kind: 'person',
         picture: person.avatarThumbnails?.[0]?.url,
@@ -55,6 +56,7 @@ type Person = {
   last_name: string;
   description: string | null;
   avatarThumbnails: { url: string }[] | null;
+  blocked?: object | null;
 };
 
 const getPortfolioVariables = (code: string, { currency, locale: lang }: Settings) => ({
@@ -73,13 +75,16 @@ export const THINGS = [
       languages: feedLanguages,
       skipTranslated: false,
     }),
-    describe: ({ activity }) =>
-      activity?.profile && {
-        ...describePerson(activity.profile),
-        kind: 'post' as const,
+    describe: ({ activity }) => {
+      const author = describePerson(activity?.profile);
+      if (!activity || !author || activity.reported) return undefined;
+      return {
+        ...author,
+        kind: 'post',
         hasHeadline: activity.activity_type !== 'GENERAL_QUESTION',
         text: (activity.description_delta as { ops?: Text } | null)?.ops,
-      },
+      };
+    },
   }),
   define({
     path: /^\/u\/(?!me\/?$)([^/]+)\/?$/,

@@ -5,8 +5,8 @@ import {
   type InitialState,
   useNavigationContainerRef,
 } from '@react-navigation/native';
-import type { ReactNode } from 'react';
-import { announceScreen } from './announce-screen';
+import { type ReactNode, useEffect } from 'react';
+import { announceScreen, stopAnnouncing } from './announce-screen';
 import { followNavigation, getKeptPlace } from './browser';
 import { navigationRef } from './service';
 
@@ -28,6 +28,7 @@ export const NavigationContainer = ({
 }: Props) => {
   const container = useNavigationContainerRef();
   const { isDark, navigation } = useTheme();
+  useEffect(() => stopAnnouncing, []);
 
   return (
     <Container

@@ -1,2 +1,3 @@
 /** The system sees to it. */
 export const announceScreen = () => {};
+export const stopAnnouncing = () => {};

@@ -47,6 +47,12 @@ export const announceScreen = () => {
   announce();
 };
 
+/** For when no screen is left. */
+export const stopAnnouncing = () => {
+  stopWaiting();
+  shown = undefined;
+};
+
 const findInSight = (selector: string) =>
   Array.from(document.querySelectorAll<HTMLElement>(selector)).find(
     (element) => !element.closest(OUT_OF_SIGHT) && (element.ariaLabel || element.textContent),

@@ -24,6 +24,9 @@ export const isOpenedByLink = link !== null;
 /** The link that started the application, if one did. */
 export const readStartLink = async () => link;
 
+/** Whether anything on the page says that its contents are still to come. */
+export const isPageBusy = () => document.querySelector('[aria-busy=true]') !== null;
+
 /** What was open when `loadAnew` left the page. */
 export const getKeptPlace = () => keptPlace;
 

@@ -1,6 +1,5 @@
-import { runAfterInteractions } from '@korvane/utils';
 import { useSyncExternalStore } from 'react';
-import { isOpenedByLink } from './browser';
+import { isOpenedByLink, isPageBusy } from './browser';
 
 /*
  * Whoever follows a link waits for one screen. Until it stands, nothing else is drawn, and what isn't
@@ -20,11 +19,21 @@ const goTo = (next: Stage) => {
   for (const listener of [...listeners]) listener();
 };
 
-const standSoon = () => {
-  if (stage !== 'opening') return;
-  runAfterInteractions(() => {
-    if (stage === 'opening' && awaited === 0) goTo('standing');
-  });
+/** Screens say so while their contents are still to come. */
+const LOOK_AGAIN_MS = 100;
+/** A slow server must not keep the rest back for ever. */
+const PATIENCE_MS = 5000;
+
+let look: ReturnType<typeof setTimeout> | undefined;
+
+const standSoon = (patience = PATIENCE_MS) => {
+  clearTimeout(look);
+  if (stage !== 'opening' || awaited > 0) return;
+  look = setTimeout(() => {
+    if (awaited > 0) return;
+    if (isPageBusy() && patience > 0) standSoon(patience - LOOK_AGAIN_MS);
+    else goTo('standing');
+  }, LOOK_AGAIN_MS);
 };
 
 /** The link has been followed, wherever it has led. */

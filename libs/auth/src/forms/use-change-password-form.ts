@@ -1,9 +1,14 @@
 import type { ChangePasswordInput } from '@korvane/gql';
-import { getGraphQlNativeErrorStatusCode, isAnswerMissing, useQueryClient } from '@korvane/query';
+import {
+  getGraphQlNativeErrorStatusCode,
+  isAnswerMissing,
+  type QueryClient,
+  useQueryClient,
+} from '@korvane/query';
 import { useTranslation } from '@korvane/translations';
 import { prepareGetFieldProps, Toast } from '@korvane/utils';
 import { useFormik } from 'formik';
-import { useRef } from 'react';
+import { type RefObject, useRef } from 'react';
 import { object, string } from 'yup';
 import { CHANGE_PASSWORD } from '../documents/credentials';
 import { getPasswordValidation, getRepeatPasswordValidation } from './password-rules';
@@ -28,48 +33,17 @@ export const VALIDATION_SCHEME = object({
 
 type Options = { onCompleted?(): void; onError?(error: unknown): void };
 
-/**
- * Gives a function that changes the password. After a lost answer nobody knows which one holds: if it
- * isn't the old one any more, it is the one that was wanted then.
- */
-const usePasswordChange = () => {
-  const queryClient = useQueryClient();
-  const wanted = useRef<string>(undefined);
-
-  return async (payload: ChangePasswordInput) => {
-    const send = (old_password: string) =>
-      queryClient.mutate(CHANGE_PASSWORD, { variables: { payload: { ...payload, old_password } } });
-    try {
-      await send(payload.old_password);
-    } catch (error) {
-      const isLost = isAnswerMissing(error);
-      if (isLost) wanted.current = payload.password;
-      if (!wanted.current || !(isLost || hasErrorField(error, ChangePasswordField.CURRENT))) {
-        throw error;
-      }
-      await send(wanted.current).catch((failure) => {
-        const isCurrent =
-          getGraphQlNativeErrorStatusCode(failure) === 400 &&
-          !hasErrorField(failure, ChangePasswordField.CURRENT);
-        if (!isCurrent) throw error;
-        // The same once more may be refused, but it holds already.
-        if (wanted.current !== payload.password) throw failure;
-      });
-    }
-  };
-};
-
 /** Exchanges the password of the signed-in person for a new one. */
 export const useChangePasswordForm = ({ onCompleted, onError }: Options) => {
   const { t } = useTranslation();
-  const changePassword = usePasswordChange();
+  const change = usePasswordChange();
 
   const form = useFormik({
     initialValues: { old_password: '', password: '', password_confirm: '' },
     validationSchema: VALIDATION_SCHEME,
     async onSubmit(payload, helpers) {
       try {
-        await changePassword(payload);
+        await change(payload);
       } catch (error) {
         if (hasErrorField(error, ChangePasswordField.CURRENT)) {
           helpers.setFieldError(ChangePasswordField.CURRENT, 'validations:password_invalid');
@@ -92,4 +66,41 @@ export const useChangePasswordForm = ({ onCompleted, onError }: Options) => {
     handleSubmit: () => handleSubmit(),
     getFieldProps: prepareGetFieldProps(form.getFieldProps),
   };
+};
+
+/** Gives a function that changes the password, and knows what an earlier try may have done. */
+const usePasswordChange = () => {
+  const queryClient = useQueryClient();
+  const wanted = useRef<string>(undefined);
+  return (payload: ChangePasswordInput) => changePassword(queryClient, payload, wanted);
+};
+
+/**
+ * After a lost answer nobody knows which password holds: if it isn't the old one any more, it is the
+ * one that was wanted then.
+ */
+const changePassword = async (
+  queryClient: QueryClient,
+  payload: ChangePasswordInput,
+  wanted: RefObject<string | undefined>,
+) => {
+  const send = (old_password: string) =>
+    queryClient.mutate(CHANGE_PASSWORD, { variables: { payload: { ...payload, old_password } } });
+  try {
+    await send(payload.old_password);
+  } catch (error) {
+    const isLost = isAnswerMissing(error);
+    if (isLost) wanted.current = payload.password;
+    if (!wanted.current || !(isLost || hasErrorField(error, ChangePasswordField.CURRENT))) {
+      throw error;
+    }
+    await send(wanted.current).catch((failure) => {
+      const isCurrent =
+        getGraphQlNativeErrorStatusCode(failure) === 400 &&
+        !hasErrorField(failure, ChangePasswordField.CURRENT);
+      if (!isCurrent) throw error;
+      // The same once more may be refused, but it holds already.
+      if (wanted.current !== payload.password) throw failure;
+    });
+  }
 };

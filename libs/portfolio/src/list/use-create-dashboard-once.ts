@@ -38,7 +38,7 @@ export const useCreateDashboardOnce = () => {
     if (!former.current) {
       former.current = new Set(getDashboards(queryClient).map(({ id }) => id));
     }
-    key.current ??= createId();
+    if (!key.current) key.current = createId();
     const created =
       earlier || (await createDashboard(payload, key.current)) || (await findCreated(payload));
     if (created) key.current = undefined;

@@ -164,8 +164,9 @@ export const getTimeseries = createAsyncThunk<LoadedTimeseries, PartOfRenewal, T
     const { currency } = getTerms(api);
     const period = getDashboard(getState(), uuid).timespan;
     // The contents wait for the first try alone; without them, no other one is wanted.
-    const meetings = [meet];
-    return askUntilAnswered(() => loadPeriod(api, { uuid, period, meet: meetings.pop() }), {
+    const ask = (count: number) =>
+      loadPeriod(api, { uuid, period, meet: count === 0 ? meet : undefined });
+    return askUntilAnswered(ask, {
       isWanted: () =>
         !getDashboard(getState(), uuid).failed &&
         getTerms(api).currency === currency &&

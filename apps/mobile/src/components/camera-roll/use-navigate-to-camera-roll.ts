@@ -17,7 +17,7 @@ declare module '../../navigation/route-params' {
 }
 
 export interface CameraRollParams {
-  /** The picture is taken as it is. */
+  /** The picture is taken as a whole. */
   disableCropper?: boolean;
   /** Under which name the screen that opened the camera roll is told of the picture. */
   field?: string;

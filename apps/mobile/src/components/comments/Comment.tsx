@@ -73,7 +73,9 @@ export const Comment = ({
     >
       <Author {...avatarProps} profile={profile} />
       <View style={[styles.column, !profile && styles.authorless]}>
-        <Animated.View style={[styles.bubble, isHighlighted && styles.highlighted, FADING]}>
+        <Animated.View
+          style={[styles.bubble, isHighlighted && styles.highlighted, isThread && FADING]}
+        >
           <CommentHeader
             comment={comment}
             isActivityOwner={isActivityOwner}
@@ -139,7 +141,7 @@ const Message = ({ code = '', comment, isFeed, isReCollapseNeed, ...text }: Mess
   );
 };
 
-/** A highlight goes softly. */
+/** A highlight, which threads alone have, goes softly. Elsewhere a new theme comes at once. */
 const FADING = { transitionProperty: 'backgroundColor', transitionDuration: 1500 } as const;
 
 const useStyles = createDynamicStyles(({ palette }) => ({

@@ -16,7 +16,9 @@ import { type CommentFormParams, withCommentForm } from './with-comment-form';
 connectSandbox();
 
 const component = makeScreen(
-  withCommentForm(({ code }: CommentFormParams) => <CommentForm activity={code} />),
+  withCommentForm(({ code, initialForm }: CommentFormParams) => (
+    <CommentForm activity={code} rootParentId={initialForm?.parent} />
+  )),
 );
 
 const open = (initialParams: CommentFormParams) =>
@@ -50,24 +52,35 @@ test('a text stays until it has arrived, and so does what is written meanwhile',
   expect(getField().value).toBe('more');
 });
 
-test('a comment whose answer was lost is there once when it is sent again', async () => {
-  const restoreKeys = leaveOutKeys();
-  await signIn('demo@example.com');
-  const code = await addPost();
-  open({ code });
-  type('Only once');
-  const lost = { operation: 'createComment', kind: 'error', status: 500, done: true };
-  await control('answers', lost);
-  send();
-  await waitFor(() => expect(screen.queryByText('Post')).toBeNull());
-  await screen.findByText('Post');
-  send();
-  await waitFor(() => expect(getField().value).toBe(''));
-  const variables = { activity: code, languages: [] };
-  const { data } = await queryClient.query(GET_COMMENTS, { fetchPolicy: 'no-cache', variables });
-  expect(data?.comments?.count).toBe(1);
-  restoreKeys();
-});
+test.each(['a comment', 'an answer in a long thread'])(
+  '%s whose arrival nobody heard of is there once when it is sent again',
+  async (kind) => {
+    const restoreKeys = leaveOutKeys();
+    await signIn('demo@example.com');
+    const thread = JSON.parse(await (await control('thread', { count: 25 })).text());
+    const parent: number | undefined = kind === 'a comment' ? undefined : thread.parent;
+    const count = async () => {
+      const variables = { activity: thread.post, parent, languages: [] };
+      const { data } = await queryClient.query(GET_COMMENTS, {
+        fetchPolicy: 'no-cache',
+        variables,
+      });
+      return data?.comments?.count ?? 0;
+    };
+    const before = await count();
+    open({ code: thread.post, initialForm: { message: '', parent } });
+    type('Only once');
+    const lost = { operation: 'createComment', kind: 'error', status: 500, done: true };
+    await control('answers', lost);
+    send();
+    await waitFor(() => expect(screen.queryByText('Post')).toBeNull());
+    await screen.findByText('Post');
+    send();
+    await waitFor(() => expect(getField().value).toBe(''));
+    expect(await count()).toBe(before + 1);
+    restoreKeys();
+  },
+);
 
 test('each answer has a draft of its own, which goes before the words that it would begin with', () => {
   const message = '@[anna](anna) ';

@@ -11,7 +11,6 @@ import { TEST_IDS } from '../../test-ids';
 import { BarChart } from '../chart/bars/BarChart';
 import { ChartHeader } from '../chart/ChartHeader';
 import type { DividendsChartGroup } from './chart-group';
-import { pickColor } from './colors';
 import { formatPayout } from './format-payout';
 
 /** How many bars are in sight. */
@@ -41,7 +40,7 @@ export const AverageDividendsChart = ({
   children,
 }: AverageDividendsChartProps) => {
   const { t, i18n } = useTranslation();
-  const { isDark, palette } = useTheme();
+  const { palette } = useTheme();
   const currency = useCurrency();
   const { covered } = usePortfolioContext();
   const format = (amount: number) => formatPayout(amount, { currency, locale: i18n.language });
@@ -65,7 +64,7 @@ export const AverageDividendsChart = ({
           // What is chosen stands out whole; else what has been paid does.
           segments: group.dividends.map(({ amount, color, paid }) => ({
             value: amount,
-            color: pickColor(color, selected ? group.group === selected : Boolean(paid), isDark),
+            color: (selected ? group.group === selected : paid) ? color.paid : color.future,
           })),
         }))}
         barWidth={0.4}

@@ -1,11 +1,11 @@
 import { getNetAmount, safeDivide } from '@korvane/dividends';
 import { useTranslation } from '@korvane/translations';
-import { RStyleSheet, Typography, useTheme } from '@korvane/ui-kit';
+import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import type { ComponentType, ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useCurrency } from '../../store/selectors/settings';
 import { TEST_IDS } from '../../test-ids';
-import { type DividendsColors, getDividendsColors, getInstrumentColor, pickColor } from './colors';
+import { type DividendsColors, getDividendsColors } from './colors';
 import { formatPayout } from './format-payout';
 import {
   getDividendsOverviewData,
@@ -66,7 +66,6 @@ const DividendsOverviewBar = ({
   PriceWrapper,
 }: BarProps) => {
   const { i18n } = useTranslation();
-  const { isDark } = useTheme();
   const currency = useCurrency();
   const price = (
     <Typography.Numeric
@@ -101,11 +100,7 @@ const DividendsOverviewBar = ({
               key={`${dividend.isin} ${index}`}
               style={{
                 width: `${safeDivide(getNetAmount(dividend), total) * 100}%`,
-                backgroundColor: pickColor(
-                  getInstrumentColor(colors, dividend.isin),
-                  !dividend.announced,
-                  isDark,
-                ),
+                backgroundColor: colors[dividend.announced ? 'future' : 'paid'].get(dividend.isin),
               }}
               testID={TEST_IDS.DIVIDENDS.SEGMENT}
             />

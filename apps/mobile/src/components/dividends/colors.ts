@@ -1,21 +1,27 @@
-import {
-  CHART_UNIT_ALPHA_COLORS,
-  CHART_UNIT_COLORS,
-  getChartUnitColorByIndex,
-} from '@korvane/ui-kit/constants';
+import { CHART_UNIT_COLORS, getChartUnitColorByIndex } from '@korvane/ui-kit/constants';
 import { uniq } from 'es-toolkit/array';
 
 type OfInstrument = { isin: string };
 type Colors = ReadonlyMap<string, string>;
 
-/** Of what an instrument has paid, and paler of what it is going to pay. */
+/** Of what an instrument has paid, and greyer of what it is going to pay. */
 export type DividendsColors = { paid: Colors; future: Colors };
+
+/** Half of it grey, which is seen on black and on white; a transparent colour would be on neither. */
+const makeGreyer = (color: string) => {
+  const levels = [1, 3, 5].map((start) => Number.parseInt(color.slice(start, start + 2), 16));
+  const mixed = levels.map((level) => Math.round((level + GREY) / 2).toString(16));
+  return `#${mixed.join('')}`;
+};
+
+const GREY = 0xa0;
+const GREYER_COLORS = CHART_UNIT_COLORS.map(makeGreyer);
 
 export const getDividendsColors = (dividends: readonly OfInstrument[]): DividendsColors => {
   const isins = uniq(dividends.map(({ isin }) => isin));
   const getColors = (colors: readonly string[]) =>
     new Map(isins.map((isin, index) => [isin, getChartUnitColorByIndex(index, colors)]));
-  return { paid: getColors(CHART_UNIT_COLORS), future: getColors(CHART_UNIT_ALPHA_COLORS) };
+  return { paid: getColors(CHART_UNIT_COLORS), future: getColors(GREYER_COLORS) };
 };
 
 /** The two colours of one instrument. */
@@ -23,19 +29,3 @@ export const getInstrumentColor = ({ paid, future }: DividendsColors, isin: stri
   paid: paid.get(isin) ?? '',
   future: future.get(isin) ?? '',
 });
-
-type Pair = ReturnType<typeof getInstrumentColor>;
-
-/** What is still to come is paler. On black that would be unseen, so it is greyer there. */
-export const pickColor = ({ paid, future }: Pair, isPaid: boolean, isDark: boolean) => {
-  if (isPaid) return paid;
-  return isDark ? mixWithGrey(paid) : future;
-};
-
-const GREY = 0x78;
-
-const mixWithGrey = (color: string) => {
-  const levels = [1, 3, 5].map((start) => Number.parseInt(color.slice(start, start + 2), 16));
-  const mixed = levels.map((level) => Math.round((level + GREY) / 2).toString(16));
-  return `#${mixed.join('')}`;
-};

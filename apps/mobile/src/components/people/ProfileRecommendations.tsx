@@ -22,9 +22,8 @@ const SEEN_AT_ONCE = 3;
 export const ProfileRecommendations = ({ wrapperStyle, ...list }: Props) => {
   const { t } = useTranslation();
   const { navigate } = useNavigation();
-  const { count, data, deleteSuggestion, fetchMoreData, isInitialLoading } =
-    useProfileRecomendations();
-  if (isInitialLoading) return null;
+  const { count, data, deleteSuggestion, fetchMoreData } = useProfileRecomendations();
+  if (count === 0) return null;
   return (
     <View style={[styles.block, wrapperStyle]} testID={TEST.RECOMMENDATIONS}>
       <View style={styles.header}>

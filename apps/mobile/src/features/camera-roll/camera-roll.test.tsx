@@ -3,6 +3,7 @@ import { Toast } from '@korvane/utils';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { useState } from 'react';
 import { Text } from 'react-native';
+import { preparePicture } from '../../components/camera-roll/prepare-picture';
 import { useCameraRollParamsListener } from '../../components/camera-roll/use-camera-roll-params-listener';
 import { ROUTE } from '../../navigation/route';
 import { navigate } from '../../navigation/service';
@@ -113,4 +114,14 @@ test('who shows none can take a photo, and is told when there is no camera', asy
   await waitFor(() => expect(tell).toHaveBeenCalledWith({ text: 'Camera unavailable' }));
   fireEvent.click(camera);
   await expectPicture('new photo:taken');
+});
+
+test.each([
+  ['a photo', '\xff\xd8 GPS', 'new photo:0'],
+  ['a GIF that moves', 'GIF89a X', 'photo:0'],
+  ['a GIF with notes', 'GIF89a XX XMP DataXMP GPS', 'new photo:0'],
+])('of %s nobody learns where it was made', async (_, content, path) => {
+  const file = Uint8Array.from(content, (letter) => letter.charCodeAt(0));
+  globalThis.fetch = (async () => ({ arrayBuffer: async () => file.buffer })) as never;
+  expect(await preparePicture('photo:0', { disableCropper: true })).toBe(path);
 });

@@ -18,7 +18,7 @@ import { TabsSkeleton } from './TabsSkeleton';
  * somewhere is known already.
  */
 export const InstrumentDetailsSkeleton = ({ symbol }: { symbol: string }) => (
-  <View>
+  <View aria-busy>
     <Title symbol={symbol} />
     <View style={styles.price}>
       <InstrumentDetailsHeaderSkeleton />

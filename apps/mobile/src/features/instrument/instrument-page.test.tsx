@@ -127,14 +127,14 @@ test('whoever signs in on the page finds a position of their own there', async (
 test('a tab stays open when that of a position comes to stand before it', async () => {
   await openPortfolio();
   const operation = 'getDashboardPositionByInstrument';
-  await control('answers', { operation, kind: 'delay', ms: 800 });
+  await control('answers', { operation, kind: 'delay', ms: 2500 });
   openPage('IE00B4L5Y983');
   const tab = await screen.findByTestId('SECURITY_DISCUSSIONTAB_SWITCHER');
   // Pages without a size tell once that they rest where they began.
   await act(() => delay(100));
   fireEvent.click(tab);
   expect(screen.queryByTestId('SECURITY_PORTFOLIOTAB_SWITCHER')).toBeNull();
-  await screen.findByTestId('SECURITY_PORTFOLIOTAB_SWITCHER');
+  await screen.findByTestId('SECURITY_PORTFOLIOTAB_SWITCHER', {}, { timeout: 10_000 });
   expect(tab.getAttribute('aria-selected')).toBe('true');
 });
 

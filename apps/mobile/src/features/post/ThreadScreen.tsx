@@ -65,11 +65,7 @@ const Thread = ({ autoFocus, code, highlighted, parent }: ThreadParams) => {
           thread={thread}
         />
       </Page>
-      <CommentForm
-        activity={code}
-        autoFocus={autoFocus}
-        rootParentId={parent}
-      />
+      <CommentForm activity={code} autoFocus={autoFocus} rootParentId={parent} />
     </CommentPage>
   );
 };

@@ -15,15 +15,14 @@ export const useReadAgain = () => {
   return async (uuid: string | Nullish) => {
     const session = auth.getToken();
     const isWanted = () => Boolean(session) && auth.getToken() === session;
-    try {
+    const read = async () => {
       // There may be a new portfolio, too.
       const ask = () => queryClient.query(GET_DASHBOARDS, { fetchPolicy: 'network-only' });
       await askUntilAnswered(ask, { isWanted });
       const isThere = getDashboards(queryClient).some((dashboard) => dashboard.uuid === uuid);
       if (uuid && isThere && isWanted()) await refetchDashboard(uuid);
-    } catch (error) {
-      // What fails now says so where it is shown.
-      Logger.error(error);
-    }
+    };
+    // What fails now says so where it is shown.
+    await read().catch(Logger.error);
   };
 };

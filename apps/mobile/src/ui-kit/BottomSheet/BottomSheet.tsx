@@ -52,7 +52,7 @@ export const BottomSheet = memo(
     maxHeight,
     classes,
     children,
-    isMenu = children === undefined,
+    isMenu,
     ...sheet
   }: BottomSheetProps) => {
     const { t } = useTranslation();
@@ -85,7 +85,7 @@ export const BottomSheet = memo(
                 testID={TEST_IDS.BOTTOM_SHEET.INDEX}
               >
                 {header && <View style={[styles.header, classes?.header]}>{header}</View>}
-                <ContentWrapper classes={classes} isMenu={isMenu}>
+                <ContentWrapper classes={classes} isMenu={isMenu ?? children === undefined}>
                   {children === undefined ? <DefaultContent options={options} /> : children}
                 </ContentWrapper>
               </View>

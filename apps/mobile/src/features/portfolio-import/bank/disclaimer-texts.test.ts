@@ -13,8 +13,8 @@ test('there is a text for everything that a source may tell about itself', () =>
     ),
     getFutureUpdatesLocale({ updates: span }),
   ]);
-  const texts: Record<string, unknown> = resources.en.portfolio_import;
   const used = new Set([...keys, getAccessibleInformationLocale({})].map(({ locale }) => locale));
   expect(used.size).toBe(16);
-  expect([...used].filter((key) => !texts[key])).toEqual([]);
+  const texts = Object.keys(resources.en.portfolio_import).map((key) => `portfolio_import:${key}`);
+  expect([...used].filter((key) => !texts.includes(key))).toEqual([]);
 });

@@ -9,7 +9,6 @@ import type {
   DividendsChartGroup,
   DividendsChartItem,
 } from '../../../components/dividends/chart-group';
-import { pickColor } from '../../../components/dividends/colors';
 import { formatUnitPayout } from '../../../components/dividends/format-payout';
 import { InfoHelper } from '../../../components/InfoHelper';
 import { SecurityLogo } from '../../../components/Instrument/SecurityLogo';
@@ -57,13 +56,13 @@ type ItemProps = DividendsChartItem & {
 export const DividendsTabSectionItem = ({ hideSubtitleRow = false, ...item }: ItemProps) => {
   const { amount, color, growthRate, logo, logo_dark, name, type } = item;
   const { t } = useTranslation();
-  const { isDark, palette } = useTheme();
+  const { palette } = useTheme();
   const styles = useStyles();
   const source = useLogo(logo, logo_dark);
   const expected = type === DividendType.PAID ? undefined : type;
   return (
     <View style={styles.item} testID={TAB_SECTION_ITEM}>
-      <View style={[styles.dot, { backgroundColor: pickColor(color, !expected, isDark) }]} />
+      <View style={[styles.dot, { backgroundColor: expected ? color.future : color.paid }]} />
       <SecurityLogo source={source} style={styles.logo} />
       <View style={styles.texts}>
         <View style={styles.line}>
