@@ -33,6 +33,6 @@ test('a link shows strangers how a portfolio does, and not how large it is', asy
   await expect(stranger.getByText('Add Portfolio')).toBeVisible();
 
   await stranger.goto('/dashboard/abcdefghij');
-  await expect(stranger.getByRole('button', { name: 'Try again' })).toBeVisible();
+  await expect(stranger.getByTestId('NOT_FOUND_SCREEN')).toBeVisible();
   await stranger.close();
 });

@@ -2,9 +2,13 @@ import type { Page, Request } from '@playwright/test';
 import { expect, expectTab, see, signIn, test } from './sandbox.ts';
 
 const openComposer = async (page: Page) => {
+  // Of several windows, the one in front has the keyboard.
+  await page.bringToFront();
   await see(page, 'CREATE_NEW_POST').click();
-  await expect(page.getByRole('dialog', { name: 'Add something to your post' })).toBeVisible();
+  const choice = page.getByRole('dialog', { name: 'Add something to your post' });
+  await expect(choice).toBeVisible();
   await page.keyboard.press('Escape');
+  await expect(choice).toBeHidden();
   const text = page.frameLocator('iframe[title="Share your thoughts"]').getByRole('textbox');
   await expect(text).toBeFocused();
   return text;
