@@ -25,6 +25,7 @@ export const PasswordInput = ({ classes, error, errorProps, label, ...props }: P
     >
       <SmartlookSensitive flex isSensitive>
         <Input
+          aria-required
           autoCapitalize="none"
           autoComplete="current-password"
           autoCorrect={false}
