@@ -1,6 +1,9 @@
-import { expect, see, signIn, test } from './sandbox.ts';
+import { expect, see, signIn, TRADING_TIME, test } from './sandbox.ts';
 
 const email = 'demo@example.com';
+
+// Who has commented before, and so whether two stand in one notice, depends on the day.
+test.use({ now: TRADING_TIME });
 
 test('the bell tells of news until they are seen, and of who waits until they are answered', async ({
   page,
