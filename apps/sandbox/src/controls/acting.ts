@@ -106,7 +106,7 @@ interface Acting {
   isApart: boolean;
 }
 
-/** Lets so many members do something that concerns somebody. */
+/** Lets so many members do something that concerns somebody, and of whom he wants to hear. */
 export function act({ deed, ...wish }: Acting, services: Services) {
   const { accounts, comments, follows, posts, reactions } = services.store.state;
   const others = accounts.filter(
@@ -114,7 +114,8 @@ export function act({ deed, ...wish }: Acting, services: Services) {
       other !== wish.account &&
       other.profile?.is_public &&
       !other.suspended &&
-      !findBlock(wish.account, other, services.store.state),
+      !findBlock(wish.account, other, services.store.state) &&
+      findFollow(wish.account, other, services.store.state)?.send_notification !== false,
   );
   // Each time it begins with somebody else.
   const start =

@@ -75,6 +75,22 @@ for (const [deed, kind, context] of told) {
   });
 }
 
+test('whoever is made to do something is heard, one after another', async () => {
+  const token = await signIn(url);
+  const heard = async () => {
+    const notices = (await list(token)).results;
+    const reactions = notices.filter(
+      ({ notification_type }) => notification_type === 'REACTED_ON_COMMENT',
+    );
+    return reactions.reduce((sum, { count_senders }) => sum + count_senders, 0);
+  };
+  const before = await heard();
+  for (let count = 0; count < 25; count++) {
+    await happen('React to my newest comment');
+  }
+  assert.equal(await heard(), before + 25);
+});
+
 test('what was opened is read until more happens to it', async () => {
   const token = await signIn(url);
   await happen('React to my newest post');
