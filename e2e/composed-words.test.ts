@@ -16,6 +16,19 @@ const createKeyboard = async (page: Page) => {
   };
 };
 
+/**
+ * While the editor's page begins, the browser can leave the keyboard with the window around it, which
+ * shows nothing of that. Here it does so for certain; done when the page has the keyboard again.
+ */
+const loseKeyboard = (page: Page) =>
+  page.evaluate(
+    () =>
+      new Promise<void>((resolve) => {
+        window.addEventListener('blur', () => resolve(), { once: true });
+        window.focus();
+      }),
+  );
+
 test('whoever composes words mentions people, and publishes the last word, too', async ({
   page,
 }) => {
@@ -31,6 +44,7 @@ test('whoever composes words mentions people, and publishes the last word, too',
   const send = see(page, 'POST_CREATION_POST_BUTTON');
   const suggestions = see(page, 'POST_CREATION_MENTION_SUGGESTION_BUTTON');
   await expect(text).toBeFocused();
+  await loseKeyboard(page);
   await type('Dear');
   await expect(send).toBeEnabled();
   await type('Dear @hen');
@@ -51,6 +65,7 @@ test('whoever composes words mentions people, and publishes the last word, too',
   await see(page, 'ACTIVITY_CONTROLS_EDIT').click();
   await page.keyboard.press('Escape');
   await expect(text).toBeFocused();
+  await loseKeyboard(page);
   // Where capitals are locked, a browser underlines by itself, and posts have no such format.
   await page.keyboard.press('ControlOrMeta+U');
   await type(' gold');

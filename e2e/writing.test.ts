@@ -14,6 +14,19 @@ const openComposer = async (page: Page) => {
   return text;
 };
 
+const isAbout = (operation: string) => (request: Request) =>
+  request.method() === 'POST' && request.postDataJSON()?.operationName === operation;
+
+/** Lets what is asked for wait until the returned function is called. */
+const holdBack = async (page: Page, operation: string) => {
+  const { promise, resolve } = Promise.withResolvers<void>();
+  await page.route('**/*', async (route, request) => {
+    if (isAbout(operation)(request)) await promise;
+    await route.fallback();
+  });
+  return resolve;
+};
+
 /** Puts into the file of a picture what a phone notes there. */
 const PLACE = 'taken at home';
 const addPlace = (jpeg: Buffer) => {
@@ -94,8 +107,20 @@ test('a post is written, survives a reload, is sent, edited and deleted', async 
   await page.keyboard.press('Escape');
   await expect(text).toBeFocused();
   await page.keyboard.type('. Really');
-  await see(page, 'POST_CREATION_POST_BUTTON').click();
-  await expect(post).toHaveText(/and time\. Really$/);
+  const release = await holdBack(page, 'updateActivity');
+  const change = page.waitForRequest(isAbout('updateActivity'));
+  const send = see(page, 'POST_CREATION_POST_BUTTON');
+  await send.click();
+  await change;
+  await text.click();
+  await page.keyboard.press('ControlOrMeta+End');
+  await page.keyboard.type(' so');
+  release();
+  await expect(send.getByText('Post')).toBeVisible();
+  await expect(text).toHaveText(/Really so$/);
+  await expect(pictures).toHaveCount(2);
+  await send.click();
+  await expect(post).toHaveText(/and time\. Really so$/);
 
   await openMenu();
   await see(page, 'ACTIVITY_CONTROLS_DELETE').click();
@@ -156,17 +181,11 @@ test('the tour of the composer lets everybody finish what they write', async ({ 
   await signIn(page, 'new@example.com');
   await page.getByTestId('FEED').click();
 
-  const isAboutTour = (request: Request) =>
-    request.method() === 'POST' && request.postDataJSON()?.operationName === 'getTooltips';
-  const written = Promise.withResolvers<void>();
-  await page.route('**/*', async (route, request) => {
-    if (isAboutTour(request)) await written.promise;
-    await route.fallback();
-  });
+  const release = await holdBack(page, 'getTooltips');
   const text = await openComposer(page);
   await page.keyboard.type('Hello ');
-  const answer = page.waitForResponse((response) => isAboutTour(response.request()));
-  written.resolve();
+  const answer = page.waitForResponse((response) => isAbout('getTooltips')(response.request()));
+  release();
   await (await answer).finished();
   await page.keyboard.type('new world', { delay: 50 });
   await expect(text).toHaveText('Hello new world');

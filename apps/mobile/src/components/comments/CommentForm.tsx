@@ -26,11 +26,7 @@ export const CommentForm = ({ activity, autoFocus, rootParentId }: Props) => {
   const isEdit = editCommentId !== undefined;
   const sheet = useCommentDraft(place, formState);
 
-  const endEdit = () => {
-    cancelEdit();
-    keepCommentDraft(place, '');
-  };
-  const { loading, send } = useSendComment({ activity, rootParentId, onAfterEdit: endEdit });
+  const { loading, send } = useSendComment({ activity, rootParentId });
   const cancelText = `${t('shared:cancel')} ${t('shared:edit')}`;
   const write = (text: string) => {
     handleChange({ message: text });
@@ -51,7 +47,7 @@ export const CommentForm = ({ activity, autoFocus, rootParentId }: Props) => {
       {isEdit && (
         <Typography
           accessibilityRole="button"
-          onPress={endEdit}
+          onPress={cancelEdit}
           size="small"
           style={styles.cancel}
           weight="bold"

@@ -1,5 +1,6 @@
 import { GET_COMMENTS } from '@korvane/activities';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { Text } from 'react-native';
 import { makeScreen } from '../../navigation/make-screen';
 import {
   connectSandbox,
@@ -11,14 +12,25 @@ import {
   signIn,
 } from '../../testing/application';
 import { CommentForm } from './CommentForm';
+import { useCommentFormContext } from './comment-form-context';
 import { type CommentFormParams, withCommentForm } from './with-comment-form';
 
 connectSandbox();
 
+/** The comment that can be corrected. */
+let sent = { id: 0, message: '' };
+
 const component = makeScreen(
-  withCommentForm(({ code, initialForm }: CommentFormParams) => (
-    <CommentForm activity={code} rootParentId={initialForm?.parent} />
-  )),
+  withCommentForm(({ code, initialForm }: CommentFormParams) => {
+    const { handleChange } = useCommentFormContext();
+    const correct = () => handleChange({ editCommentId: sent.id, message: sent.message });
+    return (
+      <>
+        <Text onPress={correct}>Correct</Text>
+        <CommentForm activity={code} rootParentId={initialForm?.parent} />
+      </>
+    );
+  }),
 );
 
 const open = (initialParams: CommentFormParams) =>
@@ -50,6 +62,30 @@ test('a text stays until it has arrived, and so does what is written meanwhile',
   type('One more');
   await screen.findByText('Post');
   expect(getField().value).toBe('more');
+});
+
+test('a correction costs neither what is added meanwhile nor the comment that was begun', async () => {
+  await signIn('demo@example.com');
+  const code = await addPost();
+  open({ code });
+  type('One');
+  send();
+  await waitFor(() => expect(getField().value).toBe(''));
+  const variables = { activity: code, languages: [] };
+  const { data } = await queryClient.query(GET_COMMENTS, { fetchPolicy: 'no-cache', variables });
+  sent = { id: data?.comments?.results?.[0]?.id ?? 0, message: 'One' };
+
+  type('Begun');
+  fireEvent.click(screen.getByText('Correct'));
+  type('Two');
+  await control('answers', { operation: 'updateComment', kind: 'delay', ms: 300 });
+  send();
+  await waitFor(() => expect(screen.queryByText('Post')).toBeNull());
+  type('Two more');
+  await screen.findByText('Post');
+  expect(getField().value).toBe('Two more');
+  send();
+  await waitFor(() => expect(getField().value).toBe('Begun'));
 });
 
 test.each(['a comment', 'an answer in a long thread'])(

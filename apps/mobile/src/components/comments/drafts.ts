@@ -20,6 +20,12 @@ export const readCommentDraft = (place: CommentPlace): string | undefined => {
   return typeof message === 'string' ? message : undefined;
 };
 
+/** A form that corrects nothing any more goes on with the comment that was begun there before. */
+export const endEdit = (place: CommentPlace) => ({
+  editCommentId: undefined,
+  message: readCommentDraft(place) ?? '',
+});
+
 /**
  * Notes that a text is on its way, and gives what is remembered of it: by its key the API may know it
  * again, and `since` is there if it was sent before. Another text has others.

@@ -5,19 +5,17 @@ import { useFeedLanguages } from '../../store/selectors/settings';
 import { useShowSocialPushReminder } from '../push/use-show-push-reminder';
 import { addCommentCacheUpdaterMobile } from './add-comment-cache-updater';
 import { useCommentFormContext } from './comment-form-context';
-import { keepCommentDraft, markSent, readCommentDraft } from './drafts';
+import { endEdit, keepCommentDraft, markSent, readCommentDraft } from './drafts';
 
 type Options = {
   /** The post's code. */
   activity: string;
   /** The comment that began the thread, on its page. */
   rootParentId?: number;
-  /** The corrected text has arrived. */
-  onAfterEdit: () => void;
 };
 
 /** Sends what stands in the form, as a new comment or in the place of one. */
-export const useSendComment = ({ activity, onAfterEdit, rootParentId }: Options) => {
+export const useSendComment = ({ activity, rootParentId }: Options) => {
   const { flatListRef, formState, handleChange } = useCommentFormContext();
   const { editCommentId, message, parent } = formState;
   const showPushReminder = useShowSocialPushReminder();
@@ -45,7 +43,17 @@ export const useSendComment = ({ activity, onAfterEdit, rootParentId }: Options)
       );
     },
   });
-  const correction = useCommentEdit({ commentId: editCommentId ?? 0, onAfterEdit });
+  const correction = useCommentEdit({
+    commentId: editCommentId ?? 0,
+    onAfterEdit() {
+      // What was added meanwhile is still to be sent, and so is what somebody writes elsewhere by now.
+      handleChange((form) =>
+        form.editCommentId === editCommentId && form.message === message
+          ? endEdit({ code: activity, parent: form.parent })
+          : {},
+      );
+    },
+  });
 
   return {
     loading: creation.loading || correction.loading,

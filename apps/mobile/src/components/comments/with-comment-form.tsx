@@ -3,7 +3,7 @@ import { type ComponentType, useEffect, useEffectEvent, useRef, useState } from 
 import type { FlatList, TextInputInstance } from 'react-native';
 import { focusAtEnd } from '../mentions/write-text';
 import { CommentFormContext, type CommentFormState, type FormChange } from './comment-form-context';
-import { readCommentDraft } from './drafts';
+import { endEdit, readCommentDraft } from './drafts';
 
 export type CommentFormParams = {
   /** The post's. */
@@ -17,7 +17,7 @@ export type CommentFormParams = {
 /** Gives a screen the state of its comment form, so that the comments reach it as well. */
 export const withCommentForm = <Props extends CommentFormParams>(Component: ComponentType<Props>) =>
   function WithCommentFormComponent(props: Props) {
-    const { autoFocus, initialForm } = props;
+    const { autoFocus, code, initialForm } = props;
     const parent = initialForm?.parent ?? props.parent;
     const [formState, setFormState] = useState(() => createFormState(props));
     const [shownParent, setShownParent] = useState(parent);
@@ -34,7 +34,7 @@ export const withCommentForm = <Props extends CommentFormParams>(Component: Comp
         ...state,
         ...(typeof change === 'function' ? change(state) : change),
       }));
-    const cancelEdit = () => handleChange({ message: '', editCommentId: undefined });
+    const cancelEdit = () => handleChange((form) => endEdit({ code, parent: form.parent }));
     const focus = () => {
       // What was pressed takes the focus first.
       timerRef.current = setTimeout(() => focusAtEnd(inputRef.current), 0);

@@ -12,8 +12,25 @@ export const useEarlyKeys = (editor: EditorBridge) =>
       event.preventDefault();
       editor.handOn(key);
     };
+    /**
+     * Chromium runs the page in a process of its own, and while that begins, the keyboard can fall
+     * back to this window, although the frame has the focus and shows a caret. Letters could be
+     * handed on, but not the words that a keyboard composes: those would be lost.
+     */
+    const returnKeyboard = () => {
+      if (!editor.isWriting()) return;
+      // Whatever moves the focus is done by then. Sooner, the two would go on to contend for it.
+      setTimeout(() => {
+        const { activeElement } = document;
+        if (activeElement instanceof HTMLIFrameElement) activeElement.contentWindow?.focus();
+      });
+    };
     document.addEventListener('keydown', handOn);
-    return () => document.removeEventListener('keydown', handOn);
+    window.addEventListener('focus', returnKeyboard);
+    return () => {
+      document.removeEventListener('keydown', handOn);
+      window.removeEventListener('focus', returnKeyboard);
+    };
   }, [editor]);
 
 /** Many keyboards write an @ with a key that some systems report as Control. */

@@ -2,6 +2,7 @@ import { network } from '@korvane/platform';
 import { useQueryClient } from '@korvane/query';
 import { useTranslation } from '@korvane/translations';
 import { Logger, Toast, useOneAtATime, withBusy } from '@korvane/utils';
+import { isEqual } from 'es-toolkit/predicate';
 import { useState } from 'react';
 import { useEditorContext } from '../../../components/editor/editor-context';
 import { ROUTE } from '../../../navigation/route';
@@ -20,7 +21,7 @@ export const usePublish = () => {
   const editor = useEditorContext();
   const client = useQueryClient();
   const navigation = useNavigation();
-  const { post } = usePostCreationContext();
+  const { post, handleChange } = usePostCreationContext();
   const { send } = usePostDraftContext();
   const [processing, setProcessing] = useState(false);
   const alone = useOneAtATime();
@@ -42,8 +43,15 @@ export const usePublish = () => {
   const sendChange = async () => {
     const written = await finish();
     if (!written) return;
-    await editActivity(client, post, written);
-    navigation.ifStillHere(() => goBackWithPopToTop(navigation))();
+    let latest = written.contents;
+    const stop = editor.on('text-change', ({ contents }) => {
+      latest = contents;
+    });
+    const edited = await editActivity(client, post, written).finally(stop);
+    const isDone = isEqual(latest, written.contents);
+    if (isDone) return navigation.ifStillHere(() => goBackWithPopToTop(navigation))();
+    // Whoever has gone on writing stays. The pictures have arrived, and aren't sent again.
+    if (edited) handleChange({ activity: edited, attachments: edited.media ?? [] });
   };
   const publish = () =>
     alone(() =>

@@ -6,7 +6,7 @@ import { getUpdateActivityPayload, type Written } from './activity-payload';
 import { manageMedia } from './manage-media';
 import { offerMissingPictures } from './missing-pictures';
 
-/** Changes a post, its pictures first. */
+/** Changes a post, its pictures first, and returns it as it is now. */
 export const editActivity = async (client: QueryClient, post: PostForm, written: Written) => {
   const { activity, attachments } = post;
   const code = activity?.code ?? '';
@@ -20,4 +20,5 @@ export const editActivity = async (client: QueryClient, post: PostForm, written:
     trackHashtagUsed(edited.tags?.map(({ name }) => name) ?? [], 'post');
   }
   offerMissingPictures(client, code, missing);
+  return edited;
 };
