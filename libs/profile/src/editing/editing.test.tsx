@@ -104,6 +104,27 @@ test('of a change that is refused in part, the rest is shown, and what was typed
   expect(result.current.form.values.username).toBe('clara.b');
 });
 
+test('what is typed while the rest is being saved stays, and can be saved as well', async () => {
+  const { result, type } = await setUp();
+  await type('name', 'Clara Sophie');
+  await type('username', 'clara.s');
+  await waitFor(() => expect(result.current.form.isValid).toBe(true));
+  await control('answers', { operation: 'updateProfile', kind: 'delay', ms: 300 });
+  await act(async () => result.current.form.handleSubmit());
+  await type('name', 'Clara Sophie Brandt');
+  await type('description', 'Dividends');
+  await waitFor(() => expect(result.current.profile?.username).toBe('clara.s'));
+  await waitFor(() => expect(result.current.form.isSubmitting).toBe(false));
+  expect(result.current.form.values).toEqual({
+    name: 'Clara Sophie Brandt',
+    username: 'clara.s',
+    description: 'Dividends',
+  });
+  await act(async () => result.current.form.handleSubmit());
+  await waitFor(() => expect(result.current.profile?.description).toBe('Dividends'));
+  expect(result.current.profile?.last_name).toBe('Sophie Brandt');
+});
+
 test('a new picture shows wherever the profile is drawn, and is gone when it is deleted', async () => {
   const { result } = await setUp('moderator@example.com');
   const getUrl = () => result.current.profile?.thumbnail?.avatar?.small?.url;

@@ -9,7 +9,7 @@ interface Username {
   isValid: boolean;
   /** The name that both were said of, if only one was; any other may be free. */
   about?: string;
-  /** Of the profile that is edited. */
+  /** The name of the profile that is edited. */
   username: string | null | undefined;
 }
 

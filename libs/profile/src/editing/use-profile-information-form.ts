@@ -1,3 +1,4 @@
+import { pickBy } from 'es-toolkit/object';
 import { useFormik } from 'formik';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { getFullName, type Named } from '../names';
@@ -25,32 +26,37 @@ export const useProfileInformationForm = ({ onCompleted, onError, profile }: Opt
   const [name, setName] = useState({ about: '', isUniq: true, isValid: true });
   const schema = useProfileInformationValidation({ ...name, username: profile?.username });
 
-  const refused = useRef<ProfileInformation>(undefined);
+  const stored = schema.cast(initialValues) as ProfileInformation;
+  const sent = useRef<ProfileInformation>(undefined);
   const form = useFormik({
     enableReinitialize: true,
-    initialValues: schema.cast(initialValues) as ProfileInformation,
+    initialValues: stored,
     validationSchema: schema,
     async onSubmit(values) {
-      refused.current = undefined;
+      sent.current = values;
       try {
         await onCompleted(values);
       } catch (error) {
-        refused.current = values;
         onError?.(error);
       }
     },
   });
 
-  // Part of what was refused may be stored, which begins the form anew. The rest stays as it was typed.
+  // A change of the profile begins the form anew. What was typed and isn't stored, because it was
+  // refused or came after the rest was sent, stays.
+  const before = useRef(stored);
   const keepTyped = useEffectEvent(() => {
-    if (refused.current) void form.setValues(refused.current);
-    refused.current = undefined;
+    const isKept = (field: ProfileInformationField) => {
+      const value = form.values[field];
+      const isStored = stored[field] !== before.current[field] && value === sent.current?.[field];
+      return value !== before.current[field] && !isStored;
+    };
+    const typed = pickBy(form.values, (_, field) => isKept(field as ProfileInformationField));
+    before.current = stored;
+    if (Object.keys(typed).length > 0) void form.setValues({ ...stored, ...typed });
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: a change of the profile is the occasion.
-  useEffect(
-    () => keepTyped(),
-    [initialValues.name, initialValues.username, initialValues.description],
-  );
+  useEffect(() => keepTyped(), [stored.name, stored.username, stored.description]);
 
   useCheckUsername({
     username: form.values.username,
