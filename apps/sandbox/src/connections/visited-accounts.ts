@@ -65,17 +65,24 @@ export function findUnread(
 }
 
 /**
- * Connects all that somebody has there: each account fills a portfolio of its own. A connection
- * that is allowed again goes on filling the one it has.
+ * Connects all that somebody has there: each account fills a portfolio of its own. Whoever signs in
+ * again allows all of them again, and each goes on filling the portfolio it has.
  */
 export function bringAccounts(visit: Visit, services: Services): Connection {
   const { details = {}, name, owner, renewed, slug, source, type, user = '' } = visit;
   if (renewed !== undefined) {
-    const connection = services.store.state.connections.find(({ id }) => id === renewed);
-    if (!connection?.account.startsWith(`${source}/${user}/`)) {
-      return fail(400, 'This is not the account that was connected.');
+    const own = services.store.state.connections.filter(
+      (other) =>
+        other.owner === owner &&
+        other.type === type &&
+        other.account.startsWith(`${source}/${user}/`),
+    );
+    const connection =
+      own.find(({ id }) => id === renewed) ??
+      fail(400, 'This is not the account that was connected.');
+    for (const other of own.filter((one) => one === connection || one.is_outdated)) {
+      update(other, services, 'renew');
     }
-    update(connection, services, 'renew');
     return connection;
   }
   const isOneOfSeveral = accountsOf(source, user).length > 1;

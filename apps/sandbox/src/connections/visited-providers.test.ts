@@ -136,6 +136,28 @@ test('a connection is allowed again by its owner alone, and keeps its portfolio'
   assert.equal((await listPortfolios()).length, count);
 });
 
+test('one sign-in allows all accounts of a bank again', async () => {
+  const created = await beginBank('create');
+  await visit(created.location, 'family', 'allow');
+  const { connection_id } = await readForm(created.token);
+  await control(url, 'connections/outdate', {});
+  const countOutdated = async () => {
+    const connected = await read<{ connection: { extra: { isOutdated?: boolean } } | null }[]>(
+      `{ result: getDashboards { connection { extra {
+        ... on OpenbankingAdapterConnectionExtra { isOutdated: user_action_required } } } } }`,
+    );
+    return connected.filter(({ connection }) => connection?.extra.isOutdated).length;
+  };
+  assert.equal(await countOutdated(), 2);
+  const { location } = await read<{ location: string }>(
+    `mutation ($payload: OpenbankingConnectionUpdateInput!) {
+      result: updateOpenbankingConnection(payload: $payload) { location } }`,
+    { payload: { connection: connection_id, redirect_url: back } },
+  );
+  await visit(location, 'family', 'allow');
+  assert.equal(await countOutdated(), 0);
+});
+
 const endings: [user: string, presses: string[], end: string, code?: string][] = [
   ['locked', [], back, 'LOCKED'],
   ['blocked', [], back, 'BANK_SERVER_REJECTION'],

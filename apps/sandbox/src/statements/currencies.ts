@@ -27,7 +27,7 @@ function signOf(currency: string, language: string, currencyDisplay: 'narrowSymb
 
 /** The currencies that a code or a sign may mean; none if it means something else. */
 export function currenciesOf(unit: string): Set<string> {
-  // Of what is written GBp there are a hundred in a GBP.
+  // A hundred of what is written GBp make one GBP.
   const code = /^([A-Z]{3}|[A-Z]?[a-z]{2,3})$/.test(unit) ? unit.toUpperCase() : '';
   return isCurrency(code) ? new Set([code]) : (possible.get(unit) ?? new Set());
 }

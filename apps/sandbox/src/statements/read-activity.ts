@@ -1,3 +1,4 @@
+import { isCurrency } from '../market/exchange-rates.ts';
 import type { Market } from '../market/market.ts';
 import { type Activity, type Amount, type Line, UnreadableStatement } from './activity.ts';
 import { currenciesOf, findCommon } from './currencies.ts';
@@ -70,18 +71,32 @@ export function readActivity(
     failFor('price');
   }
   const named = line.currency?.trim() ? [line.currency.trim()] : [];
-  const currency = readCurrency(unitsOf(paid), named, total.units, unitsOf(fee), unitsOf(tax));
-  // An entry has one currency. Figures turn a fee back at the same rate, so it stays what was paid.
-  const convert = (amount: Reading) => {
-    const own = readCurrency(unitsOf(amount), named, currency ? [currency] : []);
+  const common = readCurrency(unitsOf(paid), named, total.units, unitsOf(fee), unitsOf(tax));
+  const convertTo = (currency: string | undefined, amount: Reading) => {
+    const own = readCurrency(unitsOf(amount), named, common ? [common] : []);
     if (!own || !currency || own === currency) {
       return amount.value;
     }
     const rate = market.rate(own, currency, new Date(`${datetime}T12:00Z`));
     return Number((amount.value * rate).toFixed(CONVERTED_DIGITS));
   };
-  const costs = { fee: convert(fee), tax: convert(tax) };
   const sum = shares * price.value;
+  /** How far the shares at their price are from the total, which may hold the costs or not. */
+  const findGap = (currency: string | undefined) => {
+    const costs = convertTo(currency, fee) + convertTo(currency, tax);
+    const gaps = [-costs, 0, costs].map((part) => sum + part - convertTo(currency, total));
+    return Math.min(...gaps.map(Math.abs));
+  };
+  // Some write a price as its exchange does, without a currency, beside a total in the account's own.
+  const isPriceBare = sum > 0 && price.units.length + named.length === 0 && total.value > 0;
+  const isForeign =
+    isPriceBare &&
+    isCurrency(instrument.currency) &&
+    findGap(instrument.currency) < findGap(common) / 2;
+  const currency = isForeign ? instrument.currency : common;
+  // An entry has one currency. Figures turn a fee back at the same rate, so it stays what was paid.
+  const convert = (amount: Reading) => convertTo(currency, amount);
+  const costs = { fee: convert(fee), tax: convert(tax) };
   if (sum && total.value && total.units.every(isMoney)) {
     // Bonds are counted in money and priced in percent; of a dividend some tell what the share cost.
     const difference = Math.abs(sum - convert(total)) - costs.fee - costs.tax;

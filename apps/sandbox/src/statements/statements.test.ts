@@ -120,6 +120,18 @@ const spellings: [name: string, table: string, expected: string[]][] = [
     [`2024-03-01 buy ${SAP} 2 192.5 4.9 0 EUR`],
   ],
   [
+    'a price as its exchange writes it, beside a total in the money of the account',
+    `Date;Type;ISIN;Shares;Price;Fee;Total (EUR)
+2024-03-03;Buy;${SAP};2;200;5;405
+2024-03-02;Buy;US0378331005;2;200;;${perDollar * 400}
+2024-03-01;Buy;US0378331005;2;200;${perDollar * 5};${perDollar * 405}`,
+    [
+      '2024-03-01 buy US0378331005 2 200 5 0 USD',
+      '2024-03-02 buy US0378331005 2 200 0 0 USD',
+      `2024-03-03 buy ${SAP} 2 200 5 0 EUR`,
+    ],
+  ],
+  [
     'a fee in another currency costs the same in that of the price',
     `Datum;Typ;ISIN;Stück;Kurs;Kurswährung;Gebühr;Steuer;Betrag;Währung
 2024-03-02;Kauf;${SAP};-2;200;USD;${perDollar * 5};;;EUR

@@ -215,7 +215,7 @@ test('of two accounts, a person chooses the one that an old portfolio is about',
   expect(Toast.error).not.toHaveBeenCalled();
 });
 
-test('of two accounts both fill the view of all as one, and each is renewed from there', async () => {
+test('of two accounts both fill the view of all as one, and one sign-in renews both', async () => {
   await choose('robinhood', 'PLAID');
   await visit('family', 'allow');
   await screen.findByText('Syncing your portfolio');
@@ -233,14 +233,13 @@ test('of two accounts both fill the view of all as one, and each is renewed from
 
   await control('connections/outdate', {});
   await act(() => queryClient.refetchQueries([GET_DASHBOARDS]));
-  for (const { name } of accounts) {
-    jest.mocked(Toast.success).mockClear();
-    const banner = { name: new RegExp(`^Re-authorization required ?${name}$`) };
-    fireEvent.click(await screen.findByRole('button', banner));
-    await visit('family', 'allow');
-    const text = 'Connection successfully updated.';
-    const toast = expect.objectContaining({ text });
-    await waitFor(() => expect(Toast.success).toHaveBeenCalledWith(toast), LONG);
-  }
+  jest.mocked(Toast.success).mockClear();
+  fireEvent.click(await screen.findByRole('button', { name: /^Re-authorization required/ }));
+  await visit('family', 'allow');
+  const toast = expect.objectContaining({ text: 'Connection successfully updated.' });
+  await waitFor(
+    () => expect(jest.mocked(Toast.success).mock.calls).toEqual(accounts.map(() => [toast])),
+    LONG,
+  );
   expect(screen.queryByText('Re-authorization required')).toBeNull();
 }, 60_000);
