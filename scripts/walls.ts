@@ -11,7 +11,6 @@ const NEIGHBOURS: Record<string, string[]> = {
   onboarding: ['portfolio-import'],
   portfolio: ['instrument', 'portfolio-import', 'rewind'],
   'portfolio-settings': ['portfolio'],
-  profile: ['onboarding'],
   settings: ['rewind'],
 };
 
@@ -31,7 +30,7 @@ export async function checkWalls(selection: Selection): Promise<Run> {
 
 interface Breach {
   file: string;
-  /** Of what it imports. */
+  /** What the file imports. */
   name: string;
   help: string;
 }

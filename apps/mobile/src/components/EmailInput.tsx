@@ -12,7 +12,6 @@ export const EmailInput = ({ onNext, ...props }: Props) => {
   const { t } = useTranslation();
   return (
     <TextInput
-      aria-required
       placeholder={t('auth:email')}
       sensitive
       testID={TEST_IDS.COMMON_INPUTS.EMAIL}

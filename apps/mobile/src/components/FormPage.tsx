@@ -1,13 +1,14 @@
 import { RStyleSheet } from '@korvane/ui-kit';
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { FormFields } from '../ui-kit/FormFields';
 import { KeyboardAvoiding } from '../ui-kit/KeyboardAvoiding';
 import { Page } from '../ui-kit/Page';
 
 type Props = {
   /** False where something on the page is as wide as the screen. */
   hasPadding?: boolean;
-  /** Of what is on the page. */
+  /** For what is on the page. */
   style?: StyleProp<ViewStyle>;
   testID?: string;
   children: ReactNode;
@@ -23,7 +24,9 @@ export const FormPage = ({ hasPadding = true, style, testID, children }: Props) 
       testID={testID}
       type={Page.TYPES.SCROLL}
     >
-      <View style={[styles.content, style]}>{children}</View>
+      <View style={[styles.content, style]}>
+        <FormFields>{children}</FormFields>
+      </View>
     </Page>
   </KeyboardAvoiding>
 );

@@ -4,9 +4,10 @@ import { useAmountText } from './use-amount-text';
 
 type Props = Omit<ComponentProps<typeof TextInput>, 'value'> & { value: string };
 
-/** A field of the settings for a number, which is a plain text outside: "1234.5". */
+/** A field of the settings for a number, outside a plain text: "1234.5". Nothing means 0. */
 export const AmountInput = ({ value, onBlur, onChange, ...props }: Props) => (
   <TextInput
+    optional
     selectTextOnFocus
     type="decimal-pad"
     {...props}

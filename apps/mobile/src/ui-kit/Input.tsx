@@ -7,7 +7,8 @@ import {
   type TextInputInstance,
   type TextInputProps,
 } from 'react-native';
-import { getSpokenProps, useField } from './field-context';
+import { useFormField } from './FormFields';
+import { useField, useSpokenState } from './field-context';
 import { selectOnFocus } from './select-text';
 
 export const TEXT_INPUT_PADDING_HORIZONTAL = 16;
@@ -42,6 +43,7 @@ export const Input = ({
   selectTextOnFocus = false,
   onFocus,
   onBlur,
+  onSubmitEditing,
   style,
   ...props
 }: InputProps) => {
@@ -49,7 +51,12 @@ export const Input = ({
   const styles = useStyles();
   const field = useField();
   const focusRef = useAutoFocus(autoFocus);
+  const isRequired = Boolean(field?.isRequired);
+  const isMissing = isRequired && props.value === '';
+  const form = useFormField(focusRef, { disabled, isMissing });
+  const isLast = props.enterKeyHint !== 'next' && props.returnKeyType !== 'next';
   const handleFocus: TextInputProps['onFocus'] = (event) => {
+    form?.markEntered();
     field?.setFocused(true);
     onFocus?.(event);
   };
@@ -61,7 +68,10 @@ export const Input = ({
       keyboardType={type}
       placeholderTextColor={palette.inputPlaceholderText}
       {...TYPING_AIDS[type]}
-      {...getSpokenProps(field, props.placeholder)}
+      // Without a label, the placeholder has to do.
+      aria-label={field?.label || props.placeholder}
+      aria-labelledby={field?.labelId}
+      {...useSpokenState(isRequired)}
       {...props}
       multiline={multiline}
       onBlur={(event) => {
@@ -69,6 +79,13 @@ export const Input = ({
         onBlur?.(event);
       }}
       onChangeText={(text) => onChange(text, name)}
+      onSubmitEditing={
+        onSubmitEditing &&
+        ((event) => {
+          onSubmitEditing(event);
+          if (isLast) form?.markSent();
+        })
+      }
       {...(selectTextOnFocus ? selectOnFocus(handleFocus) : { onFocus: handleFocus })}
       ref={mergeRefs([focusRef, inputRef, ref])}
       style={[

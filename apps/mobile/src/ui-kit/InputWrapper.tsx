@@ -9,6 +9,8 @@ export type InputWrapperProps = {
   /** A text, or an element that is placed as it is. */
   label?: ReactNode;
   labelProps?: TypographyProps;
+  /** The form can't be sent while this is empty. */
+  required?: boolean;
   /** Translated already. */
   error?: string;
   errorProps?: TypographyProps;
@@ -21,6 +23,7 @@ export type InputWrapperProps = {
 export const InputWrapper = ({
   label,
   labelProps,
+  required = false,
   error,
   errorProps,
   classes,
@@ -35,6 +38,7 @@ export const InputWrapper = ({
     labelId: label ? `${id}label` : undefined,
     error,
     errorId: error ? `${id}error` : undefined,
+    isRequired: required,
     setFocused,
   };
   return (

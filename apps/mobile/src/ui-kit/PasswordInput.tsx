@@ -22,10 +22,10 @@ export const PasswordInput = ({ classes, error, errorProps, label, ...props }: P
       error={error}
       errorProps={{ ...errorProps, testID: TEST_IDS.COMMON_INPUTS.PASSWORD_ERROR }}
       label={label}
+      required
     >
       <SmartlookSensitive flex isSensitive>
         <Input
-          aria-required
           autoCapitalize="none"
           autoComplete="current-password"
           autoCorrect={false}

@@ -6,6 +6,8 @@ import { SmartlookSensitive } from './SmartlookSensitive';
 type Props = InputProps &
   Pick<InputWrapperProps, 'classes' | 'error' | 'errorProps' | 'label' | 'labelProps'> & {
     sensitive?: boolean;
+    /** The form can be sent without it. */
+    optional?: boolean;
     /** At the end of the field. */
     children?: ReactNode;
   };
@@ -17,6 +19,7 @@ export const TextInput = ({
   label,
   labelProps,
   sensitive = false,
+  optional = false,
   children,
   ...props
 }: Props) => (
@@ -26,6 +29,7 @@ export const TextInput = ({
     errorProps={errorProps}
     label={label}
     labelProps={labelProps}
+    required={!optional && !props.disabled}
   >
     <SmartlookSensitive flex isSensitive={sensitive}>
       <Input {...props} />

@@ -3,9 +3,11 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { type ReactNode, useState } from 'react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Providers as wrapper } from '../testing/application';
+import { FormFields } from './FormFields';
 import { Page } from './Page';
 import { PasswordInput } from './PasswordInput';
 import { Search } from './Search/Search';
+import { SubmitButton } from './SubmitButton';
 import { TextInput } from './TextInput';
 
 const INSETS = { top: 0, bottom: 0, left: 0, right: 0 };
@@ -39,6 +41,36 @@ test('a field keeps the focus while its form changes, and is read out with its e
   expect(document.activeElement).toBe(input);
   fireEvent.mouseDown(screen.getByText(error));
   expect(document.activeElement).toBe(document.body);
+});
+
+/** Judges the code only some time after it was sent. */
+const Registration = ({ code, name }: { code: string; name: string }) => {
+  const [error, setError] = useState<string>();
+  const send = () => setTimeout(() => setError(code.length < 3 ? 'Too short' : undefined), 80);
+  return (
+    <FormFields>
+      <TextInput label="Bio" onChange={() => {}} optional value="" />
+      <TextInput label="Name" onChange={() => {}} value={name} />
+      <TextInput error={error} label="Code" onChange={() => {}} value={code} />
+      <SubmitButton onPress={send} testID="send" />
+    </FormFields>
+  );
+};
+
+test.each([
+  ['what is missing', { name: '', code: '' }, 'Name'],
+  ['what is wrong', { name: 'Mara', code: '12' }, 'Code'],
+  ['nothing, if all is well', { name: 'Mara', code: '123' }, undefined],
+])('who sends a form is led to %s', async (_, values, expected) => {
+  render(<Registration {...values} />, { wrapper });
+  const find = (name: string) => screen.getByRole('textbox', { name });
+  const isRequired = (name: string) => find(name).getAttribute('aria-required');
+  expect(['Bio', 'Name', 'Code'].map(isRequired)).toEqual(['false', 'true', 'true']);
+  fireEvent.click(screen.getByTestId('send'));
+  // What was found out while one waits is drawn when the wait is over.
+  await act(() => sleep(100));
+  await act(() => sleep(100));
+  expect(document.activeElement).toBe(expected ? find(expected) : document.body);
 });
 
 test('a text that is selected to be replaced leaves alone what is typed at once', async () => {

@@ -13,7 +13,7 @@ import { useUserLanding } from '../../store/selectors/user';
 import { InterestsScreen } from './interests/InterestsScreen';
 import { getNextScreen } from './next-screen';
 import { PortfolioConnectionScreen } from './PortfolioConnectionScreen';
-import { ProfileCreationScreen } from './profile/ProfileCreationScreen';
+import { ProfileCreationScreen } from './ProfileCreationScreen';
 
 const { INTERESTS, PROFILE_CREATION, PORTFOLIO_CONNECTION } = ROUTE.ONBOARDING;
 

@@ -1,8 +1,8 @@
 import { useMyBaseProfile, useMyProfileSync } from '@korvane/profile';
+import { ProfileForm } from '../../components/profile-form/ProfileForm';
 import { ErrorFallback } from '../../navigation/ErrorFallback';
 import { HeaderLeft, HeaderRight } from '../../navigation/headers';
 import { makeScreen } from '../../navigation/make-screen';
-import { ProfileForm } from '../onboarding/profile/ProfileForm';
 import { SettingsButton } from './header/SettingsButton';
 import { Profile } from './Profile';
 

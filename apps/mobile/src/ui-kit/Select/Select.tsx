@@ -17,6 +17,7 @@ export type SelectProps<Value extends SelectValue> = Pick<
   /** Heads the sheet in place of the label. */
   helper?: string;
   placeholder?: string;
+  required?: SelectPreviewProps['required'];
   onOpen?: () => void;
   maxHeight?: BottomSheetProps['maxHeight'];
   /** Stands in the sheet above the options. */
@@ -37,6 +38,7 @@ export const Select = <Value extends SelectValue>({
   label = '',
   helper,
   placeholder = '',
+  required,
   onOpen,
   maxHeight,
   header,
@@ -59,6 +61,7 @@ export const Select = <Value extends SelectValue>({
           open();
         }}
         placeholder={placeholder}
+        required={required}
         selected={selected}
         style={style}
         testID={previewCompTestID}

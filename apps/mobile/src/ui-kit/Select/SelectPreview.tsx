@@ -1,7 +1,8 @@
-import { RStyleSheet, Touchable, Typography } from '@korvane/ui-kit';
+import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { ChevronDownOutlined } from '@korvane/ui-kit/icons/ChevronDownOutlined';
 import type { ComponentProps, ReactNode } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
+import { Chooser } from '../Chooser';
 import { FormField } from '../FormField';
 import { SvgContainer } from '../SvgContainer';
 
@@ -10,6 +11,8 @@ export type SelectPreviewProps = {
   label?: ReactNode;
   selected?: { text?: string } | null;
   placeholder?: string;
+  /** The form can't be sent without a choice. */
+  required?: boolean;
   size?: ComponentProps<typeof Typography.Headline>['size'];
   style?: StyleProp<ViewStyle>;
   contentStyle?: StyleProp<ViewStyle>;
@@ -24,6 +27,7 @@ export const SelectPreview = ({
   label,
   selected,
   placeholder,
+  required,
   size = 'medium',
   style,
   contentStyle,
@@ -31,14 +35,14 @@ export const SelectPreview = ({
 }: SelectPreviewProps) => {
   const text = selected?.text || placeholder;
   return (
-    <Touchable
-      accessibilityRole="combobox"
-      accessibilityState={{ expanded: false }}
-      // Its role says what it does, but no longer reads out what stands in it.
-      aria-label={[label, text].filter((part) => part && typeof part === 'string').join(', ')}
+    <Chooser
+      isEmpty={!selected}
+      label={label}
       onPress={open}
+      required={required}
       style={style}
       testID={testID}
+      text={text}
     >
       <FormField contentStyle={contentStyle} label={label}>
         <Typography.Headline size={size} style={styles.text}>
@@ -48,7 +52,7 @@ export const SelectPreview = ({
           <ChevronDownOutlined />
         </SvgContainer>
       </FormField>
-    </Touchable>
+    </Chooser>
   );
 };
 

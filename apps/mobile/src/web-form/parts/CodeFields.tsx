@@ -30,6 +30,7 @@ export const CodeFields = ({ fields, values, onSubmit }: Props) => {
       {fields.map(({ key, ref, onChange, onKeyDown, onPaste }, index) => (
         <input
           aria-label={`${t('portfolio_import:import_via_api_tan_field')} ${index + 1}`}
+          aria-required
           // A phone that has read the message offers the whole code to the first place.
           autoComplete={index === 0 ? 'one-time-code' : 'off'}
           inputMode="numeric"

@@ -22,6 +22,7 @@ const PhoneFieldView = ({
       error={error}
       errorProps={{ adjustsFontSizeToFit: false, numberOfLines: 2 }}
       label={t('portfolio_import:import_via_api_phone_field')}
+      required
     >
       <CountrySelect {...country} />
       <Input

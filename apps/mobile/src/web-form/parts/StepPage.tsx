@@ -5,7 +5,9 @@ import { useSafeImageSrc } from '@korvane/utils';
 import type { ReactNode } from 'react';
 import { ScrollView, View } from 'react-native';
 import { useImageBucketUri } from '../../hooks/use-image-bucket-uri';
+import { FormFields } from '../../ui-kit/FormFields';
 import { PAGE_PADDING } from '../../ui-kit/page-layout';
+import { SubmitButton } from '../../ui-kit/SubmitButton';
 import { usePage } from '../page-context';
 
 type Props = {
@@ -28,40 +30,44 @@ export const StepPage = ({ title, text, children, submit, onBack, onCancel, foot
   const { src, onError } = useSafeImageSrc(useImageBucketUri(broker, 'logo'));
   const name = BROKER_NAME_SWITCHER[broker] ?? '';
   return (
-    <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
-      <View style={styles.header}>
-        {src && <CachedImage alt="" onError={onError} source={{ uri: src }} style={styles.logo} />}
-        <Typography.Headline align="center" role="heading" size="large">
-          {title ?? name}
-        </Typography.Headline>
-        {typeof text === 'string' ? <Typography align="center">{text}</Typography> : text}
-      </View>
-      {children}
-      <View style={styles.buttons}>
-        {submit && (
-          <Button
-            block
-            disabled={submit.disabled}
-            loading={submit.loading}
-            onPress={submit.onPress}
-            size="hero"
-          >
-            {submit.text}
-          </Button>
-        )}
-        {onBack && (
-          <Button block onPress={onBack} size="hero" type="plaintext">
-            {t('shared:back')}
-          </Button>
-        )}
-        {onCancel && (
-          <Button block onPress={onCancel} size="hero" type="plaintext">
-            {t('portfolio_import:import_via_api_cancel')}
-          </Button>
-        )}
-      </View>
-      {footer}
-    </ScrollView>
+    <FormFields>
+      <ScrollView contentContainerStyle={styles.page} keyboardShouldPersistTaps="handled">
+        <View style={styles.header}>
+          {src && (
+            <CachedImage alt="" onError={onError} source={{ uri: src }} style={styles.logo} />
+          )}
+          <Typography.Headline align="center" role="heading" size="large">
+            {title ?? name}
+          </Typography.Headline>
+          {typeof text === 'string' ? <Typography align="center">{text}</Typography> : text}
+        </View>
+        {children}
+        <View style={styles.buttons}>
+          {submit && (
+            <SubmitButton
+              block
+              disabled={submit.disabled}
+              loading={submit.loading}
+              onPress={submit.onPress}
+              size="hero"
+            >
+              {submit.text}
+            </SubmitButton>
+          )}
+          {onBack && (
+            <Button block onPress={onBack} size="hero" type="plaintext">
+              {t('shared:back')}
+            </Button>
+          )}
+          {onCancel && (
+            <Button block onPress={onCancel} size="hero" type="plaintext">
+              {t('portfolio_import:import_via_api_cancel')}
+            </Button>
+          )}
+        </View>
+        {footer}
+      </ScrollView>
+    </FormFields>
   );
 };
 

@@ -1,6 +1,6 @@
 import { LoginFormField, useLoginForm } from '@korvane/auth';
 import { useTranslation } from '@korvane/translations';
-import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
+import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { Toast } from '@korvane/utils';
 import { useEffect, useRef } from 'react';
 import { Keyboard, type TextInputInstance } from 'react-native';
@@ -13,6 +13,7 @@ import { useNavigation } from '../../../navigation/use-navigation';
 import { useInterruption } from '../../../store/selectors/helpers';
 import { TEST_IDS } from '../../../test-ids';
 import { PasswordInput } from '../../../ui-kit/PasswordInput';
+import { SubmitButton } from '../../../ui-kit/SubmitButton';
 import { HelpMessage } from '../parts/HelpMessage';
 import { Logo } from '../parts/Logo';
 import { SocialButtons } from '../social/SocialButtons';
@@ -80,7 +81,7 @@ const Login = ({ resetPassword }: Props) => {
         testID={TEST_IDS.LOGIN_SCREEN.FORGOT_PASSWORD_LINK}
         text={t('auth:forgot_password')}
       />
-      <Button
+      <SubmitButton
         block
         loading={loading}
         onPress={submit}
@@ -89,7 +90,7 @@ const Login = ({ resetPassword }: Props) => {
         testID={TEST_IDS.LOGIN_SCREEN.LOGIN_BUTTON}
       >
         {t('auth:log_in_register')}
-      </Button>
+      </SubmitButton>
       <SocialButtons text={t('auth:login_with')} />
       <HelpMessage
         actionText={t('auth:register')}

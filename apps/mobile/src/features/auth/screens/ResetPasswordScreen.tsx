@@ -4,12 +4,12 @@ import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
 import { getFormError, isFormError, Toast } from '@korvane/utils';
 import { StackActions } from '@react-navigation/native';
 import { View } from 'react-native';
-import { useEnterKey } from '../../../components/account/use-enter-key';
 import { FormPage } from '../../../components/FormPage';
 import { makeScreen } from '../../../navigation/make-screen';
 import { ROUTE } from '../../../navigation/route';
 import { useNavigation } from '../../../navigation/use-navigation';
 import { PasswordInput } from '../../../ui-kit/PasswordInput';
+import { useEnterKey } from '../../../ui-kit/use-enter-key';
 
 declare module '../../../navigation/route-params' {
   interface RouteParams {

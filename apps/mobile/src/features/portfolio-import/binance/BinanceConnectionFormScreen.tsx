@@ -12,6 +12,7 @@ import { Bold } from '../../../ui-kit/Bold';
 import { BottomSheet } from '../../../ui-kit/BottomSheet/BottomSheet';
 import { useBottomSheetControllers } from '../../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
 import { TextInput } from '../../../ui-kit/TextInput';
+import { useEnterKey } from '../../../ui-kit/use-enter-key';
 import { useCreationFlowCompletion } from '../completion/use-flow-completion';
 import { BrokerLogoContainer } from '../review/BrokerLogoContainer';
 import { ScanButton } from '../wallet/ScanButton';
@@ -40,6 +41,13 @@ export const BinanceConnectionFormScreen = makeScreen(function BinanceConnection
     }
     return Boolean(read);
   };
+  const isComplete = Boolean(keys.key && keys.secret);
+  const submit = () => {
+    if (isComplete && !processing) {
+      start({ api_key: keys.key.trim(), api_secret: keys.secret.trim() });
+    }
+  };
+  const getEnterKey = useEnterKey(2, submit);
   const field = {
     autoCapitalize: 'none',
     autoComplete: 'off',
@@ -61,6 +69,7 @@ export const BinanceConnectionFormScreen = makeScreen(function BinanceConnection
         />
         <TextInput
           {...field}
+          {...getEnterKey(0)}
           label={t('portfolio_import:api_key')}
           name="key"
           placeholder={`${t('portfolio_import:api_key_placeholder')}...`}
@@ -71,6 +80,7 @@ export const BinanceConnectionFormScreen = makeScreen(function BinanceConnection
         </TextInput>
         <TextInput
           {...field}
+          {...getEnterKey(1)}
           label={t('portfolio_import:api_secret')}
           name="secret"
           placeholder={`${t('portfolio_import:api_secret_placeholder')}...`}
@@ -79,9 +89,9 @@ export const BinanceConnectionFormScreen = makeScreen(function BinanceConnection
         />
         <Button
           block
-          disabled={!keys.key || !keys.secret}
+          disabled={!isComplete}
           loading={processing}
-          onPress={() => start({ api_key: keys.key.trim(), api_secret: keys.secret.trim() })}
+          onPress={submit}
           size="large"
           style={styles.button}
           testID={CONTINUE_BUTTON}

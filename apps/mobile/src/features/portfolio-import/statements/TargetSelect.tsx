@@ -9,6 +9,7 @@ import { useState } from 'react';
 import { Dimensions, View } from 'react-native';
 import { ConnectionWarning } from '../../../components/ConnectionWarning';
 import { TEST_IDS } from '../../../test-ids';
+import { Chooser } from '../../../ui-kit/Chooser';
 import { FormField } from '../../../ui-kit/FormField';
 import { Select } from '../../../ui-kit/Select/Select';
 import type { SelectOptionProps } from '../../../ui-kit/Select/SelectOption';
@@ -51,12 +52,12 @@ const SelectPortfolioPreview = ({ selected, open, size = 'medium' }: SelectPrevi
   const label = t('transactions:pdf_import_select_label');
   const text = selected?.text || t('transactions:pdf_import_select_placeholder');
   return (
-    <Touchable
-      accessibilityRole="combobox"
-      accessibilityState={{ expanded: false }}
-      aria-label={`${label}, ${text}`}
+    <Chooser
+      isEmpty={!selected}
+      label={label}
       onPress={open}
       testID={TEST_IDS.PORTFOLIO_IMPORT.PDF_SELECT_DROPDOWN}
+      text={text}
     >
       <FormField label={label}>
         <Typography.Headline numberOfLines={1} size={size} style={SHRINKING}>
@@ -66,7 +67,7 @@ const SelectPortfolioPreview = ({ selected, open, size = 'medium' }: SelectPrevi
           <ChevronRightOutlined />
         </SvgContainer>
       </FormField>
-    </Touchable>
+    </Chooser>
   );
 };
 

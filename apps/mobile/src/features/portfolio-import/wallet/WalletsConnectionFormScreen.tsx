@@ -2,6 +2,7 @@ import { usePortfolioImportContext, useWalletsFlow } from '@korvane/connections'
 import { FeatureType } from '@korvane/gql';
 import { useTranslation } from '@korvane/translations';
 import { Button, createDynamicStyles, Typography } from '@korvane/ui-kit';
+import { useId } from 'react';
 import { View } from 'react-native';
 import { useConnectivityCancelled } from '../../../hooks/use-connectivity-cancelled';
 import { makeScreen } from '../../../navigation/make-screen';
@@ -34,6 +35,7 @@ export const WalletsConnectionFormScreen = makeScreen(function WalletsConnection
 }: Props) {
   const { t } = useTranslation();
   const styles = useStyles();
+  const faultId = useId();
   const { isOnboarding } = usePortfolioImportContext();
   const onComplete = useCreationFlowCompletion({ isOnboarding });
   const form = useWalletsFlow({ onComplete, slug });
@@ -50,6 +52,8 @@ export const WalletsConnectionFormScreen = makeScreen(function WalletsConnection
           {t('portfolio_import:wallet_instruction_overview')}
         </Typography>
         <TextInput
+          aria-describedby={form.validations.address ? faultId : undefined}
+          aria-invalid={form.validations.address}
           autoCapitalize="none"
           autoComplete="off"
           autoCorrect={false}
@@ -79,6 +83,7 @@ export const WalletsConnectionFormScreen = makeScreen(function WalletsConnection
             onChange={form.setWalletType}
             OptionComponent={ListItemOption}
             options={form.options}
+            required
             searchPlaceholder={`${t('shared:search')}...`}
             testID={PREVIEW_WALLET}
             value={form.walletType || undefined}
@@ -91,7 +96,10 @@ export const WalletsConnectionFormScreen = makeScreen(function WalletsConnection
               components={{ strong: <Typography weight="bold" /> }}
               i18nKey={i18nKey}
               key={i18nKey}
-              parentProps={{ color: isAddressError ? 'error' : 'primary' }}
+              parentProps={{
+                color: isAddressError ? 'error' : 'primary',
+                id: isAddressError ? faultId : undefined,
+              }}
             />
           ))}
         </View>

@@ -1,14 +1,22 @@
 import { ProfileInformationField } from '@korvane/profile';
 import type { useProfileInformationForm } from '@korvane/profile/editing';
 import { type TextKey, toUncheckedKey, useTranslation } from '@korvane/translations';
-import { Button, RStyleSheet, Spinner } from '@korvane/ui-kit';
+import { RStyleSheet, Spinner } from '@korvane/ui-kit';
+import type { ComponentProps } from 'react';
 import type { TextInputProps } from 'react-native';
 import { TEST_IDS } from '../../../test-ids';
+import { SubmitButton } from '../../../ui-kit/SubmitButton';
 import { TextInput } from '../../../ui-kit/TextInput';
+import type { useEnterKey } from '../../../ui-kit/use-enter-key';
 
 const TEST = TEST_IDS.PROFILE_UPDATE_SCREEN;
 
-type Field = TextInputProps & { name: ProfileInformationField; label: TextKey; testID: string };
+type Field = TextInputProps &
+  Pick<ComponentProps<typeof TextInput>, 'optional'> & {
+    name: ProfileInformationField;
+    label: TextKey;
+    testID: string;
+  };
 
 const ONE_LINE: TextInputProps = { autoCorrect: false };
 
@@ -28,6 +36,8 @@ export const FIELDS: Field[] = [
   },
   {
     multiline: true,
+    enterKeyHint: 'enter',
+    optional: true,
     // As on a phone, all of the text is seen.
     style: { fieldSizing: 'content' } as object,
     name: ProfileInformationField.DESCRIPTION,
@@ -36,16 +46,25 @@ export const FIELDS: Field[] = [
   },
 ];
 
-type Props = { field: Field; form: ReturnType<typeof useProfileInformationForm> };
+type Props = {
+  field: Field;
+  form: ReturnType<typeof useProfileInformationForm>;
+  enterKey: ReturnType<ReturnType<typeof useEnterKey>>;
+};
 
 /** A line about oneself; what was changed can be saved right there, with all else that was. */
-export const InformationField = ({ field: { name, label, testID, ...input }, form }: Props) => {
+export const InformationField = ({
+  field: { name, label, testID, ...input },
+  form,
+  enterKey,
+}: Props) => {
   const { t } = useTranslation();
   const { errors, handleSubmit, initialValues, isSubmitting, setFieldValue, values } = form;
   const error = errors[name];
   const isChanged = !error && values[name].trim() !== initialValues[name];
   return (
     <TextInput
+      {...enterKey}
       {...input}
       error={error && t(toUncheckedKey(error))}
       label={t(label)}
@@ -55,7 +74,7 @@ export const InformationField = ({ field: { name, label, testID, ...input }, for
     >
       {isChanged && isSubmitting && <Spinner style={styles.spinner} />}
       {isChanged && !isSubmitting && (
-        <Button
+        <SubmitButton
           color="link"
           onPress={handleSubmit}
           style={styles.save}
@@ -63,7 +82,7 @@ export const InformationField = ({ field: { name, label, testID, ...input }, for
           type="plaintext"
         >
           {t('shared:save')}
-        </Button>
+        </SubmitButton>
       )}
     </TextInput>
   );

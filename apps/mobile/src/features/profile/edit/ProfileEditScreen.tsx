@@ -9,8 +9,10 @@ import { UserProfileImageField } from '../../../components/people/user-profile-i
 import { makeScreen } from '../../../navigation/make-screen';
 import { TEST_IDS } from '../../../test-ids';
 import { useBottomSheetControllers } from '../../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
+import { FormFields } from '../../../ui-kit/FormFields';
 import { KeyboardAvoiding } from '../../../ui-kit/KeyboardAvoiding';
 import { Page } from '../../../ui-kit/Page';
+import { useEnterKey } from '../../../ui-kit/use-enter-key';
 import { FIELDS, InformationField } from './InformationField';
 import { ProfileBackgroundEdit } from './ProfileBackgroundEdit';
 import { ProfilePicture } from './ProfilePicture';
@@ -31,6 +33,7 @@ export const ProfileEditScreen = makeScreen(
       onCompleted: update,
       onError: () => Toast.error(),
     });
+    const getEnterKey = useEnterKey(FIELDS.length, form.handleSubmit);
     const [isAvatarOpen, openAvatar, closeAvatar] = useBottomSheetControllers();
     const [isBackgroundOpen, openBackground, closeBackground] = useBottomSheetControllers();
     return (
@@ -40,9 +43,16 @@ export const ProfileEditScreen = makeScreen(
             <View style={styles.content}>
               <ProfilePicture onPress={openAvatar} src={avatar} />
               <ProfileBackgroundEdit onPress={openBackground} src={background} />
-              {FIELDS.map((field) => (
-                <InformationField key={field.name} field={field} form={form} />
-              ))}
+              <FormFields>
+                {FIELDS.map((field, place) => (
+                  <InformationField
+                    key={field.name}
+                    enterKey={getEnterKey(place)}
+                    field={field}
+                    form={form}
+                  />
+                ))}
+              </FormFields>
             </View>
           </KeyboardAvoiding>
         </ScrollView>

@@ -3,12 +3,12 @@ import { toUncheckedKey, useTranslation } from '@korvane/translations';
 import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
 import { getFormError, Toast } from '@korvane/utils';
 import { View } from 'react-native';
-import { useEnterKey } from '../../../components/account/use-enter-key';
 import { FormPage } from '../../../components/FormPage';
 import { makeScreen } from '../../../navigation/make-screen';
 import { useNavigation } from '../../../navigation/use-navigation';
 import { TEST_IDS } from '../../../test-ids';
 import { PasswordInput } from '../../../ui-kit/PasswordInput';
+import { useEnterKey } from '../../../ui-kit/use-enter-key';
 import { useChangePasswordFields } from './use-change-password-fields';
 
 const ChangePassword = () => {

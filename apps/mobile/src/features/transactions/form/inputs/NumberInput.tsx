@@ -12,6 +12,8 @@ export type NumberInputProps = Omit<ComponentProps<typeof ActionTextInput>, 'val
     /** A plain text, "1234.5"; or what was typed, if that is no number. */
     value?: string | number | null;
     sensitive?: boolean;
+    /** The form can be sent without it. */
+    optional?: boolean;
     /** At the end of the field. */
     children?: ReactNode;
   };
@@ -22,6 +24,7 @@ export const NumberInput = ({
   onBlur,
   onChange,
   sensitive = false,
+  optional = false,
   inputRef,
   classes,
   error,
@@ -47,6 +50,7 @@ export const NumberInput = ({
       errorProps={errorProps}
       label={label}
       labelProps={labelProps}
+      required={!optional}
     >
       <SmartlookSensitive flex isSensitive={sensitive}>
         <ActionTextInput

@@ -45,7 +45,7 @@ export const PortfolioSelector = ({
     onChange(id, name);
   };
   return (
-    <InputWrapper classes={{ content: styles.content }} error={error} label={label}>
+    <InputWrapper classes={{ content: styles.content }} error={error} label={label} required>
       <Select
         disabled={disabled}
         helper={placeholder}

@@ -2,13 +2,14 @@ import type { InstrumentCategoryEnum } from '@korvane/gql';
 import { RStyleSheet, Typography, useTheme } from '@korvane/ui-kit';
 import { SearchOutlined } from '@korvane/ui-kit/icons/SearchOutlined';
 import { useDynamicEffect } from '@korvane/utils';
-import { type ComponentProps, use } from 'react';
-import { Pressable } from 'react-native';
+import { type Ref, use } from 'react';
+import type { HostInstance } from 'react-native';
 import { SecurityCard } from '../../../../components/Instrument/SecurityCard';
 import { useDashboardUUID } from '../../../../components/transactions/use-dashboard-uuid';
 import { ROUTE } from '../../../../navigation/route';
 import { useNavigation } from '../../../../navigation/use-navigation';
 import { TEST_IDS } from '../../../../test-ids';
+import { Chooser } from '../../../../ui-kit/Chooser';
 import { InputWrapper, type InputWrapperProps } from '../../../../ui-kit/InputWrapper';
 import { SvgContainer } from '../../../../ui-kit/SvgContainer';
 import type { ChangeHandler, FormInstrument } from '../model/types';
@@ -30,7 +31,7 @@ type Props = Omit<InputWrapperProps, 'children'> & {
   onChange: ChangeHandler;
   placeholder?: string;
   disabled?: boolean;
-  buttonRef?: ComponentProps<typeof Pressable>['ref'];
+  buttonRef?: Ref<HostInstance>;
 };
 
 /** Shows the chosen instrument, and leads to the search for another. */
@@ -67,14 +68,15 @@ export const SecuritySelector = ({
       onAddOwn: add,
     });
   return (
-    <InputWrapper {...frame}>
-      <Pressable
+    <InputWrapper {...frame} required>
+      <Chooser
         disabled={disabled}
+        isEmpty={!value}
         onPress={openSearch}
         ref={buttonRef}
-        role="button"
-        style={[styles.field, { outlineColor: palette.focusOutline }]}
+        style={styles.field}
         testID={TEST_IDS.TRANSACTIONS_FORM.SECURITY_SELECTOR}
+        text={value ? securityName || (value.name ?? undefined) : placeholder}
       >
         {value ? (
           <SecurityCard
@@ -93,7 +95,7 @@ export const SecuritySelector = ({
             <Typography color="secondary">{placeholder}</Typography>
           </>
         )}
-      </Pressable>
+      </Chooser>
     </InputWrapper>
   );
 };

@@ -1,19 +1,20 @@
 import type { InstrumentCategoryEnum } from '@korvane/gql';
 import { is } from '@korvane/instruments';
 import { useTranslation } from '@korvane/translations';
-import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
+import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { View } from 'react-native';
 import { INFO_HELPER_FLOAT_TEXT_STYLE, InfoHelper } from '../../../../components/InfoHelper';
 import { TEST_IDS } from '../../../../test-ids';
 import { Divider } from '../../../../ui-kit/Divider';
 import { SmartlookSensitive } from '../../../../ui-kit/SmartlookSensitive';
+import { SubmitButton } from '../../../../ui-kit/SubmitButton';
 import { SubmitOperation } from '../model/types';
 import { TransactionDeletion } from './TransactionDeletion';
 
 type Props = {
   amount: string;
   category: InstrumentCategoryEnum;
-  /** Of the entry that is changed. */
+  /** The entry that is changed. */
   id?: number;
   isEdit: boolean;
   isSubmitting: boolean;
@@ -60,7 +61,7 @@ export const FormFooter = ({
           </SmartlookSensitive>
         </View>
         <View style={[styles.buttons, isTyping && styles.lowButtons]}>
-          <Button
+          <SubmitButton
             disabled={isSubmitting}
             onPress={() => onSubmit(SubmitOperation.SAVE)}
             size={size}
@@ -68,9 +69,9 @@ export const FormFooter = ({
             testID={TEST_IDS.TRANSACTIONS.SAVE}
           >
             {t(isEdit ? 'shared:save' : 'transactions:add_transaction')}
-          </Button>
+          </SubmitButton>
           {!isEdit && !suppressSaveAndNew && (
-            <Button
+            <SubmitButton
               disabled={isSubmitting}
               onPress={() => onSubmit(SubmitOperation.SAVE_AND_NEW)}
               size={size}
@@ -79,7 +80,7 @@ export const FormFooter = ({
               type="outlined"
             >
               {t('transactions:add_and_new_transaction')}
-            </Button>
+            </SubmitButton>
           )}
         </View>
         {isEdit && id !== undefined && !isTyping && (

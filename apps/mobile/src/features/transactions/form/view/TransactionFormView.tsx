@@ -4,6 +4,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { type Ref, useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { TEST_IDS } from '../../../../test-ids';
+import { FormFields } from '../../../../ui-kit/FormFields';
 import { isTransactionEditLocked } from '../model/edit-lock';
 import {
   SubmitOperation,
@@ -24,7 +25,7 @@ type Props = TransactionFormState &
   Pick<TransactionFormActions, 'onCurrencyChange' | 'setIsAddingNewCustom'> &
   TransactionFormFields & {
     category: InstrumentCategoryEnum;
-    /** Of the entry that is changed. */
+    /** The entry that is changed. */
     id?: number;
     /** The screen begins with this form, and the cursor waits where the first thing is missing. */
     autoFocus: boolean;
@@ -70,7 +71,7 @@ export const TransactionFormView = ({ autoFocus, isShown, onSubmit, ref, ...form
   };
   const { focus, getEnterProps, getFocused } = useEnterOrder(
     [...TEXT_FIELDS, ...(isOptionalOpen ? OPTIONAL_TEXT_FIELDS : [])].filter(getFieldVisibility),
-    // Of several entries in a row, each is saved like the one before.
+    // Whoever makes several entries in a row saves each like the one before.
     () => submit(lastOperation.current),
   );
   const rows = useFormRows({
@@ -137,12 +138,12 @@ export const TransactionFormView = ({ autoFocus, isShown, onSubmit, ref, ...form
   return (
     <AboveKeyboard>
       {(isTyping) => (
-        <>
+        <FormFields>
           <View style={{ flex: 1 }} testID={TEST_IDS.TRANSACTIONS.FORM}>
             <RowList onResize={revealFocused} ref={list} rows={rows} />
           </View>
           <FormFooter {...form} isTyping={isTyping} onSubmit={submit} />
-        </>
+        </FormFields>
       )}
     </AboveKeyboard>
   );

@@ -79,7 +79,7 @@ export const useFormRows = ({
     return {
       ...props,
       ...getEnterProps(field),
-      'aria-required': !OPTIONAL.includes(field),
+      optional: OPTIONAL.includes(field),
       onChange(text: string, name: string) {
         onTyped();
         props.onChange(text, name);

@@ -4,7 +4,7 @@ import { useCheckUsername, useUsernameFieldValidation } from '@korvane/profile/e
 import { getProfileSmallAvatar } from '@korvane/thumbnails';
 import { withBusy } from '@korvane/utils';
 import { useState } from 'react';
-import { useUser } from '../../../store/selectors/user';
+import { useUser } from '../../store/selectors/user';
 
 export const UsernameFields = {
   USERNAME: 'username',
@@ -69,6 +69,8 @@ export const useUsernameForm = ({ onCompleted, onError }: Options) => {
       setValues((others) => ({ ...others, [field]: value }));
     },
     handleSubmit() {
+      // Now it is time to hear what is missing.
+      setTouched({ username: true, full_name: true });
       if (canSubmit && !isSubmitting) void withBusy(setSubmitting, submit);
     },
   };

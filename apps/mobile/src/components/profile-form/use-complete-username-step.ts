@@ -9,8 +9,8 @@ import { useDeleteProfileImages, useUploadProfileAvatar } from '@korvane/profile
 import { useQueryClient } from '@korvane/query';
 import { Toast } from '@korvane/utils';
 import { useDispatch } from 'react-redux';
-import { generateRNFile } from '../../../utils/files';
-import { CREATE_PROFILE_FLOW } from '../documents';
+import { generateRNFile } from '../../utils/files';
+import { CREATE_PROFILE_FLOW } from './documents';
 import type { UsernameValues } from './use-username-form';
 
 type Person = Partial<Pick<User, 'first_name' | 'last_name' | 'tags'>>;

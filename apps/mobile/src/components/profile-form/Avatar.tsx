@@ -7,11 +7,11 @@ import { UploadOutlined } from '@korvane/ui-kit/icons/UploadOutlined';
 import { UserOutlined } from '@korvane/ui-kit/icons/UserOutlined';
 import { UserPlusOutlined } from '@korvane/ui-kit/icons/UserPlusOutlined';
 import { View } from 'react-native';
-import { useNavigateToCameraRoll } from '../../../components/camera-roll/use-navigate-to-camera-roll';
-import { TEST_IDS } from '../../../test-ids';
-import { BottomSheet } from '../../../ui-kit/BottomSheet/BottomSheet';
-import { useBottomSheetControllers } from '../../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
-import { SvgContainer } from '../../../ui-kit/SvgContainer';
+import { TEST_IDS } from '../../test-ids';
+import { BottomSheet } from '../../ui-kit/BottomSheet/BottomSheet';
+import { useBottomSheetControllers } from '../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
+import { SvgContainer } from '../../ui-kit/SvgContainer';
+import { useNavigateToCameraRoll } from '../camera-roll/use-navigate-to-camera-roll';
 
 const TEST = TEST_IDS.AVATAR_SCREEN;
 

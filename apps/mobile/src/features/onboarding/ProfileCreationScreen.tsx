@@ -1,12 +1,12 @@
 import { Logger } from '@korvane/utils';
 import { StackActions } from '@react-navigation/native';
-import { makeScreen } from '../../../navigation/make-screen';
-import { OnboardingStatus } from '../../../navigation/redirect-to-onboarding';
-import { ROUTE } from '../../../navigation/route';
-import { useNavigation } from '../../../navigation/use-navigation';
-import { ProgressStep } from '../ProgressStep';
-import { useCompleteOnboardingStep } from '../use-complete-onboarding-step';
-import { ProfileForm } from './ProfileForm';
+import { ProfileForm } from '../../components/profile-form/ProfileForm';
+import { makeScreen } from '../../navigation/make-screen';
+import { OnboardingStatus } from '../../navigation/redirect-to-onboarding';
+import { ROUTE } from '../../navigation/route';
+import { useNavigation } from '../../navigation/use-navigation';
+import { ProgressStep } from './ProgressStep';
+import { useCompleteOnboardingStep } from './use-complete-onboarding-step';
 
 type Props = {
   /** Interests that could not be saved yet. */
