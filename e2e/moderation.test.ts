@@ -1,6 +1,6 @@
 import { expect, expectTab, see, signIn, test } from './sandbox.ts';
 
-/** It has three pictures. */
+/** A post with three pictures. */
 const POST = '/activity/716711d294';
 
 test('a moderator rewrites a post and takes a picture out of it', async ({ page, nextAnswers }) => {

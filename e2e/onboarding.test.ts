@@ -12,7 +12,7 @@ const enterName = async (page: Page, username: string, name?: string) => {
   await expect(page.getByRole('heading', { name: 'Create new portfolio' })).toBeVisible();
 };
 
-/** It ends with the portfolio, and the next start is one like any other. */
+/** Onboarding ends with the portfolio, and the next start is one like any other. */
 const expectToBeAtHome = async (page: Page) => {
   await expectTab(page, 'PORTFOLIO');
   await expect(page.getByTestId('CONNECT_PORTFOLIO_SCREEN')).toHaveCount(0);

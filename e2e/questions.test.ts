@@ -52,7 +52,7 @@ test('the question for a review comes in the middle of a form, which it leaves a
     // Something good has happened before anybody was signed in.
     const { 'persist:root': stored = '' } = localStorage;
     localStorage['persist:root'] = stored.replace('reviewed', 'pending-auth');
-    // It comes three seconds after the sign-in; a busy machine needs longer for the way to the form.
+    // The question comes three seconds after the sign-in; a busy machine takes longer to the form.
     const { setTimeout: wait } = window;
     const slowly = (task: () => void, time?: number) => wait(task, time === 3000 ? 12_000 : time);
     Object.assign(window, { setTimeout: slowly });

@@ -66,7 +66,7 @@ const skipSlides = () => {
   });
 };
 
-/** Of every account that the sandbox begins with. */
+/** Every account that the sandbox begins with has this password. */
 export const PASSWORD = 'Invest2026!';
 
 /** On this Wednesday afternoon the markets are open, and nothing moves by itself. */

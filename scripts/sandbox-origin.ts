@@ -20,7 +20,7 @@ export function sandboxOrigin(openedHost = 'localhost'): string {
   return `http://${isIPv6(openedHost) ? `[${openedHost}]` : openedHost}:${port()}`;
 }
 
-/** Of several addresses, the one that leads out into the network. */
+/** The address of this computer that leads out into the network. */
 async function findOwnAddress(): Promise<string> {
   const socket = createSocket('udp4');
   try {

@@ -6,7 +6,7 @@ const ROOT = resolve(__dirname, '../..');
 const SOURCES = ['apps/mobile/src', 'libs/*/src', 'ui-kit/*/src'];
 const IGNORED = /\.test\.|\/generated\//;
 
-/** They read a ref while they draw, catch what a condition throws, or remember by rules of their own. */
+/** These read a ref as they draw, catch what a condition throws, or remember by their own rules. */
 const KNOWN = new Set([
   'useAllStylesBuilder',
   'useChangeEmailForm',

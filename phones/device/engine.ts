@@ -56,5 +56,5 @@ interface RejectionTracker {
   onUnhandled(id: number, reason: unknown): void;
 }
 
-/** Of `console.error`. */
+/** The level of `console.error`. */
 const ERROR_LEVEL = 3;

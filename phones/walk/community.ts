@@ -21,7 +21,7 @@ export const community: Step = {
     await phone.type('SEARCH_MAIN_INPUT', 'ingrid');
     await phone.press('SEARCH_SUGGESTED_PROFILES');
     await phone.press('PROFILE_SCREEN_FOLLOW_BUTTON');
-    // They come with the answer.
+    // Suggestions come with the answer.
     await phone.read('Suggested profiles');
     await phone.press(BACK);
     await phone.press('PORTFOLIO');

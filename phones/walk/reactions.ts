@@ -6,7 +6,7 @@ export const reactions: Step = {
     await phone.press('FEED');
     const finger = await phone.touch('POST_REACTION_CTA', 50);
     await phone.see('reactionsPortal');
-    // It has rested too long for a tap.
+    // The finger has rested too long for a tap.
     await phone.rest(600);
     finger.moveTo(95);
     await phone.rest(100);

@@ -18,7 +18,7 @@ interface InstrumentResults {
   activities: readonly NotificationActivity[];
   context: NotificationContext | null;
   type: NotificationType;
-  /** They say which instrument each post is about. */
+  /** Each says which instrument its post is about. */
   groupedItems: readonly NotificationDataItem[];
 }
 

@@ -21,12 +21,12 @@ export interface NotificationDataItem {
 
 export interface NotificationData {
   items?: NotificationDataItem[];
-  /** Of a message from the service itself. */
+  /** The title of a message from the service itself. */
   headline?: string;
   subhead?: string;
   textlink?: string;
   link?: string;
-  /** Of a moderator's decision. */
+  /** What a moderator has decided to do. */
   action?: string;
   activity?: string;
   code?: string;

@@ -24,7 +24,7 @@ export const getFullName = (named: Named): string => {
 
 interface ShortName {
   profile?: Named;
-  /** Of the first name. */
+  /** The longest first name that isn't cut. */
   length?: number;
 }
 

@@ -30,7 +30,7 @@ export const askUntilAnswered = async <Answer>(
   }
 };
 
-/** The same for what is shown already. Nobody waits for more than the first try, whose outcome it has. */
+/** Asks anew for what is shown already. Nobody waits for more than the first try. */
 export const renew = <Answer>(ask: () => Promise<Answer>, options: Options): Promise<Answer> => {
   const first = ask();
   askUntilAnswered((count) => (count === 0 ? first : ask()), options).catch(() => {});

@@ -1,6 +1,6 @@
 import { isEqual } from 'es-toolkit/predicate';
 
-/** Of the headers, those that tell who asks, and in which language. */
+/** The headers that tell who asks, and in which language. */
 export const IDENTITY = ['accept-language', 'Authorization'] as const;
 export type Identity = { [Name in (typeof IDENTITY)[number]]?: string };
 

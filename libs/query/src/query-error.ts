@@ -33,7 +33,7 @@ const convert = (error: Error) =>
     ? new QueryError(error.message, error.errors)
     : new QueryError(error.message, [], error);
 
-/** The same outcome, with its failure as a `QueryError`. */
+/** Gives the outcome as it is, but a failure as a `QueryError`. */
 export const withQueryErrors = <Result extends object>(outcome: Promise<Result>) =>
   outcome.then(
     (result) =>

@@ -69,7 +69,7 @@ const useObject = <Data>(
     fragmentName: getOwnFragmentName(fragment),
     variables,
   });
-  // Of an object that isn't there, the platform has an empty part.
+  // Where an object isn't there, the platform has an empty part.
   const isThere =
     result.complete || (returnPartialData && Object.keys(result.data as object).length > 0);
   const data = isThere ? (result.data as Data) : null;

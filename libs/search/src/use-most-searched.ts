@@ -24,7 +24,7 @@ export const useMostSearched = (variables?: GetMostSearchedQueryVariables, limit
   return [{ ...getEmpty(), ...groupMostSearched(data, limit) }, loading, retry] as const;
 };
 
-/** The same for one category alone. */
+/** What people look for most in one category alone. */
 export const useMostSearchedByCategory = (
   variables: GetMostSearchedQueryVariables,
   limit?: number,

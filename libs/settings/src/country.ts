@@ -32,7 +32,7 @@ export const useLowercaseCountry = () => useCountry().toLowerCase();
 export const useIsGermanUser = () => useCountry().toUpperCase() === GERMANY_ISO2;
 export const useIsDachUser = () => DACH.includes(useCountry().toUpperCase());
 
-/** The same for code outside components, as the last answers left it in the cache. */
+/** For code outside components: what the last answers left in the cache. */
 export const isGermanUser = createStaticSelector(GET_USER_LOCATION, (data) => {
   const country = data?.me?.country?.code || data?.location?.country || DEFAULT_COUNTRY_LOCATION;
   return country.toUpperCase() === GERMANY_ISO2;

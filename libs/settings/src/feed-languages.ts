@@ -96,7 +96,7 @@ export const useFeedSettings = ({ notifications = false } = {}) => {
   };
 };
 
-/** The same languages with English among them, or without it if it was. */
+/** These languages with English among them, or without it if it was. */
 export const toggleEnglish = (languages: readonly string[]) =>
   languages.includes(ENGLISH)
     ? languages.filter((code) => code !== ENGLISH)

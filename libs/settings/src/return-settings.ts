@@ -26,7 +26,7 @@ export const useReturnType = (callbacks: UpdateCallbacks = {}) => {
   return { selectedReturnType: value, supportedReturnTypes: SUPPORTED_RETURN_TYPES, update };
 };
 
-/** The same for the chart of a portfolio. */
+/** Whether the chart of a portfolio shows amounts or percentages. */
 export const usePortfolioChartReturnType = (callbacks: UpdateCallbacks = {}) => {
   const { value, update } = useReturnTypeProp(CHART_TYPE_KEY, callbacks);
   return { portfolioChartType: value, update };

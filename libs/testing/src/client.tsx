@@ -54,7 +54,7 @@ export const setUpClient = <State extends object = object>({
   return { queryClient, store, wrapper };
 };
 
-/** The same with an API that answers with this function. Throwing cuts the line. */
+/** A client whose API answers with this function. Throwing cuts the line. */
 export const setUpApi = <Asked = Request, State extends object = object>(
   answer: (request: Asked) => Answer | Promise<Answer>,
   options?: Options<State>,

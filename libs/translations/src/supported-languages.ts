@@ -14,7 +14,7 @@ export const DEFAULT_LANGUAGE = 'en' satisfies Language;
 export const SUPPORTED_LANGUAGES = ['en', 'de', 'fr', 'it'] as const satisfies readonly Language[];
 export type SupportedLanguage = (typeof SUPPORTED_LANGUAGES)[number];
 
-/** The same languages as the settings offer them, and in their order. */
+/** These languages as the settings offer them, and in their order. */
 export const SUPPORTED_LANGUAGES_MAP: Record<SupportedLanguage, SelectableLanguage> = {
   de: { emoji: '🇩🇪', name: 'languages:DE', value: 'de' },
   en: { emoji: '🇬🇧', name: 'languages:EN', value: 'en' },

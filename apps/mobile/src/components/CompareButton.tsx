@@ -36,7 +36,7 @@ export const CompareButton = ({ instrument, uuid }: Props) => {
   );
 };
 
-/** Of the button with the space around it. */
+/** The height of the button with the space around it. */
 export const COMPARE_HEIGHT = px2dp(40);
 
 const styles = RStyleSheet.create({

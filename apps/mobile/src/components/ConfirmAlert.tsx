@@ -7,7 +7,7 @@ export type ConfirmAlertProps = {
   title: string;
   description?: string;
   acceptButtonText: string;
-  /** Of what warns, unless nothing is lost by it. */
+  /** The colour of a warning, unless nothing is lost by it. */
   acceptColor?: 'error' | 'link';
   cancelButtonText: string;
   onAccept: () => void;

@@ -12,7 +12,7 @@ type Props = {
   title?: string;
   buttonText?: string;
   placeholder?: string;
-  /** It is on its way. */
+  /** What was written is on its way. */
   loading?: boolean;
 };
 

@@ -12,9 +12,9 @@ type Props = {
   /** The price of now, whose moves light up beside the number. */
   original: number;
   currency: string;
-  /** It is a number of per cent and no amount. */
+  /** The value is a number of per cent and no amount. */
   isPercent?: boolean;
-  /** Of the whole units; everything else of the number is small. */
+  /** The size of the whole units; everything else of the number is small. */
   size?: 'hero' | 'large' | 'medium' | 'small';
   style?: { container?: StyleProp<ViewStyle> };
 };

@@ -33,7 +33,7 @@ export const SensitiveInfo = ({
   </CoverWrapper>
 );
 
-/** Of the portfolio that is shown. */
+/** Covers what its portfolio keeps covered. */
 export const PortfolioSensitiveInfo = (props: Omit<Props, 'covered'>) => {
   const { covered } = usePortfolioContext();
   return <SensitiveInfo {...props} covered={covered} />;

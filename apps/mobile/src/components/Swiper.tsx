@@ -25,7 +25,7 @@ type Props = {
   height?: number;
   containerStyle?: StyleProp<ViewStyle>;
   scrollViewStyle?: StyleProp<ViewStyle>;
-  /** Of the row of dots below the pages. */
+  /** For the row of dots below the pages. */
   paginationStyle?: StyleProp<ViewStyle>;
 };
 

@@ -3,7 +3,7 @@ import { ColorScheme, useTheme } from '@korvane/ui-kit';
 import { STATIC_STORAGE_HOST } from '../utils/config';
 
 type Picture = {
-  /** Of a broker, a bank or another source of portfolios. */
+  /** A broker, a bank or another source of portfolios. */
   slug: string | null | undefined;
   /** "logo" stands in lists, "largeLogo" above a page. */
   type: string;

@@ -16,11 +16,11 @@ export const hasAppDomain = (url: string): boolean => APP_HOSTS.includes(hostOf(
 export const isShortLink = (url: string): boolean =>
   SHORT_LINK_HOSTS.includes(hostOf(url)) || isShortLinkOfSandbox(url);
 
-/** It has one host for everything. */
+/** The sandbox has one host for everything. */
 const isShortLinkOfSandbox = (url: string) =>
   IS_API_LOCAL && hasAppDomain(url) && new URL(url).pathname.startsWith('/s/');
 
-/** Of a web address; anything else has none, whatever it holds further on. */
+/** The host of a web address; anything else has none, whatever it holds further on. */
 function hostOf(address: string): string {
   try {
     const { protocol, host } = new URL(address);

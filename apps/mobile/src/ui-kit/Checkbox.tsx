@@ -29,7 +29,7 @@ type Props = Omit<ComponentProps<typeof Touchable>, 'children' | 'onPress' | 'st
     icon?: StyleProp<TextStyle>;
   };
   ImageComponent?: ComponentType<{ style?: StyleProp<TextStyle> }>;
-  /** Of the box. */
+  /** For the box. */
   iconStyle?: StyleProp<ViewStyle>;
 };
 

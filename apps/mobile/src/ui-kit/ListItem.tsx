@@ -19,7 +19,7 @@ type Props = {
   /** A second line. */
   description?: string;
   icon?: IconElement;
-  /** Of the icon, and of the label unless that has its own. */
+  /** For the icon, and for the label unless that has its own. */
   color?: ColorValue;
   labelColor?: ColorValue;
   LabelComponent?: ComponentType<ComponentProps<typeof Typography>>;

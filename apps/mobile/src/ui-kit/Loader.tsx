@@ -10,10 +10,10 @@ import {
 import { Turning } from './Turning';
 
 type Props = {
-  /** Of the ring, in lengths of the device. */
+  /** The width of the ring, in lengths of the device. */
   size?: number;
   borderWidth?: number;
-  /** Of three quarters of the ring, and of the one that seems to run. */
+  /** The colours of three quarters of the ring, and of the one that seems to run. */
   color?: ColorValue;
   bgColor?: ColorValue;
   /** Milliseconds that a turn takes. */

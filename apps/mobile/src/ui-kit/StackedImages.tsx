@@ -15,14 +15,14 @@ type StackedImage = {
   id: string | number;
   source: ImageProps['source'];
   imageStyle?: StyleProp<ImageStyle>;
-  /** Of its frame. */
+  /** For the frame of the picture. */
   style?: StyleProp<ViewStyle>;
 };
 
 type Props = {
   /** The first is drawn leftmost. */
   images: readonly StackedImage[];
-  /** Of every picture, in lengths of the device. */
+  /** The size of every picture, in lengths of the device. */
   size?: number;
   offset?: number;
   count?: number;

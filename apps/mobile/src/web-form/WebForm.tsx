@@ -28,7 +28,7 @@ import { useColorScheme } from './use-color-scheme';
 const locale = getSupportedAppLocale(document.documentElement.lang || getSystemLocale());
 const i18n = initI18n({ lng: locale, resources });
 
-/** It has nobody's session: all it may do is in the address that the application has opened. */
+/** This page has nobody's session: all it may do is in the address that the application has opened. */
 const queryClient = new QueryClient(
   new GraphqlClient(GRAPHQL_URL, {
     name: 'web-form',

@@ -8,7 +8,7 @@ import { checkLink, type LinkProof, openLink, sendLink } from './mailed-links.ts
 import { findWeaknesses, hashPassword, passwordMatches } from './passwords.ts';
 import { closeSessionsOf } from './sessions.ts';
 
-/** The same whether anybody has the address: the answer must not tell. */
+/** Answered whether anybody has the address or not, so that nobody learns it. */
 const MAYBE_SENT = { detail: 'If the address is known, a mail is on its way.' };
 const WRONG_PASSWORD = 'This is not your password.';
 

@@ -8,5 +8,5 @@ interface MailedLink {
   timestamp: number;
 }
 
-/** Of each purpose only the newest link works. */
+/** Only the newest link of each purpose works. */
 export type MailedLinks = Partial<Record<LinkPurpose, MailedLink>>;

@@ -93,7 +93,7 @@ export const answers: Subject = {
   },
 };
 
-/** The same for both, by what their reactions say they belong to. */
+/** Answers that posts and comments share, by what their reactions say they belong to. */
 function answersOf(kind: ReactionTarget) {
   return {
     profile: (thing: { owner: string }, _: unknown, context: ApiContext) =>
@@ -133,7 +133,7 @@ function isMarked({ code }: Post, marks: readonly Mark[], context: ApiContext): 
   return marks.some(({ owner, post }) => post === code && owner === account?.id);
 }
 
-/** Of a trade, what its line says. */
+/** What the line of a trade says. */
 function readData(post: Post, _: unknown, context: ApiContext) {
   const trade = post.source === 'SYSTEM' ? readTrade(post, readerOf(context), context) : null;
   if (!trade) {

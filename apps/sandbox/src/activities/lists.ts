@@ -134,7 +134,7 @@ function sort(posts: readonly Post[], ordering: string, state: State): Post[] {
     : newestFirst(posts);
 }
 
-/** Of the same moment, what was stored last. */
+/** The newest first; of the same moment, what was stored last. */
 function newestFirst<Item extends { created: string }>(items: readonly Item[]): Item[] {
   return items
     .toReversed()

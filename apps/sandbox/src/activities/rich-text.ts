@@ -63,7 +63,7 @@ function wordOf({ type, value }: Mention): string {
   return KEYS[type] + value.split(':', 1)[0];
 }
 
-/** The same text as comments keep it: plain, with a tag for each mention. */
+/** A rich text as comments keep it: plain, with a tag for each mention. */
 export function toTaggedText(text: string, find: Find): string {
   return text.replace(MARKS, (...found) => {
     const groups: Record<string, string> = found.at(-1);
@@ -95,7 +95,7 @@ export function listMentions(text: RichText | null, type: Mention['type']): stri
   return [...new Set(found)];
 }
 
-/** The same of a tagged text. */
+/** The hashtags that a tagged text mentions. */
 export function listTags(message: string): string[] {
   return [...new Set(Array.from(message.matchAll(/<hashtag:([^>]+)>/g), ([, tag = '']) => tag))];
 }

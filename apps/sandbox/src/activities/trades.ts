@@ -55,7 +55,7 @@ export function readTrade(post: Post, { account }: Reader, context: ApiContext) 
   };
 }
 
-/** Of a sale, beside what the units had cost that were there. */
+/** What a sale brought, beside what the units had cost that were there. */
 function readGains({ portfolio, transaction }: Trade, market: Market) {
   if (transaction.transaction_type !== 'SELLING') {
     return null;

@@ -3,7 +3,7 @@ import { findOwn, listCounted } from '../portfolios/own-portfolios.ts';
 import { readHoldings } from './holdings.ts';
 import { type Report, writeReport } from './report.ts';
 
-/** Of a portfolio only the newest is kept. */
+/** Only the newest analysis of a portfolio is kept. */
 export interface Analysis {
   created: string;
   /** Until then it counts as being worked on. In the time of the machine, which nobody stops. */

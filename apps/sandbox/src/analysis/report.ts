@@ -3,7 +3,7 @@ import { CRYPTO, type Holding, OTHER, type readHoldings } from './holdings.ts';
 type Contents = ReturnType<typeof readHoldings>;
 type Shares = { name: string; value: number }[];
 
-/** Of everything else, prices swing about half as much as those of shares. */
+/** How strongly prices swing; those of everything else about half as much as those of shares. */
 const SWINGS: Record<string, number> = {
   bond: 0.15,
   cash: 0,

@@ -3,7 +3,7 @@ export interface TrackedEvent {
   name: string;
   /** Who heard it. */
   service: 'API' | 'e-mail' | 'push' | 'usage';
-  /** Of the account, or of the device while nobody is signed in. */
+  /** The account, or the device while nobody is signed in. */
   person: string;
   time: string;
   told: Record<string, unknown>;

@@ -1,6 +1,6 @@
 /** What is counted of a post: that somebody else than its author has seen it. */
 export const VISITED = 'activity_visited';
-/** The same for a shared portfolio. */
+/** What is counted of a shared portfolio: that somebody has opened it. */
 export const SHARE_VIEWED = 'shared_dashboard_viewed';
 /** That a profile was looked at. */
 export const PROFILE_VIEWED = 'profile_viewed';

@@ -4,7 +4,7 @@ import { type Decimal, toNumber } from './decimal.ts';
 export interface Flow {
   amount: Decimal;
   day: number;
-  /** It paid for units, so that a chart can begin with it. */
+  /** Money that paid for units, so that a chart can begin with it. */
   isPurchase: boolean;
   time: number;
 }

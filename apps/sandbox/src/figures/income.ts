@@ -18,7 +18,7 @@ export interface Income {
   isCoupon: boolean;
   isForecast: boolean;
   payDay: number;
-  /** Of one unit on the pay day, or the newest. */
+  /** What one unit cost on the pay day, or costs now. */
   price: number;
   taxes: Taxes;
   /** Held when the ex-day began. */

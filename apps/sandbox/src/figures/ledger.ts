@@ -12,6 +12,6 @@ export interface Ledger {
   flows: Flow[];
   incomes: Income[];
   positions: Position[];
-  /** The same money, but dividends leave on the day on which the price dropped by them. */
+  /** Flows as above, but dividends leave on the day on which the price dropped by them. */
   returnFlows: Flow[];
 }

@@ -30,7 +30,7 @@ export interface Happening {
   sender: string;
   /** What the application has to know of this one among others. */
   item?: object;
-  /** The same for a kind that is never told together. */
+  /** What the application has to know of a kind that is never told together. */
   data?: object;
   /** The member has done it himself, so it is no news. */
   isKnown?: boolean;

@@ -38,7 +38,7 @@ export function findHappenings(concerned: Concerned): Happening[] {
   );
 }
 
-/** Of whom a member wants to hear nothing: blocked, or followed in silence. */
+/** From whom a member wants to hear nothing: blocked, or followed in silence. */
 function findMuted({ account, store: { state } }: Concerned): Set<string> {
   return new Set([
     ...state.blocks.filter(({ blocker }) => blocker === account.id).map(({ blocked }) => blocked),

@@ -22,7 +22,7 @@ export interface NoticeMarks {
   owner: string;
   /** When the newest had happened that was opened, by the notice's id. */
   read: Record<string, string>;
-  /** The same for all at once. */
+  /** Whatever had happened until then was opened, all at once. */
   readUntil: string;
   viewedUntil: string;
 }
@@ -33,7 +33,7 @@ declare module '../state/state.ts' {
   }
 }
 
-/** Of somebody who has looked at everything until then. */
+/** The marks of somebody who has looked at everything until then. */
 export function createMarks(owner: string, until = ''): NoticeMarks {
   return { owner, read: {}, readUntil: until, viewedUntil: until };
 }

@@ -3,7 +3,7 @@ import type { SignedIn } from '../api/subject.ts';
 /** What a moderator has done to something that a member shows. */
 export interface Decision {
   action: 'delete' | 'update';
-  /** Of the post. */
+  /** The code of the post. */
   code?: string;
   content_type: 'activity' | 'activitycomment' | 'profile';
   created: string;

@@ -24,7 +24,7 @@ export interface Block {
   blocked: string;
   blocker: string;
   created: string;
-  /** Of one who is only muted, posts can still be found. */
+  /** Posts of somebody who is only muted can still be found. */
   is_hard: boolean;
 }
 

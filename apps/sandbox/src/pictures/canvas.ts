@@ -56,7 +56,7 @@ export const drawing = (width: number, height: number, ...shapes: Shape[]) =>
 export const fitted = (text: string, width: number, wanted: number) =>
   Math.min(wanted, Math.floor(width / (text.length * WIDEST)));
 
-/** Of a bold digit, in relation to its height. */
+/** The width of a bold digit, in relation to its height. */
 const WIDEST = 0.64;
 
 export async function paint(picture: Shape, { height, scale, width }: Size): Promise<Buffer> {

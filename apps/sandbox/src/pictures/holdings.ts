@@ -71,7 +71,7 @@ export function readReceived({ book }: Subject, range = ALWAYS) {
 export const sum = (amounts: readonly { amount: number }[]) =>
   amounts.reduce((total, { amount }) => total + amount, 0);
 
-/** Of what is held, the most valuable first. */
+/** What is held, the most valuable first. */
 export function listHeld({ book, now }: Subject): string[] {
   return readPortfolio(book, now)
     .positions.filter(({ units }) => units > 0)

@@ -9,7 +9,7 @@ export const COLOURS = {
   text: '#ffffff',
 };
 
-/** Of the light that falls into a card from above. */
+/** The light that falls into a card from above. */
 export const LIGHTS = {
   blue: '#253bbd',
   green: '#12604f',

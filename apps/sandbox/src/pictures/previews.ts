@@ -137,7 +137,7 @@ function readQuarters(points: readonly CurvePoint[]): Map<string, number> {
   );
 }
 
-/** The same steps as on the page of the performance. */
+/** Colours for a gain or a loss, in the same steps as on the page of the performance. */
 function heatOf(value: number | undefined): [back: string, text: string] {
   if (!value) return [COLOURS.faint, COLOURS.text];
   if (value <= -0.05) return ['#ef5343', '#ffffff'];

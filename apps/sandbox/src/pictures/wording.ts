@@ -76,7 +76,7 @@ const WORDINGS: Record<string, Wording> = {
 /** Texts and figures as the application writes them in the same language. */
 export interface Writer {
   amount(value: number): string;
-  /** Of a day such as 2023-04-30. */
+  /** The month of a day such as 2023-04-30. */
   month(date: string, style: Intl.DateTimeFormatOptions): string;
   /** With a sign, from a fraction. */
   percent(value: number): string;

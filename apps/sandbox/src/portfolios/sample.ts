@@ -17,7 +17,7 @@ const SAMPLE_DEEDS: Deed[] = [
 /** Beyond the numbers of all portfolios and transactions that somebody made. */
 const FIRST_ID = 10 ** 9;
 
-/** They belong to nobody's data: made when asked for, they go on with the days. */
+/** Samples belong to nobody's data: made when asked for, they go on with the days. */
 const samples = new WeakMap<Account, { day: string; portfolio: Portfolio }>();
 
 export function samplePortfolio(account: Account, { clock, market }: Services): Portfolio {

@@ -4,7 +4,7 @@ import { communityAccounts } from './community.ts';
 import type { SeedAccount } from './seed-account.ts';
 
 export const SEED_PASSWORD = 'Invest2026!';
-/** Of the same, ready made: hashing is slow on purpose, and tests start many sandboxes. */
+/** Its hash, ready made: hashing is slow on purpose, and tests start many sandboxes. */
 const SEED_PASSWORD_HASH =
   '73656564736565647365656473656564:370c1f919779357f36443a9781797ec4e5aefbe3afa5593515e8b7b1997a26b329f78d7e876d0e86100235c501a680168f43034e0185826441d3a38c5b1d7dd3';
 

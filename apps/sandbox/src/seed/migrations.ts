@@ -7,7 +7,7 @@ import { UnusableData } from '../state/folder.ts';
 import type { State } from '../state/state.ts';
 import { welcomeCommunity } from './version-2.ts';
 
-/** Of what is written today. */
+/** The version in which data are written today. */
 export const STATE_VERSION = 3;
 
 type Saved = Record<string, unknown> & { version: number };

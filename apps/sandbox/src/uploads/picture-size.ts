@@ -15,7 +15,7 @@ export function readPictureSize(content: Buffer): Size | undefined {
     }
     return begin.startsWith('RIFF') ? readWebpSize(content, begin.slice(12)) : undefined;
   } catch {
-    // It ends before it has said so.
+    // The file ends before it has told its size.
     return undefined;
   }
 }

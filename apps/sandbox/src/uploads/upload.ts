@@ -3,7 +3,7 @@ export interface Upload {
   id: string;
   created: string;
   owner: string;
-  /** Of a picture, if it tells. */
+  /** The size of a picture, if the file tells one. */
   size?: Size;
   /** Null until the file has arrived. */
   type: string | null;

@@ -55,7 +55,7 @@ test('a change of the list holds for every session of its owner, and for nobody 
       `addWatchlistItem(payload: { isin: "${APPLE}", order: 0 }) { isin }`,
       [APPLE, ALLIANZ, NESTLE, 'BTC', GOLD],
     ],
-    // It is there already.
+    // Bitcoin is on the list already.
     [`addWatchlistItem(payload: { isin: "BTC" }) { isin }`, [APPLE, ALLIANZ, NESTLE, 'BTC', GOLD]],
   ];
   for (const [mutation, expected] of changes) {

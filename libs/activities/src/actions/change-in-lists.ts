@@ -41,7 +41,7 @@ const findRunningQueries = (client: QueryClient) =>
           const subscription = query.subscribe((result) => {
             if (isRunning(result)) return;
             resolve();
-            // It may answer while it is being subscribed to.
+            // The query may answer while it is being subscribed to.
             queueMicrotask(() => subscription.unsubscribe());
           });
         }),

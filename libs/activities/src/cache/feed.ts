@@ -67,7 +67,7 @@ const placeAds = (
   if (variables?.skipAds) return page;
   const shown = isNextPage({ args, variables }) ? held.filter(canRead) : [];
   const known = new Set(shown.map(({ __ref }) => __ref));
-  // The same may come again; where it stands, the next ones count on it.
+  // An advertisement may come again; where it stands, the next ones count on it.
   const ads = readAds(cache).filter(
     (code) => !known.has(toReference({ __typename: 'Activity', code })?.__ref ?? ''),
   );

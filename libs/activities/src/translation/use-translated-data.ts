@@ -34,7 +34,7 @@ export const useTranslatedData = <Text>({
 type ContentOptions<Text> = Pick<ButtonOptions, 'lang'> &
   Texts<Text> & { hasTranslatedContent: boolean };
 
-/** The same with a switch of its own. What has a translation is shown translated first. */
+/** A text with a switch of its own. What has a translation is shown translated first. */
 export const useTranslatedContent = <Text>({
   hasTranslatedContent,
   ...texts

@@ -15,7 +15,7 @@ interface Access {
   isPublicProfile?: boolean | null;
 }
 
-/** Of a watchlist is told whoever may see it. */
+/** Posts about a watchlist are for whoever may see the profile. */
 export const isPublicBase = ({ accessType, source, activityType, isPublicProfile }: Access) =>
   source !== ActivitySource.SYSTEM || includes<string, unknown>(TRADES, activityType)
     ? accessType === ActivityAccess.PUBLIC

@@ -8,7 +8,7 @@ export const SHORTEST_PASSWORD = 8;
 export const getPasswordValidation = () =>
   string().min(SHORTEST_PASSWORD, INVALID_PASSWORD).required(INVALID_PASSWORD);
 
-/** The same as the field "password" beside it. */
+/** Wants the same as in the field "password" beside it. */
 export const getRepeatPasswordValidation = () =>
   string()
     .oneOf([ref('password')], INVALID_REPEAT_PASSWORD)

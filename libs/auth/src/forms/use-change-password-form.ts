@@ -99,7 +99,7 @@ const changePassword = async (
         getGraphQlNativeErrorStatusCode(failure) === 400 &&
         !hasErrorField(failure, ChangePasswordField.CURRENT);
       if (!isCurrent) throw error;
-      // The same once more may be refused, but it holds already.
+      // A password that holds already may be refused when it is sent again.
       if (wanted.current !== payload.password) throw failure;
     });
   }

@@ -1,5 +1,5 @@
 type Picture = {
-  /** Of the static storage; without one there are no pictures. */
+  /** The host of the static storage; without one there are no pictures. */
   host: string;
   slug: string | null | undefined;
   type: string;

@@ -21,7 +21,7 @@ export const useFileUploader = (initialItems: FileItem[] = []) => {
 };
 
 type Options = {
-  /** Of amounts for which a statement names none. */
+  /** Counts where a statement names none. */
   currency: Currency;
   defaultFileItems?: FileItem[];
   /** The portfolio to fill; without one, a new one begins. */

@@ -7,7 +7,7 @@ const MESSAGES = new Map<string, TextKey>([
   [WebFormErrorCode.WEBFORM_NOT_FOUND, 'portfolio_import:webform_not_found'],
 ]);
 
-/** The same submit function, which also tells when the attempt itself is of no use any more. */
+/** A submit function that also tells when the attempt itself is of no use any more. */
 export const useWebFormSubmit = <Values, Code extends string>(
   submit: (values: Values) => Promise<Code>,
 ) => {

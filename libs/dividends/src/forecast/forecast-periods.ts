@@ -10,13 +10,13 @@ const FORECAST_PERIODS = 6;
 export type ForecastPeriod = GrowthRates & {
   /** The year. */
   period: number;
-  /** It belongs to the chosen time, and doesn't only frame the chart. */
+  /** The period belongs to the chosen time, and doesn't only frame the chart. */
   interactable: boolean;
   labeled: boolean;
 };
 
 type Options = {
-  /** Of the last twelve months. */
+  /** What the last twelve months have paid. */
   payout: number;
   rates: GrowthRates;
   timespan: number;

@@ -60,7 +60,7 @@ export const InsightsCore = {
   isFutureDividend: (dividend: Payment) => !isPaidDividend(dividend),
   isPaidDividend: (dividend: InsightsRecord) => getDividendType(dividend) === DividendType.PAID,
 
-  /** Of a year to come nobody knows how much it will bring. */
+  /** Nobody knows how much a year to come will bring. */
   getGrowth: (current: readonly Payment[], previous: readonly Payment[], year?: number) =>
     year && year > dayjs().year() ? null : getRatio(getAmount(current), getAmount(previous)),
 

@@ -25,7 +25,7 @@ export const getGrowthType = (rate: number | null): Growth | null => {
   return rate < 0.06 ? Growth.MODERATE : Growth.STRONG;
 };
 
-/** Of one unit. Ratios are fractions; null stands for one that can't be worked out. */
+/** Figures of one unit. Ratios are fractions; null stands for one that can't be worked out. */
 export const getKPIS = (
   dividends: readonly Payment[],
   price: number | null,

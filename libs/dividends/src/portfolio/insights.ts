@@ -19,7 +19,7 @@ export type InsightDividend = {
   isin: string;
   type: DividendType;
   amount: number;
-  /** Of one unit. */
+  /** What one unit pays. */
   price: number;
   units: number;
   growth: number | null;

@@ -3,7 +3,7 @@ import { useEffect, useRef } from 'react';
 import { REFETCH_INTERVALS } from './periods';
 
 type Options = {
-  /** Of the instrument or portfolio; another one begins anew. */
+  /** The instrument or portfolio; another one begins anew. */
   id: string | undefined;
   refetch: () => unknown;
   selectedPeriod: TimeseriesPeriod;

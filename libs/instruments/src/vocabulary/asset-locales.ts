@@ -38,5 +38,5 @@ export const getAssetLocale = (value = ''): TextName<'tools'> => {
   return 'other';
 };
 
-/** The same for a sector, by the name that the API gives it. */
+/** The key of a sector, by the name that the API gives it. */
 export const getAssetLocKey = (name = '') => getAssetLocale(getMappedAssetName(name));

@@ -2,9 +2,9 @@ import { formatNumber, formatPercent, type Nullish } from '@korvane/utils';
 
 export interface PriceFormat {
   locale: string;
-  /** Of the price; "N/A" where it is no amount of money. */
+  /** The currency of the price; "N/A" where it is no amount of money. */
   currency?: string | Nullish;
-  /** It is quoted in per cent, as bonds are. */
+  /** The price is quoted in per cent, as bonds are. */
   isPercent?: boolean;
 }
 

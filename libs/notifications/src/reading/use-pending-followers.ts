@@ -12,7 +12,7 @@ export const usePendingFollowers = ({ limit = PENDING_FOLLOWERS_LIMIT }: { limit
     isNeverComplete: true,
   });
 
-/** The same as notices; `group` puts many into one. */
+/** Requests to follow as notices; `group` puts many into one. */
 export const usePendingFollowersNotifications = ({ limit, group }: NotificationsOptions = {}) => {
   const { data, count, ...pages } = usePendingFollowers({ limit });
   const notifications = data.map(toNotification);

@@ -11,7 +11,7 @@ const TYPE = 'image/jpeg';
 /** Cuts a piece out of a picture, and scales it. */
 export const cropImage = (path: string, options: CropOptions) => draw(path, () => options);
 
-/** The same picture without what its file tells besides, such as where it was taken. */
+/** Draws a picture anew, without what its file tells besides, such as where it was taken. */
 export const redrawImage = (path: string) => draw(path, chooseWhole);
 
 const draw = async (path: string, choose: ChooseOptions): Promise<CroppedImage> => {

@@ -30,7 +30,7 @@ export const pushMessaging: PushMessaging = {
   },
   onOpened(listener) {
     const tell = (response: NotificationResponse) => {
-      // It would come again when the application's code is loaded anew.
+      // The message would come again when the application's code is loaded anew.
       clearLastNotificationResponse();
       listener(getData(response));
     };

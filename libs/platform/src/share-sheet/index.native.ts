@@ -19,7 +19,7 @@ const openAppleSheet = async ({ url, message, title, filename }: SharedContent) 
   return { success: true, message: result.activityType ?? undefined };
 };
 
-/** It never tells what became of it. */
+/** Android never tells what became of a sheet. */
 const openAndroidSheet = async ({ url, message, title, filename }: SharedContent) => {
   const options = { dialogTitle: title };
   if (filename) {

@@ -5,7 +5,7 @@ export type SharedContent = {
   message: string;
   /** What the link leads to; of a mail the subject. */
   title: string;
-  /** Of a picture, without an ending. */
+  /** The name of a picture, without an ending. */
   filename?: string;
 };
 

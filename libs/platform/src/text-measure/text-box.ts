@@ -9,7 +9,7 @@ export interface TextBox {
   fontFamily?: string;
   fontSize: number;
   width: number;
-  /** Of which line the beginning is wanted, counted from 0. */
+  /** The line whose beginning is wanted, counted from 0. */
   line: number;
 }
 

@@ -4,7 +4,7 @@ import { keyValueStorage } from '../key-value-storage';
 type Properties = Record<string, unknown>;
 
 interface Config {
-  /** Of Segment's tracking interface, or of one that speaks like it. */
+  /** The address of Segment's tracking interface, or of one that speaks like it. */
   url: string;
   writeKey: string;
   /** Names the installation as long as nobody is signed in. */
@@ -126,7 +126,7 @@ const send = async (address: string, body: string) => {
   try {
     const { status } = await fetch(address, {
       method: 'POST',
-      // Of this type a page may send without asking first.
+      // A page may send this type without asking first.
       headers: { 'content-type': 'text/plain' },
       body,
       keepalive: body.length < MOST_AFTER_THE_END,

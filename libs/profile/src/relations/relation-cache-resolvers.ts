@@ -82,7 +82,7 @@ const leaveFeedOfFollowed = (cache: ApolloCache, id: number | undefined) =>
   });
 
 export const createRelationCacheResolvers = (counting: CommentCounting) => {
-  /** Of somebody who is blocked for good, nothing is shown any more. */
+  /** Nothing is shown any more of somebody who is blocked for good. */
   const manageHardBlock = (options: FieldFunctionOptions, profileId: number) => {
     const { readField } = options;
     const cache = options.cache as QueryClientCache;

@@ -63,7 +63,7 @@ export const useFollowRelations = ({ id, is_public }: Pick<RelatedProfile, 'id' 
     isFollowing,
     isPending: followStatus === FOLLOW_STATUS.PENDING,
     isMuted,
-    /** It is known that there is no follow, nor a request for one. */
+    /** There is certainly no follow, nor a request for one. */
     isGuest: following !== undefined && !followStatus,
     follow,
     unfollow,

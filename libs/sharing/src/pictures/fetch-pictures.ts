@@ -38,7 +38,7 @@ export const fetchPreviews = <Request extends PictureRequest>(requests: readonly
     return file && { ...request, uri: file.data };
   });
 
-/** The same for pictures that will be shared: each also comes as a data address. */
+/** Brings pictures that will be shared: each also comes as a data address. */
 export const fetchSharableCards = <Request extends PictureRequest>(
   requests: readonly Request[],
   setProgress?: SetProgress,

@@ -20,7 +20,7 @@ export const getOrder = ({ relative }: { relative: number }) =>
   relative > 0 ? DEFAULT_DASHBOARD_CARDS_ORDER : NEGATIVE_RETURN_CARDS_ORDER;
 
 interface PreviewQuery {
-  /** Of the picture service, and of the files that are the same for everybody. */
+  /** The hosts of the picture service, and of the files that are the same for everybody. */
   hosts: { pictures: string; files: string };
   order: readonly PreviewKind[];
   /** The code under which the portfolio is shared. */

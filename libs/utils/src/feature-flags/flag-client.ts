@@ -5,7 +5,7 @@ import { type FlagContext, type FlagUser, getUnleashContext } from './flag-conte
 import { type Flag, mapFeatureFlagsToAnalyticsAttributes } from './flags';
 
 export interface FlagClientConfig {
-  /** Of the service's proxy. */
+  /** The address of the service's proxy. */
   url: string;
   clientKey: string;
   appName: string;

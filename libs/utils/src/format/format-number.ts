@@ -50,7 +50,7 @@ export const formatNumber = (value: number | Nullish, options: NumberFormatOptio
   return sign + (word ? text.replace(/\d(?=\D*$)/, `$&${word}`) : text);
 };
 
-/** The same text in its parts, so that one of them can be drawn differently. */
+/** A formatted number in its parts, so that one of them can be drawn differently. */
 export const formatNumberToParts = (
   value: number | Nullish,
   options: Omit<NumberFormatOptions, 'notation'>,

@@ -12,7 +12,7 @@ import { type InstrumentRecord, useInstrument } from './use-instrument';
 
 type Props = InstrumentRecord & {
   onPress?: () => void;
-  /** It stands in the list of last searches, and can be taken out of it. */
+  /** The row stands in the list of last searches, and can be taken out of it. */
   lastSearched?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;

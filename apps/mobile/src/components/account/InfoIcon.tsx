@@ -6,7 +6,7 @@ import { SvgContainer } from '../../ui-kit/SvgContainer';
 
 type Props = {
   backgroundColor?: ColorValue;
-  /** Of the envelope. */
+  /** The size of the envelope. */
   size?: number;
   /** In the badge. */
   text?: string;

@@ -4,9 +4,9 @@ import { UserAnalytic, useCreateEvent } from '../../hooks/use-create-event';
 import { adSession } from './ad-trackers';
 
 type Options = {
-  /** Of the post. */
+  /** The code of the post. */
   code: string;
-  /** Of its author, as are these two. */
+  /** The author's profile. */
   id?: number;
   username?: string | null;
   campaignName: string;

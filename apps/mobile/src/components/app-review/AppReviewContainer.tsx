@@ -19,7 +19,7 @@ export const AppReviewContainer = () => {
   const [isAsked, setIsAsked] = useState(false);
   const isLoggedIn = useIsLoggedIn();
   const onboarding = useCacheSelector(GetOnboardingDocument, { skip: !isLoggedIn })?.onboarding;
-  // It is about the time spent here as a member, which is over.
+  // The question is about the time spent here as a member, which is over.
   if (isAsked && !isLoggedIn) setIsAsked(false);
 
   const askAbout = useEffectEvent(({ mode }: { mode: ReviewMode }) => {

@@ -12,7 +12,7 @@ export type DividendsChartItem = InstrumentInfo & {
   growthRate?: number | null;
   paid: boolean;
   pay_date: string | null;
-  /** Of one unit. */
+  /** What one unit pays. */
   price: number | null;
   units: number;
   type?: DividendType;

@@ -4,7 +4,7 @@ import { uniq } from 'es-toolkit/array';
 type OfInstrument = { isin: string };
 type Colors = ReadonlyMap<string, string>;
 
-/** Of what an instrument has paid, and greyer of what it is going to pay. */
+/** Colours of what an instrument has paid, and greyer ones of what it is going to pay. */
 export type DividendsColors = { paid: Colors; future: Colors };
 
 /** Half of it grey, which is seen on black and on white; a transparent colour would be on neither. */

@@ -15,7 +15,7 @@ type Props = {
   id: number;
   /** What the header of the lists says. */
   title: string;
-  /** It is the profile of whoever looks at it. */
+  /** The profile belongs to whoever looks at it. */
   isMe: boolean;
   style?: StyleProp<ViewStyle>;
 };

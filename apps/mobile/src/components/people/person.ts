@@ -38,6 +38,6 @@ export const isDeletedProfile = (profile: { username?: string | null }): boolean
 export const getSmallAvatar = ({ avatarThumbnails, thumbnail }: Pictures): string =>
   getProfileSmallAvatar(thumbnail) || (getThumbnail(avatarThumbnails)?.url ?? '');
 
-/** The same for the picture above the profile. */
+/** The address of the picture above the profile; the empty text for whoever has none. */
 export const getSmallBackground = ({ backgroundThumbnails, thumbnail }: Pictures): string =>
   getProfileSmallBackground(thumbnail) || (getThumbnail(backgroundThumbnails)?.url ?? '');

@@ -11,7 +11,7 @@ const LazyScreen = makeLazyComponent(
 /** Shows the invitation to allow push messages over whichever screen is open when it is time. */
 export const PushReminderContainer = () => {
   useShowSessionPushReminder();
-  // It may have been opened before anything could show it.
+  // The invitation may have been opened before anything could show it.
   const config = useSyncExternalStore(subscribe, getConfig, getConfig);
   return config && <LazyScreen config={config} onClose={closeReminder} />;
 };

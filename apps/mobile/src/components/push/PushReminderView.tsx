@@ -12,7 +12,7 @@ type Props = {
   source?: PushActivationSource;
   /** Stands above the picture. */
   header?: ReactNode;
-  /** Of the area with the picture. */
+  /** For the area with the picture. */
   style?: StyleProp<ViewStyle>;
   /** The system's question has been answered. */
   onCompleted?: () => void;

@@ -30,7 +30,7 @@ export class PushReminder {
 
   /** Nobody is invited any more in this run. */
   disabled = false;
-  /** Of the invitation that fills the screen. */
+  /** The invitation that fills the screen. */
   config: PushReminderConfig | null = null;
   private store?: Pick<AppStore, 'dispatch' | 'getState'>;
 

@@ -50,7 +50,7 @@ const isAllowedByPhone = async () => {
   }
 };
 
-/** The same for a warning that can be put away until the screen is opened again. */
+/** The settings for a warning that can be put away until the screen is opened again. */
 export const usePushNotificationsReminder = () => {
   const [hidden, setHidden] = useState(false);
   return { ...usePhonePushSettings(), hidden, hide: () => setHidden(true) };

@@ -16,7 +16,7 @@ import { Reaction } from './Reaction';
 type Props = {
   type: ReactionType;
   count: number;
-  /** It is one's own. */
+  /** The reaction is one's own. */
   selected: boolean;
   index: number;
   countReactions: number;

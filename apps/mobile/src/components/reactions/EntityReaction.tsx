@@ -7,7 +7,7 @@ import { Reaction } from './Reaction';
 type Props = {
   reaction_type: string;
   count: number;
-  /** Of the post. */
+  /** The code of the post. */
   code?: string;
   commentId?: number;
   classes?: {

@@ -44,7 +44,7 @@ export const ReactionButtonView = ({
   );
 };
 
-/** Of what the button tells its icon, a text can use the distances alone. */
+/** A button tells its icon more than a text can use: only the distances count here. */
 const ReactionIcon = ({ type, style }: IconProps & { type: ReactionType }) => (
   <Reaction
     style={styles.reaction}

@@ -31,7 +31,7 @@ type Props = {
 type Bar = {
   /** How far down the screen it was asked for. */
   position: number;
-  /** It waits for a choice, in place of a finger that slides. */
+  /** The row waits for a choice, in place of a finger that slides. */
   isMenu: boolean;
 };
 

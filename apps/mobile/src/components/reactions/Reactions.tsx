@@ -12,7 +12,7 @@ export type ReactionChipStyles = {
 
 type Props = {
   reactions: readonly { reaction_type: string; count: number }[];
-  /** Of the post; a comment is known by its id alone. */
+  /** The code of the post; a comment is known by its id alone. */
   code?: string;
   commentId?: number;
   /** From so many kinds on, the most frequent ones lie over each other, with one number for all. */

@@ -38,7 +38,7 @@ export const createHold = () => {
       if (!start) return false;
       if (Math.hypot(x - start.x, y - start.y) > STRAY) {
         hasStrayed = true;
-        // It is about to scroll.
+        // The page is about to scroll.
         if (!isResting) clearTimeout(timer);
       }
       if (isResting && x - start.x > SLIDE_START) isSliding = true;

@@ -7,9 +7,9 @@ export type ReactionTouchProps = {
   /** Something touches the button. */
   onTouch: () => void;
   onTap: () => void;
-  /** It stays there; how far down the screen. */
+  /** The finger stays where it is; how far down the screen. */
   onRest: (y: number) => void;
-  /** It slides on after that; how far to the right of the screen's edge. */
+  /** The finger slides on after that; how far to the right of the screen's edge. */
   onSlide: (x: number) => void;
   onEnd: () => void;
   /** For whoever has no pointer: opens the bar at this height, to be chosen from. */

@@ -11,7 +11,7 @@ export const useReturnTypeSwitcher = () => {
   const setReturnType = useSetReturnType();
   return {
     returnType,
-    /** Of what is shown now. */
+    /** The name of what is shown now. */
     typeName: t(RETURN_NAMES[returnType]),
     switchType() {
       setReturnType(getRevertReturnType(returnType));

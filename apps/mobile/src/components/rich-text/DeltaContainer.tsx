@@ -24,7 +24,7 @@ type Props = Pick<DeltaDescriptionProps, 'disableToggle' | 'hashtag' | 'style' |
     isDetails?: boolean;
     /** While it is set, a text that was opened closes. */
     isReCollapseNeed?: boolean;
-    /** Of the post that shows this one. */
+    /** The code of the post that shows this one. */
     parentCode?: string;
     /** What was searched for, where the post is a result. */
     search?: string;

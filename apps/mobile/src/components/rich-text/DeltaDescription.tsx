@@ -17,7 +17,7 @@ type ToggleButtonProps = { onPress: () => void; disabled?: boolean };
 export type DeltaDescriptionProps = CollapsedText & {
   disableToggle?: boolean;
   ToggleButton?: ComponentType<ToggleButtonProps>;
-  /** Of the page that the text is shown on. */
+  /** The hashtag of the page that the text is shown on. */
   hashtag?: string;
   /** What was searched for stands out. */
   search?: string;

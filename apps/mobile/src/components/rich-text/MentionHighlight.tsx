@@ -9,11 +9,11 @@ import { openTextLink } from './open-text-link';
 type Marks = {
   /** In the order of the text. */
   mentions: readonly MentionData[];
-  /** Of texts that stand without a text element of their own. */
+  /** For texts that stand without a text element of their own. */
   textProps?: TypographyProps;
-  /** Of whatever answers to a press. */
+  /** For whatever answers to a press. */
   linkTextProps?: TypographyProps;
-  /** Of the page that the text is shown on. */
+  /** The hashtag of the page that the text is shown on. */
   hashtag?: string;
 };
 

@@ -10,7 +10,7 @@ import { PLAIN_TEXT_IDS } from './text-look';
 
 type LookProps = {
   size?: TypographyProps['size'];
-  /** Of the page that the text is shown on. */
+  /** The hashtag of the page that the text is shown on. */
   hashtag?: string;
   /** A press beside mentions and links. */
   onPress?: () => void;

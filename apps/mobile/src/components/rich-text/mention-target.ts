@@ -44,7 +44,7 @@ export const openMention = (destination: Destination | null, hashtag = '') => {
 };
 
 type RenderMentionOptions = MentionData & {
-  /** Of the page that it is shown on. */
+  /** The hashtag of the page that the mention is shown on. */
   hashtag?: string;
 };
 

@@ -80,7 +80,7 @@ const leaveRoom = (
     // Narrow letters have made less room than the suffix takes.
     step = 2;
   }
-  // Of nothing but empty lines, these remain.
+  // Where there are nothing but empty lines, these remain.
   return keepWhole(text, last) || end;
 };
 

@@ -7,7 +7,7 @@ export interface TextLook {
   /** Stands out where the text says it. */
   search?: string;
   size: TypographyProps['size'];
-  /** Of the page that the text is shown on; pressed there, it does nothing. */
+  /** The hashtag of the page that the text is shown on; pressed there, it does nothing. */
   hashtag?: string;
   /** A press beside mentions and links. */
   onPress?: () => void;

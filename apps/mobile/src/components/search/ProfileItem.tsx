@@ -10,7 +10,7 @@ import { RemoveButton } from '../RemoveButton';
 type Props = Omit<ComponentProps<typeof ProfileCardView>, 'id'> & {
   id: number;
   onPress?: () => void;
-  /** It stands in the list of last searches, and can be taken out of it. */
+  /** The row stands in the list of last searches, and can be taken out of it. */
   lastSearched?: boolean;
   testID?: string;
 };

@@ -26,7 +26,7 @@ export const ShareButton = ({ uuid = '', name, onPress, style, testID }: Props) 
   const { t } = useTranslation();
   const [isOpen, open, close] = useBottomSheetControllers();
   const portfolio = usePortfolioContext().uuid || uuid;
-  // Of each portfolio: another try after a failure shows no more than the first would have.
+  // Kept for each portfolio: another try after a failure shows no more than the first would have.
   const [choices, setChoices] = useState<Record<string, ShareChoice>>({});
   const press = useAuthPermission(() => (onPress ?? open)());
   const keep = (choice: ShareChoice) => {

@@ -20,7 +20,7 @@ export type ShareChoice = { [Field in (typeof FORM)[keyof typeof FORM]]: boolean
 const LEAST: ShareChoice = { covered: true, covered_author: true };
 
 type Props = {
-  /** Of a portfolio, or the name for all as one. */
+  /** The uuid of a portfolio, or the name for all as one. */
   uuid: string;
   /** What was chosen before. */
   former?: ShareChoice;

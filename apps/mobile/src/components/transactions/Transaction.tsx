@@ -23,9 +23,9 @@ type Props = Pick<TransactionFragment, Required> &
   Partial<Omit<TransactionFragment, Required | 'price' | 'units'>> & {
     price?: number | null;
     units?: number | null;
-    /** Of a split. */
+    /** The ratio of a split. */
     ratio?: number;
-    /** Of its section. */
+    /** The last row of its section. */
     last?: boolean;
     /** Neither a preview nor a disabled row can be opened. */
     preview?: boolean;
@@ -47,7 +47,7 @@ export const Transaction = memo(({ last, preview, disabled, classes, ...transact
   }
   const name = getInstrumentName(instrument, transaction.security_name);
   const amount = { ratio, price, units, type, currency, locale: i18n.language };
-  // It may stand in something that takes the press, which a button would keep, even a disabled one.
+  // A button, even a disabled one, would keep the press from what the row stands in.
   const isFixed = preview || disabled;
   const Row = isFixed ? View : Pressable;
   const press = !isFixed && { onPress: open, role: 'button' as const };

@@ -61,7 +61,7 @@ const Month = ({ timestamp }: { timestamp: string }) => {
 const Separator = () => <View style={useStyles().separator} />;
 
 const useStyles = createDynamicStyles(({ palette }) => ({
-  // It may stick to the top, over rows that scroll by.
+  // A month may stick to the top, over rows that scroll by.
   month: { paddingVertical: 16, backgroundColor: palette.backgroundBody },
   separator: { height: 24 },
 }));

@@ -72,7 +72,7 @@ const getKey = (transaction: Dated) => {
   return getIsDividendInFuture(transaction) ? 'dividend_details_future' : 'dividend_details';
 };
 
-/** The same for eyes that mustn't learn how much there is. */
+/** What is said to eyes that mustn't learn how much there is. */
 export const getSensitiveTransactionDescriptionInfo = (
   input: DescribedTransaction,
 ): DescriptionInfo => ({

@@ -55,7 +55,7 @@ export const getTransactionTypes = (category: Category, type?: string | null) =>
 export const getAvailableTransactionTypes = (
   category: Category,
   portfolioCategories: readonly Category[],
-  /** Of the entry that is changed. */
+  /** The type of the entry that is changed. */
   type?: string | null,
 ): TransactionType[] => {
   const types = getTransactionTypes(category, type);

@@ -59,7 +59,7 @@ export const PageFrame = (props: PageFrameProps) => {
       onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}
       onRenderProcessGone={onGone}
       onShouldStartLoadWithRequest={(request) => mayLoad(request, onNavigate)}
-      // It would hand what isn't listed here to other applications, without asking.
+      // A web view would hand what isn't listed here to other applications, without asking.
       originWhitelist={['*']}
       ref={view}
       scrollEnabled={!isField}

@@ -30,7 +30,7 @@ export const endLostSession = () => {
   if (open) reset({ index: 0, routes: [LOGIN] });
 };
 
-/** The same session ends so in every window of a browser, each with its own place and drafts. */
+/** A lost session ends in every window of a browser, each with its own place and drafts. */
 export const followLostSession = () =>
   otherWindows.listen(SUBJECT, (token) => {
     if (token === ClientAuth.getToken()) endLostSession();

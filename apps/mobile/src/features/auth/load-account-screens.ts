@@ -1,2 +1,2 @@
-/** They bring the form library along, which the first screen does without. */
+/** These screens bring the form library along, which the first screen does without. */
 export const loadAccountScreens = () => import('./account-screens');

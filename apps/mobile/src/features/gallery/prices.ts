@@ -21,7 +21,7 @@ const DAY_PRICES = [
   384.52, 384.72, 384.95, 384.98, 385.43, 385.69, 385.92,
 ];
 
-/** The same share at the close of each trading day of a year. */
+/** One share at the close of each trading day of a year. */
 const YEAR_PRICES = [
   237.74, 236.88, 244.33, 245.86, 250.04, 252.45, 250.22, 248.47, 248.13, 249.19, 243.08, 245.19,
   249.09, 252.92, 253.31, 258.55, 253.17, 259.4, 265.42, 264.15, 264.72, 262.66, 260.37, 256.88,

@@ -6,7 +6,7 @@ import { useCurrency } from '../../store/selectors/settings';
 /** In what an instrument's prices are asked for, and how they are written. */
 export type Quotation = {
   asked: string;
-  /** Of its amounts; an index has none. */
+  /** The currency of its amounts; an index has none. */
   currency: string;
   isPercent: boolean;
   /** The price before the first quote, where it is known. */

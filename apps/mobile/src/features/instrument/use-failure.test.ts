@@ -15,7 +15,7 @@ test('a failure is shown until there are prices, or somebody asks again', () => 
   };
   expect(show(loading)).toBe(false);
   expect(show(failed)).toBe(true);
-  // It is asked for again by itself.
+  // What has failed is asked for again by itself.
   expect(show(loading)).toBe(true);
   expect(show({ period: YEAR })).toBe(false);
   expect(show({ isKnown: true })).toBe(false);

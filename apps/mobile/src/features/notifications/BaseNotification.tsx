@@ -10,7 +10,7 @@ type Props = {
   children: ReactNode;
   /** Beside the rest, since they take presses of their own. */
   controls?: ReactNode;
-  /** It stands for several events. */
+  /** The notice stands for several events. */
   isGrouped?: boolean;
   isUnread: boolean;
   /** A press does something; otherwise only one on a part of the text may. */

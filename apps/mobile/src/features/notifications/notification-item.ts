@@ -31,7 +31,7 @@ export interface NotificationItem {
   itemsCount?: number | null;
   singleActivity?: NotificationActivity;
   singleSymbol?: string;
-  /** The same for one of several. */
+  /** What one notice among several is about. */
   activity?: NotificationActivity;
   ticker?: string;
   /** What was booked, once it is known, and whether it is gone by now. */

@@ -111,7 +111,7 @@ test('a server that fails for a moment neither ends the wait nor blames keys tha
   await control('answers', { operation: 'createBinanceConnection', kind: 'network', done: true });
   await control('answers', { operation: 'getAdapterConnection', kind: 'error' });
   const connect = async () => {
-    // It rests for a moment after the message.
+    // The button rests for a moment after the message.
     const isBusy = () => screen.getByTestId(BINANCE.CONTINUE_BUTTON).getAttribute('aria-busy');
     await waitFor(() => expect(isBusy()).toBe('false'));
     fireEvent.click(screen.getByTestId(BINANCE.CONTINUE_BUTTON));

@@ -24,6 +24,6 @@ export const SettingSwitch = ({ label, style, ...props }: Props) => (
 const styles = RStyleSheet.create({
   row: { justifyContent: 'space-between', gap: 16 },
   label: { flex: 1 },
-  // It is drawn a little larger than it is.
+  // The switch is drawn a little larger than it is.
   field: { marginRight: 2 },
 });

@@ -12,7 +12,7 @@ const SCREEN_WIDTH = Dimensions.get('window').width;
 const HEIGHT = 378;
 /** The drawing begins with what lies this far above its edge. */
 const CUT = 60;
-/** The same without the person, where their picture and name are known. */
+/** How far that is where the person is left out, whose picture and name are known. */
 const CUT_BELOW_NAME = 242;
 
 /** On the design screen: place, size, and how round the corners are. */

@@ -79,7 +79,7 @@ test('people and posts are found, too, and the search key leads to what there is
   type('patience');
   const [post] = await screen.findAllByTestId('SEARCH_SUGGESTED_ACTIVITIES');
   expect(post?.textContent).toContain('#patience');
-  // It stands out by itself.
+  // What was searched for stands out by itself.
   within(post as HTMLElement).getByText('patience');
 });
 

@@ -23,7 +23,7 @@ export type BottomSheetProps = Omit<
   /** The person wants it closed; the owner then clears `open`. */
   onClose?: () => void;
   title?: string;
-  /** Of the button that closes the sheet. */
+  /** The text of the button that closes the sheet. */
   buttonText?: string;
   withCloseButton?: boolean;
   /** Stands in for the title and the button; nothing, and the sheet has no header. */

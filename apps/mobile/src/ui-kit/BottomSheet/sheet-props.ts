@@ -21,7 +21,7 @@ export type BackdropProps = {
 /** The panel itself, without the application's header and texts. */
 export type SheetProps = {
   open: boolean;
-  /** It was dragged down, or the page behind it was touched. Without this it stays. */
+  /** The sheet was dragged down, or the page behind it was touched. Without this it stays. */
   onDismiss?: () => void;
   /** What a screen reader calls it. */
   label: string;

@@ -7,7 +7,7 @@ const TWELVE_HOUR_REGIONS =
   'NH NI NZ OM PA PE PG PH PK PR PS PW PY QA SA SB SD SG SL SO SS SV SY SZ TC TD TN TO TT TW UM US ' +
   'UY VC VE VG VI VU WS YD YE ZM';
 
-/** Of a locale with a region, such as "en-US". */
+/** Whether clocks count to twelve in the region of a locale such as "en-US". */
 export const hasTwelveHours = (locale: string) => {
   const [, region = '-'] = locale.split('-');
   return TWELVE_HOUR_REGIONS.includes(region) && locale !== 'fr-CA';

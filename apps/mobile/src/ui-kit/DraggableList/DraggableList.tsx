@@ -20,7 +20,7 @@ export type DraggableRow<Item> = {
   item: Item;
   /** Takes the row; to be called while it is pressed. */
   drag: () => void;
-  /** It is being carried. */
+  /** The row is being carried. */
   isActive: boolean;
 };
 
@@ -150,7 +150,7 @@ type RowProps = {
   actionsRef: RefObject<Actions>;
   count: number;
   index: number;
-  /** It is seen where it is carried, and leaves its place empty. */
+  /** A row that is carried is seen there, and leaves its place empty. */
   isTaken: boolean;
   item: unknown;
   renderItem: RenderRow<unknown>;
@@ -191,7 +191,7 @@ const Carried = ({ finger, top, children }: CarriedProps) => {
 };
 
 const styles = StyleSheet.create({
-  // It takes the room that is left, and no more than its rows need.
+  // The list takes the room that is left, and no more than its rows need.
   frame: { flexShrink: 1 },
   taken: { opacity: 0 },
   carried: { position: 'absolute', left: 0, right: 0 },

@@ -45,7 +45,7 @@ export const followPointer = (frame: HTMLElement, { onMove, onRelease }: Handler
 
   frame.addEventListener('mousedown', (event) => move(event, event), { signal, capture: true });
   const followMouse = (event: MouseEvent) => {
-    // It was let go where nobody heard of it.
+    // The mouse was let go where nobody heard of it.
     if (event.buttons === 0) onRelease(false);
     // A row is taken before "mousedown" tells where.
     move(event, event);

@@ -10,7 +10,7 @@ export const getPagerProps = (
     ? { style: [SNAPPING, !swipeEnabled && LOCKED, style] }
     : { pagingEnabled: true, scrollEnabled: swipeEnabled, style };
 
-/** Of the row that is seen; known already while its first page is drawn. */
+/** The width of the row that is seen; known already while its first page is drawn. */
 export const getWidth = (scroller: ScrollViewInstance | null) =>
   (scroller?.getNativeScrollRef() as Partial<HTMLElement> | null)?.clientWidth ?? 0;
 

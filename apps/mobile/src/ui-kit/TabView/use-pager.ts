@@ -31,7 +31,7 @@ export const usePager = <Route extends TabRoute>({
   const [stand, setStand] = useState(index);
   const known = useSharedValue(index);
   const isStill = useReducedMotion();
-  /** They move to the selected tab. Who scrolls a page meanwhile stops them, and swipes nowhere. */
+  /** The pages move to the selected tab. Who scrolls one meanwhile stops them, and swipes nowhere. */
   const isOnTheWay = useRef(false);
   /** The selected tab, also for a measurement that an earlier drawing has asked for. */
   const selected = useRef(index);

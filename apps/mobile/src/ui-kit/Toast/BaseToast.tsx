@@ -73,7 +73,7 @@ const styles = RStyleSheet.create({
   toast: {
     gap: 8,
     padding: 12,
-    // It is swiped away. An animated view would hand this on in a form that Safari ignores.
+    // A toast is swiped away. An animated view would hand this on in a form that Safari ignores.
     userSelect: 'none',
   },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },

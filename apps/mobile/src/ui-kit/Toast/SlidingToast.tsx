@@ -11,7 +11,7 @@ import { useSlide } from './use-slide';
 
 export type SlidingToastProps = {
   toast: ShownToast;
-  /** It has left, by itself or sent away. */
+  /** The toast has left, by itself or sent away. */
   onClosed(): void;
 };
 

@@ -39,7 +39,7 @@ export const getAnimationPosition = (place: Place, isHiding = false) => {
   const { config, layout, offset } = place;
   const direction = config.from === 'left' || config.from === 'top' ? 1 : -1;
   if (!isFromSide(config)) return isHiding ? 0 : direction * getCurrentOffset(place);
-  // It leaves on the other side.
+  // The toast leaves on the other side.
   return direction * (layout.width + direction * offset) * (isHiding ? 2 : 1);
 };
 

@@ -100,11 +100,11 @@ const place = (config: Partial<ToastConfig>) => ({
 });
 
 test.each([
-  // It starts above the screen and rests below the safe area's edge.
+  // The toast starts above the screen and rests below the safe area's edge.
   [{}, { top: -120, left: 8 }, 160, 0],
   [{ offsetTop: 10 }, { top: -120, left: 8 }, 170, 0],
   [{ from: 'bottom' }, { bottom: -110, left: 8 }, -165, 0],
-  // It leaves on the other side.
+  // The toast leaves on the other side.
   [{ from: 'left' }, { top: 40, left: -360 }, 368, 736],
   [{ from: 'right', position: 'bottom' }, { bottom: 55, left: 360 }, -352, -704],
 ] as const)('a toast with %j slides', (config, start, shown, gone) => {

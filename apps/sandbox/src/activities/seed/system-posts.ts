@@ -30,7 +30,7 @@ export function reportDeeds(
 
 function reportTrades(account: Account, { transactions }: Portfolio, now: Date): Post[] {
   const today = Math.floor(now.getTime() / DAY_MS);
-  // Of a savings plan one purchase says it all.
+  // One purchase of a savings plan says it all.
   const told = new Set<string>();
   return transactions.toReversed().flatMap(({ id, isin, timestamp, transaction_type }) => {
     const trade = TRADES[transaction_type];

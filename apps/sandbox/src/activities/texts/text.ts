@@ -8,7 +8,7 @@ export type Language = 'de' | 'en' | 'fr' | 'it';
 export interface WrittenText {
   language: Language;
   text: string;
-  /** The same by a translator, in the same form. */
+  /** The text by a translator, in the same form. */
   translations?: Partial<Record<Language, string>>;
 }
 

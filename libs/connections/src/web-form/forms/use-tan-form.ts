@@ -79,7 +79,7 @@ export const useTanForm = ({ submitForm, requestTan, length, timeout, analytics 
 
 type SetValues = (change: (values: string[]) => string[]) => void;
 
-/** They stay the same while one types, so that the focus does. */
+/** The fields stay the same while one types, so that the focus does. */
 const useFields = (length: number, setValues: SetValues) => {
   const [built, setBuilt] = useState(() => ({ length, fields: createFields(length, setValues) }));
   if (built.length !== length) {

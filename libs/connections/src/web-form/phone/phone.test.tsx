@@ -8,7 +8,7 @@ test.each([
   ['DE', '+49 (0)151 / 234 567-89', true, '+4915123456789'],
   ['IT', '06 698 1234', true, '+39066981234'],
   ['AT', '0664 1234567', true, '+436641234567'],
-  // It says itself where it belongs.
+  // The number says itself where it belongs.
   ['DE', '+436641234567', true, '+436641234567'],
   ['DE', '0664 1', false, '+490664 1'],
   ['DE', 'call me', false, '+49call me'],

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { AppState, Dimensions, View, type ViewInstance } from 'react-native';
 import { SEEN, type SeenProps } from './seen';
 
-/** The same where nothing tells what is in view: it is measured until it has been seen. */
+/** Phones don't tell what is in view, so the view is measured until it has been seen. */
 export const InScrollViewPort = ({ onVisible, disabled, children }: SeenProps) => {
   const view = useRef<ViewInstance>(null);
   const report = useEffectEvent(() => onVisible());
@@ -29,6 +29,6 @@ export const InScrollViewPort = ({ onVisible, disabled, children }: SeenProps) =
   );
 };
 
-/** Of a stretch that begins there. */
+/** How much of a stretch is in view that begins at `start`. */
 const getShownPart = (start: number, length: number, end: number) =>
   length > 0 ? (Math.min(start + length, end) - Math.max(start, 0)) / length : 0;

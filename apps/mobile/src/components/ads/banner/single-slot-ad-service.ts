@@ -49,7 +49,7 @@ export class SingleSlotAdService {
       await this.send(event);
     } catch (error) {
       Logger.error(error);
-      // It can be counted when it is seen again.
+      // The advertisement can be counted when it is seen again.
       this.viewed.delete(ad);
       return;
     }
@@ -70,7 +70,7 @@ export class SingleSlotAdService {
 
   private fetchNewAd(request: AdRequest) {
     this.request = request;
-    // It was for another page, or is seen.
+    // The former advertisement was for another page, or is seen.
     this.ad = undefined;
     const fetching = this.fetchAd(request).then((ad) => {
       // Somebody has asked for another one since.

@@ -15,7 +15,7 @@ export const useSimpleTransitionFlow = ({ onTransition }: Flow) => {
   return isFocused;
 };
 
-/** The same for one of the pages of a screen, to which somebody may return during a visit. */
+/** A visit to one page of a screen, which somebody may leave and see again meanwhile. */
 export const useDashboardTransitionFlow = ({
   onTransition,
   active,

@@ -15,7 +15,7 @@ type Props = {
   lines?: readonly Line[];
   /** How many bars are seen at once. Earlier ones are a swipe away. */
   visibleCount: number;
-  /** Of a bar, as a share of its place. */
+  /** How much of its place a bar fills, as a fraction. */
   barWidth: number;
   /** The bars grow anew when it becomes another. */
   period?: string;

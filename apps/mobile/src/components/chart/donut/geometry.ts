@@ -4,7 +4,7 @@ import { sum } from 'es-toolkit/math';
 const FULL = { start: 0, span: 2 * Math.PI };
 const HALF = { start: -Math.PI / 2, span: Math.PI };
 
-/** Of the chart's width. */
+/** Radii of the ring, as fractions of the chart's width. */
 const OUTER = 0.5;
 const INNER = 0.38;
 
@@ -21,7 +21,7 @@ const getBounds = (ratios: readonly number[], half: boolean) => {
 
 /**
  * The outlines of the slices, around the middle of a full donut or of the lower edge of a half one.
- * Of straight lines alone, they can turn into each other.
+ * Made of straight lines alone, they can turn into each other.
  */
 export const getSlices = (ratios: readonly number[], width: number, half: boolean) => {
   const bounds = getBounds(ratios, half);

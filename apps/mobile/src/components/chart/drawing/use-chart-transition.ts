@@ -6,7 +6,7 @@ const TIMING = { duration: 750, easing: Easing.out(Easing.exp) };
 
 type Options = {
   animatable?: boolean;
-  /** Of a chart with several lines, the first. */
+  /** The outline that is drawn; the first, where a chart has several lines. */
   line: string | Nullish;
   timing?: typeof TIMING;
 };

@@ -13,7 +13,7 @@ export const SocialButtons = ({ text }: { text: string }) => {
   const { t } = useTranslation();
   const { mainButton, buttonList } = useSocialButtonOrdering();
 
-  // It needs something on either side; without a leading button that is what stands above.
+  // A divider needs something on either side; without a leading button that is what stands above.
   const hasDivider =
     (!mainButton || isOffered(mainButton.type)) && buttonList.some((type) => isOffered(type));
 

@@ -8,7 +8,7 @@ import { TEST_IDS } from '../../../test-ids';
 import { Section } from '../Section';
 
 type Row = {
-  /** Of the period. */
+  /** The name of the period. */
   title: string;
   growthType: string | null;
   formattedValue: string | null;

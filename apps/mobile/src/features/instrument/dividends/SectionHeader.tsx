@@ -12,7 +12,7 @@ import { COLUMNS } from './columns';
 type Props = {
   year: number;
   totalValue: number;
-  /** Of the year with dividends before. */
+  /** The total of the year with dividends before. */
   prevTotalValue: number | null;
   /** A fraction. */
   divYield: number;

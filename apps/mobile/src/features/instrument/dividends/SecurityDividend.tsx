@@ -15,7 +15,7 @@ type Props = {
   payDate: string;
   exDate: string | null;
   amount: number;
-  /** Of the payment before. */
+  /** What the payment before came to. */
   prevAmount: number | null;
   dividendType: string;
   /** A fraction. */

@@ -6,7 +6,7 @@ import { Ends } from './Ends';
 
 type Props = {
   spans: FinancialSpans;
-  /** Of the mark for the price of now, in per cent of the bar. */
+  /** The width of the mark for the price of now, in per cent of the bar. */
   gapWidth: number;
 };
 

@@ -1,6 +1,6 @@
 import { graphql } from '../generated';
 
-/** Of one instrument, in all portfolios: also in those that don't count towards the overview. */
+/** One instrument's entries in all portfolios: also in those that don't count towards the overview. */
 export const GET_INSTRUMENT_TRANSACTIONS = graphql(`
   query getInstrumentTransactions(
     $isin: String!

@@ -59,7 +59,7 @@ export const usePositionQuery = ({ symbol, currency }: { symbol: string; currenc
     taxes,
     costs,
   });
-  // It shows what a portfolio may look like, and belongs to nobody.
+  // A sample shows what a portfolio may look like, and belongs to nobody.
   const isSample = isLoggedIn && Boolean(dashboard?.is_sample);
   return {
     refetch,

@@ -20,7 +20,7 @@ type Props = {
   handleDelete?: (item: Item) => void;
   /** Takes this row, in a list that can be put into another order. */
   drag?: () => void;
-  /** It is being carried. */
+  /** The row is being carried. */
   isActive?: boolean;
 };
 

@@ -7,7 +7,7 @@ import { ProfileName } from './ProfileName';
 type Props = {
   sender1?: Named;
   sender2?: Named;
-  /** Of all who have done it. */
+  /** How many have done it. */
   count: number;
   /** What they have done. */
   children: ReactNode;

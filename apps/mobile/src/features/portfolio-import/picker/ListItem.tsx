@@ -9,7 +9,7 @@ import { ListItemView, type ListItemViewProps } from './ListItemView';
 export type SourceItemProps = Pick<ListItemViewProps, 'onSelect' | 'processing' | 'style'> & {
   slug: string;
   name: string;
-  /** Of a bank that has only one. */
+  /** The code of a bank that has only one. */
   bic?: string;
 };
 

@@ -19,7 +19,7 @@ import { useStatementImport } from './use-statement-import';
 
 type Props = {
   slug?: string | null;
-  /** Of the broker. */
+  /** The name of the broker. */
   name?: string | null;
   format?: ImportFileFormat;
 };

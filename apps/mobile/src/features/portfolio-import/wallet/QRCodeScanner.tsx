@@ -12,7 +12,7 @@ type Props = Omit<ComponentProps<typeof CodeScanner>, 'refused'> & {
 };
 
 const HEIGHT = 600;
-/** Of the window; the rest belongs to the sheet's header and what lies behind it. */
+/** The largest part of the window; the rest belongs to the sheet's header and what lies behind it. */
 const MOST = 0.7;
 
 /** Reads a code with the camera; without permission it says how to give it. */

@@ -15,7 +15,7 @@ import { useIsOnlyEntry } from './use-is-only-entry';
 
 type Options = {
   id: number;
-  /** Of the question, and of the button that backs out. */
+  /** The title of the question, and the text of the button that backs out. */
   title?: string;
   buttonText?: string;
   /** What it does is a part of the deletion, which is loading until then. */
@@ -71,7 +71,7 @@ export const useDeleteTransaction = ({ id, title, buttonText, onCompleted }: Opt
     const isDeleted = await deleteWhatWasMeant().catch((error) => {
       Logger.error(error);
       Toast.error();
-      // It may have gone all the same.
+      // The entry may have gone all the same.
       readAgain(getUUID(params.dashboard));
       return false;
     });
@@ -99,7 +99,7 @@ export const useDeleteTransaction = ({ id, title, buttonText, onCompleted }: Opt
     check.current = prepare().catch(() => false);
   });
   const ask = async () => {
-    // It is known by then; if not, whoever agrees may be asked once more.
+    // The check is over by then; if not, whoever agrees may be asked once more.
     setOnly((await Promise.race([check.current, sleep(LONGEST_CHECK_MS)])) ?? false);
     open();
   };

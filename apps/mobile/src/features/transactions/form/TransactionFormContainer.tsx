@@ -25,9 +25,9 @@ import { useTransactionFormHeader } from './use-transaction-form-header';
 import { TransactionFormView, type TransactionFormViewHandle } from './view/TransactionFormView';
 
 export type FormOrigin = {
-  /** Of the import that offered to enter things by hand; also the broker of a new portfolio. */
+  /** The import that offered to enter things by hand; also the broker of a new portfolio. */
   slug?: string;
-  /** Of a new portfolio. */
+  /** The name of a new portfolio. */
   name?: string;
   /** Takes the place of the way to the portfolios. */
   navigateOnClose?: () => void;

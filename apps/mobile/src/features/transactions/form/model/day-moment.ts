@@ -13,7 +13,7 @@ const getMoments = (time: ConfigType) => {
   const day = dayjs(time);
   const greenwich = Date.UTC(day.year(), day.month(), day.date());
   return [
-    // The same date from Honolulu to Auckland, so that it holds for travellers and servers, too.
+    // This has one date from Honolulu to Auckland, so it holds for travellers and servers, too.
     greenwich + 10 * HOUR,
     // Today that may be still to come. Then it is a moment with the same date from London eastwards,
     greenwich,

@@ -46,7 +46,7 @@ export interface TransactionFormValues {
   units: string;
   nominalUnits: string;
   price: string | null;
-  /** Of a bond: in percent of its par value. */
+  /** A bond's price, in percent of its par value. */
   relativePrice: string | null;
   costs: string;
   taxes: string;
@@ -71,7 +71,7 @@ export interface TransactionFormOptions {
   portfolioUUID: string | null;
   /** The tab. */
   defaultCategory: InstrumentCategoryEnum;
-  /** Of a portfolio that the first entry makes. */
+  /** The name of a portfolio that the first entry makes. */
   name?: string;
   broker?: string;
   beforeSubmit?: () => void;

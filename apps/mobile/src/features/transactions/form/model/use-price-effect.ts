@@ -34,7 +34,7 @@ export const usePriceEffect = (
     if (transaction || is.bond(defaultCategory) || (isTyped.current && price)) return;
     isTyped.current = false;
     const subject = symbol && !isDividend ? `${symbol} ${currency}` : '';
-    // Of something else, or as a dividend, the price shown would be wrong.
+    // The price that was proposed belongs to something else by now, or would be wrong for a dividend.
     if (proposed.current && (isDividend || (subject && subject !== proposed.current))) {
       proposed.current = '';
       setValue('price', '');
@@ -86,7 +86,7 @@ const usePrice = () => {
   };
 };
 
-/** Of a day alone, its last price counts, or the newest one. */
+/** The last price of a day counts where no time was chosen, or else the newest one. */
 const getPriceTime = (timestamp: number) => {
   const time = dayjs(timestamp);
   return isDayMoment(timestamp) ? dayjs(Math.min(time.endOf('day').valueOf(), Date.now())) : time;

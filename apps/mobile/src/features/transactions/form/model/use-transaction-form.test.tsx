@@ -131,7 +131,7 @@ test('the next entry keeps what repeats, once the last one is saved', async () =
   expect(form.getValues()).toMatchObject({ ...kept, units: '', description: '' });
   expect(form.getState().errors).toEqual({});
 
-  // The same again is another one, although its first try fails.
+  // This second gift is another one, although its first try fails.
   await form.enter(gift);
   await control('answers', { operation: 'createTransaction', kind: 'error', times: 1 });
   await form.save(SubmitOperation.SAVE_AND_NEW);
