@@ -74,7 +74,7 @@ async function findAddress(profile: string): Promise<string> {
       const [port, path] = readFileSync(join(profile, 'DevToolsActivePort'), 'utf8').split('\n');
       if (path) return `ws://127.0.0.1:${port}${path}`;
     } catch {
-      // It is still starting.
+      // The browser is still starting.
     }
   }
   throw new Error('The browser did not start.');

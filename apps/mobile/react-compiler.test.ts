@@ -25,7 +25,6 @@ const KNOWN = new Set([
   'useQueryClient',
   'useQueryErrorRefetch',
   'useRegistrationForm',
-  'useSelectionTexts',
   'useSharedScroll',
   'useTransactionFormSubmit',
   'useUnitsActionProps',

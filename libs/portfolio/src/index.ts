@@ -40,6 +40,12 @@ export {
   getPointedItemReturn,
 } from './chart/adjusted-timeseries';
 export { beginFirstPeriod } from './chart/begin-first-period';
+export {
+  type DashboardChart,
+  getDashboardReturn,
+  useDashboardReturn,
+  useTimeseriesLiveValue,
+} from './chart/live-figures';
 export { useDashboardTimeseries } from './chart/use-dashboard-timeseries';
 export {
   getDeleteConnectionLocale,
@@ -212,6 +218,8 @@ export {
   useHasIntradayDataPositions,
   useHasPositions,
   useInvalidPositionsCount,
+  usePosition,
+  usePositionOrder,
   useSelectedDashboard,
   useSharedCoveredDashboard,
 } from './store/selectors';

@@ -1,8 +1,10 @@
 import { act, renderHook, waitFor } from '@testing-library/react';
+import { updatePositionsValue } from './calculation/live-prices';
 import { useIsConnectionSyncing } from './connection';
 import { GET_DASHBOARDS } from './documents/dashboards';
 import { PortfolioContextProvider, usePortfolioContext } from './portfolio-context';
 import { defaultDashboardOverview } from './record/dashboard-overview';
+import { defaultPosition } from './record/position';
 import { getPartiallySoldPercent, getSoldPositionDaysHold } from './sold-positions';
 import { setPortfolio } from './store/actions';
 import {
@@ -10,7 +12,10 @@ import {
   getDashboardOverview,
   useDashboardOverviewField,
 } from './store/cached-overview';
+import { getDashboard } from './store/dashboard-state';
+import { usePosition, usePositionOrder } from './store/selectors';
 import { setUpApi } from './testing/api';
+import { SortingFilters } from './vocabulary/sorting';
 
 const uuid = 'P';
 
@@ -33,6 +38,39 @@ test('hidden amounts leave only percentages, and their owner has the last word',
   act(() => void store.dispatch(setPortfolio({ uuid, is_covered: true })));
   act(() => result.current.setCovered(false));
   expect(read()).toEqual([true, 'relative']);
+});
+
+test('a live price draws its own row, and the list only where their order changes', () => {
+  const { store, wrapper } = setUpApi(() => ({}));
+  const positions = ['A', 'B', 'C'].map((isin) => ({ ...defaultPosition, isin, units: 1 }));
+  store.dispatch(setPortfolio({ uuid, positions }));
+  const drawn: string[] = [];
+  const { result } = renderHook(
+    () => {
+      drawn.push('list');
+      return usePositionOrder(uuid, SortingFilters.total, 'all');
+    },
+    { wrapper },
+  );
+  for (const { isin } of positions) {
+    renderHook(
+      () => {
+        drawn.push(isin);
+        return usePosition(uuid, isin);
+      },
+      { wrapper },
+    );
+  }
+  const quote = (isin: string, value: number) => {
+    drawn.length = 0;
+    const known = getDashboard(store.getState(), uuid).positions;
+    const moved = updatePositionsValue(known, { isin, value }, 'EUR');
+    act(() => void store.dispatch(setPortfolio({ uuid, positions: moved })));
+    return [drawn.join(), result.current.join('')];
+  };
+  expect(quote('C', 30)).toEqual(['list,C', 'CAB']);
+  expect(quote('C', 40)).toEqual(['C', 'CAB']);
+  expect(quote('B', 35)).toEqual(['list,B', 'CBA']);
 });
 
 test('what lists say of a portfolio follows the cache', async () => {

@@ -38,6 +38,7 @@ export {
   usePortfolioChartReturnType,
   useReturnPeriod,
   useReturnType,
+  useUpdateReturnTypes,
   useUserReturnTypeSelector,
 } from './return-settings';
 export { getRevertReturnType, isAbsoluteReturn, ReturnPeriod, ReturnType } from './returns';

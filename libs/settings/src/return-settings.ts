@@ -3,10 +3,15 @@ import {
   DEFAULT_RETURN_TYPE,
   isReturnPeriodSupported,
   isReturnTypeSupported,
+  type ReturnType,
   SUPPORTED_RETURN_TYPES,
 } from './returns';
 import type { UpdateCallbacks } from './use-user-update';
-import { useUserSettingsProp, useUserSettingsSelector } from './user-settings';
+import {
+  useUpdateUserSettings,
+  useUserSettingsProp,
+  useUserSettingsSelector,
+} from './user-settings';
 
 const RETURN_TYPE_KEY = 'return_active';
 const CHART_TYPE_KEY = 'portfolio_chart_type';
@@ -30,6 +35,15 @@ export const useReturnType = (callbacks: UpdateCallbacks = {}) => {
 export const usePortfolioChartReturnType = (callbacks: UpdateCallbacks = {}) => {
   const { value, update } = useReturnTypeProp(CHART_TYPE_KEY, callbacks);
   return { portfolioChartType: value, update };
+};
+
+/** For the many returns that a press changes, and that are told elsewhere which type to show. */
+export const useUpdateReturnTypes = () => {
+  const update = useUpdateUserSettings();
+  return {
+    updateReturnType: (type: ReturnType) => update({ [RETURN_TYPE_KEY]: type }),
+    updateChartType: (type: ReturnType) => update({ [CHART_TYPE_KEY]: type }),
+  };
 };
 
 export const useReturnPeriod = (callbacks: UpdateCallbacks = {}) => {

@@ -1,4 +1,4 @@
-import { useIsLoggedIn } from '@korvane/auth';
+import { useAuth } from '@korvane/auth';
 import {
   createStaticSelector,
   type QueryClient,
@@ -48,26 +48,27 @@ const save = async (client: QueryClient, changes: Settings, options?: UpdateOpti
   );
 };
 
-export const useUserSettings = ({ onUpdateCompleted, onUpdateError }: UpdateCallbacks = {}) => {
+/** Changes the settings; whoever only does that need not follow them. */
+export const useUpdateUserSettings = ({
+  onUpdateCompleted,
+  onUpdateError,
+}: UpdateCallbacks = {}) => {
   const client = useQueryClient();
-  const isLoggedIn = useIsLoggedIn();
+  const auth = useAuth();
 
-  return {
-    settings: useUserSettingsSelector(),
-    async update(changes: Settings, options?: UpdateOptions) {
-      if (isLoggedIn) {
-        await takeTurn(client, () => save(client, changes, options)).then(
-          () => onUpdateCompleted?.(),
-          (error) => onUpdateError?.(error),
-        );
-        return;
-      }
-      const settings = { ...settingsSelector(client), ...changes };
-      client.getCache().writeQuery({
-        query: GET_USER_SETTINGS,
-        data: { me: { settings } },
-      });
-    },
+  return async (changes: Settings, options?: UpdateOptions) => {
+    if (auth.isLoggedIn()) {
+      await takeTurn(client, () => save(client, changes, options)).then(
+        () => onUpdateCompleted?.(),
+        (error) => onUpdateError?.(error),
+      );
+      return;
+    }
+    const settings = { ...settingsSelector(client), ...changes };
+    client.getCache().writeQuery({
+      query: GET_USER_SETTINGS,
+      data: { me: { settings } },
+    });
   };
 };
 
@@ -84,8 +85,8 @@ export const useUserSettingsProp = <Value>({
   defaultValue,
   ...callbacks
 }: PropOptions<Value>) => {
-  const { settings, update } = useUserSettings(callbacks);
-  const stored = settings?.[key];
+  const stored = useUserSettingsSelector()?.[key];
+  const update = useUpdateUserSettings(callbacks);
   return {
     value: isValueSupported(stored) ? stored : defaultValue,
     async update(value: Value, options?: UpdateOptions) {

@@ -32,6 +32,7 @@ export const HighlightedValueWithCurrency = ({
   const locale = i18n.language;
   // Without a network, nobody tells when the price moves.
   const isOld = !useIsOnline();
+  const color = isOld ? 'secondary' : 'primary';
   const parts = isPercent
     ? formatNumberToParts(displayed / 100, { locale, style: 'percent', minimumFractionDigits: 2 })
     : formatNumberToParts(displayed, { locale, currency });
@@ -43,19 +44,25 @@ export const HighlightedValueWithCurrency = ({
       <View style={styles.number}>
         <Typography.Numeric
           adjustsFontSizeToFit
+          color={color}
           numberOfLines={1}
           testID={TEST_IDS.SECURITY_DETAILS.PRICE}
         >
-          {parts.map(({ type, value }, index) => (
-            <Part
-              color={isOld ? 'secondary' : 'primary'}
-              // biome-ignore lint/suspicious/noArrayIndexKey: a part is its place in the number
-              key={index}
-              size={type === 'integer' ? size : 'medium'}
-              style={isLeading && type === 'currency' && value.length === 1 && styles.leadingSign}
-              value={value}
-            />
-          ))}
+          {parts.map(({ type, value }, index) => {
+            const isSign = isLeading && type === 'currency' && value.length === 1;
+            // The others look like the text around them.
+            if (type !== 'integer' && !isSign) return value;
+            return (
+              <Part
+                color={color}
+                // biome-ignore lint/suspicious/noArrayIndexKey: a part is its place in the number
+                key={index}
+                size={isSign ? 'medium' : size}
+                style={isSign && styles.leadingSign}
+                value={value}
+              />
+            );
+          })}
         </Typography.Numeric>
         {hasSign && (
           <PriceDots
@@ -73,7 +80,10 @@ type PartProps = Pick<ComponentProps<typeof Typography.Numeric>, 'color' | 'size
   value: string;
 };
 
-/** A live price redraws only the parts that it changes. */
+/**
+ * A live price makes only the parts anew that it changes; browsers draw the texts inside of a text
+ * along with it.
+ */
 const Part = ({ color, size, style, value }: PartProps) => (
   <Typography.Numeric color={color} size={size} style={style}>
     {value}

@@ -5,7 +5,7 @@ type Logo = ImageSourcePropType | string | null;
 
 /** One thing that is compared. */
 export interface BenchmarkItem {
-  /** Of an instrument its symbol, of a portfolio its uuid. */
+  /** The symbol of an instrument, the uuid of a portfolio. */
   id: string;
   title: string;
   type: 'INSTRUMENT' | 'PORTFOLIO';

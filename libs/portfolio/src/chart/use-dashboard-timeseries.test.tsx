@@ -6,6 +6,7 @@ import { setUpApi } from '../testing/api';
 import { createSeries } from '../testing/contents';
 import { getAdjustedTimeseries, getPointedItemReturn } from './adjusted-timeseries';
 import { beginFirstPeriod } from './begin-first-period';
+import { useDashboardReturn, useTimeseriesLiveValue } from './live-figures';
 import { useDashboardTimeseries } from './use-dashboard-timeseries';
 
 const { INTRADAY, MONTH, WEEK } = TimeseriesPeriod;
@@ -48,7 +49,14 @@ const setUp = async (filled: Set<string>, failing = new Set<string>()) => {
   store.dispatch(setPortfolio({ uuid: AGGREGATED, total: 120, loading: false }));
   store.dispatch(beginFirstPeriod(AGGREGATED));
   const { rerender, result } = renderHook(
-    ({ active }) => useDashboardTimeseries({ active, returnType: 'absolute', uuid: AGGREGATED }),
+    ({ active }) => {
+      const all = useDashboardTimeseries({ active, returnType: 'absolute', uuid: AGGREGATED });
+      return {
+        ...all,
+        dashboardReturn: useDashboardReturn(all.chart),
+        liveValue: useTimeseriesLiveValue(all.chart),
+      };
+    },
     { wrapper, initialProps: { active: true } },
   );
   await pass(SECOND);
@@ -67,7 +75,7 @@ test('an empty period gives way to the next one, until it has something to show'
     selectedPeriod: MONTH,
     disabledPeriods: [INTRADAY, WEEK],
     hasTimeseries: true,
-    timeseriesLiveValue: 120,
+    liveValue: 120,
     dashboardReturn: { absolute: 20, relative: 20, total: 120 },
   });
 
@@ -91,7 +99,10 @@ test('the first series that comes after none at all is shown', async () => {
   expect(result.current.hasTimeseries).toBe(false);
   filled.add(MONTH);
   await pass(10 * SECOND);
-  expect(result.current).toMatchObject({ selectedPeriod: MONTH, timeseries: { length: 3 } });
+  expect(result.current).toMatchObject({
+    selectedPeriod: MONTH,
+    chart: { timeseries: { length: 3 } },
+  });
 });
 
 test('what failed with the network can be chosen again when it is back', async () => {
@@ -106,7 +117,10 @@ test('what failed with the network can be chosen again when it is back', async (
 test('who has nothing to show for today gets the first period that can be loaded', async () => {
   const failing = new Set<string>([WEEK]);
   const { countRequests, result } = await setUp(new Set([MONTH]), failing);
-  expect(result.current).toMatchObject({ selectedPeriod: MONTH, timeseries: { length: 3 } });
+  expect(result.current).toMatchObject({
+    selectedPeriod: MONTH,
+    chart: { timeseries: { length: 3 } },
+  });
   expect(countRequests(WEEK)).toBeLessThan(5);
 });
 

@@ -2,19 +2,12 @@ import type { ReturnType } from '@korvane/settings';
 import { useDebounce } from '@korvane/utils';
 import { useMemo, useState } from 'react';
 import {
-  useCoveredPortfolio,
   useDashboard,
   useHasCryptoPositions,
   useHasIntradayDataPositions,
 } from '../store/selectors';
-import {
-  type AdjustedPoint,
-  type DashboardReturn,
-  getAdjustedTimeseries,
-  getPointedItemReturn,
-  getReturnState,
-  getTimeseriesLiveValue,
-} from './adjusted-timeseries';
+import { type AdjustedPoint, getAdjustedTimeseries } from './adjusted-timeseries';
+import type { DashboardChart } from './live-figures';
 import { usePeriodSwitching } from './use-period-switching';
 
 interface Options {
@@ -26,32 +19,27 @@ interface Options {
 
 const PATIENCE = { delay: 1000 };
 
-/** Everything that the value chart of a portfolio needs. */
+/**
+ * Everything that the value chart of a portfolio needs, but for the figures that live prices move:
+ * `live-figures.ts` has those for the parts that show them.
+ */
 export const useDashboardTimeseries = ({ active = true, returnType, uuid }: Options) => {
   const [pointedItem, setPointedItem] = useState<AdjustedPoint>();
   const { hasActivePeriods, ...periods } = usePeriodSwitching(uuid, active);
   // While another period is loading, the chart still shows the one before.
   const shownPeriod = useDashboard(uuid, 'series')?.timespan ?? periods.selectedPeriod;
   const rows = useDashboard(uuid, 'timeseries');
-  const timeseriesInitLoading = useDashboard(uuid, 'timeseriesInitialLoading');
-  const returns = useDashboard(uuid, 'returns');
-  const total = useDashboard(uuid, 'total');
-  const isCovered = useDashboard(uuid, 'is_covered');
 
   // The chart draws anew whenever this is another list.
-  const { threshold, timeseries } = useMemo(
+  const adjusted = useMemo(
     () => getAdjustedTimeseries({ returnType, period: shownPeriod, timeseries: rows }),
     [shownPeriod, returnType, rows],
   );
-
-  const dashboardReturn: DashboardReturn = pointedItem
-    ? getPointedItemReturn({ item: pointedItem, returnType, threshold })
-    : {
-        absolute: returns.absolute,
-        relative: returns.relative * 100,
-        total: (isCovered ? timeseries.at(-1)?.total : total) ?? 0,
-        state: getReturnState({ ...returns, returnType }),
-      };
+  const chart = useMemo(
+    (): DashboardChart => ({ uuid, returnType, ...adjusted, pointedItem }),
+    [adjusted, pointedItem, returnType, uuid],
+  );
+  const { timeseries } = adjusted;
 
   // Where one period fails, another one usually comes at once; a silent server lets all of them wait.
   const isFailed = useDashboard(uuid, 'timeseriesFailed');
@@ -63,26 +51,11 @@ export const useDashboardTimeseries = ({ active = true, returnType, uuid }: Opti
   return {
     ...periods,
     shownPeriod,
-    timeseries,
-    threshold,
-    timeseriesLiveValue: getTimeseriesLiveValue({
-      dashboardCovered: useCoveredPortfolio(uuid).covered,
-      dashboardLoading: useDashboard(uuid, 'loading'),
-      dashboardShared: isCovered,
-      dashboardTotal: total,
-      returnType,
-      threshold,
-      timeseries,
-      timeseriesInitLoading,
-    }),
-    dashboardReturn,
+    chart,
     /** What was paid in since the period began isn't known before its series has come. */
     isReturnKnown: Boolean(pointedItem) || isChartOfPeriod || !hasTimeseries,
     setPointedItem,
     hasTimeseries,
-    currentPrice: total,
-    returns,
-    timeseriesInitLoading,
     hasCryptoPositions: useHasCryptoPositions(uuid),
     hasIntradayDataPositions: useHasIntradayDataPositions(uuid),
   };

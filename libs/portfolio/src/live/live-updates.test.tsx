@@ -46,13 +46,19 @@ const setUp = (enabled = true) => {
     </Store>
   );
   const { unmount } = renderHook(() => useSubscriptions(uuid, enabled), { wrapper });
-  const writes = jest.fn();
-  store.subscribe(writes);
+  const getRecord = () => getDashboard(store.getState(), uuid);
+  const totals = [getRecord().total];
+  store.subscribe(() => {
+    const { total } = getRecord();
+    if (total !== totals.at(-1)) totals.push(total);
+  });
   let seconds = 0;
   return {
     store,
+    /** All that there have been, one after another. */
+    totals,
     unmount,
-    writes,
+    getRecord,
     getSubscribed: () => [...listeners.values()],
     quote(isin: string, value: number) {
       seconds += 1;
@@ -62,7 +68,7 @@ const setUp = (enabled = true) => {
         for (const listener of listeners.keys()) listener(quote);
       });
     },
-    getTotal: () => getDashboard(store.getState(), uuid).total,
+    getTotal: () => getRecord().total,
   };
 };
 
@@ -75,32 +81,43 @@ beforeEach(() => {
 afterEach(() => jest.useRealTimers());
 
 test('many prices lead to one change an interval, and the newest of them counts', () => {
-  const { getTotal, quote, writes } = setUp();
+  const { quote, totals } = setUp();
   quote('A', 110);
   pass(100);
-  expect(getTotal()).toBe(2100);
+  expect(totals).toEqual([2000, 2100]);
   for (const value of [120, 130, 125]) quote('A', value);
   quote('B', 90);
   quote('unknown', 1);
   pass(INTERVAL - 101);
-  expect(writes).toHaveBeenCalledTimes(1);
-  pass(INTERVAL);
-  expect(writes).toHaveBeenCalledTimes(2);
-  expect(getTotal()).toBe(2150);
+  expect(totals).toEqual([2000, 2100]);
   pass(10 * INTERVAL);
-  expect(writes).toHaveBeenCalledTimes(2);
+  expect(totals).toEqual([2000, 2100, 2150]);
+});
+
+test('a price leaves other positions alone, and now and then all are worked out anew', () => {
+  const { getRecord, quote } = setUp();
+  const others = new Set([getRecord().positions[1]]);
+  for (let value = 101; value <= 109; value += 1) {
+    quote('A', value);
+    pass(INTERVAL);
+    others.add(getRecord().positions[1]);
+  }
+  expect(others.size).toBe(1 + 3);
+  // The last prices are followed by it, too.
+  pass(10 * INTERVAL);
+  others.add(getRecord().positions[1]);
+  expect(others.size).toBe(1 + 4);
 });
 
 test('prices of a busy time arrive together', () => {
   busyFor = 5 * INTERVAL;
-  const { getTotal, quote, writes } = setUp();
+  const { quote, totals } = setUp();
   for (const value of [110, 120, 130]) {
     quote('A', value);
     pass(INTERVAL);
   }
   pass(5 * INTERVAL);
-  expect(writes).toHaveBeenCalledTimes(1);
-  expect(getTotal()).toBe(2300);
+  expect(totals).toEqual([2000, 2300]);
 });
 
 test('a portfolio that is replaced meanwhile keeps what is new, and gets the price', () => {
@@ -120,17 +137,17 @@ test('a portfolio that is replaced meanwhile keeps what is new, and gets the pri
 });
 
 test('a price of the currency before is not compared with a series in the new one', () => {
-  const { getTotal, quote, store, writes } = setUp();
+  const { quote, store, totals } = setUp();
   const series = { timespan: TimeseriesPeriod.INTRADAY, currency: 'JPY' };
   const timeseries = [{ value: 320_000, cash_in: 0, timestamp: '2024-05-08T22:00:00Z' }];
   act(() => void store.dispatch(setPortfolio({ uuid, series, timeseries })));
   quote('A', 110);
   pass(INTERVAL);
-  expect(writes).toHaveBeenCalledTimes(1);
+  expect(totals).toEqual([2000]);
   act(() => void store.dispatch(setPortfolio({ uuid, series: { ...series, currency: 'EUR' } })));
   quote('B', 110);
   pass(INTERVAL);
-  expect(getTotal()).toBe(2200);
+  expect(totals).toEqual([2000, 2200]);
 });
 
 test('prices are wanted while somebody looks', () => {

@@ -8,8 +8,9 @@ import { type Dispatch, getDashboard, type RootState } from '../store/dashboard-
 
 export interface Pace {
   runAfterInteractions: (task: () => void) => unknown;
-  /** Milliseconds between two changes of the positions, and between two of the whole record. */
+  /** Milliseconds between two changes of what moves with the prices. */
   positionsUpdateMs: number;
+  /** The same between two times that the whole record is worked out anew. */
   breakdownsUpdateMs: number;
 }
 
@@ -34,14 +35,19 @@ export const createLiveUpdates = ({
   /** The newest price of each instrument that isn't in the record yet. */
   let quotes = new Map<string, Quote>();
   let isPlanned = false;
-  let recalculatedAt = 0;
+
+  const recalculate = throttle(() => {
+    runAfterInteractions(() => {
+      const record = getDashboard(getState(), uuid);
+      if (isReady(record)) dispatch(setPortfolio({ ...getRecalculatedDashboard(record), uuid }));
+    });
+  }, breakdownsUpdateMs);
 
   const apply = () => {
     isPlanned = false;
     // Read at the last moment: the record may have been replaced since.
     const record = getDashboard(getState(), uuid);
-    // While a portfolio is being loaded anew, its prices wait.
-    if (record.positions.length === 0 || isInTwoCurrencies(record)) return;
+    if (!isReady(record)) return;
 
     const positions = record.positions.map((position) => {
       const quote = quotes.get(position.isin);
@@ -52,10 +58,8 @@ export const createLiveUpdates = ({
     quotes = new Map();
     if (positions.every((position, index) => position === record.positions[index])) return;
 
-    const isWhole = Date.now() - recalculatedAt >= breakdownsUpdateMs;
-    if (isWhole) recalculatedAt = Date.now();
-    const work = isWhole ? getRecalculatedDashboard : getTotals;
-    dispatch(setPortfolio({ ...work({ ...record, positions }), uuid }));
+    dispatch(setPortfolio({ ...getMoved(record, positions), uuid }));
+    recalculate();
   };
 
   const plan = throttle(() => {
@@ -76,13 +80,22 @@ export const createLiveUpdates = ({
   };
 };
 
-/** After a change of the currency, the new series may come before the new contents. */
-const isInTwoCurrencies = ({ currency, series, timeseries }: DashboardRecord) =>
-  timeseries.length > 0 && series?.currency !== currency;
+/**
+ * While a portfolio is being loaded anew, its prices wait. After a change of the currency, the new
+ * series may come before the new contents.
+ */
+const isReady = ({ currency, positions, series, timeseries }: DashboardRecord) =>
+  positions.length > 0 && (timeseries.length === 0 || series?.currency === currency);
 
-const getTotals = ({ is_covered, positions, timeseries }: DashboardRecord) => {
-  const eod = Portfolio.calculate.eod({ positions });
+/** All that a price can move; the last close and what was paid stay. */
+const getMoved = (
+  { eod, is_covered, timeseries }: DashboardRecord,
+  positions: DashboardRecord['positions'],
+) => {
   const total = Portfolio.calculate.total({ positions });
-  const returns = Portfolio.calculate.returns(eod, total, timeseries, is_covered);
-  return { positions, eod, total, returns };
+  return {
+    positions,
+    total,
+    returns: Portfolio.calculate.returns(eod, total, timeseries, is_covered),
+  };
 };

@@ -10,21 +10,29 @@ import { getRatioBasedPositions } from '../calculation/positions';
 import { SortingFilters, SortingOrder } from '../vocabulary/sorting';
 import type { Position } from './position';
 
-/** The positions with their returns of one period, in the order that was chosen. */
-export const getFilteredPositions = (
+/** The positions in the order that was chosen. */
+export const sortPositions = (
   positions: readonly Position[],
   sorting: SortingFilters,
   period: ReturnPeriod,
   order: SortingOrder = SortingOrder.DESC,
 ) => {
-  const shown = positions.map((position) => ({ ...position, returns: position.returns[period] }));
   const field = sorting === SortingFilters.ratio ? SortingFilters.total : sorting;
   const isReturn =
     field === SortingFilters.absoluteReturn || field === SortingFilters.relativeReturn;
-  const read = (position: (typeof shown)[number]) =>
-    isReturn ? position.returns[field] : position[field];
-  return orderBy(shown, [read], [order]);
+  const read = (position: Position) =>
+    isReturn ? position.returns[period][field] : position[field];
+  return orderBy(positions, [read], [order]);
 };
+
+/** The same, each with its returns of one period. */
+export const getFilteredPositions = (
+  ...[positions, sorting, period, order]: Parameters<typeof sortPositions>
+) =>
+  sortPositions(positions, sorting, period, order).map((position) => ({
+    ...position,
+    returns: position.returns[period],
+  }));
 
 type Positions<Item> = { positions: readonly Item[] };
 

@@ -33,8 +33,9 @@ import { takeContents } from './take-contents';
 const read = (state: DashboardState, uuid: string): DashboardRecord =>
   original(state)?.dashboards[uuid] ?? defaultDashboard;
 
+/** Frozen, a record is taken as it is; else each position would be searched for drafts. */
 const merge = (state: DashboardState, uuid: string, fields: Partial<DashboardRecord>) => {
-  state.dashboards[uuid] = { ...read(state, uuid), ...fields };
+  state.dashboards[uuid] = Object.freeze({ ...read(state, uuid), ...fields });
 };
 
 /** Whoever comes next sees none of the figures that were here. */

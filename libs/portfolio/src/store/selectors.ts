@@ -1,8 +1,13 @@
 import { InstrumentCategoryEnum } from '@korvane/gql';
+import type { ReturnPeriod } from '@korvane/settings';
+import { weakMapMemoize } from '@reduxjs/toolkit';
 import { isEqual } from 'es-toolkit/predicate';
 import { useSelector } from 'react-redux';
 import { isSharedCovered } from '../record/dashboard-key';
 import type { DashboardRecord } from '../record/dashboard-record';
+import type { Position } from '../record/position';
+import { sortPositions } from '../record/position-lists';
+import type { SortingFilters } from '../vocabulary/sorting';
 import { getDashboard, getSelected, type RootState } from './dashboard-state';
 
 const useRecord = <Result>(
@@ -17,9 +22,33 @@ export const useDashboard = <Field extends keyof DashboardRecord>(key: string, f
 
 export const useSelectedDashboard = () => useSelector(getSelected);
 
+// Each is worked out once for a list of positions, whoever asks and whatever else changes.
+const getSymbols = weakMapMemoize((positions: readonly Position[]) =>
+  positions.map(({ instrument }) => instrument?.symbol),
+);
+const getOrder = weakMapMemoize(
+  (positions: readonly Position[], sorting: SortingFilters, period: ReturnPeriod) =>
+    sortPositions(positions, sorting, period).map(({ isin }) => isin),
+);
+const getByIsin = weakMapMemoize(
+  (positions: readonly Position[]) =>
+    new Map(positions.map((position) => [position.isin, position])),
+);
+
 /** The instruments of a portfolio; the same ones are the same list. */
 export const useDashboardISINS = (key: string) =>
-  useRecord(key, ({ positions }) => positions.map(({ instrument }) => instrument?.symbol), isEqual);
+  useRecord(key, ({ positions }) => getSymbols(positions), isEqual);
+
+/** What is held, in the order that was chosen; the same order is the same list. */
+export const usePositionOrder = (key: string, sorting: SortingFilters, period: ReturnPeriod) =>
+  useRecord(key, ({ positions }) => getOrder(positions, sorting, period), isEqual);
+
+/** One position of many; `equality` says which changes its reader doesn't show. */
+export const usePosition = (
+  key: string,
+  isin: string,
+  equality?: (one?: Position, other?: Position) => boolean,
+) => useRecord(key, ({ positions }) => getByIsin(positions).get(isin), equality);
 
 export const useHasCryptoPositions = (key: string) =>
   useRecord(key, ({ positions }) =>

@@ -1,13 +1,13 @@
-import { type ReturnType, useReturnType } from '@korvane/settings';
+import { type ReturnType, useUpdateReturnTypes } from '@korvane/settings';
 import { useDispatch } from 'react-redux';
 import { setReturnType } from '../../store/settings-slice';
 
 /** Shows all returns the given way: at once on this device, and soon wherever else the person is. */
 export const useSetReturnType = () => {
   const dispatch = useDispatch();
-  const { update } = useReturnType();
+  const { updateReturnType } = useUpdateReturnTypes();
   return (type: ReturnType) => {
     dispatch(setReturnType(type));
-    update(type);
+    updateReturnType(type);
   };
 };

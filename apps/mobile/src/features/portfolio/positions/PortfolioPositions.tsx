@@ -1,13 +1,7 @@
-import {
-  DashboardFields,
-  getFilteredPositions,
-  SortingFilters,
-  useDashboard,
-  usePortfolioContext,
-} from '@korvane/portfolio';
+import { SortingFilters, usePortfolioContext, usePositionOrder } from '@korvane/portfolio';
 import { ReturnPeriod, ReturnType } from '@korvane/settings';
 import { useTranslation } from '@korvane/translations';
-import { createEnumTypeguard, runAfterInteractions, useDeepMemo } from '@korvane/utils';
+import { createEnumTypeguard, runAfterInteractions } from '@korvane/utils';
 import { useEffect } from 'react';
 import { FlatList, type StyleProp, View, type ViewStyle } from 'react-native';
 import { useDispatch } from 'react-redux';
@@ -38,13 +32,7 @@ export const PortfolioPositions = ({ style }: { style?: StyleProp<ViewStyle> }) 
   const select = useSelect();
   useEffect(() => runAfterInteractions(fetchInstrumentPageAhead), []);
 
-  const isins = getFilteredPositions(
-    useDashboard(uuid, DashboardFields.POSITIONS),
-    sorting,
-    timespan,
-  ).map(({ isin }) => isin);
-  // While the order stays, the list isn't drawn anew.
-  const order = useDeepMemo(() => isins, [isins]);
+  const order = usePositionOrder(uuid, sorting, timespan);
   if (order.length === 0) return null;
   return (
     <View style={style} testID={TEST_IDS.PORTFOLIO_SCREEN.POSITIONS}>

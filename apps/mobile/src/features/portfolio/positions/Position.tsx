@@ -1,10 +1,8 @@
 import {
-  getDashboard,
   type Position as PositionRecord,
   usePortfolioContext,
+  usePosition,
 } from '@korvane/portfolio';
-import { useSelector } from 'react-redux';
-import type { RootState } from '../../../store';
 import { usePeriods } from '../../../store/selectors/settings';
 import { BasePosition } from './BasePosition';
 
@@ -12,11 +10,7 @@ import { BasePosition } from './BasePosition';
 export const Position = ({ isin }: { isin: string }) => {
   const { uuid, covered } = usePortfolioContext();
   const timespan = usePeriods().positions;
-  const position = useSelector(
-    (state: RootState) =>
-      getDashboard(state, uuid).positions.find((candidate) => candidate.isin === isin),
-    hasSameFigures,
-  );
+  const position = usePosition(uuid, isin, hasSameFigures);
   if (!position) return null;
   const { returns, units } = position;
   return (

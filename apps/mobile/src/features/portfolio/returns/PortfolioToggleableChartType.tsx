@@ -1,5 +1,5 @@
 import { usePortfolioContext } from '@korvane/portfolio';
-import { usePortfolioChartReturnType } from '@korvane/settings';
+import { useUpdateReturnTypes } from '@korvane/settings';
 import { useDispatch } from 'react-redux';
 import {
   BaseToggleableReturn,
@@ -12,7 +12,7 @@ type Props = Omit<BaseToggleableReturnProps, 'onChange' | 'returnType'>;
 /** The return of the whole portfolio; a press turns the chart into one of the other kind, too. */
 export const PortfolioToggleableChartType = (props: Props) => {
   const { covered, portfolioChartType } = usePortfolioContext();
-  const { update } = usePortfolioChartReturnType();
+  const { updateChartType } = useUpdateReturnTypes();
   const dispatch = useDispatch();
   return (
     <BaseToggleableReturn
@@ -20,7 +20,7 @@ export const PortfolioToggleableChartType = (props: Props) => {
       disabled={covered}
       onChange={(type) => {
         dispatch(setPortfolioChartType(type));
-        update(type);
+        updateChartType(type);
       }}
       returnType={portfolioChartType}
       sensitive

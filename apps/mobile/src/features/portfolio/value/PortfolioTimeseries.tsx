@@ -5,20 +5,18 @@ import {
   usePortfolioContext,
 } from '@korvane/portfolio';
 import { px2dp } from '@korvane/ui-kit';
-import { ReturnState } from '@korvane/utils';
 import { useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { useDispatch } from 'react-redux';
 import { COMPARE_HEIGHT, CompareButton } from '../../../components/CompareButton';
 import { FailedTimeseries } from '../../../components/chart/FailedTimeseries';
-import { InteractablePerformanceChart } from '../../../components/chart/InteractablePerformanceChart';
 import { TimeseriesTabBar } from '../../../components/TimeseriesTabBar';
 import type { AppStore } from '../../../store';
 import { TEST_IDS } from '../../../test-ids';
 import { CHART, PerformanceChartSkeleton } from './PerformanceChartSkeleton';
 import { TimeseriesHeader } from './TimeseriesHeader';
-import { useSelectionTexts } from './use-selection-texts';
+import { ValueChart } from './ValueChart';
 
 type Props = {
   /** Whether it is on the page shown. */
@@ -40,13 +38,13 @@ export const PortfolioTimeseries = (props: Props) => {
   return <Timeseries {...props} key={attempt} onRetry={retry} />;
 };
 
+/** Live prices draw the header and the line anew, each on its own, and nothing around them. */
 const Timeseries = ({ active, onRetry, style }: Props & { onRetry: () => void }) => {
   const { uuid, portfolioChartType, shared } = usePortfolioContext();
   const hasPositions = useHasPositions(uuid);
   const {
     changePeriod,
-    currentPrice,
-    dashboardReturn,
+    chart,
     hasCryptoPositions,
     hasIntradayDataPositions,
     hasTimeseries,
@@ -55,50 +53,30 @@ const Timeseries = ({ active, onRetry, style }: Props & { onRetry: () => void })
     selectedPeriod,
     setPointedItem,
     shownPeriod,
-    threshold,
-    timeseries,
-    timeseriesLiveValue,
   } = useDashboardTimeseries({
     active,
     returnType: portfolioChartType,
     uuid,
   });
-  const texts = useSelectionTexts(dashboardReturn, threshold);
-  const { absolute, relative, state, total } = dashboardReturn;
-
+  const isEmpty = chart.timeseries.length === 0;
   return (
     <View testID={TEST_IDS.PORTFOLIO_SCREEN.PERFORMANCE}>
-      <TimeseriesHeader
-        absolute={absolute}
-        currentPrice={currentPrice}
-        isReturnKnown={isReturnKnown}
-        relative={relative}
-        style={style}
-        total={total}
-      />
-      {timeseries.length === 0 && hasTimeseries && <PerformanceChartSkeleton />}
+      <TimeseriesHeader chart={chart} isReturnKnown={isReturnKnown} style={style} />
+      {isEmpty && hasTimeseries && <PerformanceChartSkeleton />}
       {!hasTimeseries && hasPositions && (
         <View style={FAILED}>
           <FailedTimeseries onRetry={onRetry} />
         </View>
       )}
-      {timeseries.length > 0 && (
+      {!isEmpty && (
         <>
           <Animated.View style={shownPeriod === selectedPeriod ? LIT : DIMMED}>
-            <InteractablePerformanceChart
-              {...texts}
-              currentPrice={timeseriesLiveValue}
+            <ValueChart
+              chart={chart}
               hasCryptoData={hasCryptoPositions}
               hasIntradayData={hasIntradayDataPositions}
-              onPointHover={(point) =>
-                setPointedItem((point as (typeof timeseries)[number]) ?? undefined)
-              }
+              onPoint={setPointedItem}
               period={shownPeriod}
-              positive={state === ReturnState.POSITIVE}
-              returnType={portfolioChartType}
-              style={CHART}
-              threshold={threshold}
-              timeseries={timeseries}
             />
           </Animated.View>
           {!shared && <CompareButton uuid={uuid} />}

@@ -1,4 +1,10 @@
-import { type DashboardReturn, usePortfolioContext } from '@korvane/portfolio';
+import {
+  type DashboardChart,
+  DashboardFields,
+  useDashboard,
+  useDashboardReturn,
+  usePortfolioContext,
+} from '@korvane/portfolio';
 import { isAbsoluteReturn } from '@korvane/settings';
 import { RStyleSheet } from '@korvane/ui-kit';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
@@ -9,23 +15,18 @@ import { useCurrency } from '../../../store/selectors/settings';
 import { PortfolioToggleableChartType } from '../returns/PortfolioToggleableChartType';
 import { ValuesVisibilitySwitcher } from './ValuesVisibilitySwitcher';
 
-type Props = Pick<DashboardReturn, 'absolute' | 'relative' | 'total'> & {
-  /** What everything is worth now, also while another moment is shown. */
-  currentPrice: number;
+type Props = {
+  chart: DashboardChart;
   isReturnKnown: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
 /** What the portfolio is worth, and what it has gained since the chart begins. */
-export const TimeseriesHeader = ({
-  absolute,
-  relative,
-  total,
-  currentPrice,
-  isReturnKnown,
-  style,
-}: Props) => {
+export const TimeseriesHeader = ({ chart, isReturnKnown, style }: Props) => {
   const { portfolioChartType, shared } = usePortfolioContext();
+  const { absolute, relative, total } = useDashboardReturn(chart);
+  // Also while another moment is shown.
+  const currentPrice = useDashboard(chart.uuid, DashboardFields.TOTAL);
   const currency = useCurrency();
   const { returnValueSize, totalValueSize } = useTimeseriesTypographySizes({
     returnType: portfolioChartType,

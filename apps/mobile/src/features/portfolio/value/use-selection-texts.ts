@@ -1,13 +1,16 @@
 import {
   type AdjustedPoint,
-  type DashboardReturn,
+  type DashboardChart,
   getAbsoluteReturn,
+  getDashboardReturn,
   usePortfolioContext,
 } from '@korvane/portfolio';
 import { useTranslation } from '@korvane/translations';
 import { formatNumber, formatPercent } from '@korvane/utils';
-import { useMemo, useRef } from 'react';
+import { useMemo } from 'react';
+import { useStore } from 'react-redux';
 import type { ChartPoint } from '../../../components/chart/model/point';
+import type { RootState } from '../../../store';
 import { useCurrency } from '../../../store/selectors/settings';
 
 type Point = ChartPoint & AdjustedPoint;
@@ -16,33 +19,39 @@ type Point = ChartPoint & AdjustedPoint;
  * What the chart says of a point and of the change between two. The figures of this moment are read
  * when they are asked for, so that the chart need not be drawn anew for each price.
  */
-export const useSelectionTexts = (now: DashboardReturn, threshold: number) => {
+export const useSelectionTexts = ({ uuid, returnType, threshold, timeseries }: DashboardChart) => {
   const { covered } = usePortfolioContext();
   const currency = useCurrency();
   const { i18n } = useTranslation();
   const locale = i18n.language;
-  const latest = useRef(now);
-  // Not in an effect: the chart below asks while it is drawn with the price that came with them.
-  latest.current = now;
+  const { getState } = useStore<RootState>();
 
   return useMemo(() => {
-    const getReturn = ({ live, relative_return, total, cash_in }: Point) =>
-      live
-        ? { relative: latest.current.relative / 100, absolute: latest.current.absolute }
-        : { relative: relative_return, absolute: getAbsoluteReturn(total, threshold, cash_in) };
+    const getNow = () =>
+      getDashboardReturn(getState(), { uuid, returnType, threshold, timeseries });
+    const getReturn = ({ live, relative_return, total, cash_in }: Point) => {
+      if (!live) {
+        return {
+          relative: relative_return,
+          absolute: getAbsoluteReturn(total, threshold, cash_in),
+        };
+      }
+      const { absolute, relative } = getNow();
+      return { absolute, relative: relative / 100 };
+    };
 
     return {
       getSelectionPointLabel(point: ChartPoint) {
         if (covered) return '';
         const { live, total } = point as Point;
-        return formatNumber(live ? latest.current.total : total, { currency, locale });
+        return formatNumber(live ? getNow().total : total, { currency, locale });
       },
       getSelectionPerformance(first: ChartPoint, last: ChartPoint) {
         const [start, end] = [getReturn(first as Point), getReturn(last as Point)];
         const absolute = end.absolute - start.absolute;
         const relative = end.relative - start.relative;
         const options = { locale, signDisplay: 'exceptZero' } as const;
-        const price = latest.current.total;
+        const price = getNow().total;
         return {
           absolute: covered ? '' : formatNumber(absolute, { ...options, currency, price }),
           relative: formatPercent(relative, options),
@@ -50,5 +59,5 @@ export const useSelectionTexts = (now: DashboardReturn, threshold: number) => {
         };
       },
     };
-  }, [covered, currency, locale, threshold]);
+  }, [covered, currency, getState, locale, returnType, threshold, timeseries, uuid]);
 };
