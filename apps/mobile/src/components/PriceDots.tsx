@@ -2,7 +2,7 @@ import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, useTheme } from '@korvane/ui-kit';
 import { useEffect, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
-import Animated from 'react-native-reanimated';
+import { MovingView } from '../ui-kit/MovingView';
 
 /** How long a dot stays lit after the last change. */
 const REST = 1000;
@@ -35,7 +35,7 @@ export const PriceDots = ({ value, isOld = false, style }: Props) => {
 
   const moved = previous > latest ? palette.negativePerformance : palette.positivePerformance;
   return (
-    <Animated.View
+    <MovingView
       aria-label={isOld ? t('errors:offline') : undefined}
       role={isOld ? 'img' : undefined}
       style={[

@@ -1,7 +1,7 @@
 import { RStyleSheet, useTheme } from '@korvane/ui-kit';
 import type { ComponentProps } from 'react';
 import { type ColorValue, type StyleProp, View, type ViewStyle } from 'react-native';
-import Animated from 'react-native-reanimated';
+import { MovingView } from './MovingView';
 
 type Props = {
   /** In per cent; the fill never leaves the bar. */
@@ -10,7 +10,7 @@ type Props = {
   backgroundColor?: ColorValue;
   style?: StyleProp<ViewStyle>;
   /** May be animated. */
-  innerStyle?: ComponentProps<typeof Animated.View>['style'];
+  innerStyle?: ComponentProps<typeof MovingView>['style'];
 };
 
 export const PercentageBar = ({ value, color, backgroundColor, style, innerStyle }: Props) => {
@@ -20,7 +20,7 @@ export const PercentageBar = ({ value, color, backgroundColor, style, innerStyle
     <View
       style={[styles.track, style, { backgroundColor: backgroundColor ?? palette.progressBar }]}
     >
-      <Animated.View
+      <MovingView
         style={[
           styles.fill,
           innerStyle,

@@ -3,7 +3,7 @@ import { applyAlpha } from '@korvane/ui-kit/constants';
 import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import Animated, { useReducedMotion } from 'react-native-reanimated';
+import { Passing } from './Passing';
 
 type Props = {
   /** The shapes of what is to come. */
@@ -15,38 +15,21 @@ type Props = {
 /** Holds the place of what still loads. It stands on the page's own background. */
 export const Skeleton = ({ children, speed = 1200 }: Props) => {
   const { palette } = useTheme();
-  const isStill = useReducedMotion();
   // A veil in the colour of the page is seen where it passes over a shape, and nowhere else.
   const veil = [0, 0.6, 0].map((alpha) => applyAlpha(palette.backgroundBody, alpha));
   return (
     <View aria-hidden style={styles.frame}>
       {children({ color: palette.skeletonBg })}
-      <Animated.View
-        style={[
-          StyleSheet.absoluteFill,
-          SLIDE.from,
-          {
-            animationName: SLIDE,
-            animationDuration: isStill ? 0 : speed,
-            animationIterationCount: 'infinite',
-            animationTimingFunction: 'ease',
-          },
-        ]}
-      >
+      <Passing speed={speed}>
         <LinearGradient
           colors={veil as [string, string, string]}
           end={{ x: 1, y: 0 }}
           start={{ x: 0, y: 0 }}
           style={StyleSheet.absoluteFill}
         />
-      </Animated.View>
+      </Passing>
     </View>
   );
-};
-
-const SLIDE = {
-  from: { transform: [{ translateX: '-100%' }] },
-  to: { transform: [{ translateX: '100%' }] },
 };
 
 const styles = StyleSheet.create({ frame: { flexGrow: 1, overflow: 'hidden' } });

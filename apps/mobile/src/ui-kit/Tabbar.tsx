@@ -9,8 +9,8 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { triggerHapticEffect } from '../store/haptic';
+import { MovingView } from './MovingView';
 
 type TabbarOption<Value> = {
   value: Value;
@@ -45,7 +45,7 @@ export const Tabbar = <Value extends string | number>({
   return (
     <View role="tablist" style={[styles.row, classes?.container]} testID={testID}>
       {layout && (
-        <Animated.View
+        <MovingView
           style={[
             styles.indicator,
             SLIDING,

@@ -5,9 +5,9 @@ import { createDynamicStyles, Touchable, Typography } from '@korvane/ui-kit';
 import { applyAlpha } from '@korvane/ui-kit/constants';
 import type { ComponentProps, ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { TEST_IDS } from '../../test-ids';
 import { Avatar } from '../../ui-kit/Avatar';
+import { MovingView } from '../../ui-kit/MovingView';
 import { useGoToProfile } from '../people/use-go-to-profile';
 import { useNavigateToDetails } from '../post-card/use-navigate-to-details';
 import type { KeptCollapse } from '../rich-text/CollapsibleText';
@@ -73,7 +73,7 @@ export const Comment = ({
     >
       <Author {...avatarProps} profile={profile} />
       <View style={[styles.column, !profile && styles.authorless]}>
-        <Animated.View
+        <MovingView
           style={[styles.bubble, isHighlighted && styles.highlighted, isThread && FADING]}
         >
           <CommentHeader
@@ -88,7 +88,7 @@ export const Comment = ({
             </Typography>
           )}
           {Boolean(message) && <Message {...text} comment={comment} isFeed={isFeed} />}
-        </Animated.View>
+        </MovingView>
         {profile && (
           <CommentFooter
             comment={comment}

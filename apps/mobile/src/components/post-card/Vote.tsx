@@ -2,7 +2,6 @@ import { useTranslation } from '@korvane/translations';
 import { createDynamicStyles, ProgressBar, Touchable, Typography } from '@korvane/ui-kit';
 import { formatPercent } from '@korvane/utils';
 import { View } from 'react-native';
-import { Easing } from 'react-native-reanimated';
 import { TEST_IDS } from '../../test-ids';
 import { SecurityCard } from '../Instrument/SecurityCard';
 import type { InstrumentRecord } from '../Instrument/use-instrument';
@@ -50,8 +49,8 @@ export const Vote = ({ share, isChosen, initial, onPress, ...instrument }: Props
       {share !== undefined && (
         <>
           <ProgressBar
-            easing={Easing.linear}
             initial={initial}
+            isSteady
             label={name || short_name || undefined}
             percent={share * 100}
             style={styles.bar}

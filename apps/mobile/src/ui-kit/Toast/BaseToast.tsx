@@ -10,7 +10,6 @@ import {
 import { CoreColor } from '@korvane/ui-kit/constants';
 import { useEffect } from 'react';
 import { AccessibilityInfo, View } from 'react-native';
-import { Easing } from 'react-native-reanimated';
 import { SvgContainer } from '../SvgContainer';
 import type { ShownToast } from './event-manager';
 import { getKind } from './kinds';
@@ -56,14 +55,7 @@ export const BaseToast = ({
       </View>
       {Boolean(text) && <Typography size="medium">{text}</Typography>}
       {config.autoHide && !kind.isCalm && (
-        <ProgressBar
-          color={color}
-          duration={duration}
-          easing={Easing.linear}
-          initial
-          percent={0}
-          reverse
-        />
+        <ProgressBar color={color} duration={duration} initial isSteady percent={0} reverse />
       )}
     </Area>
   );

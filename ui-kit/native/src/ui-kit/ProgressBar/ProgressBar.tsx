@@ -1,12 +1,5 @@
-import { useEffect } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import Animated, {
-  Easing,
-  useAnimatedStyle,
-  useSharedValue,
-  type WithTimingConfig,
-  withTiming,
-} from 'react-native-reanimated';
+import { Fill } from './Fill';
 import { getInitialPercent, getPercent } from './percent';
 import { type ProgressBarColor, useProgressBarFilledStyles, useProgressBarStyles } from './styles';
 
@@ -17,8 +10,10 @@ type Props = {
   color?: ProgressBarColor;
   /** Only the fill is seen. */
   transparent?: boolean;
+  /** Milliseconds that the fill takes from one value to the next. */
   duration?: number;
-  easing?: WithTimingConfig['easing'];
+  /** At the same speed all the way. */
+  isSteady?: boolean;
   style?: StyleProp<ViewStyle>;
   /** The bar fills up to its first value, or empties down to it with `reverse`. */
   initial?: boolean;
@@ -26,15 +21,13 @@ type Props = {
   rounded?: boolean;
 };
 
-const DEFAULT_CONFIG = { duration: 300, easing: Easing.bezier(0.78, 0.14, 0.15, 0.86) };
-
 export const ProgressBar = ({
   percent,
   label,
   color = 'default',
   transparent = false,
-  duration,
-  easing = DEFAULT_CONFIG.easing,
+  duration = 300,
+  isSteady = false,
   style,
   initial = false,
   reverse = false,
@@ -42,13 +35,6 @@ export const ProgressBar = ({
 }: Props) => {
   const styles = useProgressBarStyles();
   const filledStyle = useProgressBarFilledStyles(color);
-  const animatedPercent = useSharedValue(getInitialPercent(percent, initial, reverse));
-  const widthStyle = useAnimatedStyle(() => ({ width: `${animatedPercent.get()}%` }));
-
-  useEffect(() => {
-    const config = { duration: duration || DEFAULT_CONFIG.duration, easing };
-    animatedPercent.set(withTiming(getPercent(percent), config));
-  }, [animatedPercent, percent, duration, easing]);
 
   return (
     <View
@@ -60,7 +46,13 @@ export const ProgressBar = ({
       role="progressbar"
       style={[styles.container, rounded && styles.round, transparent && styles.transparent, style]}
     >
-      <Animated.View style={[styles.fill, rounded && styles.round, filledStyle, widthStyle]} />
+      <Fill
+        duration={duration}
+        isSteady={isSteady}
+        percent={getPercent(percent)}
+        start={getInitialPercent(percent, initial, reverse)}
+        style={[styles.fill, rounded && styles.round, filledStyle]}
+      />
     </View>
   );
 };

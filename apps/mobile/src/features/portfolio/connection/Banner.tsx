@@ -3,8 +3,8 @@ import { Touchable, Typography } from '@korvane/ui-kit';
 import { ChevronRightOutlined } from '@korvane/ui-kit/icons/ChevronRightOutlined';
 import { type ReactNode, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { runLinearLayoutAnimation } from '../../../navigation/layout-animations';
+import { MovingView } from '../../../ui-kit/MovingView';
 import { SvgContainer } from '../../../ui-kit/SvgContainer';
 import { BannerHead, useBannerStyles } from './BannerHead';
 
@@ -52,7 +52,7 @@ export const Banner = ({
       >
         {icon}
         <BannerHead portfolio={portfolio} title={t(`dashboard:${titleKey}`)} />
-        <Animated.View
+        <MovingView
           style={{
             transform: [{ rotate: isOpen ? '90deg' : '0deg' }],
             transitionDuration: 300,
@@ -62,7 +62,7 @@ export const Banner = ({
           <SvgContainer>
             <ChevronRightOutlined />
           </SvgContainer>
-        </Animated.View>
+        </MovingView>
       </Touchable>
       {isOpen && (
         <View style={styles.content}>

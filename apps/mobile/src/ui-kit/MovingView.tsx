@@ -1,0 +1,30 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
+import type Animated from 'react-native-reanimated';
+
+type Transition = {
+  transitionProperty?: string | string[];
+  transitionDuration?: number;
+  transitionDelay?: number;
+};
+
+/**
+ * Changes of the style that `transitionProperty` names take their time. Browsers do this themselves,
+ * and the first screens need no library for it.
+ */
+export const MovingView = ({ style, ...props }: ComponentProps<typeof Animated.View>) => {
+  const {
+    transitionProperty = [],
+    transitionDuration = 0,
+    transitionDelay = 0,
+    ...rest
+  } = StyleSheet.flatten(style as ViewStyle) as ViewStyle & Transition;
+  const transition: object = {
+    transitionProperty: [transitionProperty].flat().map(toCssName).join(),
+    transitionDuration: `${transitionDuration}ms`,
+    transitionDelay: `${transitionDelay}ms`,
+  };
+  return <View {...(props as ComponentProps<typeof View>)} style={[rest, transition]} />;
+};
+
+const toCssName = (name: string) => name.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`);
