@@ -9,8 +9,16 @@ const FILE_LISTS = /\["\/_expo\/static\/js\/web\/[^\]]+\]/g;
 /** As many bytes of code come over a slow line while one more request is under way. */
 const REQUEST_BYTES = 20_000;
 
-/** Files that become one, and the imports that ask for any of them. */
-type Group = { names: string[]; size: number; importers: Set<string> };
+/**
+ * What people see first who follow somebody's link. They wait for it on the slowest lines, so a byte
+ * that it loads in vain counts as many do elsewhere.
+ */
+const LINKED =
+  /\b(HeadlessApp|(Auth|Feed|Dashboard)Stack|(PostDetails|Profile|InstrumentDetails|SharedPortfolio)Screen)-/;
+const LINKED_WEIGHT = 30;
+
+/** Files that become one, and the imports that ask for any of them, by what they weigh. */
+type Group = { names: string[]; size: number; importers: Map<string, number> };
 /** An `import()` in one file, and the files that it needs. */
 type Import = { importer: string; needed: Set<string> };
 
@@ -35,11 +43,13 @@ export function joinChunks(folder: string) {
     ...needed.difference(known.get(importer) ?? new Set()),
   ];
 
-  const importers = new Map<string, Set<string>>();
+  const importers = new Map<string, Map<string, number>>();
   for (const { importer, needed } of imports) {
     const missing = getMissing(importer, needed);
+    const list = missing.join();
+    const weight = LINKED.test(list) ? LINKED_WEIGHT : 1;
     for (const name of missing) {
-      importers.set(name, (importers.get(name) ?? new Set()).add(missing.join()));
+      importers.set(name, (importers.get(name) ?? new Map()).set(list, weight));
     }
   }
   const groups = joinGroups(
@@ -124,17 +134,24 @@ function joinGroups(groups: Group[]): Group[] {
     rest[best.first] = {
       names: [...first.names, ...second.names],
       size: first.size + second.size,
-      importers: first.importers.union(second.importers),
+      importers: new Map([...first.importers, ...second.importers]),
     };
   }
 }
 
 function getGain(first: Group, second: Group): number {
-  const shared = first.importers.intersection(second.importers).size;
+  let shared = 0;
+  let firstAlone = 0;
+  let secondAlone = 0;
+  for (const [list, weight] of first.importers) {
+    if (second.importers.has(list)) shared += weight;
+    else firstAlone += weight;
+  }
   if (shared === 0) return 0;
-  const inVain =
-    first.size * (second.importers.size - shared) + second.size * (first.importers.size - shared);
-  return shared * REQUEST_BYTES - inVain;
+  for (const [list, weight] of second.importers) {
+    if (!first.importers.has(list)) secondAlone += weight;
+  }
+  return shared * REQUEST_BYTES - first.size * secondAlone - second.size * firstAlone;
 }
 
 const parseList = (list: string) =>
