@@ -1,4 +1,4 @@
-import { debounce } from 'es-toolkit';
+import { debounce } from 'es-toolkit/function';
 
 const LONGEST_SILENCE = 30_000;
 

@@ -6,7 +6,7 @@ export { SUPPORTED_FEED_LANGUAGES } from './feed-languages';
 export { firstTexts } from './first-texts';
 export { initI18n, translate } from './i18n';
 export { Language } from './language';
-export { provideLaterTexts } from './later-texts';
+export { provideLaterTexts, provideLinkedTexts } from './later-texts';
 export {
   getSupportedAppLocale,
   getSupportedFeedLanguages,

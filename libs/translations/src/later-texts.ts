@@ -1,24 +1,32 @@
 import i18next from 'i18next';
+import type { Table } from './resources';
 import { DEFAULT_LANGUAGE } from './supported-languages';
 
-let provided: Promise<void> | undefined;
+/** Fetches English texts once; after a failure they can be asked for again. */
+const provideOnce = (load: () => Promise<Table>) => {
+  let provided: Promise<void> | undefined;
+  const provide = async () => {
+    for (const [namespace, texts] of Object.entries(await load())) {
+      // Texts that the translation service has sent are newer.
+      i18next.addResourceBundle(DEFAULT_LANGUAGE, namespace, texts, true, false);
+    }
+  };
+  return (): Promise<void> => {
+    provided ??= provide().catch((error) => {
+      provided = undefined;
+      throw error;
+    });
+    return provided;
+  };
+};
+
+/** For the screens that links lead to, which somebody waits for. */
+export const provideLinkedTexts = provideOnce(
+  async () => (await import('./en/linked')).linkedTexts,
+);
 
 /**
  * Brings the English texts that the first screens do without; every other language falls back to
  * them. What is fetched when it is first opened waits for them too.
  */
-export const provideLaterTexts = (): Promise<void> => {
-  provided ??= provide().catch((error) => {
-    provided = undefined;
-    throw error;
-  });
-  return provided;
-};
-
-async function provide(): Promise<void> {
-  const { enResources } = await import('./en');
-  for (const [namespace, texts] of Object.entries(enResources)) {
-    // Texts that the translation service has sent are newer.
-    i18next.addResourceBundle(DEFAULT_LANGUAGE, namespace, texts, true, false);
-  }
-}
+export const provideLaterTexts = provideOnce(async () => (await import('./en')).enResources);

@@ -1,6 +1,6 @@
 import type { i18n } from 'i18next';
 import type { ReactElement } from 'react';
-import * as binding from 'react-i18next';
+import { Trans as BoundTrans, useTranslation as useBoundTranslation } from 'react-i18next';
 import type { TextKey } from './text-key';
 
 type Values = Record<string, unknown>;
@@ -19,10 +19,10 @@ type TransProps = {
 // The binding's own types would compare each key with every table, at each of a thousand calls.
 
 /** The texts for a view, which is drawn anew when the language changes. */
-export const useTranslation = binding.useTranslation as unknown as () => {
+export const useTranslation = useBoundTranslation as unknown as () => {
   t: Translate;
   i18n: i18n;
 };
 
 /** A text with markup in it. */
-export const Trans = binding.Trans as unknown as (props: TransProps) => ReactElement;
+export const Trans = BoundTrans as unknown as (props: TransProps) => ReactElement;

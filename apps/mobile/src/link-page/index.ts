@@ -20,7 +20,7 @@ const open = async () => {
   preview(thing, settings).catch(() => {});
   // The application begins its work while those of the screen are on their way.
   await fetchScripts(SCRIPTS_OF.HeadlessApp);
-  await fetchScripts(SCRIPTS_OF.enResources, ...thing.scripts);
+  await fetchScripts(SCRIPTS_OF.linkedTexts, ...thing.scripts);
 };
 
 /** What fails here is left to the application. */

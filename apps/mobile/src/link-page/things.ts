@@ -17,7 +17,7 @@ type Export =
   | 'PostDetailsScreen'
   | 'ProfileScreen'
   | 'SharedPortfolioScreen'
-  | 'enResources';
+  | 'linkedTexts';
 
 declare global {
   /** The scripts that something needs which is fetched later. The build knows them by its name. */

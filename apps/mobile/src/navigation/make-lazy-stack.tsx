@@ -23,11 +23,14 @@ interface Source<Props extends object> {
  * A stack whose code is fetched when it is first opened, or ahead of that. React's own `lazy` would
  * remember a failure, and keeps what has arrived from the screen for up to 300 ms.
  */
-export const makeLazyStack = <Props extends object>(load: () => Promise<ComponentType<Props>>) => {
+export const makeLazyStack = <Props extends object>(
+  load: () => Promise<ComponentType<Props>>,
+  provideTexts = provideLaterTexts,
+) => {
   const source: Source<Props> = {
     async fetch() {
       if (source.component) return;
-      const [component] = await Promise.all([load(), provideLaterTexts()]);
+      const [component] = await Promise.all([load(), provideTexts()]);
       source.component = component;
     },
   };

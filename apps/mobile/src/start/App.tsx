@@ -6,7 +6,9 @@ import { initConfirmation } from '../components/init-confirmation';
 import { useAppBadgeSync } from '../components/push/app-badge';
 import { initialize as initPush } from '../components/push/opened-messages';
 import { PushReminder } from '../components/push/push-reminder';
+import { loadAuthStack } from '../features/auth/load-auth-stack';
 import { logFinishedSlides } from '../features/explanatory/log-finished-slides';
+import { isOpenedByLink } from '../navigation/browser';
 import { ErrorBoundary } from '../navigation/ErrorBoundary';
 import { createStore } from '../store';
 import { getUnleashClient } from '../store/feature-flags';
@@ -25,6 +27,8 @@ import { initAppsFlyer } from './usage-events/attribution';
 import { initAnalytics } from './usage-events/init-analytics';
 
 keepSplash();
+// A guest's first screen after the slides; they give it the time.
+if (!isOpenedByLink) loadAuthStack().catch(() => {});
 initLogger();
 if (__DEV__) tellMissingKeys();
 initToast();

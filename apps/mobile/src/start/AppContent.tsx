@@ -25,7 +25,7 @@ export const AppContent = ({ navigationInitialState }: Props) => {
         <CoreDataGate>
           <GlobalBottomSheetProvider>
             <AppNavigator />
-            <ToastContainer />
+            <ToastContainer isCalm={isStanding} />
             <DeepLinkListener />
             {isStanding && (
               <AfterFirstScreen>

@@ -4,7 +4,7 @@ import type {
 } from '@korvane/gql';
 import { useQueryClient } from '@korvane/query';
 import { dayjs } from '@korvane/utils';
-import { chunk, partition } from 'es-toolkit';
+import { chunk, partition } from 'es-toolkit/array';
 import type { ConvertedTransaction } from './conversion';
 import { GET_DUPLICATED_TRANSACTIONS } from './documents';
 

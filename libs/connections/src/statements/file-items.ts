@@ -1,5 +1,5 @@
 import { type Currency, ParseTransactionsStatus } from '@korvane/gql';
-import { deburr, upperFirst, words } from 'es-toolkit';
+import { deburr, upperFirst, words } from 'es-toolkit/string';
 import { BROKER_NAME_SWITCHER } from '../vocabulary/names';
 
 /** One line of a statement. */

@@ -1,5 +1,5 @@
 import { isAnswerMissing, useQueryClient } from '@korvane/query';
-import { chunk } from 'es-toolkit';
+import { chunk } from 'es-toolkit/array';
 import { useRef } from 'react';
 import { isBooked, markBooked } from './booked';
 import type { ConvertedTransaction } from './conversion';

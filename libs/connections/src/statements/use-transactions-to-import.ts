@@ -1,4 +1,4 @@
-import { groupBy, partition } from 'es-toolkit';
+import { groupBy, partition } from 'es-toolkit/array';
 import { isBooked } from './booked';
 import { useConvertedTransactions, validateTransaction } from './conversion';
 import { getDuplicatesFromResponse, getRepeated, useDuplicatedTransactions } from './duplicates';

@@ -1,6 +1,7 @@
 import { useIsLoggedIn } from '@korvane/auth';
 import { useIsMeModerator } from '@korvane/profile';
 import { useTheme } from '@korvane/ui-kit';
+import { loadAuthStack } from '../../features/auth/load-auth-stack';
 import { makeLazyStack } from '../../navigation/make-lazy-stack';
 import { NativeStack } from '../../navigation/NativeStack';
 import { ROUTE } from '../../navigation/route';
@@ -88,11 +89,13 @@ const RewindStack = makeLazyStack(async () => {
   return RewindStack;
 });
 
+/** Its texts are there from the first moment on. */
+const AuthStack = makeLazyStack(loadAuthStack, async () => {});
+
 /** One of them opens the application, and the others need not run for that. */
 const FIRST_STACKS = {
   main: () => require('./MainStack').MainStack,
   explanatory: () => require('../../features/explanatory/ExplanatoryStack').ExplanatoryStack,
-  auth: () => require('../../features/auth/AuthStack').AuthStack,
 };
 
 /** Signing out removes them, and whatever of them was open. */
@@ -150,7 +153,7 @@ export const AppNavigator = () => {
           initialParams: { initialRouteName: screen },
         },
         { name: ROUTE.EXPLANATORY.stack, getComponent: FIRST_STACKS.explanatory },
-        { name: ROUTE.AUTH.stack, getComponent: FIRST_STACKS.auth },
+        { name: ROUTE.AUTH.stack, component: AuthStack },
         ...BUILDERS_STACKS,
         ...(isLoggedIn ? MEMBERS_STACKS : []),
         ...(isLoggedIn && isModerator ? MODERATORS_STACKS : []),

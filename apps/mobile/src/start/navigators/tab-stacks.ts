@@ -1,22 +1,35 @@
+import { provideLinkedTexts } from '@korvane/translations';
+import { FeedPage } from '../../features/feed/feed-page';
+import { PortfolioPage } from '../../features/portfolio/portfolio-page';
+import { isOpenedByLink } from '../../navigation/browser';
 import { makeLazyStack } from '../../navigation/make-lazy-stack';
 import { ROUTE } from '../../navigation/route';
 
 const { HOME, SEARCH, DASHBOARD, MARKETS, MY_PROFILE } = ROUTE.MAIN;
 
+/** Whoever follows a link comes to the tab's own page later. */
+const fetchPage = (page: typeof FeedPage) => !isOpenedByLink && page.prefetch();
+
 /** What the tabs open, by the names of their routes. */
 export const TAB_STACKS = {
   [HOME.stack]: makeLazyStack(async () => {
-    const { FeedStack } = await import('../../features/feed/FeedStack');
+    const [{ FeedStack }] = await Promise.all([
+      import('../../features/feed/FeedStack'),
+      fetchPage(FeedPage),
+    ]);
     return FeedStack;
-  }),
+  }, provideLinkedTexts),
   [SEARCH.stack]: makeLazyStack(async () => {
     const { SearchStack } = await import('../../features/search/SearchStack');
     return SearchStack;
   }),
   [DASHBOARD.stack]: makeLazyStack(async () => {
-    const { DashboardStack } = await import('../../features/portfolio/DashboardStack');
+    const [{ DashboardStack }] = await Promise.all([
+      import('../../features/portfolio/DashboardStack'),
+      fetchPage(PortfolioPage),
+    ]);
     return DashboardStack;
-  }),
+  }, provideLinkedTexts),
   [MARKETS.stack]: makeLazyStack(async () => {
     const { MarketsStack } = await import('../../features/markets/MarketsStack');
     return MarketsStack;

@@ -1,3 +1,4 @@
+import { provideLinkedTexts } from '@korvane/translations';
 import { InstrumentHeader } from '../../../features/instrument/InstrumentHeader';
 import { loadInstrumentPage } from '../../../features/instrument/load-instrument-page';
 import { identifyBy } from '../../../navigation/identify-by';
@@ -12,7 +13,7 @@ export const INSTRUMENT_SHARED_SCREENS: ScreenDescription[] = [
   {
     name: DETAILS,
     getId: identifyBy('symbol'),
-    component: makeLazyStack(loadInstrumentPage),
+    component: makeLazyStack(loadInstrumentPage, provideLinkedTexts),
     options: { headerShown: true, header: () => <InstrumentHeader /> },
   },
   {

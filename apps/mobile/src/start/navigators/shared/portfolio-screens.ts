@@ -1,3 +1,4 @@
+import { provideLinkedTexts } from '@korvane/translations';
 import { makeLazyStack } from '../../../navigation/make-lazy-stack';
 import { ROUTE } from '../../../navigation/route';
 import type { ScreenDescription } from '../../../navigation/screen-description';
@@ -54,7 +55,7 @@ export const DASHBOARD_SHARED_SCREENS: ScreenDescription[] = [
         '../../../features/portfolio/shared/SharedPortfolioScreen'
       );
       return SharedPortfolioScreen;
-    }),
+    }, provideLinkedTexts),
     i18nTitleKey: 'dashboard:shared_portfolio',
   },
   {

@@ -1,3 +1,4 @@
+import { provideLinkedTexts } from '@korvane/translations';
 import { PostPageHeader } from '../../../features/post/PostPageHeader';
 import { identifyBy } from '../../../navigation/identify-by';
 import { makeLazyStack } from '../../../navigation/make-lazy-stack';
@@ -10,7 +11,7 @@ const { REACTIONS, POST_DETAILS, THREAD } = ACTIVITY;
 const PostDetailsStack = makeLazyStack(async () => {
   const { PostDetailsScreen } = await import('../../../features/post/PostDetailsScreen');
   return PostDetailsScreen;
-});
+}, provideLinkedTexts);
 
 const ThreadStack = makeLazyStack(async () => {
   const { ThreadScreen } = await import('../../../features/post/ThreadScreen');

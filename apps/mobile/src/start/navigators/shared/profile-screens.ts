@@ -1,3 +1,4 @@
+import { provideLinkedTexts } from '@korvane/translations';
 import { identifyBy } from '../../../navigation/identify-by';
 import { makeLazyStack } from '../../../navigation/make-lazy-stack';
 import { ROUTE } from '../../../navigation/route';
@@ -26,7 +27,7 @@ export const PROFILE_SHARED_SCREENS: ScreenDescription[] = [
     component: makeLazyStack(async () => {
       const { ProfileScreen } = await import('../../../features/profile/ProfileScreen');
       return ProfileScreen;
-    }),
+    }, provideLinkedTexts),
   },
   {
     name: PROFILE_LIST,
