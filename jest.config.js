@@ -1,7 +1,15 @@
+import preset from 'jest-expo/web/jest-preset.js';
+
+const SCRIPTS = '\\.[jt]sx?$';
+const [transformer, options] = preset.transform[SCRIPTS];
+
 /** Unit tests run as the web target does: real components in a real document. */
 export default {
   preset: 'jest-expo/web',
   roots: ['<rootDir>/apps/mobile', '<rootDir>/libs', '<rootDir>/ui-kit'],
+  transform: {
+    [SCRIPTS]: [transformer, { ...options, plugins: ['./jest.later-imports.cjs'] }],
+  },
   setupFiles: ['<rootDir>/jest.setup.js'],
   // Some wait for a real server to start, and a busy machine takes its time.
   testTimeout: 30_000,

@@ -1,12 +1,69 @@
-import type { ComponentType } from 'react';
+import { provideLaterTexts } from '@korvane/translations';
+import { Logger } from '@korvane/utils';
+import { type ComponentType, useEffect, useState } from 'react';
+import { fetchLater } from './fetch-ahead';
+
+/** A connection that is gone may be back by then. */
+const RETRY_DELAY = 3000;
+
+interface Source<Props extends object> {
+  Component?: ComponentType<Props>;
+  Substitute: ComponentType<Props>;
+  fetch: () => Promise<void>;
+}
 
 /**
- * For what few people open: its code runs when it is first drawn. `load` requires it, since a promise
- * would leave the first moment empty.
+ * For what a screen can do without at first: sheets, menus, what lies further down. Its code comes in
+ * a quiet moment after the screen, or when it is first drawn; `Substitute` holds its place until then.
  */
-export const makeLazyComponent =
-  <Props extends object>(load: () => ComponentType<Props>) =>
-  (props: Props) => {
-    const Component = load();
-    return <Component {...props} />;
+export const makeLazyComponent = <Props extends object>(
+  load: () => Promise<ComponentType<Props>>,
+  Substitute: ComponentType<Props> = () => null,
+) => {
+  const source: Source<Props> = {
+    Substitute,
+    async fetch() {
+      if (source.Component) return;
+      const [component] = await Promise.all([load(), provideLaterTexts()]);
+      source.Component = component;
+    },
   };
+  /** Tells whether it is here. What fails is fetched again when it is drawn. */
+  const prefetch = () =>
+    source.fetch().then(
+      () => true,
+      () => false,
+    );
+  fetchLater(prefetch);
+  const LazyComponent = (props: Props) => <Later ownProps={props} source={source} />;
+  return Object.assign(LazyComponent, { prefetch });
+};
+
+type LaterProps<Props extends object> = { source: Source<Props>; ownProps: Props };
+
+const Later = <Props extends object>({ source, ownProps }: LaterProps<Props>) => {
+  const [Component, setComponent] = useState(() => source.Component);
+  const isMissing = !Component;
+
+  useEffect(() => {
+    if (!isMissing) return;
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    let isWanted = true;
+    const begin = () => {
+      source.fetch().then(
+        () => setComponent(() => source.Component),
+        (error) => {
+          Logger.error(error);
+          if (isWanted) timer = setTimeout(begin, RETRY_DELAY);
+        },
+      );
+    };
+    begin();
+    return () => {
+      isWanted = false;
+      clearTimeout(timer);
+    };
+  }, [isMissing, source]);
+
+  return Component ? <Component {...ownProps} /> : <source.Substitute {...ownProps} />;
+};

@@ -1,13 +1,13 @@
 import { type ReactNode, useState } from 'react';
+import { makeLazyComponent } from '../../navigation/make-lazy-component';
 import { SheetHost } from '../../ui-kit/BottomSheet/SheetHost';
 import { useBottomSheetControllers } from '../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
-import { makeLazyComponent } from '../../utils/make-lazy-component';
-import type { AuthBottomSheetView } from './AuthBottomSheetView';
 import { AuthBottomSheet } from './auth-bottom-sheet';
 
-const LazyView = makeLazyComponent(
-  (): typeof AuthBottomSheetView => require('./AuthBottomSheetView').AuthBottomSheetView,
-);
+const LazyView = makeLazyComponent(async () => {
+  const { AuthBottomSheetView } = await import('./AuthBottomSheetView');
+  return AuthBottomSheetView;
+});
 
 /** Lets everything inside open sheets, among them the one that invites guests to sign up. */
 export const GlobalBottomSheetProvider = ({ children }: { children: ReactNode }) => {

@@ -20,7 +20,7 @@ const Post = () => {
 /** A link has led past the sign-in, with which the application begins for guests. */
 const initialState = { index: 1, routes: [{ name: 'AUTH' }, redirect] };
 
-const inviteGuest = () => {
+const inviteGuest = async () => {
   store.dispatch(saveRedirect(redirect));
   render(
     <NavigationContainer initialState={initialState}>
@@ -34,14 +34,15 @@ const inviteGuest = () => {
     { wrapper },
   );
   fireEvent.click(screen.getByText('Like'));
+  await screen.findByRole('dialog');
 };
 
 const getRedirect = () => store.getState().helpers.redirect;
 const isClosed = () => (screen.queryByRole('dialog') as HTMLElement | null)?.inert ?? true;
 
-test('a guest who says no is forgotten, one who only puts the sheet aside is not', () => {
+test('a guest who says no is forgotten, one who only puts the sheet aside is not', async () => {
   const log = jest.spyOn(Analytics, 'log').mockImplementation();
-  inviteGuest();
+  await inviteGuest();
   fireEvent.click(screen.getByRole('dialog').firstElementChild ?? document.body);
   expect([isClosed(), getRedirect()]).toEqual([true, redirect]);
   expect(log).not.toHaveBeenCalled();
@@ -55,8 +56,8 @@ test('a guest who says no is forgotten, one who only puts the sheet aside is not
 test.each([
   ['LOGIN_PROMPT_BUTTON', 'WELCOME'],
   ['Log in', 'LOGIN'],
-])('%s leads to %s, and the way back is kept', (control, target) => {
-  inviteGuest();
+])('%s leads to %s, and the way back is kept', async (control, target) => {
+  await inviteGuest();
   fireEvent.click(screen.queryByTestId(control) ?? screen.getByText(control));
   expect(navigationRef.current?.getRootState()?.routes).toMatchObject([
     { name: 'AUTH' },

@@ -3,16 +3,16 @@ import { GetOnboardingDocument } from '@korvane/gql';
 import { requestRating } from '@korvane/platform';
 import { useCacheSelector } from '@korvane/query';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { makeLazyComponent } from '../../navigation/make-lazy-component';
 import { isOnboardingFinished } from '../../navigation/redirect-to-onboarding';
-import { makeLazyComponent } from '../../utils/make-lazy-component';
 import { PushReminder } from '../push/push-reminder';
 import { AppReview, type ReviewMode } from './app-review';
-import type { ReviewQuestion } from './ReviewQuestion';
 import { rate } from './rate';
 
-const LazyQuestion = makeLazyComponent(
-  (): typeof ReviewQuestion => require('./ReviewQuestion').ReviewQuestion,
-);
+const LazyQuestion = makeLazyComponent(async () => {
+  const { ReviewQuestion } = await import('./ReviewQuestion');
+  return ReviewQuestion;
+});
 
 /** Asks over whichever screen is open what somebody thinks of the application. */
 export const AppReviewContainer = () => {

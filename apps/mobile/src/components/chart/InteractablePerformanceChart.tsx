@@ -1,71 +1,14 @@
-import { useTheme } from '@korvane/ui-kit';
-import type { TimeseriesPeriod } from '@korvane/utils';
-import { throttledHaptic } from '../../store/haptic';
+import { makeLazyComponent } from '../../navigation/make-lazy-component';
+import { ChartSkeleton } from './ChartSkeleton';
 import { createPerformanceChart } from './create-performance-chart';
-import { BaseTimeseriesChart } from './drawing/BaseTimeseriesChart';
-import { getChartColor } from './get-chart-color';
-import { TouchArea } from './interactions/TouchArea';
-import { useInteractions } from './interactions/use-interactions';
-import type { ChartPoint } from './model/point';
-import { type TimeseriesChartOptions, useTimeseriesChart } from './model/use-timeseries-chart';
-import type { Size } from './TimeseriesChartContainer';
-import {
-  defaultContext,
-  type TimeseriesChart,
-  TimeseriesChartContext,
-} from './TimeseriesChartContext';
-import { useChartSummary } from './use-chart-summary';
 
-type Props = TimeseriesChartOptions &
-  Partial<Pick<TimeseriesChart, 'getSelectionPerformance' | 'getSelectionPointLabel'>> & {
-    period: TimeseriesPeriod;
-    /** Drawn as a gain, else as a loss. */
-    positive?: boolean;
-    /** Whether another period grows out of the one before. */
-    animatable?: boolean;
-    /** Gets the point under the marker; null for the price of now, and when the marker is gone. */
-    onPointHover?(point: ChartPoint | null): void;
-  };
+const Chart = makeLazyComponent(async () => {
+  const { InteractableTimeseriesChart } = await import('./InteractableTimeseriesChart');
+  return InteractableTimeseriesChart;
+}, ChartSkeleton);
 
-const InteractableTimeseriesChart = ({
-  positive = false,
-  animatable,
-  onPointHover,
-  getSelectionPerformance = defaultContext.getSelectionPerformance,
-  getSelectionPointLabel = defaultContext.getSelectionPointLabel,
-  ...options
-}: Props & Size) => {
-  const { width, height, period, hasCryptoData = false } = options;
-  const color = getChartColor(positive, useTheme());
-  const { chartData, scaleX, timeseriesLine, thresholdLine, livePointLine } =
-    useTimeseriesChart(options);
-  const summary = useChartSummary(options.timeseries, getSelectionPointLabel);
+/** What draws comes while its data do, for whoever asks for those. */
+export const prepareChart = () => void Chart.prefetch();
 
-  const handleHover = (point: ChartPoint | null) => {
-    if (point) throttledHaptic();
-    onPointHover?.(point?.live ? null : point);
-  };
-  const { gesture, tooltip } = useInteractions(chartData, scaleX, handleHover, width);
-
-  const drawing = { width, height, color, timeseriesLine, thresholdLine, livePointLine };
-  return (
-    <TimeseriesChartContext
-      value={{
-        ...drawing,
-        period,
-        data: chartData,
-        hasCryptoData,
-        getSelectionPerformance,
-        getSelectionPointLabel,
-      }}
-    >
-      <BaseTimeseriesChart {...drawing} animatable={animatable} />
-      <TouchArea gesture={gesture} label={summary}>
-        {tooltip}
-      </TouchArea>
-    </TimeseriesChartContext>
-  );
-};
-
-/** Prices or values over a period, which a finger, two, the mouse and the keys explore. */
-export const InteractablePerformanceChart = createPerformanceChart(InteractableTimeseriesChart);
+/** A chart that can be explored. Its place is there at once. */
+export const InteractablePerformanceChart = createPerformanceChart(Chart);

@@ -4,13 +4,18 @@ import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Touchable, Typography } from '@korvane/ui-kit';
 import { MoreOutlined } from '@korvane/ui-kit/icons/MoreOutlined';
 import { View } from 'react-native';
+import { makeLazyComponent } from '../../navigation/make-lazy-component';
 import { TEST_IDS } from '../../test-ids';
 import { BottomSheet } from '../../ui-kit/BottomSheet/BottomSheet';
 import { OnceOpened } from '../../ui-kit/BottomSheet/OnceOpened';
 import { useBottomSheetControllers } from '../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
 import { SvgContainer } from '../../ui-kit/SvgContainer';
 import { isDeletedProfile } from '../people/person';
-import { CommentControls, type CommentControlsProps } from './CommentControls';
+import type { CommentControlsProps } from './CommentControls';
+
+const CommentControls = makeLazyComponent(
+  async () => (await import('./CommentControls')).CommentControls,
+);
 
 /** How old a comment is, and its menu. */
 export const CommentInfo = (props: CommentControlsProps) => {

@@ -1,12 +1,12 @@
 import type { PicturePart } from '@korvane/platform';
 import { useEffect, useState } from 'react';
-import { makeLazyComponent } from '../../utils/make-lazy-component';
+import { makeLazyComponent } from '../../navigation/make-lazy-component';
 import { bindImageCropper } from '../../utils/open-image-cropper';
-import type { ImageCropper } from './ImageCropper';
 
-const LazyCropper = makeLazyComponent(
-  (): typeof ImageCropper => require('./ImageCropper').ImageCropper,
-);
+const LazyCropper = makeLazyComponent(async () => {
+  const { ImageCropper } = await import('./ImageCropper');
+  return ImageCropper;
+});
 
 interface Visit {
   path: string;

@@ -1,8 +1,12 @@
 import type { MentionType } from '@korvane/delta';
 import { useEffect } from 'react';
 import { useKeyboard } from '../../hooks/use-keyboard';
-import { MentionSuggestions } from './MentionSuggestions';
+import { makeLazyComponent } from '../../navigation/make-lazy-component';
 import type { MentionRef, Suggestion } from './mention-record';
+
+const MentionSuggestions = makeLazyComponent(
+  async () => (await import('./MentionSuggestions')).MentionSuggestions,
+);
 
 export type MentionsProps = {
   type?: MentionType;

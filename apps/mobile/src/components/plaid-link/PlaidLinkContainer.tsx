@@ -1,9 +1,11 @@
 import { useEffect, useState } from 'react';
-import { makeLazyComponent } from '../../utils/make-lazy-component';
-import type { PlaidLink } from './PlaidLink';
+import { makeLazyComponent } from '../../navigation/make-lazy-component';
 import { bindPlaidLink } from './plaid-link';
 
-const LazyPage = makeLazyComponent((): typeof PlaidLink => require('./PlaidLink').PlaidLink);
+const LazyPage = makeLazyComponent(async () => {
+  const { PlaidLink } = await import('./PlaidLink');
+  return PlaidLink;
+});
 
 type Visit = { linkToken: string; isOpen: boolean; resolve: (publicToken?: string) => void };
 

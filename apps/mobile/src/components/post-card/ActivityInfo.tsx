@@ -6,14 +6,16 @@ import { GlobeOutlined } from '@korvane/ui-kit/icons/GlobeOutlined';
 import { MoreOutlined } from '@korvane/ui-kit/icons/MoreOutlined';
 import { UserOutlined } from '@korvane/ui-kit/icons/UserOutlined';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
+import { makeLazyComponent } from '../../navigation/make-lazy-component';
 import { useRoute } from '../../navigation/use-navigation';
 import { TEST_IDS } from '../../test-ids';
 import { OnceOpened } from '../../ui-kit/BottomSheet/OnceOpened';
 import { useBottomSheetControllers } from '../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
 import { SvgContainer } from '../../ui-kit/SvgContainer';
 import { CountViewed } from './CountViewed';
-import { PostMenu } from './PostMenu';
 import type { PostBodyRecord } from './post-types';
+
+const PostMenu = makeLazyComponent(async () => (await import('./PostMenu')).PostMenu);
 
 type Props = {
   activity: PostBodyRecord;

@@ -1,11 +1,13 @@
 import { type ComponentProps, memo, useState } from 'react';
-import { makeLazyComponent } from '../../utils/make-lazy-component';
+import { makeLazyComponent } from '../../navigation/make-lazy-component';
 import { Attachments } from './Attachments';
 import { AttachmentsOverlay } from './AttachmentsOverlay';
 import type { MediaItem } from './media-item';
-import type { Preview } from './viewer/Preview';
 
-const LazyPreview = makeLazyComponent((): typeof Preview => require('./viewer/Preview').Preview);
+const LazyPreview = makeLazyComponent(async () => {
+  const { Preview } = await import('./viewer/Preview');
+  return Preview;
+});
 
 type Props = Omit<
   ComponentProps<typeof Attachments>,

@@ -120,7 +120,7 @@ test('four of seven pictures are tiles, and the last leads on to the others', as
   expect(tiles.map((tile) => tile.textContent)).toEqual(['', '', '', '+3']);
 
   fireEvent.click(tiles[3] as HTMLElement);
-  const viewer = screen.getByRole('dialog');
+  const viewer = await screen.findByRole('dialog');
   const getPlace = () => within(viewer).getByRole('slider').getAttribute('aria-valuetext');
   expect(getPlace()).toBe('4 / 7');
   fireEvent.keyDown(viewer, { key: 'ArrowRight' });
@@ -134,7 +134,7 @@ test('who shares a post that shares another one shares that one', async () => {
   const post = await findPost(({ reposted }) => Boolean(reposted));
   show([post, { activity_type: 'OPINION', access_type: 'PUBLIC' }]);
   fireEvent.click((await screen.findAllByTestId('activityControl'))[0] as HTMLElement);
-  fireEvent.click(screen.getByTestId('ACTIVITY_CONTROLS_REPOST'));
+  fireEvent.click(await screen.findByTestId('ACTIVITY_CONTROLS_REPOST'));
   await waitFor(() => expect(getRoute()?.name).toBe(ROUTE.POST_CREATION.stack));
   const code = post.reposted?.code;
   expect(getRoute()?.params).toMatchObject({ preSelected: { reposted: { code } } });

@@ -1,12 +1,12 @@
 import { useSyncExternalStore } from 'react';
-import { makeLazyComponent } from '../../utils/make-lazy-component';
-import type { PushReminderScreen } from './PushReminderScreen';
+import { makeLazyComponent } from '../../navigation/make-lazy-component';
 import { emitter, PushReminder, PushReminderEvent } from './push-reminder';
 import { useShowSessionPushReminder } from './use-show-session-push-reminder';
 
-const LazyScreen = makeLazyComponent(
-  (): typeof PushReminderScreen => require('./PushReminderScreen').PushReminderScreen,
-);
+const LazyScreen = makeLazyComponent(async () => {
+  const { PushReminderScreen } = await import('./PushReminderScreen');
+  return PushReminderScreen;
+});
 
 /** Shows the invitation to allow push messages over whichever screen is open when it is time. */
 export const PushReminderContainer = () => {

@@ -10,14 +10,16 @@ import { useTranslation } from '@korvane/translations';
 import { RStyleSheet } from '@korvane/ui-kit';
 import { useRef, useState } from 'react';
 import { Dimensions, type StyleProp, type TextStyle, View } from 'react-native';
+import { makeLazyComponent } from '../../navigation/make-lazy-component';
 import { triggerHapticEffect } from '../../store/haptic';
 import { TEST_IDS } from '../../test-ids';
 import { useAuthPermission } from '../GuestSheet/use-auth-permission';
 import { findReactionAt } from './bar-layout';
 import { parseEntityReactions, type ReactingEntity } from './parse-entity-reactions';
-import { ReactionBar } from './ReactionBar';
 import { type ReactionButtonSize, ReactionButtonView } from './ReactionButtonView';
 import { ReactionTouch } from './ReactionTouch';
+
+const ReactionBar = makeLazyComponent(async () => (await import('./ReactionBar')).ReactionBar);
 
 type Props = {
   /** The post, or the comment. */

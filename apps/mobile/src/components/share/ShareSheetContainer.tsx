@@ -1,10 +1,12 @@
 import { type SharedContent, type ShareResult, USER_DID_NOT_SHARE } from '@korvane/platform';
 import { bindShareSheet } from '@korvane/sharing';
 import { useEffect, useState } from 'react';
-import { makeLazyComponent } from '../../utils/make-lazy-component';
-import type { ShareSheet } from './ShareSheet';
+import { makeLazyComponent } from '../../navigation/make-lazy-component';
 
-const LazySheet = makeLazyComponent((): typeof ShareSheet => require('./ShareSheet').ShareSheet);
+const LazySheet = makeLazyComponent(async () => {
+  const { ShareSheet } = await import('./ShareSheet');
+  return ShareSheet;
+});
 
 type Visit = {
   content: SharedContent;

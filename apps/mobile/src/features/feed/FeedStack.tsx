@@ -5,11 +5,11 @@ import type { ScreenDescription } from '../../navigation/screen-description';
 import { SHARED_SCREENS } from '../../navigation/shared-screens';
 import { useScreensTranslatedTitle } from '../../navigation/use-screens-translated-title';
 import { FeedHeader } from './FeedHeader';
-import { FeedScreen } from './FeedScreen';
+import { FeedPage } from './feed-page';
 
 const FEED: ScreenDescription = {
   name: ROUTE.MAIN.HOME.FEED,
-  component: FeedScreen,
+  component: FeedPage,
   options: { headerShown: true, header: () => <FeedHeader /> },
 };
 

@@ -3,8 +3,12 @@ import { ReturnType } from '@korvane/settings';
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet } from '@korvane/ui-kit';
 import { formatNumber, formatPercent, ReturnState } from '@korvane/utils';
+import { useEffect } from 'react';
 import { CompareButton } from '../../components/CompareButton';
-import { InteractablePerformanceChart } from '../../components/chart/InteractablePerformanceChart';
+import {
+  InteractablePerformanceChart,
+  prepareChart,
+} from '../../components/chart/InteractablePerformanceChart';
 import { TimeseriesTabBar } from '../../components/TimeseriesTabBar';
 import { TEST_IDS } from '../../test-ids';
 import { PriceRow } from './PriceRow';
@@ -16,6 +20,7 @@ import { useFailure } from './use-failure';
 /** The price, which follows the finger on the chart below it. */
 export const SecurityPerformance = ({ instrument }: { instrument: InstrumentDetails }) => {
   const { i18n } = useTranslation();
+  useEffect(prepareChart, []);
   const quotation = useQuotation(instrument);
   const {
     changePeriod,

@@ -5,6 +5,7 @@ import { RStyleSheet } from '@korvane/ui-kit';
 import { type ComponentProps, type ReactNode, useState } from 'react';
 import { View } from 'react-native';
 import { ROOM_BELOW } from '../../components/MenuButton';
+import { makeLazyComponent } from '../../navigation/make-lazy-component';
 import { useScrollDisabled } from '../../store/selectors/helpers';
 import { useCurrency } from '../../store/selectors/settings';
 import { TEST_IDS } from '../../test-ids';
@@ -12,13 +13,20 @@ import { CollapsibleTabView } from '../../ui-kit/TabView/CollapsibleTabView';
 import { TextWidthTabBar } from '../../ui-kit/TabView/TextWidthTabBar';
 import { useShownTab } from '../../ui-kit/TabView/use-shown-tab';
 import { DiscussionFilter } from './discussion/DiscussionFilter';
-import { DiscussionTab } from './discussion/DiscussionTab';
-import { DividendsTab } from './dividends/DividendsTab';
 import { FundamentalsTab } from './fundamentals/FundamentalsTab';
 import { GeneralInformation } from './GeneralInformation';
-import { PortfolioTab } from './position/PortfolioTab';
 import { usePortfolioPosition } from './position/use-portfolio-position';
 import { getRoutes, SecurityTab } from './tabs';
+
+const DiscussionTab = makeLazyComponent(
+  async () => (await import('./discussion/DiscussionTab')).DiscussionTab,
+);
+const DividendsTab = makeLazyComponent(
+  async () => (await import('./dividends/DividendsTab')).DividendsTab,
+);
+const PortfolioTab = makeLazyComponent(
+  async () => (await import('./position/PortfolioTab')).PortfolioTab,
+);
 
 type Props = Pick<ComponentProps<typeof CollapsibleTabView>, 'makeScrollTrans'> & {
   instrument: InstrumentDetails;
@@ -52,7 +60,7 @@ export const TabView = ({ instrument, makeScrollTrans, substitute }: Props) => {
         if (substitute) return <View>{substitute}</View>;
         switch (key) {
           case SecurityTab.FUNDAMENTALS:
-            return <FundamentalsTab index={index} instrument={instrument} symbol={symbol} />;
+            return <FundamentalsTab index={index} instrument={instrument} />;
           case SecurityTab.PORTFOLIO:
             return (
               <PortfolioTab

@@ -1,18 +1,23 @@
+import { makeLazyStack } from '../../navigation/make-lazy-stack';
 import { NativeStack } from '../../navigation/NativeStack';
 import { ROUTE } from '../../navigation/route';
 import type { ScreenDescription } from '../../navigation/screen-description';
 import { SHARED_SCREENS } from '../../navigation/shared-screens';
 import { useScreensTranslatedTitle } from '../../navigation/use-screens-translated-title';
-import { PortfolioScreen } from './PortfolioScreen';
-import { PortfolioTransactionsScreen } from './transactions/PortfolioTransactionsScreen';
+import { PortfolioPage } from './portfolio-page';
 
 const { DASHBOARD, TRANSACTIONS } = ROUTE.MAIN.DASHBOARD;
 
 const OWN_SCREENS: ScreenDescription[] = [
-  { name: DASHBOARD, component: PortfolioScreen, options: { headerShown: false } },
+  { name: DASHBOARD, component: PortfolioPage, options: { headerShown: false } },
   {
     name: TRANSACTIONS,
-    component: PortfolioTransactionsScreen,
+    component: makeLazyStack(async () => {
+      const { PortfolioTransactionsScreen } = await import(
+        './transactions/PortfolioTransactionsScreen'
+      );
+      return PortfolioTransactionsScreen;
+    }),
     i18nTitleKey: 'transactions:transactions',
   },
 ];

@@ -13,6 +13,7 @@ import { NotFoundScreen } from '../../components/NotFoundScreen';
 import { getDefaultVariables } from '../../components/post-list/default-variables';
 import { useRefetchFromBackground } from '../../hooks/use-refetch-from-background';
 import { HeaderRight } from '../../navigation/headers';
+import { makeLazyComponent } from '../../navigation/make-lazy-component';
 import { ScreenFailed } from '../../navigation/ScreenFailed';
 import { useScrollDisabled } from '../../store/selectors/helpers';
 import { TEST_IDS } from '../../test-ids';
@@ -25,10 +26,15 @@ import { ProfileSkeleton } from './ProfileSkeleton';
 import { getProfileTabs, UserProfileTabs } from './profile-tabs';
 import { EmptyTabContent } from './tabs/EmptyTabContent';
 import { PinnedPost } from './tabs/PinnedPost';
-import { ProfilePortfolioTab } from './tabs/ProfilePortfolioTab';
-import { ProfileWatchlistTab } from './tabs/ProfileWatchlistTab';
 import { UserActivityTab } from './tabs/UserActivityTab';
 import { useProfileTabViewRefresh } from './use-profile-tab-view-refresh';
+
+const ProfilePortfolioTab = makeLazyComponent(
+  async () => (await import('./tabs/ProfilePortfolioTab')).ProfilePortfolioTab,
+);
+const ProfileWatchlistTab = makeLazyComponent(
+  async () => (await import('./tabs/ProfileWatchlistTab')).ProfileWatchlistTab,
+);
 
 const { ACTIVITY, BOOKMARK, PORTFOLIO, WATCHLIST } = UserProfileTabs;
 

@@ -8,13 +8,17 @@ import { loadSlidingToast } from './load-sliding-toast';
 import { DEFAULT_TOAST_CONFIG } from './placement';
 import type { SlidingToastProps } from './SlidingToast';
 
-type Props = { config?: Partial<ToastConfig> };
+type Props = {
+  config?: Partial<ToastConfig>;
+  /** What moves them is fetched ahead, unless somebody still waits for a screen. */
+  isCalm?: boolean;
+};
 
 let count = 0;
 
 /** Shows one toast at a time, over everything else; a new one takes the place of the one before. */
-export const ToastContainer = ({ config }: Props) => {
-  const [SlidingToast, load] = useSlidingToast();
+export const ToastContainer = ({ config, isCalm = true }: Props) => {
+  const [SlidingToast, load] = useSlidingToast(isCalm);
   const [current, setCurrent] = useState<{ id: number; toast: ShownToast }>();
 
   useEffect(() => {
@@ -50,12 +54,12 @@ const completeToast = (options: TypedToast, config?: Partial<ToastConfig>): Show
 });
 
 /** Loaded once the first screen stands, and before the network may be gone. */
-const useSlidingToast = () => {
+const useSlidingToast = (isCalm: boolean) => {
   const [SlidingToast, setSlidingToast] = useState<ComponentType<SlidingToastProps>>();
   const [load] = useState(() => () => {
     loadSlidingToast().then((module) => setSlidingToast(() => module.SlidingToast), Logger.error);
   });
-  useEffect(() => runAfterInteractions(load), [load]);
+  useEffect(() => (isCalm ? runAfterInteractions(load) : undefined), [isCalm, load]);
   return [SlidingToast, load] as const;
 };
 

@@ -8,7 +8,7 @@ import {
 } from '@korvane/portfolio';
 import { type QueryClient, useQueryClient } from '@korvane/query';
 import { Analytics, Logger, sleep, Toast } from '@korvane/utils';
-import { retry } from 'es-toolkit';
+import { retry } from 'es-toolkit/function';
 import { useCallback } from 'react';
 import { useDispatch } from 'react-redux';
 import { ROUTE } from '../../../navigation/route';

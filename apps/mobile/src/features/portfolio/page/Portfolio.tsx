@@ -1,10 +1,14 @@
 import { useDashboardConnection, useIsConnectionSyncing } from '@korvane/portfolio';
 import { ErrorBoundary } from '../../../navigation/ErrorBoundary';
-import { SyncingPortfolio } from '../connection/SyncingPortfolio';
+import { makeLazyComponent } from '../../../navigation/make-lazy-component';
 import { PortfolioContent, type PortfolioProps } from './PortfolioContent';
 import { PortfolioSkeleton } from './PortfolioSkeleton';
 import { usePortfolioRefetch } from './use-portfolio-refetch';
 import { PortfolioState, usePortfolioState } from './use-portfolio-state';
+
+const SyncingPortfolio = makeLazyComponent(
+  async () => (await import('../connection/SyncingPortfolio')).SyncingPortfolio,
+);
 
 /** The page of one portfolio, or of all as one. What fails in it stays in it. */
 export const Portfolio = ({

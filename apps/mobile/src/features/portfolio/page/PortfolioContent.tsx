@@ -15,24 +15,18 @@ import { useDispatch } from 'react-redux';
 import { ActionsRow } from '../../../components/ActionsRow';
 import { Alert } from '../../../components/Alert';
 import { DashboardBanner } from '../../../components/ads/banner/DashboardBanner';
-import { EmptyComponent } from '../../../components/EmptyComponent';
 import { PortfolioContextProviderMobile } from '../../../components/PortfolioContextProviderMobile';
-import { ErrorBoundary } from '../../../navigation/ErrorBoundary';
 import { ErrorFallback } from '../../../navigation/ErrorFallback';
+import { makeLazyComponent } from '../../../navigation/make-lazy-component';
 import type { AppStore } from '../../../store';
 import { useCurrency } from '../../../store/selectors/settings';
 import { VirtualizedScrollView } from '../../../ui-kit/VirtualizedScrollView';
 import { DashboardRewindBanner } from '../../rewind/banners/DashboardRewindBanner';
-import { PortfolioAnalytics } from '../allocation/PortfolioAnalytics';
 import { PortfolioAnalysis } from '../analysis/PortfolioAnalysis';
 import { ConnectionPromptFactory } from '../connection/ConnectionPromptFactory';
 import { SyncingHint } from '../connection/SyncingHint';
-import { PortfolioDividends } from '../dividends/PortfolioDividends';
-import { PortfolioPerformance } from '../performance/PortfolioPerformance';
 import { PortfolioPositions } from '../positions/PortfolioPositions';
 import { beginPortfolio, takePreparation } from '../preparation';
-import { PortfolioSoldPositions } from '../sold/PortfolioSoldPositions';
-import { TransactionsOverview } from '../transactions/TransactionsOverview';
 import { useDashboardSubscription } from '../use-dashboard-subscription';
 import { useDashboardViewTracker } from '../use-dashboard-view-tracker';
 import { PortfolioTimeseries } from '../value/PortfolioTimeseries';
@@ -40,7 +34,10 @@ import { DeferredRender } from './DeferredRender';
 import { usePortfolioActions } from './use-portfolio-actions';
 import { PortfolioState } from './use-portfolio-state';
 import { useScrollPortfolioToTop } from './use-scroll-portfolio-to-top';
-import { WhileInSight } from './WhileInSight';
+
+const LowerSections = makeLazyComponent(
+  async () => (await import('./LowerSections')).LowerSections,
+);
 
 export type PortfolioProps = {
   uuid: string;
@@ -115,23 +112,11 @@ export const PortfolioContent = ({
         {hasPositions && <PortfolioPositions style={styles.section} />}
         {hasPositions && !shared && <PortfolioAnalysis style={styles.section} uuid={uuid} />}
         <DeferredRender>
-          {!isHidden && (hasPositions || hasSold) && (
-            <>
-              <ErrorBoundary ErrorFallback={EmptyComponent}>
-                <WhileInSight>
-                  <PortfolioPerformance style={styles.section} />
-                </WhileInSight>
-              </ErrorBoundary>
-              <ErrorBoundary ErrorFallback={EmptyComponent}>
-                <PortfolioDividends style={styles.section} />
-              </ErrorBoundary>
-            </>
-          )}
-          <WhileInSight>
-            <PortfolioAnalytics style={styles.section} />
-          </WhileInSight>
-          <PortfolioSoldPositions style={styles.section} />
-          {!shared && <TransactionsOverview style={styles.section} />}
+          <LowerSections
+            hasEarnings={!isHidden && (hasPositions || hasSold)}
+            shared={shared}
+            style={styles.section}
+          />
         </DeferredRender>
         <View style={styles.end} />
       </VirtualizedScrollView>

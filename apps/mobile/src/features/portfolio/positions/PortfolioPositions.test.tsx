@@ -15,7 +15,7 @@ const hold = (title: string, units: number, relative: number) => ({
 });
 const positions = [hold('Little', 7, 0.2), hold('Much', 300, -0.01), hold('Oversold', -2, 0)];
 
-const show = (shared: boolean) => {
+const show = async (shared: boolean) => {
   act(() => void store.dispatch(setPortfolio({ uuid: 'P', positions, is_covered: shared })));
   render(
     <PortfolioContextProviderMobile shared={shared} uuid="P">
@@ -25,18 +25,18 @@ const show = (shared: boolean) => {
   );
   const rows = screen.getAllByTestId('PORTFOLIO_SCREEN_POSITION');
   fireEvent.click(screen.getByTestId('PORTFOLIO_FILTERS_BUTTON'));
-  const options = within(screen.getByRole('dialog')).getAllByRole('checkbox');
+  const options = within(await screen.findByRole('dialog')).getAllByRole('checkbox');
   return [rows, options].map((elements) => elements.map(({ textContent }) => textContent));
 };
 
-test('one sees what is held by size, and what is wrong with it', () => {
-  const [rows, options] = show(false);
+test('one sees what is held by size, and what is wrong with it', async () => {
+  const [rows, options] = await show(false);
   expect(rows).toEqual(['Muchx300€300.00€3.00', 'Littlex7€7.00€1.40', 'Oversold-x2€0.00€0.00']);
   expect(options).toHaveLength(5);
 });
 
-test('the order of somebody else tells nothing of amounts that are hidden', () => {
-  const [rows, options] = show(true);
+test('the order of somebody else tells nothing of amounts that are hidden', async () => {
+  const [rows, options] = await show(true);
   expect(rows).toEqual(['Little20.00%', 'Oversold0.00%', 'Much1.00%']);
   expect(options).toEqual(['Since buy', 'Daily trend', 'Relative return']);
 });

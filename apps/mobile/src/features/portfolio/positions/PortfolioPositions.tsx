@@ -6,6 +6,8 @@ import { useEffect } from 'react';
 import { FlatList, type StyleProp, View, type ViewStyle } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { SectionAction, SectionHeader } from '../../../components/SectionHeader';
+import { whenLinkStands } from '../../../navigation/linked-screen';
+import { makeLazyComponent } from '../../../navigation/make-lazy-component';
 import { usePeriods, useSorting } from '../../../store/selectors/settings';
 import {
   setPeriodsPositions,
@@ -13,11 +15,17 @@ import {
   setSortingPositions,
 } from '../../../store/settings-slice';
 import { TEST_IDS } from '../../../test-ids';
+import { OnceOpened } from '../../../ui-kit/BottomSheet/OnceOpened';
 import { useBottomSheetControllers } from '../../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
 import { fetchInstrumentPageAhead } from '../../instrument/load-instrument-page';
 import { POSITION_HEIGHT } from './BasePosition';
 import { Position } from './Position';
-import { type PositionFilter, PositionFilters } from './PositionFilters';
+import type { PositionFilter } from './PositionFilters';
+
+const PositionFilters = makeLazyComponent(async () => {
+  const { PositionFilters } = await import('./PositionFilters');
+  return PositionFilters;
+});
 
 /** What is held, in the order that was chosen. */
 export const PortfolioPositions = ({ style }: { style?: StyleProp<ViewStyle> }) => {
@@ -30,7 +38,7 @@ export const PortfolioPositions = ({ style }: { style?: StyleProp<ViewStyle> }) 
   const isHidden = shared && covered;
   const sorting = isHidden ? SortingFilters.relativeReturn : chosen;
   const select = useSelect();
-  useEffect(() => runAfterInteractions(fetchInstrumentPageAhead), []);
+  useEffect(() => runAfterInteractions(() => whenLinkStands(fetchInstrumentPageAhead)), []);
 
   const order = usePositionOrder(uuid, sorting, timespan);
   if (order.length === 0) return null;
@@ -60,14 +68,16 @@ export const PortfolioPositions = ({ style }: { style?: StyleProp<ViewStyle> }) 
         // As on other pages: three screens above and below what is seen.
         windowSize={7}
       />
-      <PositionFilters
-        covered={isHidden}
-        onClose={close}
-        onSelect={select}
-        open={isOpen}
-        sorting={sorting}
-        timespan={timespan}
-      />
+      <OnceOpened open={isOpen}>
+        <PositionFilters
+          covered={isHidden}
+          onClose={close}
+          onSelect={select}
+          open={isOpen}
+          sorting={sorting}
+          timespan={timespan}
+        />
+      </OnceOpened>
     </View>
   );
 };

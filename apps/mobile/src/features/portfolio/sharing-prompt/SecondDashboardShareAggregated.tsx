@@ -1,10 +1,10 @@
-import { makeLazyComponent } from '../../../utils/make-lazy-component';
-import type { SharingBottomSheet } from './SharingBottomSheet';
+import { makeLazyComponent } from '../../../navigation/make-lazy-component';
 import { useOnSecondDashboardSharing } from './use-on-second-dashboard-sharing';
 
-const LazySheet = makeLazyComponent(
-  (): typeof SharingBottomSheet => require('./SharingBottomSheet').SharingBottomSheet,
-);
+const LazySheet = makeLazyComponent(async () => {
+  const { SharingBottomSheet } = await import('./SharingBottomSheet');
+  return SharingBottomSheet;
+});
 
 /** Offers once to share all portfolios as one, after a further one has come. */
 export const SecondDashboardShareAggregated = () => {

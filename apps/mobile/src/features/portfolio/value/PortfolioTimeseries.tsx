@@ -5,15 +5,16 @@ import {
   usePortfolioContext,
 } from '@korvane/portfolio';
 import { px2dp } from '@korvane/ui-kit';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import Animated from 'react-native-reanimated';
 import { useDispatch } from 'react-redux';
 import { COMPARE_HEIGHT, CompareButton } from '../../../components/CompareButton';
 import { FailedTimeseries } from '../../../components/chart/FailedTimeseries';
+import { prepareChart } from '../../../components/chart/InteractablePerformanceChart';
 import { TimeseriesTabBar } from '../../../components/TimeseriesTabBar';
 import type { AppStore } from '../../../store';
 import { TEST_IDS } from '../../../test-ids';
+import { MovingView } from '../../../ui-kit/MovingView';
 import { CHART, PerformanceChartSkeleton } from './PerformanceChartSkeleton';
 import { TimeseriesHeader } from './TimeseriesHeader';
 import { ValueChart } from './ValueChart';
@@ -31,6 +32,7 @@ export const PortfolioTimeseries = (props: Props) => {
   const { uuid } = usePortfolioContext();
   // Another try begins as the page did, with all periods.
   const [attempt, setAttempt] = useState(0);
+  useEffect(prepareChart, []);
   const retry = () => {
     dispatch(beginFirstPeriod(uuid));
     setAttempt(attempt + 1);
@@ -70,7 +72,7 @@ const Timeseries = ({ active, onRetry, style }: Props & { onRetry: () => void })
       )}
       {!isEmpty && (
         <>
-          <Animated.View style={shownPeriod === selectedPeriod ? LIT : DIMMED}>
+          <MovingView style={shownPeriod === selectedPeriod ? LIT : DIMMED}>
             <ValueChart
               chart={chart}
               hasCryptoData={hasCryptoPositions}
@@ -78,7 +80,7 @@ const Timeseries = ({ active, onRetry, style }: Props & { onRetry: () => void })
               onPoint={setPointedItem}
               period={shownPeriod}
             />
-          </Animated.View>
+          </MovingView>
           {!shared && <CompareButton uuid={uuid} />}
           <TimeseriesTabBar
             onChange={changePeriod}

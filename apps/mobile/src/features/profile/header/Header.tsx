@@ -4,17 +4,27 @@ import { getProfileSmallBackground } from '@korvane/thumbnails';
 import { RStyleSheet } from '@korvane/ui-kit';
 import { View } from 'react-native';
 import { FollowingBlock } from '../../../components/people/FollowingBlock';
-import { ModerateBio } from '../../../components/people/moderation/ModerateBio';
-import { ModerateImages } from '../../../components/people/moderation/ModerateImages';
 import { PersonalInfo } from '../../../components/people/PersonalInfo';
 import { ProfileBackgroundImage } from '../../../components/people/ProfileBackgroundImage';
 import { ProfileCounts } from '../../../components/people/ProfileCounts';
 import { ProfileDescription } from '../../../components/people/ProfileDescription';
-import { ReferralBanner } from '../../../components/ReferralBanner';
+import { makeLazyComponent } from '../../../navigation/make-lazy-component';
 import { Divider } from '../../../ui-kit/Divider';
 import type { ProfileRecord } from '../profile-record';
 import { BlockedOrPrivatePrompt } from './BlockedOrPrivatePrompt';
-import { ProfileChecklist } from './ProfileChecklist';
+
+const ModerateBio = makeLazyComponent(
+  async () => (await import('../../../components/people/moderation/ModerateBio')).ModerateBio,
+);
+const ModerateImages = makeLazyComponent(
+  async () => (await import('../../../components/people/moderation/ModerateImages')).ModerateImages,
+);
+const ProfileChecklist = makeLazyComponent(
+  async () => (await import('./ProfileChecklist')).ProfileChecklist,
+);
+const ReferralBanner = makeLazyComponent(
+  async () => (await import('../../../components/ReferralBanner')).ReferralBanner,
+);
 
 type Props = {
   profile: ProfileRecord;

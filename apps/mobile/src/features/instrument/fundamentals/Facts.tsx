@@ -1,0 +1,52 @@
+import {
+  fundamentalsIs,
+  getBerlinDay,
+  type InstrumentDetails,
+  useGetTimeseriesQuery,
+} from '@korvane/instruments';
+import { useTranslation } from '@korvane/translations';
+import { TimeseriesPeriod } from '@korvane/utils';
+import { useQuotation } from '../quotation';
+import { AnalystRatings } from './AnalystRatings';
+import { Financials } from './Financials';
+import { ETF, MutualFund } from './Fund';
+import { KeySecurityInformation } from './KeySecurityInformation';
+
+/** An instrument in figures. */
+export const Facts = ({ instrument }: { instrument: InstrumentDetails }) => {
+  const { i18n } = useTranslation();
+  const { category, currency, fundamentals, performance, symbol, ticker } = instrument;
+  const quotation = useQuotation(instrument);
+  const { eod, isInitialLoading, timeseries } = useGetTimeseriesQuery({
+    variables: { currency: quotation.asked, isin: symbol, period: TimeseriesPeriod.INTRADAY },
+  });
+  // Spans in another currency than that of the price say nothing about it.
+  const isSameUnit = !quotation.isPercent || currency === quotation.asked;
+
+  return (
+    <>
+      <KeySecurityInformation category={category} symbol={symbol} ticker={ticker} />
+      <Financials
+        arePricesComing={isInitialLoading && !instrument.noIntradayData}
+        currency={quotation.isPercent ? quotation.currency : currency}
+        currentPrice={quotation.lastValue}
+        eod={quotation.isPercent ? eod : instrument.eodValue}
+        fundamentals={fundamentals}
+        isPercent={quotation.isPercent}
+        performance={isSameUnit ? performance : null}
+        // At night and at weekends, the prices are those of a day before.
+        timeseries={isToday(timeseries[0]?.timestamp) ? timeseries : []}
+      />
+      {fundamentalsIs.etf(fundamentals) && (
+        <ETF fundamentals={fundamentals} language={i18n.language} symbol={symbol} />
+      )}
+      {fundamentalsIs.mutualFund(fundamentals) && <MutualFund fundamentals={fundamentals} />}
+      {fundamentalsIs.stock(fundamentals) && (
+        <AnalystRatings category={category} fundamentals={fundamentals} />
+      )}
+    </>
+  );
+};
+
+const isToday = (timestamp: string | undefined) =>
+  Boolean(timestamp) && getBerlinDay(Date.parse(timestamp ?? '')) === getBerlinDay(Date.now());

@@ -1,0 +1,40 @@
+import type { StyleProp, ViewStyle } from 'react-native';
+import { EmptyComponent } from '../../../components/EmptyComponent';
+import { ErrorBoundary } from '../../../navigation/ErrorBoundary';
+import { PortfolioAnalytics } from '../allocation/PortfolioAnalytics';
+import { PortfolioDividends } from '../dividends/PortfolioDividends';
+import { PortfolioPerformance } from '../performance/PortfolioPerformance';
+import { PortfolioSoldPositions } from '../sold/PortfolioSoldPositions';
+import { TransactionsOverview } from '../transactions/TransactionsOverview';
+import { WhileInSight } from './WhileInSight';
+
+type Props = {
+  /** There are earnings, and they may be known. */
+  hasEarnings: boolean;
+  shared: boolean;
+  /** Of each section. */
+  style: StyleProp<ViewStyle>;
+};
+
+/** What follows below the positions of a portfolio. */
+export const LowerSections = ({ hasEarnings, shared, style }: Props) => (
+  <>
+    {hasEarnings && (
+      <>
+        <ErrorBoundary ErrorFallback={EmptyComponent}>
+          <WhileInSight>
+            <PortfolioPerformance style={style} />
+          </WhileInSight>
+        </ErrorBoundary>
+        <ErrorBoundary ErrorFallback={EmptyComponent}>
+          <PortfolioDividends style={style} />
+        </ErrorBoundary>
+      </>
+    )}
+    <WhileInSight>
+      <PortfolioAnalytics style={style} />
+    </WhileInSight>
+    <PortfolioSoldPositions style={style} />
+    {!shared && <TransactionsOverview style={style} />}
+  </>
+);
