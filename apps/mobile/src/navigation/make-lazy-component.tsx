@@ -6,6 +6,12 @@ import { fetchLater } from './fetch-ahead';
 /** A connection that is gone may be back by then. */
 const RETRY_DELAY = 3000;
 
+interface Options<Props extends object> {
+  /** Holds its place until it is here. */
+  Substitute?: ComponentType<Props>;
+  provideTexts?: () => Promise<void>;
+}
+
 interface Source<Props extends object> {
   Component?: ComponentType<Props>;
   Substitute: ComponentType<Props>;
@@ -14,17 +20,17 @@ interface Source<Props extends object> {
 
 /**
  * For what a screen can do without at first: sheets, menus, what lies further down. Its code comes in
- * a quiet moment after the screen, or when it is first drawn; `Substitute` holds its place until then.
+ * a quiet moment after the screen, or when it is first drawn.
  */
 export const makeLazyComponent = <Props extends object>(
   load: () => Promise<ComponentType<Props>>,
-  Substitute: ComponentType<Props> = () => null,
+  { provideTexts = provideLaterTexts, Substitute = () => null }: Options<Props> = {},
 ) => {
   const source: Source<Props> = {
     Substitute,
     async fetch() {
       if (source.Component) return;
-      const [component] = await Promise.all([load(), provideLaterTexts()]);
+      const [component] = await Promise.all([load(), provideTexts()]);
       source.Component = component;
     },
   };
@@ -35,8 +41,7 @@ export const makeLazyComponent = <Props extends object>(
       () => false,
     );
   fetchLater(prefetch);
-  const LazyComponent = (props: Props) => <Later ownProps={props} source={source} />;
-  return Object.assign(LazyComponent, { prefetch });
+  return Object.assign((props: Props) => <Later ownProps={props} source={source} />, { prefetch });
 };
 
 type LaterProps<Props extends object> = { source: Source<Props>; ownProps: Props };

@@ -1,11 +1,15 @@
+import { provideLinkedTexts } from '@korvane/translations';
 import { makeLazyComponent } from '../../navigation/make-lazy-component';
 import { ChartSkeleton } from './ChartSkeleton';
 import { createPerformanceChart } from './create-performance-chart';
 
-const Chart = makeLazyComponent(async () => {
-  const { InteractableTimeseriesChart } = await import('./InteractableTimeseriesChart');
-  return InteractableTimeseriesChart;
-}, ChartSkeleton);
+const Chart = makeLazyComponent(
+  async () => {
+    const { InteractableTimeseriesChart } = await import('./InteractableTimeseriesChart');
+    return InteractableTimeseriesChart;
+  },
+  { provideTexts: provideLinkedTexts, Substitute: ChartSkeleton },
+);
 
 /** What draws comes while its data do, for whoever asks for those. */
 export const prepareChart = () => void Chart.prefetch();

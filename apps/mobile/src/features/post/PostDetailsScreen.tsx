@@ -1,10 +1,13 @@
-import { CommentForm } from '../../components/comments/CommentForm';
+import { provideLinkedTexts } from '@korvane/translations';
+import { RStyleSheet } from '@korvane/ui-kit';
+import { View } from 'react-native';
 import {
   type CommentFormParams,
   withCommentForm,
 } from '../../components/comments/with-comment-form';
 import { useRefetchFromBackground } from '../../hooks/use-refetch-from-background';
 import { useRefresh } from '../../hooks/use-refresh';
+import { makeLazyComponent } from '../../navigation/make-lazy-component';
 import { makeScreen } from '../../navigation/make-screen';
 import type { ROUTE } from '../../navigation/route';
 import { TEST_IDS } from '../../test-ids';
@@ -15,6 +18,17 @@ import { PostDetailsSkeleton } from './PostDetailsSkeleton';
 import { PostDetailsView } from './PostDetailsView';
 import { usePostDetails } from './use-post-details';
 import { usePostDetailsHeader } from './use-post-details-header';
+
+const FormPlace = () => <View style={styles.form} />;
+
+/** A post can be read before it can be answered. */
+const CommentForm = makeLazyComponent(
+  async () => {
+    const { CommentForm } = await import('../../components/comments/CommentForm');
+    return CommentForm;
+  },
+  { provideTexts: provideLinkedTexts, Substitute: FormPlace },
+);
 
 declare module '../../navigation/route-params' {
   interface RouteParams {
@@ -58,3 +72,6 @@ const PostDetails = ({ autoFocus, code, commentId }: PostDetailsParams) => {
 export const PostDetailsScreen = makeScreen(withCommentForm(PostDetails), {
   safeAreaProps: { skip: true },
 });
+
+// As high as the form while it is empty.
+const styles = RStyleSheet.create({ form: { height: 69 } });

@@ -4,9 +4,9 @@ import { useUserFeedLanguagesSelector } from '@korvane/settings';
 import { createDynamicStyles } from '@korvane/ui-kit';
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
-import { PostContainer } from '../../../components/post-card/PostContainer';
 import { useRefetchFromBackground } from '../../../hooks/use-refetch-from-background';
 import { TEST_IDS } from '../../../test-ids';
+import { LaterPost } from './LaterPost';
 import { PinLabel } from './PinLabel';
 
 type Props = { username: string; isReCollapseNeed: boolean };
@@ -49,7 +49,7 @@ export const PinnedPost = ({ username, isReCollapseNeed }: Props) => {
     <View style={styles.frame} testID={TEST_IDS.POST.PINNED_ITEM}>
       <PinLabel style={styles.label} />
       <View style={styles.post}>
-        <PostContainer isReCollapseNeed={isReCollapseNeed} item={activity} />
+        <LaterPost isReCollapseNeed={isReCollapseNeed} item={activity} />
       </View>
     </View>
   );

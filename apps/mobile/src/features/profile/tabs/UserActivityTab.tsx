@@ -1,12 +1,12 @@
 import { type ActivityFragment, useProfileActivitiesQuery } from '@korvane/activities';
 import { useIsMe } from '@korvane/profile';
 import { useUserFeedLanguagesSelector } from '@korvane/settings';
-import type { ComponentProps } from 'react';
-import { PostContainer } from '../../../components/post-card/PostContainer';
+import { type ComponentProps, useEffect } from 'react';
 import { Activities } from '../../../components/post-list/Activities';
 import type { getDefaultVariables } from '../../../components/post-list/default-variables';
 import { CHANGES, useRefetchAfterChanges } from '../../../hooks/use-refetch-after-changes';
 import { CollapsibleFlatList } from '../../../ui-kit/TabView/CollapsibleFlatList';
+import { LaterPost } from './LaterPost';
 
 type Props = Pick<
   ComponentProps<typeof Activities>,
@@ -24,6 +24,7 @@ export const UserActivityTab = ({
   ...list
 }: Props) => {
   const languages = useUserFeedLanguagesSelector();
+  useEffect(() => void LaterPost.prefetch(), []);
   const { count, data, error, fetchMore, isFetchMore, isPageFailed, loading, refetch, renew } =
     useProfileActivitiesQuery({ defaultVariables: { ...defaultVariables, languages } });
   const { bookmark_profile, profile } = { profile: '', bookmark_profile: '', ...defaultVariables };
@@ -43,7 +44,7 @@ export const UserActivityTab = ({
       onRetry={error && !loading && data.length === 0 ? () => void refetch() : undefined}
       onRetryPage={isPageFailed ? () => void fetchMore() : undefined}
       renderItem={({ item }: { item: ActivityFragment }) => (
-        <PostContainer hideBookmark isReCollapseNeed={isRefreshing} item={item} />
+        <LaterPost hideBookmark isReCollapseNeed={isRefreshing} item={item} />
       )}
     />
   );
