@@ -6,8 +6,11 @@ import { enResources } from './en';
 import { linkedTexts } from './en/linked';
 import { firstTexts } from './first-texts';
 
-/** What opens for somebody who follows a link, and what lies around it. */
+/** What opens for somebody who follows a link, what lies around it, and what comes right after. */
 const LINKED = [
+  'components/chart/InteractableTimeseriesChart',
+  'components/comments/CommentForm',
+  'components/post-card/PostContainer',
   'features/feed/FeedStack',
   'features/instrument/InstrumentDetailsScreen',
   'features/portfolio/DashboardStack',

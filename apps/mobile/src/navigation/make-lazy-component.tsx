@@ -1,10 +1,12 @@
-import { provideLaterTexts } from '@korvane/translations';
-import { Logger } from '@korvane/utils';
+import { provideLaterTexts, translate } from '@korvane/translations';
+import { Logger, Toast } from '@korvane/utils';
 import { type ComponentType, useEffect, useState } from 'react';
 import { fetchLater } from './fetch-ahead';
+import { isOutdated } from './is-outdated';
+import { openNewReleaseQuietly } from './new-release';
 
 /** A connection that is gone may be back by then. */
-const RETRY_DELAY = 3000;
+const RETRY_DELAY = 10_000;
 
 interface Options<Props extends object> {
   /** Holds its place until it is here. */
@@ -57,9 +59,12 @@ const Later = <Props extends object>({ source, ownProps }: LaterProps<Props>) =>
     const begin = () => {
       source.fetch().then(
         () => setComponent(() => source.Component),
-        (error) => {
+        async (error) => {
           Logger.error(error);
-          if (isWanted) timer = setTimeout(begin, RETRY_DELAY);
+          const isGone = await isOutdated();
+          if (!isWanted || (isGone && openNewReleaseQuietly())) return;
+          Toast.error({ text: translate(isGone ? 'shared:new_release' : 'errors:offline') });
+          if (!isGone) timer = setTimeout(begin, RETRY_DELAY);
         },
       );
     };

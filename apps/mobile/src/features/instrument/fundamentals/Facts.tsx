@@ -2,24 +2,27 @@ import {
   fundamentalsIs,
   getBerlinDay,
   type InstrumentDetails,
-  useGetTimeseriesQuery,
+  type useGetTimeseriesQuery,
 } from '@korvane/instruments';
 import { useTranslation } from '@korvane/translations';
-import { TimeseriesPeriod } from '@korvane/utils';
 import { useQuotation } from '../quotation';
 import { AnalystRatings } from './AnalystRatings';
 import { Financials } from './Financials';
 import { ETF, MutualFund } from './Fund';
 import { KeySecurityInformation } from './KeySecurityInformation';
 
+type Props = {
+  instrument: InstrumentDetails;
+  /** The prices of today. */
+  today: Pick<ReturnType<typeof useGetTimeseriesQuery>, 'eod' | 'isInitialLoading' | 'timeseries'>;
+};
+
 /** An instrument in figures. */
-export const Facts = ({ instrument }: { instrument: InstrumentDetails }) => {
+export const Facts = ({ instrument, today }: Props) => {
   const { i18n } = useTranslation();
   const { category, currency, fundamentals, performance, symbol, ticker } = instrument;
   const quotation = useQuotation(instrument);
-  const { eod, isInitialLoading, timeseries } = useGetTimeseriesQuery({
-    variables: { currency: quotation.asked, isin: symbol, period: TimeseriesPeriod.INTRADAY },
-  });
+  const { eod, isInitialLoading, timeseries } = today;
   // Spans in another currency than that of the price say nothing about it.
   const isSameUnit = !quotation.isPercent || currency === quotation.asked;
 
