@@ -15,7 +15,7 @@ const REQUEST_BYTES = 20_000;
  */
 const LINKED =
   /\b(HeadlessApp|(Auth|Feed|Dashboard)Stack|(PostDetails|Profile|InstrumentDetails|SharedPortfolio)Screen)-/;
-const LINKED_WEIGHT = 100;
+const LINKED_WEIGHT = 30;
 
 /** Files that become one, and the imports that ask for any of them, by what they weigh. */
 type Group = { names: string[]; size: number; importers: Map<string, number> };
