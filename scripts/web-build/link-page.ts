@@ -19,10 +19,7 @@ const LISTS = 'SCRIPTS_OF';
  * of each linked screen, and asks the API in the application's own words.
  */
 export async function addLinkPage(project: string, folder: string, settings: Settings) {
-  const code = await bundle(project, {
-    ...describeSettings(project, settings),
-    ...describeScreens(folder),
-  });
+  const code = await bundle(project, describeSettings(project, settings), describeScreens(folder));
   const name = `${SCRIPTS}link-${createHash('sha256').update(code).digest('hex').slice(0, 16)}.js`;
   writeFileSync(join(folder, name), code);
 
@@ -38,7 +35,11 @@ export async function addLinkPage(project: string, folder: string, settings: Set
   );
 }
 
-async function bundle(project: string, define: Record<string, string>): Promise<string> {
+async function bundle(
+  project: string,
+  define: Record<string, string>,
+  screens: Map<string, string>,
+): Promise<string> {
   const { outputFiles } = await build({
     entryPoints: [join(project, 'src/link-page/index.ts')],
     bundle: true,
@@ -46,13 +47,18 @@ async function bundle(project: string, define: Record<string, string>): Promise<
     format: 'iife',
     legalComments: 'none',
     minify: true,
-    plugins: [printQuestions, withoutStrangers, withoutUnused],
+    plugins: [printQuestions, workOut, withoutStrangers, withoutUnused],
     write: false,
   });
   const code = outputFiles[0]?.text ?? '';
-  const [stranger] = code.match(new RegExp(`${LISTS}\\.\\w+|require\\("[^"]+"\\)`)) ?? [];
+  const lists = [...new Set(code.match(new RegExp(`(?<=${LISTS}\\.)\\w+`, 'g')))].map((name) => {
+    const list = screens.get(name);
+    if (!list) throw new Complaint(`The page of a link can't find the scripts of ${name}.`);
+    return `${name}:${list}`;
+  });
+  const [stranger] = code.match(/require\("[^"]+"\)/) ?? [];
   if (stranger) throw new Complaint(`The page of a link can't have ${stranger}.`);
-  return code;
+  return `{const process={env:{}},${LISTS}={${lists}};${code}}`;
 }
 
 function describeSettings(project: string, settings: Settings): Record<string, string> {
@@ -60,16 +66,13 @@ function describeSettings(project: string, settings: Settings): Record<string, s
   const values = Object.entries({ ...settings, APP_VERSION: version }).filter(([name]) =>
     /^(EXPO_PUBLIC_|APP_VERSION)/.test(name),
   );
-  return {
-    'process.env': '{}',
-    ...Object.fromEntries(
-      values.map(([name, value]) => [`process.env.${name}`, JSON.stringify(value ?? '')]),
-    ),
-  };
+  return Object.fromEntries(
+    values.map(([name, value]) => [`process.env.${name}`, JSON.stringify(value ?? '')]),
+  );
 }
 
 /** What is fetched when it is needed, by the names of what it exports: the scripts that it takes. */
-function describeScreens(folder: string): Record<string, string> {
+function describeScreens(folder: string): Map<string, string> {
   const scripts = join(folder, SCRIPTS);
   const sources = readdirSync(scripts).map((name) => readFileSync(join(scripts, name), 'utf8'));
   const lists = new Map(
@@ -80,13 +83,13 @@ function describeScreens(folder: string): Record<string, string> {
       ]),
     ),
   );
-  return Object.fromEntries(
+  return new Map(
     sources.flatMap((source) =>
       source.split(/(?=\b__d\()/).flatMap((module) => {
         const [, id = ''] = [...module.matchAll(/\},(\d+),[[{]/g)].at(-1) ?? [];
         const list = lists.get(id);
         const names = list ? module.matchAll(/\.defineProperty\(\w+,"(\w+)"/g) : [];
-        return [...names].map(([, name]) => [`${LISTS}.${name}`, list ?? '']);
+        return [...names].map(([, name = '']) => [name, list ?? ''] as const);
       }),
     ),
   );
@@ -101,19 +104,36 @@ const printQuestions: Plugin = {
       if (pluginData || !place.importer.includes('link-page')) return undefined;
       return { ...(await resolve(path, { ...place, pluginData: namespace })), namespace };
     });
-    onLoad({ filter: /./, namespace }, async ({ path }) => {
-      const { outputFiles } = await build({
-        entryPoints: [path],
-        bundle: true,
-        format: 'esm',
-        write: false,
-      });
-      const module = `data:text/javascript,${encodeURIComponent(outputFiles[0]?.text ?? '')}`;
-      const text = await printAsSent((await import(module)).default);
-      return { contents: `export default ${JSON.stringify(text)}` };
-    });
+    onLoad({ filter: /./, namespace }, async ({ path }) => ({
+      contents: await printAsSent((await run(path)) as DocumentNode),
+      loader: 'text',
+    }));
   },
 };
+
+/** Texts and styles are made of far more than the page needs of them. */
+const workOut: Plugin = {
+  name: 'work-out',
+  setup({ onLoad }) {
+    onLoad({ filter: /link-page[\\/](styles|texts)\.ts$/ }, async ({ path }) => ({
+      contents: JSON.stringify(await run(path)).replaceAll(/(\\n| )+/g, ' '),
+      loader: 'json',
+    }));
+  },
+};
+
+/** What a module exports by default. */
+async function run(path: string): Promise<unknown> {
+  const { outputFiles } = await build({
+    entryPoints: [path],
+    bundle: true,
+    format: 'esm',
+    plugins: [withoutStrangers, withoutUnused],
+    write: false,
+  });
+  const code = encodeURIComponent(outputFiles[0]?.text ?? '');
+  return (await import(`data:text/javascript,${code}`)).default;
+}
 
 async function printAsSent(query: DocumentNode): Promise<string> {
   let text = '';

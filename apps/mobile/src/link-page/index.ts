@@ -28,8 +28,8 @@ const preview = async (thing: (typeof THINGS)[number], settings: Settings) => {
   const [, name = ''] = thing.path.exec(location.pathname) ?? [];
   const variables = thing.getVariables(decodeURIComponent(name), settings);
   const answer = await ask(thing.question, variables, settings);
-  const description = answer ? thing.describe(answer) : null;
-  if (description) showPreview(description);
+  const described = answer ? thing.describe(answer, settings) : undefined;
+  if (described) showPreview(described);
 };
 
 /** They run when the application asks for them. */

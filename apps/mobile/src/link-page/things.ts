@@ -4,9 +4,11 @@ import GET_INSTRUMENT from '@korvane/gql/src/generated/documents/GET_INSTRUMENT_
 import GET_PORTFOLIOS from '@korvane/gql/src/generated/documents/GET_SHARED_AGGREGATED_DASHBOARD';
 import GET_PORTFOLIO from '@korvane/gql/src/generated/documents/GET_SHARED_DASHBOARD';
 import { DividendType } from '@korvane/gql/src/generated/enumerations';
-import { getFullName } from '@korvane/profile';
 import GET_PROFILE from '@korvane/profile/src/generated/documents/GET_PROFILE_DETAILS';
-import type { Description, Text } from './preview';
+import { describeInstrument } from './instrument';
+import { createCounts, describePerson } from './person';
+import { describePost } from './post';
+import type { Preview } from './preview';
 import type { Settings } from './settings';
 
 type Export =
@@ -32,32 +34,11 @@ interface Thing<Answer, Variables> {
   scripts: [string[], string[]];
   question: TypedDocumentNode<Answer, Variables>;
   getVariables: (name: string, settings: Settings) => NoInfer<Variables>;
-  describe: (answer: Answer) => Description | null | undefined;
+  describe: (answer: Answer, settings: Settings) => Preview | undefined;
 }
 
 const define = <Answer, Variables extends object>(thing: Thing<Answer, Variables>) =>
   thing as unknown as Thing<unknown, object>;
-
-/** Of somebody whom the reader has blocked, the application decides what is shown. */
-const describePerson = (person: Person | null | undefined): Description | undefined =>
-  person && !person.blocked
-    ? {
-        kind: 'person',
-        picture: person.avatarThumbnails?.[0]?.url,
-        title: getFullName(person),
-        subtitle: `@${person.username}`,
-        text: [{ insert: person.description ?? '' }],
-      }
-    : undefined;
-
-type Person = {
-  username: string;
-  first_name: string;
-  last_name: string;
-  description: string | null;
-  avatarThumbnails: { url: string }[] | null;
-  blocked?: object | null;
-};
 
 const getPortfolioVariables = (code: string, { currency, locale: lang }: Settings) => ({
   code,
@@ -75,23 +56,14 @@ export const THINGS = [
       languages: feedLanguages,
       skipTranslated: false,
     }),
-    describe: ({ activity }) => {
-      const author = describePerson(activity?.profile);
-      if (!activity || !author || activity.reported) return undefined;
-      return {
-        ...author,
-        kind: 'post',
-        hasHeadline: activity.activity_type !== 'GENERAL_QUESTION',
-        text: (activity.description_delta as { ops?: Text } | null)?.ops,
-      };
-    },
+    describe: ({ activity }, settings) => describePost(activity, settings),
   }),
   define({
     path: /^\/u\/(?!me\/?$)([^/]+)\/?$/,
     scripts: [SCRIPTS_OF.FeedStack, SCRIPTS_OF.ProfileScreen],
     question: GET_PROFILE,
     getVariables: (username) => ({ username }),
-    describe: ({ profile }) => describePerson(profile),
+    describe: ({ profile }, settings) => describePerson(profile, createCounts(profile, settings)),
   }),
   define({
     path: /^\/database\/([^/]+)\/?$/,
@@ -104,15 +76,7 @@ export const THINGS = [
       useFallback: false,
       dividend_type: [DividendType.REGULAR, DividendType.FORECASTED],
     }),
-    describe: ({ details }) =>
-      details && {
-        kind: 'instrument',
-        picture: details.logo,
-        darkPicture: details.logo_dark,
-        title: details.short_name || details.name,
-        subtitle: details.ticker,
-        hasHeadline: true,
-      },
+    describe: ({ details }, settings) => describeInstrument(details, settings),
   }),
   // A portfolio has ten characters, all of a person's together have eleven.
   define({

@@ -8,8 +8,8 @@ export const keepSplash = () => {};
 /** Lets go of what the page shows until the first screen is here. */
 export const hideSplash = () => {
   const splash = document.querySelector<HTMLElement>('#splash');
-  // What a link names can be read there already, until its screen stands.
-  if (splash?.dataset.preview) whenLinkStands(() => remove(splash));
+  // What a link names can be read there already. That goes by itself once the screen stands.
+  if (splash?.dataset.preview) whenLinkStands(() => splash.dispatchEvent(new Event('leave')));
   else if (splash) remove(splash);
 };
 

@@ -2,7 +2,7 @@ import { CustomActivityType, SystemActivityType } from '@korvane/gql';
 import { is } from '@korvane/instruments';
 import { type Translate, toUncheckedKey } from '@korvane/translations';
 import { formatNumber } from '@korvane/utils';
-import { getRelativeData, type TradeData } from './post-figures';
+import { convertRelative, type TradeData } from './post-figures';
 
 export interface LineInstrument {
   symbol: string;
@@ -62,7 +62,7 @@ const PARTS: Record<string, (context: Context) => LineParts> = {
   [SystemActivityType.SELL_TRANSACTION]: ({ t, data, named, custom }) => {
     const label = t('transactions:sold');
     if (custom !== undefined) return { label, custom };
-    const { value: percent } = getRelativeData(data).relative;
+    const percent = convertRelative(data.gains);
     return { label, ...named, postLabel: `${t('shared:with')} `, percent };
   },
   [SystemActivityType.BUY_TRANSACTION]: ({ t, locale, data, named, custom }) => {

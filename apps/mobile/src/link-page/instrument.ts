@@ -1,0 +1,58 @@
+import type { ResultOf } from '@graphql-typed-document-node/core';
+import type GET_INSTRUMENT from '@korvane/gql/src/generated/documents/GET_INSTRUMENT_DETAILS_QUERY';
+import { getInstrumentName } from '@korvane/instruments';
+import { formatNumberToParts } from '@korvane/utils';
+import { IS_API_LOCAL } from '../utils/config';
+import { create } from './elements';
+import { createPicture } from './person';
+import type { Preview } from './preview';
+import { createPlainText } from './rich-text';
+import type { Settings } from './settings';
+
+type Instrument = NonNullable<ResultOf<typeof GET_INSTRUMENT>['details']>;
+
+export const describeInstrument = (
+  instrument: Instrument | null | undefined,
+  settings: Settings,
+): Preview | undefined => {
+  if (!instrument) return undefined;
+  const { logo, logo_dark, ticker } = instrument;
+  const price = createPrice(instrument, settings);
+  return {
+    kind: 'instrument',
+    content: [
+      create(
+        'div',
+        { className: 'title' },
+        createPicture((settings.isDark && logo_dark) || logo),
+        create('div', {}, create('h1', {}, getInstrumentName(instrument)), create('p', {}, ticker)),
+      ),
+      price || create('i', { className: 'price' }),
+      ...(price ? createAbout(instrument, settings) : []),
+    ],
+  };
+};
+
+/** A bond's is one of per cent, which the screen works out. */
+const createPrice = ({ fundamentals, lastValue }: Instrument, { locale }: Settings) => {
+  if (!lastValue?.value || (fundamentals && 'base_currency' in fundamentals)) return undefined;
+  const { currency, value } = lastValue;
+  const parts = formatNumberToParts(Number(value), { currency, locale });
+  const texts = parts.map(({ type, value: part }, index) => {
+    const isAhead = index === 0 && part.length === 1;
+    return create('span', { className: isAhead ? `first ${type}` : type }, part);
+  });
+  return create('div', { className: 'price' }, create('div', {}, ...texts));
+};
+
+/** Below the chart and what can be done. */
+const createAbout = ({ fundamentals }: Instrument, { t }: Settings) => {
+  const description = fundamentals && 'description' in fundamentals && fundamentals.description;
+  return [
+    create('div', { className: 'chart' }),
+    IS_API_LOCAL && create('small', {}, t('instrument:simulated_prices')),
+    create('div', { className: 'tabs' }),
+    description && create('h2', {}, t('shared:information')),
+    description && create('div', { className: 'about' }, ...createPlainText(description)),
+  ];
+};

@@ -1,0 +1,93 @@
+import type { ResultOf } from '@graphql-typed-document-node/core';
+import { getRatio, isActivityAnAdCampaign, isRepost, RATIO_VALUE } from '@korvane/activities';
+import type GET_ACTIVITY from '@korvane/activities/src/generated/documents/GET_ACTIVITY';
+import { getValidDelta, isDeltaValid } from '@korvane/delta';
+import { getFullName } from '@korvane/profile';
+import { isNotNullish } from '@korvane/utils';
+import { getCustomSecurityProps } from '../components/post-card/security-line-parts';
+import { create, createLink } from './elements';
+import { createPicture, createUsername, isShown } from './person';
+import type { Preview } from './preview';
+import { createText } from './rich-text';
+import type { Settings } from './settings';
+
+type Post = NonNullable<ResultOf<typeof GET_ACTIVITY>['activity']>;
+
+/** What was reported or is advertised is left to the application. */
+export const describePost = (
+  post: Post | null | undefined,
+  settings: Settings,
+): Preview | undefined => {
+  const author = post?.profile;
+  if (!post || !isShown(author) || post.reported || isActivityAnAdCampaign(post)) return undefined;
+  const { username } = author;
+  const card = [
+    createPicture(author.avatarThumbnails?.[0]?.url),
+    create('div', {}, create('h1', {}, getFullName(author)), createUsername(username)),
+  ];
+  return {
+    kind: 'post',
+    bar: username ? createLink('u', username, ...card) : create('div', {}, ...card),
+    // Others share the post itself, and not that somebody has shared it.
+    content: isRepost(post) ? [] : createBody(post, settings),
+  };
+};
+
+const createBody = (post: Post, settings: Settings) => {
+  const translated = post.translated?.translated_content;
+  const isTranslated = isDeltaValid(translated);
+  const text = createText(
+    isTranslated ? translated : getValidDelta(post.description_delta, post.description),
+  );
+  const headline = createHeadline(post, settings);
+  return [
+    create(
+      'article',
+      { className: `${post.bookmarked ? 'marked' : ''} ${headline ? '' : 'question'}` },
+      headline,
+      ...text,
+      isTranslated && create('div', { className: 'original' }),
+      ...createPictures(post),
+    ),
+  ];
+};
+
+/** What kind of post it is, and which instrument it is about. */
+const createHeadline = (
+  { activity_type: type, data, securities }: Post,
+  { locale, t }: Settings,
+) => {
+  const instruments = securities?.map(({ instrument }) => instrument).filter(isNotNullish);
+  const { label, custom, symbol, short_name, postLabel } = getCustomSecurityProps({
+    t,
+    locale,
+    type,
+    instruments,
+    data,
+  });
+  return (
+    label &&
+    create(
+      'h2',
+      {},
+      label,
+      custom,
+      symbol && ' ',
+      symbol && createLink('database', symbol, `$${short_name}`),
+      postLabel && ` ${postLabel}`,
+    )
+  );
+};
+
+const MOST_PICTURES = 4;
+
+/** Their places, two side by side; what else may hang on a post stands above them. */
+const createPictures = ({ media, preview_links, transaction }: Post) => {
+  if (transaction || preview_links?.results.length) return [];
+  return (media ?? []).slice(0, MOST_PICTURES).map(({ thumbnails }, _, { length }) => {
+    const [size] = thumbnails ?? [];
+    const place = create('i', { className: length > 1 ? 'tile' : 'picture' });
+    if (length === 1 && size) place.style.aspectRatio = String(RATIO_VALUE[getRatio(size)]);
+    return place;
+  });
+};

@@ -1,0 +1,87 @@
+import {
+  type Delta,
+  deltaToRenderTree,
+  getMentionObjDataFromScheme,
+  getMentionText,
+  type InlineNode,
+  MentionType,
+  RenderNodeType,
+  type TextNode,
+} from '@korvane/delta';
+import { API_TAG } from '@korvane/delta/src/scheme';
+import { create, createLink, createWish } from './elements';
+
+const EM_SPACE = '\u2003';
+
+/** What somebody has written, line by line as the application draws it. */
+export const createText = (delta: Delta) =>
+  deltaToRenderTree(delta).flatMap((block) =>
+    block.type === RenderNodeType.Paragraph
+      ? create('div', {}, ...block.children.map(createPart))
+      : block.items.map(({ indent, children }) =>
+          create(
+            'div',
+            { className: indent === 1 ? 'inner item' : 'item' },
+            create('div', {}, ...children.map(createPart)),
+          ),
+        ),
+  );
+
+const createPart = (node: InlineNode): Node | string => {
+  switch (node.type) {
+    case RenderNodeType.Break:
+      return EM_SPACE;
+    case RenderNodeType.Hyperlink:
+      return createAddress(node.link, ...node.children.map(createLetters));
+    case RenderNodeType.Mention: {
+      const { type, props } = getMentionObjDataFromScheme(node.mention.scheme);
+      if (type === MentionType.PROFILE) return createLink('u', node.mention.value, node.content);
+      if (type === MentionType.SECURITY) return createLink('database', props.symbol, node.content);
+      return createWish(node.content);
+    }
+    default:
+      return createLetters(node);
+  }
+};
+
+/** Only what may be opened has become a link. Other people's pages open beside ours. */
+const createAddress = (link: string, ...children: Node[]) => {
+  const { origin, pathname, search, hash } = new URL(link);
+  return origin === location.origin
+    ? create('a', { href: pathname + search + hash }, ...children)
+    : create(
+        'a',
+        { href: link, rel: 'noopener', target: link.startsWith('http') ? '_blank' : '' },
+        ...children,
+      );
+};
+
+const createLetters = (node: TextNode) => {
+  const {
+    bold,
+    italic,
+    color = '',
+  }: { bold?: boolean; italic?: boolean; color?: string } = node.type ===
+  RenderNodeType.FormattedText
+    ? node
+    : {};
+  const letters = create('span', { className: `${bold ? 'bold' : ''} ${italic ? 'italic' : ''}` });
+  letters.style.color = color;
+  letters.append(node.content);
+  return letters;
+};
+
+const ADDRESS = /https?:\/\/[^\s<]+/;
+
+/** Texts without formats name people and pages, too. */
+export const createPlainText = (text: string) => {
+  const parts = text.split(new RegExp(`(${API_TAG.source}|${ADDRESS.source})`, 'i'));
+  return createText({
+    ops: parts.map((insert) => {
+      if (ADDRESS.test(insert)) return { insert, attributes: { link: insert } };
+      const [, type = '', value = ''] = /^<(\w+):(.+)>$/.exec(insert) ?? [];
+      const mention = { scheme: insert, type, value };
+      return getMentionText(mention) ? { insert, attributes: { mention } } : { insert };
+    }),
+  });
+};
