@@ -28,7 +28,10 @@ export const describeInstrument = (
         create('div', {}, create('h1', {}, getInstrumentName(instrument)), create('p', {}, ticker)),
       ),
       price || create('i', { className: 'price' }),
-      ...(price ? createAbout(instrument, settings) : []),
+      create('div', { className: 'chart' }),
+      IS_API_LOCAL && create('small', {}, settings.t('instrument:simulated_prices')),
+      // Members may have an advertisement in between, whose height the screen knows.
+      ...(price && !settings.token ? createAbout(instrument, settings) : []),
     ],
   };
 };
@@ -45,12 +48,10 @@ const createPrice = ({ fundamentals, lastValue }: Instrument, { locale }: Settin
   return create('div', { className: 'price' }, create('div', {}, ...texts));
 };
 
-/** Below the chart and what can be done. */
+/** Below what can be done, and the tabs. */
 const createAbout = ({ fundamentals }: Instrument, { t }: Settings) => {
   const description = fundamentals && 'description' in fundamentals && fundamentals.description;
   return [
-    create('div', { className: 'chart' }),
-    IS_API_LOCAL && create('small', {}, t('instrument:simulated_prices')),
     create('div', { className: 'tabs' }),
     description && create('h2', {}, t('shared:information')),
     description && create('div', { className: 'about' }, ...createPlainText(description)),

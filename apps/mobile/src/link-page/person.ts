@@ -25,7 +25,9 @@ export const isShown = <Somebody extends Pick<Person, 'blocked'>>(
 ): person is Somebody => Boolean(person && !person.blocked);
 
 export const createPicture = (url?: string | null, className = '') =>
-  url ? create('img', { alt: '', className, src: url }) : create('i', { className });
+  url
+    ? create('img', { alt: '', className, fetchPriority: 'high', src: url })
+    : create('i', { className });
 
 /** Posts outlive whoever wrote them. */
 export const createUsername = (username: string | null, className = '') =>
@@ -37,11 +39,11 @@ export const describePerson = (
 ): Preview | undefined => {
   if (!isShown(person)) return undefined;
   const { avatarThumbnails, backgroundThumbnails, description, username } = person;
-  const background = backgroundThumbnails?.[0]?.url;
   return {
     kind: 'person',
     content: [
-      background && create('div', { className: 'cover' }, createPicture(background)),
+      // A large picture would keep the scripts waiting.
+      Boolean(backgroundThumbnails?.length) && create('div', { className: 'cover' }),
       createPicture(avatarThumbnails?.[0]?.url, 'portrait'),
       create('h1', {}, getFullName(person)),
       // The country will follow on the same line.

@@ -13,11 +13,14 @@ import { create, createLink, createWish } from './elements';
 
 const EM_SPACE = '\u2003';
 
-/** What somebody has written, line by line as the application draws it. */
+/**
+ * What somebody has written, line by line as the application draws it. Browsers take neighbouring
+ * lines for one text, and for the largest thing on the page.
+ */
 export const createText = (delta: Delta) =>
   deltaToRenderTree(delta).flatMap((block) =>
     block.type === RenderNodeType.Paragraph
-      ? create('div', {}, ...block.children.map(createPart))
+      ? [...block.children.map(createPart), '\n']
       : block.items.map(({ indent, children }) =>
           create(
             'div',
@@ -45,7 +48,7 @@ const createPart = (node: InlineNode): Node | string => {
 };
 
 /** Only what may be opened has become a link. Other people's pages open beside ours. */
-const createAddress = (link: string, ...children: Node[]) => {
+const createAddress = (link: string, ...children: (Node | string)[]) => {
   const { origin, pathname, search, hash } = new URL(link);
   return origin === location.origin
     ? create('a', { href: pathname + search + hash }, ...children)
@@ -57,17 +60,14 @@ const createAddress = (link: string, ...children: Node[]) => {
 };
 
 const createLetters = (node: TextNode) => {
-  const {
-    bold,
-    italic,
-    color = '',
-  }: { bold?: boolean; italic?: boolean; color?: string } = node.type ===
-  RenderNodeType.FormattedText
-    ? node
-    : {};
-  const letters = create('span', { className: `${bold ? 'bold' : ''} ${italic ? 'italic' : ''}` });
+  if (node.type === RenderNodeType.PlainText) return node.content;
+  const { bold, color = '', content, italic } = node;
+  const letters = create(
+    'span',
+    { className: `${bold ? 'bold' : ''} ${italic ? 'italic' : ''}` },
+    content,
+  );
   letters.style.color = color;
-  letters.append(node.content);
   return letters;
 };
 

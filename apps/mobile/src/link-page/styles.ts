@@ -65,9 +65,8 @@ export default `
   .tile:nth-of-type(odd):last-of-type { width: 100% }
   .tile:nth-of-type(even) { margin-left: 10px }
   .post header { height: 60px; padding: 12px 16px 0 51px }
-  .cover { height: 78px; margin: 0 -16px }
-  .cover img { position: relative; z-index: -1; width: 100%; height: 128px; object-fit: cover }
-  .portrait { display: block; width: 91px; aspect-ratio: 1; border: 5px solid light-dark(${GRAY_100}, ${GRAY_800}); border-radius: 50% }
+  .cover { height: 128px; margin: 0 -16px -50px; background: light-dark(${GRAY_100}, ${GRAY_800}) }
+  .portrait { position: relative; display: block; width: 91px; aspect-ratio: 1; border: 5px solid light-dark(${GRAY_100}, ${GRAY_800}); border-radius: 50% }
   .high { padding: 1.5px 0 }
   .person header { height: calc(64px / var(--scale)) }
   .person h1 { margin-top: 6px; font-size: 32px; line-height: 1.35 }

@@ -1,0 +1,137 @@
+import type { Page } from '@playwright/test';
+import { expect, PASSWORD, see, TRADING_TIME, test } from './sandbox.ts';
+
+/*
+ * What can be read where the splash was, before the application is here. Nobody else can look into
+ * it, so these tests open its root.
+ */
+test.use({ now: TRADING_TIME });
+test.beforeEach(({ page }) =>
+  page.addInitScript(() => {
+    const attach = Element.prototype.attachShadow;
+    Element.prototype.attachShadow = function (options) {
+      return attach.call(this, { ...options, mode: 'open' });
+    };
+  }),
+);
+
+const TRANSLATED_POST = '716711d294';
+
+/** Opens a link whose application waits until it is let go. */
+const openEarly = async (page: Page, path: string) => {
+  const application = Promise.withResolvers<void>();
+  await page.route(/\/entry-/, async (route) => {
+    await application.promise;
+    await route.continue();
+  });
+  await page.goto(path, { waitUntil: 'commit' });
+  const splash = page.locator('#splash');
+  await expect(splash).toHaveAttribute('data-preview');
+  return {
+    splash,
+    async takeOver() {
+      application.resolve();
+      await expect(splash).toHaveCount(0);
+    },
+  };
+};
+
+/** Each line of text with its place on the screen. */
+const readLines = (page: Page, part: '#splash' | '#root') =>
+  page.evaluate(async (selector) => {
+    await document.fonts.ready;
+    const host = document.querySelector(selector);
+    const walker = document.createTreeWalker(
+      host?.shadowRoot?.querySelector('div') ?? host ?? document,
+      NodeFilter.SHOW_TEXT,
+    );
+    const range = document.createRange();
+    const lines: string[] = [];
+    while (walker.nextNode()) {
+      const { data, parentElement } = walker.currentNode as Text;
+      if (!parentElement?.checkVisibility() || !data.trim()) continue;
+      let line = '';
+      let last = Number.NaN;
+      for (const [index, character] of [...data].entries()) {
+        range.setStart(walker.currentNode, index);
+        range.setEnd(walker.currentNode, index + 1);
+        const [letter] = range.getClientRects();
+        if (!letter) continue;
+        // Half a pixel may be lost on the way.
+        const top = Math.round(letter.top / 2) * 2;
+        if (top !== last) {
+          lines.push(line);
+          line = `${Math.round(letter.left)}, ${top}: `;
+        }
+        line += character;
+        last = top;
+      }
+      lines.push(line);
+    }
+    return lines.filter(Boolean).map((line) => line.trim());
+  }, part);
+
+for (const { locale, path, scrolled } of [
+  { locale: 'en', path: `/activity/${TRANSLATED_POST}`, scrolled: 90 },
+  { locale: 'de', path: '/activity/a4d4330238', scrolled: 0 },
+  { locale: 'de', path: '/database/US0378331005', scrolled: 120 },
+  { locale: 'fr', path: '/u/clara.brandt', scrolled: 40 },
+]) {
+  test.describe(`${path} in the language "${locale}"`, () => {
+    test.use({ locale, viewport: { width: 375, height: 400 } });
+
+    test('stays where the reader has it', async ({ page }) => {
+      const { takeOver } = await openEarly(page, path);
+      await page.mouse.move(200, 200);
+      await page.mouse.wheel(0, scrolled);
+      await page.waitForTimeout(300);
+      const early = await readLines(page, '#splash');
+      expect(early.length).toBeGreaterThan(4);
+      await takeOver();
+      expect(await readLines(page, '#root')).toEqual(expect.arrayContaining(early));
+    });
+  });
+}
+
+test('a press counts: what has an address opens at once, the rest once, as soon as it can', async ({
+  page,
+}) => {
+  const { splash, takeOver } = await openEarly(page, `/activity/${TRANSLATED_POST}`);
+  await splash.getByRole('link', { name: '#mistakes' }).click();
+  await takeOver();
+  await expect(page.getByRole('heading', { name: '#mistakes' })).toBeVisible();
+  await page.goBack();
+  await expect(see(page, 'POST_DETAILS_SCREEN')).toBeVisible();
+
+  await openEarly(page, `/activity/${TRANSLATED_POST}`);
+  await splash.getByRole('link', { name: 'Bruno Falk' }).click();
+  await expect(splash).toHaveAttribute('data-preview', 'person');
+  await expect(page).toHaveURL('/u/brunofalk');
+});
+
+test('a keyboard finds one page, and keeps its place in it', async ({ page }) => {
+  const { splash, takeOver } = await openEarly(page, `/activity/${TRANSLATED_POST}`);
+  const tag = splash.getByRole('link', { name: '#mistakes' });
+  await tag.focus();
+  await takeOver();
+  await expect(page.locator(':focus')).toHaveText('#mistakes');
+});
+
+test('nothing is shown ahead of somebody who is blocked', async ({ page, request }) => {
+  const query = 'query ($payload: TokenInput!) { session: getToken(payload: $payload) { token } }';
+  const payload = { email: 'demo@example.com', password: PASSWORD };
+  const answer = await request.post('/', { data: { query, variables: { payload } } });
+  const { token } = (await answer.json()).data.session;
+  await page.addInitScript((session) => {
+    if (location.protocol === 'about:') return;
+    localStorage['korvane.token'] = session;
+    new MutationObserver(() => {
+      if (document.querySelector('[data-preview]')) document.documentElement.dataset.seen = 'yes';
+    }).observe(document, { attributes: true, childList: true, subtree: true });
+  }, token);
+  await page.goto('/u/clara.brandt');
+  await expect(page.locator('html')).toHaveAttribute('data-seen');
+  await page.goto('/u/brunofalk');
+  await expect(page.getByText('This profile was blocked by you')).toBeVisible();
+  await expect(page.locator('html')).not.toHaveAttribute('data-seen');
+});
