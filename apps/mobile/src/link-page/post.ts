@@ -43,8 +43,8 @@ const createBody = (post: Post, settings: Settings) => {
   return [
     create(
       'article',
-      { className: `${post.bookmarked ? 'marked' : ''} ${headline ? '' : 'question'}` },
-      headline,
+      { className: post.bookmarked ? 'marked' : '' },
+      ...(headline ? [headline, '\n', create('span', { className: 'below' })] : []),
       ...text,
       isTranslated && create('div', { className: 'original' }),
       ...createPictures(post),

@@ -34,7 +34,7 @@ export default `
   .italic { font-family: Inter-Italic, system-ui, sans-serif }
   .bold.italic { font-family: Inter-BoldItalic, system-ui, sans-serif }
   h1 { font-size: 13px; line-height: 1.25; margin-top: 1px }
-  h2 { font-size: 15px; line-height: 1.35; margin: 8px 0 4px }
+  h2 { font-size: 15px; line-height: 1.35 }
   p, small { color: light-dark(${GRAY_400}, ${GRAY_300}) }
   h1, p { overflow: hidden; text-overflow: ellipsis; white-space: nowrap }
   hr { height: 1px; margin: 16px -16px; border: 0; background: light-dark(${GRAY_100}, ${GRAY_700}) }
@@ -43,8 +43,9 @@ export default `
   header a { color: inherit }
   header p { font-family: Inter-Regular, system-ui, sans-serif }
   article, .about { white-space: pre-wrap; overflow-wrap: anywhere }
-  article { padding-top: .1px }
-  .question { padding-top: 8px }
+  article { padding-top: 8px }
+  article h2 { display: inline; vertical-align: -.125px }
+  .below { display: inline-block; height: 18px }
   .marked { padding-right: 22px }
   .about { display: -webkit-box; overflow: hidden; font-size: 15px; -webkit-box-orient: vertical; -webkit-line-clamp: 3 }
   .item { display: flex }
@@ -66,7 +67,7 @@ export default `
   .tile:nth-of-type(even) { margin-left: 10px }
   .post header { height: 60px; padding: 12px 16px 0 51px }
   .cover { height: 128px; margin: 0 -16px -50px; background: light-dark(${GRAY_100}, ${GRAY_800}) }
-  .portrait { position: relative; display: block; width: 91px; aspect-ratio: 1; border: 5px solid light-dark(${GRAY_100}, ${GRAY_800}); border-radius: 50% }
+  .portrait { position: relative; display: block; box-sizing: border-box; width: 101px; aspect-ratio: 1; border: 5px solid light-dark(${GRAY_100}, ${GRAY_800}); border-radius: 50% }
   .high { padding: 1.5px 0 }
   .person header { height: calc(64px / var(--scale)) }
   .person h1 { margin-top: 6px; font-size: 32px; line-height: 1.35 }
