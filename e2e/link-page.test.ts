@@ -125,8 +125,10 @@ test('nothing is shown ahead of somebody who is blocked', async ({ page, request
   await page.addInitScript((session) => {
     if (location.protocol === 'about:') return;
     localStorage['korvane.token'] = session;
-    new MutationObserver(() => {
-      if (document.querySelector('[data-preview]')) document.documentElement.dataset.seen = 'yes';
+    new MutationObserver((_, observer) => {
+      if (!document.querySelector('[data-preview]')) return;
+      observer.disconnect();
+      document.documentElement.dataset.seen = 'yes';
     }).observe(document, { attributes: true, childList: true, subtree: true });
   }, token);
   await page.goto('/u/clara.brandt');

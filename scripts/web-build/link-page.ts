@@ -14,14 +14,26 @@ const SCRIPTS = '/_expo/static/js/web/';
 /** Under which the page's sources find what is told here. */
 const LISTS = 'SCRIPTS_OF';
 
+/** What the page's first script fetches while the API is answering. */
+const LATER = './drawing';
+
 /**
  * Adds to the page of a web build what runs ahead of the application. It is small, knows the scripts
  * of each linked screen, and asks the API in the application's own words.
  */
 export async function addLinkPage(project: string, folder: string, settings: Settings) {
-  const code = await bundle(project, describeSettings(project, settings), describeScreens(folder));
-  const name = `${SCRIPTS}link-${createHash('sha256').update(code).digest('hex').slice(0, 16)}.js`;
-  writeFileSync(join(folder, name), code);
+  const define = describeSettings(project, settings);
+  const screens = describeScreens(folder);
+  const write = (code: string) => {
+    const hash = createHash('sha256').update(code).digest('hex').slice(0, 16);
+    const name = `${SCRIPTS}link-${hash}.js`;
+    writeFileSync(join(folder, name), code);
+    return name;
+  };
+  const sources = join(project, 'src/link-page');
+  const later = write(`const process={env:{}};${await bundle(join(sources, LATER), define)}`);
+  const code = await bundle(join(sources, 'index.ts'), define, later);
+  const name = write(`{const process={env:{}},${LISTS}={${pickLists(code, screens)}};${code}}`);
 
   const page = join(folder, 'index.html');
   const html = readFileSync(page, 'utf8');
@@ -35,30 +47,46 @@ export async function addLinkPage(project: string, folder: string, settings: Set
   );
 }
 
+/** A script that names another one is an ordinary one itself, and that other is a module. */
 async function bundle(
-  project: string,
+  entry: string,
   define: Record<string, string>,
-  screens: Map<string, string>,
+  later?: string,
 ): Promise<string> {
+  const nameLater: Plugin = {
+    name: 'name-later',
+    setup({ onResolve }) {
+      onResolve({ filter: /./ }, ({ path }) =>
+        later && path === LATER ? { path: later, external: true } : undefined,
+      );
+    },
+  };
   const { outputFiles } = await build({
-    entryPoints: [join(project, 'src/link-page/index.ts')],
+    entryPoints: [entry],
     bundle: true,
     define,
-    format: 'iife',
+    format: later ? 'iife' : 'esm',
     legalComments: 'none',
     minify: true,
-    plugins: [printQuestions, workOut, withoutStrangers, withoutUnused],
+    plugins: [nameLater, printQuestions, workOut, withoutStrangers, withoutUnused],
     write: false,
   });
   const code = outputFiles[0]?.text ?? '';
-  const lists = [...new Set(code.match(new RegExp(`(?<=${LISTS}\\.)\\w+`, 'g')))].map((name) => {
-    const list = screens.get(name);
-    if (!list) throw new Complaint(`The page of a link can't find the scripts of ${name}.`);
-    return `${name}:${list}`;
-  });
-  const [stranger] = code.match(/require\("[^"]+"\)/) ?? [];
+  const [stranger] = code.match(/require\("[^"]+"\)|(?<=from")[^"]+/) ?? [];
   if (stranger) throw new Complaint(`The page of a link can't have ${stranger}.`);
-  return `{const process={env:{}},${LISTS}={${lists}};${code}}`;
+  return code;
+}
+
+/** The lists that the code asks for. */
+function pickLists(code: string, screens: Map<string, string>): string {
+  const names = new Set(code.match(new RegExp(`(?<=${LISTS}\\.)\\w+`, 'g')));
+  return [...names]
+    .map((name) => {
+      const list = screens.get(name);
+      if (!list) throw new Complaint(`The page of a link can't find the scripts of ${name}.`);
+      return `${name}:${list}`;
+    })
+    .join();
 }
 
 function describeSettings(project: string, settings: Settings): Record<string, string> {

@@ -1,6 +1,5 @@
 import GET_USER from '@korvane/auth/src/generated/documents/GET_USER';
 import { ask } from './ask';
-import { showPreview } from './preview';
 import { readSettings, type Settings } from './settings';
 import { THINGS } from './things';
 
@@ -17,19 +16,21 @@ const open = async () => {
   if (settings.token) {
     ask(GET_USER, { isLoggedIn: true, withLocation: false }, settings).catch(() => {});
   }
-  preview(thing, settings).catch(() => {});
+  show(thing, settings).catch(() => {});
   // The application begins its work while those of the screen are on their way.
   await fetchScripts(SCRIPTS_OF.HeadlessApp);
   await fetchScripts(SCRIPTS_OF.linkedTexts, ...thing.scripts);
 };
 
 /** What fails here is left to the application. */
-const preview = async (thing: (typeof THINGS)[number], settings: Settings) => {
+const show = async (thing: (typeof THINGS)[number], settings: Settings) => {
   const [, name = ''] = thing.path.exec(location.pathname) ?? [];
   const variables = thing.getVariables(decodeURIComponent(name), settings);
-  const answer = await ask(thing.question, variables, settings);
-  const described = answer ? thing.describe(answer, settings) : undefined;
-  if (described) showPreview(described);
+  const question = ask(thing.question, variables, settings);
+  const [answer, drawing] = await Promise.all([question, import('./drawing')]);
+  const look = drawing.readLook(settings);
+  const preview = answer ? thing.describe(drawing, answer, look) : undefined;
+  if (preview) drawing.showPreview(preview);
 };
 
 /** They run when the application asks for them. */

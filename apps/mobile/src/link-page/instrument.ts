@@ -4,40 +4,40 @@ import { getInstrumentName } from '@korvane/instruments';
 import { formatNumberToParts } from '@korvane/utils';
 import { IS_API_LOCAL } from '../utils/config';
 import { create } from './elements';
+import type { Look } from './look';
 import { createPicture } from './person';
 import type { Preview } from './preview';
 import { createPlainText } from './rich-text';
-import type { Settings } from './settings';
 
 type Instrument = NonNullable<ResultOf<typeof GET_INSTRUMENT>['details']>;
 
 export const describeInstrument = (
   instrument: Instrument | null | undefined,
-  settings: Settings,
+  look: Look,
 ): Preview | undefined => {
   if (!instrument) return undefined;
   const { logo, logo_dark, ticker } = instrument;
-  const price = createPrice(instrument, settings);
+  const price = createPrice(instrument, look);
   return {
     kind: 'instrument',
     content: [
       create(
         'div',
         { className: 'title' },
-        createPicture((settings.isDark && logo_dark) || logo),
+        createPicture((look.isDark && logo_dark) || logo),
         create('div', {}, create('h1', {}, getInstrumentName(instrument)), create('p', {}, ticker)),
       ),
       price || create('i', { className: 'price' }),
       create('div', { className: 'chart' }),
-      IS_API_LOCAL && create('small', {}, settings.t('instrument:simulated_prices')),
+      IS_API_LOCAL && create('small', {}, look.t('instrument:simulated_prices')),
       // Members may have an advertisement in between, whose height the screen knows.
-      ...(price && !settings.token ? createAbout(instrument, settings) : []),
+      ...(price && !look.token ? createAbout(instrument, look) : []),
     ],
   };
 };
 
 /** A bond's is one of per cent, which the screen works out. */
-const createPrice = ({ fundamentals, lastValue }: Instrument, { locale }: Settings) => {
+const createPrice = ({ fundamentals, lastValue }: Instrument, { locale }: Look) => {
   if (!lastValue?.value || (fundamentals && 'base_currency' in fundamentals)) return undefined;
   const { currency, value } = lastValue;
   const parts = formatNumberToParts(Number(value), { currency, locale });
@@ -49,7 +49,7 @@ const createPrice = ({ fundamentals, lastValue }: Instrument, { locale }: Settin
 };
 
 /** Below what can be done, and the tabs. */
-const createAbout = ({ fundamentals }: Instrument, { t }: Settings) => {
+const createAbout = ({ fundamentals }: Instrument, { t }: Look) => {
   const description = fundamentals && 'description' in fundamentals && fundamentals.description;
   return [
     create('div', { className: 'tabs' }),

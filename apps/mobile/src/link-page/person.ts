@@ -3,9 +3,9 @@ import { getFullName } from '@korvane/profile';
 import type GET_PROFILE from '@korvane/profile/src/generated/documents/GET_PROFILE_DETAILS';
 import { stripHTML } from '@korvane/utils';
 import { create, createWish } from './elements';
+import type { Look } from './look';
 import type { Preview } from './preview';
 import { createPlainText } from './rich-text';
-import type { Settings } from './settings';
 
 type Profile = NonNullable<ResultOf<typeof GET_PROFILE>['profile']>;
 export type Person = Pick<
@@ -57,7 +57,7 @@ export const describePerson = (
 };
 
 /** How many follow somebody and are followed. Of a private profile, the application tells it. */
-export const createCounts = (profile: Profile | null | undefined, { t }: Settings) => {
+export const createCounts = (profile: Profile | null | undefined, { t }: Look) => {
   const counts = [
     [profile?.followers_count, t('relations:followers')],
     [profile?.followees_count, t('relations:following')],

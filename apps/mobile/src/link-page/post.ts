@@ -6,18 +6,15 @@ import { getFullName } from '@korvane/profile';
 import { isNotNullish } from '@korvane/utils';
 import { getCustomSecurityProps } from '../components/post-card/security-line-parts';
 import { create, createLink } from './elements';
+import type { Look } from './look';
 import { createPicture, createUsername, isShown } from './person';
 import type { Preview } from './preview';
 import { createText } from './rich-text';
-import type { Settings } from './settings';
 
 type Post = NonNullable<ResultOf<typeof GET_ACTIVITY>['activity']>;
 
 /** What was reported or is advertised is left to the application. */
-export const describePost = (
-  post: Post | null | undefined,
-  settings: Settings,
-): Preview | undefined => {
+export const describePost = (post: Post | null | undefined, look: Look): Preview | undefined => {
   const author = post?.profile;
   if (!post || !isShown(author) || post.reported || isActivityAnAdCampaign(post)) return undefined;
   const { username } = author;
@@ -29,17 +26,17 @@ export const describePost = (
     kind: 'post',
     bar: username ? createLink('u', username, ...card) : create('div', {}, ...card),
     // Others share the post itself, and not that somebody has shared it.
-    content: isRepost(post) ? [] : createBody(post, settings),
+    content: isRepost(post) ? [] : createBody(post, look),
   };
 };
 
-const createBody = (post: Post, settings: Settings) => {
+const createBody = (post: Post, look: Look) => {
   const translated = post.translated?.translated_content;
   const isTranslated = isDeltaValid(translated);
   const text = createText(
     isTranslated ? translated : getValidDelta(post.description_delta, post.description),
   );
-  const headline = createHeadline(post, settings);
+  const headline = createHeadline(post, look);
   return [
     create(
       'article',
@@ -53,10 +50,7 @@ const createBody = (post: Post, settings: Settings) => {
 };
 
 /** What kind of post it is, and which instrument it is about. */
-const createHeadline = (
-  { activity_type: type, data, securities }: Post,
-  { locale, t }: Settings,
-) => {
+const createHeadline = ({ activity_type: type, data, securities }: Post, { locale, t }: Look) => {
   const instruments = securities?.map(({ instrument }) => instrument).filter(isNotNullish);
   const { label, custom, symbol, short_name, postLabel } = getCustomSecurityProps({
     t,

@@ -5,9 +5,8 @@ import GET_PORTFOLIOS from '@korvane/gql/src/generated/documents/GET_SHARED_AGGR
 import GET_PORTFOLIO from '@korvane/gql/src/generated/documents/GET_SHARED_DASHBOARD';
 import { DividendType } from '@korvane/gql/src/generated/enumerations';
 import GET_PROFILE from '@korvane/profile/src/generated/documents/GET_PROFILE_DETAILS';
-import { describeInstrument } from './instrument';
-import { createCounts, describePerson } from './person';
-import { describePost } from './post';
+import type * as Drawing from './drawing';
+import type { Look } from './look';
 import type { Preview } from './preview';
 import type { Settings } from './settings';
 
@@ -34,7 +33,7 @@ interface Thing<Answer, Variables> {
   scripts: [string[], string[]];
   question: TypedDocumentNode<Answer, Variables>;
   getVariables: (name: string, settings: Settings) => NoInfer<Variables>;
-  describe: (answer: Answer, settings: Settings) => Preview | undefined;
+  describe: (drawing: typeof Drawing, answer: Answer, look: Look) => Preview | undefined;
 }
 
 const define = <Answer, Variables extends object>(thing: Thing<Answer, Variables>) =>
@@ -56,14 +55,15 @@ export const THINGS = [
       languages: feedLanguages,
       skipTranslated: false,
     }),
-    describe: ({ activity }, settings) => describePost(activity, settings),
+    describe: ({ describePost }, { activity }, look) => describePost(activity, look),
   }),
   define({
     path: /^\/u\/(?!me\/?$)([^/]+)\/?$/,
     scripts: [SCRIPTS_OF.FeedStack, SCRIPTS_OF.ProfileScreen],
     question: GET_PROFILE,
     getVariables: (username) => ({ username }),
-    describe: ({ profile }, settings) => describePerson(profile, createCounts(profile, settings)),
+    describe: ({ createCounts, describePerson }, { profile }, look) =>
+      describePerson(profile, createCounts(profile, look)),
   }),
   define({
     path: /^\/database\/([^/]+)\/?$/,
@@ -76,7 +76,7 @@ export const THINGS = [
       useFallback: false,
       dividend_type: [DividendType.REGULAR, DividendType.FORECASTED],
     }),
-    describe: ({ details }, settings) => describeInstrument(details, settings),
+    describe: ({ describeInstrument }, { details }, look) => describeInstrument(details, look),
   }),
   // A portfolio has ten characters, all of a person's together have eleven.
   define({
@@ -84,13 +84,13 @@ export const THINGS = [
     scripts: [SCRIPTS_OF.DashboardStack, SCRIPTS_OF.SharedPortfolioScreen],
     question: GET_PORTFOLIO,
     getVariables: getPortfolioVariables,
-    describe: ({ dashboard }) => describePerson(dashboard?.profile),
+    describe: ({ describePerson }, { dashboard }) => describePerson(dashboard?.profile),
   }),
   define({
     path: /^\/dashboard\/(\w{11})\/?$/,
     scripts: [SCRIPTS_OF.DashboardStack, SCRIPTS_OF.SharedPortfolioScreen],
     question: GET_PORTFOLIOS,
     getVariables: getPortfolioVariables,
-    describe: ({ dashboard }) => describePerson(dashboard?.profile),
+    describe: ({ describePerson }, { dashboard }) => describePerson(dashboard?.profile),
   }),
 ];
