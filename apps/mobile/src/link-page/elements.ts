@@ -17,10 +17,3 @@ export const createLink = (page: 'database' | 'u', name: string, ...children: Ch
 /** Has no address of its own. A press is remembered, and done by the screen once it is here. */
 export const createWish = (...children: Child[]) =>
   create('a', { className: 'wish', href: '#' }, ...children);
-
-/** The place of something that only the screen can draw. */
-export const createGap = (height: number) => {
-  const gap = create('div');
-  gap.style.height = `${height}px`;
-  return gap;
-};

@@ -42,12 +42,17 @@ export const handOver = (splash: HTMLElement, root: ShadowRoot, main: HTMLElemen
   const leave = async () => {
     // Nobody loses the page from under their finger.
     while (isHeld || performance.now() - moved < REST_MS) await sleep(REST_MS);
+    const focused = root.activeElement;
     if (application) application.inert = false;
     splash.inert = true;
-    if (main.scrollTop > 0) await follow(main);
-    const focused = findTwin(root.activeElement)?.parentElement;
-    focused?.closest<HTMLElement>('a, button, [tabindex]')?.focus({ preventScroll: true });
-    findTwin(wish)?.parentElement?.click();
+    try {
+      if (main.scrollTop > 0) await follow(main);
+      const twin = findTwin(focused)?.parentElement;
+      twin?.closest<HTMLElement>('a, button, [tabindex]')?.focus({ preventScroll: true });
+      findTwin(wish)?.parentElement?.click();
+    } catch {
+      // An old browser can't look for them, and the screen is here all the same.
+    }
     splash.style.opacity = '0';
     await sleep(FADE_MS);
     splash.remove();
