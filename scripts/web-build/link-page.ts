@@ -39,7 +39,9 @@ export async function addLinkPage(project: string, folder: string, settings: Set
   const html = readFileSync(page, 'utf8');
   // The application takes the address out of the page, so this has to run before it.
   const script = `<script>
-    if (location.pathname !== '/') document.write('<script src="${name}" defer><\\/script>');
+    if (location.pathname !== '/') document.write(
+      '<script src="${name}" defer><\\/script><link rel="modulepreload" href="${later}">'
+    );
   </script>`;
   writeFileSync(
     page,
