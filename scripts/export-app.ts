@@ -2,6 +2,7 @@ import { existsSync, mkdirSync, renameSync, rmSync } from 'node:fs';
 import { dirname, join } from 'node:path';
 import { Complaint } from './complaint.ts';
 import { runNode, type Settings, tool } from './processes.ts';
+import { compileAhead } from './web-build/compile-ahead.ts';
 import { compressScripts } from './web-build/compress-scripts.ts';
 import { joinChunks } from './web-build/join-chunks.ts';
 import { addLinkPage } from './web-build/link-page.ts';
@@ -79,6 +80,7 @@ export async function exportApp(
     if (existsSync(join(project, 'src/link-page'))) {
       await addLinkPage(project, draft, { ...process.env, ...settings });
     }
+    compileAhead(draft);
     await compressScripts(draft);
   }
   await complete?.(draft);

@@ -18,7 +18,7 @@ const open = async () => {
   }
   show(thing, settings).catch(() => {});
   // The application begins its work while those of the screen are on their way.
-  await fetchScripts(SCRIPTS_OF.HeadlessApp);
+  await fetchScripts(SCRIPTS_OF.loadInParts);
   await fetchScripts(SCRIPTS_OF.linkedTexts, ...thing.scripts);
 };
 

@@ -13,12 +13,12 @@ import type { Settings } from './settings';
 type Export =
   | 'DashboardStack'
   | 'FeedStack'
-  | 'HeadlessApp'
   | 'InstrumentDetailsScreen'
   | 'PostDetailsScreen'
   | 'ProfileScreen'
   | 'SharedPortfolioScreen'
-  | 'linkedTexts';
+  | 'linkedTexts'
+  | 'loadInParts';
 
 declare global {
   /** The scripts that something needs which is fetched later. The build knows them by its name. */

@@ -1,4 +1,4 @@
-import { Logger } from '@korvane/utils';
+import { Logger, sleep } from '@korvane/utils';
 import { useEffect } from 'react';
 import { Linking } from 'react-native';
 import { readStartLink } from '../navigation/browser';
@@ -12,6 +12,8 @@ const followStartLink = async () => {
   if (isStartLinkFollowed) return;
   isStartLinkFollowed = true;
   const url = await readStartLink();
+  // The first screens have just been drawn, and a browser wants its turn.
+  await sleep(0);
   if (url) await onDeepLinkCatch(url);
   openLinkedScreen();
 };

@@ -1,13 +1,20 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type ReactNode, useState } from 'react';
-import { useLinkStage } from './linked-screen';
+import { type ReactNode, useDeferredValue, useEffect, useState } from 'react';
+import { awaitScreen, useLinkStage } from './linked-screen';
 
-/** Draws a screen when it is seen, or when nobody waits for another one. */
+/**
+ * Draws a screen when it is seen, or when nobody waits for another one. Around a linked screen that
+ * happens in small steps, so that what is shown can be scrolled meanwhile.
+ */
 export const InTurn = ({ children }: { children: ReactNode }) => {
   const stage = useLinkStage();
   const isFocused = useIsFocused();
-  const [isDrawn, setIsDrawn] = useState(false);
+  const [isWanted, setIsWanted] = useState(false);
   const isTime = stage === 'standing' || (stage === 'opening' && isFocused);
-  if (isTime && !isDrawn) setIsDrawn(true);
+  if (isTime && !isWanted) setIsWanted(true);
+  const isDrawn = useDeferredValue(isWanted, stage === 'standing');
+
+  const isAwaited = isWanted && !isDrawn;
+  useEffect(() => (isAwaited ? awaitScreen() : undefined), [isAwaited]);
   return isDrawn && children;
 };

@@ -2,7 +2,7 @@ import { provideLaterTexts, useTranslation } from '@korvane/translations';
 import { RStyleSheet, Spinner } from '@korvane/ui-kit';
 import { Logger } from '@korvane/utils';
 import { useNavigation } from '@react-navigation/native';
-import { type ComponentType, useEffect, useState } from 'react';
+import { type ComponentType, startTransition, useEffect, useState } from 'react';
 import { View } from 'react-native';
 import { loadAnew } from './browser';
 import { ErrorFallback } from './ErrorFallback';
@@ -64,7 +64,8 @@ const LazyStack = <StackProps extends object>({ source, stackProps }: Props<Stac
     if (!isAwaited) return;
     const arrive = awaitScreen();
     source.fetch().then(
-      () => setOutcome({ Stack: source.component }),
+      // A whole stack takes a while to draw, and what is shown can be used meanwhile.
+      () => startTransition(() => setOutcome({ Stack: source.component })),
       async (error) => {
         Logger.error(error);
         if (!(await isOutdated())) setOutcome({ Failure: ScreenFailed });

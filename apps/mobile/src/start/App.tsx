@@ -22,6 +22,7 @@ import { initDataDog, initRemoteConfig } from './init-monitoring';
 import { Main } from './Main';
 import { tellMissingKeys } from './missing-keys';
 import { RootFallback } from './RootFallback';
+import { awaitState } from './StateGate';
 import { keepSplash } from './splash';
 import { initAppsFlyer } from './usage-events/attribution';
 import { initAnalytics } from './usage-events/init-analytics';
@@ -43,13 +44,7 @@ let seenSlides: number | undefined;
 
 /** For whoever has finished the slides before the rest was here. */
 export const skipSlides = async (counter: number) => {
-  await new Promise<void>((resolve) => {
-    const look = () => {
-      if (persistor.getState().bootstrapped) resolve();
-    };
-    persistor.subscribe(look);
-    look();
-  });
+  await awaitState(persistor);
   store.dispatch(completeExplanatory());
   seenSlides = counter;
 };

@@ -1,5 +1,6 @@
 import type { InitialState } from '@react-navigation/native';
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { useState } from 'react';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { AfterFirstScreen } from '../components/AfterFirstScreen';
 import { GlobalBottomSheetProvider } from '../components/GuestSheet/GlobalBottomSheetProvider';
 import { useAuthRedirect } from '../features/auth/use-auth-redirect';
@@ -11,16 +12,18 @@ import { CoreDataGate } from './CoreDataGate';
 import { LateCompanions } from './LateCompanions';
 import { AppNavigator } from './navigators/AppNavigator';
 import { trackView } from './usage-events/view-tracking';
+import { readWindowMetrics } from './window-metrics';
 
 type Props = { navigationInitialState?: InitialState };
 
 /** The screens, and what lies above all of them. */
 export const AppContent = ({ navigationInitialState }: Props) => {
   useAuthRedirect();
+  const [metrics] = useState(readWindowMetrics);
   const isStanding = useLinkStage() === 'standing';
 
   return (
-    <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+    <SafeAreaProvider initialMetrics={metrics}>
       <NavigationContainer initialState={navigationInitialState} onScreenChange={trackView}>
         <CoreDataGate>
           <GlobalBottomSheetProvider>

@@ -4,12 +4,12 @@ import { type QueryClient, QueryProvider } from '@korvane/query';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 import type { Persistor } from 'redux-persist';
-import { PersistGate } from 'redux-persist/integration/react';
 import { ThemeWrapper } from '../components/ThemeWrapper';
 import type { AppStore } from '../store';
 import { WS_QUOTES_URL } from '../utils/config';
 import { IntlWrapper } from './IntlWrapper';
 import { initAuth } from './init-auth';
+import { StateGate } from './StateGate';
 
 interface Props {
   store: AppStore;
@@ -21,7 +21,7 @@ interface Props {
 /** What every screen can reach; nothing is drawn before the state of the last run is back. */
 export const Main = ({ store, persistor, queryClient, children }: Props) => (
   <Provider store={store}>
-    <PersistGate persistor={persistor} onBeforeLift={() => initAuth(store)}>
+    <StateGate persistor={persistor} onRestored={() => initAuth(store)}>
       <AuthProvider value={ClientAuth}>
         <QueryProvider queryClient={queryClient}>
           <IntlWrapper>
@@ -31,6 +31,6 @@ export const Main = ({ store, persistor, queryClient, children }: Props) => (
           </IntlWrapper>
         </QueryProvider>
       </AuthProvider>
-    </PersistGate>
+    </StateGate>
   </Provider>
 );

@@ -1,4 +1,5 @@
 import { registerRootComponent } from 'expo';
+import { startTransition } from 'react';
 // Needs the loader that the line above brings, and nothing below.
 import './fetch-texts';
 import { Logger } from '@korvane/utils';
@@ -18,13 +19,15 @@ export const openApplication = async () => {
   await slides?.standing;
   const { HeadlessApp, skipSlides } = await loadApplication();
   if (slides) await skipSlides(await slides.finished);
-  registerRootComponent(HeadlessApp);
+  // In small steps, between which a browser answers whoever is already reading.
+  startTransition(() => registerRootComponent(HeadlessApp));
 };
 
 /** A line that is down may be up again soon, and until then there is nothing else to show. */
 const loadApplication = async (): Promise<typeof import('./HeadlessApp')> => {
   try {
-    return await import('./HeadlessApp');
+    const { loadInParts } = await import('./load-in-parts');
+    return await loadInParts();
   } catch (error) {
     Logger.error(error);
     if (await isOutdated()) location.reload();

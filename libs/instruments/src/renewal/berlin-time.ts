@@ -4,11 +4,7 @@ const DAY = 24 * HOUR;
 
 /** A Sunday at 01:00 UTC: if clocks in Berlin change in a week, then at this moment. */
 const SUNDAY = Date.UTC(2024, 2, 31, 1);
-const hourFormat = new Intl.DateTimeFormat('en', {
-  timeZone: 'Europe/Berlin',
-  hour: 'numeric',
-  hourCycle: 'h23',
-});
+let hourFormat: Intl.DateTimeFormat | undefined;
 /** By week, because asking for the time of another zone is slow. */
 const offsets = new Map<number, number>();
 
@@ -17,6 +13,12 @@ const getOffset = (time: number) => {
   const week = Math.floor((time - SUNDAY) / (7 * DAY));
   let offset = offsets.get(week);
   if (offset === undefined) {
+    // Made when it is first needed: that takes a slow phone as long as a screen.
+    hourFormat ??= new Intl.DateTimeFormat('en', {
+      timeZone: 'Europe/Berlin',
+      hour: 'numeric',
+      hourCycle: 'h23',
+    });
     const hours = Number(hourFormat.format(time)) - new Date(time).getUTCHours();
     offset = ((hours + 24) % 24) * HOUR;
     offsets.set(week, offset);

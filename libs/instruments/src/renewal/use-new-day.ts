@@ -7,11 +7,20 @@ const MARGIN = MINUTE;
 /** A timer to midnight would stand still while the device sleeps. */
 const LOOK_EVERY = MINUTE / 2;
 
-/** By the clocks of the markets, and by those where the person is. */
-const getToday = () => {
+interface Moment {
+  time: number;
+  /** Where the person is now. */
+  date: string;
+}
+
+const getMoment = (): Moment => {
   const time = Date.now() - MARGIN;
-  return `${getBerlinDay(time)}, ${new Date(time).toDateString()}`;
+  return { time, date: new Date(time).toDateString() };
 };
+
+/** Also by the clocks of the markets, which nobody asks at the start: a first answer takes them long. */
+const isSameDay = (one: Moment, other: Moment) =>
+  one.date === other.date && getBerlinDay(one.time) === getBerlinDay(other.time);
 
 /**
  * Calls back when a new day has begun, also one that began while the device slept: what was counted
@@ -27,10 +36,11 @@ export const useNewDay = (onNewDay: () => void, { isPossible = true } = {}) => {
   });
 
   useEffect(() => {
-    let today = getToday();
+    let seen = getMoment();
     const look = () => {
-      if (AppState.currentState === 'background' || getToday() === today) return;
-      today = getToday();
+      const now = getMoment();
+      if (AppState.currentState === 'background' || isSameDay(now, seen)) return;
+      seen = now;
       isDue.current = true;
       tellIfDue();
     };
