@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, nextTimeseries, signIn, TRADING_TIME, test } from './sandbox.ts';
+import { expect, nextTimeseries, see, signIn, TRADING_TIME, test } from './sandbox.ts';
 import { createTouch } from './touch.ts';
 
 test.use({ contextOptions: { reducedMotion: 'reduce' }, hasTouch: true, now: TRADING_TIME });
@@ -64,7 +64,7 @@ test('the price follows the finger, over the period that is chosen', async ({ pa
 test('scrolled past its name, the page names it in the header', async ({ page }) => {
   const { chart } = await open(page, APPLE);
   await expect(chart).toBeVisible();
-  const header = page.getByTestId('screenHeader');
+  const header = see(page, 'screenHeader');
   await expect(header).not.toContainText('Apple');
   await page.setViewportSize({ width: 375, height: 420 });
   await page.mouse.move(180, 150);
