@@ -59,7 +59,7 @@ test('the question for a review comes in the middle of a form, which it leaves a
   });
   await page.goto('/login');
   await signIn(page, 'demo@example.com');
-  await page.getByText('Add transaction').click();
+  await see(page, 'PORTFOLIO_SCREEN_ADD_NEW_TRANSACTION_CTA').click();
   const units = see(page, 'TRANSACTIONS_FORM_UNITS_FIELD');
   await see(page, 'TRANSACTIONS_FORM_SECURITY_SELECTOR_FIELD').click();
   await see(page, 'SECURITY_ITEM').first().click();
