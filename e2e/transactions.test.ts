@@ -60,7 +60,7 @@ test('a first purchase takes the keyboard alone and makes a portfolio; all of it
   await expect(page.getByRole('tab', { name: 'Individual' })).toBeVisible();
   await expect(page.getByText('Bought x2.5 at €100.40')).toBeVisible();
 
-  await page.getByText('Add transaction').click();
+  await see(page, 'PORTFOLIO_SCREEN_ADD_NEW_TRANSACTION_CTA').click();
   await see(page, 'TRANSACTIONS_FORM_TRANSACTION_TYPE_FILTER').click();
   await page.getByRole('menuitem', { name: 'Sell' }).click();
   await see(page, SECURITY).click();
@@ -280,7 +280,7 @@ test('whoever buys after everything was sold sees the short periods again', asyn
     await page.clock.fastForward(40_000);
     await page.waitForLoadState('networkidle');
   }
-  await page.getByText('Add transaction').click();
+  await see(page, 'PORTFOLIO_SCREEN_ADD_NEW_TRANSACTION_CTA').click();
   await enterPurchase(page, 'Microsoft', '1', '300');
   await see(page, SAVE).click();
   await expect(week).toBeEnabled();
