@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { TEST_IDS } from '../../test-ids';
 import { CommentInput } from './CommentInput';
 import { useCommentFormContext } from './comment-form-context';
-import { keepCommentDraft } from './drafts';
+import { getCorrectionPlace, keepCommentDraft } from './drafts';
 import { useCommentDraft } from './use-comment-draft';
 import { useSendComment } from './use-send-comment';
 
@@ -24,13 +24,13 @@ export const CommentForm = ({ activity, autoFocus, rootParentId }: Props) => {
   const { editCommentId, message, parent } = formState;
   const place = { code: activity, parent };
   const isEdit = editCommentId !== undefined;
-  const sheet = useCommentDraft(place, formState);
-
   const { loading, send } = useSendComment({ activity, rootParentId });
+  const sheet = useCommentDraft(place, formState, loading);
+
   const cancelText = `${t('shared:cancel')} ${t('shared:edit')}`;
   const write = (text: string) => {
     handleChange({ message: text });
-    if (!isEdit) keepCommentDraft(place, text);
+    keepCommentDraft(isEdit ? getCorrectionPlace(editCommentId) : place, text);
   };
   return (
     <View style={styles.bar}>

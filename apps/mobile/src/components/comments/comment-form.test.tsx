@@ -13,6 +13,7 @@ import {
 } from '../../testing/application';
 import { CommentForm } from './CommentForm';
 import { useCommentFormContext } from './comment-form-context';
+import { beginEdit } from './drafts';
 import { type CommentFormParams, withCommentForm } from './with-comment-form';
 
 connectSandbox();
@@ -23,10 +24,12 @@ let sent = { id: 0, message: '' };
 const component = makeScreen(
   withCommentForm(({ code, initialForm }: CommentFormParams) => {
     const { handleChange } = useCommentFormContext();
-    const correct = () => handleChange({ editCommentId: sent.id, message: sent.message });
+    const correct = () => handleChange(beginEdit(sent.id, sent.message));
+    const answer = () => handleChange({ editCommentId: undefined, message: '' });
     return (
       <>
         <Text onPress={correct}>Correct</Text>
+        <Text onPress={answer}>Answer</Text>
         <CommentForm activity={code} rootParentId={initialForm?.parent} />
       </>
     );
@@ -78,6 +81,10 @@ test('a correction costs neither what is added meanwhile nor the comment that wa
   type('Begun');
   fireEvent.click(screen.getByText('Correct'));
   type('Two');
+  fireEvent.click(screen.getByText('Answer'));
+  expect(getField().value).toBe('');
+  fireEvent.click(screen.getByText('Correct'));
+  expect(getField().value).toBe('Two');
   await control('answers', { operation: 'updateComment', kind: 'delay', ms: 300 });
   send();
   await waitFor(() => expect(screen.queryByText('Post')).toBeNull());

@@ -5,27 +5,31 @@ import type { CommentFormState } from './comment-form-context';
 import { type CommentPlace, keepCommentDraft } from './drafts';
 import { useConfirmDraftForm } from './use-confirm-draft-form';
 
-/** Asks before somebody leaves a text that they have changed. */
+/**
+ * Asks before somebody leaves a comment that they have begun. A correction waits for them, and what
+ * is on its way can't be discarded.
+ */
 export const useCommentDraft = (
   place: CommentPlace,
   { editCommentId, message }: CommentFormState,
+  isSending: boolean,
 ) => {
   const { goBack } = useNavigation();
   const isEdit = editCommentId !== undefined;
-  // A name that an answer begins with, or a text that is being corrected, isn't a change.
-  const subject = isEdit ? `edit ${editCommentId}` : `answer ${place.parent}`;
+  // A name that an answer begins with isn't a change.
+  const subject = isEdit ? undefined : `answer ${place.parent}`;
   const [start, setStart] = useState({ subject, message });
   if (start.subject !== subject) setStart({ subject, message });
-  const isChanged = message !== '' && message !== start.message;
+  const isChanged = !isEdit && !isSending && message !== '' && message !== start.message;
 
   const [sheet, open] = useConfirmDraftForm({
     onDiscard() {
-      if (!isEdit) keepCommentDraft(place, '');
+      keepCommentDraft(place, '');
       goBack();
     },
-    // Every keystroke is kept; of a comment that was sent before, none is.
-    onDraft: isEdit ? undefined : () => goBack(),
+    // Every keystroke is kept.
+    onDraft: () => goBack(),
   });
-  usePreventGoBack({ onGoBack: open, skip: !isChanged, isKept: !isEdit });
+  usePreventGoBack({ onGoBack: open, skip: !isChanged, isKept: true });
   return sheet;
 };

@@ -5,7 +5,13 @@ import { useFeedLanguages } from '../../store/selectors/settings';
 import { useShowSocialPushReminder } from '../push/use-show-push-reminder';
 import { addCommentCacheUpdaterMobile } from './add-comment-cache-updater';
 import { useCommentFormContext } from './comment-form-context';
-import { endEdit, keepCommentDraft, markSent, readCommentDraft } from './drafts';
+import {
+  endEdit,
+  getCorrectionPlace,
+  keepCommentDraft,
+  markSent,
+  readCommentDraft,
+} from './drafts';
 
 type Options = {
   /** The post's code. */
@@ -47,6 +53,8 @@ export const useSendComment = ({ activity, rootParentId }: Options) => {
     commentId: editCommentId ?? 0,
     onAfterEdit() {
       // What was added meanwhile is still to be sent, and so is what somebody writes elsewhere by now.
+      const place = getCorrectionPlace(editCommentId ?? 0);
+      if (readCommentDraft(place) === message) keepCommentDraft(place, '');
       handleChange((form) =>
         form.editCommentId === editCommentId && form.message === message
           ? endEdit({ code: activity, parent: form.parent })

@@ -3,7 +3,7 @@ import { type ComponentType, useEffect, useEffectEvent, useRef, useState } from 
 import type { FlatList, TextInputInstance } from 'react-native';
 import { focusAtEnd } from '../mentions/write-text';
 import { CommentFormContext, type CommentFormState, type FormChange } from './comment-form-context';
-import { endEdit, readCommentDraft } from './drafts';
+import { endEdit, getCorrectionPlace, keepCommentDraft, readCommentDraft } from './drafts';
 
 export type CommentFormParams = {
   /** The post's. */
@@ -34,7 +34,11 @@ export const withCommentForm = <Props extends CommentFormParams>(Component: Comp
         ...state,
         ...(typeof change === 'function' ? change(state) : change),
       }));
-    const cancelEdit = () => handleChange((form) => endEdit({ code, parent: form.parent }));
+    const cancelEdit = () => {
+      const { editCommentId, parent } = formState;
+      if (editCommentId !== undefined) keepCommentDraft(getCorrectionPlace(editCommentId), '');
+      handleChange(endEdit({ code, parent }));
+    };
     const focus = () => {
       // What was pressed takes the focus first.
       timerRef.current = setTimeout(() => focusAtEnd(inputRef.current), 0);
