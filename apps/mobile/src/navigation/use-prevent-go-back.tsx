@@ -10,8 +10,8 @@ type Options = {
   onGoBack: () => void;
   /** Lets people go. */
   skip?: boolean;
-  /** Nothing is lost with the page, so closing it needs no question. */
-  isKept?: boolean;
+  /** Whether nothing is lost with the page, so that closing it needs no question. */
+  isKept?: () => boolean;
 };
 
 /**
@@ -36,10 +36,13 @@ export const usePreventGoBack = ({ onGoBack, skip, isKept }: Options) => {
     });
   }, [setOptions, isFocused, skip]);
 
+  const askBeforeClosing = useEffectEvent((event: BeforeUnloadEvent) => {
+    if (!isKept?.()) event.preventDefault();
+  });
   useEffect(() => {
-    if (!IS_WEB || skip || isKept) return;
-    const ask = (event: BeforeUnloadEvent) => event.preventDefault();
+    if (!IS_WEB || skip) return;
+    const ask = (event: BeforeUnloadEvent) => askBeforeClosing(event);
     window.addEventListener('beforeunload', ask);
     return () => window.removeEventListener('beforeunload', ask);
-  }, [skip, isKept]);
+  }, [skip]);
 };

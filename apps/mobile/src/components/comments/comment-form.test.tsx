@@ -1,5 +1,5 @@
 import { GET_COMMENTS } from '@korvane/activities';
-import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import { makeScreen } from '../../navigation/make-screen';
 import {
@@ -13,7 +13,7 @@ import {
 } from '../../testing/application';
 import { CommentForm } from './CommentForm';
 import { useCommentFormContext } from './comment-form-context';
-import { beginEdit } from './drafts';
+import { beginEdit, keepCommentDraft } from './drafts';
 import { type CommentFormParams, withCommentForm } from './with-comment-form';
 
 connectSandbox();
@@ -93,6 +93,15 @@ test('a correction costs neither what is added meanwhile nor the comment that wa
   expect(getField().value).toBe('Two more');
   send();
   await waitFor(() => expect(getField().value).toBe('Begun'));
+});
+
+test('a text in whose place another window has written isn’t lost with the page', () => {
+  open({ code: 'abc' });
+  type('Mine');
+  const isAsked = () => !window.dispatchEvent(new Event('beforeunload', { cancelable: true }));
+  expect(isAsked()).toBe(false);
+  act(() => keepCommentDraft({ code: 'abc' }, ''));
+  expect(isAsked()).toBe(true);
 });
 
 test.each(['a comment', 'an answer in a long thread'])(

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { useNavigation } from '../../navigation/use-navigation';
 import { usePreventGoBack } from '../../navigation/use-prevent-go-back';
 import type { CommentFormState } from './comment-form-context';
-import { type CommentPlace, keepCommentDraft } from './drafts';
+import { type CommentPlace, keepCommentDraft, readCommentDraft } from './drafts';
 import { useConfirmDraftForm } from './use-confirm-draft-form';
 
 /**
@@ -22,14 +22,18 @@ export const useCommentDraft = (
   if (start.subject !== subject) setStart({ subject, message });
   const isChanged = !isEdit && !isSending && message !== '' && message !== start.message;
 
+  // Every keystroke is kept, but another window may have written at the same place since.
+  const isKept = () => readCommentDraft(place) === message;
   const [sheet, open] = useConfirmDraftForm({
     onDiscard() {
       keepCommentDraft(place, '');
       goBack();
     },
-    // Every keystroke is kept.
-    onDraft: () => goBack(),
+    onDraft() {
+      if (!isKept()) keepCommentDraft(place, message);
+      goBack();
+    },
   });
-  usePreventGoBack({ onGoBack: open, skip: !isChanged, isKept: true });
+  usePreventGoBack({ onGoBack: open, skip: !isChanged, isKept });
   return sheet;
 };

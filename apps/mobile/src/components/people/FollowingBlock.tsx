@@ -58,7 +58,7 @@ export const FollowingBlock = ({ title, ...profile }: Props) => {
       {confirmation}
       {isJustSubscribed && (
         <View style={styles.suggestions}>
-          <ProfileRecommendations wrapperStyle={styles.wide} />
+          <ProfileRecommendations beside={username} wrapperStyle={styles.wide} />
         </View>
       )}
     </View>

@@ -12,6 +12,8 @@ import { useProfileRecomendations } from './use-profile-recomendations';
 
 type Props = Partial<ComponentProps<typeof FlatList<ListedProfile>>> & {
   wrapperStyle?: StyleProp<ViewStyle>;
+  /** The person beside whom they are shown: the server may not have heard yet who follows them. */
+  beside: string;
 };
 
 const TEST = TEST_IDS.PROFILE_SCREEN;
@@ -19,16 +21,17 @@ const TEST = TEST_IDS.PROFILE_SCREEN;
 const SEEN_AT_ONCE = 3;
 
 /** People whom one might want to follow, side by side. */
-export const ProfileRecommendations = ({ wrapperStyle, ...list }: Props) => {
+export const ProfileRecommendations = ({ beside, wrapperStyle, ...list }: Props) => {
   const { t } = useTranslation();
   const { navigate } = useNavigation();
-  const { count, data, deleteSuggestion, fetchMoreData } = useProfileRecomendations();
-  if (count === 0) return null;
+  const { data, deleteSuggestion, fetchMoreData } = useProfileRecomendations();
+  const others = data.filter(({ username }) => username !== beside);
+  if (others.length === 0) return null;
   return (
     <View style={[styles.block, wrapperStyle]} testID={TEST.RECOMMENDATIONS}>
       <View style={styles.header}>
         <Typography.Headline size="medium">{t('shared:suggested')}</Typography.Headline>
-        {count > SEEN_AT_ONCE && (
+        {others.length > SEEN_AT_ONCE && (
           <Button
             color="link"
             onPress={() => navigate(ROUTE.SHARED_ROUTES.PROFILE.PROFILE_RECOMMENDATIONS)}
@@ -46,7 +49,7 @@ export const ProfileRecommendations = ({ wrapperStyle, ...list }: Props) => {
         maxToRenderPerBatch={6}
         windowSize={5}
         {...list}
-        data={data}
+        data={others}
         keyExtractor={({ username }) => username}
         onEndReached={() => fetchMoreData()}
         renderItem={({ index, item }) => (

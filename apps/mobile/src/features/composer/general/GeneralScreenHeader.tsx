@@ -28,7 +28,7 @@ export const GeneralScreenHeader = ({ onPublish, processing }: Props) => {
     onDraft: isDraft ? goBack : undefined,
   });
   usePreventGoBack({
-    isKept: isDraft,
+    isKept: () => isDraft,
     onGoBack() {
       editor.blur();
       ask();
