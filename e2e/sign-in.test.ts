@@ -70,6 +70,17 @@ test('whoever signs out does so in every window, whatever was typed there', asyn
   await expectWelcome(other);
 });
 
+test('what a guest has opened knows them once they sign in', async ({ page, request }) => {
+  const query = '{ getActivities(profile: "clara.brandt", limit: 1) { results { code } } }';
+  const { data } = await (await request.post('/', { data: { query } })).json();
+  await page.goto(`/activity/${data.getActivities.results[0].code}`);
+  await see(page, 'POST_REACTION_CTA').click();
+  await page.getByRole('dialog').getByText('Log in').click();
+  await signIn(page, 'demo@example.com');
+  await page.getByRole('button', { name: 'Options' }).click();
+  await expect(see(page, 'ACTIVITY_CONTROLS_EDIT')).toBeVisible();
+});
+
 test('a wrong password is told, and the next try works', async ({ page }) => {
   await signIn(page, 'demo@example.com', 'wrong');
   await expect(page.getByText('Invalid email or password')).toBeInViewport();

@@ -112,6 +112,7 @@ test('a post is written, survives a reload, is sent, edited and deleted', async 
   const send = see(page, 'POST_CREATION_POST_BUTTON');
   await send.click();
   await change;
+  await see(page, 'COMMON_BUTTONS_SCREEN_HEADER_BACK').click();
   await text.click();
   await page.keyboard.press('ControlOrMeta+End');
   await page.keyboard.type(' so');

@@ -1,5 +1,7 @@
 import { clearActivityTrackers } from '@korvane/activities';
+import { useQueryClient } from '@korvane/query';
 import { clearReferralCookie } from '@korvane/sharing';
+import { Logger } from '@korvane/utils';
 import { clearAdTrackers } from '../../components/ads/ad-trackers';
 import { AppReview } from '../../components/app-review/app-review';
 import { updateFirebaseToken } from '../../components/push/registration';
@@ -10,6 +12,7 @@ import { useNavigationAfterLogin } from './use-navigation-after-login';
 /** Everything between a new token and the first screen; answers with the user. */
 export const useOnLogin = () => {
   const fetchUser = useFetchUser();
+  const queryClient = useQueryClient();
   const navigateAfterLogin = useNavigationAfterLogin();
 
   return async ({ token }: { token: string }) => {
@@ -19,6 +22,8 @@ export const useOnLogin = () => {
     clearActivityTrackers();
     clearAdTrackers();
     const { me, onboarding } = await fetchUser({ token });
+    // Pages that a guest has opened are there still, and know nothing of this person.
+    queryClient.refetchQueries('active').catch(Logger.error);
     AppReview.instance().open();
     navigateAfterLogin({ ...me, onboarding });
     updateFirebaseToken();

@@ -30,6 +30,8 @@ export const GeneralScreenHeader = ({ onPublish, processing }: Props) => {
   usePreventGoBack({
     isKept: () => isDraft,
     onGoBack() {
+      // What is on its way can't be discarded, and would be lost if it were refused.
+      if (processing) return;
       editor.blur();
       ask();
     },
