@@ -10,6 +10,7 @@ import {
   queryClient,
   Screens,
   signIn,
+  store,
 } from '../../testing/application';
 import { CommentForm } from './CommentForm';
 import { useCommentFormContext } from './comment-form-context';
@@ -63,8 +64,15 @@ test('a text stays until it has arrived, and so does what is written meanwhile',
   send();
   await waitFor(() => expect(screen.queryByText('Post')).toBeNull());
   type('One more');
+  // The answer comes between two keys that follow each other quickly.
+  const { drafts } = store.getState();
+  const stop = store.subscribe(() => {
+    if (store.getState().drafts === drafts) return;
+    stop();
+    queueMicrotask(() => type(`${getField().value}!`));
+  });
   await screen.findByText('Post');
-  expect(getField().value).toBe('more');
+  expect(getField().value).toBe('more!');
 });
 
 test('a correction costs neither what is added meanwhile nor the comment that was begun', async () => {

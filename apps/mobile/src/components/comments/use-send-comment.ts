@@ -12,6 +12,7 @@ import {
   markSent,
   readCommentDraft,
 } from './drafts';
+import { showAtOnce } from './show-at-once';
 
 type Options = {
   /** The post's code. */
@@ -40,8 +41,10 @@ export const useSendComment = ({ activity, rootParentId }: Options) => {
       const left = withoutSent(readCommentDraft(place), message);
       keepCommentDraft(place, left);
       // Whoever answers somebody else by now goes on with that.
-      handleChange((form) =>
-        form.parent === parent && form.editCommentId === undefined ? { message: left } : {},
+      showAtOnce(() =>
+        handleChange((form) =>
+          form.parent === parent && form.editCommentId === undefined ? { message: left } : {},
+        ),
       );
       timerRef.current = setTimeout(
         () => flatListRef.current?.scrollToEnd({ animated: false }),
@@ -55,10 +58,12 @@ export const useSendComment = ({ activity, rootParentId }: Options) => {
       // What was added meanwhile is still to be sent, and so is what somebody writes elsewhere by now.
       const place = getCorrectionPlace(editCommentId ?? 0);
       if (readCommentDraft(place) === message) keepCommentDraft(place, '');
-      handleChange((form) =>
-        form.editCommentId === editCommentId && form.message === message
-          ? endEdit({ code: activity, parent: form.parent })
-          : {},
+      showAtOnce(() =>
+        handleChange((form) =>
+          form.editCommentId === editCommentId && form.message === message
+            ? endEdit({ code: activity, parent: form.parent })
+            : {},
+        ),
       );
     },
   });
