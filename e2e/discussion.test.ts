@@ -33,6 +33,8 @@ test('an answer is begun on a post, kept for another day and sent; a link leads 
   await page.goto(`/activity/${post}/${parent}/${data.getComments.results[14].id}`);
   await expect(page.getByText('Answer 15 of 25.')).toBeInViewport();
   await expect(page.getByText('Answer 12 of 25.')).not.toBeInViewport();
+  await page.goto(`/activity/${post}/nothing`);
+  await expect(page.getByText('This Comment is not available')).toBeVisible();
 });
 
 test('a link between threads opens above, and a deleted comment closes its thread', async ({

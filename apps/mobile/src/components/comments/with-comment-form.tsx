@@ -21,7 +21,8 @@ export const withCommentForm = <Props extends CommentFormParams>(Component: Comp
     const parent = initialForm?.parent ?? props.parent;
     const [formState, setFormState] = useState(() => createFormState(props));
     const [shownParent, setShownParent] = useState(parent);
-    if (shownParent !== parent) {
+    // A link without a number leads to "not a number", which "!==" finds different from itself.
+    if (!Object.is(shownParent, parent)) {
       setShownParent(parent);
       setFormState(createFormState(props));
     }
