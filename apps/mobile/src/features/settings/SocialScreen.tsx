@@ -1,12 +1,13 @@
-import { useMyBaseProfile } from '@korvane/profile';
-import { useProfileVisibility } from '@korvane/settings';
+import { GET_MY_PROFILE, useMyBaseProfile } from '@korvane/profile';
+import { useQueryClient } from '@korvane/query';
+import { takeTurn, useProfileVisibility } from '@korvane/settings';
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Touchable, Typography, useTheme } from '@korvane/ui-kit';
 import { EyeOffOutlined } from '@korvane/ui-kit/icons/EyeOffOutlined';
 import { EyeOutlined } from '@korvane/ui-kit/icons/EyeOutlined';
 import { HelpCircleOutlined } from '@korvane/ui-kit/icons/HelpCircleOutlined';
 import { RemoveUserOutlined } from '@korvane/ui-kit/icons/RemoveUserOutlined';
-import { Toast } from '@korvane/utils';
+import { Logger, Toast } from '@korvane/utils';
 import { View } from 'react-native';
 import { makeScreen } from '../../navigation/make-screen';
 import { ROUTE } from '../../navigation/route';
@@ -41,7 +42,15 @@ const Social = () => {
 const Visibility = () => {
   const { t } = useTranslation();
   const profile = useMyBaseProfile();
-  const { update } = useProfileVisibility({ onError: () => Toast.error() });
+  const client = useQueryClient();
+  const { update } = useProfileVisibility({
+    onError() {
+      Toast.error();
+      // The name may have been changed on another device, and the next try needs the new one.
+      const renew = () => client.query(GET_MY_PROFILE, { fetchPolicy: 'network-only' });
+      takeTurn(client, renew).catch(Logger.error);
+    },
+  });
   if (!profile) return null;
   const isPublic = profile.is_public === true;
   return (

@@ -1,4 +1,5 @@
 import { ClientAuth, GET_USER, useIsLoggedIn } from '@korvane/auth';
+import { readMyBaseProfileFromCache, UPDATE_PROFILE } from '@korvane/profile';
 import { userLandingSelector } from '@korvane/settings';
 import { Toast } from '@korvane/utils';
 import {
@@ -138,6 +139,19 @@ test.each([
   await waitFor(() => expect(isChecked()).toBe(!before));
   await waitFor(() => expect(error).toHaveBeenCalledTimes(1));
   await waitFor(() => expect(isChecked()).toBe(before));
+});
+
+test('after another device has changed the name, who sees the profile can be set again', async () => {
+  await open(SETTINGS.SOCIAL_INDEX);
+  const change = { username: 'clara.brandt', profile: { username: 'clara.new' } };
+  await queryClient.mutate(UPDATE_PROFILE, { fetchPolicy: 'no-cache', variables: change });
+  const tryAndExpect = async (profile: object) => {
+    press(TEST_IDS.SOCIAL_SCREEN.PRIVATE_CHECKBOX);
+    await waitFor(() => expect(readMyBaseProfileFromCache(queryClient)).toMatchObject(profile));
+  };
+  await tryAndExpect({ username: 'clara.new', is_public: true });
+  await tryAndExpect({ is_public: false });
+  expect(error).toHaveBeenCalledTimes(1);
 });
 
 test('whoever is blocked stands in the list, and can be let back in', async () => {
