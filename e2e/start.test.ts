@@ -50,6 +50,12 @@ test.describe('with the session of the last run', () => {
   });
 });
 
+test('a page that has lost its first script loads again', async ({ page }) => {
+  await page.route('**/entry-*.js', (route) => route.abort(), { times: 1 });
+  await page.goto('/login');
+  await expect(see(page, 'LOGIN_SCREEN_LOGIN_BUTTON')).toBeVisible();
+});
+
 test('a link opens what it names, for those who may see it', async ({ page, context }) => {
   const title = (name: string) => page.getByRole('heading', { name, exact: true });
   const opened: string[] = [];
