@@ -32,6 +32,8 @@ export const useProfileVisibility = ({ onError }: { onError?: () => void } = {})
       getVariables: () => ({ username, payload: { is_public: isPublic } }),
       expected: { profile: { __typename: 'Profile', id, is_public: isPublic } },
       query: GET_PROFILE_VISIBILITY,
+      // The profile, from which people come here, may still be on its way.
+      options: { context: { isToldElsewhere: true } },
     });
     await change.catch(() => onError?.());
   };

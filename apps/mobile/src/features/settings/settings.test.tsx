@@ -1,5 +1,5 @@
 import { ClientAuth, GET_USER, useIsLoggedIn } from '@korvane/auth';
-import { readMyBaseProfileFromCache, UPDATE_PROFILE } from '@korvane/profile';
+import { GET_MY_PROFILE, readMyBaseProfileFromCache, UPDATE_PROFILE } from '@korvane/profile';
 import { userLandingSelector } from '@korvane/settings';
 import { Toast } from '@korvane/utils';
 import {
@@ -139,6 +139,17 @@ test.each([
   await waitFor(() => expect(isChecked()).toBe(!before));
   await waitFor(() => expect(error).toHaveBeenCalledTimes(1));
   await waitFor(() => expect(isChecked()).toBe(before));
+});
+
+test('who sees a profile stays as chosen when an older answer comes late', async () => {
+  await open(SETTINGS.SOCIAL_INDEX);
+  const isLate = { operation: 'getMyProfile', kind: 'delay', done: true, ms: 1000 };
+  await control('answers', isLate);
+  const older = queryClient.query(GET_MY_PROFILE, { fetchPolicy: 'network-only' });
+  await act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+  press(TEST_IDS.SOCIAL_SCREEN.PRIVATE_CHECKBOX);
+  await act(() => older);
+  expect(readMyBaseProfileFromCache(queryClient)?.is_public).toBe(false);
 });
 
 test('after another device has changed the name, who sees the profile can be set again', async () => {
