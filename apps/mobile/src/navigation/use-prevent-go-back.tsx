@@ -1,9 +1,9 @@
-import { IS_WEB } from '@korvane/platform';
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { addBackHandler } from '../utils/back-handlers';
 import { BackButtonView } from './BackButton';
 import { NATIVE_SCREEN_OPTIONS } from './screen-options';
+import { useAskBeforeClosing } from './use-ask-before-closing';
 
 type Options = {
   /** Called in the place of going back. */
@@ -36,13 +36,5 @@ export const usePreventGoBack = ({ onGoBack, skip, isKept }: Options) => {
     });
   }, [setOptions, isFocused, skip]);
 
-  const askBeforeClosing = useEffectEvent((event: BeforeUnloadEvent) => {
-    if (!isKept?.()) event.preventDefault();
-  });
-  useEffect(() => {
-    if (!IS_WEB || skip) return;
-    const ask = (event: BeforeUnloadEvent) => askBeforeClosing(event);
-    window.addEventListener('beforeunload', ask);
-    return () => window.removeEventListener('beforeunload', ask);
-  }, [skip]);
+  useAskBeforeClosing(!skip, isKept);
 };

@@ -4,7 +4,8 @@ import { View } from 'react-native';
 import { TEST_IDS } from '../../test-ids';
 import { CommentInput } from './CommentInput';
 import { useCommentFormContext } from './comment-form-context';
-import { getCorrectionPlace, keepCommentDraft } from './drafts';
+import { keepCorrection } from './corrections';
+import { keepCommentDraft } from './drafts';
 import { useCommentDraft } from './use-comment-draft';
 import { useSendComment } from './use-send-comment';
 
@@ -30,7 +31,8 @@ export const CommentForm = ({ activity, autoFocus, rootParentId }: Props) => {
   const cancelText = `${t('shared:cancel')} ${t('shared:edit')}`;
   const write = (text: string) => {
     handleChange({ message: text });
-    keepCommentDraft(isEdit ? getCorrectionPlace(editCommentId) : place, text);
+    if (isEdit) keepCorrection(editCommentId, text);
+    else keepCommentDraft(place, text);
   };
   return (
     <View style={styles.bar}>

@@ -14,7 +14,8 @@ import {
 } from '../../testing/application';
 import { CommentForm } from './CommentForm';
 import { useCommentFormContext } from './comment-form-context';
-import { beginEdit, keepCommentDraft } from './drafts';
+import { beginEdit } from './corrections';
+import { keepCommentDraft } from './drafts';
 import { type CommentFormParams, withCommentForm } from './with-comment-form';
 
 connectSandbox();

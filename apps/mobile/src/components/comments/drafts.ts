@@ -9,9 +9,6 @@ export interface CommentPlace {
   parent?: number;
 }
 
-/** Where the correction of a comment is kept; no post has so short a code. */
-export const getCorrectionPlace = (id: number): CommentPlace => ({ code: 'edit', parent: id });
-
 const find = ({ code, parent }: CommentPlace) => {
   const draft = comments(services.store.getState())[getDraftCommentKey(code, parent)];
   return isObject(draft) ? draft : {};
@@ -22,12 +19,6 @@ export const readCommentDraft = (place: CommentPlace): string | undefined => {
   const { message } = find(place);
   return typeof message === 'string' ? message : undefined;
 };
-
-/** A form that corrects a comment goes on with the correction that was left. */
-export const beginEdit = (id: number, original: string) => ({
-  editCommentId: id,
-  message: readCommentDraft(getCorrectionPlace(id)) ?? original,
-});
 
 /** A form that corrects nothing any more goes on with the comment that was begun there before. */
 export const endEdit = (place: CommentPlace) => ({

@@ -1,7 +1,9 @@
 import { useState } from 'react';
+import { useAskBeforeClosing } from '../../navigation/use-ask-before-closing';
 import { useNavigation } from '../../navigation/use-navigation';
 import { usePreventGoBack } from '../../navigation/use-prevent-go-back';
 import type { CommentFormState } from './comment-form-context';
+import { readCorrection } from './corrections';
 import { type CommentPlace, keepCommentDraft, readCommentDraft } from './drafts';
 import { useConfirmDraftForm } from './use-confirm-draft-form';
 
@@ -35,5 +37,6 @@ export const useCommentDraft = (
     },
   });
   usePreventGoBack({ onGoBack: open, skip: !isChanged, isKept });
+  useAskBeforeClosing(isEdit, () => !isEdit || readCorrection(editCommentId) === undefined);
   return sheet;
 };

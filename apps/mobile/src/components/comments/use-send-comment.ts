@@ -5,13 +5,8 @@ import { useFeedLanguages } from '../../store/selectors/settings';
 import { useShowSocialPushReminder } from '../push/use-show-push-reminder';
 import { addCommentCacheUpdaterMobile } from './add-comment-cache-updater';
 import { useCommentFormContext } from './comment-form-context';
-import {
-  endEdit,
-  getCorrectionPlace,
-  keepCommentDraft,
-  markSent,
-  readCommentDraft,
-} from './drafts';
+import { keepCorrection, readCorrection } from './corrections';
+import { endEdit, keepCommentDraft, markSent, readCommentDraft } from './drafts';
 import { showAtOnce } from './show-at-once';
 
 type Options = {
@@ -56,8 +51,9 @@ export const useSendComment = ({ activity, rootParentId }: Options) => {
     commentId: editCommentId ?? 0,
     onAfterEdit() {
       // What was added meanwhile is still to be sent, and so is what somebody writes elsewhere by now.
-      const place = getCorrectionPlace(editCommentId ?? 0);
-      if (readCommentDraft(place) === message) keepCommentDraft(place, '');
+      if (editCommentId !== undefined && readCorrection(editCommentId) === message) {
+        keepCorrection(editCommentId, '');
+      }
       showAtOnce(() =>
         handleChange((form) =>
           form.editCommentId === editCommentId && form.message === message

@@ -3,7 +3,8 @@ import { type ComponentType, useEffect, useEffectEvent, useRef, useState } from 
 import type { FlatList, TextInputInstance } from 'react-native';
 import { focusAtEnd } from '../mentions/write-text';
 import { CommentFormContext, type CommentFormState, type FormChange } from './comment-form-context';
-import { endEdit, getCorrectionPlace, keepCommentDraft, readCommentDraft } from './drafts';
+import { keepCorrection } from './corrections';
+import { endEdit, readCommentDraft } from './drafts';
 
 export type CommentFormParams = {
   /** The post's. */
@@ -37,7 +38,7 @@ export const withCommentForm = <Props extends CommentFormParams>(Component: Comp
       }));
     const cancelEdit = () => {
       const { editCommentId, parent } = formState;
-      if (editCommentId !== undefined) keepCommentDraft(getCorrectionPlace(editCommentId), '');
+      if (editCommentId !== undefined) keepCorrection(editCommentId, '');
       handleChange(endEdit({ code, parent }));
     };
     const focus = () => {
