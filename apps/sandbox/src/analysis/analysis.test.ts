@@ -16,6 +16,7 @@ const LAST = `getLastAnalysis(dashboard_uuid: $uuid) {
   analysis {
     allocation { score assets { value } sectors { value } countries { code value } currencies { value } }
     fees { fee_amount }
+    macro_economic_factors { categories { explanation } }
     overview { score }
     recommendations { recommendation }
     risk { instruments_category { count } }
@@ -39,13 +40,23 @@ test('an analysis says what the portfolio says, and only to its owner', async ()
   });
   assert.equal(statusOf(await read(other)), 404);
   assert.equal(statusOf(await ask(sandbox.url, create, other, { variables })), 404);
-  const made = await ask(
-    sandbox.url,
-    'mutation { createDashboard(payload: { name: "Empty" }) { uuid } }',
-    other,
+  const analyse = async (name: string, purchase?: string) => {
+    const make = `mutation { made: createDashboard(payload: { name: "${name}" }) { id uuid } }`;
+    const { data } = await ask(sandbox.url, make, other);
+    const { id, uuid } = { ...(data?.made as Record<string, string>) };
+    if (purchase) {
+      const buy = `mutation { createTransaction(payload: { dashboard: ${id}, ${purchase} }) { id } }`;
+      assert.ok((await ask(sandbox.url, buy, other)).data);
+    }
+    assert.ok((await ask(sandbox.url, create, other, { variables: { uuid } })).data);
+    return { variables: { uuid } };
+  };
+  const empty = await analyse('Empty');
+  const flat = await analyse(
+    'Flat',
+    `isin: "_CUSTOM_estate_1", security_name: "Flat", transaction_type: "BUYING", units: 1,
+     price: 300000, price_currency: "EUR", timestamp: "2024-01-02"`,
   );
-  const empty = { variables: made.data?.createDashboard as { uuid: string } };
-  assert.ok((await ask(sandbox.url, create, other, empty)).data);
   await wait(2100);
 
   const { getLastAnalysis } = (await read(token)).data as {
@@ -80,6 +91,8 @@ test('an analysis says what the portfolio says, and only to its owner', async ()
 
   const nothing = await ask(sandbox.url, `query ($uuid: String) { ${LAST} }`, other, empty);
   assert.match(JSON.stringify(nothing.data), /"overview":\{"score":0\}.*has a value yet/);
+  const property = await ask(sandbox.url, `query ($uuid: String) { ${LAST} }`, other, flat);
+  assert.match(JSON.stringify(property.data), /100 % of your portfolio is in [^"]* property/);
 });
 
 test('crypto is no currency that others are measured against', () => {

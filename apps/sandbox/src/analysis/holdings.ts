@@ -32,6 +32,7 @@ interface Facts {
 
 export const OTHER = 'Other';
 export const CRYPTO = 'Crypto';
+export const PROPERTY = 'Real Estate';
 
 /** What is held, what was ever paid for investments, and what it has cost to trade them. */
 export function readHoldings(owner: Account, portfolios: Portfolio[], context: ApiContext) {
@@ -46,12 +47,14 @@ export function readHoldings(owner: Account, portfolios: Portfolio[], context: A
         : {};
       const country = countries.get(instrument?.facts?.country)?.code3;
       const currency = instrument?.category === 'crypto' ? CRYPTO : position.original_currency;
+      // A house and a company that lets houses are one sector.
+      const sector = instrument?.category === 'estate' ? PROPERTY : facts.sector;
       return {
         category: instrument?.category ?? 'other',
         countries: split(facts.invest_countries, 'code', country),
         currencies: split(facts.currencies, 'code', currency),
         name: instrument?.short_name || instrument?.name || position.isin,
-        sectors: split(facts.sectors, 'name', facts.sector),
+        sectors: split(facts.sectors, 'name', sector),
         value: position.units * position.lastValue.value,
       };
     })

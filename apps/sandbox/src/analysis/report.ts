@@ -1,4 +1,4 @@
-import { CRYPTO, type Holding, OTHER, type readHoldings } from './holdings.ts';
+import { CRYPTO, type Holding, OTHER, PROPERTY, type readHoldings } from './holdings.ts';
 
 type Contents = ReturnType<typeof readHoldings>;
 type Shares = { name: string; value: number }[];
@@ -54,7 +54,7 @@ export function writeReport({ costs, holdings, invested }: Contents) {
     },
     {
       category: 'Interest rates',
-      part: partOf(sectors, (name) => name === 'Financials' || name === 'Real Estate'),
+      part: partOf(sectors, (name) => name === 'Financials' || name === PROPERTY),
       text: 'is in banks, insurers and property, which feel a change of interest rates first',
     },
     {
