@@ -1,4 +1,11 @@
-import { getBaseDashboard, getDashboards, select, useCreateDashboard } from '@korvane/portfolio';
+import type { TransactionFragment } from '@korvane/gql';
+import {
+  getBaseDashboard,
+  getDashboards,
+  getTransactions,
+  select,
+  useCreateDashboard,
+} from '@korvane/portfolio';
 import { Logger, Toast } from '@korvane/utils';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import {
@@ -8,6 +15,7 @@ import {
   queryClient,
   store,
 } from '../../../../testing/application';
+import { deleteEntryOnce } from '../../deletion/delete-once';
 import { APPLE, loseAnswer, openForm, openPortfolios, readTransactions } from './testing';
 
 connectSandbox();
@@ -54,6 +62,23 @@ test('saved into another portfolio instead, it is there alone', async () => {
   await form.save();
   expect(await readTransactions(first.uuid, APPLE.symbol)).toEqual([]);
   expect(await readTransactions(second.uuid)).toEqual([expect.objectContaining({ units: 3 })]);
+});
+
+test('a change of what another window has deleted says so, and the list follows', async () => {
+  const [portfolio] = await openPortfolios('private@example.com');
+  const uuid = portfolio?.uuid ?? '';
+  await act(() => store.dispatch(getTransactions({ uuid, offset: 0, limit: 9 })));
+  const list = () => store.getState().dashboard.dashboards[uuid]?.transactions.list ?? [];
+  const [transaction] = list() as TransactionFragment[];
+  if (!transaction) throw new Error('There is nothing to change.');
+  const form = openForm(uuid, { transaction });
+  await deleteEntryOnce(queryClient, transaction.id);
+  await form.enter({ units: '3' });
+  await form.save();
+  expect(Toast.error).toHaveBeenCalledWith({ text: expect.stringContaining('deleted') });
+  await waitFor(() =>
+    expect(list()).not.toContainEqual(expect.objectContaining({ id: transaction.id })),
+  );
 });
 
 test('a server that gets round to both tries at last has booked one', async () => {

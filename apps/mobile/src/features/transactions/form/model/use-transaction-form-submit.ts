@@ -7,7 +7,7 @@ import {
   useRefreshPortfolios,
   useSelectedDashboard,
 } from '@korvane/portfolio';
-import { isAnswerMissing, useQueryClient } from '@korvane/query';
+import { getGraphQlNativeErrorStatusCode, isAnswerMissing, useQueryClient } from '@korvane/query';
 import { useTranslation } from '@korvane/translations';
 import { Analytics, Logger, Toast } from '@korvane/utils';
 import { useDispatch } from 'react-redux';
@@ -49,9 +49,11 @@ export const useTransactionFormSubmit = (options: TransactionFormOptions) => {
       id = await (transaction ? update(transaction.id, toChange(payload)) : book(payload));
     } catch (error) {
       Logger.error(error);
-      if (isAnswerMissing(error)) readAgain(getUUID(payload?.dashboard));
+      // Another window has deleted what this one still shows.
+      const isGone = getGraphQlNativeErrorStatusCode(error) === 404;
+      if (isGone || isAnswerMissing(error)) readAgain(getUUID(payload?.dashboard));
       // That the session has ended is said already.
-      if (auth.isLoggedIn()) Toast.error();
+      if (auth.isLoggedIn()) Toast.error(isGone ? { text: t('not_found:message') } : undefined);
       onSubmitFail?.(transaction ? undefined : error);
       return;
     }
