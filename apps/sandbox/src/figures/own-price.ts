@@ -23,7 +23,9 @@ export function ownPriceOn({ told, value }: OwnPrice, day: number, { prices }: T
     return value;
   }
   const { currency, from, until } = told;
-  const share = day < until.day ? Math.max(day - from.day, 0) / (until.day - from.day) : 1;
+  // What was bought and told on one day is asked for the day before, too.
+  const days = Math.max(until.day - from.day, 1);
+  const share = day < until.day ? Math.max(day - from.day, 0) / days : 1;
   const worth = from.value + (until.value - from.value) * share;
   return worth * prices.exchange.rateOn(currency, prices.currency, day);
 }

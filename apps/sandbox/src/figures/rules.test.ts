@@ -107,6 +107,13 @@ for (const [name, events, ...worth] of told) {
   });
 }
 
+test('a rent on the day on which the flat was bought is compared with what it cost', () => {
+  const story = readStory('Jan 2 +1 @300 worth 400; Jan 2 RENT 1 @30');
+  story.closes.clear();
+  const [rent] = readDividends(workOutStory(story));
+  assertClose([rent?.yield_amount ?? 0], [0.1]);
+});
+
 test('what was bought and sold within a day earned on what was put in', () => {
   const story = readStory('Jan 2 +10 @100; Jan 2 -10 @105');
   const [, sale] = story.transactions.get('P') ?? [];
