@@ -6,16 +6,22 @@ import {
 import { userCurrencySelector } from '@korvane/settings';
 import type { TimeseriesPeriod } from '@korvane/utils';
 import { createAction, createAsyncThunk } from '@reduxjs/toolkit';
+import { omit } from 'es-toolkit/object';
 import { type DashboardAnswer, getDashboardQuery } from '../fetching/dashboard-query';
 import { FRESH } from '../fetching/fresh';
 import { fetchTimeseries, type TimeseriesFetchPolicy } from '../fetching/timeseries-query';
-import type { DashboardRecord, TimeseriesPoint } from '../record/dashboard-record';
+import {
+  type DashboardRecord,
+  defaultDashboard,
+  type TimeseriesPoint,
+} from '../record/dashboard-record';
 import {
   fetchTransactions,
   type TransactionsFetchResult,
   type TransactionsRequest,
 } from '../transactions/fetch-transactions';
 import {
+  type Dispatch,
   type Extra,
   getDashboard,
   getDisplayCurrency,
@@ -97,6 +103,28 @@ export const toContents = (
   return dashboard && intraday ? { ...where, dashboard, intraday } : undefined;
 };
 
+/** What a record knows of its own currency, or of none. */
+const BESIDE_CONTENTS: (keyof DashboardRecord)[] = [
+  'is_covered_by_user',
+  'series',
+  'timeseries',
+  'timeseriesFailed',
+  'timeseriesInitialLoading',
+  'timeseriesLoading',
+  'timespan',
+  'transactions',
+];
+
+/** Until the new amounts come, or if they never do, the old ones would pass for them. */
+const forgetOtherCurrency = (
+  uuid: string,
+  api: Parameters<typeof getTerms>[0] & { dispatch: Dispatch },
+) => {
+  const { currency } = getDashboard(api.getState(), uuid);
+  if (!currency || currency === getTerms(api).currency) return;
+  api.dispatch(setPortfolio({ ...omit(defaultDashboard, BESIDE_CONTENTS), uuid }));
+};
+
 export const getBaseDashboard = createAsyncThunk<
   LoadedContents,
   PartOfRenewal,
@@ -104,6 +132,7 @@ export const getBaseDashboard = createAsyncThunk<
 >(
   `${KEY}/get`,
   async ({ uuid, meet }, api) => {
+    forgetOtherCurrency(uuid, api);
     let isGone = false;
     const fetchContents = async ({ queryClient, currency }: Terms) => {
       const { query, variables } = getDashboardQuery(uuid, queryClient, currency);

@@ -184,6 +184,16 @@ test('amounts of two currencies are never compared', async () => {
   expect(read()).toMatchObject({ timeseries: [], returns: { absolute: 100, relative: 0.1 } });
 });
 
+test('amounts never pass for ones in another currency, also if those don’t come', async () => {
+  const { ask, read, setCurrency, store } = setUp();
+  await (await ask(LOADS.contents))(createAnswer(110));
+  store.dispatch(setCurrency('JPY'));
+  const renewal = await ask(LOADS.contents);
+  expect(read()).toMatchObject({ loaded: false, positions: [], total: 0 });
+  await renewal(FAILURE);
+  expect(read()).toMatchObject({ failed: true, loaded: false, positions: [], total: 0 });
+});
+
 test('nothing of somebody who signs out reaches whoever comes next', async () => {
   const { store, waiting } = setUpSlowApi();
   const aggregated = { uuid: AGGREGATED };
