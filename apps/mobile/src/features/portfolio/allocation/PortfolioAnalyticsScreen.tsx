@@ -1,7 +1,10 @@
 import {
   type DashboardBreakdownType,
+  DashboardFields,
   isSharedDashboard,
+  useDashboard,
   useDashboardBreakdown,
+  useReloadDashboard,
 } from '@korvane/portfolio';
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet } from '@korvane/ui-kit';
@@ -10,6 +13,7 @@ import { View } from 'react-native';
 import { PortfolioContextProviderMobile } from '../../../components/PortfolioContextProviderMobile';
 import { ReturnSwitcher } from '../../../components/returns/ReturnSwitcher';
 import { ShareButton } from '../../../components/share/ShareButton';
+import { ErrorFallback } from '../../../navigation/ErrorFallback';
 import { HeaderRight } from '../../../navigation/headers';
 import { makeScreen } from '../../../navigation/make-screen';
 import type { ROUTE } from '../../../navigation/route';
@@ -40,6 +44,8 @@ type Props = {
 const PortfolioAnalytics = ({ uuid, initialTab = 'positions', selected }: Props) => {
   const { t } = useTranslation();
   const { breakdown, total } = useDashboardBreakdown(uuid);
+  const isFailed = useDashboard(uuid, DashboardFields.FAILED);
+  const reload = useReloadDashboard(uuid);
   const showTab = useShownTab(initialTab);
   useDashboardSubscription(uuid, useIsFocused());
 
@@ -61,6 +67,7 @@ const PortfolioAnalytics = ({ uuid, initialTab = 'positions', selected }: Props)
           />
         </HeaderRight>
       )}
+      {routes.length === 0 && isFailed && <ErrorFallback onReload={reload} />}
       <PortfolioContextProviderMobile shared={isShared} uuid={uuid}>
         {routes.length > 0 && (
           <TabView

@@ -57,6 +57,15 @@ beforeEach(() =>
   ]),
 );
 
+test('a portfolio that did not come can be asked for again', () => {
+  fill([]);
+  open({ uuid: 'P' });
+  expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
+  act(() => void store.dispatch(setPortfolio({ uuid: 'P', failed: true })));
+  fireEvent.click(screen.getByRole('button', { name: 'Try again' }));
+  expect(screen.queryByRole('button', { name: 'Try again' })).toBeNull();
+});
+
 test('the preview tells about a slice while it is chosen, and opens its kind', () => {
   open();
   expect(readRows()).toEqual(['Stocks70%€350.00', 'Crypto30%€150.00']);
