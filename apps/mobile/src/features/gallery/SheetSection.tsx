@@ -28,17 +28,19 @@ const ACTIONS = [
   { icon: <FlagOutlined />, text: 'Report', disabled: true },
 ];
 
-const MONTHS = Array.from({ length: 60 }, (_, index) => ({
-  value: index,
-  text: new Intl.DateTimeFormat('en', { month: 'long', year: 'numeric' }).format(
-    new Date(2020, index),
-  ),
-}));
+const listMonths = () => {
+  const { format } = new Intl.DateTimeFormat('en', { month: 'long', year: 'numeric' });
+  return Array.from({ length: 60 }, (_, index) => ({
+    value: index,
+    text: format(new Date(2020, index)),
+  }));
+};
 
 export const SheetSection = () => {
   const [dialog, ask] = useConfirmation({});
   const [, inviteGuest] = useAuthBottomContext();
   const [month, setMonth] = useState(41);
+  const [months] = useState(listMonths);
   return (
     <Section title="Sheets">
       <Row>
@@ -53,11 +55,11 @@ export const SheetSection = () => {
         <Button onPress={ask}>{TEXTS.question}</Button>
         <Button onPress={inviteGuest}>{TEXTS.guest}</Button>
       </Row>
-      <Select label="Month" maxHeight="80%" onChange={setMonth} options={MONTHS} value={month} />
+      <Select label="Month" maxHeight="80%" onChange={setMonth} options={months} value={month} />
       <SearchableSelect
         label="Month to find"
         onChange={setMonth}
-        options={MONTHS}
+        options={months}
         searchPlaceholder="Month or year"
         value={month}
       />
