@@ -1,4 +1,5 @@
 import i18next from 'i18next';
+import { addTexts } from './add-texts';
 import type { Table } from './resources';
 import { DEFAULT_LANGUAGE } from './supported-languages';
 
@@ -6,10 +7,7 @@ import { DEFAULT_LANGUAGE } from './supported-languages';
 const provideOnce = (load: () => Promise<Table>) => {
   let provided: Promise<void> | undefined;
   const provide = async () => {
-    for (const [namespace, texts] of Object.entries(await load())) {
-      // Texts that the translation service has sent are newer.
-      i18next.addResourceBundle(DEFAULT_LANGUAGE, namespace, texts, true, false);
-    }
+    addTexts(i18next, DEFAULT_LANGUAGE, await load());
   };
   return (): Promise<void> => {
     provided ??= provide().catch((error) => {

@@ -1,6 +1,7 @@
 import { Logger } from '@korvane/utils';
 import type { i18n } from 'i18next';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { addTexts } from './add-texts';
 import { loadDateLibraryLocale, setDateLibraryLocale } from './locale';
 import { lazyResources } from './resources';
 import { DEFAULT_LANGUAGE, type SupportedLanguage } from './supported-languages';
@@ -43,10 +44,7 @@ export const useInterfaceLanguage = (
 async function provideTexts(runtime: i18n, locale: string): Promise<boolean> {
   try {
     const table = await lazyResources[locale as SupportedLanguage]?.();
-    for (const [namespace, texts] of Object.entries(table ?? {})) {
-      // Texts that the translation service has sent are newer.
-      runtime.addResourceBundle(locale, namespace, texts, true, false);
-    }
+    if (table) addTexts(runtime, locale, table);
     return true;
   } catch (error) {
     // English takes their place until the language is chosen again.
