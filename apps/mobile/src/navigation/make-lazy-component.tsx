@@ -1,8 +1,8 @@
 import { provideLaterTexts, translate } from '@korvane/translations';
 import { Logger, Toast } from '@korvane/utils';
-import { type ComponentType, useEffect, useState } from 'react';
-import { fetchLater } from './fetch-ahead';
+import { type ComponentType, startTransition, useEffect, useState } from 'react';
 import { isOutdated } from './is-outdated';
+import { type LazySource, makeLazySource } from './lazy-source';
 import { openNewReleaseQuietly } from './new-release';
 
 /** A connection that is gone may be back by then. */
@@ -14,12 +14,6 @@ interface Options<Props extends object> {
   provideTexts?: () => Promise<void>;
 }
 
-interface Source<Props extends object> {
-  Component?: ComponentType<Props>;
-  Substitute: ComponentType<Props>;
-  fetch: () => Promise<void>;
-}
-
 /**
  * For what a screen can do without at first: sheets, menus, what lies further down. Its code comes in
  * a quiet moment after the screen, or when it is first drawn.
@@ -28,27 +22,20 @@ export const makeLazyComponent = <Props extends object>(
   load: () => Promise<ComponentType<Props>>,
   { provideTexts = provideLaterTexts, Substitute = () => null }: Options<Props> = {},
 ) => {
-  const source: Source<Props> = {
-    Substitute,
-    async fetch() {
-      if (source.Component) return;
-      const [component] = await Promise.all([load(), provideTexts()]);
-      source.Component = component;
-    },
-  };
-  /** Tells whether it is here. What fails is fetched again when it is drawn. */
-  const prefetch = () =>
-    source.fetch().then(
-      () => true,
-      () => false,
-    );
-  fetchLater(prefetch);
-  return Object.assign((props: Props) => <Later ownProps={props} source={source} />, { prefetch });
+  const source = makeLazySource(load, provideTexts);
+  return Object.assign(
+    (props: Props) => <Later ownProps={props} source={source} Substitute={Substitute} />,
+    { prefetch: source.prefetch },
+  );
 };
 
-type LaterProps<Props extends object> = { source: Source<Props>; ownProps: Props };
+interface LaterProps<Props extends object> {
+  source: LazySource<Props>;
+  ownProps: Props;
+  Substitute: ComponentType<Props>;
+}
 
-const Later = <Props extends object>({ source, ownProps }: LaterProps<Props>) => {
+const Later = <Props extends object>({ source, ownProps, Substitute }: LaterProps<Props>) => {
   const [Component, setComponent] = useState(() => source.Component);
   const isMissing = !Component;
 
@@ -58,7 +45,7 @@ const Later = <Props extends object>({ source, ownProps }: LaterProps<Props>) =>
     let isWanted = true;
     const begin = () => {
       source.fetch().then(
-        () => setComponent(() => source.Component),
+        () => startTransition(() => setComponent(() => source.Component)),
         async (error) => {
           Logger.error(error);
           const isGone = await isOutdated();
@@ -75,5 +62,5 @@ const Later = <Props extends object>({ source, ownProps }: LaterProps<Props>) =>
     };
   }, [isMissing, source]);
 
-  return Component ? <Component {...ownProps} /> : <source.Substitute {...ownProps} />;
+  return Component ? <Component {...ownProps} /> : <Substitute {...ownProps} />;
 };

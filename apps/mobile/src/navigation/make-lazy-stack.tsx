@@ -6,18 +6,14 @@ import { type ComponentType, startTransition, useEffect, useState } from 'react'
 import { View } from 'react-native';
 import { loadAnew } from './browser';
 import { ErrorFallback } from './ErrorFallback';
-import { fetchAhead, fetchLater, holdFetching } from './fetch-ahead';
+import { fetchAhead, holdFetching } from './fetch-ahead';
 import { isOutdated } from './is-outdated';
 import { JsHeaderPlaceholder } from './JsHeader';
+import { type LazySource, makeLazySource } from './lazy-source';
 import { awaitScreen } from './linked-screen';
 import { makeStack } from './make-stack';
 import { openNewReleaseQuietly } from './new-release';
 import { ScreenFailed } from './ScreenFailed';
-
-interface Source<Props extends object> {
-  component?: ComponentType<Props>;
-  fetch: () => Promise<void>;
-}
 
 /**
  * A stack whose code is fetched when it is first opened, or ahead of that. React's own `lazy` would
@@ -27,25 +23,12 @@ export const makeLazyStack = <Props extends object>(
   load: () => Promise<ComponentType<Props>>,
   provideTexts = provideLaterTexts,
 ) => {
-  const source: Source<Props> = {
-    async fetch() {
-      if (source.component) return;
-      const [component] = await Promise.all([load(), provideTexts()]);
-      source.component = component;
-    },
-  };
-  /** Tells whether the code is here. What fails is fetched again when the stack is opened. */
-  const prefetch = () =>
-    source.fetch().then(
-      () => true,
-      () => false,
-    );
-  fetchLater(prefetch);
+  const source = makeLazySource(load, provideTexts);
   const Stack = makeStack((props: Props) => <LazyStack source={source} stackProps={props} />);
-  return Object.assign(Stack, { prefetch });
+  return Object.assign(Stack, { prefetch: source.prefetch });
 };
 
-type Props<StackProps extends object> = { source: Source<StackProps>; stackProps: StackProps };
+type Props<StackProps extends object> = { source: LazySource<StackProps>; stackProps: StackProps };
 
 type Outcome<StackProps> = {
   Stack?: ComponentType<StackProps>;
@@ -56,7 +39,7 @@ type Outcome<StackProps> = {
 const LazyStack = <StackProps extends object>({ source, stackProps }: Props<StackProps>) => {
   const { getParent, isFocused } = useNavigation();
   const [{ Stack, Failure }, setOutcome] = useState<Outcome<StackProps>>({
-    Stack: source.component,
+    Stack: source.Component,
   });
   const isAwaited = !Stack && !Failure;
 
@@ -65,7 +48,7 @@ const LazyStack = <StackProps extends object>({ source, stackProps }: Props<Stac
     const arrive = awaitScreen();
     source.fetch().then(
       // A whole stack takes a while to draw, and what is shown can be used meanwhile.
-      () => startTransition(() => setOutcome({ Stack: source.component })),
+      () => startTransition(() => setOutcome({ Stack: source.Component })),
       async (error) => {
         Logger.error(error);
         if (!(await isOutdated())) setOutcome({ Failure: ScreenFailed });
