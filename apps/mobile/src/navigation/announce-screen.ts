@@ -1,3 +1,4 @@
+import { runAfterInteractions } from '@korvane/utils';
 import type { NavigationState } from '@react-navigation/native';
 import { returnFocus } from './return-focus';
 import { navigationRef } from './service';
@@ -37,14 +38,23 @@ export const announceScreen = () => {
     // The first is read out with the page.
     if (title && !isFirst) takeFocus(title);
   };
-  const observer = new MutationObserver(announce);
+  // Only what has been laid out tells its lines, and nobody else should wait for that.
+  let callOff: (() => void) | undefined;
+  const announceSoon = () => {
+    callOff ??= runAfterInteractions(() => {
+      callOff = undefined;
+      announce();
+    });
+  };
+  const observer = new MutationObserver(announceSoon);
   const timer = setTimeout(() => stopWaiting(), PATIENCE);
   stopWaiting = () => {
     observer.disconnect();
     clearTimeout(timer);
+    callOff?.();
   };
   observer.observe(document.body, { childList: true, subtree: true });
-  announce();
+  announceSoon();
 };
 
 /** For when no screen is left. */

@@ -1,7 +1,7 @@
 import { userIdSelector, useUser } from '@korvane/auth';
 import { useMyBaseProfile } from '@korvane/profile';
 import { useQueryClient } from '@korvane/query';
-import { Analytics, EVENTS } from '@korvane/utils';
+import { Analytics, EVENTS, runAfterInteractions } from '@korvane/utils';
 import { getAdvertising } from '../advertising';
 import { graphql } from '../generated';
 import { activityTrackers } from '../lists/activity-trackers';
@@ -46,7 +46,8 @@ export const useActivityVisit = <Activity extends VisitedActivity>({
     };
     // Nobody waits for it, and nobody misses it. Cached, it would make everything on the screen look
     // for changes, post by post.
-    client.mutate(TRACK_EVENT, { fetchPolicy: 'no-cache', variables: { payload } }).catch(() => {});
+    const options = { fetchPolicy: 'no-cache', variables: { payload } } as const;
+    runAfterInteractions(() => void client.mutate(TRACK_EVENT, options).catch(() => {}));
   };
 
   const visitAd = (activity: Activity) => {
