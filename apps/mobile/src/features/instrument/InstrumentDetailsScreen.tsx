@@ -7,6 +7,7 @@ import {
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { LoadFailed } from '../../components/LoadFailed';
+import { useIsDrawing } from '../../hooks/use-is-drawing';
 import { makeScreen } from '../../navigation/make-screen';
 import type { ROUTE } from '../../navigation/route';
 import { ScreenFailed } from '../../navigation/ScreenFailed';
@@ -30,7 +31,7 @@ declare module '../../navigation/route-params' {
 const InstrumentDetails = ({ symbol }: { symbol: string }) => {
   const { t, i18n } = useTranslation();
   const currency = useCurrency();
-  const { details, error, initialLoading, refetch } = useInstrumentDetails({
+  const { error, initialLoading, refetch, ...answer } = useInstrumentDetails({
     variables: {
       currency,
       symbol,
@@ -39,18 +40,21 @@ const InstrumentDetails = ({ symbol }: { symbol: string }) => {
       dividend_type: FORECASTING_QUERY_VARIABLES,
     },
   });
+  const isDrawing = useIsDrawing(initialLoading);
+  const details = isDrawing ? undefined : answer.details;
   useRenewedInstrument(symbol);
   useRatingUp(details);
   useInstrumentViewTracker(symbol, currency);
   const known = useKnownInstrument(symbol, currency);
+  const isKnownLater = useIsDrawing(!known);
 
-  const isMissing = !details && !initialLoading;
+  const isMissing = !details && !isDrawing;
   // Name and price may be there all the same.
   const Failure = known ? LoadFailed : ScreenFailed;
   const failure = isMissing && error && <Failure onRetry={() => refetch()} />;
   const isNotFound = isMissing && !error;
   // Who comes from a list finds here at once what stood there.
-  const instrument = details ?? (isNotFound ? undefined : known);
+  const instrument = details ?? (isNotFound || isKnownLater ? undefined : known);
   const { header, makeScrollTrans } = useInstrumentDetailsHeader(symbol, instrument);
 
   return (
@@ -65,7 +69,7 @@ const InstrumentDetails = ({ symbol }: { symbol: string }) => {
       )}
       {details && <SecurityDetailsActionsMenu instrument={details} />}
       {!instrument && failure}
-      {!instrument && initialLoading && <InstrumentDetailsSkeleton symbol={symbol} />}
+      {!instrument && isDrawing && <InstrumentDetailsSkeleton symbol={symbol} />}
       {isNotFound && (
         <Typography.Headline size="medium" style={styles.notFound}>
           {t('instrument:security_not_found')}

@@ -85,15 +85,18 @@ test.each([
 });
 
 test('a guest who presses what needs an account is asked to sign in, and sends nothing', async () => {
+  const mutate = jest.spyOn(queryClient, 'mutate');
   openPage(APPLE);
   const bell = await screen.findByTestId('NOTIFICATION_BELL');
   const controls = [
     bell,
-    screen.getByTestId('INSTRUMENT_DETAILS_ADD_TRANSACTION'),
+    await screen.findByTestId('INSTRUMENT_DETAILS_ADD_TRANSACTION'),
     await screen.findByTestId('BENCHMARKING_COMPARE_BUTTON'),
   ];
   const isAsked = () => (screen.queryByRole('dialog') as HTMLElement | null)?.inert === false;
-  const mutate = jest.spyOn(queryClient, 'mutate');
+  // Guests are counted, too.
+  await waitFor(() => expect(mutate).toHaveBeenCalled());
+  mutate.mockClear();
   for (const pressed of controls) {
     fireEvent.click(pressed);
     await waitFor(() => expect(isAsked()).toBe(true));

@@ -5,6 +5,7 @@ import {
   type CommentFormParams,
   withCommentForm,
 } from '../../components/comments/with-comment-form';
+import { useIsDrawing } from '../../hooks/use-is-drawing';
 import { useRefetchFromBackground } from '../../hooks/use-refetch-from-background';
 import { useRefresh } from '../../hooks/use-refresh';
 import { makeLazyComponent } from '../../navigation/make-lazy-component';
@@ -45,9 +46,10 @@ const PostDetails = ({ autoFocus, code, commentId }: PostDetailsParams) => {
   const { activity, comments, outcome, refetch, ...list } = usePostDetails(code);
   const [isRefreshing, refresh] = useRefresh(refetch);
   useRefetchFromBackground(refetch);
-  usePostDetailsHeader(outcome === 'found' ? activity : undefined);
+  const isDrawing = useIsDrawing(outcome === 'loading');
+  usePostDetailsHeader(outcome === 'found' && !isDrawing ? activity : undefined);
 
-  if (outcome === 'loading') return <PostDetailsSkeleton />;
+  if (isDrawing) return <PostDetailsSkeleton />;
   if (outcome !== 'found' || !activity) {
     return <Missing isFailed={outcome === 'failed'} onRetry={refetch} type="shared:activity" />;
   }

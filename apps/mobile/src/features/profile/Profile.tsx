@@ -11,6 +11,7 @@ import { RStyleSheet } from '@korvane/ui-kit';
 import { type ReactNode, useState } from 'react';
 import { NotFoundScreen } from '../../components/NotFoundScreen';
 import { getDefaultVariables } from '../../components/post-list/default-variables';
+import { useIsDrawing } from '../../hooks/use-is-drawing';
 import { useRefetchFromBackground } from '../../hooks/use-refetch-from-background';
 import { HeaderRight } from '../../navigation/headers';
 import { makeLazyComponent } from '../../navigation/make-lazy-component';
@@ -48,6 +49,7 @@ export const Profile = ({ username }: { username: string }) => {
   });
   useRefetchFromBackground(refetch);
 
+  const isDrawing = useIsDrawing(initialLoading);
   const [index, setIndex] = useState(0);
   const routes = getProfileTabs(t);
   const { isRefreshing, onStartRefresh } = useProfileTabViewRefresh(
@@ -56,7 +58,7 @@ export const Profile = ({ username }: { username: string }) => {
   );
   const isScrollable = !useScrollDisabled();
 
-  if (initialLoading) {
+  if (isDrawing) {
     return (
       <Page>
         <ProfileSkeleton username={username} />
