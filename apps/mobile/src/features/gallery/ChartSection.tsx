@@ -10,7 +10,7 @@ import type { ChartPoint, Series } from '../../components/chart/model/point';
 import { StaticPerformanceChart } from '../../components/chart/StaticPerformanceChart';
 import { PriceDots } from '../../components/PriceDots';
 import { TimeseriesTabBar } from '../../components/TimeseriesTabBar';
-import { day, decades, year } from './prices';
+import { day, listDecades, year } from './prices';
 import { Row, Section } from './Section';
 
 const { ALLTIME, INTRADAY, MONTH, YEAR } = TimeseriesPeriod;
@@ -21,12 +21,12 @@ const crash = year.map((point, index) => ({
   value: index < 180 ? point.value : point.value * 0.45,
 }));
 
-const PERIODS: Partial<Record<TimeseriesPeriod, Series>> = {
+const listPeriods = (): Partial<Record<TimeseriesPeriod, Series>> => ({
   [INTRADAY]: day.slice(0, 110),
   [MONTH]: year.slice(-22),
   [YEAR]: year,
-  [ALLTIME]: decades,
-};
+  [ALLTIME]: listDecades(),
+});
 const OPTIONS = [
   { label: '1D', value: INTRADAY },
   { label: '1W', value: TimeseriesPeriod.WEEK, disabled: true },
@@ -77,7 +77,8 @@ export const ChartSection = () => (
 /** With a price that moves, and one that follows the finger. */
 const LiveChart = () => {
   const [period, setPeriod] = useState<TimeseriesPeriod>(INTRADAY);
-  const timeseries = PERIODS[period] ?? [];
+  const [periods] = useState(listPeriods);
+  const timeseries = periods[period] ?? [];
   const [price, setPrice] = useState(386.4);
   const [pointed, setPointed] = useState<ChartPoint | null>(null);
   const first = timeseries[0]?.value ?? 0;

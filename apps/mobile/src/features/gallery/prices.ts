@@ -62,11 +62,12 @@ export const year = YEAR_PRICES.map((value, index) => ({
 }));
 
 /** Twenty years of closes: the year there and back again, slowly growing. */
-export const decades = Array.from({ length: 5000 }, (_, index) => {
-  const there = index % (2 * YEAR_PRICES.length);
-  const value = YEAR_PRICES[Math.min(there, 2 * YEAR_PRICES.length - 1 - there)] ?? 0;
-  return {
-    timestamp: new Date(firstClose - (5000 - index) * DAY).toISOString(),
-    value: value * 1.0004 ** (index - 5000),
-  };
-});
+export const listDecades = () =>
+  Array.from({ length: 5000 }, (_, index) => {
+    const there = index % (2 * YEAR_PRICES.length);
+    const value = YEAR_PRICES[Math.min(there, 2 * YEAR_PRICES.length - 1 - there)] ?? 0;
+    return {
+      timestamp: new Date(firstClose - (5000 - index) * DAY).toISOString(),
+      value: value * 1.0004 ** (index - 5000),
+    };
+  });
