@@ -15,8 +15,7 @@ export const useTextInfoData = ({
   const ref = useRef<ComponentRef<typeof View>>(null);
   const { width: windowWidth } = useWindowDimensions();
   const [drawnWidth, setDrawnWidth] = useState(windowWidth - contentPadding);
-  // A page that isn't shown has no width.
-  const measure = () => setDrawnWidth((width) => getWidth(ref.current) || width);
+  const measure = () => setDrawnWidth((width) => getWidth(ref.current, width));
   useLayoutEffect(measure, []);
 
   const extent = findExtent({ lines, numberOfLines, suffix }, ({ runs, inset }, line) =>
@@ -25,5 +24,11 @@ export const useTextInfoData = ({
   return { ...extent, frame: { ref, onLayout: measure } };
 };
 
-const getWidth = (view: ComponentRef<typeof View> | null) =>
-  (view as unknown as HTMLElement | null)?.getBoundingClientRect().width;
+/** Browsers round every box around a text, which is no reason to draw it once more. */
+const ROUNDING = 0.2;
+
+const getWidth = (view: ComponentRef<typeof View> | null, expected: number) => {
+  const { width = 0 } = (view as unknown as HTMLElement | null)?.getBoundingClientRect() ?? {};
+  // A page that isn't shown has no width.
+  return width === 0 || Math.abs(width - expected) < ROUNDING ? expected : width;
+};
