@@ -10,16 +10,18 @@ const ask = async (email: string) => {
   await signIn(email);
   await act(async () => AppReview.instance().events.emit('open', { mode: 'with-negative-filter' }));
 };
-const findQuestion = () => screen.queryByText('Do you enjoy using korvane?');
+const QUESTION = 'Do you enjoy using korvane?';
+const findQuestion = () => screen.queryByText(QUESTION);
 
 test('members are asked, not those who are new or have left', async () => {
   render(<AppReviewContainer />, { wrapper: Providers });
-  await ask('fresh@example.com');
-  expect(findQuestion()).toBeNull();
   await ask('demo@example.com');
-  expect(findQuestion()).toBeTruthy();
+  expect(await screen.findByText(QUESTION)).toBeTruthy();
   await act(() => ClientAuth.logout());
   expect(findQuestion()).toBeNull();
   await signIn('demo@example.com');
+  expect(findQuestion()).toBeNull();
+  await act(() => ClientAuth.logout());
+  await ask('fresh@example.com');
   expect(findQuestion()).toBeNull();
 });
