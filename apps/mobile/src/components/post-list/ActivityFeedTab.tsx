@@ -3,6 +3,7 @@ import { IS_WEB } from '@korvane/platform';
 import { Toast, withBusy } from '@korvane/utils';
 import { type ComponentProps, type RefObject, useState } from 'react';
 import { type FlatList, View } from 'react-native';
+import { useIsDrawing } from '../../hooks/use-is-drawing';
 import { CHANGES, useRefetchAfterChanges } from '../../hooks/use-refetch-after-changes';
 import { useRefetchFromBackground } from '../../hooks/use-refetch-from-background';
 import { useRefresh } from '../../hooks/use-refresh';
@@ -27,6 +28,7 @@ type Props = Pick<ComponentProps<typeof Feed>, 'hashtag' | 'ListEmptyComponent'>
 export const ActivityFeedTab = ({ type, active, query, listRef, ...props }: Props) => {
   const feed = useFeedPostQuery({ type, query, active });
   const { collapsed, fetchMore, refetch } = feed;
+  const isDrawing = useIsDrawing(feed.loading);
   const renew = async () => {
     const isRenewed = await refetch().then(
       ({ data }) => Boolean(data?.feed),
@@ -59,12 +61,12 @@ export const ActivityFeedTab = ({ type, active, query, listRef, ...props }: Prop
       {isLive && <ShowRecentPosts count={isExpanding ? 0 : collapsed} onExpand={expand} />}
       <Feed
         {...props}
-        data={feed.data}
+        data={isDrawing ? undefined : feed.data}
         isFetchMore={feed.isFetchMore}
         ListHeaderComponent={
           type === ActivityTab.RECENT ? <CreationProgress scrollToTop={scrollToTop} /> : undefined
         }
-        loading={feed.loading || isExpanding}
+        loading={isDrawing || isExpanding}
         maintainVisibleContentPosition={query && KEPT_PLACE}
         onEndReached={fetchMore}
         onRefresh={onRefresh}
