@@ -19,15 +19,27 @@ const fit = (text: HTMLElement) => {
   text.style.transform = isTooLong ? `scale(${text.clientWidth / text.scrollWidth})` : '';
 };
 
+/** What each text looked like when it was last measured. Digits are equally wide. */
+const measured = new WeakMap<HTMLElement, string>();
+
 export const useFitToLine = (enabled: boolean) => {
   const ref = useRef<TextInstance>(null);
   // After every drawing: a changed text need not change the size of its box.
   useLayoutEffect(() => {
     const text = ref.current as HTMLElement | null;
     if (!enabled || !text) return;
+    const shape = text.textContent.replace(/\d/g, '0');
+    if (shape === measured.get(text)) return;
+    measured.set(text, shape);
+    observer?.unobserve(text);
     observer?.observe(text);
-    return () => observer?.unobserve(text);
   });
+  useLayoutEffect(() => {
+    const text = ref.current as HTMLElement | null;
+    return () => {
+      if (text) observer?.unobserve(text);
+    };
+  }, []);
   return enabled ? { ref, style: FITTING } : undefined;
 };
 

@@ -9,6 +9,7 @@ import { View } from 'react-native';
 import { SecurityCard } from '../../../components/Instrument/SecurityCard';
 import { useCurrency } from '../../../store/selectors/settings';
 import { TEST_IDS } from '../../../test-ids';
+import { SteadyView } from '../../../ui-kit/SteadyView';
 import { SvgContainer } from '../../../ui-kit/SvgContainer';
 import { PortfolioToggleableReturn } from '../returns/PortfolioToggleableReturn';
 import { PositionAmountTag } from './PositionAmountTag';
@@ -54,7 +55,7 @@ export const BasePosition = ({
   const currency = useCurrency();
   const hasUnits = Boolean(amount) && category !== CASH && category !== BOND;
   return (
-    <View style={[styles.row, SKIPPED_UNSEEN]} testID={TEST_IDS.PORTFOLIO_SCREEN.POSITION}>
+    <SteadyView style={[styles.row, SKIPPED_UNSEEN]} testID={TEST_IDS.PORTFOLIO_SCREEN.POSITION}>
       <SecurityCard
         category={category}
         disableNavigate={is.custom(category)}
@@ -87,7 +88,7 @@ export const BasePosition = ({
           />
         )}
       </View>
-    </View>
+    </SteadyView>
   );
 };
 

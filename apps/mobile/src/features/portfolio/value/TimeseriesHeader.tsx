@@ -12,6 +12,7 @@ import { HighlightedValueWithCurrency } from '../../../components/HighlightedVal
 import { PortfolioSensitiveInfo } from '../../../components/SensitiveInfo';
 import { useTimeseriesTypographySizes } from '../../../components/use-timeseries-typography-sizes';
 import { useCurrency } from '../../../store/selectors/settings';
+import { SteadyView } from '../../../ui-kit/SteadyView';
 import { PortfolioToggleableChartType } from '../returns/PortfolioToggleableChartType';
 import { ValuesVisibilitySwitcher } from './ValuesVisibilitySwitcher';
 
@@ -34,7 +35,7 @@ export const TimeseriesHeader = ({ chart, isReturnKnown, style }: Props) => {
     totalValue: total,
   });
   return (
-    <View style={[styles.row, style]}>
+    <SteadyView style={[styles.row, style]}>
       <View style={[styles.total, shared && styles.low]}>
         {!shared && <ValuesVisibilitySwitcher style={styles.switcher} />}
         <PortfolioSensitiveInfo height={20} sensitive style={styles.cover} width={150}>
@@ -55,7 +56,7 @@ export const TimeseriesHeader = ({ chart, isReturnKnown, style }: Props) => {
         size={returnValueSize}
         withTitle={!shared}
       />
-    </View>
+    </SteadyView>
   );
 };
 
