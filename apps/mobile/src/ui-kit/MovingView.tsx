@@ -17,14 +17,15 @@ export const MovingView = ({ style, ...props }: ComponentProps<typeof Animated.V
     transitionProperty = [],
     transitionDuration = 0,
     transitionDelay = 0,
-    ...rest
-  } = StyleSheet.flatten(style as ViewStyle) as ViewStyle & Transition;
+  } = StyleSheet.flatten(style as ViewStyle) as Transition;
   const transition: object = {
     transitionProperty: [transitionProperty].flat().map(toCssName).join(),
     transitionDuration: `${transitionDuration}ms`,
     transitionDelay: `${transitionDelay}ms`,
   };
-  return <View {...(props as ComponentProps<typeof View>)} style={[rest, transition]} />;
+  return (
+    <View {...(props as ComponentProps<typeof View>)} style={[style as ViewStyle, transition]} />
+  );
 };
 
 const toCssName = (name: string) => name.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`);

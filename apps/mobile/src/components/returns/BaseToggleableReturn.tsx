@@ -7,6 +7,7 @@ import type { ComponentProps } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { triggerHapticEffect } from '../../store/haptic';
 import { TEST_IDS } from '../../test-ids';
+import { Inset, Place } from '../../ui-kit/Inset';
 import { SmartlookSensitive } from '../../ui-kit/SmartlookSensitive';
 import { AbsoluteReturn } from './AbsoluteReturn';
 import type { ReturnLook } from './BaseReturn';
@@ -63,35 +64,43 @@ export const BaseToggleableReturn = ({
     <RelativeReturn {...figureLook} compareTo={compareTo} value={relative} />
   );
   return (
-    <Touchable
-      accessibilityRole="button"
-      accessibilityState={{ disabled, expanded: isAbsolute }}
-      accessible={!IS_IOS}
-      disabled={disabled}
-      onPress={() => {
-        triggerHapticEffect();
-        onChange?.(getRevertReturnType(returnType));
-      }}
-      style={[styles.container, classes.container]}
-      testID={TEST_IDS.TOGGLEABLE_RETURN}
-    >
-      {withTitle && (
-        <Button
-          color="link"
-          disabled={disabled}
-          iconEnd={<RefreshOutlined />}
-          noop
-          size="small"
-          style={classes.title}
-          type="plaintext"
-        >
-          {t(locales[returnType])}
-        </Button>
-      )}
-      {loading && <ReturnSkeleton />}
-      {!loading &&
-        (isAbsolute && sensitive ? <SmartlookSensitive>{figure}</SmartlookSensitive> : figure)}
-    </Touchable>
+    <Inset contents={figure}>
+      <Touchable
+        accessibilityRole="button"
+        accessibilityState={{ disabled, expanded: isAbsolute }}
+        accessible={!IS_IOS}
+        disabled={disabled}
+        onPress={() => {
+          triggerHapticEffect();
+          onChange?.(getRevertReturnType(returnType));
+        }}
+        style={[styles.container, classes.container]}
+        testID={TEST_IDS.TOGGLEABLE_RETURN}
+      >
+        {withTitle && (
+          <Button
+            color="link"
+            disabled={disabled}
+            iconEnd={<RefreshOutlined />}
+            noop
+            size="small"
+            style={classes.title}
+            type="plaintext"
+          >
+            {t(locales[returnType])}
+          </Button>
+        )}
+        {loading && <ReturnSkeleton />}
+        {!loading &&
+          (isAbsolute && sensitive ? (
+            <SmartlookSensitive>
+              <Place />
+            </SmartlookSensitive>
+          ) : (
+            <Place />
+          ))}
+      </Touchable>
+    </Inset>
   );
 };
 

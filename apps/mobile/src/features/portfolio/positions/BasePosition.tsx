@@ -78,10 +78,7 @@ export const BasePosition = ({
         {category !== CASH && (
           <PortfolioToggleableReturn
             absolute={returns.absolute}
-            classes={{
-              container: [styles.return, value !== undefined && styles.returnOfValue],
-              content: styles.returnFigure,
-            }}
+            classes={value === undefined ? RETURN_ALONE : RETURN_OF_VALUE}
             currency={currency}
             price={value}
             relative={returns.relative * 100}
@@ -122,4 +119,6 @@ const SKIPPED_UNSEEN: object | undefined = globalThis.CSS?.supports('overflow-cl
   ? { contentVisibility: 'auto', overflowClipMargin: 8 }
   : undefined;
 
+const RETURN_ALONE = { container: styles.return, content: styles.returnFigure };
+const RETURN_OF_VALUE = { ...RETURN_ALONE, container: [styles.return, styles.returnOfValue] };
 const INVALID_LOGO = { style: styles.invalidLogo };

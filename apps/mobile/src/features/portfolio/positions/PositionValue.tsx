@@ -4,19 +4,28 @@ import { formatNumber } from '@korvane/utils';
 import { View } from 'react-native';
 import { PriceDots } from '../../../components/PriceDots';
 import { PortfolioSensitiveInfo } from '../../../components/SensitiveInfo';
+import { Inset, Place } from '../../../ui-kit/Inset';
 
 /** What a position is worth; its moves light up beside it. */
 export const PositionValue = ({ currency, value }: { currency: string; value: number }) => {
   const { i18n } = useTranslation();
   return (
-    <PortfolioSensitiveInfo height={19} sensitive style={styles.cover}>
-      <View style={styles.row}>
-        <PriceDots value={value} />
-        <Typography.Numeric adjustsFontSizeToFit numberOfLines={1}>
-          {formatNumber(value, { currency, locale: i18n.language })}
-        </Typography.Numeric>
-      </View>
-    </PortfolioSensitiveInfo>
+    <Inset
+      contents={
+        <>
+          <PriceDots value={value} />
+          <Typography.Numeric adjustsFontSizeToFit numberOfLines={1}>
+            {formatNumber(value, { currency, locale: i18n.language })}
+          </Typography.Numeric>
+        </>
+      }
+    >
+      <PortfolioSensitiveInfo height={19} sensitive style={styles.cover}>
+        <View style={styles.row}>
+          <Place />
+        </View>
+      </PortfolioSensitiveInfo>
+    </Inset>
   );
 };
 

@@ -24,40 +24,59 @@ type Props = {
 
 /** What the portfolio is worth, and what it has gained since the chart begins. */
 export const TimeseriesHeader = ({ chart, isReturnKnown, style }: Props) => {
-  const { portfolioChartType, shared } = usePortfolioContext();
-  const { absolute, relative, total } = useDashboardReturn(chart);
-  // Also while another moment is shown.
-  const currentPrice = useDashboard(chart.uuid, DashboardFields.TOTAL);
-  const currency = useCurrency();
-  const { returnValueSize, totalValueSize } = useTimeseriesTypographySizes({
-    returnType: portfolioChartType,
-    returnValue: isAbsoluteReturn(portfolioChartType) ? absolute : relative,
-    totalValue: total,
-  });
+  const { shared } = usePortfolioContext();
   return (
     <SteadyView style={[styles.row, style]}>
       <View style={[styles.total, shared && styles.low]}>
         {!shared && <ValuesVisibilitySwitcher style={styles.switcher} />}
         <PortfolioSensitiveInfo height={20} sensitive style={styles.cover} width={150}>
-          <HighlightedValueWithCurrency
-            currency={currency}
-            displayed={total}
-            original={currentPrice}
-            size={totalValueSize}
-          />
+          <Total chart={chart} />
         </PortfolioSensitiveInfo>
       </View>
-      <PortfolioToggleableChartType
-        absolute={absolute}
-        classes={{ container: [styles.return, shared && styles.low] }}
-        currency={currency}
-        loading={!isReturnKnown}
-        relative={relative}
-        size={returnValueSize}
-        withTitle={!shared}
-      />
+      <Return chart={chart} isReturnKnown={isReturnKnown} />
     </SteadyView>
   );
+};
+
+const Total = ({ chart }: Pick<Props, 'chart'>) => {
+  const { currency, total, totalValueSize } = useFigures(chart);
+  return (
+    <HighlightedValueWithCurrency
+      currency={currency}
+      displayed={total}
+      // Also while another moment is shown.
+      original={useDashboard(chart.uuid, DashboardFields.TOTAL)}
+      size={totalValueSize}
+    />
+  );
+};
+
+const Return = ({ chart, isReturnKnown }: Omit<Props, 'style'>) => {
+  const { shared } = usePortfolioContext();
+  const { absolute, currency, relative, returnValueSize } = useFigures(chart);
+  return (
+    <PortfolioToggleableChartType
+      absolute={absolute}
+      classes={{ container: [styles.return, shared && styles.low] }}
+      currency={currency}
+      loading={!isReturnKnown}
+      relative={relative}
+      size={returnValueSize}
+      withTitle={!shared}
+    />
+  );
+};
+
+/** Live prices move them: only what shows them may ask, and not what is around. */
+const useFigures = (chart: DashboardChart) => {
+  const { portfolioChartType } = usePortfolioContext();
+  const { absolute, relative, total } = useDashboardReturn(chart);
+  const sizes = useTimeseriesTypographySizes({
+    returnType: portfolioChartType,
+    returnValue: isAbsoluteReturn(portfolioChartType) ? absolute : relative,
+    totalValue: total,
+  });
+  return { absolute, currency: useCurrency(), relative, total, ...sizes };
 };
 
 const column = { justifyContent: 'space-between', height: '100%' } as const;
