@@ -7,6 +7,7 @@ import { compressScripts } from './web-build/compress-scripts.ts';
 import { joinChunks } from './web-build/join-chunks.ts';
 import { addLinkPage } from './web-build/link-page.ts';
 import { namePictures } from './web-build/name-pictures.ts';
+import { renameVariables } from './web-build/rename-variables.ts';
 
 export type Platform = 'android' | 'ios' | 'web';
 
@@ -80,6 +81,7 @@ export async function exportApp(
     if (existsSync(join(project, 'src/link-page'))) {
       await addLinkPage(project, draft, { ...process.env, ...settings });
     }
+    await renameVariables(draft);
     compileAhead(draft);
     await compressScripts(draft);
   }
