@@ -1,5 +1,12 @@
 import { act, render, renderHook } from '@testing-library/react';
-import { initI18n, Trans, toUncheckedKey, useInterfaceLanguage, useTranslation } from '.';
+import {
+  initI18n,
+  Trans,
+  toUncheckedKey,
+  translate,
+  useInterfaceLanguage,
+  useTranslation,
+} from '.';
 import { dateLocales } from './locale';
 import { lazyResources, type Table } from './resources';
 
@@ -48,6 +55,7 @@ test("people's own words are plain text inside a marked-up sentence", () => {
   const { container } = render(
     <Trans
       i18nKey={toUncheckedKey('tools:liked')}
+      t={translate}
       values={{ name: words, post: '<3' }}
       components={{ bold: <b /> }}
     />,

@@ -22,5 +22,6 @@ export {
   type SupportedLanguage,
 } from './supported-languages';
 export { type TextKey, type TextName, toUncheckedKey } from './text-key';
+export { Trans } from './trans';
 export { useInterfaceLanguage } from './use-interface-language';
-export { Trans, type Translate, useTranslation } from './use-translation';
+export { type Translate, useTranslation } from './use-translation';

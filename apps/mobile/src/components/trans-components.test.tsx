@@ -1,4 +1,4 @@
-import { initI18n, resources, Trans, toUncheckedKey } from '@korvane/translations';
+import { initI18n, resources, Trans, toUncheckedKey, translate } from '@korvane/translations';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { Bold } from '../ui-kit/Bold';
 import { getTransComponents, isTranslated } from './trans-components';
@@ -16,6 +16,7 @@ test('the markup of a text becomes lines, strong words and links that open', asy
     <Trans
       components={getTransComponents({ href, size: 'small' })}
       i18nKey={toUncheckedKey('shared:fees')}
+      t={translate}
       values={{ price: '<a>€3</a>' }}
     />,
   );

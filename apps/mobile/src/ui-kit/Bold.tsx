@@ -4,7 +4,7 @@ import type { ComponentProps } from 'react';
 
 type TypographyProps = ComponentProps<typeof Typography>;
 
-type Props = ComponentProps<typeof Trans> & {
+type Props = Omit<ComponentProps<typeof Trans>, 't'> & {
   /** For the whole sentence. */
   parentProps?: TypographyProps;
   /** For each part in bold. */
@@ -17,9 +17,9 @@ export const Bold = ({ boldProps, components, parentProps, ...props }: Props) =>
   return (
     <Typography {...parentProps}>
       <Trans
-        t={t}
         {...props}
         components={{ bold: <Typography weight="bold" {...boldProps} />, ...components }}
+        t={t}
       />
     </Typography>
   );

@@ -40,6 +40,7 @@ const ApiKeyStep = ({ onSuccess, onCancel, redirectUrl }: StepProps<BitpandaResu
               strong: <Typography weight="bold" />,
             }}
             i18nKey="portfolio_import:bitpanda_connection_subtitle"
+            t={t}
           />
         </Typography>
       }

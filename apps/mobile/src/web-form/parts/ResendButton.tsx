@@ -24,6 +24,7 @@ export const ResendButton = ({ count, onPress }: Props) => {
         <Trans
           components={{ bold: <Typography color="secondary" size="medium" weight="bold" /> }}
           i18nKey="portfolio_import:import_via_api_resend_code_waiting"
+          t={t}
           values={{ count: seconds }}
         />
       </Typography>
