@@ -16,9 +16,10 @@ const Question = ({ options }: { options: ConfirmationOptions }) => {
   );
 };
 
-const ask = (options: ConfirmationOptions) => {
+const ask = async (options: ConfirmationOptions) => {
   render(<Question options={options} />, { wrapper });
   fireEvent.click(screen.getByText('Ask'));
+  await screen.findByRole('dialog');
 };
 
 test.each<[ConfirmationOptions, string]>([
@@ -28,17 +29,17 @@ test.each<[ConfirmationOptions, string]>([
     { title: 'Portfolio', buttonText: 'No', text: 'Delete it?', acceptButtonText: 'Yes' },
     'PortfolioNoDelete it?Yes',
   ],
-])('%p asks "%s"', (options, text) => {
-  ask(options);
+])('%p asks "%s"', async (options, text) => {
+  await ask(options);
   expect(screen.getByTestId('bottomSheet').textContent).toBe(text);
 });
 
 test.each([
   ['Delete', ['yes']],
   ['Back', ['no']],
-])('%s closes the question, then answers once', (button, expected) => {
+])('%s closes the question, then answers once', async (button, expected) => {
   const answers: string[] = [];
-  ask({ accept: () => answers.push('yes'), cancel: () => answers.push('no') });
+  await ask({ accept: () => answers.push('yes'), cancel: () => answers.push('no') });
   fireEvent.click(screen.getByText(button));
   fireEvent.click(screen.getByText(button));
   expect(answers).toEqual(expected);

@@ -5,8 +5,8 @@ import { useId, useLayoutEffect, useRef } from 'react';
 import { View } from 'react-native';
 import { TEST_IDS } from '../test-ids';
 import { Bold } from '../ui-kit/Bold';
-import { BottomSheet } from '../ui-kit/BottomSheet/BottomSheet';
 import { useBottomSheetControllers } from '../ui-kit/BottomSheet/use-bottom-sheet-controllers';
+import { LaterSheet } from './LaterSheet';
 
 /** Asks in a sheet. Every way of closing it means no. */
 export const useConfirmation = ({
@@ -32,7 +32,7 @@ export const useConfirmation = ({
     answer?.();
   };
   const dialog = (
-    <BottomSheet
+    <LaterSheet
       buttonText={buttonText || t('shared:back')}
       describedBy={textId}
       onClose={closeAnd(cancel)}
@@ -50,7 +50,7 @@ export const useConfirmation = ({
       >
         {acceptButtonText || t('shared:delete')}
       </Button>
-    </BottomSheet>
+    </LaterSheet>
   );
   return [dialog, open, close, isOpen];
 };

@@ -6,10 +6,9 @@ import { MoreOutlined } from '@korvane/ui-kit/icons/MoreOutlined';
 import { View } from 'react-native';
 import { makeLazyComponent } from '../../navigation/make-lazy-component';
 import { TEST_IDS } from '../../test-ids';
-import { BottomSheet } from '../../ui-kit/BottomSheet/BottomSheet';
-import { OnceOpened } from '../../ui-kit/BottomSheet/OnceOpened';
 import { useBottomSheetControllers } from '../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
 import { SvgContainer } from '../../ui-kit/SvgContainer';
+import { LaterSheet } from '../LaterSheet';
 import { isDeletedProfile } from '../people/person';
 import type { CommentControlsProps } from './CommentControls';
 
@@ -52,11 +51,9 @@ const Menu = ({ isEmpty, ...props }: CommentControlsProps & { isEmpty: boolean }
           <MoreOutlined />
         </SvgContainer>
       </Touchable>
-      <OnceOpened open={isOpen}>
-        <BottomSheet onClose={close} open={isOpen}>
-          {isEmpty ? null : <CommentControls {...props} close={close} />}
-        </BottomSheet>
-      </OnceOpened>
+      <LaterSheet onClose={close} open={isOpen}>
+        {isEmpty ? null : <CommentControls {...props} close={close} />}
+      </LaterSheet>
     </>
   );
 };

@@ -1,6 +1,6 @@
 import { useRoute } from '../../navigation/use-navigation';
-import { BottomSheet } from '../../ui-kit/BottomSheet/BottomSheet';
 import { useBottomSheetControllers } from '../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
+import { LaterSheet } from '../LaterSheet';
 import { FollowPrompt } from './FollowPrompt';
 import type { ActedProfile } from './use-profile-actions';
 
@@ -9,9 +9,9 @@ export const useFollowPrompt = ({ profile }: { profile: ActedProfile }) => {
   const { name: screen } = useRoute();
   const [isOpen, open, close] = useBottomSheetControllers();
   const prompt = (
-    <BottomSheet onClose={close} open={isOpen}>
+    <LaterSheet onClose={close} open={isOpen}>
       <FollowPrompt close={close} profile={profile} screen={screen} />
-    </BottomSheet>
+    </LaterSheet>
   );
   return [prompt, open] as const;
 };

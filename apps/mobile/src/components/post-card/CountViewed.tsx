@@ -3,9 +3,8 @@ import { Button, Typography, useTheme } from '@korvane/ui-kit';
 import { EyeOutlined } from '@korvane/ui-kit/icons/EyeOutlined';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { TEST_IDS } from '../../test-ids';
-import { BottomSheet } from '../../ui-kit/BottomSheet/BottomSheet';
-import { OnceOpened } from '../../ui-kit/BottomSheet/OnceOpened';
 import { useBottomSheetControllers } from '../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
+import { LaterSheet } from '../LaterSheet';
 
 type Props = { isAuthor: boolean; count_views: number; style?: StyleProp<ViewStyle> };
 
@@ -33,13 +32,11 @@ const Views = ({ count_views, style }: Omit<Props, 'isAuthor'>) => {
       >
         {text}
       </Button>
-      <OnceOpened open={isOpen}>
-        <BottomSheet onClose={close} open={isOpen} title={t('shared:information')}>
-          <Typography.Headline size="medium">
-            {t('community_deprecated:viewed_info')}
-          </Typography.Headline>
-        </BottomSheet>
-      </OnceOpened>
+      <LaterSheet onClose={close} open={isOpen} title={t('shared:information')}>
+        <Typography.Headline size="medium">
+          {t('community_deprecated:viewed_info')}
+        </Typography.Headline>
+      </LaterSheet>
     </>
   );
 };

@@ -5,9 +5,9 @@ import { EyeOffOutlined } from '@korvane/ui-kit/icons/EyeOffOutlined';
 import { MoreOutlined } from '@korvane/ui-kit/icons/MoreOutlined';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { TEST_IDS } from '../../../test-ids';
-import { BottomSheet } from '../../../ui-kit/BottomSheet/BottomSheet';
 import { useBottomSheetControllers } from '../../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
 import { SvgContainer } from '../../../ui-kit/SvgContainer';
+import { LaterSheet } from '../../LaterSheet';
 import { AdHeader } from '../AdHeader';
 import { BANNER_HEIGHT } from './BannerSkeleton';
 
@@ -59,7 +59,7 @@ export const BannerContent = ({ name, logo, description, onPress, onHide, style 
           <MoreOutlined />
         </SvgContainer>
       </Touchable>
-      <BottomSheet
+      <LaterSheet
         onClose={close}
         open={isOpen}
         options={[

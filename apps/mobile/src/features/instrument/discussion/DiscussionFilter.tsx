@@ -4,8 +4,8 @@ import { createDynamicStyles, Touchable, useTheme } from '@korvane/ui-kit';
 import { CoreColor } from '@korvane/ui-kit/constants';
 import { ClockOutlined } from '@korvane/ui-kit/icons/ClockOutlined';
 import { StarOutlined } from '@korvane/ui-kit/icons/StarOutlined';
+import { LaterSheet } from '../../../components/LaterSheet';
 import { TEST_IDS } from '../../../test-ids';
-import { BottomSheet } from '../../../ui-kit/BottomSheet/BottomSheet';
 import { useBottomSheetControllers } from '../../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
 import { SvgContainer } from '../../../ui-kit/SvgContainer';
 
@@ -33,7 +33,7 @@ export const DiscussionFilter = ({ filters, selected, setSelected }: Props) => {
           {selected === ActivityFilterType.TRENDING_GLOBAL ? <StarOutlined /> : <ClockOutlined />}
         </SvgContainer>
       </Touchable>
-      <BottomSheet
+      <LaterSheet
         onClose={close}
         open={isOpen}
         options={filters.map(({ value, text, selected: isSelected }) => ({

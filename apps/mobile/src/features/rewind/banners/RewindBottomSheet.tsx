@@ -3,7 +3,7 @@ import { Button, CachedImage, RStyleSheet, Typography, useTheme } from '@korvane
 import { CoreColor } from '@korvane/ui-kit/constants';
 import { LinearGradient } from 'expo-linear-gradient';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { BottomSheet } from '../../../ui-kit/BottomSheet/BottomSheet';
+import { LaterSheet } from '../../../components/LaterSheet';
 import { Header, type HeaderProps } from '../../../ui-kit/BottomSheet/Header';
 import { getGradientDirection } from './gradient-direction';
 
@@ -13,7 +13,7 @@ type Props = { opened: boolean; close: () => void; onActionPress: () => void };
 export const RewindBottomSheet = ({ opened, close, onActionPress }: Props) => {
   const { t } = useTranslation();
   return (
-    <BottomSheet
+    <LaterSheet
       backgroundComponent={Background}
       classes={{ content: styles.clear, sheet: styles.clear }}
       onClose={close}
@@ -31,7 +31,7 @@ export const RewindBottomSheet = ({ opened, close, onActionPress }: Props) => {
       >
         {t('rewind:bottom_sheet_action_text')}
       </Button>
-    </BottomSheet>
+    </LaterSheet>
   );
 };
 
