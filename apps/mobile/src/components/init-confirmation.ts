@@ -1,8 +1,5 @@
-import { type Confirmation, type ConfirmationOptions, initUseConfirmation } from '@korvane/utils';
+import { initUseConfirmation } from '@korvane/utils';
+import { useConfirmation } from './use-confirmation';
 
-/** Lets every library ask for a confirmation; the code of the sheet runs with the first of them. */
-export const initConfirmation = () =>
-  initUseConfirmation(
-    (options: ConfirmationOptions): Confirmation =>
-      require('./use-confirmation').useConfirmation(options),
-  );
+/** Lets every library ask for a confirmation. */
+export const initConfirmation = () => initUseConfirmation(useConfirmation);

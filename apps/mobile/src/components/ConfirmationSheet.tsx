@@ -1,0 +1,59 @@
+import { toUncheckedKey, useTranslation } from '@korvane/translations';
+import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
+import type { ConfirmationOptions } from '@korvane/utils';
+import { useId } from 'react';
+import { View } from 'react-native';
+import { TEST_IDS } from '../test-ids';
+import { Bold } from '../ui-kit/Bold';
+import { BottomSheet } from '../ui-kit/BottomSheet/BottomSheet';
+
+type Props = Omit<ConfirmationOptions, 'accept' | 'cancel'> & {
+  open: boolean;
+  onAccept: () => void;
+  onClose: () => void;
+};
+
+export const ConfirmationSheet = ({
+  acceptButtonText,
+  buttonText,
+  onAccept,
+  onClose,
+  open,
+  text,
+  title,
+}: Props) => {
+  const { t } = useTranslation();
+  const textId = useId();
+  return (
+    <BottomSheet
+      buttonText={buttonText || t('shared:back')}
+      describedBy={textId}
+      onClose={onClose}
+      open={open}
+      title={title ?? t('shared:confirm')}
+    >
+      <View id={textId}>
+        <Question text={text} />
+      </View>
+      <Button
+        onPress={onAccept}
+        size="hero"
+        style={styles.button}
+        testID={TEST_IDS.COMMON_BUTTONS.BOTTOM_SHEET_ACTION_BUTTON}
+      >
+        {acceptButtonText || t('shared:delete')}
+      </Button>
+    </BottomSheet>
+  );
+};
+
+const Question = ({ text }: Pick<ConfirmationOptions, 'text'>) => {
+  const { t } = useTranslation();
+  if (typeof text === 'function') {
+    const { i18nKey, values } = text();
+    return <Bold i18nKey={toUncheckedKey(i18nKey)} values={values} />;
+  }
+  return <Typography weight="bold">{text || t('shared:are_you_sure')}</Typography>;
+};
+
+const styles = RStyleSheet.create({ button: { marginTop: 40 } });
