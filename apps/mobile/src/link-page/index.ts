@@ -1,7 +1,15 @@
 import GET_USER from '@korvane/auth/src/generated/documents/GET_USER';
+import type { SupportedLanguage } from '@korvane/translations';
 import { ask } from './ask';
 import { readSettings, type Settings } from './settings';
 import { THINGS } from './things';
+
+/** Nothing is drawn before the texts of its language are here; the application itself has English. */
+const TEXTS: Record<string, string[]> = {
+  de: SCRIPTS_OF.deResources,
+  fr: SCRIPTS_OF.frResources,
+  it: SCRIPTS_OF.itResources,
+} satisfies Record<Exclude<SupportedLanguage, 'en'>, string[]>;
 
 /*
  * Runs before the application, on a page that was opened by a link. The address says what will be
@@ -18,7 +26,7 @@ const open = async () => {
   }
   show(thing, settings).catch(() => {});
   // The application begins its work while those of the screen are on their way.
-  await fetchScripts(SCRIPTS_OF.loadInParts);
+  await fetchScripts(SCRIPTS_OF.loadInParts, TEXTS[settings.locale] ?? []);
   await fetchScripts(SCRIPTS_OF.linkedTexts, ...thing.scripts);
 };
 

@@ -17,6 +17,9 @@ type Export =
   | 'PostDetailsScreen'
   | 'ProfileScreen'
   | 'SharedPortfolioScreen'
+  | 'deResources'
+  | 'frResources'
+  | 'itResources'
   | 'linkedTexts'
   | 'loadInParts';
 
