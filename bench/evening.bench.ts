@@ -137,7 +137,7 @@ function watchPrices(page: Page): () => number {
   return () => wanted.size;
 }
 
-/** Goes everywhere once, and rests where it ends. */
+/** Goes everywhere once, and puts the phone away for a while where it ends. */
 async function walk(page: Page): Promise<void> {
   const see = (id: string) =>
     page.locator(`[data-testid="${id}"]:visible:not([aria-hidden="true"] *)`).first();
@@ -155,8 +155,16 @@ async function walk(page: Page): Promise<void> {
       }
     }
   }
+  await page.evaluate(show, 'hidden');
   await page.clock.runFor(PAUSE);
+  await page.evaluate(show, 'visible');
   await page.waitForTimeout(AT_REST);
+}
+
+/** Runs in the page: as when something else comes before it, or goes again. */
+function show(value: string): void {
+  Object.defineProperty(document, 'visibilityState', { configurable: true, value });
+  document.dispatchEvent(new Event('visibilitychange'));
 }
 
 /** What is left once everything has been thrown away that nobody holds. */

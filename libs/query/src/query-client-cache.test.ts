@@ -104,3 +104,17 @@ describe('safeModify', () => {
     expect(cache.extract()).toEqual(before);
   });
 });
+
+test('what was read can be forgotten: nobody hears of that, and later changes are told', () => {
+  const cache = setUp(post(1, true, 'ada'));
+  const read = () => cache.readQuery({ query: POSTS });
+  const before = read();
+  const hear = jest.fn();
+  cache.watch({ query: POSTS, optimistic: true, immediate: true, callback: hear });
+  cache.forgetReads();
+  expect(read()).not.toBe(before);
+  expect(read()).toEqual(before);
+  expect(hear).toHaveBeenCalledTimes(1);
+  cache.writeQuery({ query: POSTS, data: { posts: [post(1, false, 'ada')] } });
+  expect(hear).toHaveBeenCalledTimes(2);
+});

@@ -131,6 +131,15 @@ export class QueryClientCache extends InMemoryCache {
     return optimisticData === data.stump ? super.gc(options) : data.gc();
   }
 
+  /**
+   * Forgets what was put together from the objects, which becomes more with every hour; they themselves
+   * stay. What is on a page is read again at once, so that nobody waits for it later.
+   */
+  forgetReads() {
+    getInternals(this).resetResultCache();
+    this.broadcastWatches();
+  }
+
   override restore(content: ReturnType<InMemoryCache['extract']>) {
     super.restore(content);
     Object.keys(content).forEach(this.collect, this);
@@ -178,10 +187,11 @@ const collectionEntityIdForType = (typeName: string) =>
 const mayAskApi = (watcher: unknown) =>
   watcher instanceof ObservableQuery && watcher.options.fetchPolicy !== 'cache-only';
 
-/** What the platform's cache keeps to itself: its stores, and the table of its policies. */
+/** What the platform's cache keeps to itself: its stores, what it read, and the table of its policies. */
 interface Internals {
   data: EntityStore & { stump?: EntityStore };
   optimisticData: EntityStore;
+  resetResultCache(): void;
   policies: { getTypePolicy(typeName: string): { fields: Record<string, unknown> } };
 }
 

@@ -1,4 +1,5 @@
 import { IS_WEB } from '@korvane/platform';
+import { useQueryClientCache } from '@korvane/query';
 import { useFetchLocation } from '@korvane/settings';
 import { adSession } from '../components/ads/ad-trackers';
 import { AppReviewContainer } from '../components/app-review/AppReviewContainer';
@@ -8,6 +9,7 @@ import { PushReminderContainer } from '../components/push/PushReminderContainer'
 import { ShareSheetContainer } from '../components/share/ShareSheetContainer';
 import { useSignInElsewhere } from '../features/auth/use-sign-in-elsewhere';
 import { useSentPosts } from '../features/composer/use-sent-posts';
+import { useAppStateChange } from '../hooks/use-app-state-change';
 import { EVERY_RETURN, useForegroundTransition } from '../hooks/use-foreground-transition';
 import { useNetworkNotice } from '../hooks/use-network-notice';
 import { setLocation, type UserLocation } from '../store/helpers-slice';
@@ -17,6 +19,7 @@ import { useScreenshotTracking } from './usage-events/view-tracking';
 
 /** What goes along with every screen without being part of any. */
 export const Companions = () => {
+  const cache = useQueryClientCache();
   useTrackOpenApp();
   useFetchLocation({
     onCompleted({ location }) {
@@ -26,6 +29,10 @@ export const Companions = () => {
     },
   });
   useForegroundTransition(() => adSession.new(), EVERY_RETURN);
+  // Nobody waits for it then, and phones end what takes much room behind others.
+  useAppStateChange((state) => {
+    if (state === 'background') cache.forgetReads();
+  });
   useScreenshotTracking();
   useNetworkNotice();
   useSignInElsewhere();
