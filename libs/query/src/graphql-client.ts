@@ -3,6 +3,7 @@ import { ServerError } from '@apollo/client/errors';
 import type { BaseHttpLink } from '@apollo/client/link/http';
 import { LocalState } from '@apollo/client/local-state';
 import { IS_WEB } from '@korvane/platform';
+import { sleep } from '@korvane/utils';
 import { pick } from 'es-toolkit/object';
 import { catchError, from, of, switchMap, throwError } from 'rxjs';
 import { createAskingAgain } from './ask-again';
@@ -169,9 +170,18 @@ const takeOverEarlyAnswers = new ApolloLink((operation, forward) => {
   const identity = pick(operation.getContext().headers as Identity, IDENTITY);
   const answer = takeEarlyAnswer({ operationName, variables, identity });
   return answer
-    ? from(answer as Promise<ApolloLink.Result>).pipe(catchError(() => forward(operation)))
+    ? from(inOwnTask(answer as Promise<ApolloLink.Result>)).pipe(
+        catchError(() => forward(operation)),
+      )
     : forward(operation);
 });
+
+/** The screen that asks is still being drawn, and a browser can't scroll until that and the answer are. */
+const inOwnTask = async <Answer>(answer: Promise<Answer>) => {
+  const result = await answer;
+  await sleep(0);
+  return result;
+};
 
 /** The API says why it refuses in the answer's errors, whatever the status line says. */
 const readRefusals = new ApolloLink((operation, forward) =>
