@@ -1,7 +1,6 @@
 import { ApolloClient, ApolloLink, HttpLink } from '@apollo/client';
 import { ServerError } from '@apollo/client/errors';
 import type { BaseHttpLink } from '@apollo/client/link/http';
-import { LocalState } from '@apollo/client/local-state';
 import { IS_WEB } from '@korvane/platform';
 import { sleep } from '@korvane/utils';
 import { pick } from 'es-toolkit/object';
@@ -9,6 +8,7 @@ import { catchError, from, of, switchMap, throwError } from 'rxjs';
 import { createAskingAgain } from './ask-again';
 import { awaitAnswer } from './await-answer';
 import type { CacheResolvers } from './cache-resolvers';
+import { CachedFields } from './cached-fields';
 import { IDENTITY, type Identity, takeEarlyAnswer } from './early-answers';
 import { getErrorStatusCode, isGraphQLErrors } from './error-helpers';
 import { QueryClientCache } from './query-client-cache';
@@ -103,7 +103,7 @@ export class GraphqlClient {
       ssrMode,
       devtools: { enabled: connectToDevTools },
       // Without it, fields that only the application knows can't be read.
-      localState: new LocalState(),
+      localState: new CachedFields(),
       defaultOptions: DEFAULT_GRAPHQL_CLIENT_OPTIONS,
     });
     this.client.query = failWithQueryErrors(this.client.query);

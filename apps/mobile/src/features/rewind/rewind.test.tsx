@@ -114,7 +114,7 @@ test('a banner that is closed comes back after a start; closed again, it says wh
     fireEvent.click(screen.getAllByTestId(BANNER_CLOSE_BUTTON)[0] as Element);
     expect(screen.queryAllByTestId(BANNER)).toHaveLength(0);
     expect(store.getState().tracking.rewindBannerHideCount).toBe(count);
-    expect(screen.queryAllByText('Go to settings')).toHaveLength(sheets);
+    await waitFor(() => expect(screen.queryAllByText('Go to settings')).toHaveLength(sheets));
     unmount();
   }
   SessionStorage.use(new RuntimeStorageAdapter());
