@@ -94,9 +94,10 @@ export const createHand = (
      * writes. Above the keyboard something has to stay: the field itself, or another `testID`.
      */
     async typeInSight(id: string, text: string, inSight = id) {
+      const field = await see(id);
       keyboard.open();
       await type(
-        await see(id),
+        field,
         Array.from(text, (_, end) => text.slice(0, end + 1)),
       );
       const view = await see(inSight);
