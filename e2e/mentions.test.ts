@@ -15,7 +15,10 @@ test('people and instruments are mentioned by keys and mouse, and a mention can 
   const field = see(page, FIELD);
   const options = page.getByRole('option');
   await field.click();
+  // A slow machine looks for "@m" as well, and other results begin with their first row.
+  const found = page.waitForResponse((answer) => /"ma"/.test(answer.request().postData() ?? ''));
   await field.pressSequentially('Ask @ma');
+  await found;
   await expect(options.first()).toBeVisible();
   await field.press('ArrowDown');
   const name = /@\S+/.exec((await options.nth(1).textContent()) ?? '')?.[0];

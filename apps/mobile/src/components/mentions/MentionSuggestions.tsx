@@ -1,6 +1,6 @@
 import type { MentionType } from '@korvane/delta';
 import { createDynamicStyles, px2dp, Touchable } from '@korvane/ui-kit';
-import { useEffect, useEffectEvent, useId, useLayoutEffect, useState } from 'react';
+import { useEffectEvent, useId, useLayoutEffect, useState } from 'react';
 import { View } from 'react-native';
 import { TEST_IDS } from '../../test-ids';
 import { FlatList } from '../../ui-kit/FlatList';
@@ -54,11 +54,11 @@ export const MentionSuggestions = ({
   const press = useEffectEvent(onSuggestionPress);
   const tellActiveRow = useEffectEvent((row?: string) => onActiveRow?.(row));
 
-  // Return takes what is shown, from its first moment on.
+  // Keys mean what is shown, from its first moment on.
   useLayoutEffect(() => {
     Object.assign(mentionRef.current, { results: options, choice: index });
   }, [mentionRef, options, index]);
-  useEffect(() => {
+  useLayoutEffect(() => {
     const record = mentionRef.current;
     record.moveChoice = (step) => moveChoice(step);
     record.onSuggestionPress = (suggestion) => press(suggestion);
@@ -66,7 +66,7 @@ export const MentionSuggestions = ({
       mentionRef.current = { results: [] };
     };
   }, [mentionRef]);
-  useEffect(() => {
+  useLayoutEffect(() => {
     tellActiveRow(activeRow);
     return () => tellActiveRow();
   }, [activeRow]);
