@@ -50,10 +50,21 @@ test.describe('with the session of the last run', () => {
   });
 });
 
-test('a page that has lost its first script loads again', async ({ page }) => {
+test('a page that has lost its first script loads again, and for no picture', async ({ page }) => {
+  await page.clock.install();
   await page.route('**/entry-*.js', (route) => route.abort(), { times: 1 });
   await page.goto('/login');
-  await expect(see(page, 'LOGIN_SCREEN_LOGIN_BUTTON')).toBeVisible();
+  const button = see(page, 'LOGIN_SCREEN_LOGIN_BUTTON');
+  await expect(button).toBeVisible();
+
+  const shown = await button.elementHandle();
+  await page.evaluate(async () => {
+    const picture = document.body.appendChild(new Image());
+    picture.src = '/entry-of-the-house.png';
+    await picture.decode().catch(() => {});
+  });
+  await page.clock.runFor(5000);
+  expect(await shown?.evaluate((element) => element.isConnected)).toBe(true);
 });
 
 test('a link opens what it names, for those who may see it', async ({ page, context }) => {

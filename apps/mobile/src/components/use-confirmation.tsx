@@ -1,10 +1,9 @@
 import type { Confirmation, ConfirmationOptions } from '@korvane/utils';
 import { useLayoutEffect, useRef } from 'react';
-import { makeLazyComponent } from '../navigation/make-lazy-component';
-import { OnceOpened } from '../ui-kit/BottomSheet/OnceOpened';
+import { makeLazySheet } from '../navigation/make-lazy-sheet';
 import { useBottomSheetControllers } from '../ui-kit/BottomSheet/use-bottom-sheet-controllers';
 
-const ConfirmationSheet = makeLazyComponent(
+const ConfirmationSheet = makeLazySheet(
   async () => (await import('./ConfirmationSheet')).ConfirmationSheet,
 );
 
@@ -27,14 +26,12 @@ export const useConfirmation = ({
     answer?.();
   };
   const dialog = (
-    <OnceOpened open={isOpen}>
-      <ConfirmationSheet
-        {...question}
-        onAccept={closeAnd(accept)}
-        onClose={closeAnd(cancel)}
-        open={isOpen}
-      />
-    </OnceOpened>
+    <ConfirmationSheet
+      {...question}
+      onAccept={closeAnd(accept)}
+      onClose={closeAnd(cancel)}
+      open={isOpen}
+    />
   );
   return [dialog, open, close, isOpen];
 };

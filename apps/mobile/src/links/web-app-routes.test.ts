@@ -50,6 +50,7 @@ test.each<[path: string, ...target: unknown[]]>([
   ['/activity/abc/12/reactions', ...onHome('REACTIONS', { activity: 'abc', comment: '12' })],
   ['/activity/abc/12', ...onHome('THREAD', { code: 'abc', parent: 12, highlighted: 12 })],
   ['/activity/abc/12/34', ...onHome('THREAD', { code: 'abc', parent: 12, highlighted: 34 })],
+  ['/activity/abc/word', ...onHome('THREAD', { code: 'abc', parent: 0, highlighted: 0 })],
   ['/login', 'AUTH', { screen: 'LOGIN' }],
   ['/registration', 'AUTH', { screen: 'WELCOME', params: query }],
   ['/forgot-password', 'AUTH', { screen: 'FORGOT_PASSWORD' }],

@@ -52,14 +52,8 @@ const ROWS: Row[] = [
     /\/activity\/\w+\/\w+\/reactions/,
     (_, activity, comment) => onHome(ACTIVITY.REACTIONS, { activity, comment }),
   ],
-  [
-    /\/activity\/\w+\/\w+$/,
-    (_, code, comment) => openThread(code, Number(comment), Number(comment)),
-  ],
-  [
-    /\/activity\/\w+\/\w+\/\w+$/,
-    (_, code, comment, answer) => openThread(code, Number(comment), Number(answer)),
-  ],
+  [/\/activity\/\w+\/\w+$/, (_, code, comment) => openThread(code, comment, comment)],
+  [/\/activity\/\w+\/\w+\/\w+$/, (_, ...pieces) => openThread(...pieces)],
   ['/login', () => [AUTH.stack, { screen: AUTH.LOGIN }]],
   ['/registration', (query) => [AUTH.stack, { screen: AUTH.WELCOME, params: query }]],
   ['/forgot-password', () => [AUTH.stack, { screen: AUTH.FORGOT_PASSWORD }]],
@@ -76,7 +70,9 @@ const ROWS: Row[] = [
   ['/gallery', (query) => [GALLERY.stack, query]],
 ];
 
-function openThread(code: string, parent: number, highlighted: number): Destination {
+function openThread(code: string, comment: string, answer: string): Destination {
+  // No comment has the number 0, so the screen says that there is none.
+  const [parent = 0, highlighted = 0] = [comment, answer].map((id) => Number(id) || 0);
   return onHome(ACTIVITY.THREAD, { code, parent, highlighted });
 }
 

@@ -37,6 +37,6 @@ export const useCommentDraft = (
     },
   });
   usePreventGoBack({ onGoBack: open, skip: !isChanged, isKept });
-  useAskBeforeClosing(isEdit, () => !isEdit || readCorrection(editCommentId) === undefined);
+  useAskBeforeClosing(isEdit, () => readCorrection(editCommentId) === undefined);
   return sheet;
 };

@@ -51,9 +51,7 @@ export const useSendComment = ({ activity, rootParentId }: Options) => {
     commentId: editCommentId ?? 0,
     onAfterEdit() {
       // What was added meanwhile is still to be sent, and so is what somebody writes elsewhere by now.
-      if (editCommentId !== undefined && readCorrection(editCommentId) === message) {
-        keepCorrection(editCommentId, '');
-      }
+      if (readCorrection(editCommentId) === message) keepCorrection(editCommentId, '');
       showAtOnce(() =>
         handleChange((form) =>
           form.editCommentId === editCommentId && form.message === message

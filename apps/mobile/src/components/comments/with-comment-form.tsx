@@ -22,8 +22,7 @@ export const withCommentForm = <Props extends CommentFormParams>(Component: Comp
     const parent = initialForm?.parent ?? props.parent;
     const [formState, setFormState] = useState(() => createFormState(props));
     const [shownParent, setShownParent] = useState(parent);
-    // A link without a number leads to "not a number", which "!==" finds different from itself.
-    if (!Object.is(shownParent, parent)) {
+    if (shownParent !== parent) {
       setShownParent(parent);
       setFormState(createFormState(props));
     }
@@ -37,9 +36,8 @@ export const withCommentForm = <Props extends CommentFormParams>(Component: Comp
         ...(typeof change === 'function' ? change(state) : change),
       }));
     const cancelEdit = () => {
-      const { editCommentId, parent } = formState;
-      if (editCommentId !== undefined) keepCorrection(editCommentId, '');
-      handleChange(endEdit({ code, parent }));
+      keepCorrection(formState.editCommentId, '');
+      handleChange((form) => endEdit({ code, parent: form.parent }));
     };
     const focus = () => {
       // What was pressed takes the focus first.

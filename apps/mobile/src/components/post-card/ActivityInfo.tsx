@@ -6,16 +6,15 @@ import { GlobeOutlined } from '@korvane/ui-kit/icons/GlobeOutlined';
 import { MoreOutlined } from '@korvane/ui-kit/icons/MoreOutlined';
 import { UserOutlined } from '@korvane/ui-kit/icons/UserOutlined';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { makeLazyComponent } from '../../navigation/make-lazy-component';
+import { makeLazySheet } from '../../navigation/make-lazy-sheet';
 import { useRoute } from '../../navigation/use-navigation';
 import { TEST_IDS } from '../../test-ids';
-import { OnceOpened } from '../../ui-kit/BottomSheet/OnceOpened';
 import { useBottomSheetControllers } from '../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
 import { SvgContainer } from '../../ui-kit/SvgContainer';
 import { CountViewed } from './CountViewed';
 import type { PostBodyRecord } from './post-types';
 
-const PostMenu = makeLazyComponent(async () => (await import('./PostMenu')).PostMenu);
+const PostMenu = makeLazySheet(async () => (await import('./PostMenu')).PostMenu);
 
 type Props = {
   activity: PostBodyRecord;
@@ -49,9 +48,7 @@ export const ActivityInfo = ({ activity, classes, withInfo = true }: Props) => {
         <View style={styles.line} />
       )}
       <View style={styles.line}>{withInfo && <InfoLine activity={activity} />}</View>
-      <OnceOpened open={isOpen}>
-        <PostMenu activity={activity} close={close} open={isOpen} screen={screen} />
-      </OnceOpened>
+      <PostMenu activity={activity} close={close} open={isOpen} screen={screen} />
     </View>
   );
 };

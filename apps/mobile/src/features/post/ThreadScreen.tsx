@@ -74,9 +74,8 @@ const Thread = ({ autoFocus, code, highlighted, parent }: ThreadParams) => {
 const ThreadAtAnswer = (props: ThreadParams) => {
   const { highlighted } = props;
   const [opened, setOpened] = useState({ highlighted, times: 0 });
-  // One that was seen is highlighted no longer, and the thread stays where it is. Of a link without a
-  // number, it is "not a number".
-  if (!Object.is(highlighted, opened.highlighted)) {
+  // One that was seen is highlighted no longer, and the thread stays where it is.
+  if (highlighted !== opened.highlighted) {
     setOpened({ highlighted, times: opened.times + (highlighted ? 1 : 0) });
   }
   return <Thread key={`${props.parent}_${opened.times}`} {...props} />;

@@ -37,7 +37,9 @@ export const useFitToLine = (enabled: boolean) => {
   useLayoutEffect(() => {
     const text = ref.current as HTMLElement | null;
     return () => {
-      if (text) observer?.unobserve(text);
+      if (!text) return;
+      observer?.unobserve(text);
+      measured.delete(text);
     };
   }, []);
   return enabled ? { ref, style: FITTING } : undefined;

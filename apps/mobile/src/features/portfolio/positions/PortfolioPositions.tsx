@@ -7,7 +7,7 @@ import { FlatList, type StyleProp, View, type ViewStyle } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { SectionAction, SectionHeader } from '../../../components/SectionHeader';
 import { whenLinkStands } from '../../../navigation/linked-screen';
-import { makeLazyComponent } from '../../../navigation/make-lazy-component';
+import { makeLazySheet } from '../../../navigation/make-lazy-sheet';
 import { usePeriods, useSorting } from '../../../store/selectors/settings';
 import {
   setPeriodsPositions,
@@ -15,14 +15,13 @@ import {
   setSortingPositions,
 } from '../../../store/settings-slice';
 import { TEST_IDS } from '../../../test-ids';
-import { OnceOpened } from '../../../ui-kit/BottomSheet/OnceOpened';
 import { useBottomSheetControllers } from '../../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
 import { fetchInstrumentPageAhead } from '../../instrument/load-instrument-page';
 import { POSITION_HEIGHT } from './BasePosition';
 import { Position } from './Position';
 import type { PositionFilter } from './PositionFilters';
 
-const PositionFilters = makeLazyComponent(async () => {
+const PositionFilters = makeLazySheet(async () => {
   const { PositionFilters } = await import('./PositionFilters');
   return PositionFilters;
 });
@@ -68,16 +67,14 @@ export const PortfolioPositions = ({ style }: { style?: StyleProp<ViewStyle> }) 
         // As on other pages: three screens above and below what is seen.
         windowSize={7}
       />
-      <OnceOpened open={isOpen}>
-        <PositionFilters
-          covered={isHidden}
-          onClose={close}
-          onSelect={select}
-          open={isOpen}
-          sorting={sorting}
-          timespan={timespan}
-        />
-      </OnceOpened>
+      <PositionFilters
+        covered={isHidden}
+        onClose={close}
+        onSelect={select}
+        open={isOpen}
+        sorting={sorting}
+        timespan={timespan}
+      />
     </View>
   );
 };
