@@ -4,6 +4,7 @@ import { Complaint } from './complaint.ts';
 import { runNode, type Settings, tool } from './processes.ts';
 import { compileAhead } from './web-build/compile-ahead.ts';
 import { compressScripts } from './web-build/compress-scripts.ts';
+import { cutChunks } from './web-build/cut-chunks.ts';
 import { joinChunks } from './web-build/join-chunks.ts';
 import { addLinkPage } from './web-build/link-page.ts';
 import { namePictures } from './web-build/name-pictures.ts';
@@ -76,6 +77,7 @@ export async function exportApp(
   if (exitCode !== 0) throw new Complaint(`${log}\nThe application could not be built.`);
 
   if (platforms.includes('web')) {
+    cutChunks(draft);
     joinChunks(draft);
     namePictures(draft);
     if (existsSync(join(project, 'src/link-page'))) {

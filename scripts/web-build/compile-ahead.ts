@@ -17,6 +17,13 @@ export function compileAhead(folder: string) {
   const needed = named.filter((name) => name.includes('/link-')).flatMap(readNames);
   for (const name of new Set([...named, ...needed])) {
     const script = join(folder, name);
-    writeFileSync(script, REQUEST + readFileSync(script, 'utf8'));
+    writeFileSync(script, REQUEST + startLater(readFileSync(script, 'utf8')));
   }
 }
+
+/**
+ * The first script begins in a task of its own. Where an error is thrown, be it caught at once, Chrome
+ * reads the functions that are running a second time; this one would be the whole script.
+ */
+const startLater = (source: string) =>
+  source.replace(/(__r\(\d+\);?\s*)+$/, (run) => `setTimeout(()=>{${run}});`);

@@ -1,6 +1,7 @@
 import { createHash } from 'node:crypto';
 import { readdirSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { cut } from './cut-chunks.ts';
 
 const SCRIPTS = '/_expo/static/js/web/';
 /** What stands in a script for each `import()`: the files that its module needs. */
@@ -52,22 +53,23 @@ export function joinChunks(folder: string) {
       importers.set(name, (importers.get(name) ?? new Map()).set(list, weight));
     }
   }
+  const getSize = (name: string) => sources.get(name)?.length ?? 0;
   const groups = joinGroups(
     [...importers].map(([name, importers]) => ({
       names: [name],
-      size: sources.get(name)?.length ?? 0,
+      size: getSize(name),
       importers,
     })),
-  );
+  ).flatMap(({ names }) => cut(names, getSize));
 
   // A browser keeps files by their names. The old ones tell of the contents; the plan tells of the
   // lists, which change with it.
-  const plan = JSON.stringify(groups.map(({ names }) => names));
+  const plan = JSON.stringify(groups);
   const newNames = new Map<string, string>();
   for (const name of sources.keys()) {
     if (name.startsWith('entry-')) newNames.set(name, `entry-${hash(name + plan)}.js`);
   }
-  for (const { names } of groups) {
+  for (const names of groups) {
     const isListing = names.some((name) => sources.get(name)?.match(FILE_LISTS));
     const newName = `${hash(names.join() + (isListing ? plan : ''))}.js`;
     for (const name of names) newNames.set(name, newName);

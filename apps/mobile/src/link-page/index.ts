@@ -24,11 +24,23 @@ const open = async () => {
   if (settings.token) {
     ask(GET_USER, { isLoggedIn: true, withLocation: false }, settings).catch(() => {});
   }
-  show(thing, settings).catch(() => {});
+  const drawn = show(thing, settings).then(awaitPaint, () => {});
+  await Promise.race([drawn, sleep(PATIENCE_MS - performance.now())]);
   // The application begins its work while those of the screen are on their way.
   await fetchScripts(SCRIPTS_OF.loadInParts, TEXTS[settings.locale] ?? []);
   await fetchScripts(SCRIPTS_OF.linkedTexts, ...thing.scripts);
 };
+
+/**
+ * What is linked comes before scripts. On a slow line the application's first one is on its way so long
+ * at least.
+ */
+const PATIENCE_MS = 400;
+
+const awaitPaint = () =>
+  new Promise((resolve) => void requestAnimationFrame(() => setTimeout(resolve)));
+
+const sleep = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
 /** What fails here is left to the application. */
 const show = async (thing: (typeof THINGS)[number], settings: Settings) => {
@@ -48,7 +60,7 @@ const fetchScripts = (...lists: string[][]) =>
       (href) =>
         new Promise((resolve) => {
           const link = document.createElement('link');
-          Object.assign(link, { rel: 'preload', as: 'script', href });
+          Object.assign(link, { rel: 'preload', as: 'script', fetchPriority: 'low', href });
           link.onload = link.onerror = resolve;
           document.head.append(link);
         }),

@@ -10,9 +10,9 @@ export const InTurn = ({ children }: { children: ReactNode }) => {
   const stage = useLinkStage();
   const isFocused = useIsFocused();
   const [isWanted, setIsWanted] = useState(false);
-  const isTime = stage === 'standing' || (stage === 'opening' && isFocused);
+  const isTime = stage === 'read' || (stage !== 'following' && isFocused);
   if (isTime && !isWanted) setIsWanted(true);
-  const isDrawn = useDeferredValue(isWanted, stage === 'standing');
+  const isDrawn = useDeferredValue(isWanted, stage === 'read');
 
   const isAwaited = isWanted && !isDrawn;
   useEffect(() => (isAwaited ? awaitScreen() : undefined), [isAwaited]);

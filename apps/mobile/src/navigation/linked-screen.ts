@@ -2,14 +2,14 @@ import { useSyncExternalStore } from 'react';
 import { isOpenedByLink, isPageBusy } from './browser';
 
 /*
- * Whoever follows a link waits for one screen. Until it stands, nothing else is drawn, and what isn't
- * drawn asks for nothing.
+ * Whoever follows a link waits for one screen, and then reads it. What lies under it is drawn when they
+ * go back to it, or rest; and what isn't drawn asks for nothing.
  */
 
-/** Nothing is open yet; the linked screen is opening; what lies under it has its turn, too. */
-type Stage = 'following' | 'opening' | 'standing';
+/** Nothing is open yet; the linked screen is opening; it stands; the reader has come to rest. */
+type Stage = 'following' | 'opening' | 'standing' | 'read';
 
-let stage: Stage = isOpenedByLink ? 'following' : 'standing';
+let stage: Stage = isOpenedByLink ? 'following' : 'read';
 /** Screens whose code isn't here yet. */
 let awaited = 0;
 const listeners = new Set<() => void>();
@@ -32,8 +32,27 @@ const standSoon = (patience = PATIENCE_MS) => {
   look = setTimeout(() => {
     if (awaited > 0) return;
     if (isPageBusy() && patience > 0) standSoon(patience - LOOK_AGAIN_MS);
-    else goTo('standing');
+    else {
+      goTo('standing');
+      awaitRest();
+    }
   }, LOOK_AGAIN_MS);
+};
+
+const REST_MS = 5000;
+const MOVES = ['keydown', 'pointerdown', 'scroll'] as const;
+
+const awaitRest = () => {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const wait = () => {
+    clearTimeout(timer);
+    timer = setTimeout(() => {
+      for (const move of MOVES) document.removeEventListener(move, wait, true);
+      goTo('read');
+    }, REST_MS);
+  };
+  for (const move of MOVES) document.addEventListener(move, wait, true);
+  wait();
 };
 
 /** The link has been followed, wherever it has led. */
@@ -52,21 +71,24 @@ export const awaitScreen = () => {
 };
 
 /** Nobody waits for a link any more. */
-export const leaveLink = () => goTo('standing');
+export const leaveLink = () => goTo('read');
 
 const subscribe = (listener: () => void) => {
   listeners.add(listener);
   return () => void listeners.delete(listener);
 };
 
+const isStanding = () => stage === 'standing' || stage === 'read';
+
 /** Calls back once, as soon as nobody waits for a link. */
 export const whenLinkStands = (task: () => void) => {
-  if (stage === 'standing') return task();
+  if (isStanding()) return task();
   const stop = subscribe(() => {
-    if (stage !== 'standing') return;
+    if (!isStanding()) return;
     stop();
     task();
   });
 };
 
+export const useIsLinkStanding = () => useSyncExternalStore(subscribe, isStanding);
 export const useLinkStage = () => useSyncExternalStore(subscribe, () => stage);

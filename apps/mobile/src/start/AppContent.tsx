@@ -5,7 +5,7 @@ import { AfterFirstScreen } from '../components/AfterFirstScreen';
 import { GlobalBottomSheetProvider } from '../components/GuestSheet/GlobalBottomSheetProvider';
 import { useAuthRedirect } from '../features/auth/use-auth-redirect';
 import { DeepLinkListener } from '../links/DeepLinkListener';
-import { useLinkStage } from '../navigation/linked-screen';
+import { useIsLinkStanding } from '../navigation/linked-screen';
 import { NavigationContainer } from '../navigation/NavigationContainer';
 import { ToastContainer } from '../ui-kit/Toast/ToastContainer';
 import { CoreDataGate } from './CoreDataGate';
@@ -20,7 +20,7 @@ type Props = { navigationInitialState?: InitialState };
 export const AppContent = ({ navigationInitialState }: Props) => {
   useAuthRedirect();
   const [metrics] = useState(readWindowMetrics);
-  const isStanding = useLinkStage() === 'standing';
+  const isStanding = useIsLinkStanding();
 
   return (
     <SafeAreaProvider initialMetrics={metrics}>
