@@ -132,11 +132,25 @@ test('what a link names can be read before the application is here, and is asked
   }
 });
 
-test('the feed under a linked post waits for it', async ({ page, request }) => {
+test('the feed under a linked post waits until its reader rests or goes back', async ({
+  page,
+  request,
+}) => {
   const { post } = await (await request.post('/sandbox/thread', { data: { count: 1 } })).json();
   const asked = collectQuestions(page);
-  await page.goto(`/activity/${post}`);
-  await expect.poll(() => asked).toContain('getActivityFeed');
-  expect(asked.indexOf('getActivityFeed')).toBeGreaterThan(asked.indexOf('getComments'));
-  expect(asked).toContain('getComments');
+  const open = async () => {
+    asked.length = 0;
+    await page.goto(`/activity/${post}`);
+    await expect(page.locator('#splash')).toHaveCount(0);
+    await expect.poll(() => asked).toContain('getComments');
+    expect(asked).not.toContain('getActivityFeed');
+  };
+
+  await open();
+  await expect.poll(() => asked, { timeout: 10_000 }).toContain('getActivityFeed');
+  await expect(see(page, 'POST_DETAILS_SCREEN')).toBeVisible();
+
+  await open();
+  await page.goBack();
+  await expect.poll(() => asked, { timeout: 3000 }).toContain('getActivityFeed');
 });

@@ -23,7 +23,8 @@ import { SheetSection } from './SheetSection';
 import { TabSection } from './TabSection';
 import { TypographySection } from './TypographySection';
 
-const SECTIONS: Record<string, ComponentType> = {
+/** They run when the gallery opens, not when it is fetched. */
+const getSections = (): Record<string, ComponentType> => ({
   typography: TypographySection,
   texts: LongTextSection,
   posts: RichTextSection,
@@ -39,7 +40,7 @@ const SECTIONS: Record<string, ComponentType> = {
   controls: ControlSection,
   returns: ReturnSection,
   icons: IconSection,
-};
+});
 
 type Props = {
   /** With a section, that one alone: /gallery?section=charts */
@@ -60,7 +61,7 @@ export const GalleryScreen = ({ route }: Props) => {
           </Button>
           <LanguageSwitch />
         </Row>
-        {Object.entries(SECTIONS).map(
+        {Object.entries(getSections()).map(
           ([name, Section]) => (!section || name === section) && <Section key={name} />,
         )}
       </Page>
