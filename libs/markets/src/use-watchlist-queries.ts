@@ -82,19 +82,11 @@ export const prefetchWatchlist = async ({
   skipIfIsNotLoggedIn,
 }: WatchlistRequest) => {
   if (skipIfIsNotLoggedIn && !isLoggedIn) return;
-  await client.query(GET_WATCHLIST_QUERY, {
-    ...PREFETCH,
-    variables: getListVariables(currency, extended),
-  });
+  await client.prefetch(GET_WATCHLIST_QUERY, getListVariables(currency, extended));
 };
 
 type SharedRequest = { client: QueryClient; currency: string; code: string };
 
 export const prefetchSharedWatchlist = async ({ client, ...variables }: SharedRequest) => {
-  await client.query(GET_SHARED_WATCHLIST, {
-    ...PREFETCH,
-    variables: { ...variables, ...WHOLE_LIST },
-  });
+  await client.prefetch(GET_SHARED_WATCHLIST, { ...variables, ...WHOLE_LIST });
 };
-
-const PREFETCH = { errorPolicy: 'all', fetchPolicy: 'cache-first' } as const;

@@ -39,6 +39,21 @@ export class QueryClient {
     } as ApolloClient.QueryOptions<Data, Variables>);
   }
 
+  /**
+   * Has an answer stored for later, unless one is. Nobody waits for it: reading it, and telling others
+   * that it is there, would take as long as storing it.
+   */
+  async prefetch<Data, Variables extends OperationVariables>(
+    query: Document<Data, Variables>,
+    variables: Variables,
+  ) {
+    const request = { query, variables } as ApolloClient.ReadQueryOptions<Data, Variables>;
+    if (this.readQuery(request)) return;
+    const options = { errorPolicy: 'all', fetchPolicy: 'no-cache', variables } as const;
+    const { data } = await this.query<Data, OperationVariables>(query as DocumentNode, options);
+    if (data) this.getCache().writeQuery({ query, variables, data, broadcast: false });
+  }
+
   mutate<Data, Variables extends OperationVariables>(
     mutation: Document<Data, Variables>,
     options?: WithoutDocument<ApolloClient.MutateOptions<Data, Variables>>,

@@ -28,9 +28,5 @@ export const useInstrumentDetails = ({
 type PrefetchOptions = GetInstrumentDetailsQueryVariables & { client: QueryClient };
 
 export const prefetchInstrumentDetails = async ({ client, ...variables }: PrefetchOptions) => {
-  await client.query(GET_INSTRUMENT_DETAILS_QUERY, {
-    errorPolicy: 'all',
-    fetchPolicy: 'cache-first',
-    variables,
-  });
+  await client.prefetch(GET_INSTRUMENT_DETAILS_QUERY, variables);
 };

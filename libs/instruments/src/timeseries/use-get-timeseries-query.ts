@@ -61,11 +61,7 @@ export const prefetchTimeseries = async ({
   isin,
   period = TimeseriesPeriod.INTRADAY,
 }: PrefetchOptions & { period?: TimeseriesPeriod }) => {
-  await client.query(GET_TIMESERIES_QUERY, {
-    errorPolicy: 'all',
-    fetchPolicy: 'cache-first',
-    variables: { currency, isin, period },
-  });
+  await client.prefetch(GET_TIMESERIES_QUERY, { currency, isin, period });
 };
 
 /** All periods but one, so that a chart changes between them without waiting. */
