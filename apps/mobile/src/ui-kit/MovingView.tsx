@@ -28,4 +28,10 @@ export const MovingView = ({ style, ...props }: ComponentProps<typeof Animated.V
   );
 };
 
+// React would look for whoever wants to know that a transition begins, from there up to the top of the
+// page. Nobody does, and each live price begins two.
+for (const name of ['transitionrun', 'transitionstart']) {
+  window.addEventListener(name, (event) => event.stopPropagation(), { capture: true });
+}
+
 const toCssName = (name: string) => name.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`);

@@ -7,8 +7,8 @@ import { AlertTriangleOutlined } from '@korvane/ui-kit/icons/AlertTriangleOutlin
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { SecurityCard } from '../../../components/Instrument/SecurityCard';
-import { useCurrency } from '../../../store/selectors/settings';
 import { TEST_IDS } from '../../../test-ids';
+import { Inset, Place } from '../../../ui-kit/Inset';
 import { SteadyView } from '../../../ui-kit/SteadyView';
 import { SvgContainer } from '../../../ui-kit/SvgContainer';
 import { PortfolioToggleableReturn } from '../returns/PortfolioToggleableReturn';
@@ -22,6 +22,7 @@ type Props = Pick<
   Position,
   'category' | 'instrument' | 'isin' | 'logo' | 'logo_dark' | 'ticker' | 'title'
 > & {
+  currency: string;
   returns: Position['returns']['all'];
   /** Without it, only the return is shown. */
   current_value?: number;
@@ -45,6 +46,7 @@ export const BasePosition = ({
   logo_dark,
   ticker,
   title,
+  currency,
   returns,
   current_value: value,
   amount,
@@ -52,40 +54,48 @@ export const BasePosition = ({
   covered,
   children,
 }: Props) => {
-  const currency = useCurrency();
   const hasUnits = Boolean(amount) && category !== CASH && category !== BOND;
+  const figures = (
+    <>
+      {value !== undefined && <PositionValue currency={currency} value={value} />}
+      {category !== CASH && (
+        <PortfolioToggleableReturn
+          absolute={returns.absolute}
+          classes={value === undefined ? RETURN_ALONE : RETURN_OF_VALUE}
+          currency={currency}
+          price={value}
+          relative={returns.relative * 100}
+        />
+      )}
+    </>
+  );
   return (
-    <SteadyView style={[styles.row, SKIPPED_UNSEEN]} testID={TEST_IDS.PORTFOLIO_SCREEN.POSITION}>
-      <SecurityCard
-        category={category}
-        disableNavigate={is.custom(category)}
-        logo={logo}
-        logo_dark={logo_dark}
-        logoProps={invalid ? INVALID_LOGO : undefined}
-        name={title || instrument?.name}
-        secondRowViewAddition={hasUnits && <PositionAmountTag amount={amount} covered={covered} />}
-        short_name={instrument?.short_name}
-        size="large"
-        style={styles.card}
-        symbol={isin}
-        ticker={ticker}
-      >
-        {invalid && <Warning />}
-      </SecurityCard>
-      {children}
-      <View style={styles.figures}>
-        {value !== undefined && <PositionValue currency={currency} value={value} />}
-        {category !== CASH && (
-          <PortfolioToggleableReturn
-            absolute={returns.absolute}
-            classes={value === undefined ? RETURN_ALONE : RETURN_OF_VALUE}
-            currency={currency}
-            price={value}
-            relative={returns.relative * 100}
-          />
-        )}
-      </View>
-    </SteadyView>
+    <Inset contents={figures}>
+      <SteadyView style={[styles.row, SKIPPED_UNSEEN]} testID={TEST_IDS.PORTFOLIO_SCREEN.POSITION}>
+        <SecurityCard
+          category={category}
+          disableNavigate={is.custom(category)}
+          logo={logo}
+          logo_dark={logo_dark}
+          logoProps={invalid ? INVALID_LOGO : undefined}
+          name={title || instrument?.name}
+          secondRowViewAddition={
+            hasUnits && <PositionAmountTag amount={amount} covered={covered} />
+          }
+          short_name={instrument?.short_name}
+          size="large"
+          style={styles.card}
+          symbol={isin}
+          ticker={ticker}
+        >
+          {invalid && <Warning />}
+        </SecurityCard>
+        {children}
+        <View style={styles.figures}>
+          <Place />
+        </View>
+      </SteadyView>
+    </Inset>
   );
 };
 
@@ -111,13 +121,17 @@ const styles = RStyleSheet.create({
   invalidLogo: { backgroundColor: CoreColor.WHITE, borderColor: CoreColor.WHITE },
 });
 
-/**
- * A browser can leave out rows that nobody sees whenever it draws the page. It cuts off what sticks out
- * of a row; not all can spare the frame of what has the focus.
- */
-const SKIPPED_UNSEEN: object | undefined = globalThis.CSS?.supports('overflow-clip-margin', '8px')
-  ? { contentVisibility: 'auto', overflowClipMargin: 8 }
+/** What sticks out is cut off. Not all browsers can spare the frame of what has the focus. */
+const CUT_OFF = globalThis.CSS?.supports('overflow-clip-margin', '8px')
+  ? { overflowClipMargin: 8 }
   : undefined;
+/** A browser can leave out rows that nobody sees whenever it draws the page. */
+const SKIPPED_UNSEEN: object | undefined = CUT_OFF && { ...CUT_OFF, contentVisibility: 'auto' };
+/**
+ * For a list of them. After each change of the page, a browser seeks anew what is under the pointer: in
+ * every row, unless it knows where the list ends.
+ */
+export const ENCLOSED: object | undefined = CUT_OFF && { ...CUT_OFF, contain: 'paint' };
 
 const RETURN_ALONE = { container: styles.return, content: styles.returnFigure };
 const RETURN_OF_VALUE = { ...RETURN_ALONE, container: [styles.return, styles.returnOfValue] };

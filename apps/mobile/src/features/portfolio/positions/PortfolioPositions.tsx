@@ -8,7 +8,7 @@ import { useDispatch } from 'react-redux';
 import { SectionAction, SectionHeader } from '../../../components/SectionHeader';
 import { whenLinkStands } from '../../../navigation/linked-screen';
 import { makeLazySheet } from '../../../navigation/make-lazy-sheet';
-import { usePeriods, useSorting } from '../../../store/selectors/settings';
+import { useCurrency, usePeriods, useSorting } from '../../../store/selectors/settings';
 import {
   setPeriodsPositions,
   setReturnType,
@@ -17,7 +17,7 @@ import {
 import { TEST_IDS } from '../../../test-ids';
 import { useBottomSheetControllers } from '../../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
 import { fetchInstrumentPageAhead } from '../../instrument/load-instrument-page';
-import { POSITION_HEIGHT } from './BasePosition';
+import { ENCLOSED, POSITION_HEIGHT } from './BasePosition';
 import { Position } from './Position';
 import type { PositionFilter } from './PositionFilters';
 
@@ -31,6 +31,7 @@ export const PortfolioPositions = ({ style }: { style?: StyleProp<ViewStyle> }) 
   const { t } = useTranslation();
   const { uuid, shared, covered } = usePortfolioContext();
   const [isOpen, open, close] = useBottomSheetControllers();
+  const currency = useCurrency();
   const timespan = usePeriods().positions;
   const chosen = useSorting().positions;
   // The order of somebody's amounts would tell about them.
@@ -63,7 +64,8 @@ export const PortfolioPositions = ({ style }: { style?: StyleProp<ViewStyle> }) 
         data={order}
         getItemLayout={getItemLayout}
         keyExtractor={getKey}
-        renderItem={renderPosition}
+        renderItem={({ item }) => <Position currency={currency} isin={item} timespan={timespan} />}
+        style={ENCLOSED}
         // As on other pages: three screens above and below what is seen.
         windowSize={7}
       />
@@ -80,7 +82,6 @@ export const PortfolioPositions = ({ style }: { style?: StyleProp<ViewStyle> }) 
 };
 
 const getKey = (isin: string) => isin;
-const renderPosition = ({ item }: { item: string }) => <Position isin={item} />;
 const getItemLayout = (_: unknown, index: number) => ({
   index,
   length: POSITION_HEIGHT,

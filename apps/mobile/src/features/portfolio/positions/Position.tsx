@@ -3,13 +3,17 @@ import {
   usePortfolioContext,
   usePosition,
 } from '@korvane/portfolio';
-import { usePeriods } from '../../../store/selectors/settings';
+import type { ReturnPeriod } from '@korvane/settings';
 import { BasePosition } from './BasePosition';
 
-/** A row that follows its own position; a live price redraws only what it has moved. */
-export const Position = ({ isin }: { isin: string }) => {
+type Props = { isin: string; currency: string; timespan: ReturnPeriod };
+
+/**
+ * A row that follows its own position; a live price redraws only what it has moved. Each row asks the
+ * store again after every price, so the list hands it what is the same for all.
+ */
+export const Position = ({ isin, currency, timespan }: Props) => {
   const { uuid, covered } = usePortfolioContext();
-  const timespan = usePeriods().positions;
   const position = usePosition(uuid, isin, hasSameFigures);
   if (!position) return null;
   const { returns, units } = position;
@@ -18,6 +22,7 @@ export const Position = ({ isin }: { isin: string }) => {
       {...position}
       amount={units}
       covered={covered}
+      currency={currency}
       invalid={units < 0}
       returns={returns[timespan]}
     />

@@ -6,6 +6,7 @@ import {
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { View } from 'react-native';
+import { useCurrency } from '../../../store/selectors/settings';
 import { BasePosition } from '../positions/BasePosition';
 
 /** What was earned with a position that was sold, and how long or how much of it. */
@@ -15,6 +16,7 @@ export const SoldPosition = ({ position }: { position: Position }) => {
   return (
     <BasePosition
       {...rest}
+      currency={useCurrency()}
       returns={{ absolute: realizedGains, relative: realizedGainsRelative }}
       ticker=""
     >
