@@ -65,8 +65,9 @@ for (const width of [375, 1280]) {
     await page.setViewportSize({ width, height: 812 });
     await page.goto(LINK);
     await expect(page).toHaveURL('/');
-    const addresses = page.frames().map((frame) => frame.evaluate(() => location.href));
-    expect((await Promise.all(addresses)).join()).not.toContain('secret');
+    const readAddresses = () =>
+      Promise.all(page.frames().map((frame) => frame.evaluate(() => location.href)));
+    await expect.poll(readAddresses).not.toContainEqual(expect.stringContaining('secret'));
   });
 }
 
