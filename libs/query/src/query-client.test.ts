@@ -1,4 +1,5 @@
 /** @jest-environment node */
+import { answerRequests } from '@korvane/testing';
 import { Logger } from '@korvane/utils';
 import { createStaticSelector, GraphqlClient, gql, QueryClient } from '.';
 
@@ -38,6 +39,17 @@ test('an answer that was never cached is missed, and stays away', () => {
     expect.stringMatching(/^Updating query cache failed. \n query is: \s*query \{/),
   );
   expect(queryClient.getCache().extract()).toEqual({});
+});
+
+test('what is fetched ahead leaves alone what only the application knows', async () => {
+  const answer = { me: { ...ada, email: 'ada@example.com' } };
+  answerRequests(() => ({ data: answer }));
+  const queryClient = setUp();
+  const known = { me: { ...ada, isOpen: true } };
+  queryClient.getCache().writeQuery({ query: gql`{ me { id isOpen @client } }`, data: known });
+  const query = gql`{ me { id email isOpen @client } }`;
+  await queryClient.prefetch(query, {});
+  expect(queryClient.readQuery({ query })).toEqual({ me: { ...answer.me, isOpen: true } });
 });
 
 test.each([

@@ -14,6 +14,7 @@ import { renew } from './ask-until-answered';
 import type { GraphqlClient } from './graphql-client';
 import type { QueryClientCache } from './query-client-cache';
 import { withQueryErrors } from './query-error';
+import { withoutClientFields } from './without-client-fields';
 
 export type Document<Data, Variables extends OperationVariables> =
   DocumentNode | TypedDocumentNode<Data, Variables>;
@@ -49,9 +50,10 @@ export class QueryClient {
   ) {
     const request = { query, variables } as ApolloClient.ReadQueryOptions<Data, Variables>;
     if (this.readQuery(request)) return;
+    const question = withoutClientFields(query as DocumentNode);
     const options = { errorPolicy: 'all', fetchPolicy: 'no-cache', variables } as const;
-    const { data } = await this.query<Data, OperationVariables>(query as DocumentNode, options);
-    if (data) this.getCache().writeQuery({ query, variables, data, broadcast: false });
+    const { data } = await this.query<Data, OperationVariables>(question, options);
+    if (data) this.getCache().writeQuery({ query: question, variables, data, broadcast: false });
   }
 
   mutate<Data, Variables extends OperationVariables>(

@@ -4,8 +4,8 @@ import { visit } from 'graphql';
 const documents = new WeakMap<DocumentNode, DocumentNode>();
 
 /**
- * The document as the API knows it. The platform would answer the cache's own fields of a further page
- * with null, and store that.
+ * The document as the API knows it. Where an answer isn't stored at once, the platform would give the
+ * cache's own fields as null, and those would be stored with the rest.
  */
 export const withoutClientFields = (document: DocumentNode): DocumentNode => {
   const known = documents.get(document);
