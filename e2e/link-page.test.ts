@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, PASSWORD, see, TRADING_TIME, test } from './sandbox.ts';
+import { expect, expectTab, PASSWORD, see, signIn, TRADING_TIME, test } from './sandbox.ts';
 
 /*
  * What can be read where the splash was, before the application is here. Nobody else can look into
@@ -28,6 +28,7 @@ const openEarly = async (page: Page, path: string) => {
   const splash = page.locator('#splash');
   await expect(splash).toHaveAttribute('data-preview');
   return {
+    application,
     splash,
     async takeOver() {
       application.resolve();
@@ -107,6 +108,24 @@ test('a press counts: what has an address opens at once, the rest once, as soon 
   await splash.getByRole('link', { name: 'Bruno Falk' }).click();
   await expect(splash).toHaveAttribute('data-preview', 'person');
   await expect(page).toHaveURL('/u/brunofalk');
+});
+
+test('whoever goes back while the screen still opens sees at once what lies behind', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await signIn(page, 'demo@example.com');
+  await expectTab(page, 'PORTFOLIO');
+  // Both screens wait for the rest.
+  await page.route('/', async (route) => {
+    const question = route.request().postData() ?? '';
+    if (/"(getUser|getInstrumentDetails)"/.test(question)) await route.fallback();
+  });
+  const { application, splash } = await openEarly(page, '/database/US0378331005');
+  application.resolve();
+  await page.waitForFunction(() => history.state?.position === 1);
+  await page.evaluate(() => history.back());
+  await expect(splash).toHaveCount(0, { timeout: 2000 });
 });
 
 test('a keyboard finds one page, and keeps its place in it', async ({ page }) => {

@@ -42,6 +42,7 @@ export const handOver = (splash: HTMLElement, root: ShadowRoot, main: HTMLElemen
   const leave = async () => {
     // Nobody loses the page from under their finger.
     while (isHeld || performance.now() - moved < REST_MS) await sleep(REST_MS);
+    if (!splash.isConnected) return;
     const focused = root.activeElement;
     if (application) application.inert = false;
     splash.inert = true;
@@ -58,6 +59,14 @@ export const handOver = (splash: HTMLElement, root: ShadowRoot, main: HTMLElemen
     splash.remove();
   };
   splash.addEventListener('leave', leave, { once: true });
+
+  /** Whoever goes back sees that at once, whatever the screen behind still waits for. */
+  const goBack = () => {
+    if (!splash.isConnected) return;
+    if (application) application.inert = false;
+    splash.remove();
+  };
+  addEventListener('popstate', goBack, { once: true });
 };
 
 /** Brings the screen's texts to where the reader has those of the preview. */
