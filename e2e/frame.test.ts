@@ -73,13 +73,13 @@ for (const width of [375, 1280]) {
 
 test('who has not finished the onboarding goes on there with every start', async ({ page }) => {
   await page.goto('/');
-  // Its code comes when it is needed, and not always at once.
-  let isLost = false;
+  // Its code comes when it is needed, and not always at the second attempt.
+  let losses = 0;
   await page.route('**/*.js', async (route) => {
     const response = await route.fetch();
     const isNeeded = (await response.text()).includes('onboarding:interests_title');
-    if (isLost || !isNeeded) return route.fulfill({ response });
-    isLost = true;
+    if (losses === 2 || !isNeeded) return route.fulfill({ response });
+    losses += 1;
     return route.abort();
   });
   await signIn(page, 'fresh@example.com');

@@ -67,6 +67,18 @@ test('a page that has lost its first script loads again, and for no picture', as
   expect(await shown?.evaluate((element) => element.isConnected)).toBe(true);
 });
 
+test('a linked screen opens on a line that drops each script once', async ({ page }) => {
+  const dropped = new Set<string>();
+  await page.route(/\/web\/\w+\.js$/, (route) => {
+    const script = route.request().url();
+    if (dropped.has(script)) return route.continue();
+    dropped.add(script);
+    return route.abort();
+  });
+  await page.goto('/u/clara.brandt');
+  await expect(see(page, 'PROFILE_SCREEN_FULL_NAME')).toBeVisible({ timeout: 15_000 });
+});
+
 test('a link opens what it names, for those who may see it', async ({ page, context }) => {
   const title = (name: string) => page.getByRole('heading', { name, exact: true });
   const opened: string[] = [];
