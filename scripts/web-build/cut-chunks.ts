@@ -9,13 +9,14 @@ const SCRIPTS = '/_expo/static/js/web/';
  */
 export const SCRIPT_BYTES = 180_000;
 
-/** Cuts the long files of a web build between their modules; but for the first, which paints nothing. */
+/** Cuts the long files of a web build between their modules; but for the first, which the page names. */
 export function cutChunks(folder: string) {
   const scripts = join(folder, SCRIPTS);
+  const page = readFileSync(join(folder, 'index.html'), 'utf8');
   const cuts = new Map<string, string[]>();
   for (const name of readdirSync(scripts)) {
     const source = readFileSync(join(scripts, name), 'utf8');
-    if (source.length <= SCRIPT_BYTES || name.startsWith('entry-')) continue;
+    if (source.length <= SCRIPT_BYTES || page.includes(name)) continue;
     // By its last line, a script tells the page that it has run.
     const end = source.lastIndexOf('\n');
     const parts = cut(source.slice(0, end).split(/\n(?=__d\()/), ({ length }) => length);
