@@ -18,6 +18,16 @@ config.transformer.getTransformOptions = async (_files, { dev, platform }) => ({
   transform: { experimentalImportSupport: true, inlineRequires: platform === 'web' && !dev },
 });
 
+// Expo has a module run at once if anything below it says of itself that it changes its surroundings,
+// which holds for most of the application. Imports without a name do that, and all others can wait.
+const { customSerializer } = config.serializer;
+config.serializer.customSerializer = (entry, before, graph, options) => {
+  if (graph.transformOptions.platform === 'web') {
+    for (const module of graph.dependencies.values()) module.sideEffects = null;
+  }
+  return customSerializer(entry, before, graph, options);
+};
+
 // What reads QR codes in a browser.
 config.resolver.assetExts.push('wasm');
 

@@ -1,3 +1,5 @@
+// Brings what loads further scripts.
+import 'expo';
 import { countReceivedMessages } from '../components/push/app-badge';
 import { openWebForm } from '../web-form/open';
 import { openApplication } from './open-application';

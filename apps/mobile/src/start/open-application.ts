@@ -1,6 +1,6 @@
 import { registerRootComponent } from 'expo';
 import { startTransition } from 'react';
-// Needs the loader that the line above brings, and nothing below.
+// It only begins requests, and so comes before the rest.
 import './fetch-texts';
 import { Logger } from '@korvane/utils';
 import { isOutdated } from '../navigation/is-outdated';
