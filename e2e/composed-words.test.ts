@@ -37,8 +37,9 @@ test('whoever composes words mentions people, and publishes the last word, too',
   await signIn(page, 'demo@example.com');
   await page.getByTestId('FEED').click();
   await see(page, 'ACTIVITY_TAB_RECENT').click();
+  const additions = page.getByRole('dialog', { name: 'Add something to your post' });
   await see(page, 'CREATE_NEW_POST').click();
-  await expect(page.getByRole('dialog', { name: 'Add something to your post' })).toBeVisible();
+  await expect(additions).toBeVisible();
   await page.keyboard.press('Escape');
   const text = page.frameLocator('iframe[title="Share your thoughts"]').getByRole('textbox');
   const send = see(page, 'POST_CREATION_POST_BUTTON');
@@ -63,6 +64,7 @@ test('whoever composes words mentions people, and publishes the last word, too',
 
   await page.getByRole('button', { name: 'Options' }).first().click();
   await see(page, 'ACTIVITY_CONTROLS_EDIT').click();
+  await expect(additions).toBeVisible();
   await page.keyboard.press('Escape');
   await expect(text).toBeFocused();
   await loseKeyboard(page);
