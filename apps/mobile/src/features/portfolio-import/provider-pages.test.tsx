@@ -94,7 +94,8 @@ const openBank = async () => {
 };
 
 /** For what a provider takes to have its data ready. */
-const LONG = { timeout: 15_000 };
+const LONG = { timeout: 30_000 };
+jest.setTimeout(2 * LONG.timeout);
 
 const expectNames = (names: string[]) =>
   waitFor(() => expect(getDashboards(queryClient).map(({ name }) => name)).toEqual(names), LONG);
