@@ -14,6 +14,7 @@ export default {
   // Some wait for a real server to start, and a busy machine takes its time.
   testTimeout: 30_000,
   moduleNameMapper: {
+    '^react-native-svg$': '<rootDir>/ui-kit/native/src/browser-svg.tsx',
     // These two packages offer their single files as modules that Jest doesn't read.
     '^lucide-react-native/icons/(.*)$':
       '<rootDir>/node_modules/lucide-react-native/dist/cjs/icons/$1.js',

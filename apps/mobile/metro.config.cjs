@@ -28,6 +28,13 @@ config.serializer.customSerializer = (entry, before, graph, options) => {
   return customSerializer(entry, before, graph, options);
 };
 
+// A browser draws by itself what phones need a package for.
+const drawing = join(__dirname, '../../ui-kit/native/src/browser-svg.tsx');
+config.resolver.resolveRequest = (context, name, platform) =>
+  platform === 'web' && name === 'react-native-svg'
+    ? { type: 'sourceFile', filePath: drawing }
+    : context.resolveRequest(context, name, platform);
+
 // What reads QR codes in a browser.
 config.resolver.assetExts.push('wasm');
 

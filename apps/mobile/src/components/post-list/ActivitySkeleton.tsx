@@ -71,7 +71,7 @@ export const ActivitySkeleton = ({ color }: { color: ColorValue }) => {
   const edge = { fill: color, stroke: color, strokeWidth: px2dp(2) };
   return (
     <Svg aria-hidden height={px2dpH(HEIGHT)} width={SCREEN_WIDTH}>
-      <G fill={color} y={-px2dpH(CUT)}>
+      <G fill={color} transform={`translate(0 ${-px2dpH(CUT)})`}>
         {AVATARS.map(([x, y]) => (
           <Circle key={y} cx={px2dpW(x)} cy={px2dpH(y)} r={px2dp(20)} />
         ))}

@@ -47,7 +47,7 @@ export const ProfileSkeleton = ({ username }: { username: string }) => {
         {({ color }) => (
           <>
             <Svg aria-hidden height={px2dpH(HEIGHT - cut)} width={SCREEN_WIDTH}>
-              <G fill={color} y={-px2dpH(cut)}>
+              <G fill={color} transform={`translate(0 ${-px2dpH(cut)})`}>
                 <Circle cx={px2dpW(64)} cy={px2dpH(122)} r={px2dp(51)} />
                 {BARS.map(([x, y, width, height, radius]) => (
                   <Rect
