@@ -8,34 +8,43 @@ const PACKAGES = join(__dirname, '../../node_modules');
 const TOOLKIT = /^es-toolkit\/\w+$/;
 
 /**
- * Makes an import from one of our packages lead to the module that has the thing. Through the
+ * Makes an import from one of our packages lead to the module that has the thing, and so an export. Through the
  * package's index, all that any later screen needs of the package would load with the first one.
  */
 module.exports = ({ types }) => ({
   visitor: {
     Program(program, { filename }) {
       for (const statement of program.get('body')) {
-        const { importKind, source, specifiers } = statement.node;
-        if (!statement.isImportDeclaration() || importKind === 'type') continue;
+        const { exportKind, importKind, source, specifiers } = statement.node;
+        const isExport = statement.isExportNamedDeclaration();
+        if (!(isExport || statement.isImportDeclaration()) || !source) continue;
+        if (importKind === 'type' || exportKind === 'type') continue;
         if (!OURS.test(source.value) && !TOOLKIT.test(source.value)) continue;
         const load = (specifier, path) => ({
-          ...types.importDeclaration([specifier], path),
+          ...(isExport
+            ? types.exportNamedDeclaration(null, [specifier], path)
+            : types.importDeclaration([specifier], path)),
           // Metro knows imports by their place. Taken for a `require`, one of a package that comes in
           // two forms would load the other form, and so a second instance of it.
           loc: statement.node.loc,
         });
-        const imports = specifiers.map((specifier) => {
-          const { importKind: kind, imported, local } = specifier;
-          const origin = kind !== 'type' && imported && findOrigin(source.value, imported.name);
+        const direct = specifiers.map((specifier) => {
+          const { exported, imported, local } = specifier;
+          const wanted = isExport ? local : imported;
+          const isType = (specifier.importKind ?? specifier.exportKind) === 'type';
+          const origin = !isType && wanted && findOrigin(source.value, wanted.name);
           if (!origin) return load(specifier, source);
-          const direct =
+          const name = types.identifier(origin.name);
+          const path = types.stringLiteral(getPath(filename, origin.from));
+          if (isExport) return load(types.exportSpecifier(name, exported), path);
+          return load(
             origin.name === 'default'
               ? types.importDefaultSpecifier(local)
-              : types.importSpecifier(local, types.identifier(origin.name));
-          const path = getPath(filename, origin.from);
-          return load(direct, types.stringLiteral(path));
+              : types.importSpecifier(local, name),
+            path,
+          );
         });
-        statement.replaceWithMultiple(imports);
+        statement.replaceWithMultiple(direct);
       }
       // The plugins that follow drop imports that they take for unused.
       program.scope.crawl();
