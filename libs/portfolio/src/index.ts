@@ -106,6 +106,7 @@ export { useCreateDashboardOnce } from './list/use-create-dashboard-once';
 export {
   useDashboardHardRefresh,
   useDashboardRefetch,
+  useLookAgain,
   useRefreshPortfolios,
   useReloadDashboard,
   useUpToDateDashboard,

@@ -7,7 +7,8 @@ import {
   prefetchDashboardTimeseries,
   type TimeseriesFetchPolicy,
 } from '../fetching/timeseries-query';
-import { getTimeseries, switchPeriod } from '../store/actions';
+import { useLookAgain } from '../list/use-dashboard-refetch';
+import { switchPeriod } from '../store/actions';
 import {
   type Dispatch,
   getDashboard,
@@ -52,8 +53,7 @@ export const usePeriodSwitching = (uuid: string, active: boolean) => {
     });
   }, [queryClient, seriesCurrency, uuid]);
 
-  const refetch = useCallback(() => dispatch(getTimeseries({ uuid })), [dispatch, uuid]);
-  useTimeseriesAutoRefetch({ id: uuid, refetch, selectedPeriod });
+  useTimeseriesAutoRefetch({ id: uuid, refetch: useLookAgain(uuid), selectedPeriod });
 
   /** The period that turned out empty; none while another one loads. */
   const findEmptyPeriod = useCallback(() => {

@@ -5,7 +5,7 @@ import { type Dispatch, getSelected, type RootState } from '../store/dashboard-s
 import { getDashboards } from './dashboards';
 import { refetch } from './refetch';
 
-interface Context {
+export interface RefreshContext {
   queryClient: QueryClient;
   dispatch: Dispatch;
   getState: () => RootState;
@@ -19,7 +19,7 @@ interface Context {
  */
 export const refreshPortfolios = async (
   uuids: readonly string[],
-  { queryClient, dispatch, getState }: Context,
+  { queryClient, dispatch, getState }: RefreshContext,
 ): Promise<void> => {
   const list = getDashboards(queryClient);
   const isPart = uuids.some(

@@ -7,19 +7,28 @@ import { setPortfolio } from '../store/actions';
 import { type Dispatch, getDashboard, type RootState } from '../store/dashboard-state';
 import { useDashboard } from '../store/selectors';
 import { getDashboards } from './dashboards';
+import { lookAgain } from './look-again';
 import { refetch } from './refetch';
-import { refreshPortfolios } from './refresh-portfolios';
+import { type RefreshContext, refreshPortfolios } from './refresh-portfolios';
 
-/** Gives the function that every change of portfolios is followed by. */
-export const useRefreshPortfolios = () => {
+const useRefreshContext = (): RefreshContext => {
   const queryClient = useQueryClient();
   const dispatch = useDispatch<Dispatch>();
   const { getState } = useStore<RootState>();
-  // Callers name it as a dependency.
-  return useCallback(
-    (uuids: readonly string[]) => refreshPortfolios(uuids, { queryClient, dispatch, getState }),
-    [dispatch, getState, queryClient],
-  );
+  // Callers name what is made of it as a dependency.
+  return useMemo(() => ({ queryClient, dispatch, getState }), [dispatch, getState, queryClient]);
+};
+
+/** Gives the function that every change of portfolios is followed by. */
+export const useRefreshPortfolios = () => {
+  const context = useRefreshContext();
+  return useCallback((uuids: readonly string[]) => refreshPortfolios(uuids, context), [context]);
+};
+
+/** Gives a function that finds out whether a portfolio was changed on another device. */
+export const useLookAgain = (uuid: string) => {
+  const context = useRefreshContext();
+  return useCallback(() => lookAgain(uuid, context), [context, uuid]);
 };
 
 /** The same for one portfolio, and for the view of all as one when its members have changed. */

@@ -1,0 +1,70 @@
+import { defaultDashboardOverview } from '../record/dashboard-overview';
+import { select } from '../store/actions';
+import { getDashboard } from '../store/dashboard-state';
+import { setUpApi } from '../testing/api';
+import { createContents, createPosition, createSeries } from '../testing/contents';
+import { prefetchDashboards } from './dashboards';
+import { lookAgain } from './look-again';
+import { refetch } from './refetch';
+
+const uuid = 'P';
+
+/** It began the day at 1,000 and is worth 1,100; on another device, 1,000 more may be bought. */
+const createAnswers = (begin: number, paidIn: number) => {
+  const series = createSeries(begin, begin + paidIn + 100);
+  for (const row of series.data.timeseries.slice(1)) row.cash_in = paidIn;
+  const positions = [createPosition('A', 110), createPosition('B', 100)];
+  return { series, contents: createContents(positions.slice(0, (begin + paidIn) / 1000)) };
+};
+
+const dashboards = [{ ...defaultDashboardOverview, uuid }];
+
+test.each([
+  ['nothing', createAnswers(1000, 0), ['getDashboardTimeSeries'], 1100],
+  [
+    'a purchase of today',
+    createAnswers(1000, 1000),
+    [
+      'getDashboardTimeSeries',
+      'getDashboard',
+      'getDashboardTimeSeries',
+      'getDashboardTransactions',
+    ],
+    2100,
+  ],
+  [
+    'a purchase of last week',
+    createAnswers(2000, 0),
+    [
+      'getDashboardTimeSeries',
+      'getDashboard',
+      'getDashboardTimeSeries',
+      'getDashboardTransactions',
+    ],
+    2100,
+  ],
+])('finds %s, which is a gain at no moment', async (_, later, questions, total) => {
+  let answers = createAnswers(1000, 0);
+  const { queryClient, requests, store } = setUpApi(({ operationName }) => {
+    if (operationName === 'getDashboards') return { data: { dashboards } };
+    seen.push(read());
+    return operationName === 'getDashboard' ? answers.contents : answers.series;
+  });
+  const read = () => {
+    const { returns, total: value } = getDashboard(store.getState(), uuid);
+    return [value, returns.absolute];
+  };
+  const seen: number[][] = [];
+  await prefetchDashboards(queryClient);
+  store.dispatch(select(uuid));
+  await refetch({ ...store, uuid });
+
+  answers = later;
+  requests.length = 0;
+  seen.length = 0;
+  await lookAgain(uuid, { ...store, queryClient });
+  expect(requests.map(({ operationName }) => operationName)).toEqual(questions);
+  // Each answer found the figures as they were, until all of them had come.
+  expect(seen).toEqual(questions.map(() => [1100, 100]));
+  expect(read()).toEqual([total, 100]);
+});
