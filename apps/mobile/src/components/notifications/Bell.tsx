@@ -2,8 +2,10 @@ import { useHasUnviewedNotifications } from '@korvane/notifications';
 import { useTranslation } from '@korvane/translations';
 import { Touchable } from '@korvane/ui-kit';
 import { BellOutlined } from '@korvane/ui-kit/icons/BellOutlined';
+import { useIsFocused } from '@react-navigation/native';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { useRefetchFromBackground } from '../../hooks/use-refetch-from-background';
+import { useRefetchWhenReopened } from '../../hooks/use-refetch-when-reopened';
 import { ROUTE } from '../../navigation/route';
 import { navigate } from '../../navigation/service';
 import { SvgContainer } from '../../ui-kit/SvgContainer';
@@ -19,6 +21,7 @@ export const Bell = ({ style, testID }: Props) => {
   const { t } = useTranslation();
   const [hasUnviewed, { refetch }] = useHasUnviewedNotifications();
   useRefetchFromBackground(refetch);
+  useRefetchWhenReopened(useIsFocused(), refetch);
   const title = t('notifications:title');
   return (
     <Touchable

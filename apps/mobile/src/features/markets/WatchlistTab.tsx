@@ -1,4 +1,6 @@
 import { useWatchlist, type WatchlistItem } from '@korvane/markets';
+import { useIsFocused } from '@react-navigation/native';
+import { useRefetchWhenReopened } from '../../hooks/use-refetch-when-reopened';
 import { runListLinearLayoutAnimation } from '../../navigation/layout-animations';
 import { useCurrency } from '../../store/selectors/settings';
 import { useRenewedList } from './use-renewed-list';
@@ -12,6 +14,7 @@ export const WatchlistTab = ({ editing }: { editing: boolean }) => {
     notifications: true,
   });
   const renewal = useRenewedList(refetch);
+  useRefetchWhenReopened(useIsFocused(), refetch);
 
   return (
     <Watchlist

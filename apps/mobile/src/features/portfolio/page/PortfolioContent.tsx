@@ -5,6 +5,7 @@ import {
   useDashboards,
   useHasPositions,
   useInvalidPositionsCount,
+  useLookAgain,
   useSharedCoveredDashboard,
   useUpToDateDashboard,
 } from '@korvane/portfolio';
@@ -16,6 +17,7 @@ import { ActionsRow } from '../../../components/ActionsRow';
 import { Alert } from '../../../components/Alert';
 import { DashboardBanner } from '../../../components/ads/banner/DashboardBanner';
 import { PortfolioContextProviderMobile } from '../../../components/PortfolioContextProviderMobile';
+import { useRefetchWhenReopened } from '../../../hooks/use-refetch-when-reopened';
 import { ErrorFallback } from '../../../navigation/ErrorFallback';
 import { makeLazyComponent } from '../../../navigation/make-lazy-component';
 import type { AppStore } from '../../../store';
@@ -86,6 +88,7 @@ export const PortfolioContent = ({
     if (!takePreparation(uuid)) dispatch(beginPortfolio(uuid));
   }, [dispatch, uuid, currency]);
   useUpToDateDashboard(uuid, active);
+  useRefetchWhenReopened(subscribe, useLookAgain(uuid));
 
   if (portfolioState === PortfolioState.ERROR) return <ErrorFallback onReload={refetch} />;
   if (portfolioState === PortfolioState.INITIAL_LOADING) return <SkeletonComponent />;
