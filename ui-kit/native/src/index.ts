@@ -2,6 +2,7 @@ export { ANDROID, IOS, IS_ANDROID, IS_IOS, IS_MAC, MACOS } from '@korvane/platfo
 export { IS_ABOVE_33_ANDROID, IS_BELOW_32_ANDROID } from './platform-flags';
 export { createDynamicStyles } from './styles/dynamic-styles';
 export { getScale, SCREEN_DESIGN_DIMENSIONS } from './styles/get-scale';
+export { useRowHeight } from './styles/row-height';
 export { px2dp, px2dpH, px2dpW } from './styles/scale';
 export { createAllStylesBuilder, useAllStylesBuilder } from './styles/style-builders';
 export { RStyleSheet, transformRules } from './styles/style-sheet';

@@ -94,6 +94,12 @@ const CurrencyRow = ({ code, sign, country, name, selected, onPress, testID }: R
 };
 
 const useStyles = createDynamicStyles(({ palette }) => ({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 16, height: 56, paddingHorizontal: 16 },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 16,
+    minHeight: 56,
+    paddingHorizontal: 16,
+  },
   selected: { backgroundColor: palette.dropdownSelectedOption },
 }));

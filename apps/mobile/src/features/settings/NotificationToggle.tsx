@@ -28,4 +28,4 @@ export const NotificationToggle = ({ item, value, handleChange, ...props }: Prop
   );
 };
 
-const styles = RStyleSheet.create({ row: { height: 70 } });
+const styles = RStyleSheet.create({ row: { minHeight: 70 } });

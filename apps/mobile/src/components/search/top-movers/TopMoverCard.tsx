@@ -1,7 +1,7 @@
 import { getInstrumentReturn } from '@korvane/instruments';
 import type { TopMover } from '@korvane/search';
 import type { ReturnType } from '@korvane/settings';
-import { createDynamicStyles, Touchable, Typography } from '@korvane/ui-kit';
+import { createDynamicStyles, px2dp, Touchable, Typography, useRowHeight } from '@korvane/ui-kit';
 import { View } from 'react-native';
 import { usePriceSubscriptionWithFocused } from '../../../hooks/use-price-subscription-with-focused';
 import { ROUTE } from '../../../navigation/route';
@@ -9,6 +9,8 @@ import { useNavigation } from '../../../navigation/use-navigation';
 import { SecurityLogo } from '../../Instrument/SecurityLogo';
 import { useInstrument } from '../../Instrument/use-instrument';
 import { BaseToggleableReturn } from '../../returns/BaseToggleableReturn';
+
+const HEIGHT = px2dp(164);
 
 type Props = {
   instrument: NonNullable<TopMover['instrument']>;
@@ -19,6 +21,7 @@ type Props = {
 
 export const TopMoverCard = ({ instrument, currency, returnType, setReturnType }: Props) => {
   const styles = useStyles();
+  const height = useRowHeight(HEIGHT);
   const { navigate } = useNavigation();
   const { logo, name } = useInstrument(instrument);
   const { symbol, eodValue, lastValue } = instrument;
@@ -29,7 +32,7 @@ export const TopMoverCard = ({ instrument, currency, returnType, setReturnType }
   });
   const change = getInstrumentReturn(eodValue?.value ?? 0, price);
   return (
-    <View style={styles.card}>
+    <View style={[styles.card, { height }]}>
       <Touchable
         accessibilityRole="button"
         onPress={() => navigate(ROUTE.SHARED_ROUTES.INSTRUMENT.DETAILS, { symbol })}
@@ -59,7 +62,6 @@ export const TopMoverCard = ({ instrument, currency, returnType, setReturnType }
 const useStyles = createDynamicStyles(({ palette }) => ({
   card: {
     width: 120,
-    height: 164,
     borderRadius: 6,
     borderWidth: 1,
     borderColor: palette.divider,

@@ -5,6 +5,7 @@ import { View } from 'react-native';
 import { ScreenFailed } from '../../../navigation/ScreenFailed';
 import { DraggableList, type DraggableRow } from '../../../ui-kit/DraggableList/DraggableList';
 import { FlatList } from '../../../ui-kit/FlatList';
+import { useRowLayout } from '../../../ui-kit/use-row-layout';
 import { ROW_HEIGHT } from './sizes';
 import { WatchlistItemWrapper } from './WatchlistItemWrapper';
 import { WatchlistSkeleton } from './WatchlistSkeleton';
@@ -31,6 +32,7 @@ export const Watchlist = ({
   onDragEnd = () => {},
   ...props
 }: Props) => {
+  const getItemLayout = useRowLayout(ROW_HEIGHT);
   const [viewable, setViewable] = useState<readonly string[]>([]);
   // A list takes no other one later.
   const [onViewableItemsChanged] = useState(
@@ -89,11 +91,5 @@ export const Watchlist = ({
 const IN_SMALL_STEPS = { maxToRenderPerBatch: 3, updateCellsBatchingPeriod: 16, windowSize: 5 };
 
 const keyExtractor = ({ isin }: WatchlistItem) => isin;
-
-const getItemLayout = (_: unknown, index: number) => ({
-  index,
-  length: ROW_HEIGHT,
-  offset: ROW_HEIGHT * index,
-});
 
 const styles = RStyleSheet.create({ frame: { flex: 1, marginTop: 8 } });

@@ -2,7 +2,7 @@ import { formatPrice, is } from '@korvane/instruments';
 import type { WatchlistItem as Item } from '@korvane/markets';
 import { ReturnType } from '@korvane/settings';
 import { useTranslation } from '@korvane/translations';
-import { RStyleSheet, Touchable, Typography, useTheme } from '@korvane/ui-kit';
+import { RStyleSheet, Touchable, Typography, useRowHeight, useTheme } from '@korvane/ui-kit';
 import { MenuOutlined } from '@korvane/ui-kit/icons/MenuOutlined';
 import { memo } from 'react';
 import { View } from 'react-native';
@@ -32,10 +32,11 @@ export const WatchlistItem = memo(
     const { logo, name } = useInstrument(instrument);
     const { currency, eod, isPercent, price, timeSeries } = useDayPrice(instrument, { subscribe });
     const isCrypto = is.crypto(category);
+    const height = useRowHeight(ROW_HEIGHT);
     const Content = edit ? View : Touchable;
 
     return (
-      <View style={{ height: ROW_HEIGHT }}>
+      <View style={{ height }}>
         <Content
           {...(!edit && { accessibilityRole: 'button', onPress })}
           style={styles.content}
@@ -71,7 +72,7 @@ export const WatchlistItem = memo(
                   />
                 )}
               </View>
-              <View style={styles.value}>
+              <View style={[styles.value, { paddingBottom: (height - ROW_HEIGHT) / 2 }]}>
                 <Price currency={currency} isPercent={isPercent} value={price} />
               </View>
             </>

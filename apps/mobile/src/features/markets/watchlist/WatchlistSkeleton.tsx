@@ -1,4 +1,4 @@
-import { RStyleSheet } from '@korvane/ui-kit';
+import { RStyleSheet, useRowHeight } from '@korvane/ui-kit';
 import { View } from 'react-native';
 import { Skeleton } from '../../../ui-kit/Skeleton';
 import { SkeletonBar } from '../../../ui-kit/SkeletonBar';
@@ -7,27 +7,30 @@ import { ROW_HEIGHT } from './sizes';
 const ROWS = Array.from({ length: 9 }, (_, index) => index);
 
 /** The list before anything of it is known: all in its later place. */
-export const WatchlistSkeleton = () => (
-  <View aria-busy style={styles.list}>
-    <Skeleton>
-      {({ color }) =>
-        ROWS.map((key) => (
-          <View key={key} style={[styles.row, { height: ROW_HEIGHT }]}>
-            <SkeletonBar color={color} height={40} width={40} />
-            <View style={styles.names}>
-              <SkeletonBar color={color} height={12} width={80} />
-              <SkeletonBar color={color} height={12} width={56} />
+export const WatchlistSkeleton = () => {
+  const height = useRowHeight(ROW_HEIGHT);
+  return (
+    <View aria-busy style={styles.list}>
+      <Skeleton>
+        {({ color }) =>
+          ROWS.map((key) => (
+            <View key={key} style={[styles.row, { height }]}>
+              <SkeletonBar color={color} height={40} width={40} />
+              <View style={styles.names}>
+                <SkeletonBar color={color} height={12} width={80} />
+                <SkeletonBar color={color} height={12} width={56} />
+              </View>
+              <View style={styles.figures}>
+                <SkeletonBar color={color} height={12} width={56} />
+                <SkeletonBar color={color} height={12} width={80} />
+              </View>
             </View>
-            <View style={styles.figures}>
-              <SkeletonBar color={color} height={12} width={56} />
-              <SkeletonBar color={color} height={12} width={80} />
-            </View>
-          </View>
-        ))
-      }
-    </Skeleton>
-  </View>
-);
+          ))
+        }
+      </Skeleton>
+    </View>
+  );
+};
 
 const styles = RStyleSheet.create({
   list: { flex: 1, marginTop: 8, overflow: 'hidden' },

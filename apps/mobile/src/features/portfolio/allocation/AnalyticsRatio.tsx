@@ -1,6 +1,6 @@
 import { IS_ANDROID } from '@korvane/platform';
 import type { AllocationGroup } from '@korvane/portfolio';
-import { RStyleSheet } from '@korvane/ui-kit';
+import { px2dp, RStyleSheet, useRowHeight } from '@korvane/ui-kit';
 import { getChartUnitColorByIndex } from '@korvane/ui-kit/constants';
 import type { ComponentProps } from 'react';
 import { defaultIndex, isDefaultIndex } from '../../../components/chart/donut/slices';
@@ -36,6 +36,7 @@ export const AnalyticsRatio = ({
   ...ratio
 }: Props) => {
   const currency = useCurrency();
+  const height = useRowHeight(HEIGHT);
   const isFaded = !isDefaultIndex(highlightedSection) && highlightedSection !== index;
   return (
     <CommonRatio
@@ -44,7 +45,7 @@ export const AnalyticsRatio = ({
       coloredDot={getChartUnitColorByIndex(index)}
       onLongPress={setHighlightedSection && (() => setHighlightedSection(index))}
       onLongPressRelease={setHighlightedSection && (() => setHighlightedSection(defaultIndex))}
-      style={[styles.row, isFaded && FADED]}
+      style={[{ height }, isFaded && FADED]}
       testID={TEST_IDS.PORTFOLIO_SCREEN.ANALYTICS.ITEM}
     >
       {returns && (
@@ -59,11 +60,11 @@ export const AnalyticsRatio = ({
   );
 };
 
+/** With the distance below it, as high as the lists count on. */
+const HEIGHT = px2dp(44);
 const FADED = { opacity: 0.2 };
 
 const styles = RStyleSheet.create({
-  // With the distance below it, as high as the lists count on.
-  row: { height: 44 },
   // Amounts of usual length leave all bars the same room, so that they can be compared.
   return: { minWidth: 96, marginLeft: 8 },
 });

@@ -1,4 +1,5 @@
 import type { AllocationGroup, AllocationPosition } from '@korvane/portfolio';
+import { useRowHeight } from '@korvane/ui-kit';
 import { useDebouncedCallback, useMountEffect } from '@korvane/utils';
 import { useRef } from 'react';
 import { FlatList } from 'react-native';
@@ -30,6 +31,7 @@ const SCROLL_DELAY = 300;
 
 /** The groups of a portfolio, as slices and as rows; one of them can be opened. */
 export const BaseAnalyticsTab = ({ data, total, defaultSection }: Props) => {
+  const rowHeight = useRowHeight(ROW_HEIGHT);
   const list = useRef<FlatList<Row>>(null);
   const [opened, open] = useItemIndex(data, defaultSection);
   const slices = data[opened]?.positions ?? data;
@@ -51,7 +53,7 @@ export const BaseAnalyticsTab = ({ data, total, defaultSection }: Props) => {
     open(isClosing ? defaultIndex : index);
     runLayoutAnimation({ duration: 200 });
     // Closed groups are rows, and lines beside an open one.
-    scrollTo(isClosing ? Math.max(index, 0) * ROW_HEIGHT : index * LINE_HEIGHT);
+    scrollTo(isClosing ? Math.max(index, 0) * rowHeight : index * LINE_HEIGHT);
   };
   const pressSlice = (index: number) => {
     if (!hasOpened) {
@@ -60,7 +62,7 @@ export const BaseAnalyticsTab = ({ data, total, defaultSection }: Props) => {
     }
     select(index === selected ? defaultIndex : index);
     // Right below the line of the group, which stays at the top.
-    scrollTo(opened * LINE_HEIGHT + index * ROW_HEIGHT);
+    scrollTo(opened * LINE_HEIGHT + index * rowHeight);
   };
 
   const rows = data.flatMap((group, index): Row[] => [
@@ -70,12 +72,12 @@ export const BaseAnalyticsTab = ({ data, total, defaultSection }: Props) => {
       : []),
   ]);
   const getItemLayout = (_: unknown, index: number) => {
-    if (!hasOpened) return { index, length: ROW_HEIGHT, offset: ROW_HEIGHT * index };
+    if (!hasOpened) return { index, length: rowHeight, offset: rowHeight * index };
     const rowsAbove = Math.min(Math.max(index - opened - 1, 0), slices.length);
     return {
       index,
-      length: rows[index]?.position ? ROW_HEIGHT : LINE_HEIGHT,
-      offset: rowsAbove * ROW_HEIGHT + (index - rowsAbove) * LINE_HEIGHT,
+      length: rows[index]?.position ? rowHeight : LINE_HEIGHT,
+      offset: rowsAbove * rowHeight + (index - rowsAbove) * LINE_HEIGHT,
     };
   };
 

@@ -10,6 +10,7 @@ import {
   getHighlightedText,
 } from '../../../components/chart/donut/slices';
 import { useCurrency } from '../../../store/selectors/settings';
+import { useRowLayout } from '../../../ui-kit/use-row-layout';
 import { AnalyticsSecurityRatio } from './AnalyticsSecurityRatio';
 import { LIST, ROW_HEIGHT } from './list-layout';
 import { useItemIndex } from './use-item-index';
@@ -19,6 +20,7 @@ export const PositionsAnalyticsTab = ({ data }: { data: readonly AllocationPosit
   const { t, i18n } = useTranslation();
   const currency = useCurrency();
   const { returnType } = usePortfolioContext();
+  const getItemLayout = useRowLayout(ROW_HEIGHT);
   const list = useRef<FlatList<AllocationPosition>>(null);
   const [selected, select] = useItemIndex(data);
   const [held, hold] = useItemIndex(data);
@@ -63,8 +65,3 @@ export const PositionsAnalyticsTab = ({ data }: { data: readonly AllocationPosit
 };
 
 const getKey = ({ isin }: AllocationPosition) => isin;
-const getItemLayout = (_: unknown, index: number) => ({
-  index,
-  length: ROW_HEIGHT,
-  offset: ROW_HEIGHT * index,
-});

@@ -1,6 +1,6 @@
 import { type DividendsInsights, type DividendsKpis, getFormattedValue } from '@korvane/dividends';
 import { useTranslation } from '@korvane/translations';
-import { px2dp, RStyleSheet, Typography } from '@korvane/ui-kit';
+import { px2dp, RStyleSheet, Typography, useRowHeight } from '@korvane/ui-kit';
 import { TimeseriesPeriod } from '@korvane/utils';
 import { useRef } from 'react';
 import { SectionList, useWindowDimensions, View } from 'react-native';
@@ -70,7 +70,10 @@ export const DividendsTab = ({
       growth,
     }))
     .reverse();
-  const isShort = useWindowDimensions().height < LEAST_HEIGHT;
+  const headerHeight = useRowHeight(SECTION_HEADER_HEIGHT);
+  const itemHeight = useRowHeight(SECTION_ITEM_HEIGHT);
+  const hasLargeTexts = itemHeight > SECTION_ITEM_HEIGHT;
+  const isShort = useWindowDimensions().height < LEAST_HEIGHT || hasLargeTexts;
   const footer = (
     <View style={isShort && styles.listed}>
       <Divider />
@@ -107,7 +110,7 @@ export const DividendsTab = ({
       <SectionList
         {...scrollSettings}
         contentContainerStyle={styles.list}
-        getItemLayout={getItemLayout}
+        getItemLayout={createGetItemLayout(headerHeight, itemHeight)}
         ListFooterComponent={isShort ? footer : undefined}
         keyExtractor={({ name, pay_date }, index) => `${name} - ${pay_date}-${index}`}
         ref={list}
@@ -123,21 +126,21 @@ export const DividendsTab = ({
 };
 
 /** The list counts the header of a section, its rows, and a footer that it doesn't have here. */
-const getItemLayout = (sections: readonly Section[] | null, index: number) => {
-  let [offset, place] = [0, index];
-  for (const { data } of sections ?? []) {
-    if (place === 0) return { index, offset, length: SECTION_HEADER_HEIGHT };
-    offset += SECTION_HEADER_HEIGHT;
-    if (place <= data.length) {
-      const length = SECTION_ITEM_HEIGHT;
-      return { index, offset: offset + (place - 1) * length, length };
+const createGetItemLayout =
+  (header: number, item: number) => (sections: readonly Section[] | null, index: number) => {
+    let [offset, place] = [0, index];
+    for (const { data } of sections ?? []) {
+      if (place === 0) return { index, offset, length: header };
+      offset += header;
+      if (place <= data.length) {
+        return { index, offset: offset + (place - 1) * item, length: item };
+      }
+      offset += data.length * item;
+      if (place === data.length + 1) break;
+      place -= data.length + 2;
     }
-    offset += data.length * SECTION_ITEM_HEIGHT;
-    if (place === data.length + 1) break;
-    place -= data.length + 2;
-  }
-  return { index, offset, length: 0 };
-};
+    return { index, offset, length: 0 };
+  };
 
 const styles = RStyleSheet.create({
   headings: {

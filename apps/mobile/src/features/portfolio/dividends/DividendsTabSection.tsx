@@ -1,6 +1,6 @@
 import { DividendType } from '@korvane/dividends';
 import { useTranslation } from '@korvane/translations';
-import { createDynamicStyles, px2dp, Typography, useTheme } from '@korvane/ui-kit';
+import { createDynamicStyles, px2dp, Typography, useRowHeight, useTheme } from '@korvane/ui-kit';
 import { CalendarOutlined } from '@korvane/ui-kit/icons/CalendarOutlined';
 import { formatDate, formatNumber } from '@korvane/utils';
 import { View } from 'react-native';
@@ -34,8 +34,9 @@ type HeaderProps = Pick<DividendsChartGroup, 'amount' | 'growth'> & { title: str
 /** A year or a month, and what it brought. */
 export const DividendsTabSectionHeader = ({ title, amount, growth }: HeaderProps) => {
   const styles = useStyles();
+  const height = useRowHeight(SECTION_HEADER_HEIGHT);
   return (
-    <View style={styles.header} testID={`${TAB_SECTION_HEADER}_${title}`}>
+    <View style={[styles.header, { height }]} testID={`${TAB_SECTION_HEADER}_${title}`}>
       <Typography.Headline role="heading" size="medium">
         {title}
       </Typography.Headline>
@@ -58,10 +59,12 @@ export const DividendsTabSectionItem = ({ hideSubtitleRow = false, ...item }: It
   const { t } = useTranslation();
   const { palette } = useTheme();
   const styles = useStyles();
+  const height = useRowHeight(SECTION_ITEM_HEIGHT);
+  const isLarge = height > SECTION_ITEM_HEIGHT;
   const source = useLogo(logo, logo_dark);
   const expected = type === DividendType.PAID ? undefined : type;
   return (
-    <View style={styles.item} testID={TAB_SECTION_ITEM}>
+    <View style={[styles.item, { height }]} testID={TAB_SECTION_ITEM}>
       <View style={[styles.dot, { backgroundColor: expected ? color.future : color.paid }]} />
       <SecurityLogo source={source} style={styles.logo} />
       <View style={styles.texts}>
@@ -71,14 +74,15 @@ export const DividendsTabSectionItem = ({ hideSubtitleRow = false, ...item }: It
           </Typography.Headline>
           {expected && (
             <>
-              <Badge style={styles.badge} type={expected} />
+              {/* The sign beside it says the same, and a large name needs the room. */}
+              {!isLarge && <Badge style={styles.badge} type={expected} />}
               <InfoHelper iconColor={palette.textSecondary} title={t(`dashboard:${expected}`)}>
                 {t(`dashboard:${expected}_description`)}
               </InfoHelper>
             </>
           )}
         </View>
-        {!hideSubtitleRow && <Payment {...item} isExpected={Boolean(expected)} />}
+        {!hideSubtitleRow && <Payment {...item} isExpected={Boolean(expected)} isLarge={isLarge} />}
       </View>
       <View style={styles.figures}>
         <DividendTotalValue amount={amount} />
@@ -90,15 +94,18 @@ export const DividendsTabSectionItem = ({ hideSubtitleRow = false, ...item }: It
 
 type PaymentProps = Pick<DividendsChartItem, 'name' | 'pay_date' | 'price' | 'units'> & {
   isExpected: boolean;
+  /** Its texts are enlarged, and have to fit into one line all the same. */
+  isLarge: boolean;
 };
 
 /** When it comes, and for how many units. */
-const Payment = ({ name, pay_date, price, units, isExpected }: PaymentProps) => {
+const Payment = ({ name, pay_date, price, units, isExpected, isLarge }: PaymentProps) => {
   const { i18n } = useTranslation();
   const { palette } = useTheme();
   const styles = useStyles();
   const currency = useCurrency();
   const locale = i18n.language;
+  const fitting = isLarge ? { adjustsFontSizeToFit: true, numberOfLines: 1 } : undefined;
   return (
     <View
       style={styles.line}
@@ -109,7 +116,7 @@ const Payment = ({ name, pay_date, price, units, isExpected }: PaymentProps) => 
           <SvgContainer color={palette.textSecondary} size={16}>
             <CalendarOutlined />
           </SvgContainer>
-          <Typography color="secondary" size="medium">
+          <Typography {...fitting} color="secondary" size="medium">
             {formatDate(pay_date, 'day', locale).concat(',')}
           </Typography>
         </>
@@ -125,14 +132,16 @@ const Payment = ({ name, pay_date, price, units, isExpected }: PaymentProps) => 
           {formatUnitPayout(price, { currency, locale })}
         </Typography>
       </SmartlookSensitive>
-      <Typography color="secondary" size="medium">
+      <Typography {...fitting} color="secondary" size="medium">
         {TIMES}
       </Typography>
-      <PortfolioSensitiveInfo sensitive width={30}>
-        <Typography color="secondary" size="medium">
-          {formatNumber(units, { locale })}
-        </Typography>
-      </PortfolioSensitiveInfo>
+      <View style={isLarge && styles.price}>
+        <PortfolioSensitiveInfo sensitive width={30}>
+          <Typography {...fitting} color="secondary" size="medium">
+            {formatNumber(units, { locale })}
+          </Typography>
+        </PortfolioSensitiveInfo>
+      </View>
     </View>
   );
 };
@@ -143,10 +152,9 @@ const useStyles = createDynamicStyles(({ palette }) => ({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    height: 52,
     backgroundColor: palette.backgroundBody,
   },
-  item: { flexDirection: 'row', alignItems: 'center', height: 58, gap: 10 },
+  item: { flexDirection: 'row', alignItems: 'center', gap: 10 },
   dot: { width: 10, height: 10, borderRadius: 5 },
   logo: { width: 32, height: 32 },
   texts: { flex: 1 },

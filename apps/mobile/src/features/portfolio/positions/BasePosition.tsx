@@ -1,7 +1,7 @@
 import { InstrumentCategoryEnum } from '@korvane/gql';
 import { is } from '@korvane/instruments';
 import type { Position } from '@korvane/portfolio';
-import { px2dp, RStyleSheet, useTheme } from '@korvane/ui-kit';
+import { px2dp, RStyleSheet, useRowHeight, useTheme } from '@korvane/ui-kit';
 import { CoreColor } from '@korvane/ui-kit/constants';
 import { AlertTriangleOutlined } from '@korvane/ui-kit/icons/AlertTriangleOutlined';
 import type { ReactNode } from 'react';
@@ -69,9 +69,13 @@ export const BasePosition = ({
       )}
     </>
   );
+  const height = useRowHeight(POSITION_HEIGHT);
   return (
     <Inset contents={figures}>
-      <SteadyView style={[styles.row, SKIPPED_UNSEEN]} testID={TEST_IDS.PORTFOLIO_SCREEN.POSITION}>
+      <SteadyView
+        style={[styles.row, SKIPPED_UNSEEN, { height }]}
+        testID={TEST_IDS.PORTFOLIO_SCREEN.POSITION}
+      >
         <SecurityCard
           category={category}
           disableNavigate={is.custom(category)}
@@ -109,7 +113,7 @@ const Warning = () => {
 };
 
 const styles = RStyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center', gap: 8, height: 56 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   card: { flex: 1, minWidth: 0 },
   // Figures of usual length make columns of equal width.
   figures: { gap: 2, minWidth: 96, maxWidth: '45%' },

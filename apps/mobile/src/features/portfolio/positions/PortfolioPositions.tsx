@@ -16,6 +16,7 @@ import {
 } from '../../../store/settings-slice';
 import { TEST_IDS } from '../../../test-ids';
 import { useBottomSheetControllers } from '../../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
+import { useRowLayout } from '../../../ui-kit/use-row-layout';
 import { fetchInstrumentPageAhead } from '../../instrument/load-instrument-page';
 import { ENCLOSED, POSITION_HEIGHT } from './BasePosition';
 import { Position } from './Position';
@@ -38,6 +39,7 @@ export const PortfolioPositions = ({ style }: { style?: StyleProp<ViewStyle> }) 
   const isHidden = shared && covered;
   const sorting = isHidden ? SortingFilters.relativeReturn : chosen;
   const select = useSelect();
+  const getItemLayout = useRowLayout(POSITION_HEIGHT);
   useEffect(() => runAfterInteractions(() => whenLinkStands(fetchInstrumentPageAhead)), []);
 
   const order = usePositionOrder(uuid, sorting, timespan);
@@ -82,11 +84,6 @@ export const PortfolioPositions = ({ style }: { style?: StyleProp<ViewStyle> }) 
 };
 
 const getKey = (isin: string) => isin;
-const getItemLayout = (_: unknown, index: number) => ({
-  index,
-  length: POSITION_HEIGHT,
-  offset: POSITION_HEIGHT * index,
-});
 
 /** Who sorts by a return wants to see that return. */
 const useSelect = () => {

@@ -1,0 +1,58 @@
+import type { Page } from '@playwright/test';
+import { expect, see, signIn, TRADING_TIME, test } from './sandbox.ts';
+
+// Only browsers of phones enlarge texts alone.
+test.use({ now: TRADING_TIME, isMobile: true, hasTouch: true });
+
+const POSITION = 'PORTFOLIO_SCREEN_POSITION';
+
+const LISTS: [row: string, open: (page: Page) => Promise<void>][] = [
+  [POSITION, async () => {}],
+  [
+    'PORTFOLIO_SCREEN_ANALYTICS_ITEM',
+    (page) => see(page, 'PORTFOLIO_SCREEN_ANALYTICS_BUTTON').click(),
+  ],
+  [
+    'PORTFOLIO_DIVIDENDS_SCREEN_TAB_SECTION_ITEM',
+    async (page) => {
+      await page.goBack();
+      await see(page, 'DIVIDENDS_BUTTON').click();
+      await page.getByRole('tab', { name: '2026' }).click();
+    },
+  ],
+  ['WATCHLIST_SCREEN_POSITION', (page) => page.getByTestId('MARKETS').click()],
+];
+
+test('texts of twice their size have room in every list, and the usual ones as much as ever', async ({
+  page,
+}) => {
+  await page.goto('/login');
+  await signIn(page, 'demo@example.com');
+  const position = see(page, POSITION).first();
+  await expect(position).toHaveCSS('height', '56px');
+  await page.addStyleTag({ content: 'html { text-size-adjust: 200% !important }' });
+  await expect(position).not.toHaveCSS('height', '56px');
+  for (const [row, open] of LISTS) {
+    await open(page);
+    await expect(see(page, row).nth(1)).toBeVisible();
+    await expect.poll(() => see(page, row).evaluateAll(findOverlaps), row).toEqual([]);
+  }
+});
+
+/** Runs in the page. The texts of rows that reach into the next one. */
+const findOverlaps = (rows: Element[]) => {
+  const areas = rows.map((row) => {
+    const texts = document.createTreeWalker(row, NodeFilter.SHOW_TEXT);
+    const range = document.createRange();
+    const boxes: DOMRect[] = [];
+    while (texts.nextNode()) {
+      range.selectNodeContents(texts.currentNode);
+      boxes.push(range.getBoundingClientRect());
+    }
+    const [top, bottom] = [boxes.map((box) => box.top), boxes.map((box) => box.bottom)];
+    return { text: row.textContent, top: Math.min(...top), bottom: Math.max(...bottom) };
+  });
+  return areas
+    .filter(({ bottom }, index) => bottom > (areas[index + 1]?.top ?? Number.POSITIVE_INFINITY))
+    .map(({ text }) => text);
+};
