@@ -31,6 +31,17 @@ test('a phone on its side shows everything as large as upright, and stays so whe
   await expect(button).toHaveCSS('height', '48px');
 });
 
+test('a window that was too narrow shows everything as large as designed once it has grown', async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 188, height: 406 });
+  await page.goto('/login');
+  const button = page.getByTestId('LOGIN_SCREEN_LOGIN_BUTTON');
+  await expect(button).toHaveCSS('height', /^25/);
+  await page.setViewportSize({ width: 375, height: 812 });
+  await expect(button).toHaveCSS('height', '48px');
+});
+
 test('in the frame of another site there is only a link, even if the server allows more', async ({
   page,
   sandboxUrl,

@@ -13,6 +13,6 @@ export const openNewReleaseQuietly = (): boolean => {
 };
 
 /** What somebody writes stands in a field, in a frame, or behind a question that guards it. */
-const isAnythingAtStake = () =>
+export const isAnythingAtStake = () =>
   [...document.querySelectorAll<HTMLInputElement>(PLACES)].some(({ value }) => value !== '') ||
   !window.dispatchEvent(new Event('beforeunload', { cancelable: true }));

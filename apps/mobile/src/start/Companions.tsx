@@ -16,6 +16,7 @@ import { setLocation, type UserLocation } from '../store/helpers-slice';
 import { services } from '../store/services';
 import { useTrackOpenApp } from './app-opens';
 import { useScreenshotTracking } from './usage-events/view-tracking';
+import { useGrownWindow } from './use-grown-window';
 
 /** What goes along with every screen without being part of any. */
 export const Companions = () => {
@@ -37,6 +38,7 @@ export const Companions = () => {
   useNetworkNotice();
   useSignInElsewhere();
   useSentPosts();
+  useGrownWindow();
 
   return (
     <>
