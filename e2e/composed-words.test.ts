@@ -49,6 +49,10 @@ test('whoever composes words mentions people, and publishes the last word, too',
   await type('Dear');
   await expect(send).toBeEnabled();
   await type('Dear @hen');
+  await expect(suggestions.filter({ hasText: 'henrik.lund' })).toBeVisible();
+  // What stood there stays, and the word goes on.
+  await loseKeyboard(page);
+  await type('rik');
   await suggestions.filter({ hasText: 'henrik.lund' }).click();
   await type('buy #gold, #silver and #oil. More');
   await expect(text).toHaveText(/More$/);

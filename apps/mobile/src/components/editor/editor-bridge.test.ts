@@ -6,9 +6,10 @@ const contents = { ops: [{ insert: 'Written\n' }] };
 const open = () => {
   const editor = createEditorBridge();
   const heard: { command: string; args: unknown[]; key?: number }[] = [];
-  editor.connect({ focus() {}, post: (text) => heard.push(JSON.parse(text)) });
+  const focus = jest.fn();
+  editor.connect({ focus, post: (text) => heard.push(JSON.parse(text)) });
   const say = (message: object) => editor.hear(JSON.stringify(message));
-  return { editor, heard, say };
+  return { editor, focus, heard, say };
 };
 
 test('what is asked before the page listens isn’t lost', async () => {
@@ -18,6 +19,15 @@ test('what is asked before the page listens isn’t lost', async () => {
   say({ event: 'ready' });
   say({ key: heard[0]?.key, answer: { contents, hashtags: [] } });
   expect(await written).toEqual({ contents, hashtags: [] });
+});
+
+test('the page has the keyboard as soon as it listens, and not before', () => {
+  const { editor, focus, say } = open();
+  editor.focus();
+  editor.handOn('a');
+  expect(focus).not.toHaveBeenCalled();
+  say({ event: 'ready' });
+  expect(focus).toHaveBeenCalledTimes(1);
 });
 
 test('a page that had to begin anew gets back what was written, and what it missed', () => {

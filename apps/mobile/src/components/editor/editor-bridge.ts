@@ -37,7 +37,15 @@ export const createEditorBridge = () => {
     waiting = undefined;
     if (contents) post({ command: 'setContents', args: [contents] });
     missed.forEach(post);
-    if (missed.some(({ command }) => command === 'focus')) page?.focus();
+    if (isWriting) openKeyboard();
+  };
+
+  /**
+   * A phone opens the keyboard for a view in which there is something to write into. A browser would
+   * take it back from a page that is still to get a process of its own.
+   */
+  const openKeyboard = () => {
+    if (!waiting) page?.focus();
   };
 
   const tell = (event: EditorEvent, data: unknown) => {
@@ -77,12 +85,11 @@ export const createEditorBridge = () => {
     focus() {
       isWriting = true;
       send('focus');
-      // A phone opens the keyboard for a view in which there is something to write into.
-      page?.focus();
+      openKeyboard();
     },
     /** A key that was meant for the text, and came to the application. The next ones go to the page. */
     handOn(key: string) {
-      page?.focus();
+      openKeyboard();
       send('pressEarlier', key);
     },
     blur() {

@@ -80,9 +80,12 @@ export const start = ({ placeholder, contents, formats, hasMentions }: PageOptio
   });
   // Keys follow the focus into a frame at once. On a phone, that would open the keyboard unasked.
   if (parent !== window) {
-    window.addEventListener('focus', () => {
+    const takeKeys = () => {
       if (document.activeElement === document.body) editor.focus();
-    });
+    };
+    window.addEventListener('focus', takeKeys);
+    // The first key can come before the page hears that it has the focus.
+    window.addEventListener('keydown', takeKeys);
   }
   root.addEventListener('blur', () => {
     finishWord();
