@@ -15,6 +15,9 @@ test.beforeEach(({ page }) =>
   }),
 );
 
+/** Scripts may still be on their way. */
+test.afterEach(({ page }) => page.unrouteAll({ behavior: 'ignoreErrors' }));
+
 const TRANSLATED_POST = '716711d294';
 
 /** Opens a link whose application waits until it is let go. */
@@ -110,23 +113,57 @@ test('a press counts: what has an address opens at once, the rest once, as soon 
   await expect(page).toHaveURL('/u/brunofalk');
 });
 
-test('whoever goes back while the screen still opens sees at once what lies behind', async ({
+/** Opens a linked post whose screen doesn't come before the line is back. */
+const openOnLostLine = async (page: Page) => {
+  let isLost = true;
+  await page.route(/\/web\/\w+\.js$/, async (route) => {
+    const response = await route.fetch();
+    const isScreen = (await response.text()).includes('"PostDetailsScreen"');
+    await (isLost && isScreen ? route.abort() : route.fulfill({ response }));
+  });
+  const { application, splash } = await openEarly(page, '/activity/a4d4330238/?utm_source=chat');
+  application.resolve();
+  const failure = page.locator('#root').getByTestId('ERROR_FALLBACK');
+  await expect(failure).toBeAttached();
+  return {
+    failure,
+    splash,
+    async comeBack() {
+      await page.context().setOffline(true);
+      isLost = false;
+      await page.context().setOffline(false);
+    },
+  };
+};
+
+test('a lost line takes nothing from whoever reads, and the screen comes when it is back', async ({
   page,
 }) => {
-  await page.goto('/');
-  await signIn(page, 'demo@example.com');
-  await expectTab(page, 'PORTFOLIO');
-  // Both screens wait for the rest.
-  await page.route('/', async (route) => {
-    const question = route.request().postData() ?? '';
-    if (/"(getUser|getInstrumentDetails)"/.test(question)) await route.fallback();
-  });
-  const { application, splash } = await openEarly(page, '/database/US0378331005');
-  application.resolve();
-  await page.waitForFunction(() => history.state?.position === 1);
-  await page.evaluate(() => history.back());
-  await expect(splash).toHaveCount(0, { timeout: 2000 });
+  const { splash, comeBack } = await openOnLostLine(page);
+  await page.waitForTimeout(500);
+  await expect(splash).toHaveAttribute('data-preview', 'post');
+  await comeBack();
+  await expect(splash).toHaveCount(0);
+  await expect(see(page, 'POST_DETAILS_SCREEN')).toBeVisible();
 });
+
+for (const reader of ['a guest', 'a member']) {
+  test(`until the screen is here, ${reader} can load the page again, and goes back to where they came from`, async ({
+    page,
+  }) => {
+    if (reader === 'a member') {
+      await page.goto('/');
+      await signIn(page, 'demo@example.com');
+      await expectTab(page, 'PORTFOLIO');
+      await page.goto('about:blank');
+    }
+    const { failure } = await openOnLostLine(page);
+    await page.reload();
+    await expect(failure).toBeAttached();
+    await page.goBack();
+    await expect(page).toHaveURL('about:blank');
+  });
+}
 
 test('a keyboard finds one page, and keeps its place in it', async ({ page }) => {
   const { splash, takeOver } = await openEarly(page, `/activity/${TRANSLATED_POST}`);

@@ -8,7 +8,6 @@ const FADE_MS = 200;
  */
 export const handOver = (splash: HTMLElement, root: ShadowRoot, main: HTMLElement) => {
   const application = document.querySelector<HTMLElement>('#root');
-  const address = location.href;
   let isHeld = false;
   let moved = 0;
   let wish: Element | undefined;
@@ -33,9 +32,6 @@ export const handOver = (splash: HTMLElement, root: ShadowRoot, main: HTMLElemen
       wish?.removeAttribute('aria-busy');
       wish = link ?? undefined;
       wish?.setAttribute('aria-busy', 'true');
-    } else if (isOurs) {
-      // The application may have taken the address, to which the way back leads.
-      history.replaceState(history.state, '', address);
     }
   });
 
@@ -59,14 +55,6 @@ export const handOver = (splash: HTMLElement, root: ShadowRoot, main: HTMLElemen
     splash.remove();
   };
   splash.addEventListener('leave', leave, { once: true });
-
-  /** Whoever goes back sees that at once, whatever the screen behind still waits for. */
-  const goBack = () => {
-    if (!splash.isConnected) return;
-    if (application) application.inert = false;
-    splash.remove();
-  };
-  addEventListener('popstate', goBack, { once: true });
 };
 
 /** Brings the screen's texts to where the reader has those of the preview. */

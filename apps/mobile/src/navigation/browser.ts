@@ -4,10 +4,10 @@ import { navigationRef } from './service';
 
 /*
  * What the browser's address and its back button mean to the application. The address is always
- * "/": a link is read once and never again, whatever its parameters are worth. For every step that
- * can be taken back there is an entry in the browser's history, so that its back button takes one
- * step back here, and leaves the page where the application has nothing to go back to. Entries hold
- * nothing but their position, and for the time of a reload what is open.
+ * "/": a link is read once, and again only if the page is loaded anew before its screen stands. For
+ * every step that can be taken back there is an entry in the browser's history, so that its back
+ * button takes one step back here, and leaves the page where the application has nothing to go back
+ * to. Entries hold nothing but their position, and for the time of a reload what is open, or to open.
  */
 
 const TRAVEL_TIMEOUT = 1000;
@@ -18,11 +18,21 @@ let position = readPosition();
 /** How many steps could be taken back when the entries were last brought in line. */
 let steps = position;
 let travel: ReturnType<typeof setTimeout> | undefined;
+/** Until the linked screen stands, a reload opens it again, and going back leaves the page. */
+let hasArrived = link === null;
 
 export const isOpenedByLink = link !== null;
 
 /** The link that started the application, if one did. */
 export const readStartLink = async () => link;
+
+/** The linked screen stands, or nobody waits for it any more. */
+export const arriveAtLink = () => {
+  if (hasArrived) return;
+  hasArrived = true;
+  forgetLink({ position });
+  followNavigation();
+};
 
 /** Whether anything on the page says that its contents are still to come. */
 export const isPageBusy = () => document.querySelector('[aria-busy=true]') !== null;
@@ -34,7 +44,7 @@ export const getKeptPlace = () => keptPlace;
 export const loadAnew = () => {
   const state = navigationRef.current?.getRootState();
   const place = state && JSON.parse(JSON.stringify(state, withoutOrders));
-  history.replaceState({ position, place }, '', '/');
+  forgetLink({ position, place });
   location.reload();
 };
 
@@ -70,6 +80,7 @@ window.addEventListener('popstate', () => {
 
 function follow() {
   if (travel || !navigationRef.current) return;
+  if (!hasArrived) return isUsed() ? arriveAtLink() : undefined;
   const change = countSteps() - steps;
   steps += change;
   if (change !== 0) dropSelection();
@@ -79,6 +90,10 @@ function follow() {
   }
   if (change < 0) go(Math.max(change, -position));
 }
+
+/** Whether somebody goes on from a linked screen while its contents are still to come. */
+const isUsed = () =>
+  document.querySelector('#splash') === null && navigator.userActivation?.hasBeenActive;
 
 /** What a double click has selected on one screen would light up texts of the next. */
 function dropSelection() {
@@ -123,8 +138,16 @@ function countRoutesBehind(state?: NavigationState | PartialState<NavigationStat
 
 function takeLink() {
   const { href, origin } = location;
-  history.replaceState({ position: readPosition() }, '', '/');
-  return href === `${origin}/` ? null : href;
+  const address = href === `${origin}/` ? null : href;
+  // The page puts the address back if it is loaded again.
+  history.replaceState({ position: readPosition(), link: address }, '', '/');
+  return address;
+}
+
+function forgetLink(entry: object) {
+  // A wide window has the application in a frame, and remembers the link for it.
+  parent.history.replaceState(null, '', '/');
+  history.replaceState(entry, '', '/');
 }
 
 function readPosition(): number {

@@ -1,5 +1,5 @@
 import { useSyncExternalStore } from 'react';
-import { isOpenedByLink, isPageBusy } from './browser';
+import { arriveAtLink, isOpenedByLink, isPageBusy } from './browser';
 
 /*
  * Whoever follows a link waits for one screen, and then reads it. What lies under it is drawn when they
@@ -16,6 +16,7 @@ const listeners = new Set<() => void>();
 
 const goTo = (next: Stage) => {
   stage = next;
+  if (isStanding()) arriveAtLink();
   for (const listener of [...listeners]) listener();
 };
 
