@@ -1,7 +1,6 @@
 import { type TextKey, useTranslation } from '@korvane/translations';
-import { LoadFailed } from '../../components/LoadFailed';
 import { NotFoundScreen } from '../../components/NotFoundScreen';
-import { Page } from '../../ui-kit/Page';
+import { ScreenFailed } from '../../navigation/ScreenFailed';
 
 type Props = {
   /** There was no answer; otherwise there is nothing to find. */
@@ -14,10 +13,6 @@ type Props = {
 /** Stands in the place of a post or a thread that can't be shown. */
 export const Missing = ({ isFailed, onRetry, type }: Props) => {
   const { t } = useTranslation();
-  if (!isFailed) return <NotFoundScreen title={t('not_found:title', { type: t(type) })} />;
-  return (
-    <Page>
-      <LoadFailed onRetry={onRetry} />
-    </Page>
-  );
+  if (isFailed) return <ScreenFailed onRetry={onRetry} />;
+  return <NotFoundScreen title={t('not_found:title', { type: t(type) })} />;
 };
