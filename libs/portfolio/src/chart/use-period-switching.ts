@@ -1,29 +1,22 @@
 import { useTimeseriesAutoRefetch, useTimeseriesPeriods } from '@korvane/instruments';
-import { useQueryClient } from '@korvane/query';
 import { runAfterInteractions, TimeseriesPeriod } from '@korvane/utils';
 import { useCallback, useEffect } from 'react';
-import { useDispatch, useSelector, useStore } from 'react-redux';
+import { useSelector } from 'react-redux';
 import {
   prefetchDashboardTimeseries,
   type TimeseriesFetchPolicy,
 } from '../fetching/timeseries-query';
-import { useLookAgain } from '../list/use-dashboard-refetch';
-import { switchPeriod } from '../store/actions';
-import {
-  type Dispatch,
-  getDashboard,
-  getDisplayCurrency,
-  type RootState,
-} from '../store/dashboard-state';
+import { useLookAgain, useRefreshContext } from '../list/use-dashboard-refetch';
+import { getDashboard, getDisplayCurrency } from '../store/dashboard-state';
 import { useDashboard } from '../store/selectors';
 import { getShownRows } from './adjusted-timeseries';
+import { changePeriod as change } from './change-period';
 import { usePollDisabledPeriods } from './use-poll-disabled-periods';
 
 /** Loads the periods that follow the first, which the page has begun, and keeps away those that are empty. */
 export const usePeriodSwitching = (uuid: string, active: boolean) => {
-  const dispatch = useDispatch<Dispatch>();
-  const { getState } = useStore<RootState>();
-  const queryClient = useQueryClient();
+  const context = useRefreshContext();
+  const { getState, queryClient } = context;
   const currency = useSelector(getDisplayCurrency);
   const selectedPeriod = useDashboard(uuid, 'timespan');
   const {
@@ -36,10 +29,9 @@ export const usePeriodSwitching = (uuid: string, active: boolean) => {
   } = useTimeseriesPeriods();
 
   const changePeriod = useCallback(
-    async (period: TimeseriesPeriod, fetchPolicy?: TimeseriesFetchPolicy) => {
-      await dispatch(switchPeriod({ period, uuid, fetchPolicy }));
-    },
-    [dispatch, uuid],
+    (period: TimeseriesPeriod, fetchPolicy?: TimeseriesFetchPolicy) =>
+      change({ uuid, period, fetchPolicy }, context),
+    [context, uuid],
   );
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another series may have other periods.

@@ -1,44 +1,57 @@
 import { fetchTimeseries } from '../fetching/timeseries-query';
 import { isSharedDashboard } from '../record/dashboard-key';
-import type { DashboardRecord, TimeseriesPoint } from '../record/dashboard-record';
+import type { TimeseriesPoint } from '../record/dashboard-record';
 import { getTimeseries, switchPeriod } from '../store/actions';
 import { getDashboard } from '../store/dashboard-state';
 import { getDashboards } from './dashboards';
 import { refetch } from './refetch';
 import { type RefreshContext, refreshPortfolios } from './refresh-portfolios';
 
-/**
- * Asks for the series of a portfolio alone, which tells whether something was done on another device.
- * If so, all figures are renewed together: beside older contents, a purchase would be a loss.
- */
+/** Finds out whether something was done on another device, and shows how prices have moved. */
 export const lookAgain = async (uuid: string, context: RefreshContext): Promise<void> => {
-  const { dispatch, getState, queryClient } = context;
-  const before = getDashboard(getState(), uuid);
-  const { series, timespan } = before;
-  if (isBeingRenewed(before)) return;
-  if (!before.loaded || series?.timespan !== timespan) {
+  const { dispatch, getState } = context;
+  const { loaded, outdated, loading, series, timespan, timeseriesLoading } = getDashboard(
+    getState(),
+    uuid,
+  );
+  const isBeingRenewed = loading || outdated || timeseriesLoading;
+  if (isBeingRenewed) return;
+  if (!loaded) {
     await dispatch(getTimeseries({ uuid }));
-    return;
+  } else if (series?.timespan !== timespan) {
+    await refetch({ ...context, uuid });
+  } else if (await confirmHoldings(uuid, context)) {
+    const now = getDashboard(getState(), uuid);
+    if (!now.timeseriesLoading) await dispatch(switchPeriod({ uuid, period: timespan }));
   }
-  // Without an answer, what is there stays.
-  const rows = await fetchTimeseries(uuid, timespan, queryClient, series.currency).catch(() => []);
-  const now = getDashboard(getState(), uuid);
-  if (rows.length === 0 || now.series !== series || isBeingRenewed(now)) return;
+};
 
-  if (isOfSameHoldings(now.timeseries, rows)) {
-    await dispatch(switchPeriod({ uuid, period: timespan }));
-  } else if (isSharedDashboard(uuid)) {
-    await refetch({ uuid, dispatch, getState });
+/**
+ * Whether a portfolio holds what is shown of it. The series that is shown is asked for anew, and tells.
+ * If it doesn't, all figures are renewed together: beside older contents, a purchase would be a loss.
+ */
+export const confirmHoldings = async (uuid: string, context: RefreshContext): Promise<boolean> => {
+  const { getState, queryClient } = context;
+  const { series, timeseries } = getDashboard(getState(), uuid);
+  if (!series) return true;
+  // Without an answer, what is there stays.
+  const rows = await fetchTimeseries(uuid, series.timespan, queryClient, series.currency).catch(
+    () => {},
+  );
+  const now = getDashboard(getState(), uuid);
+  const isBeingRenewed = now.series !== series || now.loading || now.outdated;
+  if (!rows || isBeingRenewed) return false;
+  if (isOfSameHoldings(timeseries, rows)) return true;
+
+  if (isSharedDashboard(uuid)) {
+    await refetch({ ...context, uuid });
   } else {
     // Whoever was busy elsewhere may have changed any of them.
     const all = getDashboards(queryClient).map((dashboard) => dashboard.uuid);
     await refreshPortfolios(all, context);
   }
+  return false;
 };
-
-/** Or will be, as soon as somebody sees it. */
-const isBeingRenewed = ({ loading, outdated, timeseriesLoading }: DashboardRecord) =>
-  loading || outdated || timeseriesLoading;
 
 type Series = readonly TimeseriesPoint[];
 

@@ -11,7 +11,7 @@ import { lookAgain } from './look-again';
 import { refetch } from './refetch';
 import { type RefreshContext, refreshPortfolios } from './refresh-portfolios';
 
-const useRefreshContext = (): RefreshContext => {
+export const useRefreshContext = (): RefreshContext => {
   const queryClient = useQueryClient();
   const dispatch = useDispatch<Dispatch>();
   const { getState } = useStore<RootState>();
