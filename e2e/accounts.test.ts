@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { APIRequestContext, Page } from '@playwright/test';
 import { test as base, expect, expectTab, PASSWORD, signIn } from './sandbox.ts';
 
 const EMAIL = 'mara@example.com';
@@ -21,6 +21,11 @@ const register = async (page: Page, email: string, password: string) => {
   await page.getByRole('button', { name: 'Continue with email' }).click();
   await page.getByTestId('COMMON_INPUTS_EMAIL').fill(email);
   await page.getByTestId('COMMON_INPUTS_PASSWORD').fill(password);
+};
+
+const registerElsewhere = (request: APIRequestContext) => {
+  const query = `mutation { registerUser(payload: { email: "${EMAIL}", password: "${NEW_PASSWORD}" }) { id } }`;
+  return request.post('/', { data: { query } });
 };
 
 const openAccountSettings = async (page: Page) => {
@@ -72,8 +77,7 @@ test('a link to somebody else’s new account asks a member before it signs them
   request,
   readMails,
 }) => {
-  const query = `mutation { registerUser(payload: { email: "${EMAIL}", password: "${NEW_PASSWORD}" }) { id } }`;
-  await request.post('/', { data: { query } });
+  await registerElsewhere(request);
   const [{ link }] = (await readMails()) as [Mail];
   await page.goto('/');
   await signIn(page, 'demo@example.com');
@@ -86,6 +90,23 @@ test('a link to somebody else’s new account asks a member before it signs them
   await page.goto(link);
   await question.getByRole('button', { name: 'Log out' }).click();
   await expect(page.getByRole('heading', { name: 'Your interests' })).toBeVisible();
+});
+
+test('a page that is loaded again while it uses a link does not use it twice', async ({
+  page,
+  request,
+  readMails,
+  nextAnswers,
+}) => {
+  await registerElsewhere(request);
+  const [{ link }] = (await readMails()) as [Mail];
+  const operation = 'verifyRegistration';
+  await nextAnswers({ operation, kind: 'silence', times: 1, done: true });
+  const question = page.waitForRequest((sent) => Boolean(sent.postData()?.includes(operation)));
+  await page.goto(link);
+  await question;
+  await page.reload();
+  await expect(page.getByTestId('WELCOME_SCREEN')).toBeVisible();
 });
 
 test('an account that is made late leaves whoever went back to what they do there', async ({

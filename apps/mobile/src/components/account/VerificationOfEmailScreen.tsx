@@ -3,6 +3,7 @@ import { EmailType } from '@korvane/gql';
 import { useTranslation } from '@korvane/translations';
 import { StackActions } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
+import { arriveAtLink } from '../../navigation/browser';
 import { makeScreen } from '../../navigation/make-screen';
 import { ROUTE } from '../../navigation/route';
 import { useNavigation } from '../../navigation/use-navigation';
@@ -29,6 +30,8 @@ const VerificationOfEmail = ({ email, user_id, timestamp, signature }: Props) =>
   const verify = useEffectEvent(verifyEmailChange);
   useEffect(() => {
     if (!user_id || !timestamp || !signature || !email) return;
+    // A page that is loaded again would only hear that the link has been used.
+    arriveAtLink();
     verify({ user_id: Number(user_id), timestamp: Number(timestamp), signature, email });
   }, [user_id, timestamp, signature, email]);
 

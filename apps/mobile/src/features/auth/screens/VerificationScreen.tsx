@@ -7,6 +7,7 @@ import { Toast, useConfirmation } from '@korvane/utils';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { VerificationEmail } from '../../../components/account/VerificationEmail';
 import { updateFirebaseToken } from '../../../components/push/registration';
+import { arriveAtLink } from '../../../navigation/browser';
 import { makeScreen } from '../../../navigation/make-screen';
 import { ROUTE } from '../../../navigation/route';
 import { reset } from '../../../navigation/service';
@@ -56,6 +57,8 @@ const Verification = ({ email, user_id, timestamp, signature }: Props) => {
   const verify = async () => {
     if (!user_id || !timestamp || !signature) return;
     setLoading(true);
+    // A page that is loaded again would only hear that the link has been used.
+    arriveAtLink();
     await verifyUser({ payload: { user_id, timestamp: Number(timestamp), signature } });
     clearReferralCookie();
     // The link has served.
