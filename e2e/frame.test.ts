@@ -60,6 +60,44 @@ test('a screen that a link has opened leads back, and is not opened again', asyn
   await expect(page).toHaveURL('/');
 });
 
+for (const { server, operation, kind, path, screen } of [
+  {
+    server: 'slow',
+    operation: 'getActivity',
+    kind: 'silence',
+    path: '/activity/a4d4330238',
+    screen: 'POST_DETAILS_SCREEN',
+  },
+  {
+    server: 'failing',
+    operation: 'getSharedDashboard',
+    kind: 'error',
+    path: '/dashboard/abcdefghij',
+    screen: 'NOT_FOUND_SCREEN',
+  },
+] as const) {
+  test(`a link whose page is loaded again because of a ${server} server is opened again`, async ({
+    page,
+    nextAnswers,
+  }) => {
+    await nextAnswers({ operation, kind, times: 1 });
+    await page.goto(path);
+    // By then the rest of the application has given up waiting for the linked screen.
+    await page.waitForTimeout(7000);
+    await page.reload();
+    await expect(page.getByTestId(screen)).toBeVisible();
+  });
+}
+
+test('a page that begins anew in a larger window shows the same', async ({ page }) => {
+  await page.setViewportSize({ width: 188, height: 406 });
+  await page.goto('/u/brunofalk');
+  const name = 'PROFILE_SCREEN_FULL_NAME';
+  await expect(page.getByTestId(name)).toBeVisible();
+  await page.setViewportSize({ width: 1280, height: 812 });
+  await expect(page.locator('iframe').contentFrame().getByTestId(name)).toBeVisible();
+});
+
 for (const width of [375, 1280]) {
   test(`no secret of a link stays in the address bar, ${width} wide`, async ({ page }) => {
     await page.setViewportSize({ width, height: 812 });

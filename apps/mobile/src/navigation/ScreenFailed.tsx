@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent } from 'react';
 import { useIsOnline } from '../hooks/use-is-online';
 import { useRetryWhenOnline } from '../hooks/use-retry-when-online';
 import { ErrorFallback } from './ErrorFallback';
-import { awaitScreen, useIsLinkStanding } from './linked-screen';
+import { awaitScreen, useIsLinkStanding, useKeepLink } from './linked-screen';
 
 /** Not every line that is back says so. */
 const RETRY_DELAY = 10_000;
@@ -17,6 +17,7 @@ export const ScreenFailed = ({ onRetry }: { onRetry: () => void }) => {
   const { t } = useTranslation();
   const isOnline = useIsOnline();
   useRetryWhenOnline(onRetry);
+  useKeepLink();
 
   // Whoever reads already what a link names goes on reading until its screen is here.
   const isStanding = useIsLinkStanding();

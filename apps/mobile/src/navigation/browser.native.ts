@@ -5,6 +5,7 @@ export const readStartLink = () => Linking.getInitialURL();
 
 /** A device opens the application first, and then the link. */
 export const isOpenedByLink = false;
+export const markLinkedScreen = () => {};
 export const arriveAtLink = () => {};
 export const isPageBusy = () => false;
 

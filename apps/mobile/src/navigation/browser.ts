@@ -12,7 +12,8 @@ import { navigationRef } from './service';
 
 const TRAVEL_TIMEOUT = 1000;
 
-const keptPlace: InitialState | undefined = history.state?.place;
+/** A window that has grown since has the application in a frame. */
+const keptPlace: InitialState | undefined = history.state?.place ?? parent.history.state?.place;
 const link = takeLink();
 let position = readPosition();
 /** How many steps could be taken back when the entries were last brought in line. */
@@ -20,13 +21,20 @@ let steps = position;
 let travel: ReturnType<typeof setTimeout> | undefined;
 /** Until the linked screen stands, a reload opens it again, and going back leaves the page. */
 let hasArrived = link === null;
+/** How many steps lead back from the linked screen. */
+let linkedSteps: number | undefined;
 
 export const isOpenedByLink = link !== null;
 
 /** The link that started the application, if one did. */
 export const readStartLink = async () => link;
 
-/** The linked screen stands, or nobody waits for it any more. */
+/** The linked screen is open, though its contents may be still to come. */
+export const markLinkedScreen = () => {
+  linkedSteps ??= countSteps();
+};
+
+/** The linked screen stands, nobody waits for it any more, or the link serves only once. */
 export const arriveAtLink = () => {
   if (hasArrived) return;
   hasArrived = true;
@@ -43,8 +51,8 @@ export const getKeptPlace = () => keptPlace;
 /** Loads the page as the server has it now; it opens with what is open here. */
 export const loadAnew = () => {
   const state = navigationRef.current?.getRootState();
-  const place = state && JSON.parse(JSON.stringify(state, withoutOrders));
-  forgetLink({ position, place });
+  // Before anything is open, a link is still to be followed.
+  if (state) forgetLink({ position, place: JSON.parse(JSON.stringify(state, withoutOrders)) });
   location.reload();
 };
 
@@ -80,7 +88,11 @@ window.addEventListener('popstate', () => {
 
 function follow() {
   if (travel || !navigationRef.current) return;
-  if (!hasArrived) return isUsed() ? arriveAtLink() : undefined;
+  if (!hasArrived) {
+    // Whoever goes on doesn't wait for the linked screen any more.
+    const isLeft = linkedSteps !== undefined && countSteps() !== linkedSteps;
+    return isLeft ? arriveAtLink() : undefined;
+  }
   const change = countSteps() - steps;
   steps += change;
   if (change !== 0) dropSelection();
@@ -90,10 +102,6 @@ function follow() {
   }
   if (change < 0) go(Math.max(change, -position));
 }
-
-/** Whether somebody goes on from a linked screen while its contents are still to come. */
-const isUsed = () =>
-  document.querySelector('#splash') === null && navigator.userActivation?.hasBeenActive;
 
 /** What a double click has selected on one screen would light up texts of the next. */
 function dropSelection() {
@@ -138,14 +146,18 @@ function countRoutesBehind(state?: NavigationState | PartialState<NavigationStat
 
 function takeLink() {
   const { href, origin } = location;
-  const address = href === `${origin}/` ? null : href;
+  const entry = { position: readPosition() };
+  if (href === `${origin}/`) {
+    forgetLink(entry);
+    return null;
+  }
   // The page puts the address back if it is loaded again.
-  history.replaceState({ position: readPosition(), link: address }, '', '/');
-  return address;
+  history.replaceState({ ...entry, link: href }, '', '/');
+  return href;
 }
 
 function forgetLink(entry: object) {
-  // A wide window has the application in a frame, and remembers the link for it.
+  // A wide window has the application in a frame, and remembers for it what to open.
   parent.history.replaceState(null, '', '/');
   history.replaceState(entry, '', '/');
 }

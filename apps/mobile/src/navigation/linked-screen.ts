@@ -1,5 +1,5 @@
-import { useSyncExternalStore } from 'react';
-import { arriveAtLink, isOpenedByLink, isPageBusy } from './browser';
+import { useLayoutEffect, useSyncExternalStore } from 'react';
+import { arriveAtLink, isOpenedByLink, isPageBusy, markLinkedScreen } from './browser';
 
 /*
  * Whoever follows a link waits for one screen, and then reads it. What lies under it is drawn when they
@@ -16,7 +16,7 @@ const listeners = new Set<() => void>();
 
 const goTo = (next: Stage) => {
   stage = next;
-  if (isStanding()) arriveAtLink();
+  if (isStanding()) arriveSoon();
   for (const listener of [...listeners]) listener();
 };
 
@@ -34,11 +34,33 @@ const standSoon = (patience = PATIENCE_MS) => {
     if (awaited > 0) return;
     if (isPageBusy() && patience > 0) standSoon(patience - LOOK_AGAIN_MS);
     else {
+      markLinkedScreen();
       goTo('standing');
       awaitRest();
     }
   }, LOOK_AGAIN_MS);
 };
+
+/** What a link names and could not be loaded. */
+let failures = 0;
+let arrival: ReturnType<typeof setTimeout> | undefined;
+
+/** Whoever loads the page again because a server is slow, or fails, still wants to see the same. */
+const arriveSoon = () => {
+  clearTimeout(arrival);
+  if (failures > 0 || isPageBusy()) arrival = setTimeout(arriveSoon, LOOK_AGAIN_MS);
+  else arriveAtLink();
+};
+
+/** For what says that a screen could not be loaded. */
+export const useKeepLink = (isFailed = true) =>
+  useLayoutEffect(() => {
+    if (!isFailed) return;
+    failures += 1;
+    return () => {
+      failures -= 1;
+    };
+  }, [isFailed]);
 
 const REST_MS = 5000;
 const MOVES = ['keydown', 'pointerdown', 'scroll'] as const;

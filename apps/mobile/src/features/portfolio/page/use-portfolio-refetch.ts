@@ -2,6 +2,7 @@ import { DashboardFields, useDashboard, useReloadDashboard } from '@korvane/port
 import { useEffect, useEffectEvent, useState } from 'react';
 import { useIsOnline } from '../../../hooks/use-is-online';
 import { useRetryWhenOnline } from '../../../hooks/use-retry-when-online';
+import { useKeepLink } from '../../../navigation/linked-screen';
 import { PortfolioState } from './use-portfolio-state';
 
 /**
@@ -13,6 +14,7 @@ export const usePortfolioRefetch = (uuid: string, state: PortfolioState, maxRetr
   const isOnline = useIsOnline();
   const isLoading = useDashboard(uuid, DashboardFields.LOADING);
   const [retries] = useState(createRetries);
+  useKeepLink(state === PortfolioState.ERROR);
 
   const forceRefetch = () => void reload();
   const retry = useEffectEvent(forceRefetch);
