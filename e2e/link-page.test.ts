@@ -165,6 +165,17 @@ for (const reader of ['a guest', 'a member']) {
   });
 }
 
+test('in a wide window, too, a reload shows what was opened last', async ({ page }) => {
+  await page.setViewportSize({ width: 1280, height: 812 });
+  await page.route(/\/entry-/, () => {});
+  await page.goto(`/activity/${TRANSLATED_POST}`, { waitUntil: 'commit' });
+  const splash = page.locator('iframe').contentFrame().locator('#splash');
+  await splash.locator('a[href^="/u/"]').first().click();
+  await expect(splash).toHaveAttribute('data-preview', 'person');
+  await page.reload({ waitUntil: 'commit' });
+  await expect(splash).toHaveAttribute('data-preview', 'person');
+});
+
 test('a keyboard finds one page, and keeps its place in it', async ({ page }) => {
   const { splash, takeOver } = await openEarly(page, `/activity/${TRANSLATED_POST}`);
   const tag = splash.getByRole('link', { name: '#mistakes' });
