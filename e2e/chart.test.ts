@@ -104,3 +104,14 @@ test('another period grows out of the one before', async ({ page }) => {
   // A busy machine draws few frames; without a transition there would be one shape.
   await expect.poll(() => shapes.evaluate(({ size }) => size)).toBeGreaterThan(3);
 });
+
+test('a single price at the edge is a whole dot', async ({ page }) => {
+  await page.goto('/gallery?section=charts');
+  const dot = page.getByTestId('PERFORMANCE_CHART').locator('path[stroke-width="8"]');
+  const place = await dot.evaluate((path: SVGPathElement) => {
+    const chart = path.ownerSVGElement?.getBoundingClientRect();
+    return path.getBoundingClientRect().left - (chart?.left ?? 0);
+  });
+  // The middle of the dot, which is 8 wide.
+  expect(place).toBe(4);
+});

@@ -118,8 +118,12 @@ export const openEngine = async (engine: Engine) => {
     sees: async (testId: string) => Boolean(await run(findVisible, testId)),
     async open(url: string) {
       await ask('Navigate', { url });
-      // On a wide screen, the application stands in the frame of a phone.
-      await retry(() => ask('SwitchToFrame', { id: 0 }));
+      // On a wide screen, the application stands in the frame of a phone. The page around it holds the
+      // link until that is open; Safari's driver loses the frame when it lets go of it.
+      await retry(async () => {
+        if (await run(() => history.state)) throw new Error('The link is still to be opened.');
+        await ask('SwitchToFrame', { id: 0 });
+      });
     },
     read: () => run(() => document.body.textContent),
     async press(testId: string) {

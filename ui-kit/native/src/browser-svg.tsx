@@ -3,7 +3,8 @@ import { unstable_createElement as createStyled } from 'react-native';
 
 /*
  * What is drawn with `react-native-svg`, as browsers have it themselves. The package would bring them
- * touches, filters and transforms of its own, and ask each line of an icon for them.
+ * touches, filters and transforms of its own, and ask each line of an icon for them. So a shape is
+ * moved by `transform`, written as in SVG: browsers don't know `translateX`, or the `x` of a group.
  */
 
 declare module 'react-native' {

@@ -22,9 +22,9 @@ export const BaseTimeseriesChart = ({ color, timeseriesLine, livePointLine, ...c
   );
 };
 
-const LINE = { strokeLinecap: 'round', strokeWidth: 2, translateX: 0 } as const;
+const LINE = { strokeLinecap: 'round', strokeWidth: 2, transform: 'translate(0 0)' } as const;
 /** At the edge, half of it would be cut off. */
-const DOT = { ...LINE, strokeWidth: 8, translateX: 4 };
+const DOT = { ...LINE, strokeWidth: 8, transform: 'translate(4 0)' };
 
 /** A line that ends where it begins. */
 const isDot = (line: string | Nullish) => /^M(.+)L\1$/.test(line ?? '');

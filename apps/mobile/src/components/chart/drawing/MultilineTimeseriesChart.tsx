@@ -5,7 +5,7 @@ import { TEST_IDS } from '../../../test-ids';
 import { Path } from './Path';
 import { useChartTransition } from './use-chart-transition';
 
-export type ChartLine = Pick<PathProps, 'strokeLinecap' | 'strokeWidth' | 'translateX'> & {
+export type ChartLine = Pick<PathProps, 'strokeLinecap' | 'strokeWidth' | 'transform'> & {
   line: string | Nullish;
   color?: string;
 };
