@@ -1,12 +1,13 @@
 import { spawnSync } from 'node:child_process';
 import { ENGINES, openEngine } from './engines.ts';
-import { expect, PASSWORD, test } from './sandbox.ts';
+import { expect as expectSoon, PASSWORD, test } from './sandbox.ts';
 
 /** As WebDriver calls the key. */
 const ESCAPE = '\ue00c';
 
-// Each starts a browser of its own, which takes a while.
-test.setTimeout(120_000);
+// Each starts a browser of its own, which draws without a graphics card. That takes a while.
+test.setTimeout(180_000);
+const expect = expectSoon.configure({ timeout: 60_000 });
 
 for (const [name, engine] of Object.entries(ENGINES)) {
   test(`a post with a mention is written and published in ${name}`, async ({ sandboxUrl }) => {
@@ -26,7 +27,7 @@ for (const [name, engine] of Object.entries(ENGINES)) {
     // On a busy machine, it may be seen before it hears.
     await expect(async () => {
       await browser.type(ESCAPE);
-      await expect.poll(isSheetOpen, { timeout: 5000 }).toBe(false);
+      await expect.poll(isSheetOpen, { timeout: 15_000 }).toBe(false);
     }).toPass();
     await browser.press('POST_CREATION_SELECT_EDITOR_BUTTON');
     await browser.type('Thanks, @hen');

@@ -45,7 +45,7 @@ const webkit: Engine = {
       const request = { method: 'POST', body: JSON.stringify(options) };
       const response = await retry(() => fetch(url, request));
       const { value } = await response.json();
-      if (!response.ok) throw new Error(`${command}: ${value.message}`);
+      if (!response.ok) throw new Error(`${command}: ${value.error} ${value.message}`);
       if (command === 'NewSession') path += `/${value.sessionId}`;
       return value;
     };

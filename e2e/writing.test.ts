@@ -177,6 +177,29 @@ test('what is typed before the editor is there is kept', async ({ page }) => {
   await expect(text).toHaveText('Hello world');
 });
 
+test('what is typed right behind a suggestion is not taken for the name', async ({ page }) => {
+  await page.goto('/login');
+  await signIn(page, 'demo@example.com');
+  await page.getByTestId('FEED').click();
+  const text = await openComposer(page);
+  await page.keyboard.type('Thanks, @hen');
+  const suggestion = see(page, 'POST_CREATION_MENTION_SUGGESTION_BUTTON');
+  await expect(suggestion).toHaveCount(1);
+  // On a busy computer, the next letters are in the text before the name is.
+  await page.locator('iframe[title="Share your thoughts"]').evaluate((frame: HTMLIFrameElement) => {
+    const editor = frame.contentWindow;
+    const postMessage = (message: string) =>
+      setTimeout(() => editor?.postMessage(message, '*'), 1000);
+    const focus = () => editor?.focus();
+    Object.defineProperty(frame, 'contentWindow', { value: { focus, postMessage } });
+  });
+  await suggestion.click();
+  await text.pressSequentially('for');
+  await expect(text).toHaveText('Thanks, @henrik.lund for');
+  await page.keyboard.type(' gold');
+  await expect(text).toHaveText('Thanks, @henrik.lund for gold');
+});
+
 test('the tour of the composer lets everybody finish what they write', async ({ page }) => {
   await page.goto('/login');
   await signIn(page, 'new@example.com');

@@ -21,8 +21,9 @@ let steps = position;
 let travel: ReturnType<typeof setTimeout> | undefined;
 /** Until the linked screen stands, a reload opens it again, and going back leaves the page. */
 let hasArrived = link === null;
-/** How many steps lead back from the linked screen. */
-let linkedSteps: number | undefined;
+/** How many steps lead back from the linked screen, as far as it has been opened. */
+let linkedSteps = 0;
+let isLinkOpen = false;
 
 export const isOpenedByLink = link !== null;
 
@@ -31,7 +32,7 @@ export const readStartLink = async () => link;
 
 /** The linked screen is open, though its contents may be still to come. */
 export const markLinkedScreen = () => {
-  linkedSteps ??= countSteps();
+  isLinkOpen = true;
 };
 
 /** The linked screen stands, nobody waits for it any more, or the link serves only once. */
@@ -89,9 +90,12 @@ window.addEventListener('popstate', () => {
 function follow() {
   if (travel || !navigationRef.current) return;
   if (!hasArrived) {
-    // Whoever goes on doesn't wait for the linked screen any more.
-    const isLeft = linkedSteps !== undefined && countSteps() !== linkedSteps;
-    return isLeft ? arriveAtLink() : undefined;
+    // Whoever goes back, or on, doesn't wait for the linked screen any more. It adds steps itself
+    // while it opens.
+    const added = countSteps() - linkedSteps;
+    if (added < 0 || (isLinkOpen && added > 0)) return arriveAtLink();
+    linkedSteps += added;
+    return;
   }
   const change = countSteps() - steps;
   steps += change;

@@ -104,7 +104,7 @@ export const Editor = ({
         keyword={typed?.keyword}
         mentionRef={mentionRef}
         onActiveRow={tellSuggestions}
-        onSuggestionPress={({ id }) => editor.send('selectMention', id)}
+        onSuggestionPress={({ id }) => editor.send('selectMention', id, typed?.keyword ?? '')}
         type={typed?.type}
       />
     </>

@@ -33,8 +33,8 @@ export interface EditorCommands {
   format(name: string, value: unknown): void;
   /** Begins a mention at the caret, as its key would. */
   startMention(type: MentionType): void;
-  /** Puts somebody or something in the place of the mention that is being typed. */
-  selectMention(value: string): void;
+  /** Puts somebody or something in the place of the mention that is being typed, known by its keyword. */
+  selectMention(value: string, keyword: string): void;
   /** The same after Enter, which has begun a new line. */
   selectMentionAfterEnter(value: string): void;
   /** While they are shown, some keys are for them. */

@@ -133,7 +133,7 @@ export const createMentions = (editor: Quill, { onChange, onEnter, onKey }: List
       const { hashtags } = getMentionsFromDelta(editor.getContents());
       return [...new Set(hashtags.map(({ value }) => value))];
     },
-    select: (value: string) => replace(last, value),
+    select: (value: string, keyword: string) => replace(last && cut(last, keyword), value),
     selectAfterEnter: (value: string) => replace(entered, value, 1),
     showSuggestions(isShown: boolean) {
       hasSuggestions = isShown;
@@ -151,6 +151,12 @@ export const createMentions = (editor: Quill, { onChange, onEnter, onKey }: List
 
 const getLength = ({ type, keyword }: Pick<TypedMention, 'keyword' | 'type'>) =>
   MENTION_KEY_BY_TYPE[type].length + keyword.length;
+
+/** What was typed after a suggestion had been pressed doesn't belong to the word. */
+const cut = (word: TypedMention, keyword: string): TypedMention =>
+  word.keyword !== keyword && word.keyword.startsWith(keyword)
+    ? { ...word, keyword, end: word.start + getLength({ type: word.type, keyword }) }
+    : word;
 
 const findTyped = (editor: Quill): TypedMention | undefined => {
   const place = readPlace(editor);

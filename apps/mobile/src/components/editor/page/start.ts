@@ -118,8 +118,8 @@ export const start = ({ placeholder, contents, formats, hasMentions }: PageOptio
       editor.format(name, value, 'user');
     },
     startMention: (type) => mentions?.start(type),
-    selectMention(value) {
-      mentions?.select(value);
+    selectMention(value, keyword) {
+      mentions?.select(value, keyword);
       // Pressing a suggestion can take the focus away for a moment, and then the next keys come late.
       entry = editor.selection.savedRange.index;
     },
