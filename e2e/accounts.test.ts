@@ -1,5 +1,5 @@
 import type { APIRequestContext, Page } from '@playwright/test';
-import { test as base, expect, expectTab, PASSWORD, signIn } from './sandbox.ts';
+import { test as base, expect, expectTab, holdBack, PASSWORD, signIn } from './sandbox.ts';
 
 const EMAIL = 'mara@example.com';
 const NEW_PASSWORD = 'Dividends4ever!';
@@ -111,15 +111,15 @@ test('a page that is loaded again while it uses a link does not use it twice', a
 
 test('an account that is made late leaves whoever went back to what they do there', async ({
   page,
-  nextAnswers,
 }) => {
   await register(page, EMAIL, NEW_PASSWORD);
-  await nextAnswers({ operation: 'registerUser', kind: 'delay', ms: 1000, times: 1 });
+  const release = await holdBack(page, 'registerUser');
   const answer = page.waitForResponse((response) =>
     Boolean(response.request().postData()?.includes('registerUser')),
   );
   await page.getByTestId('AUTHORIZATION_SCREEN_REGISTER_BUTTON').click();
   await page.getByTestId('COMMON_BUTTONS_SCREEN_HEADER_BACK').last().click();
+  release();
   await answer;
   await signIn(page, 'demo@example.com');
   await expectTab(page, 'PORTFOLIO');
@@ -231,14 +231,12 @@ test.describe('a new password', () => {
     await expect(page.getByText('Password successfully changed')).toBeInViewport();
   });
 
-  test('that is confirmed late leaves whoever went back where they are', async ({
-    page,
-    nextAnswers,
-  }) => {
+  test('that is confirmed late leaves whoever went back where they are', async ({ page }) => {
     await fillIn(page, PASSWORD);
-    await nextAnswers({ operation: 'changePassword', kind: 'delay', ms: 1000, times: 1 });
+    const release = await holdBack(page, 'changePassword');
     await page.getByTestId(confirm).click();
     await page.getByTestId('COMMON_BUTTONS_SCREEN_HEADER_BACK').last().click();
+    release();
     await expect(page.getByText('Password successfully changed')).toBeInViewport();
     await expect(page.getByRole('heading', { name: 'Account settings' })).toBeVisible();
   });

@@ -12,14 +12,15 @@ test('shares make a whole, wherever a slice or a row leads', async ({ page }) =>
     const texts = await rows.allTextContents();
     return texts.map((text) => Number(/([\d.]+)%/.exec(text)?.[1]));
   };
-  const expectWhole = async () => {
-    await expect(rows.first()).toBeVisible();
-    const shares = await readShares();
-    expect(shares).toEqual(shares.toSorted((one, other) => other - one));
-    // Each is rounded for itself.
-    const rest = 100 - shares.reduce((sum, share) => sum + share);
-    expect(Math.abs(rest)).toBeLessThan(1);
-  };
+  const expectWhole = () =>
+    // A long list is drawn piece by piece.
+    expect(async () => {
+      const shares = await readShares();
+      expect(shares).toEqual(shares.toSorted((one, other) => other - one));
+      // Each is rounded for itself.
+      const rest = 100 - shares.reduce((sum, share) => sum + share, 0);
+      expect(Math.abs(rest)).toBeLessThan(1);
+    }).toPass({ timeout: 30_000 });
   await expectWhole();
   const [largest] = await readShares();
 

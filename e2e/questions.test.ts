@@ -52,10 +52,12 @@ test('the question for a review comes in the middle of a form, which it leaves a
     // Something good has happened before anybody was signed in.
     const { 'persist:root': stored = '' } = localStorage;
     localStorage['persist:root'] = stored.replace('reviewed', 'pending-auth');
-    // The question comes three seconds after the sign-in; a busy machine takes longer to the form.
+    // The question comes three seconds after the sign-in; here it waits until the form is open.
     const { setTimeout: wait } = window;
-    const slowly = (task: () => void, time?: number) => wait(task, time === 3000 ? 12_000 : time);
-    Object.assign(window, { setTimeout: slowly });
+    const isFormOpen = new Promise((resolve) => window.addEventListener('form-open', resolve));
+    const waitForForm = (task: () => void, time?: number) =>
+      wait(time === 3000 ? () => isFormOpen.then(task) : task, time);
+    Object.assign(window, { setTimeout: waitForForm });
   });
   await page.goto('/login');
   await signIn(page, 'demo@example.com');
@@ -64,6 +66,7 @@ test('the question for a review comes in the middle of a form, which it leaves a
   await see(page, 'TRANSACTIONS_FORM_SECURITY_SELECTOR_FIELD').click();
   await see(page, 'SECURITY_ITEM').first().click();
   await units.fill('2.5');
+  await page.evaluate(() => window.dispatchEvent(new Event('form-open')));
   await page.getByRole('dialog', { name: 'Do you enjoy' }).getByText('Not really').click();
   const feedback = see(page, 'BOTTOM_SHEET_FEEDBACK_INPUT');
   await feedback.fill('More charts, please');

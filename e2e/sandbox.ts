@@ -90,6 +90,16 @@ export const expectTab = (page: Page, tab: string) =>
 export const see = (page: Page, testId: string) =>
   page.getByTestId(testId).filter({ visible: true });
 
+/** Lets questions with such a text in them wait until the returned function is called. */
+export const holdBack = async (page: Page, text: string) => {
+  const { promise, resolve } = Promise.withResolvers<void>();
+  await page.route('**/*', async (route, request) => {
+    if (request.postData()?.includes(text)) await promise;
+    await route.fallback();
+  });
+  return resolve;
+};
+
 /** The points of the next chart that the page is sent for a period. */
 export const nextTimeseries = async <Point>(page: Page, operation: string, period: string) => {
   const answer = await page.waitForResponse((response) => {

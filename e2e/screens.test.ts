@@ -41,6 +41,7 @@ test.describe('in a low window', () => {
     await signIn(page, 'demo@example.com');
     await see(page, 'PORTFOLIO_SCREEN_REALIZED_RETURNS_BUTTON').click();
     const row = page.getByText('Price Gain', { exact: true });
+    await expect(row).toBeAttached();
     await expect(row).not.toBeInViewport();
     await page.mouse.move(180, 250);
     await page.mouse.wheel(0, 150);

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 import { ask, signIn as signInToApi } from '../apps/sandbox/src/testing/ask.ts';
-import { expect, see, signIn, test } from './sandbox.ts';
+import { expect, holdBack, see, signIn, test } from './sandbox.ts';
 
 const UNITS = 'TRANSACTIONS_FORM_UNITS_FIELD';
 const PRICE = 'TRANSACTIONS_FORM_PURCHASE_PRICE_FIELD';
@@ -79,7 +79,6 @@ test('a first purchase takes the keyboard alone and makes a portfolio; all of it
 
 test('entries are saved one after the other, changed and deleted; the last takes the portfolio along', async ({
   page,
-  nextAnswers,
 }) => {
   await openNewPortfolio(page);
   await enterPurchase(page, 'Microsoft', '1', '300');
@@ -98,10 +97,11 @@ test('entries are saved one after the other, changed and deleted; the last takes
   await page.getByRole('button', { name: 'Back', exact: true }).last().click();
   await see(page, SAVE).click();
   await openEntry(page, 'Bought x3 at €400.00');
-  await nextAnswers({ operation: 'deleteTransaction', kind: 'delay', times: 1, ms: 1500 });
+  const release = await holdBack(page, 'deleteTransaction');
   await deleteEntry(page);
   // Nobody saves meanwhile what is about to be gone.
   await expect(see(page, SAVE)).toBeDisabled();
+  release();
   await expect(page.getByText('Bought x3 at €400.00')).toHaveCount(0);
   await openEntry(page, 'Bought x1 at €300.00');
   await deleteEntry(page);
@@ -222,16 +222,16 @@ test('a keyboard that makes the page lower leaves room for one entry after the o
 
 test('the search keeps to what was typed last, and what no market trades is entered by name', async ({
   page,
-  nextAnswers,
 }) => {
   await openNewPortfolio(page);
   await see(page, SECURITY).click();
-  await nextAnswers({ operation: 'searchInstruments', kind: 'delay', times: 1, ms: 1500 });
+  const release = await holdBack(page, 'tesla');
   const asked = page.waitForRequest((request) => Boolean(request.postData()?.includes('tesla')));
   await see(page, SEARCH).fill('tesla');
   const late = await asked;
   await see(page, SEARCH).fill('nestle');
   await expect(see(page, FOUND)).toHaveText(/Nestlé/);
+  release();
   await late.response();
   await expect(see(page, FOUND)).toHaveText(/Nestlé/);
 

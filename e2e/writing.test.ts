@@ -1,5 +1,5 @@
 import type { Page, Request } from '@playwright/test';
-import { expect, expectTab, see, signIn, test } from './sandbox.ts';
+import { expect, expectTab, holdBack, see, signIn, test } from './sandbox.ts';
 
 const openComposer = async (page: Page) => {
   // Of several windows, the one in front has the keyboard.
@@ -16,16 +16,6 @@ const openComposer = async (page: Page) => {
 
 const isAbout = (operation: string) => (request: Request) =>
   request.method() === 'POST' && request.postDataJSON()?.operationName === operation;
-
-/** Lets what is asked for wait until the returned function is called. */
-const holdBack = async (page: Page, operation: string) => {
-  const { promise, resolve } = Promise.withResolvers<void>();
-  await page.route('**/*', async (route, request) => {
-    if (isAbout(operation)(request)) await promise;
-    await route.fallback();
-  });
-  return resolve;
-};
 
 /** Puts into the file of a picture what a phone notes there. */
 const PLACE = 'taken at home';
@@ -54,10 +44,7 @@ const addPicture = async (page: Page, color: string) => {
   });
 };
 
-test('a post is written, survives a reload, is sent, edited and deleted', async ({
-  page,
-  nextAnswers,
-}) => {
+test('a post is written, survives a reload, is sent, edited and deleted', async ({ page }) => {
   await page.goto('/login');
   await signIn(page, 'demo@example.com');
   await expectTab(page, 'PORTFOLIO');
@@ -92,9 +79,10 @@ test('a post is written, survives a reload, is sent, edited and deleted', async 
   page.on('request', (request) => {
     if (request.method() === 'PUT') sent.push(request.postDataBuffer());
   });
-  await nextAnswers({ operation: 'createActivity', kind: 'delay', ms: 500, times: 1 });
+  const publish = await holdBack(page, 'createActivity');
   await see(page, 'POST_CREATION_POST_BUTTON').click();
   await expect(page.getByText('Activity is being posted')).toBeVisible();
+  publish();
   await expect(page.getByText('Activity is being posted')).toHaveCount(0);
   expect(sent.map((file) => file?.includes(PLACE))).toEqual([false, false]);
   const post = see(page, 'POST_DESCRIPTION').first();
