@@ -188,6 +188,27 @@ test('what is typed right behind a suggestion is not taken for the name', async 
   await expect(text).toHaveText('Thanks, @henrik.lund for gold');
 });
 
+test('a suggestion taken in front of a word leaves it, and is taken back alone', async ({
+  page,
+}) => {
+  await page.goto('/login');
+  await signIn(page, 'demo@example.com');
+  await page.getByTestId('FEED').click();
+  const text = await openComposer(page);
+  const suggestion = see(page, 'POST_CREATION_MENTION_SUGGESTION_BUTTON');
+  await page.keyboard.type('gold');
+  await page.keyboard.press('Home');
+  for (const take of [() => suggestion.click(), () => page.keyboard.press('Enter')]) {
+    await page.keyboard.type('@hen');
+    await expect(suggestion).toHaveCount(1);
+    await take();
+    await expect(text).toHaveText('@henrik.lund gold');
+    await page.keyboard.press('ControlOrMeta+z');
+    await expect(text).toHaveText('@hengold');
+    for (const _ of '@hen') await page.keyboard.press('Backspace');
+  }
+});
+
 test('the tour of the composer lets everybody finish what they write', async ({ page }) => {
   await page.goto('/login');
   await signIn(page, 'new@example.com');

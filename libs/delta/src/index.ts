@@ -34,6 +34,7 @@ export {
   Source,
 } from './editor';
 export {
+  countReplaced,
   editInputText,
   findHashtags,
   findTypedMention,

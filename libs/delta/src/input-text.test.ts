@@ -50,6 +50,16 @@ test('a choice takes the place of the typed word, and leaves the others', () => 
   });
 });
 
+test.each([
+  ['@he|nrik', '@henrik.lund '],
+  ['@hen|there', '@henrik.lund there'],
+])('a choice at %s takes no other word with it', (written, text) => {
+  const value = written.replace('|', '');
+  const typed = findTypedMention(value, written.indexOf('|'));
+  const henrik = { type: 'profile', value: 'henrik.lund' } as const;
+  expect(typed && readInputText(insertMention(value, typed, henrik).value).text).toBe(text);
+});
+
 test('a hashtag ends where its letters end', () => {
   const names = findHashtags('#gold, (#silver) #हिंदी#oil a#b #').map(({ name }) => name);
   expect(names).toEqual(['gold', 'silver', 'हिंदी']);

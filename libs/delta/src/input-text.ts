@@ -99,17 +99,26 @@ interface Insertion extends Edit {
   inserted: string;
 }
 
+/**
+ * How much of a typed word a chosen mention takes the place of. Letters behind the keyword belong to it
+ * if the name goes on like that. Others stood there before, or were typed after the choice.
+ */
+export const countReplaced = (word: string, keyword: string, shown: string) => {
+  const isInName = shown.toLowerCase().includes(word.slice(1).toLowerCase());
+  return isInName ? word.length : Math.min(word.length, 1 + keyword.length);
+};
+
 /** Puts a mention and a blank in the place of a typed word. */
 export const insertMention = (
   value: string,
-  typed: TextRange,
+  { start, keyword, ...typed }: TypedMention,
   mention: { type: MentionType; value: string },
 ): Insertion => {
   const former = readInputText(value);
-  const { start } = typed;
-  // A blank that is there already is enough.
-  const end = typed.end + Number(former.text[typed.end] === ' ');
   const shown = getMentionText(mention) ?? '';
+  const wordEnd = start + countReplaced(former.text.slice(start, typed.end), keyword, shown);
+  // A blank that is there already is enough.
+  const end = wordEnd + Number(former.text[wordEnd] === ' ');
   const inserted = `${shown} `;
   const text = former.text.slice(0, start) + inserted + former.text.slice(end);
   const mentions = moveMentions(former, { start, end }, text.length);

@@ -1,4 +1,5 @@
 import {
+  countReplaced,
   findHashtags,
   findTypedMention,
   getMentionBlotAttributes,
@@ -95,6 +96,8 @@ export const createMentions = (editor: Quill, { onChange, onEnter, onKey }: List
     'keydown',
     (event) => {
       const { key, isComposing } = event;
+      // Whoever takes back a suggestion keeps the word; the new line goes with the name.
+      if (typed && key === 'Enter') editor.history.cutoff();
       if (!typed || !hasSuggestions || isComposing) return;
       if (key !== 'ArrowDown' && key !== 'ArrowUp' && key !== 'Escape') return;
       event.preventDefault();
@@ -105,11 +108,12 @@ export const createMentions = (editor: Quill, { onChange, onEnter, onKey }: List
     true,
   );
 
-  const replace = (word: TypedMention | undefined, value: string, following = 0) => {
+  const replace = (word: TypedMention | undefined, value: string, newLine = '') => {
     if (!word) return;
-    const { start, type } = word;
-    const end = word.end + following;
+    const { start, type, keyword } = word;
     const text = getMentionBlotNodeText({ type, value });
+    const written = editor.getText(start, word.end - start + newLine.length).replace(newLine, '');
+    const end = start + countReplaced(written, keyword, text) + newLine.length;
     const { bold, italic } = editor.getFormat(start, 1);
     const change = new Delta()
       .retain(start)
@@ -133,8 +137,11 @@ export const createMentions = (editor: Quill, { onChange, onEnter, onKey }: List
       const { hashtags } = getMentionsFromDelta(editor.getContents());
       return [...new Set(hashtags.map(({ value }) => value))];
     },
-    select: (value: string, keyword: string) => replace(last && cut(last, keyword), value),
-    selectAfterEnter: (value: string) => replace(entered, value, 1),
+    select(value: string, keyword: string) {
+      editor.history.cutoff();
+      replace(last && { ...last, keyword }, value);
+    },
+    selectAfterEnter: (value: string) => replace(entered, value, '\n'),
     showSuggestions(isShown: boolean) {
       hasSuggestions = isShown;
     },
@@ -151,12 +158,6 @@ export const createMentions = (editor: Quill, { onChange, onEnter, onKey }: List
 
 const getLength = ({ type, keyword }: Pick<TypedMention, 'keyword' | 'type'>) =>
   MENTION_KEY_BY_TYPE[type].length + keyword.length;
-
-/** What was typed after a suggestion had been pressed doesn't belong to the word. */
-const cut = (word: TypedMention, keyword: string): TypedMention =>
-  word.keyword !== keyword && word.keyword.startsWith(keyword)
-    ? { ...word, keyword, end: word.start + getLength({ type: word.type, keyword }) }
-    : word;
 
 const findTyped = (editor: Quill): TypedMention | undefined => {
   const place = readPlace(editor);
