@@ -107,40 +107,42 @@ export const openEngine = async (engine: Engine) => {
   await ask('NewSession', { capabilities: {} });
   const run = <Args extends unknown[], Result>(script: (...args: Args) => Result, ...args: Args) =>
     ask('ExecuteScript', { script: `return (${script})(...arguments)`, args }) as Promise<Result>;
-  const find = (testId: string) =>
+  /**
+   * On a wide screen, the application stands in the frame of a phone. Safari's driver loses that
+   * whenever the page around it has another entry in its history.
+   */
+  const inFrame = <Result>(act: () => Promise<Result>) =>
     retry(async () => {
-      const found = await run(findVisible, testId);
-      if (!found) throw new Error(`There is no ${testId}.`);
-      return found;
+      await ask('SwitchToFrame', { id: null });
+      await ask('SwitchToFrame', { id: 0 });
+      return act();
     });
 
   return {
-    sees: async (testId: string) => Boolean(await run(findVisible, testId)),
-    async open(url: string) {
-      await ask('Navigate', { url });
-      // On a wide screen, the application stands in the frame of a phone. The page around it holds the
-      // link until that is open; Safari's driver loses the frame when it lets go of it.
-      await retry(async () => {
-        if (await run(() => history.state)) throw new Error('The link is still to be opened.');
-        await ask('SwitchToFrame', { id: 0 });
-      });
-    },
-    read: () => run(() => document.body.textContent),
-    async press(testId: string) {
-      const origin = await find(testId);
-      const steps = [
-        { type: 'pointerMove', x: 0, y: 0, origin },
-        { type: 'pointerDown', button: 0 },
-        { type: 'pointerUp', button: 0 },
-      ];
-      await ask('PerformActions', { actions: [{ type: 'pointer', id: 'mouse', actions: steps }] });
-    },
-    async type(text: string) {
+    open: (url: string) => ask('Navigate', { url }),
+    sees: (testId: string) => inFrame(async () => Boolean(await run(findVisible, testId))),
+    read: () => inFrame(() => run(() => document.body.textContent)),
+    press: (testId: string) =>
+      inFrame(async () => {
+        const origin = await run(findVisible, testId);
+        if (!origin) throw new Error(`There is no ${testId}.`);
+        const steps = [
+          { type: 'pointerMove', x: 0, y: 0, origin },
+          { type: 'pointerDown', button: 0 },
+          { type: 'pointerUp', button: 0 },
+        ];
+        await ask('PerformActions', {
+          actions: [{ type: 'pointer', id: 'mouse', actions: steps }],
+        });
+      }),
+    type(text: string) {
       const steps = Array.from(text).flatMap((value) => [
         { type: 'keyDown', value },
         { type: 'keyUp', value },
       ]);
-      await ask('PerformActions', { actions: [{ type: 'key', id: 'keys', actions: steps }] });
+      return inFrame(() =>
+        ask('PerformActions', { actions: [{ type: 'key', id: 'keys', actions: steps }] }),
+      );
     },
     async [Symbol.asyncDispose]() {
       process.off('exit', stop);

@@ -37,6 +37,24 @@ test('the browser goes back through the application, and forward nowhere', async
   await expect(page).toHaveURL('about:blank');
 });
 
+test('in a wide window, too, one step back leaves a page that was loaded again', async ({
+  page,
+}) => {
+  await openPortfolio(page);
+  await page.goto('about:blank');
+  await page.setViewportSize({ width: 1280, height: 812 });
+  await page.goto('/');
+  const tab = (name: string) => page.locator('iframe').contentFrame().getByTestId(name);
+  for (const name of ['MARKETS', 'SEARCH']) {
+    await tab(name).click();
+    await expect(tab(name)).toHaveAttribute('aria-selected', 'true');
+  }
+  await page.reload();
+  await expect(tab('PORTFOLIO')).toHaveAttribute('aria-selected', 'true');
+  await page.evaluate(() => history.back());
+  await expect(page).toHaveURL('about:blank');
+});
+
 test('a double click opens one screen, and selects nothing on the next', async ({ page }) => {
   await openPortfolio(page);
   await page.getByTestId('SECURITY_CARD').first().dblclick();

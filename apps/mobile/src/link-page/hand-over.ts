@@ -27,7 +27,7 @@ export const handOver = (splash: HTMLElement, root: ShadowRoot, main: HTMLElemen
     const link = (event.target as Element).closest('a');
     const isOurs = link?.getAttribute('href')?.startsWith('/');
     // The screen has its own way back by now, and will be here in a moment.
-    if (link?.className === 'wish' || (isOurs && history.state?.position > 0)) {
+    if (link?.className === 'wish' || (isOurs && parent.history.state?.position > 0)) {
       event.preventDefault();
       wish?.removeAttribute('aria-busy');
       wish = link ?? undefined;

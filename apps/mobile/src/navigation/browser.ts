@@ -8,12 +8,14 @@ import { navigationRef } from './service';
  * every step that can be taken back there is an entry in the browser's history, so that its back
  * button takes one step back here, and leaves the page where the application has nothing to go back
  * to. Entries hold nothing but their position, and for the time of a reload what is open, or to open.
+ *
+ * A wide window has the application in a frame. The entries are the window's own there, too: those of
+ * a frame lead nowhere once a reload has put another one in its place.
  */
 
 const TRAVEL_TIMEOUT = 1000;
 
-/** A window that has grown since has the application in a frame. */
-const keptPlace: InitialState | undefined = history.state?.place ?? parent.history.state?.place;
+const keptPlace: InitialState | undefined = parent.history.state?.place;
 const link = takeLink();
 let position = readPosition();
 /** How many steps could be taken back when the entries were last brought in line. */
@@ -68,10 +70,10 @@ export const followNavigation = () => queueMicrotask(follow);
 
 watchBackHandlers(followNavigation);
 
-window.addEventListener('popstate', () => {
+parent.addEventListener('popstate', () => {
   if (travel) return arrive();
   // Somebody has typed a fragment behind the address.
-  if (!history.state) return;
+  if (!parent.history.state) return;
 
   const moved = readPosition() - position;
   position += moved;
@@ -102,7 +104,7 @@ function follow() {
   if (change !== 0) dropSelection();
   for (let added = 0; added < change; added++) {
     position += 1;
-    history.pushState({ position }, '', '/');
+    parent.history.pushState({ position }, '', '/');
   }
   if (change < 0) go(Math.max(change, -position));
 }
@@ -117,7 +119,7 @@ function go(distance: number) {
   if (!distance) return;
   // Browsers drop their oldest entries, and don't tell that one is missing.
   travel = setTimeout(arrive, TRAVEL_TIMEOUT);
-  history.go(distance);
+  parent.history.go(distance);
 }
 
 function arrive() {
@@ -161,11 +163,10 @@ function takeLink() {
 }
 
 function forgetLink(entry: object) {
-  // A wide window has the application in a frame, and remembers for it what to open.
-  parent.history.replaceState(null, '', '/');
-  history.replaceState(entry, '', '/');
+  history.replaceState(null, '', '/');
+  parent.history.replaceState(entry, '', '/');
 }
 
 function readPosition(): number {
-  return history.state?.position ?? 0;
+  return parent.history.state?.position ?? 0;
 }
