@@ -1,6 +1,12 @@
 import type { Page, Request } from '@playwright/test';
 import { expect, expectTab, holdBack, see, signIn, test } from './sandbox.ts';
 
+const openFeed = async (page: Page, email = 'demo@example.com') => {
+  await page.goto('/login');
+  await signIn(page, email);
+  await page.getByTestId('FEED').click();
+};
+
 const openComposer = async (page: Page) => {
   // Of several windows, the one in front has the keyboard.
   await page.bringToFront();
@@ -118,9 +124,7 @@ test('a post is written, survives a reload, is sent, edited and deleted', async 
 });
 
 test('pasted text keeps what posts know, and runs nothing', async ({ page }) => {
-  await page.goto('/login');
-  await signIn(page, 'demo@example.com');
-  await page.getByTestId('FEED').click();
+  await openFeed(page);
   const text = await openComposer(page);
   const paste = (html: string) =>
     text.evaluate((field, content) => {
@@ -145,9 +149,7 @@ test('what is typed before the editor is there is kept', async ({ page }) => {
   const devTools = await page.context().newCDPSession(page);
   // On a fast computer, nobody types that early.
   await devTools.send('Emulation.setCPUThrottlingRate', { rate: 4 });
-  await page.goto('/login');
-  await signIn(page, 'demo@example.com');
-  await page.getByTestId('FEED').click();
+  await openFeed(page);
   await see(page, 'CREATE_NEW_POST').click();
   const sheet = page.getByRole('dialog', { name: 'Add something to your post' });
   await expect(sheet).toBeVisible();
@@ -166,9 +168,7 @@ test('what is typed before the editor is there is kept', async ({ page }) => {
 });
 
 test('what is typed right behind a suggestion is not taken for the name', async ({ page }) => {
-  await page.goto('/login');
-  await signIn(page, 'demo@example.com');
-  await page.getByTestId('FEED').click();
+  await openFeed(page);
   const text = await openComposer(page);
   await page.keyboard.type('Thanks, @hen');
   const suggestion = see(page, 'POST_CREATION_MENTION_SUGGESTION_BUTTON');
@@ -191,9 +191,7 @@ test('what is typed right behind a suggestion is not taken for the name', async 
 test('a suggestion taken in front of a word leaves it, and is taken back alone', async ({
   page,
 }) => {
-  await page.goto('/login');
-  await signIn(page, 'demo@example.com');
-  await page.getByTestId('FEED').click();
+  await openFeed(page);
   const text = await openComposer(page);
   const suggestion = see(page, 'POST_CREATION_MENTION_SUGGESTION_BUTTON');
   await page.keyboard.type('gold');
@@ -210,9 +208,7 @@ test('a suggestion taken in front of a word leaves it, and is taken back alone',
 });
 
 test('the tour of the composer lets everybody finish what they write', async ({ page }) => {
-  await page.goto('/login');
-  await signIn(page, 'new@example.com');
-  await page.getByTestId('FEED').click();
+  await openFeed(page, 'new@example.com');
 
   const release = await holdBack(page, 'getTooltips');
   const text = await openComposer(page);
@@ -244,9 +240,7 @@ test('the tour of the composer lets everybody finish what they write', async ({ 
 });
 
 test('two windows used in turns lose nothing', async ({ page, context }) => {
-  await page.goto('/login');
-  await signIn(page, 'demo@example.com');
-  await page.getByTestId('FEED').click();
+  await openFeed(page);
   const other = await context.newPage();
   await other.goto('/');
   await other.getByTestId('FEED').click();
@@ -274,9 +268,7 @@ test('two windows used in turns lose nothing', async ({ page, context }) => {
 });
 
 test('a picture that couldn’t be sent is missed, and sent again', async ({ page, nextAnswers }) => {
-  await page.goto('/login');
-  await signIn(page, 'demo@example.com');
-  await page.getByTestId('FEED').click();
+  await openFeed(page);
   await see(page, 'ACTIVITY_TAB_RECENT').click();
   await openComposer(page);
   await page.keyboard.type('All in red');

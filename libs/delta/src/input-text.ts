@@ -111,12 +111,12 @@ export const countReplaced = (word: string, keyword: string, shown: string) => {
 /** Puts a mention and a blank in the place of a typed word. */
 export const insertMention = (
   value: string,
-  { start, keyword, ...typed }: TypedMention,
+  { start, end: typedEnd, keyword }: TypedMention,
   mention: { type: MentionType; value: string },
 ): Insertion => {
   const former = readInputText(value);
   const shown = getMentionText(mention) ?? '';
-  const wordEnd = start + countReplaced(former.text.slice(start, typed.end), keyword, shown);
+  const wordEnd = start + countReplaced(former.text.slice(start, typedEnd), keyword, shown);
   // A blank that is there already is enough.
   const end = wordEnd + Number(former.text[wordEnd] === ' ');
   const inserted = `${shown} `;

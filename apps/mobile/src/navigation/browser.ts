@@ -163,6 +163,7 @@ function takeLink() {
 }
 
 function forgetLink(entry: object) {
+  // A frame has kept the link for itself as well.
   history.replaceState(null, '', '/');
   parent.history.replaceState(entry, '', '/');
 }
