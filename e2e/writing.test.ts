@@ -68,6 +68,8 @@ test('a post is written, survives a reload, is sent, edited and deleted', async 
   await page.keyboard.type('because');
   await page.keyboard.press('Enter');
   await page.keyboard.type('- of #patience');
+  await page.keyboard.press('Tab');
+  await expect(text.locator('li')).toHaveClass('ql-indent-1');
   await expect(text).toHaveText('Thanks, @henrik.lund for $AAPL becauseof #patience');
   const pictures = see(page, 'ACTIVITY_ATTACHMENT');
   await addPicture(page, 'red');

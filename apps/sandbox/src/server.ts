@@ -103,6 +103,7 @@ export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbo
   const bookIncomes = createIncomeBooking(services);
   const explorer = createExplorer(definition);
 
+  const publicFiles = createWebHandler(`${REPOSITORY}apps/mobile/public`);
   const development = developmentOrigin ? createDevelopment(developmentOrigin) : undefined;
 
   const routes: Route[] = [
@@ -130,6 +131,13 @@ export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbo
     ...gifRoutes,
     ['GET', '/logos/*', createLogoHandler(market)],
     ['GET', '/portfolioImport/*', sendImportLogo],
+    // Where the static storage has the fonts of the editor.
+    [
+      'GET',
+      '/mobile-fonts/*',
+      (request, response, path) =>
+        publicFiles(request, response, path.replace('/mobile-fonts', '')),
+    ],
     ...createCoinbasePages(grants),
     ['GET', '/pictures/*', sendPicture],
     ...createPictureRoutes(services),

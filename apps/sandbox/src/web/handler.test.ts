@@ -50,6 +50,12 @@ test('the built application is served, and nothing beside it', async () => {
   }
 });
 
+test('the editor, whose page has no origin, gets its fonts', async () => {
+  const response = await fetch(`${sandbox.url}/mobile-fonts/fonts/Inter-Regular.woff2`);
+  assert.equal(response.headers.get('content-type'), 'font/woff2');
+  assert.equal(response.headers.get('access-control-allow-origin'), '*');
+});
+
 test('what the build has compressed already is sent as it is', async () => {
   const file = join(webFolder, '_expo', 'entry-3c4d.js');
   writeFileSync(file, script);

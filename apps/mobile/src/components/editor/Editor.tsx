@@ -1,15 +1,16 @@
-import type { Delta } from '@korvane/delta';
-import { RStyleSheet } from '@korvane/ui-kit';
+import { createDelta, type Delta, OPERATIONS_WHITE_LIST } from '@korvane/delta';
+import { RStyleSheet, useTheme } from '@korvane/ui-kit';
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Pressable } from 'react-native';
 import { tellEditorFocus } from '../../hooks/use-keyboard';
 import { TEST_IDS } from '../../test-ids';
 import { KEEP_FOCUS } from '../../ui-kit/keep-focus';
+import { SmartlookSensitive } from '../../ui-kit/SmartlookSensitive';
 import { Mentions } from '../mentions/Mentions';
 import { getFirstMentionSuggestion, type MentionRecord } from '../mentions/mention-record';
-import { SensitiveInfo } from '../SensitiveInfo';
 import { useEditorContext } from './editor-context';
-import type { EditorEvents } from './protocol';
+import type { EditorEvents } from './payloads';
+import { EditorEvent } from './protocol';
 import { RichTextEditor } from './RichTextEditor';
 import { useEarlyKeys } from './use-early-keys';
 
@@ -38,6 +39,7 @@ export const Editor = ({
   onSuggestions,
   children,
 }: Props) => {
+  const { palette } = useTheme();
   const editor = useEditorContext();
   const mentionRef = useRef<MentionRecord>({ results: [] });
   const [typed, setTyped] = useState<EditorEvents['mention-change']>();
@@ -46,23 +48,11 @@ export const Editor = ({
   useEarlyKeys(editor);
   const change = useEffectEvent((text: Delta) => onChange?.(text));
   useEffect(() => {
-    const focus = (next: boolean) => {
-      setFocused(next);
-      tellEditorFocus(next);
-    };
-    const takeSuggestion = () => {
-      const suggestion = getFirstMentionSuggestion(mentionRef);
-      if (suggestion) editor.send('selectMentionAfterEnter', suggestion.id);
-    };
     const stops = [
-      editor.on('text-change', ({ contents }) => change(contents)),
-      editor.on('mention-change', setTyped),
-      editor.on('press-enter', takeSuggestion),
-      editor.on('suggestion-key', (key) =>
+      editor.on(EditorEvent.CONTENTS_CHANGE, ({ contents }) => change(contents)),
+      editor.on(EditorEvent.SUGGESTION_KEY, (key) =>
         mentionRef.current.moveChoice?.(key === 'ArrowDown' ? 1 : -1),
       ),
-      editor.on('focus', () => focus(true)),
-      editor.on('blur', () => focus(false)),
     ];
     return () => {
       for (const stop of stops) stop();
@@ -70,24 +60,48 @@ export const Editor = ({
     };
   }, [editor]);
 
+  const tellFocus = (isNow: boolean) => {
+    setFocused(isNow);
+    tellEditorFocus(isNow);
+  };
+  const takeSuggestion = () => {
+    const suggestion = getFirstMentionSuggestion(mentionRef);
+    // The new line goes in the same step, so that both are taken back together.
+    if (suggestion) editor.selectMention(suggestion.id, { deleteOffset: 1 });
+  };
   const tellSuggestions = (row?: string) => {
-    editor.send('showSuggestions', row !== undefined);
+    editor.showSuggestions(row !== undefined);
     onSuggestions?.(row !== undefined);
   };
   const writeOn = () => {
     editor.focus();
-    editor.send('focusEnd');
+    editor.setSelection(Number.MAX_SAFE_INTEGER);
   };
   return (
     <>
-      <SensitiveInfo>
+      <SmartlookSensitive>
         <RichTextEditor
+          autoSize
           disableMention={disableMention}
           editor={editor}
-          placeholder={placeholder}
-          value={value}
+          editorOptions={{
+            placeholder,
+            initContent: value ?? createDelta(),
+            formats: OPERATIONS_WHITE_LIST,
+          }}
+          onBlur={() => tellFocus(false)}
+          onFocus={() => tellFocus(true)}
+          onMentionChange={setTyped}
+          onPressEnter={takeSuggestion}
+          theme={{
+            // The screen behind it.
+            background: 'transparent',
+            color: palette.textPrimary,
+            placeholder: palette.textSecondary,
+            link: palette.linkActive,
+          }}
         />
-      </SensitiveInfo>
+      </SmartlookSensitive>
       {children}
       <Pressable
         {...KEEP_FOCUS}
@@ -101,10 +115,10 @@ export const Editor = ({
       <Mentions
         bottomOffset={mentionOffset}
         isFocus={isFocused}
-        keyword={typed?.keyword}
+        keyword={typed?.value}
         mentionRef={mentionRef}
         onActiveRow={tellSuggestions}
-        onSuggestionPress={({ id }) => editor.send('selectMention', id, typed?.keyword ?? '')}
+        onSuggestionPress={({ id }) => editor.selectMention(id, { keyword: typed?.value })}
         type={typed?.type}
       />
     </>

@@ -1,63 +1,97 @@
-import { createDelta, type Delta, OPERATIONS_WHITE_LIST } from '@korvane/delta';
-import { px2dp, useTheme } from '@korvane/ui-kit';
-import { useEffect, useState } from 'react';
-import { WEB_APP_URL } from '../../utils/config';
+import { px2dp } from '@korvane/ui-kit';
+import { useMountEffect } from '@korvane/utils';
+import { type ComponentProps, type Ref, useEffect, useImperativeHandle, useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
 import { WebView } from '../web-view/WebView';
-import { createHtml } from './create-html';
-import type { EditorBridge } from './editor-bridge';
+import { DEFAULT_COLORS } from './create-html';
+import { createEditorBridge, type EditorBridge } from './editor-bridge';
+import type { EditorColors, EventArguments, PageOptions } from './payloads';
+import { EditorEvent } from './protocol';
 
-type Props = {
-  editor: EditorBridge;
-  /** What the text begins with. */
-  value?: Delta;
-  placeholder: string;
+/** The first functions count, as long as the editor is there. */
+const EVENTS = {
+  onSelectionChange: EditorEvent.SELECTION_CHANGE,
+  onEditorChange: EditorEvent.EDITOR_CHANGE,
+  onTextChange: EditorEvent.TEXT_CHANGE,
+  onHtmlChange: EditorEvent.HTML_CHANGE,
+  onDimensionsChange: EditorEvent.DIMENSIONS_CHANGE,
+  onBlur: EditorEvent.BLUR,
+  onFocus: EditorEvent.FOCUS,
+  onMentionChange: EditorEvent.MENTION_CHANGE,
+  onPressEnter: EditorEvent.PRESS_ENTER,
+} as const;
+
+type Listeners = {
+  [Name in keyof typeof EVENTS]?: (...args: EventArguments<(typeof EVENTS)[Name]>) => void;
+};
+
+type Props = Listeners & {
+  ref?: Ref<EditorBridge>;
+  /** For a screen that speaks to the editor before this is there. */
+  editor?: EditorBridge;
+  theme?: Partial<EditorColors>;
+  /** What the page begins with, like everything below but the styles; later values change nothing. */
+  editorOptions?: Omit<PageOptions, 'disableMention'>;
   disableMention?: boolean;
+  customStyles?: readonly string[];
+  /** As high as its text, in place of filling its place. */
+  autoSize?: boolean;
+  style?: StyleProp<ViewStyle>;
+  /** Its `onMessage` gets what the page says besides. */
+  webview?: Partial<ComponentProps<typeof WebView>>;
 };
 
 const LINE_HEIGHT = px2dp(21.6);
 /** In place of the room that other pages fill. */
 const FIXED = { flexBasis: 'auto', flexGrow: 0, flexShrink: 0 } as const;
 
-/** The page in which people write, as high as its text. */
-export const RichTextEditor = ({ editor, value, placeholder, disableMention = false }: Props) => {
-  const { textPrimary: text, linkActive: link, textSecondary } = useTheme().palette;
+/** The page in which people write. Its ref has a method for everything that the page can do. */
+export const RichTextEditor = (props: Props) => {
+  const { ref, theme, editorOptions, disableMention, customStyles, autoSize, webview } = props;
+  const { background, color, placeholder, link } = { ...DEFAULT_COLORS, ...theme };
+  const [editor] = useState(() => props.editor ?? createEditorBridge());
   const [height, setHeight] = useState(LINE_HEIGHT);
   const [html] = useState(() =>
-    createHtml(
-      {
-        placeholder,
-        contents: value ?? createDelta(),
-        formats: OPERATIONS_WHITE_LIST,
-        hasMentions: !disableMention,
-      },
-      {
-        colors: { text, link, placeholder: textSecondary },
-        fonts: `${WEB_APP_URL}/fonts`,
-        unit: px2dp(1),
-      },
+    editor.getInitialHtml(
+      { ...editorOptions, disableMention },
+      { colors: { background, color, placeholder, link }, autoSize, customStyles },
     ),
   );
+  useImperativeHandle(ref, () => editor, [editor]);
 
-  useEffect(
-    () => editor.on('dimensions-change', ({ height }) => setHeight(Math.max(height, LINE_HEIGHT))),
-    [editor],
-  );
+  useMountEffect(() => {
+    const stops = [
+      editor.on(EditorEvent.DIMENSIONS_CHANGE, (size) =>
+        setHeight(Math.max(size.height, LINE_HEIGHT)),
+      ),
+    ];
+    for (const [name, event] of Object.entries(EVENTS)) {
+      const handler = props[name as keyof Listeners] as (() => void) | undefined;
+      if (handler) stops.push(editor.on(event, handler));
+    }
+    return () => {
+      for (const stop of stops) stop();
+    };
+  });
   useEffect(() => {
-    const paint = () => editor.send('setColors', { text, link, placeholder: textSecondary });
+    const paint = () => editor.setColors({ background, color, placeholder, link });
     paint();
-    return editor.on('ready', paint);
-  }, [editor, text, link, textSecondary]);
+    return editor.on(EditorEvent.READY, paint);
+  }, [editor, background, color, placeholder, link]);
   return (
     <WebView
       isField
-      onMessage={(text) => editor.hear(text)}
       // A link in a text that is being written leads nowhere yet.
       onNavigate={() => false}
+      title={editorOptions?.placeholder ?? ''}
+      {...webview}
+      onMessage={(text) => {
+        if (!editor.onMessage(text)) webview?.onMessage?.(text);
+      }}
       onRestart={editor.restart}
-      ref={(view) => editor.connect(view)}
+      ref={editor.connect}
       source={{ html }}
-      style={[FIXED, { height }]}
-      title={placeholder}
+      style={[autoSize && [FIXED, { height }], props.style]}
     />
   );
 };

@@ -88,10 +88,10 @@ const ToolbarButton = ({ Icon, labelKey, format, value, isForLists }: Item) => {
 
   const press = () => {
     editor.focus();
-    if (isForLists) return editor.send('format', format, value);
+    if (isForLists) return editor.format(format, value);
     // What isn't a list any more has no levels.
-    if (format === LIST_ATTRIBUTE && isActive) editor.send('format', INDENT_ATTRIBUTE, false);
-    editor.send('format', format, isActive ? false : (value ?? true));
+    if (format === LIST_ATTRIBUTE && isActive) editor.format(INDENT_ATTRIBUTE, false);
+    editor.format(format, isActive ? false : (value ?? true));
   };
   const color = isForLists
     ? palette[isDisabled ? 'textSecondary' : 'textPrimary']

@@ -1,13 +1,25 @@
+import { getStorageOrigin } from '@korvane/connections';
+import { px2dp } from '@korvane/ui-kit';
+import { STATIC_STORAGE_HOST } from '../../utils/config';
 import { PAGE_CODE } from './page-code';
-import type { EditorColors, PageOptions } from './protocol';
+import type { EditorColors, PageOptions } from './payloads';
 
 interface Look {
-  colors: EditorColors;
-  /** Where the type is fetched from. */
-  fonts: string;
-  /** One length of the design, in the page's pixels. */
-  unit: number;
+  colors?: EditorColors;
+  /** The page is as high as its text. Otherwise it fills its view, and the text scrolls in it. */
+  autoSize?: boolean;
+  /** Rules that come after those of the page, with or without the element around them. */
+  customStyles?: readonly string[];
 }
+
+const FONTS = `${getStorageOrigin(STATIC_STORAGE_HOST)}/mobile-fonts/fonts/`;
+
+export const DEFAULT_COLORS: EditorColors = {
+  background: 'white',
+  color: 'rgb(32, 35, 42)',
+  placeholder: 'rgba(0,0,0,0.6)',
+  link: 'currentColor',
+};
 
 /** Of the type, the faces that a text can have. */
 const FACES = [
@@ -18,15 +30,16 @@ const FACES = [
 ] as const;
 
 /** The page in which people write: one text that needs nothing else, but for its type. */
-export const createHtml = (options: PageOptions, look: Look, nonce = createNonce()): string =>
+export const createHtml = (options: PageOptions, look: Look = {}, nonce = createNonce()): string =>
   `<!doctype html>
 <html>
 <head>
 <meta charset="utf-8">
-<meta http-equiv="Content-Security-Policy" content="default-src 'none'; font-src ${look.fonts}/; script-src 'nonce-${nonce}'; style-src 'unsafe-inline'">
+<meta http-equiv="Content-Security-Policy" content="default-src 'none'; font-src ${FONTS}; script-src 'nonce-${nonce}'; style-src 'unsafe-inline'">
 <meta name="viewport" content="width=device-width, initial-scale=1, maximum-scale=1">
 <meta name="color-scheme" content="light dark">
 <style>${createCss(look)}</style>
+${(look.customStyles ?? []).map(toElement).join('\n')}
 </head>
 <body>
 <div id="editor"></div>
@@ -35,6 +48,8 @@ editorPage.start(${toScript(options)});</script>
 </body>
 </html>`;
 
+const toElement = (css: string) => (/^\s*<style>/i.test(css) ? css : `<style>${css}</style>`);
+
 /** What was written can't end the script it stands in. */
 const toScript = (value: unknown) => JSON.stringify(value).replaceAll('<', '\\u003c');
 
@@ -42,22 +57,24 @@ const toScript = (value: unknown) => JSON.stringify(value).replaceAll('<', '\\u0
 const createNonce = () => Math.random().toString(36).slice(2);
 
 /** The bullets are those of a post that is read. */
-const createCss = ({ colors, fonts, unit }: Look) => `
+const createCss = ({ colors = DEFAULT_COLORS, autoSize = false }: Look) => `
 ${FACES.map(
   ([file, weight, style]) =>
-    `@font-face { font-family: Inter; font-weight: ${weight}; font-style: ${style}; src: url(${fonts}/${file}.woff2); font-display: swap }`,
+    `@font-face { font-family: Inter; font-weight: ${weight}; font-style: ${style}; src: url(${FONTS}${file}.woff2); font-display: swap }`,
 ).join('\n')}
-:root { --text: ${colors.text}; --link: ${colors.link}; --placeholder: ${colors.placeholder}; font-size: ${unit}px }
+:root { ${Object.entries(colors)
+  .map(([name, color]) => `--${name}: ${color}`)
+  .join('; ')}; font-size: ${px2dp(1)}px }
 * { box-sizing: border-box; -webkit-tap-highlight-color: transparent }
-body { margin: 0; overflow: hidden; color: var(--text); font: 16rem/21.6rem Inter, system-ui, sans-serif; -webkit-text-size-adjust: none }
+body { margin: 0; overflow: hidden; color: var(--color); background: var(--background); font: 16rem/21.6rem Inter, system-ui, sans-serif; -webkit-text-size-adjust: none }
 .ql-container { position: relative }
-.ql-editor { min-height: 21.6rem; outline: none; white-space: break-spaces; overflow-wrap: anywhere; tab-size: 4; caret-color: var(--link) }
+.ql-editor { ${autoSize ? 'min-height: 21.6rem' : 'height: 100vh; overflow-y: auto'}; outline: none; white-space: break-spaces; overflow-wrap: anywhere; tab-size: 4; caret-color: var(--link) }
 .ql-editor.ql-blank::before { content: attr(data-placeholder); position: absolute; color: var(--placeholder); pointer-events: none }
 p, ol { margin: 0; padding: 0 }
 p, li { unicode-bidi: plaintext }
 a, mention { color: var(--link); font-weight: bold; text-decoration: none }
 li { position: relative; list-style: none; padding-inline-start: 19rem }
 li.ql-indent-1 { padding-inline-start: 34rem }
-li > .ql-ui::before { content: ''; position: absolute; top: 8rem; inset-inline-start: 5rem; width: 4rem; height: 4rem; border-radius: 50%; background: var(--text) }
-li.ql-indent-1 > .ql-ui::before { inset-inline-start: 20rem; background: none; border: 1px solid var(--text) }
+li > .ql-ui::before { content: ''; position: absolute; top: 8rem; inset-inline-start: 5rem; width: 4rem; height: 4rem; border-radius: 50%; background: var(--color) }
+li.ql-indent-1 > .ql-ui::before { inset-inline-start: 20rem; background: none; border: 1px solid var(--color) }
 `;

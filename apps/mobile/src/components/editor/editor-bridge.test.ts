@@ -1,24 +1,28 @@
 import { createHtml } from './create-html';
-import { createEditorBridge } from './editor-bridge';
+import { createEditorBridge, type EditorBridge } from './editor-bridge';
+import { PAGE_CODE } from './page-code';
 
 const contents = { ops: [{ insert: 'Written\n' }] };
 
 const open = () => {
   const editor = createEditorBridge();
-  const heard: { command: string; args: unknown[]; key?: number }[] = [];
+  const heard: { command: string; key?: string }[] = [];
   const focus = jest.fn();
   editor.connect({ focus, post: (text) => heard.push(JSON.parse(text)) });
-  const say = (message: object) => editor.hear(JSON.stringify(message));
+  const say = (message: object) => editor.onMessage(JSON.stringify(message));
   return { editor, focus, heard, say };
 };
 
-test('what is asked before the page listens isn’t lost', async () => {
+test('what is asked before the page listens isn’t lost, and each request gets its own answer', async () => {
   const { editor, heard, say } = open();
-  const written = editor.ask('finish');
+  const lengths = [editor.getLength(), editor.getLength()];
   expect(heard).toEqual([]);
-  say({ event: 'ready' });
-  say({ key: heard[0]?.key, answer: { contents, hashtags: [] } });
-  expect(await written).toEqual({ contents, hashtags: [] });
+  say({ command: 'ready' });
+  const [first, second] = heard;
+  say({ command: 'getLength', data: 0 });
+  say({ command: 'getLength', key: second?.key, data: 2 });
+  say({ command: 'getLength', key: first?.key, data: 1 });
+  expect(await Promise.all(lengths)).toEqual([1, 2]);
 });
 
 test('the page has the keyboard as soon as it listens, and not before', () => {
@@ -26,38 +30,128 @@ test('the page has the keyboard as soon as it listens, and not before', () => {
   editor.focus();
   editor.handOn('a');
   expect(focus).not.toHaveBeenCalled();
-  say({ event: 'ready' });
+  say({ command: 'ready' });
   expect(focus).toHaveBeenCalledTimes(1);
 });
 
 test('a page that had to begin anew gets back what was written, and what it missed', () => {
   const { editor, heard, say } = open();
-  say({ event: 'ready' });
-  say({ event: 'focus' });
-  say({ event: 'text-change', data: { contents, source: 'user' } });
+  say({ command: 'ready' });
+  say({ command: 'focus' });
+  say({ command: 'contents-change', data: { contents, source: 'user' } });
   editor.restart();
-  editor.send('startMention', 'profile');
+  editor.startMention({ type: 'profile' });
   expect(heard).toEqual([]);
-  say({ event: 'ready' });
+  say({ command: 'ready' });
   expect(heard).toEqual([
-    { command: 'setContents', args: [contents] },
-    { command: 'focus', args: [] },
-    { command: 'startMention', args: ['profile'] },
+    { command: 'setContents', delta: contents, source: 'silent' },
+    { command: 'focus' },
+    { command: 'startMention', value: { type: 'profile' } },
   ]);
 });
 
 test('a page that says nothing ends the wait', async () => {
   jest.useFakeTimers();
   const { editor, say } = open();
-  say({ event: 'ready' });
-  const written = editor.ask('finish');
+  say({ command: 'ready' });
+  const written = editor.finish();
   jest.advanceTimersByTime(10_000);
   jest.useRealTimers();
   await expect(written).rejects.toThrow();
 });
 
+test('a listener is called as often as it was added, and one time less after `off`', () => {
+  const { editor, say } = open();
+  const listener = jest.fn();
+  editor.on('text-change', listener);
+  editor.on('text-change', listener);
+  const change = { command: 'text-change', data: { delta: 1, oldDelta: 2, source: 'user' } };
+  say(change);
+  editor.off('text-change', listener);
+  say(change);
+  expect(listener.mock.calls).toEqual(Array(3).fill([1, 2, 'user']));
+  expect(say({ command: 'of another page' })).toBe(false);
+});
+
+describe('the page', () => {
+  const mention = { scheme: '#gold', type: 'hashtag', value: 'gold' };
+  const initContent = {
+    ops: [{ insert: 'Buy ' }, { insert: '#gold', attributes: { mention } }, { insert: '\n' }],
+  };
+  const editor = createEditorBridge();
+  const events: string[] = [];
+
+  beforeAll(() => {
+    document.body.innerHTML = '<div id="editor"></div>';
+    class ResizeObserver {
+      observe() {}
+    }
+    // Nothing is laid out here.
+    Range.prototype.getBoundingClientRect = () => new DOMRect();
+    const postMessage = (text: string) => {
+      events.push(JSON.parse(text).command);
+      editor.onMessage(text);
+    };
+    Object.assign(window, { ResizeObserver, ReactNativeWebView: { postMessage } });
+    editor.connect({
+      focus() {},
+      post: (data) => window.dispatchEvent(new MessageEvent('message', { data })),
+    });
+    new Function('options', `${PAGE_CODE}; editorPage.start(options)`)({ initContent });
+  });
+
+  const answers: [string, (editor: EditorBridge) => Promise<unknown>, unknown][] = [
+    ['no selection before the text had the focus', (it) => it.getSelection(), null],
+    ['the whole text', (it) => it.getContents(), initContent],
+    ['a part of it', (it) => it.getText(2, 4), 'y #g'],
+    ['its length with the last line break', (it) => it.getLength(), 10],
+    ['the formats of a place', (it) => it.getFormat(5, 2), { mention }],
+    ['nothing of a place outside the text', (it) => it.getLeaf(100), null],
+    ['the hashtags', (it) => it.getHashtags(), ['gold']],
+    [
+      'what a format has changed',
+      (it) => it.formatText(0, 3, { bold: true }),
+      { ops: [{ retain: 3, attributes: { bold: true } }] },
+    ],
+  ];
+  test.each(answers)('tells %s', async (_, ask, answer) => {
+    expect(await ask(editor)).toEqual(answer);
+  });
+
+  test.each([
+    [false, '@henrik.lund next\n'],
+    [true, '@hennext\n'],
+  ])(
+    'takes a suggestion after Enter, unless the new line was deleted: %s',
+    async (isDeleted, text) => {
+      editor.setText('next');
+      editor.insertText(0, '@hen', {}, 'user');
+      editor.setSelection(4);
+      editor.insertText(4, '\n', {}, 'user');
+      if (isDeleted) editor.deleteText(4, 1, 'user');
+      editor.selectMention('henrik.lund', { deleteOffset: 1 });
+      expect(await editor.getText()).toBe(text);
+    },
+  );
+
+  test('makes hashtags of what is typed, but for what belongs to an address', async () => {
+    editor.insertText(0, 'www.example.com/#a, #b, ', {}, 'user');
+    expect(await editor.getHashtags()).toEqual(['b']);
+  });
+
+  test('tells of a change in one order, and of a silent one less', async () => {
+    const rest = ['format-change', 'editor-change', 'dimensions-change'];
+    const change = async (source: 'api' | 'silent') => {
+      events.length = 0;
+      await editor.formatLine(0, 1, { list: source === 'api' && 'bullet' }, source);
+      return events.filter((name) => !/^(caret|contents)-change$/.test(name));
+    };
+    expect(await change('api')).toEqual([...rest, 'text-change', 'html-change', 'formatLine']);
+    expect(await change('silent')).toEqual([...rest, 'formatLine']);
+  });
+});
+
 test('a text can’t end the script that it stands in', () => {
-  const options = { placeholder: '</script>', contents, formats: [], hasMentions: true };
-  const look = { colors: { text: '', link: '', placeholder: '' }, fonts: '', unit: 1 };
-  expect(createHtml(options, look).split(/<\/script/i)).toHaveLength(2);
+  const html = createHtml({ placeholder: '</script>', initContent: contents });
+  expect(html.split(/<\/script/i)).toHaveLength(2);
 });

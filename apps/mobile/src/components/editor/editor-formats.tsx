@@ -7,7 +7,8 @@ import {
 } from '@korvane/delta';
 import { createContext, type ReactNode, useContext, useEffect, useState } from 'react';
 import { useEditorContext } from './editor-context';
-import type { Formats } from './protocol';
+import type { Formats } from './payloads';
+import { EditorEvent } from './protocol';
 
 const NO_FORMATS: Formats = {};
 const EditorFormatsContext = createContext(NO_FORMATS);
@@ -18,10 +19,9 @@ export const EditorFormatsProvider = ({ children }: { children: ReactNode }) => 
   const [formats, setFormats] = useState(NO_FORMATS);
   useEffect(
     () =>
-      editor.on('caret-change', ({ formats: next, caret }) => {
-        // Without a caret, the buttons go on to tell of the place where it was.
-        if (caret && next) setFormats((last) => (isSame(last, next) ? last : next));
-      }),
+      editor.on(EditorEvent.FORMAT_CHANGE, ({ formats: next }) =>
+        setFormats((last) => (isSame(last, next) ? last : next)),
+      ),
     [editor],
   );
   return <EditorFormatsContext value={formats}>{children}</EditorFormatsContext>;

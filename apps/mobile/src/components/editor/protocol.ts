@@ -1,81 +1,140 @@
-import type { Delta, MentionType, Source, TypedMention } from '@korvane/delta';
-
 /*
  * What the application and the page in which people write say to each other. They share nothing but
- * these messages, each a text in JSON.
+ * these messages, each the JSON text of one object:
+ *
+ *     a command   { command, …its arguments by name }, with a `key` if it is a request
+ *     a response  { command, key, data }
+ *     an event    { command, data }
  */
 
-/** What holds at the caret, by the names of the formats. */
-export type Formats = Record<string, unknown>;
+export const EditorCommand = {
+  FORMAT: 'format',
+  FOCUS: 'focus',
+  BLUR: 'blur',
+  ENABLE: 'enable',
+  HAS_FOCUS: 'hasFocus',
+  DELETE_TEXT: 'deleteText',
+  GET_DIMENSIONS: 'getDimensions',
+  GET_CONTENTS: 'getContents',
+  GET_TEXT: 'getText',
+  GET_BOUNDS: 'getBounds',
+  GET_SELECTION: 'getSelection',
+  GET_FORMAT: 'getFormat',
+  GET_LEAF: 'getLeaf',
+  SET_SELECTION: 'setSelection',
+  GET_HTML: 'getHtml',
+  GET_LENGTH: 'getLength',
+  INSERT_EMBED: 'insertEmbed',
+  INSERT_TEXT: 'insertText',
+  SET_CONTENTS: 'setContents',
+  SET_TEXT: 'setText',
+  UPDATE_CONTENTS: 'updateContents',
+  DANGEROUSLY_PASTED_HTML: 'dangerouslyPasteHTML',
+  REMOVE_FORMAT: 'removeFormat',
+  FORMAT_TEXT: 'formatText',
+  FORMAT_LINE: 'formatLine',
+  SELECT_MENTION: 'selectMention',
+  INSERT_MENTION: 'insertMention',
+  START_MENTION: 'startMention',
+  GET_HASHTAGS: 'getHashtags',
+  UPDATE: 'update',
+  FINISH: 'finish',
+  PRESS_EARLIER: 'pressEarlier',
+  SET_COLORS: 'setColors',
+  SHOW_SUGGESTIONS: 'showSuggestions',
+} as const;
+export type EditorCommand = (typeof EditorCommand)[keyof typeof EditorCommand];
 
-/** Where the caret stands, from the upper edge of the page. */
-export interface Caret {
-  top: number;
-  bottom: number;
-}
+export const EditorEvent = {
+  FORMAT_CHANGE: 'format-change',
+  HTML_CHANGE: 'html-change',
+  EDITOR_CHANGE: 'editor-change',
+  MENTION_CHANGE: 'mention-change',
+  PRESS_ENTER: 'press-enter',
+  TEXT_CHANGE: 'text-change',
+  SELECTION_CHANGE: 'selectionChange',
+  DIMENSIONS_CHANGE: 'dimensions-change',
+  BLUR: 'blur',
+  FOCUS: 'focus',
+  READY: 'ready',
+  CONTENTS_CHANGE: 'contents-change',
+  CARET_CHANGE: 'caret-change',
+  SUGGESTION_KEY: 'suggestion-key',
+} as const;
+export type EditorEvent = (typeof EditorEvent)[keyof typeof EditorEvent];
 
-export interface EditorColors {
-  text: string;
-  link: string;
-  placeholder: string;
-}
+/** The commands that the page answers. */
+export const REQUESTS: ReadonlySet<string> = new Set([
+  EditorCommand.HAS_FOCUS,
+  EditorCommand.GET_DIMENSIONS,
+  EditorCommand.GET_CONTENTS,
+  EditorCommand.GET_TEXT,
+  EditorCommand.GET_BOUNDS,
+  EditorCommand.GET_SELECTION,
+  EditorCommand.GET_FORMAT,
+  EditorCommand.GET_LEAF,
+  EditorCommand.GET_HTML,
+  EditorCommand.GET_LENGTH,
+  EditorCommand.REMOVE_FORMAT,
+  EditorCommand.FORMAT_TEXT,
+  EditorCommand.FORMAT_LINE,
+  EditorCommand.GET_HASHTAGS,
+  EditorCommand.FINISH,
+]);
 
-/** What the application asks of the page. */
-export interface EditorCommands {
-  /** Ends what is being typed, and tells what was written. */
-  finish(): Promise<{ contents: Delta; hashtags: string[] }>;
-  focus(): void;
-  blur(): void;
-  /** Puts the caret behind the last letter. */
-  focusEnd(): void;
-  /** A letter, Enter or Backspace from before the text had the focus; newer ones may be there. */
-  pressEarlier(key: string): void;
-  format(name: string, value: unknown): void;
-  /** Begins a mention at the caret, as its key would. */
-  startMention(type: MentionType): void;
-  /** Puts somebody or something in the place of the mention that is being typed, known by its keyword. */
-  selectMention(value: string, keyword: string): void;
-  /** The same after Enter, which has begun a new line. */
-  selectMentionAfterEnter(value: string): void;
-  /** While they are shown, some keys are for them. */
-  showSuggestions(isShown: boolean): void;
-  setContents(contents: Delta): void;
-  setColors(colors: EditorColors): void;
-}
+/** Under which names the arguments of a command are sent. */
+export const ARGUMENT_NAMES: Record<EditorCommand, readonly string[]> = {
+  blur: [],
+  dangerouslyPasteHTML: ['index', 'html'],
+  deleteText: ['index', 'length', 'source'],
+  enable: ['value'],
+  finish: [],
+  focus: [],
+  format: ['name', 'value', 'source'],
+  formatLine: ['index', 'length', 'formats', 'source'],
+  formatText: ['index', 'length', 'formats', 'source'],
+  getBounds: ['index', 'length'],
+  getContents: ['index', 'length'],
+  getDimensions: [],
+  getFormat: ['index', 'length'],
+  getHashtags: [],
+  getHtml: [],
+  getLeaf: ['index'],
+  getLength: [],
+  getSelection: [],
+  getText: ['index', 'length'],
+  hasFocus: [],
+  insertEmbed: ['index', 'type', 'value', 'source'],
+  insertMention: ['value', 'options'],
+  insertText: ['index', 'text', 'formats', 'source'],
+  pressEarlier: ['value'],
+  removeFormat: ['index', 'length', 'source'],
+  selectMention: ['value', 'options'],
+  setColors: ['value'],
+  setContents: ['delta', 'source'],
+  setSelection: ['index', 'length', 'source'],
+  setText: ['text'],
+  showSuggestions: ['value'],
+  startMention: ['value'],
+  update: [],
+  updateContents: ['delta'],
+};
 
-/** What the page tells. */
-export interface EditorEvents {
-  /** It listens from now on. */
-  ready: undefined;
-  'text-change': { contents: Delta; source: Source };
-  /** After every change, of the text or of the selection. Without formats, they are as before. */
-  'caret-change': { formats?: Formats; caret: Caret | null };
-  /** Nothing when none is being typed any more. */
-  'mention-change': Pick<TypedMention, 'keyword' | 'type'> | undefined;
-  /** Pressed while a mention is being typed; the new line is there already. */
-  'press-enter': undefined;
-  'suggestion-key': 'ArrowDown' | 'ArrowUp';
-  'dimensions-change': { height: number };
-  focus: undefined;
-  blur: undefined;
-}
+/** What of an event its listeners get one by one. Of all others, they get everything as it comes. */
+export const LISTENER_PARTS: Partial<Record<EditorEvent, readonly string[]>> = {
+  'editor-change': ['eventName', 'args'],
+  'text-change': ['delta', 'oldDelta', 'source'],
+  selectionChange: ['range', 'oldRange', 'source'],
+};
 
-export type EditorCommand = keyof EditorCommands;
-export type EditorEvent = keyof EditorEvents;
-
-export interface Request {
+export interface CommandMessage {
   command: EditorCommand;
-  args: unknown[];
-  /** Of a question that wants an answer. */
-  key?: number;
+  key?: string;
+  [argument: string]: unknown;
 }
 
-export type Message = { event: EditorEvent; data?: unknown } | { key: number; answer: unknown };
-
-export interface PageOptions {
-  placeholder: string;
-  contents?: Delta;
-  /** Others are dropped, also from what is pasted. */
-  formats: readonly string[];
-  hasMentions: boolean;
+export interface PageMessage {
+  command: EditorCommand | EditorEvent;
+  key?: string;
+  data?: unknown;
 }

@@ -2,7 +2,8 @@ import { px2dp } from '@korvane/ui-kit';
 import { type RefObject, useEffect, useRef } from 'react';
 import type { ScrollViewInstance, ScrollViewProps } from 'react-native';
 import { useEditorContext } from './editor-context';
-import type { Caret } from './protocol';
+import type { Caret } from './payloads';
+import { EditorEvent } from './protocol';
 
 /** Between the caret's line and the edge of what is seen. */
 const MARGIN = px2dp(12);
@@ -36,11 +37,11 @@ export const useSetupScroll = (editorTop = 0) => {
 
   useEffect(() => {
     const stops = [
-      editor.on('caret-change', ({ caret }) => {
+      editor.on(EditorEvent.CARET_CHANGE, (caret) => {
         view.current.caret = caret;
         follow.current();
       }),
-      editor.on('blur', () => {
+      editor.on(EditorEvent.BLUR, () => {
         view.current.caret = null;
       }),
     ];

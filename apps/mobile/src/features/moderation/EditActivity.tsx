@@ -26,7 +26,7 @@ export const EditActivity = withEditor(({ entity, entityType, profile }: Params)
 
   const handleSubmit = async (client: QueryClient, attachments: typeof media) => {
     // What was typed last hasn't been told yet.
-    const { contents } = await editor.ask('finish');
+    const { contents } = await editor.finish();
     await client.mutate(UPDATE_ACTIVITY_BY_MODERATOR, {
       variables: { code, payload: { description_delta: trimStartDelta(contents) } },
     });

@@ -1,6 +1,6 @@
 import type Quill from 'quill/core';
 import { Delta, Range } from 'quill/core';
-import type { Caret, EditorEvents } from '../protocol';
+import type { Caret } from '../payloads';
 
 /*
  * Phones compose every word, and so does whoever writes Japanese. Until such a word is done it stands
@@ -8,7 +8,7 @@ import type { Caret, EditorEvents } from '../protocol';
  */
 
 /** Quill puts aside what has changed. */
-const isComposing = ({ scroll }: Quill) => scroll.batch !== false;
+export const isComposing = ({ scroll }: Quill) => scroll.batch !== false;
 
 /** Calls after each letter of a word that is being composed. */
 export const createComposition = (editor: Quill, onLetter: () => void) => {
@@ -29,7 +29,6 @@ export const createComposition = (editor: Quill, onLetter: () => void) => {
   return {
     /** Before the text is changed by others. The keyboard stays open. */
     async end() {
-      if (!isComposing(editor)) return;
       isEnding = true;
       root.blur();
       root.focus({ preventScroll: true });
@@ -50,17 +49,26 @@ export const readContents = (editor: Quill): Delta => {
   return contents.compose(known.diff(new Delta().insert(`${seen}\n`)));
 };
 
-/** Where the caret stands, and what holds there: while a word is composed, that doesn't change. */
-export const readCaret = (editor: Quill): EditorEvents['caret-change'] => {
+/** Doesn't make Quill look for the caret, which would tell of its move before that of the text. */
+export const readCaret = (editor: Quill): Caret | null => {
   if (isComposing(editor)) {
     const bounds = document.getSelection()?.getRangeAt(0).getBoundingClientRect();
-    return { caret: bounds?.height ? toCaret(bounds) : null };
+    return bounds?.height ? toCaret(bounds) : null;
   }
-  const range = editor.getSelection();
-  if (!range) return { formats: {}, caret: null };
-  const bounds = editor.getBounds(range.index + range.length);
-  return { formats: editor.getFormat(range), caret: bounds && toCaret(bounds) };
+  const [range] = editor.selection.getRange();
+  const bounds = range && editor.getBounds(range.index + range.length);
+  return bounds && toCaret(bounds);
 };
+
+/** What holds at a place: at the caret or where it was last, if none is named. */
+export const readFormats = (editor: Quill, range?: Pick<Range, 'index' | 'length'>) => {
+  const { selection } = editor;
+  return editor.getFormat((range ?? selection.getRange()[0] ?? selection.savedRange) as Range);
+};
+
+/** Quill would look for the caret in the text that it knows, where a composed word is missing. */
+export const readSelection = (editor: Quill) =>
+  isComposing(editor) ? editor.selection.savedRange : editor.getSelection();
 
 const toCaret = ({ top, bottom }: Caret): Caret => ({ top, bottom });
 

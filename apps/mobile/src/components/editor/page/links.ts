@@ -26,8 +26,8 @@ export const linkWordBefore = (editor: Quill, end: number) => {
 
 /** Makes links of addresses while they are written. */
 export const linkAddresses = (editor: Quill) =>
-  editor.on('editor-change', (...change) => {
-    const written = change[0] === 'text-change' && change[3] === 'user' && readInsertion(change[1]);
+  editor.on('text-change', (change, _, source) => {
+    const written = source === 'user' && readInsertion(change);
     if (!written || !/\s$/.test(written.text)) return;
     linkWordBefore(editor, written.start + written.text.trimEnd().length);
   });

@@ -5,13 +5,13 @@ import {
   getMentionBlotAttributes,
   getMentionBlotNodeText,
   getMentionsFromDelta,
+  linkMatcher,
   MENTION_KEY_BY_TYPE,
-  type MentionType,
   type TypedMention,
 } from '@korvane/delta';
 import type Quill from 'quill/core';
 import { Delta } from 'quill/core';
-import type { EditorEvents } from '../protocol';
+import type { EditorCommands, EditorEvents } from '../payloads';
 import { readPlace } from './composition';
 import { MentionFormat } from './formats';
 import { type Insertion, readInsertion } from './insertion';
@@ -19,9 +19,14 @@ import { type Insertion, readInsertion } from './insertion';
 /** Longer than any name. */
 const LONGEST_WORD = 100;
 
+type MentionCommands = Pick<
+  EditorCommands,
+  'getHashtags' | 'insertMention' | 'selectMention' | 'showSuggestions' | 'startMention'
+>;
+
 interface Listeners {
   onChange: (mention: EditorEvents['mention-change']) => void;
-  onEnter: () => void;
+  onEnter: (newLine: EditorEvents['press-enter']) => void;
   onKey: (key: EditorEvents['suggestion-key']) => void;
 }
 
@@ -46,7 +51,7 @@ export const createMentions = (editor: Quill, { onChange, onEnter, onKey }: List
     const isSame = next?.start === typed?.start && next?.keyword === typed?.keyword;
     typed = next;
     last = next ?? last;
-    if (!isSame) onChange(next && { type: next.type, keyword: next.keyword });
+    if (!isSame) onChange(next && describe(next));
   };
 
   /**
@@ -57,12 +62,13 @@ export const createMentions = (editor: Quill, { onChange, onEnter, onKey }: List
     const begin = Math.max(from - LONGEST_WORD, 0);
     const [word = ''] = /\S*$/.exec(editor.getText(begin, from - begin)) ?? [];
     const start = from - word.length;
-    for (const hashtag of findHashtags(editor.getText(start, to - start + LONGEST_WORD))) {
+    const text = editor.getText(start, to - start + LONGEST_WORD);
+    for (const hashtag of findHashtags(text)) {
       const index = start + hashtag.start;
       const length = hashtag.end - hashtag.start;
       if (index >= to || (index + length >= to && !isLastDone)) return;
       const { link, mention } = editor.getFormat(index, length);
-      if (link || mention || index === closedAt) continue;
+      if (link || mention || index === closedAt || isInAddress(text, hashtag.start)) continue;
       const { type, name: value } = hashtag;
       editor.formatText(
         index,
@@ -76,19 +82,24 @@ export const createMentions = (editor: Quill, { onChange, onEnter, onKey }: List
   const endWords = ({ start, text }: Insertion) => {
     if (typed && text === '\n' && start === typed.start + getLength(typed)) {
       entered = typed;
-      onEnter();
+      onEnter(start);
     }
     markHashtags(start, start + text.length);
   };
 
   editor.on('editor-change', (...change) => {
-    if (change[0] === 'text-change' && change[3] === 'user') {
-      isChanging = true;
-      freeChangedMentions(editor);
-      const insertion = readInsertion(change[1]);
-      if (insertion) endWords(insertion);
-      isChanging = false;
-    }
+    // What somebody has written is looked at below, while this still knows the word before it.
+    if (change[0] !== 'text-change' || change[3] !== 'user') follow();
+  });
+  editor.on('text-change', (change, _, source) => {
+    if (source !== 'user') return;
+    isChanging = true;
+    // Who deletes the new line again goes on with the word.
+    if (entered && isDeleted(change, entered.start + getLength(entered))) entered = undefined;
+    freeChangedMentions(editor);
+    const insertion = readInsertion(change);
+    if (insertion) endWords(insertion);
+    isChanging = false;
     follow();
   });
 
@@ -129,35 +140,55 @@ export const createMentions = (editor: Quill, { onChange, onEnter, onKey }: List
     editor.setSelection(start + text.length + blank + further, 0, 'user');
   };
 
-  return {
-    follow,
-    /** What was typed to its end counts, too, without a blank behind it. */
-    finish: (caret: number) => markHashtags(caret, caret, true),
+  const commands: MentionCommands = {
     getHashtags() {
       const { hashtags } = getMentionsFromDelta(editor.getContents());
       return [...new Set(hashtags.map(({ value }) => value))];
     },
-    select(value: string, keyword: string) {
-      editor.history.cutoff();
-      replace(last && { ...last, keyword }, value);
-    },
-    selectAfterEnter: (value: string) => replace(entered, value, '\n'),
-    showSuggestions(isShown: boolean) {
-      hasSuggestions = isShown;
-    },
-    start(type: MentionType) {
-      const { index, length } = editor.getSelection(true);
-      const end = index + length;
+    startMention({ type, index }) {
+      const range = index === undefined ? editor.getSelection(true) : { index, length: 0 };
+      const end = range.index + range.length;
       const isWordBefore = end > 0 && /\S/.test(editor.getText(end - 1, 1));
       const text = `${isWordBefore ? ' ' : ''}${MENTION_KEY_BY_TYPE[type]}`;
       editor.insertText(end, text, 'user');
       editor.setSelection(end + text.length, 0, 'user');
     },
+    selectMention(value, { deleteOffset, keyword } = {}) {
+      if (deleteOffset !== undefined) return replace(entered, value, '\n'.repeat(deleteOffset));
+      editor.history.cutoff();
+      replace(last && { ...last, keyword: keyword ?? last.keyword }, value);
+    },
+    insertMention({ type, value, index, search = '' }) {
+      const end = index + search.length;
+      replace({ type, keyword: search.slice(1), start: index, end }, value);
+    },
+    showSuggestions(isShown) {
+      hasSuggestions = isShown;
+    },
+  };
+  return {
+    commands,
+    follow,
+    /** What was typed to its end counts, too, without a blank behind it. */
+    finish: (caret: number) => markHashtags(caret, caret, true),
   };
 };
 
+const describe = ({ type, keyword }: TypedMention): EditorEvents['mention-change'] => ({
+  search: `${MENTION_KEY_BY_TYPE[type]}${keyword}`,
+  type,
+  value: keyword,
+});
+
 const getLength = ({ type, keyword }: Pick<TypedMention, 'keyword' | 'type'>) =>
   MENTION_KEY_BY_TYPE[type].length + keyword.length;
+
+/** An address becomes a link only when a blank follows it. */
+const isInAddress = (text: string, place: number) =>
+  linkMatcher.match(text)?.some(({ index, lastIndex }) => index < place && place < lastIndex);
+
+const isDeleted = (change: Delta, index: number) =>
+  change.transformPosition(index) === change.transformPosition(index + 1);
 
 const findTyped = (editor: Quill): TypedMention | undefined => {
   const place = readPlace(editor);

@@ -1,11 +1,12 @@
-import type { EditorEvent, EditorEvents, Message } from '../protocol';
+import type { EditorEvents } from '../payloads';
+import type { EditorEvent, PageMessage } from '../protocol';
 
 interface Host {
   ReactNativeWebView?: { postMessage(text: string): void };
 }
 
-export const send = (message: Message) =>
+export const send = (message: PageMessage) =>
   (window as Host).ReactNativeWebView?.postMessage(JSON.stringify(message));
 
 export const tell = <Event extends EditorEvent>(event: Event, data?: EditorEvents[Event]) =>
-  send({ event, data });
+  send({ command: event, data });

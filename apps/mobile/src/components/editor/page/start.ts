@@ -1,56 +1,51 @@
 import type { Source } from '@korvane/delta';
-import Quill, { type Op, Range } from 'quill/core';
-import type { EditorCommand, EditorCommands, PageOptions, Request } from '../protocol';
-import { createComposition, readCaret, readContents } from './composition';
+import Quill from 'quill/core';
+import type { EditorEvents, PageOptions } from '../payloads';
+import { ARGUMENT_NAMES, type CommandMessage, EditorEvent, REQUESTS } from '../protocol';
+import { changesText, createCommands, readDimensions, setContents, toDelta } from './commands';
+import {
+  createComposition,
+  isComposing,
+  readCaret,
+  readContents,
+  readFormats,
+} from './composition';
 import { registerFormats } from './formats';
 import { KEYS, refuseFormats } from './keys';
 import { linkAddresses, linkWordBefore, SafeClipboard } from './links';
 import { createMentions } from './mentions';
 import { send, tell } from './messages';
 
-/** These leave a word alone that is being composed, or wait until it is done. */
-const WITHOUT_TEXT: readonly EditorCommand[] = [
-  'blur',
-  'finish',
-  'focus',
-  'setColors',
-  'showSuggestions',
-];
-
-/** Keyboards that hand over a word late have done so by then. */
-const HANDOVER_MS = 50;
+/** The page has its fonts and its place by then. */
+const SETTLED_MS = 250;
 
 /** Makes the page one field to write in, which the application drives from outside. */
-export const start = ({ placeholder, contents, formats, hasMentions }: PageOptions) => {
+export const start = (options: PageOptions) => {
+  const { placeholder = '', disabled, initContent, formats, disableMention } = options;
   registerFormats();
   Quill.register('modules/clipboard', SafeClipboard, true);
   const editor = new Quill('#editor', {
-    formats: [...formats],
+    formats: formats ? [...formats] : null,
     // Pictures are attached to a post and don't stand in its text.
     modules: { keyboard: { bindings: KEYS }, uploader: { mimetypes: [] } },
     placeholder,
+    readOnly: disabled,
   });
   const { root } = editor;
   root.setAttribute('role', 'textbox');
   root.setAttribute('aria-multiline', 'true');
   root.setAttribute('aria-label', placeholder);
-  const setContents = ({ ops }: typeof contents & object) => {
-    editor.setContents(ops as Op[], 'silent');
-    editor.history.clear();
-    // Whoever begins to write goes on where the text ends.
-    editor.selection.savedRange = new Range(editor.getLength() - 1);
-  };
-  if (contents) setContents(contents);
+  if (initContent) setContents(editor, initContent, 'silent');
 
   // An address may hold what looks like a mention.
   linkAddresses(editor);
-  const mentions = hasMentions
-    ? createMentions(editor, {
-        onChange: (mention) => tell('mention-change', mention),
-        onEnter: () => tell('press-enter'),
-        onKey: (key) => tell('suggestion-key', key),
-      })
-    : undefined;
+  const mentions = disableMention
+    ? undefined
+    : createMentions(editor, {
+        onChange: (mention) => tell(EditorEvent.MENTION_CHANGE, mention),
+        onEnter: (newLine) => tell(EditorEvent.PRESS_ENTER, newLine),
+        onKey: (key) => tell(EditorEvent.SUGGESTION_KEY, key),
+      });
 
   const finishWord = () => {
     // The keyboard has let go of the word, and Quill hears of it later.
@@ -59,24 +54,18 @@ export const start = ({ placeholder, contents, formats, hasMentions }: PageOptio
     if (/^\s?$/.test(editor.getText(caret, 1))) linkWordBefore(editor, caret);
     mentions?.finish(caret);
   };
-
-  const tellText = (source: Source) =>
-    tell('text-change', { contents: readContents(editor) as never, source });
-  editor.on('editor-change', (name, ...change) => {
-    if (name === 'text-change') tellText(change[2] as Source);
-    tell('caret-change', readCaret(editor));
-  });
   const composition = createComposition(editor, () => {
-    tellText('user');
+    tellContents(editor, 'user');
     mentions?.follow();
-    tell('caret-change', readCaret(editor));
+    tell(EditorEvent.CARET_CHANGE, readCaret(editor));
   });
   refuseFormats(root);
-  /** Where the caret stood when the text got the focus, behind what was typed earlier. */
-  let entry = 0;
-  root.addEventListener('focus', () => {
-    entry = editor.selection.savedRange.index;
-    tell('focus');
+  const commands = createCommands(editor, { mentions, finishWord });
+  tellChanges(editor);
+  root.addEventListener('focus', () => tell(EditorEvent.FOCUS));
+  root.addEventListener('blur', () => {
+    finishWord();
+    tell(EditorEvent.BLUR);
   });
   // Keys follow the focus into a frame at once. On a phone, that would open the keyboard unasked.
   if (parent !== window) {
@@ -87,58 +76,51 @@ export const start = ({ placeholder, contents, formats, hasMentions }: PageOptio
     // The first key can come before the page hears that it has the focus.
     window.addEventListener('keydown', takeKeys);
   }
-  root.addEventListener('blur', () => {
-    finishWord();
-    tell('blur');
-  });
-  new ResizeObserver(() => tell('dimensions-change', { height: root.scrollHeight })).observe(root);
 
-  const commands: EditorCommands = {
-    async finish() {
-      root.blur();
-      await new Promise((resolve) => setTimeout(resolve, HANDOVER_MS));
-      finishWord();
-      return { contents: editor.getContents() as never, hashtags: mentions?.getHashtags() ?? [] };
-    },
-    focus: () => editor.focus(),
-    blur: () => root.blur(),
-    focusEnd: () => editor.setSelection(editor.getLength(), 0, 'user'),
-    pressEarlier(key) {
-      editor.focus();
-      if (key !== 'Backspace') {
-        editor.insertText(entry, key === 'Enter' ? '\n' : key, 'api');
-        entry += 1;
-      } else if (entry > 0) {
-        entry -= 1;
-        editor.deleteText(entry, 1, 'api');
-      }
-    },
-    format(name, value) {
-      editor.focus();
-      editor.format(name, value, 'user');
-    },
-    startMention: (type) => mentions?.start(type),
-    selectMention(value, keyword) {
-      mentions?.select(value, keyword);
-      // Pressing a suggestion can take the focus away for a moment, and then the next keys come late.
-      entry = editor.selection.savedRange.index;
-    },
-    selectMentionAfterEnter: (value) => mentions?.selectAfterEnter(value),
-    showSuggestions: (isShown) => mentions?.showSuggestions(isShown),
-    setContents,
-    setColors(colors) {
-      for (const [name, color] of Object.entries(colors))
-        document.documentElement.style.setProperty(`--${name}`, color);
-    },
-  };
-
-  window.addEventListener('message', async ({ data, source }) => {
+  const hear = async ({ data, source }: MessageEvent<string>) => {
     // Only a phone's own web view leaves it open who speaks.
     if (source && source !== parent) return;
-    const { command, args, key }: Request = JSON.parse(data);
-    if (!WITHOUT_TEXT.includes(command)) await composition.end();
-    const answer = await (commands[command] as (...args: unknown[]) => unknown)(...args);
-    if (key !== undefined) send({ key, answer });
+    const message: CommandMessage = JSON.parse(data);
+    const { command, key } = message;
+    const run = commands[command] as ((...args: unknown[]) => unknown) | undefined;
+    if (!run) return;
+    if (isComposing(editor) && changesText(command)) await composition.end();
+    const answer = run(...ARGUMENT_NAMES[command].map((name) => message[name]));
+    if (REQUESTS.has(command)) send({ command, key, data: await answer });
+  };
+  // Web views differ in which of them they speak to.
+  window.addEventListener('message', hear);
+  document.addEventListener('message', hear as unknown as EventListener);
+  tell(EditorEvent.READY);
+};
+
+const tellContents = (editor: Quill, source: Source) =>
+  tell(EditorEvent.CONTENTS_CHANGE, { contents: toDelta(readContents(editor)), source });
+
+const tellChanges = (editor: Quill) => {
+  const { root } = editor;
+  const tellDimensions = () => tell(EditorEvent.DIMENSIONS_CHANGE, readDimensions(editor));
+
+  editor.on('editor-change', (eventName, ...args) => {
+    const hasPlace = eventName === 'text-change' || args[0] !== null;
+    if (hasPlace) tell(EditorEvent.FORMAT_CHANGE, { formats: readFormats(editor) });
+    tell(EditorEvent.EDITOR_CHANGE, { eventName, args });
+    tellDimensions();
+    if (eventName === 'text-change') tellContents(editor, args[2] as Source);
+    tell(EditorEvent.CARET_CHANGE, readCaret(editor));
   });
-  tell('ready');
+  editor.on('text-change', (delta, oldDelta, source) => {
+    tell(EditorEvent.TEXT_CHANGE, { delta, oldDelta: toDelta(oldDelta), source });
+    tell(EditorEvent.HTML_CHANGE, { html: root.innerHTML });
+  });
+  editor.on('selection-change', (range, oldRange, source) =>
+    tell(EditorEvent.SELECTION_CHANGE, {
+      range,
+      oldRange,
+      source,
+    } as EditorEvents['selectionChange']),
+  );
+  // The text also changes its size while a word is composed, and when its fonts have come.
+  new ResizeObserver(tellDimensions).observe(root);
+  setTimeout(tellDimensions, SETTLED_MS);
 };

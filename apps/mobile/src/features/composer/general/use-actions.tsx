@@ -119,7 +119,7 @@ const useStartMention = () => {
     onPress() {
       if (isMentionActive || isHyperLinkActive) return;
       editor.focus();
-      editor.send('startMention', type);
+      editor.startMention({ type });
     },
     disabled: isMentionActive && present !== type,
     color: present === type ? palette.linkActive : undefined,

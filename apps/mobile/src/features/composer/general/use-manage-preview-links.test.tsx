@@ -30,13 +30,18 @@ const useLinks = () => ({
   urls: usePostCreationContext().post.preview_urls,
 });
 
-test('a preview that fails keeps nothing else out of the post', async () => {
+test('each link is asked for once, and one that fails keeps nothing else out of the post', async () => {
+  const fetch = jest.spyOn(globalThis, 'fetch');
   await control('answers', { operation: 'CreatePreview', kind: 'error', status: 500, times: 1 });
   const { result } = renderHook(useLinks, { wrapper: Composer });
   const write = (link: string) => {
     const contents = { ops: [{ insert: link, attributes: { link } }, { insert: '\n' }] };
-    const message = { event: 'text-change', data: { contents, source: Source.USER } };
-    act(() => result.current.editor.hear(JSON.stringify(message)));
+    const message = { command: 'contents-change', data: { contents, source: Source.USER } };
+    act(() => {
+      // The next letter comes before the screen is drawn again.
+      for (const text of Array(2).fill(JSON.stringify(message)))
+        result.current.editor.onMessage(text);
+    });
   };
   write('https://example.com/a');
   expect(result.current.urls).toHaveLength(1);
@@ -46,6 +51,11 @@ test('a preview that fails keeps nothing else out of the post', async () => {
 
   write('https://example.com/b');
   await waitFor(() => expect(result.current.links).toHaveLength(1));
+  const asked = fetch.mock.calls.map(
+    ([, options]) => /example.com.\w/.exec(`${options?.body}`)?.[0],
+  );
+  expect(asked).toEqual(['example.com/a', 'example.com/b']);
+  fetch.mockRestore();
 });
 
 test('a draft that was left before its preview came shows it, or gives it up', async () => {

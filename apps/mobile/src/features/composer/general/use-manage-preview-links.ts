@@ -5,6 +5,7 @@ import { Logger, useMountEffect } from '@korvane/utils';
 import { uniqBy } from 'es-toolkit/array';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useEditorContext } from '../../../components/editor/editor-context';
+import { EditorEvent } from '../../../components/editor/protocol';
 import { CREATE_PREVIEW_LINK } from '../documents';
 import { usePostCreationContext } from '../post-creation-context';
 
@@ -33,32 +34,33 @@ export const useManagePreviewLinks = () => {
   const { post, handleChange } = usePostCreationContext();
   const { attachments, preview_links, preview_urls } = post;
 
-  const failed = useRef(new Set<string>());
+  /** None of them is asked for twice: letters come faster than the post is drawn again. */
+  const asked = useRef(new Set<string>());
+  const isKnown = (link: string) => preview_links.some(({ original_url }) => original_url === link);
 
   const add = useEffectEvent((link: string, links: typeof preview_links) => {
     if (links.length > 0) return handleChange({ preview_links: [...preview_links, ...links] });
     // What can't be seen can't be removed, and would keep pictures away.
-    failed.current.add(link);
     if (preview_urls.includes(link)) handleChange({ preview_urls: [] });
   });
-  const load = async (link: string) => add(link, await createPreviews(client, link));
-  const find = useEffectEvent(async (text: Delta) => {
+  const load = async (link: string) => {
+    asked.current.add(link);
+    add(link, await createPreviews(client, link));
+  };
+  const find = useEffectEvent((text: Delta) => {
     if (attachments.length > 0 || preview_urls.length > 0) return;
     const link = findLink(text);
-    if (!link || failed.current.has(link)) return;
+    if (!link || (asked.current.has(link) && !isKnown(link))) return;
     handleChange({ preview_urls: [link] });
-    if (preview_links.some(({ original_url }) => original_url === link)) return;
-    await load(link);
+    if (!isKnown(link)) load(link);
   });
   useMountEffect(() => {
     // The draft may have been left before its preview came.
-    const isKnown = (link: string) =>
-      preview_links.some(({ original_url }) => original_url === link);
     preview_urls.filter((link) => !isKnown(link)).forEach(load);
   });
   useEffect(
     () =>
-      editor.on('text-change', ({ contents, source }) => {
+      editor.on(EditorEvent.CONTENTS_CHANGE, ({ contents, source }) => {
         if (source === Source.USER) find(contents);
       }),
     [editor],

@@ -5,6 +5,7 @@ import { Logger, Toast, useOneAtATime, withBusy } from '@korvane/utils';
 import { isEqual } from 'es-toolkit/predicate';
 import { useState } from 'react';
 import { useEditorContext } from '../../../components/editor/editor-context';
+import { EditorEvent } from '../../../components/editor/protocol';
 import { ROUTE } from '../../../navigation/route';
 import { goBackWithPopToTop, navigate } from '../../../navigation/service';
 import { useNavigation } from '../../../navigation/use-navigation';
@@ -27,7 +28,7 @@ export const usePublish = () => {
   const alone = useOneAtATime();
 
   const finish = async () => {
-    const written = await editor.ask('finish');
+    const written = await editor.finish();
     if (!isTooLong(written.contents)) return written;
     Toast.error({ text: t('validations:max_characters') });
     return undefined;
@@ -44,7 +45,7 @@ export const usePublish = () => {
     const written = await finish();
     if (!written) return;
     let latest = written.contents;
-    const stop = editor.on('text-change', ({ contents }) => {
+    const stop = editor.on(EditorEvent.CONTENTS_CHANGE, ({ contents }) => {
       latest = contents;
     });
     const edited = await editActivity(client, post, written).finally(stop);

@@ -1,0 +1,150 @@
+import type { Delta, Source } from '@korvane/delta';
+import type Quill from 'quill/core';
+import { type Op, type Delta as QuillDelta, Range } from 'quill/core';
+import type { EditorCommands, Leaf } from '../payloads';
+import { EditorCommand, EditorEvent } from '../protocol';
+import { readContents, readFormats, readSelection } from './composition';
+import type { createMentions } from './mentions';
+import { tell } from './messages';
+
+/** Besides those that read: a word that is being composed can go on meanwhile. */
+const WITHOUT_CHANGE: readonly EditorCommand[] = [
+  EditorCommand.BLUR,
+  EditorCommand.ENABLE,
+  EditorCommand.FINISH,
+  EditorCommand.FOCUS,
+  EditorCommand.HAS_FOCUS,
+  EditorCommand.SET_COLORS,
+  EditorCommand.SHOW_SUGGESTIONS,
+  EditorCommand.UPDATE,
+];
+
+export const changesText = (command: EditorCommand) =>
+  !command.startsWith('get') && !WITHOUT_CHANGE.includes(command);
+
+/** Keyboards that hand over a word late have done so by then. */
+const HANDOVER_MS = 50;
+
+interface Writing {
+  /** Nothing on a page without mentions. */
+  mentions?: ReturnType<typeof createMentions>;
+  /** Looks at what was typed last as if something had followed it. */
+  finishWord: () => void;
+}
+
+/** What the page does when the application asks for it. */
+export const createCommands = (
+  editor: Quill,
+  { mentions, finishWord }: Writing,
+): Partial<EditorCommands> => {
+  const { root } = editor;
+  /** Where the caret stood when the text got the focus, behind what was typed earlier. */
+  let entry = 0;
+  const noteEntry = () => {
+    entry = editor.selection.savedRange.index;
+  };
+  root.addEventListener('focus', noteEntry);
+
+  const read = (index = 0, length = Infinity) => readContents(editor).slice(index, index + length);
+  return {
+    ...mentions?.commands,
+    focus: () => editor.focus(),
+    blur: () => root.blur(),
+    // In a frame, the text stays the active element when another page has the keyboard.
+    hasFocus: () => document.hasFocus() && editor.hasFocus(),
+    enable: (value) => editor.enable(value),
+    update() {},
+
+    getContents: (index, length) => toDelta(read(index, length)),
+    getText: (index, length) =>
+      read(index, length)
+        .map(({ insert }) => (typeof insert === 'string' ? insert : ''))
+        .join(''),
+    getHtml: () => root.innerHTML,
+    getLength: () => read().length(),
+    getLeaf: (index) => readLeaf(editor, index),
+    getDimensions: () => readDimensions(editor),
+    getBounds: (index, length) => editor.getBounds(index, length),
+    getSelection: () => readSelection(editor),
+    setSelection: (index, length = 0, source) => editor.setSelection(index, length, source),
+
+    setContents: (delta, source) => setContents(editor, delta, source),
+    setText: (text) => void editor.setText(text),
+    updateContents: ({ ops }) => void editor.updateContents(ops as Op[]),
+    deleteText: (index, length, source) => void editor.deleteText(index, length, source),
+    insertText: (index, text, formats = {}, source) =>
+      void editor.insertText(index, text, formats, source),
+    insertEmbed: (index, type, value, source) =>
+      void editor.insertEmbed(index, type, value, source),
+    dangerouslyPasteHTML: (index, html) => editor.clipboard.dangerouslyPasteHTML(index, html),
+
+    getFormat: (index, length) =>
+      typeof index === 'number' ? editor.getFormat(index, length) : readFormats(editor, index),
+    format(name, value, source) {
+      editor.format(name, value, source);
+      tell(EditorEvent.FORMAT_CHANGE, { formats: readFormats(editor) });
+    },
+    formatText: (index, length, formats, source) =>
+      editor.formatText(index, length, formats, source),
+    formatLine: (index, length, formats, source) =>
+      editor.formatLine(index, length, formats, source),
+    removeFormat: (index, length, source) => editor.removeFormat(index, length, source),
+
+    selectMention(value, options) {
+      mentions?.commands.selectMention(value, options);
+      // Pressing a suggestion can take the focus away for a moment, and then the next keys come late.
+      noteEntry();
+    },
+    async finish() {
+      root.blur();
+      await new Promise((resolve) => setTimeout(resolve, HANDOVER_MS));
+      finishWord();
+      const hashtags = mentions?.commands.getHashtags() ?? [];
+      return { contents: toDelta(editor.getContents()), hashtags };
+    },
+    pressEarlier(key) {
+      editor.focus();
+      if (key !== 'Backspace') {
+        editor.insertText(entry, key === 'Enter' ? '\n' : key, 'api');
+        entry += 1;
+      } else if (entry > 0) {
+        entry -= 1;
+        editor.deleteText(entry, 1, 'api');
+      }
+    },
+    setColors(colors) {
+      for (const [name, color] of Object.entries(colors))
+        document.documentElement.style.setProperty(`--${name}`, color);
+    },
+  };
+};
+
+/** Nothing else than text gets into it. */
+export const toDelta = (contents: QuillDelta) => contents as Delta;
+
+export const setContents = (editor: Quill, { ops }: Delta, source?: Source) => {
+  editor.setContents(ops as Op[], source);
+  editor.history.clear();
+  // Whoever begins to write goes on where the text ends.
+  editor.selection.savedRange = new Range(editor.getLength() - 1);
+};
+
+export const readDimensions = ({ root }: Quill) => ({
+  width: root.scrollWidth,
+  height: root.scrollHeight,
+});
+
+const readLeaf = (editor: Quill, index: number): Leaf | null => {
+  const [leaf, offset] = editor.getLeaf(index);
+  const element = leaf?.domNode.parentElement;
+  if (!leaf || !element) return null;
+  const text = leaf.domNode.textContent ?? '';
+  const attributes = Array.from(element.attributes, ({ name, value }) => [name, value]);
+  return {
+    offset,
+    text,
+    length: text.length,
+    index: editor.getIndex(leaf),
+    attributes: Object.fromEntries(attributes),
+  };
+};
