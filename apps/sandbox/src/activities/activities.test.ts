@@ -46,6 +46,9 @@ test('a private post is for its author and accepted followers, wherever it is as
     `mutation { bookmarkActivity(code: "${code}") }`,
     `mutation { reportContent(payload: { content_id: "${code}", content_type: "activity.activity" }) { content_id } }`,
     `mutation { createComment(payload: { activity: "${code}", message: "Hm" }) { id } }`,
+    `mutation { createReaction(payload: {
+      content_type: "activity.activitycomment", object_id: ${id}, reaction_type: ":rocket:"
+    }) { id } }`,
   ];
   const lists = [
     '{ result: getActivities(profile: "henrik.lund") { results { code } } }',
@@ -82,26 +85,52 @@ test('nobody learns how much somebody else has bought', async () => {
   assert.equal(seen?.transaction.units, null);
   assert.equal(seen?.transaction.price, own?.transaction.price);
   assert.doesNotMatch(JSON.stringify(seen), new RegExp(String(own?.transaction.units)));
-});
 
-test('a trade that is posted covered has its amount for its author alone', async () => {
-  const demo = await signIn(sandbox.url);
-  type Trade = { id: number; units: number };
-  const { results } = await read<{ results: Trade[] }>(
-    '{ result: getTransactions(limit: 1) { results { id units } } }',
+  // No market has a watch, so its price is what it has cost.
+  const watch = '_CUSTOM_collectable_1';
+  const { results } = await read<{ results: { id: number }[] }>(
+    `{ result: getDashboardAggregatedTransactions(isin: "${watch}") { results { id } } }`,
     demo,
   );
-  const [trade] = results;
-  const units = async (code: string, token?: string) => {
-    const query = `{ result: getActivity(code: "${code}") { transaction { units } } }`;
-    return (await read<{ transaction: Trade }>(query, token)).transaction.units;
-  };
-  for (const covered of [true, false]) {
-    const code = await write(demo, `transaction: { id: ${trade?.id}, covered_amount: ${covered} }`);
-    assert.equal(await units(code, demo), trade?.units);
-    assert.equal(await units(code), covered ? null : trade?.units);
-  }
+  const code = await write(demo, `transaction: { id: ${results[0]?.id} }`);
+  const post = `{ result: getActivity(code: "${code}") { transaction { isin price units } } }`;
+  assert.deepEqual(await read(post), { transaction: { isin: watch, price: null, units: null } });
 });
+
+for (const [how, share] of [
+  ['', 'shareDashboard(uuid: "UUID", payload: { covered: true })'],
+  [' together with others', 'shareAggregatedDashboard(payload: { covered: true })'],
+]) {
+  test(`a trade shows its amount until its portfolio is shared covered${how}`, async () => {
+    const demo = await signIn(sandbox.url);
+    const [own, other] = await read<{ id: number; uuid: string }[]>(
+      '{ result: getDashboards { id uuid } }',
+      demo,
+    );
+    const { results } = await read<{ results: { id: number; units: number }[] }>(
+      `{ result: getDashboardTransactions(uuid: "${own?.uuid}", limit: 1) { results { id units } } }`,
+      demo,
+    );
+    const [trade] = results;
+    const post = (isCovered: boolean) =>
+      write(demo, `transaction: { id: ${trade?.id}, covered_amount: ${isCovered} }`);
+    const [covered, open] = [await post(true), await post(false)];
+    const readTrade = async (code: string, token?: string) => {
+      const fields = 'covered_amount prevent_show_amount units';
+      const query = `{ result: getActivity(code: "${code}") { transaction { ${fields} } } }`;
+      return Object.values((await read<{ transaction: object }>(query, token)).transaction);
+    };
+    const shareAs = (mutation: string) => read(`mutation { result: ${mutation} { code } }`, demo);
+
+    await shareAs(`shareDashboard(uuid: "${other?.uuid}", payload: { covered: true })`);
+    await shareAs('shareAggregatedDashboard(payload: { covered: false })');
+    assert.deepEqual(await readTrade(covered), [true, false, null]);
+    assert.deepEqual(await readTrade(covered, demo), [true, false, trade?.units]);
+    assert.deepEqual(await readTrade(open), [false, false, trade?.units]);
+    await shareAs(`${share?.replace('UUID', own?.uuid ?? '')}`);
+    assert.deepEqual(await readTrade(open), [true, true, null]);
+  });
+}
 
 test('whoever keeps to himself from now on takes back what was told of his deeds', async () => {
   const token = await signIn(sandbox.url);
@@ -125,12 +154,21 @@ test('whoever keeps to himself from now on takes back what was told of his deeds
 });
 
 test('only whom it concerns changes what was written', async () => {
-  const [author, other, moderator] = await Promise.all(
-    ['new@example.com', 'friend@example.com', 'moderator@example.com'].map((email) =>
-      signIn(sandbox.url, email),
+  const [author, other, moderator, trader] = await Promise.all(
+    ['new', 'friend', 'moderator', 'demo'].map((name) =>
+      signIn(sandbox.url, `${name}@example.com`),
     ),
   );
   const code = await write(author ?? '', '');
+  const create = (payload: string) =>
+    `mutation { createActivity(payload: { activity_type: "SHARED", ${payload} }) { code } }`;
+  const trades = '{ result: getTransactions(limit: 1) { results { id } } }';
+  const { results } = await read<{ results: { id: number }[] }>(trades, trader);
+  const trade = create(`description_delta: ${TEXT}, transaction: { id: ${results[0]?.id} }`);
+  const { results: seen } = await read<{ results: { media: { id: number }[] }[] }>(
+    '{ result: getActivities { results { media { id } } } }',
+  );
+  const [picture] = seen.flatMap(({ media }) => media);
   const change = (payload: string) =>
     `mutation { updateActivity(code: "${code}", payload: { ${payload} }) { code } }`;
   const comment = await read<{ id: number }>(
@@ -141,16 +179,27 @@ test('only whom it concerns changes what was written', async () => {
   const cases: [status: number | undefined, query: string, token?: string][] = [
     [403, reword, author],
     [undefined, reword, moderator],
+    [403, `mutation { deleteComment(id: ${comment.id}) }`, trader],
     [undefined, reword, other],
     [401, `mutation { deleteActivity(code: "${code}") }`],
     [403, `mutation { deleteActivity(code: "${code}") }`, other],
     [403, `mutation { pinActivity(code: "${code}") }`, moderator],
     [403, change(`description_delta: ${TEXT}`), other],
+    [
+      403,
+      `mutation { createMediaActivity(payload: { activity: "${code}", file: "x" }) { id } }`,
+      other,
+    ],
+    [403, `mutation { deleteMediaActivity(id: ${picture?.id}) }`, author],
+    [400, trade, other],
+    [undefined, trade, trader],
     [403, change('untrended: true'), author],
     [400, change('description_delta: { ops: [{ insert: 1 }] }'), author],
     [400, change('isins: ["XX0000000000"]'), author],
     [undefined, change('untrended: true'), moderator],
+    [undefined, create(`attached: "${code}"`), other],
     [undefined, change('access_type: "PRIVATE"'), author],
+    [400, create(`attached: "${code}"`), author],
     [undefined, `mutation { deleteActivity(code: "${code}") }`, author],
     [404, `{ getActivity(code: "${code}") { code } }`, author],
   ];
@@ -205,30 +254,79 @@ for (const [how, who, going, left] of goings) {
   });
 }
 
-test('a poll counts one vote for each member', async () => {
+test('a mention can only open what it shows', async () => {
+  const token = await signIn(sandbox.url);
+  const code = await write(token);
+  const comment = (message: string) =>
+    `createComment(payload: { activity: "${code}", message: "${message}" }) { id }`;
+  const { id } = await read<{ id: number }>(`mutation { result: ${comment('Hm')} }`, token);
+  const rich = ([type, value, scheme = `<${type}:${value}>`]: (typeof mentions)[number][1]) =>
+    `description_delta: { ops: [{ insert: "$AAPL", attributes: { mention: {
+      scheme: "${scheme}", type: "${type}", value: "${value}"
+    } } }] }`;
+  const mentions: [isTrue: boolean, [type: string, value: string, scheme?: string]][] = [
+    [true, ['security', 'AAPL:US0378331005']],
+    [true, ['security', ':DE0001102606']],
+    [true, ['hashtag', 'gold', '#gold']],
+    [false, ['security', 'AAPL:BTC']],
+    [false, ['security', 'AAPL|BTC']],
+    [false, ['security', 'AAPL:US0378331005', '<security:BTC:BTC>']],
+    [false, ['profile', 'clara.brandt', '<profile:mallory>']],
+  ];
+  for (const [isTrue, mention] of mentions) {
+    const [type, value, scheme] = mention;
+    const tagged = `Buy <${type}:${value}>`;
+    for (const change of [
+      `createActivity(payload: { activity_type: "OPINION", ${rich(mention)} }) { code }`,
+      `updateActivity(code: "${code}", payload: { ${rich(mention)} }) { code }`,
+      ...(scheme
+        ? []
+        : [
+            comment(tagged),
+            `updateComment(id: ${id}, payload: { message: "${tagged}" }) { id }`,
+            `updateProfile(username: "clara.brandt", payload: { description: "${tagged}" }) { id }`,
+          ]),
+    ]) {
+      const answer = await ask(sandbox.url, `mutation { ${change} }`, token);
+      assert.equal(statusOf(answer), isTrue ? undefined : 400, change);
+    }
+  }
+});
+
+test('a poll counts one vote for each member, and a post one reaction', async () => {
   const [token, elsewhere] = await Promise.all([
     signIn(sandbox.url, 'new@example.com'),
     signIn(sandbox.url, 'friend@example.com'),
   ]);
   const [one, other] = ['US0378331005', 'US5949181045'];
   const payload = `{ activity_type: "INVESTMENT_DECISION", description_delta: ${TEXT}, isins: ["${one}", "${other}"] }`;
-  const { code } = await read<{ code: string }>(
-    `mutation { result: createActivity(payload: ${payload}) { code } }`,
+  const { code, id } = await read<{ code: string; id: number }>(
+    `mutation { result: createActivity(payload: ${payload}) { code id } }`,
     token,
   );
-  const vote = (isin?: string) =>
-    ask(
-      sandbox.url,
-      `mutation { createActivityVote(code: "${code}", vote_isin: "${isin}") }`,
-      elsewhere,
+  const vote = (isin: string, as = elsewhere) =>
+    ask(sandbox.url, `mutation { createActivityVote(code: "${code}", vote_isin: "${isin}") }`, as);
+  const react = (type: string, as = elsewhere) =>
+    read(
+      `mutation { result: createReaction(payload: {
+        content_type: "activity.activity", object_id: ${id}, reaction_type: "${type}"
+      }) { id } }`,
+      as,
     );
+  await vote(one, token);
   await vote(one);
   await vote(other);
   assert.equal(statusOf(await vote('BTC')), 400);
-  const poll = `{ result: getActivity(code: "${code}") { profile_vote votes { isin count } } }`;
+  await react(':shaka:', token);
+  await react(':shaka:');
+  await react(':rocket:');
+  const poll = `{ result: getActivity(code: "${code}") {
+    profile_vote reactions { reaction_type count } votes { isin count }
+  } }`;
   assert.deepEqual(await read(poll, elsewhere), {
     profile_vote: other,
-    votes: [{ isin: other, count: 1 }],
+    reactions: [':shaka:', ':rocket:'].map((reaction_type) => ({ reaction_type, count: 1 })),
+    votes: [one, other].map((isin) => ({ isin, count: 1 })),
   });
 });
 

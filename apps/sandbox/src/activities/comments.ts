@@ -3,6 +3,7 @@ import { isTooLong, refuse } from '../api/input.ts';
 import { type Page, pageOf } from '../api/page.ts';
 import type { ApiContext, SignedIn, Subject } from '../api/subject.ts';
 import { tellOwner } from '../people/decisions.ts';
+import { checkTags } from '../people/mentions.ts';
 import type { State } from '../state/state.ts';
 import { type Comment, createId } from './post.ts';
 import { findPost, type Reader, readerOf } from './reader.ts';
@@ -47,7 +48,7 @@ export const commentOperations: Subject = {
       const post = findPost(payload.activity, context);
       const answered = payload.parent ? findComment(payload.parent, context) : undefined;
       refuse({
-        message: checkMessage(payload.message),
+        message: checkMessage(payload.message, context),
         parent: answered && answered.post !== post.code && 'It belongs to another post.',
       });
       const comment: Comment = {
@@ -89,7 +90,7 @@ export const commentOperations: Subject = {
     },
     updateComment({ id, payload }: { id: number; payload: { message: string } }, context) {
       const comment = findEditable(id, context);
-      refuse({ message: checkMessage(payload.message) });
+      refuse({ message: checkMessage(payload.message, context) });
       context.store.change(() => {
         comment.message = payload.message.trim();
         comment.translations = {};
@@ -104,8 +105,10 @@ function decisionOn({ owner, post: code }: Comment) {
   return { code, content_type: 'activitycomment', field: 'message', owner } as const;
 }
 
-function checkMessage(message: string) {
-  return message.trim() === '' ? 'Please write something.' : isTooLong(message, LONGEST_MESSAGE);
+function checkMessage(message: string, { market }: SignedIn) {
+  return message.trim() === ''
+    ? 'Please write something.'
+    : isTooLong(message, LONGEST_MESSAGE) || checkTags(message, market);
 }
 
 function findComment(id: number | null | undefined, context: ApiContext): Comment {

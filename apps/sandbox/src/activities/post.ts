@@ -33,7 +33,7 @@ export interface Post {
   views: number;
 }
 
-export type Translations<Text> = Partial<Record<Language, Text>>;
+export type Translations<Text> = Readonly<Partial<Record<Language, Text>>>;
 
 /** Drawn, or sent by a member. */
 export type Media = { id: number } & ({ drawn: Picture } | { upload: string });

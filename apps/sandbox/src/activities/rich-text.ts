@@ -1,14 +1,14 @@
 import type { Market } from '../market/market.ts';
+import { createMention, type Mention } from '../people/mentions.ts';
 
 /** Texts in their order, each with its formats; those of a line stand on the break that ends it. */
 export interface RichText {
-  ops: { attributes?: Record<string, unknown>; insert: string }[];
+  readonly ops: readonly Operation[];
 }
 
-interface Mention {
-  scheme: string;
-  type: 'hashtag' | 'profile' | 'security';
-  value: string;
+interface Operation {
+  readonly attributes?: Readonly<Record<string, unknown>>;
+  readonly insert: string;
 }
 
 type Find = Market['find'];
@@ -27,10 +27,10 @@ export function toRichText(text: string, find: Find): RichText {
   return { ops };
 }
 
-function toOperations(line: string, find: Find, formats?: object): RichText['ops'] {
+function toOperations(line: string, find: Find, formats?: object): Operation[] {
   const plain = (insert: string) =>
     insert ? [{ insert, ...(formats && { attributes: { ...formats } }) }] : [];
-  const ops: RichText['ops'] = [];
+  const ops: Operation[] = [];
   let end = 0;
   for (const match of line.matchAll(MARKS)) {
     const { bold, link } = match.groups ?? {};
@@ -50,17 +50,17 @@ function toOperations(line: string, find: Find, formats?: object): RichText['ops
 
 function toMention({ name, symbol, tag }: Record<string, string>, find: Find): Mention {
   if (tag) {
-    return { scheme: `#${tag}`, type: 'hashtag', value: tag };
+    return createMention('hashtag', tag);
   }
-  const type = name ? 'profile' : 'security';
-  const value = name || `${find(symbol ?? '')?.ticker ?? ''}:${symbol}`;
-  return { scheme: `<${type}:${value}>`, type, value };
+  return name
+    ? createMention('profile', name)
+    : createMention('security', `${find(symbol ?? '')?.ticker ?? ''}:${symbol}`);
 }
 
-const KEYS = { hashtag: '#', profile: '@', security: '$' };
+const KEYS: Record<string, string> = { hashtag: '#', profile: '@', security: '$' };
 
 function wordOf({ type, value }: Mention): string {
-  return KEYS[type] + value.split(':', 1)[0];
+  return `${KEYS[type]}${value.split(':', 1)}`;
 }
 
 /** A rich text as comments keep it: plain, with a tag for each mention. */
@@ -86,13 +86,17 @@ export function readPlainText(text: RichText | null): string {
   );
 }
 
+export function mentionsIn(text: RichText): Mention[] {
+  return text.ops.flatMap(({ attributes }) => (attributes?.mention as Mention | null) ?? []);
+}
+
 /** What a rich text mentions of one kind: names, or symbols. */
-export function listMentions(text: RichText | null, type: Mention['type']): string[] {
-  const found = text?.ops.flatMap(({ attributes }) => {
-    const mention = attributes?.mention as Mention | undefined;
-    return mention?.type === type ? [String(mention.value).split(':').at(-1) ?? ''] : [];
-  });
-  return [...new Set(found)];
+export function listMentions(
+  text: RichText | null,
+  type: 'hashtag' | 'profile' | 'security',
+): string[] {
+  const found = text ? mentionsIn(text).filter((mention) => mention.type === type) : [];
+  return [...new Set(found.map(({ value }) => String(value).split(':').at(-1) ?? ''))];
 }
 
 /** The hashtags that a tagged text mentions. */

@@ -31,7 +31,8 @@ export function readTrade(post: Post, { account }: Reader, context: ApiContext) 
   if (!trade) {
     return null;
   }
-  const covered = post.transaction?.covered !== false;
+  const isCoveredElsewhere = isSharedCovered(trade.portfolio, context);
+  const covered = isCoveredElsewhere || post.transaction?.covered !== false;
   const isHidden = covered && account?.id !== post.owner;
   const { id, instrument, isin, price, price_currency, security_name, ...told } = toAnswer(
     trade.portfolio,
@@ -44,7 +45,7 @@ export function readTrade(post: Post, { account }: Reader, context: ApiContext) 
     gains: readGains(trade, context.market),
     instrument,
     isin,
-    prevent_show_amount: false,
+    prevent_show_amount: isCoveredElsewhere,
     price: isHidden && !context.market.find(isin) ? null : price,
     price_currency,
     security_name,
@@ -53,6 +54,19 @@ export function readTrade(post: Post, { account }: Reader, context: ApiContext) 
     transaction_type: told.transaction_type,
     units: isHidden ? null : told.units,
   };
+}
+
+/** Viewers see how such a portfolio is divided: a single amount would tell them all others. */
+function isSharedCovered(
+  { owner, use_for_aggregation, uuid }: Portfolio,
+  { store }: ApiContext,
+): boolean {
+  return store.state.shares.some(
+    ({ cover, owner: sharer, portfolio }) =>
+      sharer === owner &&
+      cover !== null &&
+      (portfolio === null ? use_for_aggregation : portfolio === uuid),
+  );
 }
 
 /** What a sale brought, beside what the units had cost that were there. */

@@ -2,13 +2,14 @@ import { fail } from '../api/errors.ts';
 import { givenFields, isTooLong, refuse } from '../api/input.ts';
 import type { SignedIn, Subject } from '../api/subject.ts';
 import { tellOwner } from '../people/decisions.ts';
+import { checkMentions } from '../people/mentions.ts';
 import { marketOf } from '../portfolios/assets.ts';
 import { createCode } from '../portfolios/share-codes.ts';
 import { pictureAddress, removeUpload } from '../uploads/uploads.ts';
 import { createId, createPost, type Media, type Post, type Reaction } from './post.ts';
 import { previewLinks } from './previews.ts';
 import { findPost } from './reader.ts';
-import { isRichText, readPlainText } from './rich-text.ts';
+import { isRichText, mentionsIn, readPlainText } from './rich-text.ts';
 import { POST } from './targets.ts';
 import { tradeOf } from './trades.ts';
 
@@ -150,15 +151,16 @@ function readInput(input: Input, post: Post, context: SignedIn): Partial<Post> {
     id: transaction.id ?? post.transaction?.id ?? 0,
     covered: transaction.covered_amount ?? post.transaction?.covered ?? true,
   };
+  const isText = isRichText(delta);
   const isTooMany = (list: unknown[] | null | undefined) =>
     (list?.length ?? 0) > MOST_ENTRIES && 'Too many.';
   refuse({
     access_type: !['PRIVATE', 'PUBLIC'].includes(access_type ?? 'PUBLIC') && 'For whom is it?',
     data: isTooLong(JSON.stringify(data ?? null), LONGEST_TEXT),
-    description_delta:
-      delta && !(isRichText(delta) && JSON.stringify(delta).length <= LONGEST_TEXT)
-        ? 'This text can’t be kept.'
-        : undefined,
+    description_delta: isText
+      ? isTooLong(JSON.stringify(delta), LONGEST_TEXT) ||
+        checkMentions(mentionsIn(delta), context.market)
+      : Boolean(delta) && 'This text can’t be kept.',
     isins:
       isTooMany(isins) ||
       (isins?.some((symbol) => !market.find(symbol)) && 'There is no such instrument.'),
@@ -169,7 +171,6 @@ function readInput(input: Input, post: Post, context: SignedIn): Partial<Post> {
       !tradeOf({ owner: post.owner, transaction: told ?? null }, context) &&
       'It isn’t yours.',
   });
-  const isText = isRichText(delta);
   return givenWith({
     access_type: access_type as Post['access_type'] | undefined,
     data: data ?? undefined,

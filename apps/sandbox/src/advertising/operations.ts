@@ -106,6 +106,6 @@ function countView(name: string, data: Record<string, unknown>, { store }: ApiCo
   if (viewed) {
     store.note(() => {
       viewed.views += 1;
-    });
+    }, ['posts', 'shares']);
   }
 }

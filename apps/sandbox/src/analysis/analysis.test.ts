@@ -95,17 +95,28 @@ test('an analysis says what the portfolio says, and only to its owner', async ()
   assert.match(JSON.stringify(property.data), /100 % of your portfolio is in [^"]* property/);
 });
 
-test('crypto is no currency that others are measured against', () => {
-  const nowhere: [string, number][] = [['Other', 1]];
-  const bitcoin: Holding = {
-    category: 'crypto',
-    countries: nowhere,
-    currencies: [['Crypto', 1]],
-    name: 'Bitcoin',
-    sectors: nowhere,
-    value: 100,
-  };
-  const report = writeReport({ costs: 0, holdings: [bitcoin], invested: 50 });
-  const [rates] = report.macro_economic_factors.categories;
-  assert.match(rates?.explanation ?? '', /^100 % .* no country/);
+test('exchange rates concern what is not in the own currency, whatever most of it is in', () => {
+  const hold = (category: string, currency: string, value: number): Holding => ({
+    category,
+    countries: [['Other', 1]],
+    currencies: [[currency, 1]],
+    name: currency,
+    sectors: [['Other', 1]],
+    value,
+  });
+  const holdings = [
+    hold('stock', 'USD', 70),
+    hold('crypto', 'Crypto', 10),
+    hold('stock', 'EUR', 20),
+  ];
+  for (const [currency, part] of [
+    ['EUR', '80 %'],
+    ['USD', '30 %'],
+    ['CHF', '100 %'],
+  ] as const) {
+    const report = writeReport({ costs: 0, holdings, invested: 50 }, currency);
+    const [rates] = report.macro_economic_factors.categories;
+    assert.ok(rates?.explanation.startsWith(`${part} `), rates?.explanation);
+    assert.ok(rates?.explanation.includes(currency));
+  }
 });

@@ -34,7 +34,7 @@ export const analysis: Subject = {
         done: Date.now() + WORK_MS,
         owner: account.id,
         portfolio: portfolio?.uuid ?? null,
-        report: writeReport(readHoldings(account, portfolios, context)),
+        report: writeReport(readHoldings(account, portfolios, context), account.currency),
       };
       store.change((state) => {
         state.analyses = [...state.analyses.filter((other) => !isSame(other, created)), created];

@@ -27,10 +27,10 @@ const MOST_FEES = 0.01;
 const NAMES: Record<string, string> = { etf: 'ETF', nft: 'NFT', p2p: 'P2P' };
 
 /**
- * What can be said of a portfolio from its figures alone. Of all marks the highest is the best; where
- * nothing is worth anything, there is nothing to praise.
+ * What can be said of a portfolio from its figures alone, to somebody who counts in that currency. Of
+ * all marks the highest is the best; where nothing is worth anything, there is nothing to praise.
  */
-export function writeReport({ costs, holdings, invested }: Contents) {
+export function writeReport({ costs, holdings, invested }: Contents, currency: string) {
   const total = addValues(holdings);
   const isWorthless = total === 0;
   const mark = (part: number) => (isWorthless ? 0 : toMark(part));
@@ -43,14 +43,11 @@ export function writeReport({ costs, holdings, invested }: Contents) {
   const partOf = (shares: Shares, isMeant: (name: string) => boolean) =>
     addValues(shares.filter(({ name }) => isMeant(name))) / total;
   const swinging = partOf(assets, (name) => [CRYPTO, 'Derivative', 'NFT'].includes(name));
-  const currency = currencies.find(({ name }) => name !== CRYPTO && name !== OTHER)?.name;
   const factors = [
     {
       category: 'Exchange rates',
       part: partOf(currencies, (name) => name !== currency),
-      text: currency
-        ? `is in other currencies than ${currency}, and moves with their rates`
-        : "is in no country's currency, and can move against all of them",
+      text: `is in other currencies than ${currency}, and moves with their rates`,
     },
     {
       category: 'Interest rates',

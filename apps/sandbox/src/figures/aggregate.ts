@@ -1,6 +1,8 @@
 import { type Book, closeBook } from './book.ts';
 import { toNumber } from './decimal.ts';
 import type { Terms } from './entry.ts';
+import { sortFlows } from './flow.ts';
+import { sortIncomes } from './income.ts';
 import { type OwnPrice, ownPriceOn } from './own-price.ts';
 import type { Position } from './position.ts';
 import { addToDay, addTotals, createTotals, type Totals } from './totals.ts';
@@ -28,12 +30,12 @@ export function addBooks(books: readonly Book[], terms: Terms): Book {
       closes,
       days,
       firstDay,
-      flows: books.flatMap(({ flows }) => flows),
-      incomes: books.flatMap(({ incomes }) => incomes),
+      flows: sortFlows(books.flatMap(({ flows }) => flows)),
+      incomes: sortIncomes(books.flatMap(({ incomes }) => incomes)),
       positions: [...positions.values()].map((same) =>
         same.reduce((one, other) => addPositions(one, other, terms)),
       ),
-      returnFlows: books.flatMap(({ returnFlows }) => returnFlows),
+      returnFlows: sortFlows(books.flatMap(({ returnFlows }) => returnFlows)),
     },
     terms,
   );

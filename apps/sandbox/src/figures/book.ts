@@ -1,13 +1,12 @@
-import { coverEntries } from './covered-entries.ts';
-import { type Entry, readEntries, type Terms } from './entry.ts';
+import type { Terms } from './entry.ts';
 import { type DayFlows, type Flow, sortFlows, sumUpDay } from './flow.ts';
 import { type PerformancePoint, tellHistory } from './history.ts';
-import { dropOf, type ListedIncome, listIncomes, taxExpected } from './income.ts';
+import { sortIncomes, taxExpected } from './income.ts';
 import { createIncomeTax } from './income-tax.ts';
 import type { Ledger } from './ledger.ts';
-import { putInOrder } from './order.ts';
 import { ownPriceOn } from './own-price.ts';
-import { type Position, workOutPosition } from './position.ts';
+import { firstDifference, type Part, workOutParts } from './part.ts';
+import type { Position } from './position.ts';
 import { addToDay } from './totals.ts';
 import type { Transaction } from './transaction.ts';
 
@@ -22,74 +21,142 @@ export interface Book extends Ledger {
   todayFlows: DayFlows;
 }
 
-export function workOutBook(transactions: readonly Transaction[], terms: Terms): Book {
+/** The book of a single portfolio, with what the next one can be made of. */
+export interface PortfolioBook extends Book {
+  parts: readonly Part[];
+  transactions: readonly Transaction[];
+}
+
+/**
+ * Of a `former` book of the same portfolio, day and terms, all is kept that a change doesn't touch: the
+ * other instruments, and the days before.
+ */
+export function workOutBook(
+  transactions: readonly Transaction[],
+  terms: Terms,
+  former?: PortfolioBook,
+): PortfolioBook {
   const { cover, prices, taxes, today } = terms;
   // Everybody knows what the law leaves free, and could compare it with what was left free here.
   const tax = createIncomeTax(cover ? { ...taxes, allowance: 0 } : taxes, prices, today);
-  const entries = readEntries(transactions, terms, tax);
-  const firstDay = Math.min(entries[0]?.day ?? terms.today, terms.today);
-  const ledger: Ledger = {
-    closes: new Float64Array(terms.today - firstDay),
-    days: new Map(),
-    firstDay,
-    flows: [],
-    incomes: [],
-    positions: [],
-    returnFlows: [],
+  // With an allowance, a single dividend can change the taxes on all others.
+  const known = taxes.rate ? undefined : former;
+  const changed = findChanged(known?.transactions ?? [], transactions);
+  const fresh = workOutParts(
+    transactions.filter(({ isin }) => changed.has(isin)),
+    terms,
+    tax,
+  );
+  const isKept = ({ symbol }: { symbol: string }) => !changed.has(symbol);
+  const { false: gone = [], true: kept = [] } = Object.groupBy(known?.parts ?? [], (part) =>
+    String(isKept(part)),
+  );
+  const parts = [...kept, ...fresh].sort((one, other) => one.start.time - other.start.time);
+  const since = firstDifference(gone, fresh);
+  const expected = taxExpected(
+    fresh.flatMap(({ incomes }) => incomes),
+    tax,
+  );
+  const ledger = {
+    ...addParts(parts, terms, { former: known, since }),
+    incomes: sortIncomes([...(known?.incomes.filter(isKept) ?? []), ...expected]),
   };
-  const incomes: ListedIncome[] = [];
-  for (const [symbol, same] of Map.groupBy(entries, ({ transaction }) => transaction.isin)) {
-    const ordered = putInOrder(same, prices.market.find(symbol)?.splits);
-    const own = cover ? coverEntries(ordered, terms, cover) : ordered;
-    const booked: [Entry, Flow][] = [];
-    const position = workOutPosition(own, terms, (entry, totals) => {
-      addToDay(ledger.days, entry.day, totals);
-      const { day, kind, time } = entry;
-      const isPurchase = kind.effect === 'buy' || kind.effect === 'gift';
-      booked.push([entry, { amount: totals.flow, day, isPurchase, time }]);
-    });
-    incomes.push(...listIncomes(own, position, terms));
-    if (position) {
-      ledger.positions.push(position);
-      addCloses(ledger, position, terms);
-      for (const [entry, flow] of booked) {
-        ledger.flows.push(flow);
-        ledger.returnFlows.push(
-          entry.kind.effect === 'income' ? { ...flow, ...dropOf(entry, position, terms) } : flow,
-        );
+  const past = known?.history.slice(0, Math.max(since - known.firstDay, 0));
+  return { ...closeBook(ledger, terms, past), parts, transactions };
+}
+
+/** The symbols of those transactions that are in only one of the lists. */
+function findChanged(
+  before: readonly Transaction[],
+  now: readonly Transaction[],
+): ReadonlySet<string> {
+  let same = 0;
+  while (before[same] && before[same] === now[same]) {
+    same += 1;
+  }
+  const rest = new Set(before.slice(same)).symmetricDifference(new Set(now.slice(same)));
+  return new Set(Array.from(rest, ({ isin }) => isin));
+}
+
+/** What all parts come to. The days before `since` are those of the former book. */
+function addParts(
+  parts: readonly Part[],
+  terms: Terms,
+  { former, since }: { former: Ledger | undefined; since: number },
+): Omit<Ledger, 'incomes'> {
+  const { today } = terms;
+  const isOld = ({ day }: Flow) => day < since;
+  const keep = (flows: readonly Flow[] = []) => flows.slice(0, flows.findLastIndex(isOld) + 1);
+  const flows: Flow[] = [];
+  const returnFlows: Flow[] = [];
+  const firstDay = Math.min(parts[0]?.start.day ?? today, today);
+  const closes = new Float64Array(today - firstDay);
+  closes.set(former?.closes.subarray(0, Math.max(since - firstDay, 0)) ?? []);
+  const days = new Map([...(former?.days ?? [])].filter(([day]) => day < since));
+  for (const { booked, lastDay, position } of parts) {
+    for (const { flow, returnFlow, totals } of lastDay < since ? [] : booked) {
+      if (!isOld(flow)) {
+        addToDay(days, flow.day, totals);
+        flows.push(flow);
+      }
+      if (!isOld(returnFlow)) {
+        returnFlows.push(returnFlow);
       }
     }
+    if (position) {
+      addCloses({ closes, firstDay }, position, terms, since);
+    }
   }
-  ledger.incomes = taxExpected(incomes, tax);
-  return closeBook(ledger, terms);
-}
-
-export function closeBook(ledger: Ledger, terms: Terms): Book {
-  ledger.incomes.sort((one, other) => one.payDay - other.payDay);
-  sortFlows(ledger.flows);
-  sortFlows(ledger.returnFlows);
-  const returnFlows = Map.groupBy(ledger.returnFlows, ({ day }) => day);
   return {
-    ...ledger,
-    history: tellHistory(ledger, returnFlows),
-    terms,
-    todayFlows: sumUpDay(returnFlows.get(terms.today) ?? []),
+    closes,
+    days,
+    firstDay,
+    flows: [...keep(former?.flows), ...sortFlows(flows)],
+    positions: parts.flatMap(({ position }) => position ?? []),
+    returnFlows: [...keep(former?.returnFlows), ...sortFlows(returnFlows)],
   };
 }
 
-function addCloses({ closes, firstDay }: Ledger, position: Position, terms: Terms) {
+function addCloses(
+  { closes, firstDay }: Pick<Ledger, 'closes' | 'firstDay'>,
+  position: Position,
+  terms: Terms,
+  since: number,
+) {
   const { prices, today } = terms;
   const {
     symbol,
     timelines: [steps = []],
   } = position;
   const { first, values } = prices.closes(symbol, steps[0]?.day ?? today, today);
-  for (const [index, { day, ownPrice, units }] of steps.entries()) {
-    const end = Math.min(steps[index + 1]?.day ?? today, today);
-    for (let past = day; units && past < end; past += 1) {
+  const recent = steps.slice(
+    Math.max(
+      steps.findLastIndex(({ day }) => day <= since),
+      0,
+    ),
+  );
+  for (const [index, { day, ownPrice, units }] of recent.entries()) {
+    const end = Math.min(recent[index + 1]?.day ?? today, today);
+    for (let past = Math.max(day, since); units && past < end; past += 1) {
       const close = values[past - first] ?? Number.NaN;
       const value = units * (Number.isNaN(close) ? ownPriceOn(ownPrice, past, terms) : close);
       closes[past - firstDay] = (closes[past - firstDay] ?? 0) + value;
     }
   }
+}
+
+/** Adds the history, of which the first days may be known. */
+export function closeBook(
+  ledger: Ledger,
+  terms: Terms,
+  past: readonly PerformancePoint[] = [],
+): Book {
+  const known = ledger.returnFlows.findLastIndex(({ day }) => day < ledger.firstDay + past.length);
+  const returnFlows = Map.groupBy(ledger.returnFlows.slice(known + 1), ({ day }) => day);
+  return {
+    ...ledger,
+    history: tellHistory(ledger, returnFlows, past),
+    terms,
+    todayFlows: sumUpDay(returnFlows.get(terms.today) ?? []),
+  };
 }

@@ -28,7 +28,7 @@ export function portion(amount: Decimal, some: Decimal, all: Decimal): Decimal {
 
 /** By its text as well: a division would make 2363 units a little less. */
 export function toNumber(value: Decimal): number {
-  return Number(`${value}e-${PLACES}`);
+  return value === 0n ? 0 : Number(`${value}e-${PLACES}`);
 }
 
 /** Keeps the first digits of a number, whatever its size. */

@@ -30,17 +30,27 @@ interface Day {
   totals: Totals | undefined;
 }
 
-/** One point for each day until yesterday. */
-export function tellHistory(ledger: Ledger, returnFlows: Map<number, Flow[]>): PerformancePoint[] {
+/** One point for each day until yesterday. The first ones may be known. */
+export function tellHistory(
+  ledger: Ledger,
+  returnFlows: Map<number, Flow[]>,
+  known: readonly PerformancePoint[] = [],
+): PerformancePoint[] {
   const { closes, days, firstDay } = ledger;
+  const start = firstDay + known.length;
   let invested = 0n;
-  return Array.from(closes, (end, index) => {
-    const day = firstDay + index;
+  for (const [day, totals] of days) {
+    invested += day < start ? totals.invested : 0n;
+  }
+  const news = Array.from(closes.subarray(known.length), (end, index) => {
+    const day = start + index;
     const totals = days.get(day);
     invested += totals?.invested ?? 0n;
+    const begin = closes[day - firstDay - 1] ?? 0;
     const flows = sumUpDay(returnFlows.get(day) ?? []);
-    return tellDay(day, { begin: closes[index - 1] ?? 0, end, flows, invested, totals });
+    return tellDay(day, { begin, end, flows, invested, totals });
   });
+  return [...known, ...news];
 }
 
 export function tellDay(

@@ -1,7 +1,8 @@
 import assert from 'node:assert/strict';
 import { test } from 'node:test';
-import { createCalendar, dayNumber } from '../calendar.ts';
+import { createCalendar, dayNumber, dayText } from '../calendar.ts';
 import { createMarket } from '../market/market.ts';
+import { BASELINES } from '../market/periods.ts';
 import { addBooks } from './aggregate.ts';
 import { type Book, workOutBook } from './book.ts';
 import { readDividends } from './dividends.ts';
@@ -11,7 +12,10 @@ import { readDay, readPortfolio } from './positions.ts';
 import { createPrices } from './prices.ts';
 import { readSeries } from './series.ts';
 import { createRandomTrades } from './testing/random-trades.ts';
+import type { Transaction, TransactionType } from './transaction.ts';
 import { currentValue } from './valuation.ts';
+
+type Trades = readonly Transaction[];
 
 const TODAY = '2025-06-03';
 const now = Date.parse(`${TODAY}T14:20:00Z`);
@@ -41,6 +45,11 @@ for (const [name, book] of [
     assertEqual(earnedIn(points), total);
     assertEqual(chart.amount, total);
     assertEqual(readChart(book, 'intraday').amount, day);
+    for (const [period, baseline] of BASELINES) {
+      const since = dayText(Math.max(baseline(terms.today), 0));
+      const amount = earnedIn(points.filter(({ date }) => date > since));
+      assertEqual(readChart(book, period).amount, amount);
+    }
 
     const { timeseries: months } = readPerformance(book, value, 'month');
     assert.ok(months.length > 50);
@@ -59,6 +68,53 @@ test('several portfolios as one have the sums of their amounts', () => {
   const whole = readAmounts(together);
   for (const name of ['day', 'held', 'total', 'value'] as const) {
     assertEqual(sum(parts, name), whole[name]);
+  }
+});
+
+test('a book made of the former one is the same as a new one', () => {
+  const [own = [], others = []] = trades;
+  const byTime = own.toSorted((one, other) => (one.timestamp < other.timestamp ? -1 : 1));
+  const [first, , second] = byTime;
+  const edit = (chosen: Transaction | undefined, changes: Partial<Transaction>) => (list: Trades) =>
+    list.map((trade) => (trade === chosen ? { ...trade, ...changes } : trade));
+  const trade = (transaction_type: TransactionType, day: string) =>
+    ({
+      ...first,
+      isin: 'US0378331005',
+      timestamp: `2024-${day}T10:00:00Z`,
+      transaction_type,
+      units: '1',
+    }) as Transaction;
+  const edits: ((list: Trades) => Trades)[] = [
+    // With the later purchase, the dividend counts on another day than that of the sale.
+    (list) => [
+      ...list.filter(({ isin }) => isin !== 'US0378331005'),
+      trade('BUYING', '01-02'),
+      trade('SELLING', '03-01'),
+      trade('DIVIDEND', '05-16'),
+    ],
+    (list) => [...list, trade('BUYING', '04-02')],
+    (list) => [...list, { ...byTime[9], timestamp: `${TODAY}T09:00:00Z` } as Transaction],
+    (list) => [...list, ...others.slice(0, 5)],
+    edit(byTime.at(-20), { units: '0.5' }),
+    edit(byTime[150], { transaction_type: 'DIVIDEND' }),
+    edit(second, { timestamp: '2019-05-06' }),
+    (list) => list.filter((trade) => trade !== first),
+    (list) => list.filter(({ isin }) => isin !== byTime[30]?.isin),
+    (list) => [...list],
+    () => [],
+  ];
+  const untaxed = { ...terms, taxes: { ...terms.taxes, rate: 0 } };
+  for (const present of [terms, untaxed, { ...untaxed, cover: 0.37 }]) {
+    let list: Trades = own;
+    let book = workOutBook(list, present);
+    for (const [index, change] of edits.entries()) {
+      list = change(list);
+      book = workOutBook(list, present, book);
+      const { parts: _, ...figures } = book;
+      const { parts: __, ...expected } = workOutBook(list, present);
+      assert.deepEqual(figures, expected, `Edit ${index + 1}`);
+    }
   }
 });
 
@@ -94,7 +150,7 @@ function readAmounts(book: Book) {
   };
 }
 
-function readChart(book: Book, period: 'all' | 'intraday') {
+function readChart(book: Book, period: string) {
   const rows = readSeries(book, period, currentValue(book, now), now);
   const [first, last] = [rows[0], rows.at(-1)];
   assert.ok(first && last);

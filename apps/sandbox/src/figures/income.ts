@@ -52,17 +52,23 @@ export function listIncomes(
  */
 export function taxExpected(incomes: readonly ListedIncome[], tax: IncomeTax): Income[] {
   const shares = new Map<string, number>();
-  return incomes
-    .toSorted((one, other) => one.payDay - other.payDay)
-    .map((income) => {
-      const { symbol, amount, payDay, taxes } = income;
-      if (taxes) {
-        shares.set(symbol, amount && Math.min(toNumber(taxes.recorded) / amount, 1));
-        return { ...income, taxes };
-      }
-      const withheld = decimal(amount * (shares.get(symbol) ?? 0));
-      return { ...income, taxes: tax(decimal(amount), withheld, payDay) };
-    });
+  return sortIncomes([...incomes]).map((income) => {
+    const { symbol, amount, payDay, taxes } = income;
+    if (taxes) {
+      shares.set(symbol, amount && Math.min(toNumber(taxes.recorded) / amount, 1));
+      return { ...income, taxes };
+    }
+    const withheld = decimal(amount * (shares.get(symbol) ?? 0));
+    return { ...income, taxes: tax(decimal(amount), withheld, payDay) };
+  });
+}
+
+export function sortIncomes<Listed extends ListedIncome>(incomes: Listed[]): Listed[] {
+  return incomes.sort(
+    (one, other) =>
+      one.payDay - other.payDay ||
+      Number(one.symbol > other.symbol) - Number(one.symbol < other.symbol),
+  );
 }
 
 function readIncome(entry: Entry, position: Position | undefined, terms: Terms): Income {

@@ -66,7 +66,8 @@ test('units are sent as they were entered, to the last digit', () => {
 test('a cash account keeps its balance as units and its interest as money of the owner', () => {
   const events = 'Jan 2 DEPOSIT 1 @1000; Feb 1 INTEREST 1 @10 tax 2; Mar 1 WITHDRAW 1 @504';
   const story = readStory(events, { category: 'cash' });
-  const book = workOutStory(story);
+  // The rate is one of dividends.
+  const book = workOutStory(story, { rate: 0.25 });
   const { interests, positions, taxes } = readPortfolio(book, nowOf(story));
   assert.deepEqual([interests, taxes, positions[0]?.units], [10, 2, 504]);
   assertClose([currentValue(book, nowOf(story)), positions[0]?.capital_invested ?? 0], [504, 504]);
@@ -80,6 +81,7 @@ test('things without a market are worth what was entered last, else what was pai
   };
   assert.equal(worth('Jan 2 +1 @5000; Feb 1 +1 @6000'), 12_000);
   assert.equal(worth('Jan 2 +1 @5000 worth 8000; Feb 1 +1 @6000'), 16_000);
+  assert.equal(worth('Jan 2 P +1 @100 worth 200; Jan 3 Q +3 @100 worth 300'), 1100);
 });
 
 /** Events, then what the thing was worth at the end of January 4, 7 and 10, and is on the 12th. */

@@ -18,6 +18,7 @@ for (const [name = '', events = '', ...cells] of stories) {
 
     const [units, purchase, realized, unrealized, total, money = '', timeWeighted = ''] = cells;
     assert.equal(position.units, Number(units));
+    assert.equal(position.closed === null, position.units > 0);
     assertMoney(position.capital_invested, Number(purchase));
     assertMoney(
       position.realized_gain_selling_price - position.realized_gain_purchase_price,

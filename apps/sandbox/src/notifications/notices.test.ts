@@ -131,6 +131,8 @@ test('posts about what somebody holds are told of only if wanted, the rest alway
   assert.equal(kinds[0], 'NEW_COMMENT_IN_ACTIVITY');
 });
 
+const NONE = { data: { found: { count: 0 } } };
+
 test('a mention is still told of after a new name, and whoever is followed in silence is not', async () => {
   const token = await signIn(url);
   const mentions = async () =>
@@ -140,11 +142,15 @@ test('a mention is still told of after a new name, and whoever is followed in si
   await happen('Mention me in a post');
   await happen('Mention me in comments');
   const told = await mentions();
+  const count = (text: string) =>
+    ask(url, `{ found: getActivities(search: "${text}") { count } }`, token);
+  const found = await count('@clara.brandt');
   await change(
-    'updateProfile(username: "clara.brandt", payload: { username: "clara.b" }) { id }',
+    'updateProfile(username: "clara.brandt", payload: { username: "cb.42" }) { id }',
     token,
   );
   assert.deepEqual(await mentions(), told);
+  assert.deepEqual([await count('@cb.42'), await count('@clara.brandt')], [found, NONE]);
 
   const [name] = told[0]?.senders ?? [];
   const find = `{ getProfile(username: "${name?.username}") { id following { subscription_id } } }`;

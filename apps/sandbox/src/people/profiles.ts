@@ -4,12 +4,12 @@ import { fail } from '../api/errors.ts';
 import { givenFields, isTooLong, refuse } from '../api/input.ts';
 import type { SignedIn, Subject } from '../api/subject.ts';
 import { describePublicly } from '../portfolios/contents.ts';
-import type { State } from '../state/state.ts';
 import { type ThumbnailConfig, thumbnailsOf } from '../uploads/thumbnails.ts';
 import { isDrawn, pictureAddress, removeUpload } from '../uploads/uploads.ts';
 import { readItems } from '../watchlists/operations.ts';
 import { tellOwner } from './decisions.ts';
 import { findByUsername, profileIdOf } from './finding.ts';
+import { checkTags } from './mentions.ts';
 import { isReported } from './moderation.ts';
 import { countFollows, findBlock, findFollow, isOpenTo, isShown, viewerOf } from './relations.ts';
 import { renameMentions } from './renaming.ts';
@@ -33,7 +33,7 @@ export const profiles: Subject = {
     }),
     createProfile({ payload }: { payload: ProfileInput & { username: string } }, context) {
       const { account, store } = context;
-      const fields = readProfile(payload, account, store.state);
+      const fields = readProfile(payload, account, context);
       if (account.profile) {
         return fail(400, 'You have a profile already.');
       }
@@ -50,7 +50,7 @@ export const profiles: Subject = {
     updateProfile({ payload, username }: { payload: ProfileInput; username: string }, context) {
       const { store } = context;
       const { owner, profile } = findEditable(username, context);
-      const fields = readProfile(payload, owner, store.state);
+      const fields = readProfile(payload, owner, context);
       if (owner !== context.account && Object.keys(fields).some((name) => name !== 'description')) {
         return fail(403, 'Moderators may only change the description.');
       }
@@ -126,12 +126,13 @@ function findEditable(username: string, { account, store }: SignedIn) {
     : fail(403, 'This is not your profile.');
 }
 
-function readProfile(input: ProfileInput, owner: Account, state: State) {
+function readProfile(input: ProfileInput, owner: Account, { market, store }: SignedIn) {
   const fields = givenFields(input);
   const { description, username } = fields;
-  const holder = username === undefined ? undefined : findByUsername(state, username);
+  const holder = username === undefined ? undefined : findByUsername(store.state, username);
   refuse({
-    description: isTooLong(description, LONGEST_DESCRIPTION),
+    description:
+      isTooLong(description, LONGEST_DESCRIPTION) || checkTags(description ?? '', market),
     username:
       (username !== undefined && !isUsername(username) && 'This is no user name.') ||
       (holder && holder !== owner && 'This user name is taken.'),

@@ -1,26 +1,49 @@
 import type { State } from '../state/state.ts';
+import { createMention, type Mention } from './mentions.ts';
+
+type RichText = NonNullable<State['posts'][number]['delta']>;
+type Operation = RichText['ops'][number];
 
 /** Whoever was mentioned by a former name still is. */
 export function renameMentions({ comments, posts }: State, former: string, name: string) {
-  const rename = (text: string) => text.replaceAll(`<profile:${former}>`, `<profile:${name}>`);
+  const tag = createMention('profile', former).scheme;
+  const mention = createMention('profile', name);
+
+  const renameTags = (text: string) => text.replaceAll(tag, mention.scheme);
   for (const comment of comments) {
-    comment.message = rename(comment.message);
-    comment.translations = Object.fromEntries(
-      Object.entries(comment.translations).map(([language, text]) => [language, rename(text)]),
-    );
+    comment.message = renameTags(comment.message);
+    comment.translations = mapTexts(comment.translations, renameTags);
   }
-  const texts = posts.flatMap(({ delta, translations }) => [delta, ...Object.values(translations)]);
-  for (const operation of texts.flatMap((text) => text?.ops ?? [])) {
-    const mention = operation.attributes?.mention as Mention | undefined;
-    if (mention?.type === 'profile' && mention.value === former) {
-      Object.assign(mention, { scheme: rename(mention.scheme), value: name });
-      operation.insert = `@${name}`;
-    }
+
+  const isMeant = ({ attributes }: Operation) => {
+    const { type, value } = (attributes?.mention ?? {}) as Partial<Mention>;
+    return type === 'profile' && value === former;
+  };
+  const renameIn = (text: RichText): RichText =>
+    text.ops.some(isMeant)
+      ? {
+          ops: text.ops.map((operation) =>
+            isMeant(operation)
+              ? { attributes: { ...operation.attributes, mention }, insert: `@${name}` }
+              : operation,
+          ),
+        }
+      : text;
+  for (const post of posts) {
+    post.delta = post.delta && renameIn(post.delta);
+    post.translations = mapTexts(post.translations, renameIn);
   }
 }
 
-interface Mention {
-  scheme: string;
-  type: string;
-  value: string;
+/** The same record if all of its texts stay the same. */
+function mapTexts<Text>(
+  texts: Readonly<Record<string, Text>>,
+  change: (text: Text) => Text,
+): Record<string, Text> {
+  const entries = Object.entries(texts).map(
+    ([language, text]) => [language, change(text)] as const,
+  );
+  return entries.every(([language, text]) => text === texts[language])
+    ? texts
+    : Object.fromEntries(entries);
 }

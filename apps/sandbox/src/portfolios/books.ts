@@ -1,7 +1,7 @@
 import type { Account } from '../accounts/account.ts';
 import { type Calendar, createCalendar } from '../calendar.ts';
 import { addBooks } from '../figures/aggregate.ts';
-import { type Book, workOutBook } from '../figures/book.ts';
+import { type Book, type PortfolioBook, workOutBook } from '../figures/book.ts';
 import type { Terms } from '../figures/entry.ts';
 import { createPrices, type Prices } from '../figures/prices.ts';
 import type { Market } from '../market/market.ts';
@@ -12,8 +12,8 @@ import type { Portfolio } from './portfolio.ts';
 
 /** What was worked out in one sandbox. */
 interface Shelf {
-  /** By the transactions that went into them, then by the terms. */
-  books: WeakMap<Portfolio['transactions'], Map<string, Book>>;
+  /** The last ones of each portfolio, by their terms. */
+  books: WeakMap<Portfolio, Map<string, PortfolioBook>>;
   /** By owner and currency. */
   prices: Map<string, Prices>;
   /** By the first of the books that were added. */
@@ -54,15 +54,16 @@ export function bookOf(
   const key = [currency, ...Object.values(taxes), account?.time_zone, cover].join(' ');
 
   const { books } = shelfOf(services.market);
-  const known = books.get(transactions) ?? new Map<string, Book>();
-  books.set(transactions, known);
-  const book = known.get(key);
-  if (book?.terms.today === terms.today) {
-    return book;
+  const kept = books.get(portfolio) ?? new Map<string, PortfolioBook>();
+  books.set(portfolio, kept);
+  const known = kept.get(key);
+  const former = known?.terms.today === terms.today ? known : undefined;
+  if (former?.transactions === transactions) {
+    return former;
   }
-  const fresh = workOutBook(transactions, terms);
-  known.set(key, fresh);
-  return fresh;
+  const book = workOutBook(transactions, terms, former);
+  kept.set(key, book);
+  return book;
 }
 
 /** The figures of several portfolios of one owner as one. */

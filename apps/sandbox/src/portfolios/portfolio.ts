@@ -17,7 +17,7 @@ export interface Portfolio {
   tax_allowance_currency?: string;
   tax_allowance_enabled: boolean;
   /** In the order of entry. A change makes a new list: finished figures are known by it. */
-  transactions: readonly Transaction[];
+  transactions: readonly Readonly<Transaction>[];
   use_for_aggregation: boolean;
 }
 

@@ -35,12 +35,7 @@ test('figures follow every change of a transaction, to the last digit', async ()
   const { id, uuid } = await createPortfolio('Individual');
   const first = await enter({ ...purchase, dashboard: id });
   assert.deepEqual(await readHoldings(uuid), { capital_invested: 300.3, units: [3] });
-  await tell(
-    `mutation ($payload: TransactionUpdateInput!) {
-      updateTransaction(id: ${first}, payload: $payload) { id }
-    }`,
-    { payload: { price_currency: 'EUR', units: 0.3 } },
-  );
+  await correct(first, { price_currency: 'EUR', units: 0.3 });
   assert.deepEqual(await readHoldings(uuid), { capital_invested: 30.03, units: [0.3] });
   await enter({ ...purchase, dashboard: id, isin: 'BTC' });
   await tell(`mutation { deleteTransaction(id: ${first}) }`);
@@ -95,6 +90,20 @@ test('an allowance stays the same money in whatever currency its owner looks at 
   assert.equal(await read(), 1000);
 });
 
+test('a bond is worth its nominal amount times its price in percent, whatever its par value is', async () => {
+  const { id, uuid } = await createPortfolio('Individual');
+  // 5,000 in pieces of 1,000, which the form shows as 50 hundreds when it is opened again.
+  const bond = { ...purchase, isin: 'ES0000012L78', price: 98.5 };
+  const entry = await enter({ ...bond, dashboard: id, units: 5 });
+  assert.deepEqual(await readHoldings(uuid), { capital_invested: 4925, units: [50] });
+  await correct(entry, { ...bond, price: 100, units: 50 });
+  assert.deepEqual(await readHoldings(uuid), { capital_invested: 5000, units: [50] });
+
+  await enter({ ...bond, dashboard: id, price: 177.5, transaction_type: 'COUPON', units: 1 });
+  const query = `{ dashboard: getDashboard(uuid: "${uuid}", currency: "EUR") { interests } }`;
+  assert.deepEqual(await tell(query), { dashboard: { interests: 177.5 } });
+});
+
 test('what no market has is described by its transaction', async () => {
   const { id, uuid } = await createPortfolio('Individual');
   const isin = '_CUSTOM_art_4711';
@@ -122,12 +131,7 @@ test('an account that was entered in the wrong currency is corrected for its pas
     timestamp,
     transaction_type: 'DEPOSIT',
   });
-  await tell(
-    `mutation ($payload: TransactionUpdateInput!) {
-      updateTransaction(id: ${deposit}, payload: $payload) { id }
-    }`,
-    { payload: { price_currency: 'EUR' } },
-  );
+  await correct(deposit, { price_currency: 'EUR' });
   const { series } = await tell<{ series: { value: number }[] }>(
     `{ series: getDashboardTimeSeries(uuid: "${uuid}", currency: "EUR", period: "year") { value } }`,
   );
@@ -317,6 +321,14 @@ async function enter(payload: object): Promise<number> {
   );
   return created.id;
 }
+
+const correct = (id: number, payload: object) =>
+  tell(
+    `mutation ($payload: TransactionUpdateInput!) {
+      updateTransaction(id: ${id}, payload: $payload) { id }
+    }`,
+    { payload },
+  );
 
 async function readHoldings(uuid: string) {
   const { dashboard } = await tell<{

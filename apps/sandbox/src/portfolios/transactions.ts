@@ -1,6 +1,7 @@
 import { fail } from '../api/errors.ts';
 import { refuse } from '../api/input.ts';
 import type { SignedIn, Subject } from '../api/subject.ts';
+import { decimal, times, toNumber } from '../figures/decimal.ts';
 import { ownPriceOn } from '../figures/own-price.ts';
 import { bookOf } from './books.ts';
 import { findEditable, findTransaction, listPortfolios } from './own-portfolios.ts';
@@ -32,7 +33,7 @@ export const transactions: Subject = {
       return true;
     },
     createTransaction({ payload }: { payload: Creation }, context) {
-      const [created] = addTransactions([payload], context);
+      const [created] = addTransactions([inHundreds(payload, context)], context);
       return created;
     },
     deleteTransaction({ id }: { id: number }, context) {
@@ -50,7 +51,7 @@ export const transactions: Subject = {
       const { portfolio, transaction } = findEntry(id, context);
       const isNews = !repeatsPrice(payload, transaction, portfolio, context);
       const input = isNews ? payload : { ...payload, current_price: null };
-      const changed = read(input, context, transaction);
+      const changed = read(inHundreds(input, context, transaction), context, transaction);
       setTransactions(
         portfolio,
         portfolio.transactions.map((other) => (other === transaction ? changed : other)),
@@ -72,6 +73,23 @@ function addTransactions(inputs: Creation[], context: SignedIn) {
     setTransactions(portfolio, [...portfolio.transactions, ...added], context);
   }
   return created.map(({ portfolio, transaction }) => toAnswer(portfolio, transaction, context));
+}
+
+/**
+ * A bond is entered in pieces of its par value, and kept in hundreds of its nominal amount: then a
+ * price in percent is money for one unit. Forms that change an entry count it as it is kept.
+ */
+function inHundreds<Input extends TransactionInput>(
+  input: Input,
+  { market }: SignedIn,
+  former?: Transaction,
+): Input {
+  const { isin, transaction_type, units } = input;
+  const isCoupon = (transaction_type ?? former?.transaction_type) === 'COUPON';
+  const parValue = isin !== former?.isin && market.find(isin ?? '')?.facts?.par_value;
+  return parValue && units && !isCoupon
+    ? { ...input, units: toNumber(times(decimal(units), decimal(Number(parValue) / 100))) }
+    : input;
 }
 
 /** What a thing is worth is told of the day on which it is entered. */
@@ -103,7 +121,7 @@ function repeatsPrice(
 function setTransactions(portfolio: Portfolio, changed: readonly Transaction[], context: SignedIn) {
   context.store.change(() => {
     portfolio.transactions = changed;
-  });
+  }, ['portfolios']);
   bookOf(portfolio, context.account.currency, context);
 }
 

@@ -8,7 +8,7 @@ import type { State } from '../state/state.ts';
 import { welcomeCommunity } from './version-2.ts';
 
 /** The version in which data are written today. */
-export const STATE_VERSION = 3;
+export const STATE_VERSION = 4;
 
 type Saved = Record<string, unknown> & { version: number };
 type Steps = Record<number, (saved: Saved, seed: State) => Saved>;
@@ -21,6 +21,8 @@ const STEPS: Steps = {
     ...portfoliosFromVersion1(saved),
   }),
   2: welcomeCommunity,
+  // Only changes are written in another way, which version 3 can't read.
+  3: (saved) => saved,
 };
 
 /** Reads the saved text as today's state, whatever version has written it. */

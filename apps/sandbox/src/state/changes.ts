@@ -1,58 +1,138 @@
-/** The JSON text of each list. */
-export type Texts = Map<string, string>;
+import { findPieces, joinPieces, type Piece } from './pieces.ts';
+import { FIXED } from './state.ts';
 
-/** By list, where its text differs from the one before: from where, how much goes, what comes. */
-type Changes = Record<string, [start: number, removed: number, added: string]>;
-
-export function textsOf(state: object): Texts {
-  return new Map(Object.entries(state).map(([name, list]) => [name, JSON.stringify(list)]));
-}
-
-export function joinTexts(texts: Texts): string {
-  return `{${Array.from(texts, ([name, text]) => `${JSON.stringify(name)}:${text}`).join(',')}}`;
-}
+/** How a value differs from the one before: something else took its place, or a part of it changed. */
+export type Change = Replacement | RecordChange | ListChange;
+/** Empty if there is nothing any more. */
+type Replacement = [value?: unknown];
+type RecordChange = { fields: Record<string, Change> };
+/** What the list consists of, if that is new, and the changes within its items, by their places. */
+type ListChange = { items: Record<number, Change>; pieces?: Piece[] };
 
 /**
- * Compares texts and not objects, which anybody may have edited anywhere: it takes a millisecond,
- * and what is written stays as small as the change.
+ * A record as it was written. Records are edited in place, so each is compared with a copy: that takes
+ * a small part of the time in which it would be written again.
  */
-export function findChanges(before: Texts, after: Texts): Changes {
-  const changes: Changes = {};
-  for (const [name, text] of after) {
-    const old = before.get(name) ?? '';
-    if (text !== old) {
-      const most = Math.min(text.length, old.length);
-      const start = countShared(most, (from, to) => text.slice(from, to) === old.slice(from, to));
-      const end = countShared(
-        most - start,
-        (from, to) =>
-          text.slice(text.length - to, text.length - from) ===
-          old.slice(old.length - to, old.length - from),
-      );
-      changes[name] = [start, old.length - start - end, text.slice(start, text.length - end)];
-    }
-  }
-  return changes;
-}
+export type Fields = Record<string, unknown>;
 
-export function applyChanges(texts: Texts, changes: Changes) {
-  for (const [name, [start, removed, added]] of Object.entries(changes)) {
-    const text = texts.get(name) ?? '';
-    texts.set(name, text.slice(0, start) + added + text.slice(start + removed));
+class ListCopy {
+  copies: unknown[];
+  readonly isFixed: boolean;
+  /** The items themselves tell where each has gone. */
+  items: readonly unknown[];
+
+  constructor(items: readonly unknown[], isFixed: boolean) {
+    this.copies = items.map(isFixed ? freeze : (item) => copyOf(item));
+    this.isFixed = isFixed;
+    this.items = [...items];
   }
 }
 
-/** Halves what is left to compare, so that most is compared in large pieces. */
-function countShared(most: number, isSame: (from: number, to: number) => boolean): number {
-  let shared = 0;
-  let end = most;
-  while (shared < end) {
-    const middle = Math.ceil((shared + end) / 2);
-    if (isSame(shared, middle)) {
-      shared = middle;
-    } else {
-      end = middle - 1;
+export function copyFields(record: object): Fields {
+  return Object.fromEntries(
+    Object.entries(record).map(([name, value]) => [name, copyOf(value, name)]),
+  );
+}
+
+function copyOf(value: unknown, name = ''): unknown {
+  const isFixed = FIXED.has(name);
+  if (Array.isArray(value)) {
+    return new ListCopy(value, isFixed);
+  }
+  return isFixed || !isObject(value) ? freeze(value) : copyFields(value);
+}
+
+/** Tells what has changed since the copy was made, and brings that up to date. */
+export function findChange(
+  copy: Fields,
+  record: Fields,
+  names: Iterable<string> = namesOf(copy, record),
+): RecordChange | undefined {
+  let fields: RecordChange['fields'] | undefined;
+  for (const name of names) {
+    const value = record[name];
+    const change = compare(copy[name], value, name);
+    if (change) {
+      fields ??= {};
+      fields[name] = change;
+      if (Array.isArray(change)) {
+        copy[name] = copyOf(value, name);
+      }
     }
   }
-  return shared;
+  return fields && { fields };
 }
+
+/** Fields come and go, but hardly ever. */
+function namesOf(copy: Fields, record: Fields): Iterable<string> {
+  const names = Object.keys(record);
+  const known = Object.keys(copy);
+  return names.length === known.length && names.every((name, index) => name === known[index])
+    ? names
+    : new Set([...names, ...known]);
+}
+
+function compare(before: unknown, now: unknown, name = ''): Change | undefined {
+  if (before === now) {
+    return undefined;
+  }
+  if (before instanceof ListCopy && Array.isArray(now)) {
+    return findInList(before, now);
+  }
+  if (isRecord(before) && isRecord(now) && !FIXED.has(name)) {
+    return findChange(before, now);
+  }
+  return now === undefined ? [] : [now];
+}
+
+function findInList(copy: ListCopy, list: readonly unknown[]): ListChange | undefined {
+  const pieces = findPieces(copy.items, list);
+  if (pieces) {
+    const add = copy.isFixed ? freeze : (item: unknown) => copyOf(item);
+    copy.copies = joinPieces(pieces, copy.copies, add);
+    copy.items = [...list];
+  }
+  let change: ListChange | undefined = pieces && { items: {}, pieces };
+  for (const [place, item] of copy.isFixed ? [] : list.entries()) {
+    const within = compare(copy.copies[place], item);
+    if (within) {
+      change ??= { items: {} };
+      change.items[place] = within;
+    }
+  }
+  return change;
+}
+
+/** Makes the same change in what was read again. */
+export function applyChange(value: unknown, change: Change): unknown {
+  if (Array.isArray(change)) {
+    return change[0];
+  }
+  if ('fields' in change) {
+    const record = value as Fields;
+    for (const [name, within] of Object.entries(change.fields)) {
+      record[name] = applyChange(record[name], within);
+    }
+    return record;
+  }
+  const before = value as unknown[];
+  const list = change.pieces ? joinPieces(change.pieces, before, (item) => item) : before;
+  for (const [place, within] of Object.entries(change.items)) {
+    list[Number(place)] = applyChange(list[Number(place)], within);
+  }
+  return list;
+}
+
+/** Whoever edits it all the same hears of it at once, and not after a restart. */
+function freeze(value: unknown): unknown {
+  if (isObject(value) && !Object.isFrozen(value)) {
+    Object.values(value).forEach(freeze);
+    Object.freeze(value);
+  }
+  return value;
+}
+
+const isObject = (value: unknown): value is object => typeof value === 'object' && value !== null;
+
+const isRecord = (value: unknown): value is Fields =>
+  isObject(value) && !Array.isArray(value) && !(value instanceof ListCopy);

@@ -13,8 +13,11 @@ import {
 } from 'node:fs';
 import { dirname } from 'node:path';
 import type { Clock } from '../clock.ts';
-import { applyChanges, findChanges, joinTexts, type Texts, textsOf } from './changes.ts';
+import { applyChange, copyFields, type Fields, findChange } from './changes.ts';
 import type { State } from './state.ts';
+import { replayTextChanges } from './version-3.ts';
+
+export type Lists = readonly (keyof State)[];
 
 /** What a text says, and whether an older version has written it; or why it says nothing. */
 export type Reading = { isOlder: boolean; state: State } | string;
@@ -22,8 +25,8 @@ export type Reading = { isOlder: boolean; state: State } | string;
 export interface StateFile {
   /** Undefined if there is nothing usable; what was there is kept under another name. */
   read(): State | undefined;
-  /** When it returns, the state outlives this process. */
-  write(state: State): void;
+  /** When it returns, the state outlives this process. Only the named lists are searched for changes. */
+  write(state: State, lists?: Lists): void;
 }
 
 /** The first line is a whole state, each further one a change of it. */
@@ -36,8 +39,8 @@ export function stateFile(
   let known: string | undefined;
   /** An older version has written it, which can't read what this one writes. */
   let isOlder = false;
-  /** What the file says, once this process has written it as a whole. */
-  let texts: Texts | undefined;
+  /** A copy of what the file says, once this process has written it as a whole. */
+  let copy: Fields | undefined;
   /** How much may be added before writing it as a whole again is less than reading all that. */
   let room = 0;
 
@@ -53,7 +56,7 @@ export function stateFile(
 
   return {
     read() {
-      texts = undefined;
+      copy = undefined;
       known = fingerprint(path);
       if (!known) {
         return undefined;
@@ -66,11 +69,11 @@ export function stateFile(
       isOlder = saved.isOlder;
       return saved.state;
     },
-    write(state) {
+    write(state, lists) {
       const found = fingerprint(path);
       if (found && found !== known) {
         setAside('was changed by another process');
-        texts = undefined;
+        copy = undefined;
       } else if (found && isOlder) {
         // By the time of the file itself: trying again makes no second copy.
         const kept = nameCopy(statSync(path).mtime);
@@ -78,22 +81,24 @@ export function stateFile(
         console.warn(`The saved data comes from an older version; it was kept as ${kept}.`);
       }
       isOlder = false;
-      const next = textsOf(state);
-      const change = texts && found && `${JSON.stringify(findChanges(texts, next))}\n`;
-      // Until this has succeeded, nobody knows how the file ends.
-      texts = undefined;
+      const written = found && copy;
+      // Until this has succeeded, nobody knows what the file says.
+      copy = undefined;
       try {
-        if (change && change.length < room) {
+        const change = written && findChange(written, { ...state }, lists);
+        const line = change ? `${JSON.stringify([change])}\n` : '';
+        if (written && line.length < room) {
           // The system has it now: only a loss of power could still take it.
-          appendFileSync(path, change);
-          room -= change.length;
+          appendFileSync(path, line);
+          room -= line.length;
+          copy = written;
         } else {
-          const whole = `${joinTexts(next)}\n`;
+          const whole = `${JSON.stringify(state)}\n`;
           mkdirSync(dirname(path), { recursive: true });
           replaceFile(path, whole);
           room = whole.length;
+          copy = copyFields(state);
         }
-        texts = next;
       } finally {
         known = fingerprint(path);
       }
@@ -106,11 +111,14 @@ function replay(text: string): string {
   const [whole = '', ...lines] = text.split('\n');
   const changes = lines.slice(0, -1);
   try {
-    const texts = textsOf(JSON.parse(whole));
-    for (const change of changes) {
-      applyChanges(texts, JSON.parse(change));
+    if (changes[0]?.startsWith('{')) {
+      return replayTextChanges(whole, changes);
     }
-    return joinTexts(texts);
+    const replayed = changes.reduce(
+      (state, line) => applyChange(state, JSON.parse(line)[0]),
+      JSON.parse(whole),
+    );
+    return JSON.stringify(replayed);
   } catch {
     // Damaged, or laid out by somebody who edited it.
     return text;

@@ -14,3 +14,9 @@
 export interface State {
   version: number;
 }
+
+/**
+ * What stands under these names is never edited: something else takes its place. So a large portfolio
+ * or a long text isn't searched for changes.
+ */
+export const FIXED: ReadonlySet<string> = new Set(['delta', 'transactions', 'translations']);

@@ -79,12 +79,18 @@ test('a folder has one sandbox at a time, and a newer version keeps its data', a
 test('what an older version has saved is kept beside what this one makes of it', () => {
   mock.method(console, 'warn', () => {});
   const lists = { accounts: [], mails: [], portfolios: [], sessions: [] };
-  const old = JSON.stringify({ ...lists, version: 2 });
-  writeFileSync(join(folder, 'state.json'), old);
+  // Changes were those of the text of a list: from where, how much less, and what more.
+  const changes = [
+    `"sessions":[1,0,${JSON.stringify(JSON.stringify(session))}]`,
+    '"mails":[0,0,""]',
+  ];
+  const old = [JSON.stringify({ ...lists, version: 2 }), ...changes.map((one) => `{${one}}`), ''];
+  writeFileSync(join(folder, 'state.json'), old.join('\n'));
   const store = open();
+  assert.deepEqual(store.state.sessions, [session]);
   store.change(() => {});
   store.change(() => {});
-  assert.deepEqual(readCopies(), [old]);
+  assert.deepEqual(readCopies(), [old.join('\n')]);
   assert.deepEqual(open().state, store.state);
 });
 
@@ -158,6 +164,21 @@ test('changes are written as what they are, and come back in every list', () => 
       state.accounts.reverse();
     },
     ({ portfolios: [first] }) => Object.assign(first ?? {}, { name: '' }),
+    ({ portfolios: [first] }) => {
+      const [one, two, ...others] = first?.transactions ?? [];
+      const added = { ...one, id: 1 } as (typeof others)[number];
+      Object.assign(first ?? {}, { transactions: [...others, { ...two, units: '7' }, added] });
+    },
+    ({ accounts: [first, , third] }) => {
+      Object.assign(first ?? {}, { links: { RESET: { email: 'a' } }, tags: ['b', 'a', 'b'] });
+      Object.assign(third ?? {}, { language: 'fr' });
+    },
+    ({ accounts: [first], posts }) => {
+      Object.assign(first ?? {}, { links: { VERIFY: { email: 'a' } }, tags: ['a', 'b'] });
+      posts.splice(3, 2);
+      posts.at(-1)?.symbols.push('BTC');
+      posts.unshift(...posts.splice(5, 1));
+    },
     (state) => Object.assign(state, { portfolios: state.portfolios.slice(1) }),
     () => {},
   ];

@@ -1,16 +1,19 @@
-import type { StateFile } from './file.ts';
+import type { Lists, StateFile } from './file.ts';
 import type { State } from './state.ts';
 
 export interface Store {
   /** For reading; whoever writes goes through `change`, or it is never saved. */
   readonly state: State;
-  /** When it returns, the change is saved, so that whatever is answered afterwards holds. */
-  change<Result>(edit: (state: State) => Result): Result;
+  /**
+   * When it returns, the change is saved, so that whatever is answered afterwards holds. All that was
+   * edited is found. An edit that is made often can name its lists: then only these are searched.
+   */
+  change<Result>(edit: (state: State) => Result, lists?: Lists): Result;
   /**
    * For what is only noted while somebody reads, like that he was here. If it can't be saved now, it
    * waits for the next change: a full disk is no reason to answer nothing.
    */
-  note(edit: (state: State) => unknown): void;
+  note(edit: (state: State) => unknown, lists?: Lists): void;
   /** What a function finds in the state: worked out once, and anew only after a change. */
   derive<Result>(find: (state: State) => Result): Result;
   reset(): void;
@@ -21,10 +24,10 @@ export function openStore(seed: () => State, file?: StateFile): Store {
   let state = file?.read() ?? seed();
   const derived = new Map<unknown, unknown>();
 
-  function save() {
+  function save(lists?: Lists) {
     derived.clear();
     try {
-      file?.write(state);
+      file?.write(state, lists);
     } catch (error) {
       // Whoever reads that it failed will try again, and must not find it done.
       state = file?.read() ?? seed();
@@ -36,16 +39,16 @@ export function openStore(seed: () => State, file?: StateFile): Store {
     get state() {
       return state;
     },
-    change(edit) {
+    change(edit, lists) {
       const result = edit(state);
-      save();
+      save(lists);
       return result;
     },
-    note(edit) {
+    note(edit, lists) {
       edit(state);
       derived.clear();
       try {
-        file?.write(state);
+        file?.write(state, lists);
       } catch (error) {
         console.warn('Something was noted, but could not be saved yet:', error);
       }

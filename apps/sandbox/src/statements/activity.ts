@@ -18,6 +18,8 @@ export interface Activity {
 
 /** One line as it stands in the statement, by what its texts mean. */
 export type Line = Partial<Record<Meaning, string>> & {
+  /** Whether the total is without costs, by what its column is called. */
+  isGross?: boolean;
   /** Set where more is written than could be told apart. */
   isUnclear?: boolean;
   /** Where people find it. */
@@ -27,7 +29,7 @@ export type Line = Partial<Record<Meaning, string>> & {
 export const AMOUNTS = ['fee', 'price', 'shares', 'tax', 'total'] as const;
 export type Amount = (typeof AMOUNTS)[number];
 
-export type Meaning = Amount | 'currency' | 'date' | 'isin' | 'symbol' | 'time' | 'type';
+export type Meaning = Amount | 'currency' | 'date' | 'isin' | 'status' | 'symbol' | 'time' | 'type';
 
 /** The lines of one statement, and what is true of all of them. */
 export interface Statement {

@@ -3,7 +3,7 @@ const MONTHS = ['jan', 'feb', 'mar', 'apr', 'may', 'jun', 'jul', 'aug', 'sep', '
 /** Portfolios hold nothing older. */
 const FIRST_YEAR = '1900';
 
-/** In which order days and months stand between slashes. */
+/** In which order days and months stand between slashes or hyphens; between full stops days are first. */
 export type DayOrder = 'day first' | 'month first';
 
 /** Finds the day and keeps it as it is written, whatever hour and time zone follow. */
@@ -14,19 +14,21 @@ export function readDay(text: string, order: DayOrder | undefined): string | und
   if (year && month && day) {
     return toDay(year, month, day);
   }
+  // In 24-03-15, nothing tells at which end the year is.
   const [, first = '', sign, second = '', end = ''] =
-    /^(\d{1,2})([-/.])(\d{1,2})\2(\d{4}|\d\d)(?!\d)/.exec(date) ?? [];
-  const isMonthFirst = sign === '/' && order === 'month first';
-  if (sign === '/' && !order && first !== second) {
+    /^(\d{1,2})([-/.])(\d{1,2})\2(\d{4}|(?<!-)\d\d)(?!\d)/.exec(date) ?? [];
+  if (sign !== '.' && !order && first !== second) {
     return undefined;
   }
-  return isMonthFirst ? toDay(end, first, second) : toDay(end, second, first);
+  return sign !== '.' && order === 'month first'
+    ? toDay(end, first, second)
+    : toDay(end, second, first);
 }
 
 /** What the dates of a whole statement tell about those that could be read in two ways. */
 export function findDayOrder(texts: readonly string[]): DayOrder | undefined {
   const dates = texts.flatMap((text) => {
-    const [, first, second] = /^\s*(\d{1,2})\/(\d{1,2})\/\d/.exec(text) ?? [];
+    const [, first, , second] = /^\s*(\d{1,2})([-/])(\d{1,2})\2\d/.exec(text) ?? [];
     return first && second ? [[Number(first), Number(second)] as const] : [];
   });
   const isDayFirst = dates.some(([first]) => first > 12);

@@ -110,7 +110,7 @@ export function readActivity(
     datetime,
     ...costs,
     isin: symbol,
-    price: price.value || total.value / shares,
+    price: price.value,
     shares,
     type,
   };

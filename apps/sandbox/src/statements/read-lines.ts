@@ -11,7 +11,8 @@ import { findDayOrder } from './dates.ts';
 import { findUsualSign } from './numbers.ts';
 import { readActivity } from './read-activity.ts';
 import { type Entry, settleReversals } from './reversals.ts';
-import { readKind } from './words.ts';
+import { addPrices } from './totals.ts';
+import { readKind, readStatus } from './words.ts';
 
 const IMPORTED = ['buy', 'sell', 'dividend', 'receive', 'send', 'reward', 'staking'];
 const MOST_FAULTS = 3;
@@ -35,14 +36,18 @@ export function readLines(statement: Statement, market: Market, lastDay: string)
   const found = lines.flatMap((line) => {
     const type = readKind(line.type ?? '');
     const symbol = (line.isin || line.symbol || '').trim().toUpperCase();
-    // Movements of money and splits are no concern of an import.
-    if (type ? !IMPORTED.includes(type) : !symbol && !line.isUnclear) {
+    const status = line.status ? readStatus(line.status) : 'done';
+    // Movements of money and splits are no concern of an import, nor is what wasn't carried out.
+    if (status === 'not done' || (type ? !IMPORTED.includes(type) : !symbol && !line.isUnclear)) {
       return [];
     }
     try {
+      if (!status) {
+        throw new UnreadableStatement('It isn’t clear whether this order was carried out.');
+      }
       const { activity, amounts } = readActivity(line, { symbol, type }, known);
-      const entry = { activity: { broker, ...activity }, amounts, place: line.place };
-      return [{ ...entry, hour: hourOf(line) }];
+      const { isGross, place } = line;
+      return [{ activity: { broker, ...activity }, amounts, hour: hourOf(line), isGross, place }];
     } catch (error) {
       if (!(error instanceof UnreadableStatement)) {
         throw error;
@@ -53,7 +58,7 @@ export function readLines(statement: Statement, market: Market, lastDay: string)
   });
   refuse(faults);
 
-  const { settled, ...unsettled } = settleReversals(inOrderOfTime(found));
+  const { settled, ...unsettled } = settleReversals(inOrderOfTime(addPrices(found)));
   refuse(unsettled.faults);
   if (settled.length === 0) {
     throw new UnreadableStatement(NOTHING_TO_IMPORT);

@@ -4,6 +4,7 @@ import type { Reading } from './read-activity.ts';
 export interface Entry {
   activity: Activity;
   amounts: Record<Amount, Reading>;
+  isGross?: boolean;
   place: string;
 }
 

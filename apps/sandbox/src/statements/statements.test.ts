@@ -72,7 +72,7 @@ const spellings: [name: string, table: string, expected: string[]][] = [
   ],
   [
     'American dates, signs and amounts in brackets',
-    `Date,Action,Symbol,ISIN,Quantity,Amount (USD)\n03/04/2024,Sold,SAP,${SAP},-3,"(1,234.50)"\n03/15/2024,Bought,SAP,${SAP},1,"1,000"`,
+    `Date,Action,Symbol,ISIN,Quantity,Amount (USD)\n03/04/2024,Sold,SAP,${SAP},-3,"(1,234.50)"\n03-15-2024,Bought,SAP,${SAP},1,"1,000"`,
     [`2024-03-04 sell ${SAP} 3 411.5 0 0 USD`, `2024-03-15 buy ${SAP} 1 1000 0 0 USD`],
   ],
   [
@@ -87,8 +87,8 @@ const spellings: [name: string, table: string, expected: string[]][] = [
   ],
   [
     'cells that say that there is nothing',
-    `Date;Type;ISIN;Shares;Price;Fee;Tax;Total\n1.3.24;Buy;${SAP};1;2 EUR;-;–;n/a`,
-    [`2024-03-01 buy ${SAP} 1 2 0 0 EUR`],
+    'Date;Type;Symbol;Shares;Price;Fee;Tax;Total\n03/03/24;Buy;btc;1;2 EUR;-;–;n/a',
+    ['2024-03-03 buy BTC 1 2 0 0 EUR'],
   ],
   [
     'a dividend of which only the sum is known',
@@ -116,8 +116,8 @@ const spellings: [name: string, table: string, expected: string[]][] = [
   [
     'currencies in headings, and in columns beside each amount',
     `Date;Type;ISIN;Shares;Price (€);Fee;Currency (fee);Total;Total currency
-2024-03-01;Buy;${SAP};2;192.50;4.90;EUR;400.10;USD`,
-    [`2024-03-01 buy ${SAP} 2 192.5 4.9 0 EUR`],
+2024-03-01;Buy;${SAP};2;192.50;${5 / perDollar};USD;400.10;USD`,
+    [`2024-03-01 buy ${SAP} 2 192.5 5 0 EUR`],
   ],
   [
     'a price as its exchange writes it, beside a total in the money of the account',
@@ -144,17 +144,66 @@ const spellings: [name: string, table: string, expected: string[]][] = [
     'what is taken back hasn’t happened, whether shares or money tell it',
     `Date;Type;ISIN;Shares;Price;Total;Tax
 2024-03-06;Sell;${SAP};-1;200;;
+2024-03-05;Buy;${SAP};4;192;;
 2024-03-05;Dividend;${SAP};1;;2.30;-0.60
-2024-03-04;Dividend;${SAP};1;;-2.20;0.60
-2024-03-04;Dividend;${SAP};1;;2.20;-0.60
+2024-03-04;Dividend;${SAP};1;;(2.20);0.60
+2024-03-04;Dividend;${SAP};1;;2.20;−0.60
 2024-03-03;Buy;${SAP};1;190;;
-2024-03-02;Buy;${SAP};-4;192;;
-2024-03-01;Buy;${SAP};4;192;;`,
+2024-03-02;Buy;${SAP};4-;192;;
+2024-03-01;Buy;${SAP};4;192;;
+2024-02-01;Buy;${SAP};4;192;;`,
     [
+      `2024-02-01 buy ${SAP} 4 192 0 0`,
       `2024-03-03 buy ${SAP} 1 190 0 0`,
       `2024-03-05 dividend ${SAP} 1 2.3 0 0.6`,
+      `2024-03-05 buy ${SAP} 4 192 0 0`,
       `2024-03-06 sell ${SAP} 1 200 0 0`,
     ],
+  ],
+  [
+    'orders that were never carried out, in every language',
+    `Date;Time;Type;ISIN;Shares;Price;Order status
+2024-03-01;;Buy;${SAP};1;2;CANCELED
+2024-03-02;;Buy;${SAP};1;;Expired
+2024-03-03;;Kauf;${SAP};1;2;Zurückgewiesen
+2024-03-04;;Achat;${SAP};1;2;En attente
+;;Acquisto;${SAP};1;2;Non_eseguito
+2024-03-06;17:00;Sell;${SAP};1;2;Ausgeführt
+2024-03-06;09:30;Buy;${SAP};1;2;`,
+    [`2024-03-06 buy ${SAP} 1 2 0 0`, `2024-03-06 sell ${SAP} 1 2 0 0`],
+  ],
+  [
+    'totals without a price, which hold the costs of a trade',
+    `Date;Type;ISIN;Shares;Total;Fee;Tax
+2024-03-01;Buy;${SAP};2;405;5;
+2024-03-02;Sell;${SAP};2;385;5;10
+2024-03-03;Dividend;${SAP};4;8.80;;2.32
+2024-03-04;Buy;${SAP};1;3;5;`,
+    [
+      `2024-03-01 buy ${SAP} 2 200 5 0`,
+      `2024-03-02 sell ${SAP} 2 200 5 10`,
+      `2024-03-03 dividend ${SAP} 4 2.2 0 2.32`,
+      `2024-03-04 buy ${SAP} 1 3 5 0`,
+    ],
+  ],
+  [
+    'totals that hold all costs, as another line shows',
+    `Date;Type;ISIN;Shares;Price;Total;Fee;Tax
+2024-03-01;Buy;${SAP};1;2;7;5;
+2024-03-03;Dividend;${SAP};4;;6.80;;2`,
+    [`2024-03-01 buy ${SAP} 1 2 5 0`, `2024-03-03 dividend ${SAP} 4 2.2 0 2`],
+  ],
+  [
+    'totals without costs, as another line shows',
+    `Date;Type;ISIN;Shares;Price;Total;Fee
+2024-03-01;Buy;${SAP};2;200;400;5
+2024-03-03;Buy;${SAP};2;;400;5`,
+    [`2024-03-01 buy ${SAP} 2 200 5 0`, `2024-03-03 buy ${SAP} 2 200 5 0`],
+  ],
+  [
+    'totals without costs, as their heading says',
+    `Datum;Typ;ISIN;Stück;Kurswert (EUR);Gebühr\n2024-03-01;Kauf;${SAP};2;400;5`,
+    [`2024-03-01 buy ${SAP} 2 200 5 0 EUR`],
   ],
 ];
 
@@ -176,7 +225,14 @@ const refusals: [content: Buffer | string, reason: RegExp][] = [
   ['%PDF-1.4 cut off', /^not_found_isin$/],
   ['Dear diary,\ntoday I bought shares.', /^not_found_isin$/],
   ['Date;Type;ISIN;Shares\n2024-03-01;Deposit;;100', /^wrong_document$/],
-  [`Date;Type;ISIN;Shares;Price\n03/04/2024;Buy;${SAP};1;2`, /^Line 2: The date isn’t clear/],
+  ...['12/05/2024', '05-12-2024', '24-03-15'].map((date): [string, RegExp] => [
+    `Date;Type;ISIN;Shares;Price\n${date};Buy;${SAP};1;2`,
+    /^Line 2: The date isn’t clear/,
+  ]),
+  [
+    `Date;Type;ISIN;Shares;Price;Status\n2024-03-01;Buy;${SAP};1;2;Partially filled`,
+    /^Line 2: It isn’t clear whether/,
+  ],
   [
     `Date;Type;ISIN;Shares;Price\n2024-03-01;Buy;${SAP};10;192.125`,
     /price can be read in two ways/,
@@ -192,11 +248,13 @@ const refusals: [content: Buffer | string, reason: RegExp][] = [
     ['3;19200 GBp;', /currency isn’t known/],
     ['3;192;0.001 BTC', /currency isn’t known/],
     ['1000 EUR;99.44;', /no number for the shares/],
+    ['1,234;1.5;1,5', /shares can be read in two ways/],
     ['-3;192;', /^Line 2: This takes back a transaction that isn’t in the file/],
   ].map(([cells, reason]): [string, RegExp] => [
     `Date;Type;ISIN;Shares;Price;Fee\n2024-03-01;Buy;${SAP};${cells}`,
     reason as RegExp,
   ]),
+  [`Date;Type;ISIN;Total\n2024-03-01;Dividend;${SAP};-2.20`, /^Line 2: This takes back/],
   [
     `Date;Type;ISIN;Nominal;Price;Total\n2024-03-01;Buy;DE0001102606;1000;95.1;951`,
     /^Line 2: Shares, price and total don’t fit/,

@@ -89,7 +89,7 @@ function isHead(columns: Heading[]): boolean {
 function toLine(cells: string[], columns: Heading[], number: number): Line {
   const line: Line = { place: `Line ${number}` };
   const units: Partial<Record<Amount, string>> = {};
-  columns.forEach(({ currencyOf, meaning, unit }, index) => {
+  columns.forEach(({ currencyOf, isGross, meaning, unit }, index) => {
     // Some guard texts from spreadsheets in this way.
     const cell = cells[index]
       ?.trim()
@@ -97,8 +97,9 @@ function toLine(cells: string[], columns: Heading[], number: number): Line {
       .replace(NOTHING, '');
     if (currencyOf) {
       units[currencyOf] ??= cell;
-    } else if (meaning && cell) {
-      line[meaning] ??= unit ? `${cell} ${unit}` : cell;
+    } else if (meaning && cell && !line[meaning]) {
+      line[meaning] = unit ? `${cell} ${unit}` : cell;
+      line.isGross ||= isGross;
     }
   });
   for (const amount of AMOUNTS) {

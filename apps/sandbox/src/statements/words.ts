@@ -12,6 +12,8 @@ const COLUMNS: Record<Meaning, string> = {
     'price, price per share, price/share, share price, unit price, price per unit, rate, kurs, preis, ausfuhrungskurs, stuckpreis, cours, prix, prix unitaire, prezzo',
   shares:
     'shares, units, quantity, number of shares, no. of shares, stuck, stucke, stuckzahl, anteile, anzahl, menge, nominal, nominale, quantite, nombre, quantita, stk, st, pcs, titres',
+  status:
+    'status, order status, trade status, transaction status, execution status, state, order state, orderstatus, auftragsstatus, ausfuhrungsstatus, zustand, statut, statut de l ordre, etat, etat de l ordre, stato, stato ordine, stato dell ordine',
   symbol: 'symbol, coin, asset, ticker, kurzel, wahrungskurzel',
   tax: 'tax, taxes, withholding tax, steuer, steuern, impot, impots, taxe, imposta, tasse',
   time: 'time, uhrzeit, heure, ora',
@@ -38,16 +40,28 @@ const KINDS: Record<string, string> = {
   withdrawal: 'withdrawal, withdraw, cash withdrawal, payout, auszahlung, retrait, prelievo',
 };
 
+/** How exports of orders say whether one was carried out. Of a part of it, nobody can tell how much. */
+const STATUSES: Record<'done' | 'not done', string> = {
+  done: 'executed, fully executed, filled, fully filled, complete, completed, done, settled, booked, confirmed, processed, successful, success, ok, ausgefuhrt, vollstandig ausgefuhrt, abgerechnet, gebucht, verbucht, bestatigt, abgeschlossen, erledigt, erfolgreich, execute, executee, effectue, effectuee, termine, terminee, regle, reglee, confirme, confirmee, eseguito, eseguita, completato, completata, regolato, regolata, confermato, confermata',
+  'not done':
+    'cancelled, canceled, expired, rejected, refused, declined, failed, reverted, withdrawn, void, not executed, unfilled, pending, open, active, new, placed, submitted, queued, in progress, storniert, gestrichen, geloscht, annulliert, abgebrochen, abgelaufen, verfallen, erloschen, abgelehnt, zuruckgewiesen, fehlgeschlagen, nicht ausgefuhrt, offen, aktiv, ausstehend, vorgemerkt, in bearbeitung, annule, annulee, expire, expiree, rejete, rejetee, refuse, refusee, echoue, echouee, non execute, non executee, en attente, en cours, ouvert, annullato, annullata, scaduto, scaduta, rifiutato, rifiutata, respinto, respinta, fallito, fallita, non eseguito, non eseguita, in attesa, in corso, pendente, aperto, aperta',
+};
+
+/** Amounts without costs. */
+const GROSS = /gross|brut|kurswert|controvalore/;
 /** No currency, but known: amounts in it can't pass for pounds. */
 const PENCE = /^GB[Xp]$/;
 const CURRENCY = /(currency|wahrung|devise|divisa)\b/;
 
 const columns = turn(COLUMNS);
 const kinds = turn(KINDS);
+const statuses = turn(STATUSES);
 
 export interface Heading {
   /** Whose currency stands below it, if not that of the whole line. */
   currencyOf?: Amount;
+  /** The amounts below it are without costs. */
+  isGross?: boolean;
   meaning?: Meaning;
   /** The currency of what stands below it. */
   unit?: string;
@@ -55,12 +69,13 @@ export interface Heading {
 
 export function readHeading(text: string): Heading {
   const meaning = columns.get(plain(text));
+  const isGross = GROSS.test(plain(text));
   if (meaning) {
-    return { meaning };
+    return { isGross, meaning };
   }
   const [, name = '', unit = ''] = /^(.+?) *\(?(?:\bin )?([^\s()]+)\)?$/.exec(text.trim()) ?? [];
   if (columns.has(plain(name)) && (currenciesOf(unit).size > 0 || PENCE.test(unit))) {
-    return { meaning: columns.get(plain(name)), unit };
+    return { isGross, meaning: columns.get(plain(name)), unit };
   }
   const rest = plain(text).replace(CURRENCY, '').replace(/[()]/g, '').trim();
   const amount = AMOUNTS.find((other) => other === columns.get(rest));
@@ -69,6 +84,11 @@ export function readHeading(text: string): Heading {
 
 export function readKind(text: string): string | undefined {
   return kinds.get(plain(text));
+}
+
+/** Nothing for words that aren't known. */
+export function readStatus(text: string): keyof typeof STATUSES | undefined {
+  return statuses.get(plain(text));
 }
 
 function turn<Key extends string>(table: Record<Key, string>): Map<string, Key> {

@@ -20,8 +20,7 @@ export const readBond: Reader = (facts, { currency, name, symbol }, _, { clock }
     last_coupon: dayText(addMonths(end, -12 * Math.ceil(years))),
     maturity,
     name,
-    // So that a price in percent is money for one unit.
-    par_value: 100,
+    par_value: Number(facts.par_value),
     region: country?.region,
     wkn: facts.country === 'DE' ? symbol.slice(5, 11) : null,
   };
