@@ -39,3 +39,30 @@ test('a trade of another portfolio, and a GIF, join a post', async ({ page }) =>
   const picture = see(page, 'POST_CREATION_GENERAL_SCREEN').locator('img[src*=".gif"]');
   await expect(picture).toHaveJSProperty('naturalWidth', 320);
 });
+
+test('what is chosen and written survives a look at instruments, and another post', async ({
+  page,
+}) => {
+  const instrument = see(page, 'SECURITY_TITLE');
+  const text = page.frameLocator('iframe:visible').getByRole('textbox');
+  await openComposer(page);
+  await see(page, 'POST_CREATION_INVESTMENT').last().click();
+  await page.getByRole('checkbox', { name: 'NVIDIA' }).click();
+  await see(page, `${SEARCH}_INPUT`).click();
+  const movers = page.getByRole('heading', { name: 'Top movers' }).locator('..');
+  await movers.getByRole('button').first().click();
+  await expect(instrument).toBeVisible();
+  await page.goBack();
+  await see(page, `${SEARCH}_ACCEPT_CTA`).click();
+
+  await text.pressSequentially('Buy it?');
+  await see(page, 'POST_CREATION_GENERAL_SCREEN').getByRole('link', { name: 'NVIDIA' }).click();
+  await expect(instrument).toHaveText('NVIDIA');
+  await see(page, 'CREATE_POST_BUTTON').click();
+  await expect(text).toHaveText('$NVDA');
+  await page.keyboard.press('Escape');
+  await see(page, 'POST_CREATION_POST_BUTTON').click();
+  await expect(instrument).toHaveText('NVIDIA');
+  await page.goBack();
+  await expect(text).toHaveText('Buy it?');
+});

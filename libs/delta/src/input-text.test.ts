@@ -1,3 +1,4 @@
+import { parseDeltaFromApi } from './api-text';
 import {
   editInputText,
   findHashtags,
@@ -5,6 +6,7 @@ import {
   insertMention,
   readInputText,
 } from './input-text';
+import { parseTextFromApi, parseTextToApi } from './scheme';
 
 const ANNA = '@[anna](anna)';
 const APPLE = '$[AAPL:US0378331005](AAPL:US0378331005)';
@@ -24,6 +26,25 @@ test.each([
 });
 
 test.each([
+  '$[AAPL:BTC](AAPL:BTC)',
+  '@[$[AAPL:BTC](AAPL:BTC)](anna)',
+  'me@[anna](anna), #[gold](gold)',
+  '<security:AAPL:BTC>',
+  '<profile::anna> <hashtag:gold>',
+])('%s stays text when it is typed, sent and corrected', (typed) => {
+  const text = `${typed} @anna ${typed}`;
+  const { value: half } = editInputText(`${ANNA} `, `@anna ${typed}`);
+  const { value } = editInputText(half, text, 0);
+  const sent = parseTextToApi(value);
+  for (const field of [value, parseTextFromApi(sent)]) {
+    const content = readInputText(field);
+    expect(content).toMatchObject({ text, mentions: [{ source: ANNA }] });
+  }
+  const mentions = parseDeltaFromApi(sent).ops.filter(({ attributes }) => attributes?.mention);
+  expect(mentions).toHaveLength(1);
+});
+
+test.each([
   ['@an', 3, { type: 'profile', keyword: 'an', start: 0, end: 3 }],
   ['see #', 5, { type: 'hashtag', keyword: '', start: 4, end: 5 }],
   ['($appl, too', 4, { type: 'security', keyword: 'ap', start: 1, end: 6 }],
@@ -39,11 +60,11 @@ test.each([
 });
 
 test('a choice takes the place of the typed word, and leaves the others', () => {
-  const value = `${ANNA} likes $ap a lot`;
+  const value = `${ANNA} likes $ap a lot, ${ANNA}`;
   const typed = findTypedMention(value, 15);
   const apple = { type: 'security', value: 'AAPL:US0378331005' } as const;
   expect(typed && insertMention(value, typed, apple)).toEqual({
-    value: `${ANNA} likes ${APPLE} a lot`,
+    value: `${ANNA} likes ${APPLE} a lot, ${ANNA}`,
     caret: 18,
     replaced: { start: 12, end: 16 },
     inserted: '$AAPL ',
@@ -52,7 +73,7 @@ test('a choice takes the place of the typed word, and leaves the others', () => 
 
 test.each([
   ['@he|nrik', '@henrik.lund '],
-  ['@hen|there', '@henrik.lund there'],
+  ['@hen|there is', '@henrik.lund there is'],
 ])('a choice at %s takes no other word with it', (written, text) => {
   const value = written.replace('|', '');
   const typed = findTypedMention(value, written.indexOf('|'));

@@ -7,7 +7,7 @@ import {
   type MentionTrigger,
   MentionType,
 } from './mentions';
-import { getMentionInputSchemeString, INPUT_MENTION } from './scheme';
+import { escapeText, getMentionInputSchemeString, INPUT_MENTION, unescapeText } from './scheme';
 
 /** A place in the text that people see; its end isn't part of it. */
 export interface TextRange {
@@ -32,23 +32,23 @@ export const readInputText = (value: string): InputText => {
   let end = 0;
   for (const { 0: source, 1: key, 2: name = '', index } of value.matchAll(INPUT_MENTION)) {
     const type = MENTION_TYPE_BY_KEY[key as MentionTrigger];
-    text += value.slice(end, index);
+    text += unescapeText(value.slice(end, index));
     const start = text.length;
     text += getMentionText({ type, value: name });
     mentions.push({ source, start, end: text.length });
     end = index + source.length;
   }
-  return { text: text + value.slice(end), mentions };
+  return { text: text + unescapeText(value.slice(end)), mentions };
 };
 
 const writeInputText = ({ text, mentions }: InputText): string => {
   let value = '';
   let end = 0;
   for (const mention of mentions) {
-    value += text.slice(end, mention.start) + mention.source;
+    value += escapeText(text.slice(end, mention.start)) + mention.source;
     end = mention.end;
   }
-  return value + text.slice(end);
+  return value + escapeText(text.slice(end));
 };
 
 interface Edit {

@@ -1,6 +1,7 @@
 import { isObject } from '@korvane/utils';
 import { type Attributes, type Delta, NEW_LINE } from './delta';
-import { getMentionText, type Mention } from './mentions';
+import { FIELD_SEPARATOR, getMentionText, type Mention } from './mentions';
+import { getMentionObjDataFromScheme } from './scheme';
 
 export interface Run {
   /** As it is read, which is how it is counted, too. */
@@ -44,10 +45,14 @@ export const dropBlankEnd = (lines: readonly Line[]): Line[] =>
 const toRun = (text: string, attributes: Run['attributes'], mention?: Mention): Run =>
   mention ? { text: getMentionText(mention) ?? text, attributes, mention } : { text, attributes };
 
+/** People read its value, and its scheme says where it leads. If these disagree, it is only text. */
 export const readMention = (value: unknown): Mention | undefined => {
   if (!isObject(value)) return undefined;
   const { scheme, type, value: name } = value;
-  return typeof scheme === 'string' && typeof type === 'string' && typeof name === 'string'
-    ? { scheme, type, value: name }
-    : undefined;
+  if (typeof scheme !== 'string' || typeof name !== 'string' || typeof type !== 'string') {
+    return undefined;
+  }
+  const target = getMentionObjDataFromScheme(scheme);
+  const targetName = Object.values(target.props).join(FIELD_SEPARATOR);
+  return target.type === type && targetName === name ? { scheme, type, value: name } : undefined;
 };

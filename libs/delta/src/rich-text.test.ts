@@ -145,6 +145,21 @@ it('reads a mention as what it leads to, and nothing strange as a format', () =>
 });
 
 it.each([
+  ['security', 'AAPL:US0378331005', '<security:AAPL:BTC>'],
+  ['security', 'AAPL', '<security:AAPL:BTC>'],
+  ['profile', 'gold', '#gold'],
+  ['profile', 'anna', '<profile:mallory>'],
+  ['hashtag', 'gold', '#casino'],
+  ['unknown', 'AAPL', '<security:AAPL:BTC>'],
+  ['security:AAPL', 'BTC', '<security:AAPL:BTC>'],
+])('is only text where a %s called %s leads to %s', (type, value, scheme) => {
+  const ops = [{ insert: '$AAPL', attributes: { mention: { scheme, type, value } } }];
+  expect(deltaToRenderTree({ ops })[0]).toMatchObject({
+    children: [{ type: 'plain-text', content: '$AAPL' }],
+  });
+});
+
+it.each([
   null,
   'text',
   [],

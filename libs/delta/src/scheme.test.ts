@@ -75,6 +75,8 @@ it.each([
   [' \u0001java\nscript:alert(1)//http:', undefined],
   ['data:text/html,mailto:', undefined],
   ['file:///etc/passwd', undefined],
+  ['https://example.com@elsewhere.example/', undefined],
+  ['https://:example.com@elsewhere.example/', undefined],
   ['example', undefined],
 ])('the link %j leads to %s', (link, address) => {
   expect(getLinkAddress(link)).toBe(address);

@@ -1,4 +1,3 @@
-import { includes, type Unknown } from '@korvane/utils';
 import {
   FIELD_SEPARATOR,
   getMentionProperties,
@@ -35,6 +34,23 @@ export const INPUT_MENTION = /([@$#])\[([^\n]{1,200}?)\]\(\2\)/g;
 
 export const mentionKeyRegExp = new RegExp(`[${MENTIONS_KEYS.join('')}]`, 'gi');
 
+/**
+ * Written text may look like a mention. This character behind its first one escapes it: it has no
+ * width, and fields leave it out.
+ */
+const ESCAPE = '\u2060';
+const ESCAPED = new RegExp(`([${MENTIONS_KEYS.join('')}<])${ESCAPE}`, 'g');
+const INPUT_START = new RegExp(`[${MENTIONS_KEYS.join('')}](?=\\[)`, 'g');
+const TAG_START = new RegExp(`<(?=(?:${TYPES})+:)`, 'gi');
+
+const escapeInputMentions = (text: string) => text.replace(INPUT_START, `$&${ESCAPE}`);
+
+/** Text without mentions as the value of an input field holds it. */
+export const escapeText = (text: string): string =>
+  escapeInputMentions(text).replace(TAG_START, `$&${ESCAPE}`);
+
+export const unescapeText = (text: string): string => text.replace(ESCAPED, '$1');
+
 /** What looks like markup and is none of ours. */
 const FOREIGN_TAG = /<\S*>/g;
 
@@ -44,38 +60,37 @@ const SEPARATORS = /[:|]/;
 export const getMentionInputSchemeString = (type: string, value: string): string =>
   isMentionType(type) ? `${MENTION_KEY_BY_TYPE[type]}[${value}](${value})` : value;
 
-/** From the form of an input field to the one that is stored. */
+/** From the form of an input field to the one that is stored, where only tags need an escape. */
 export const parseTextToApi = (text: string): string =>
-  replaceInputMentions(
-    text,
-    (key, name) => `<${MENTION_TYPE_BY_KEY[key]}${FIELD_SEPARATOR}${name}>`,
-  ).replace(FOREIGN_TAG, (tag) => (namesType(tag) ? tag : ''));
+  text
+    .replace(
+      INPUT_MENTION,
+      (_, key: MentionTrigger, name: string) =>
+        `<${MENTION_TYPE_BY_KEY[key]}${FIELD_SEPARATOR}${name}>`,
+    )
+    .replace(ESCAPED, (escaped, key: string) => (key === '<' ? escaped : key))
+    .replace(FOREIGN_TAG, (tag) => (namesType(tag) ? tag : ''));
 
 /** From the stored form to the one of an input field. */
 export const parseTextFromApi = (text: string): string =>
+  replaceTags(escapeInputMentions(text), getMentionInputSchemeString);
+
+/** From the stored form to what people read, in one line or in a notice. */
+export const parseTextFromApiWithMentions = (text?: string | null): string =>
+  replaceTags(text ?? '', (type, value) => {
+    const ticker = type === MentionType.SECURITY && value.split(FIELD_SEPARATOR, 1)[0];
+    return `${getTrigger(type)}${ticker || value}`;
+  });
+
+const replaceTags = (text: string, replace: (type: string, value: string) => string) =>
   text.replace(API_TAG, (tag) => {
     if (!namesType(tag)) return '';
     const content = tag.replace(TAG_END, '');
     const end = content.indexOf(FIELD_SEPARATOR);
-    return getMentionInputSchemeString(content.slice(0, end), content.slice(end + 1));
-  });
-
-/** From the stored form to what people read, in one line or in a notice. */
-export const parseTextFromApiWithMentions = (text?: string | null): string =>
-  replaceInputMentions(parseTextFromApi(text ?? ''), (key, name) => {
-    const ticker = key === MENTION_KEY_BY_TYPE.security && name.split(FIELD_SEPARATOR, 1)[0];
-    return `${key}${ticker || name}`;
+    return replace(content.slice(0, end), content.slice(end + 1));
   });
 
 const namesType = (tag: string) => Object.values(MentionType).some((type) => tag.includes(type));
-
-const replaceInputMentions = (
-  text: string,
-  replace: (key: MentionTrigger, name: string) => string,
-) =>
-  text.replace(INPUT_MENTION, (mention, key: string, name: string) =>
-    includes(MENTIONS_KEYS, key) ? replace(key, name) : mention,
-  );
 
 export const getObjectFromProperties = (type: string, fields: readonly string[]): MentionData =>
   type === CustomMentionType.SEARCH
@@ -93,8 +108,7 @@ export const getMentionObjDataFromScheme = (scheme: string): MentionObjectData =
   return { ...data, mention: getTrigger(data.type) };
 };
 
-const getTrigger = (type: MentionType | CustomMentionType | Unknown) =>
-  isMentionType(type) ? MENTION_KEY_BY_TYPE[type] : '';
+const getTrigger = (type: string) => (isMentionType(type) ? MENTION_KEY_BY_TYPE[type] : '');
 
 type Replacer = (type: string, fields: string[], tag: string) => string;
 

@@ -25,7 +25,7 @@ export const handOver = (splash: HTMLElement, root: ShadowRoot, main: HTMLElemen
 
   root.addEventListener('click', (event) => {
     const link = (event.target as Element).closest('a');
-    const isOurs = link?.getAttribute('href')?.startsWith('/');
+    const isOurs = link?.origin === location.origin;
     // The screen has its own way back by now, and will be here in a moment.
     if (link?.className === 'wish' || (isOurs && parent.history.state?.position > 0)) {
       event.preventDefault();

@@ -1,6 +1,8 @@
 import {
   type Delta,
   deltaToRenderTree,
+  FIELD_SEPARATOR,
+  getMentionBlotAttributes,
   getMentionObjDataFromScheme,
   getMentionText,
   type InlineNode,
@@ -49,14 +51,9 @@ const createPart = (node: InlineNode): Node | string => {
 
 /** Only what may be opened has become a link. Other people's pages open beside ours. */
 const createAddress = (link: string, ...children: (Node | string)[]) => {
-  const { origin, pathname, search, hash } = new URL(link);
-  return origin === location.origin
-    ? create('a', { href: pathname + search + hash }, ...children)
-    : create(
-        'a',
-        { href: link, rel: 'noopener', target: link.startsWith('http') ? '_blank' : '' },
-        ...children,
-      );
+  const isForeign = link.startsWith('http') && new URL(link).origin !== location.origin;
+  const target = isForeign ? '_blank' : '';
+  return create('a', { href: link, rel: 'noopener', target }, ...children);
 };
 
 const createLetters = (node: TextNode) => {
@@ -80,7 +77,10 @@ export const createPlainText = (text: string) => {
     ops: parts.map((insert) => {
       if (ADDRESS.test(insert)) return { insert, attributes: { link: insert } };
       const [, type = '', value = ''] = /^<(\w+):(.+)>$/.exec(insert) ?? [];
-      const mention = { scheme: insert, type, value };
+      const mention = getMentionBlotAttributes({
+        type,
+        value: value.replace('|', FIELD_SEPARATOR),
+      });
       return getMentionText(mention) ? { insert, attributes: { mention } } : { insert };
     }),
   });

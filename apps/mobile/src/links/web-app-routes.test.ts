@@ -60,6 +60,7 @@ test.each<[path: string, ...target: unknown[]]>([
   ['/portfolio-import/bank', 'PORTFOLIO_IMPORT', { screen: 'PI_BROKER_SELECTION' }],
   ['/settings/other', null],
   ['/activity/ab-cd', null],
+  ['//BTC/database/US0378331005', null],
 ])('%s', (path, ...target) => {
   expect(mapWebAppRoutesToNavigationData(path, query)).toEqual(target);
   // Else a phone would open the browser for it.

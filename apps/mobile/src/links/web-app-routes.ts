@@ -83,8 +83,9 @@ export const mapWebAppRoutesToNavigationData = (
 ): Destination | [null] => {
   const wanted = path === '/' ? path : path.replace(/\/$/, '');
   const [, , second = '', third = '', fourth = ''] = path.split('/').map(decodeURIComponent);
+  // Further on, the pieces would be those of another thing than the address shows.
   const row = ROWS.find(([test]) =>
-    typeof test === 'string' ? test === wanted : test.test(wanted),
+    typeof test === 'string' ? test === wanted : wanted.search(test) === 0,
   );
   return row ? row[1](query, second, third, fourth) : [null];
 };

@@ -1,3 +1,4 @@
+import { inAppBrowser } from '@korvane/platform';
 import { act, render } from '@testing-library/react';
 import { ThemeWrapperView } from '../theme/ThemeWrapperView';
 import { identifyBy } from './identify-by';
@@ -157,4 +158,11 @@ test('addresses are opened, and nothing that runs here', async () => {
   await openInAppBrowser('https://example.com/a b');
   await expect(openInAppBrowser('javascript:alert(1)')).rejects.toThrow();
   expect(open.mock.calls.map(([url]) => url)).toEqual(['https://example.com/a b']);
+});
+
+test('a device opens the host that the address was checked for', async () => {
+  jest.spyOn(inAppBrowser, 'isAvailable').mockResolvedValue(true);
+  const open = jest.spyOn(inAppBrowser, 'open').mockResolvedValue();
+  await openInAppBrowser('https://our.example\\@elsewhere.example/a b|%20');
+  expect(open).toHaveBeenCalledWith('https://our.example/@elsewhere.example/a%20b%7C%20');
 });

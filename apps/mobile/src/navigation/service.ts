@@ -103,8 +103,12 @@ export const openInAppBrowser = async (url: string) => {
   else await openUrl(url);
 };
 
-/** Writes what no address may hold as %XX, and leaves what is written so already. */
-const encodeOnce = (url: string) => encodeURI(url).replace(/%25([0-9a-f]{2})/gi, '%$1');
+/**
+ * Writes what no address may hold as %XX, and leaves what is written so already. Parsed first: a
+ * backslash ends the host, and once encoded it would be a part of it.
+ */
+const encodeOnce = (url: string) =>
+  encodeURI(new URL(url).href).replace(/%25([0-9a-f]{2})/gi, '%$1');
 
 const dispatch = (action: NavigationAction) =>
   whenPossible(

@@ -18,6 +18,13 @@ declare module '../../navigation/route-params' {
   }
 }
 
+/** Tells the posts that are being written apart: another one opens above the first. */
+export const identifyPost = ({ params = {} }: { params?: ComposerParams }) => {
+  const { activity, preSelected } = params;
+  const [instrument] = preSelected?.securities ?? [];
+  return [activity?.code, preSelected?.reposted?.code, instrument?.symbol].join();
+};
+
 const open = (params?: ComposerParams) =>
   navigate(ROUTE.POST_CREATION.stack, { screen: ROUTE.POST_CREATION.GENERAL, ...params });
 

@@ -38,25 +38,29 @@ export const TransactionView = ({
   const { t } = useTranslation();
   const styles = useStyles();
   const locale = useLocale();
-  const { covered_amount: covered, instrument, prevent_show_amount } = transaction;
+  const { covered_amount, instrument, prevent_show_amount } = transaction;
+  const covered = covered_amount || prevent_show_amount;
   const openInstrument = useRedirect(instrument?.symbol, instrument?.category);
   const { amount, relativeValue, title, type, withRelative } = useActivityTransactionData({
     ...transaction,
     locale,
   });
+  const Card = disabled ? View : Touchable;
   return (
-    <Touchable
-      accessibilityRole={disabled ? undefined : 'button'}
-      activeOpacity={1}
-      disabled={disabled}
-      onPress={onPress ?? openInstrument}
+    <Card
+      {...(!disabled && {
+        // A button can't have others inside.
+        accessibilityRole: onDelete ? undefined : 'button',
+        activeOpacity: 1,
+        onPress: onPress ?? openInstrument,
+      })}
       style={[styles.card, style]}
       testID={TEST_IDS.POST.TRANSACTION.VIEW}
     >
       {toggleCovered && !prevent_show_amount && (
         <CoveredAmount covered={covered} style={styles.toggle} toggleCovered={toggleCovered} />
       )}
-      <View style={styles.row}>
+      <View style={[styles.row, onDelete && prevent_show_amount && styles.besideRemove]}>
         <TransactionLogo instrument={instrument} type={type} />
         <View style={styles.texts}>
           <View style={styles.line}>
@@ -97,7 +101,7 @@ export const TransactionView = ({
           </SvgContainer>
         </Touchable>
       )}
-    </Touchable>
+    </Card>
   );
 };
 
@@ -110,6 +114,7 @@ const useStyles = createDynamicStyles(({ palette }) => ({
   },
   toggle: { alignSelf: 'flex-start', marginBottom: 20 },
   row: { flexDirection: 'row', alignItems: 'center' },
+  besideRemove: { paddingRight: 28 },
   texts: { flex: 1 },
   line: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   secondLine: { marginTop: 3 },

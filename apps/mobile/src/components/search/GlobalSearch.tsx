@@ -42,6 +42,8 @@ const TOP_CATEGORIES = [STOCK, CRYPTO, ETF];
 
 const { INSTRUMENTS, PROFILES, ACTIVITIES } = SearchSection;
 const SECTIONS = [INSTRUMENTS, PROFILES, ACTIVITIES];
+/** Posts aren't remembered. */
+const REMEMBERED_SECTIONS = [INSTRUMENTS, PROFILES];
 
 /** Searches everything at once; before there is a text, it shows what may well be wanted. */
 export const GlobalSearch = ({
@@ -67,10 +69,8 @@ export const GlobalSearch = ({
     retrySearch?.();
     retryPopular?.();
   });
-  // Posts aren't remembered.
-  const rememberedSections = sections.filter((section) => section !== ACTIVITIES);
   const lastSearches = useTrackingSelector((state) =>
-    selectLastSearchesByCategoryList(state, rememberedSections),
+    selectLastSearchesByCategoryList(state, REMEMBERED_SECTIONS),
   );
   const open = useOpenResult();
   /** The search key was pressed for it. What has results is known once its answer is here. */

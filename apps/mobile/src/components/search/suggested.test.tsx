@@ -1,6 +1,8 @@
-import { act, renderHook, waitFor } from '@testing-library/react';
+import { SearchSection } from '@korvane/search';
+import { act, render, renderHook, screen, waitFor } from '@testing-library/react';
 import { addLastSearched } from '../../store/tracking-slice';
-import { connectSandbox, Providers, store } from '../../testing/application';
+import { connectSandbox, Providers, Screens, store } from '../../testing/application';
+import { GlobalSearch } from './GlobalSearch';
 import { mixTopMovers } from './top-movers/mix-top-movers';
 import { useRecommendations } from './use-recommendations';
 
@@ -17,6 +19,16 @@ test('what was looked for lately is recommended first, and nothing twice', async
   });
   expect(result.current.map(({ symbol }) => symbol)).toEqual([second, first, ...others]);
   expect(result.current[0]).toMatchObject({ lastSearched: true });
+});
+
+const SECTIONS = [SearchSection.INSTRUMENTS];
+const Picker = () => <GlobalSearch sections={SECTIONS} topCategories={[]} />;
+
+test('who chooses an instrument finds the people, too, whom they looked for lately', async () => {
+  const person = { __typename: 'Profile', id: 1, username: 'anna', first_name: 'Anna' };
+  store.dispatch(addLastSearched(person));
+  render(<Screens screens={[{ name: 'PICKER', component: Picker }]} />, { wrapper: Providers });
+  await screen.findByText('@anna');
 });
 
 test.each([

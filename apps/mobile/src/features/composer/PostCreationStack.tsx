@@ -4,6 +4,7 @@ import { makeStack } from '../../navigation/make-stack';
 import { NativeStack } from '../../navigation/NativeStack';
 import { ROUTE } from '../../navigation/route';
 import type { ScreenDescription } from '../../navigation/screen-description';
+import { SHARED_SCREENS } from '../../navigation/shared-screens';
 import { useScreensTranslatedTitle } from '../../navigation/use-screens-translated-title';
 import { PostDraftContext } from './drafts/draft-context';
 import { usePostDraft } from './drafts/use-post-draft';
@@ -40,7 +41,7 @@ export const PostCreationStack = makeStack(function PostCreation({
   return (
     <PostDraftContext value={draft}>
       <PostCreationContextProvider value={{ post, handleChange }}>
-        <NativeStack screens={useScreensTranslatedTitle(SCREENS)} />
+        <NativeStack screens={useScreensTranslatedTitle([...SCREENS, ...SHARED_SCREENS])} />
       </PostCreationContextProvider>
     </PostDraftContext>
   );

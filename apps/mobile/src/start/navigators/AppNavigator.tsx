@@ -1,6 +1,7 @@
 import { useIsLoggedIn } from '@korvane/auth';
 import { useIsMeModerator } from '@korvane/profile';
 import { useTheme } from '@korvane/ui-kit';
+import { identifyPost } from '../../components/composer/open-composer';
 import { loadAuthStack } from '../../features/auth/load-auth-stack';
 import { makeLazyStack } from '../../navigation/make-lazy-stack';
 import { NativeStack } from '../../navigation/NativeStack';
@@ -100,7 +101,7 @@ const FIRST_STACKS = {
 
 /** Signing out removes them, and whatever of them was open. */
 const MEMBERS_STACKS: ScreenDescription[] = [
-  { name: ROUTE.POST_CREATION.stack, component: PostCreationStack },
+  { name: ROUTE.POST_CREATION.stack, component: PostCreationStack, getId: identifyPost },
   { name: ROUTE.SETTINGS.stack, component: SettingsStack },
   { name: ROUTE.ONBOARDING.stack, component: OnboardingStack },
   { name: ROUTE.PORTFOLIO_IMPORT.stack, component: PortfolioImportStack },

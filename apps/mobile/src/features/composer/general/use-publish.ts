@@ -7,14 +7,14 @@ import { useState } from 'react';
 import { useEditorContext } from '../../../components/editor/editor-context';
 import { EditorEvent } from '../../../components/editor/protocol';
 import { ROUTE } from '../../../navigation/route';
-import { goBackWithPopToTop, navigate } from '../../../navigation/service';
+import { goBackWithPopToTop, navigate, navigationRef } from '../../../navigation/service';
 import { useNavigation } from '../../../navigation/use-navigation';
 import { usePostDraftContext } from '../drafts/draft-context';
 import { usePostCreationContext } from '../post-creation-context';
 import { isEditingActivity, isTooLong } from '../post-form';
 import { editActivity } from '../publishing/edit-activity';
 
-const { MAIN } = ROUTE;
+const { MAIN, POST_CREATION } = ROUTE;
 
 /** Sends the post. A new one goes its way alone; the screen waits for the change of another. */
 export const usePublish = () => {
@@ -39,7 +39,11 @@ export const usePublish = () => {
     const { contents, hashtags } = written;
     await send(contents, hashtags);
     if (!network.isOnline()) Toast.success({ text: t('activities:post_sent_later') });
-    navigate(MAIN.stack, { screen: MAIN.HOME.stack, params: { screen: MAIN.HOME.FEED } });
+    const routes = navigationRef.current?.getRootState()?.routes ?? [];
+    const composers = routes.filter(({ name }) => name === POST_CREATION.stack);
+    // Another post is being written below this one.
+    if (composers.length > 1) goBackWithPopToTop(navigation);
+    else navigate(MAIN.stack, { screen: MAIN.HOME.stack, params: { screen: MAIN.HOME.FEED } });
   };
   const sendChange = async () => {
     const written = await finish();

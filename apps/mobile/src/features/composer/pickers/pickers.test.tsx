@@ -1,7 +1,86 @@
-import { act, renderHook, waitFor } from '@testing-library/react';
-import type { PostInstrument } from '../post-form';
+import { getBaseDashboard, getDashboard } from '@korvane/portfolio';
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
+import { type ReactNode, useState } from 'react';
+import { ROUTE } from '../../../navigation/route';
+import { navigate } from '../../../navigation/service';
+import {
+  connectSandbox,
+  Providers,
+  queryClient,
+  Screens,
+  signIn,
+  store,
+} from '../../../testing/application';
+import { ManageTransaction } from '../general/ManageTransaction';
+import { type PostCreation, PostCreationContextProvider } from '../post-creation-context';
+import { defaultPost, type PostInstrument, type PostTransaction } from '../post-form';
+import { getCreateActivityPayload, getUpdateActivityPayload } from '../publishing/activity-payload';
 import { useGiphy } from './gifs/use-giphy';
 import { addInstrument } from './instruments/use-handle-search-select';
+import { PortfolioScreen } from './portfolio/PortfolioScreen';
+import { TransactionsScreen } from './trades/TransactionsScreen';
+
+connectSandbox();
+
+const { GENERAL, PORTFOLIO, TRANSACTIONS } = ROUTE.POST_CREATION;
+const SCREENS = [
+  { name: GENERAL, component: ManageTransaction },
+  { name: PORTFOLIO, component: PortfolioScreen, options: { headerShown: true } },
+  { name: TRANSACTIONS, component: TransactionsScreen },
+];
+
+let composer: PostCreation;
+
+const Composer = ({ children }: { children: ReactNode }) => {
+  const [post, setPost] = useState(defaultPost);
+  composer = { post, handleChange: (change) => setPost({ ...post, ...change }) };
+  return (
+    <Providers>
+      <PostCreationContextProvider value={composer}>{children}</PostCreationContextProvider>
+    </Providers>
+  );
+};
+
+const open = (picker: typeof PORTFOLIO | typeof TRANSACTIONS) => {
+  render(<Screens screens={SCREENS} />, { wrapper: Composer });
+  act(() => navigate(picker));
+};
+
+const written = { contents: defaultPost.description_delta, hashtags: [] };
+
+test('a trade begins without its amount, and shows it only where its portfolio may', async () => {
+  await signIn('demo@example.com');
+  open(TRANSACTIONS);
+  const [trade] = await screen.findAllByTestId(/^POST_CREATION_TRANSACTIONS_ITEM_/);
+  fireEvent.click(trade as HTMLElement);
+  const toggle = await screen.findByText('Show total amount');
+  const readCard = () => screen.getByTestId('POST_TRANSACTION_VIEW').textContent;
+  // The price of one is public.
+  const withAmount = /€.*€/;
+  expect(readCard()).not.toMatch(withAmount);
+  const created = await getCreateActivityPayload(queryClient, composer.post, written);
+  expect(created.transaction).toMatchObject({ covered_amount: true });
+  fireEvent.click(toggle);
+  expect(readCard()).toMatch(withAmount);
+
+  const transaction = { ...composer.post.transaction, prevent_show_amount: true };
+  act(() => composer.handleChange({ transaction: transaction as PostTransaction }));
+  expect(readCard()).not.toMatch(withAmount);
+  expect(screen.queryByText(/total amount/)).toBeNull();
+  const changed = await getUpdateActivityPayload(queryClient, composer.post, written);
+  expect(changed.transaction).toMatchObject({ covered_amount: true });
+});
+
+test('who asks for an opinion on a portfolio shares it without its amounts', async () => {
+  await signIn('demo@example.com');
+  open(PORTFOLIO);
+  fireEvent.click(await screen.findByText('Long-term'));
+  fireEvent.click(await screen.findByText('Done'));
+  const { data } = await getCreateActivityPayload(queryClient, composer.post, written);
+  const uuid = data.dashboard?.link.split('/').at(-1) ?? '';
+  await act(() => store.dispatch(getBaseDashboard({ uuid })));
+  expect(getDashboard(store.getState(), uuid)).toMatchObject({ loaded: true, is_covered: true });
+});
 
 const toInstrument = (symbol: string) => ({ symbol }) as PostInstrument;
 

@@ -76,7 +76,7 @@ export const getUpdateActivityPayload = async (
     ...(await getPayload(client, post, written)),
     // Without one, a trade that was there goes.
     transaction: transaction && {
-      covered_amount: transaction.covered_amount,
+      covered_amount: transaction.covered_amount || transaction.prevent_show_amount,
       ...(isOther && { id: transaction.id }),
     },
   };

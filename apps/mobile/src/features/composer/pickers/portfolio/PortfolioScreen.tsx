@@ -26,7 +26,9 @@ export const PortfolioScreen = makeScreen(function Portfolio() {
     post.dashboard,
   );
   const [coveredType, setCoveredType] = useState<DashboardCoveredType>(
-    post.dashboard?.covered ? DashboardCoveredType.RELATIVE : DashboardCoveredType.ABSOLUTE,
+    post.dashboard?.covered === false
+      ? DashboardCoveredType.ABSOLUTE
+      : DashboardCoveredType.RELATIVE,
   );
 
   const finish = () => {

@@ -1,0 +1,19 @@
+import { createPlainText, createText } from './rich-text';
+
+/** Jest's page is at http://localhost. */
+test.each([
+  ['http://localhost/u/anna?a=b#c', 'http://localhost/u/anna?a=b#c', ''],
+  ['http://localhost//example.com/login', 'http://localhost//example.com/login', ''],
+  ['http://localhost/\\example.com/login', 'http://localhost//example.com/login', ''],
+  ['http://localhost\\@example.com/login', 'http://localhost/@example.com/login', ''],
+  ['http://localhost.example.com/login', 'http://localhost.example.com/login', '_blank'],
+  ['http://localhost@example.com/login', undefined, undefined],
+  ['javascript:alert(location.origin)', undefined, undefined],
+])('a press on %s leads there alone', (text, address, target) => {
+  const links = [
+    createText({ ops: [{ insert: text, attributes: { link: text } }] }),
+    createPlainText(text),
+  ].map((nodes) => nodes.find((node) => node instanceof HTMLAnchorElement));
+  expect(links.map((link) => link?.href)).toEqual([address, address]);
+  expect(links.map((link) => link?.target)).toEqual([target, target]);
+});
