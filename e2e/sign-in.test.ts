@@ -108,6 +108,22 @@ test('signing out ends the session here although the server fails', async ({
   await expectWelcome(page);
 });
 
+test('with the browser’s storage full, a member stays signed in and is warned', async ({
+  page,
+}) => {
+  await page.evaluate(() => {
+    for (let size = 2 ** 22; size >= 1; size /= 2) {
+      try {
+        localStorage.setItem(`filler ${size}`, 'x'.repeat(size));
+      } catch {}
+    }
+  });
+  await signIn(page, 'demo@example.com');
+  await expect(page.getByText('Its storage may be full.')).toBeInViewport();
+  await page.reload();
+  await expectTab(page, 'PORTFOLIO');
+});
+
 test('whoever signs out and closes the page at once leaves no session behind', async ({
   page,
   request,

@@ -2,6 +2,7 @@ import { getAuthorizationHeaderValue, useQueryClient } from '@korvane/query';
 import { useAuth } from './auth-context';
 import { GET_USER } from './documents/sign-in';
 import type { GetUserQuery } from './generated';
+import { useEndServerSession } from './use-log-out';
 import type { User } from './user';
 
 /** What the API knows of somebody. */
@@ -10,26 +11,39 @@ export type FetchedUser = { me: User & { currency: string } } & {
 };
 
 /**
- * Fetches the person a token belongs to, who is then signed in. Whoever was here before is signed
- * out first: their token would go with the request in place of the new one.
+ * Fetches the person a token belongs to, who is then signed in. Another session that is still open is
+ * ended first, here and on the server.
  */
 export const useGetUserQuery = () => {
   const auth = useAuth();
   const queryClient = useQueryClient();
+  const endServerSession = useEndServerSession();
 
   const getUser = async ({ token }: { token: string }): Promise<FetchedUser> => {
-    if (auth.isLoggedIn() && auth.getToken() !== token) auth.logout();
+    const former = auth.getToken();
+    if (former && former !== token) {
+      auth.logout();
+      endServerSession(former);
+    }
     const session = auth.getToken();
     const { data, error } = await queryClient.query(GET_USER, {
       fetchPolicy: 'network-only',
       errorPolicy: 'all',
-      context: { headers: { Authorization: getAuthorizationHeaderValue(token) } },
+      context: {
+        headers: { Authorization: getAuthorizationHeaderValue(token) },
+        // The same query with another token needs an answer of its own.
+        queryDeduplication: false,
+      },
     });
     const { me, profile, onboarding, location, feedSettings } = data ?? {};
     if (!me) throw error ?? new Error('The API knows no user for this token.');
 
-    // Two sign-ins at once: the other one was quicker, and its data is in the cache.
-    if (auth.getToken() !== session) return getUser({ token });
+    if (auth.getToken() !== session) {
+      // This session was open before the request, and has ended during it.
+      if (session === token) throw new Error('The session ended while its user was fetched.');
+      // Two sign-ins at once: the other one was quicker, and its data is in the cache.
+      return getUser({ token });
+    }
     auth.saveToken(token);
     return {
       me: me as FetchedUser['me'],

@@ -16,10 +16,16 @@ test.each<[string, object[], string]>([
   ],
   ['a server in trouble', [refusal({}, 500)], 'validations:standard_error'],
   ['no answer', [], 'validations:standard_error'],
+  [
+    'a token without a user',
+    [{ data: { getToken: { token: 't' } } }],
+    'validations:standard_error',
+  ],
 ])('%s is told as what it is, and the next try is open', async (_, answers, text) => {
   jest.spyOn(Logger, 'error').mockImplementation();
   const { wrapper } = createApi(...answers);
-  const { result } = renderHook(() => useLoginQuery({ onLogin: async () => {} }), { wrapper });
+  const onLogin = () => Promise.reject(new Error('no user'));
+  const { result } = renderHook(() => useLoginQuery({ onLogin }), { wrapper });
   await act(() => result.current[0]({ payload: { email: 'a@example.com', password: 'secret' } }));
   expect(toast.error).toHaveBeenLastCalledWith({ text });
   expect(result.current[1].loading).toBe(false);

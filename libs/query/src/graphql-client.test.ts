@@ -36,15 +36,15 @@ const setUp = async (...answers: Answer[]) => {
   return { requests, session, ask, close };
 };
 
-test('headers are read when a request is sent, and count more than its own', async () => {
+test('headers are read when a request is sent, but a token of its own counts more', async () => {
   const { requests, session, ask, close } = await setUp(success, success);
-  await ask({ Authorization: 'Token own' });
-  Object.assign(session, { locale: 'de', token: undefined });
-  await ask({ Authorization: 'Token own' });
+  await ask({ Authorization: 'Token own', 'accept-language': 'fr' });
+  Object.assign(session, { locale: 'de', token: 'Token next' });
+  await ask();
   close();
   expect(requests).toMatchObject([
-    { 'accept-language': 'en', authorization: 'Token t' },
-    { 'accept-language': 'de', authorization: 'Token own' },
+    { 'accept-language': 'en', authorization: 'Token own' },
+    { 'accept-language': 'de', authorization: 'Token next' },
   ]);
 });
 

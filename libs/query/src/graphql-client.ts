@@ -129,6 +129,8 @@ const withHeaders = (url: string, { headers: getHeaders }: GraphqlClientOptions)
         ...headers,
         ...(idempotencyKey && takesAnyHeader(url) && { 'Idempotency-Key': idempotencyKey }),
         ...getHeaders?.(),
+        // A request that brings its own token keeps it, even if another user has signed in since.
+        ...pick(headers ?? {}, ['Authorization']),
       },
     }));
     return forward(operation);

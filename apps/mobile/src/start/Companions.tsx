@@ -12,6 +12,7 @@ import { useSentPosts } from '../features/composer/use-sent-posts';
 import { useAppStateChange } from '../hooks/use-app-state-change';
 import { EVERY_RETURN, useForegroundTransition } from '../hooks/use-foreground-transition';
 import { useNetworkNotice } from '../hooks/use-network-notice';
+import { useStorageNotice } from '../hooks/use-storage-notice';
 import { setLocation, type UserLocation } from '../store/helpers-slice';
 import { services } from '../store/services';
 import { useTrackOpenApp } from './app-opens';
@@ -36,6 +37,7 @@ export const Companions = () => {
   });
   useScreenshotTracking();
   useNetworkNotice();
+  useStorageNotice();
   useSignInElsewhere();
   useSentPosts();
   useGrownWindow();

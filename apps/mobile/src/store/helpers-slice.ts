@@ -38,6 +38,8 @@ interface HelpersState {
   redirect: Redirect | null | undefined;
   /** Until somebody signs in again. */
   interruption: Interruption | undefined;
+  /** Its storage is full, or can't be used: what is entered in this run may be lost after it. */
+  hasStorageFailed: boolean;
   location: UserLocation;
   progressCreationState: PostProgress;
 }
@@ -48,6 +50,7 @@ const initialState: HelpersState = {
   isPageScrollDisabled: false,
   redirect: undefined,
   interruption: undefined,
+  hasStorageFailed: false,
   location: { country: GERMANY_ISO2, currency: Currency.USD },
   progressCreationState: noProgress,
 };
@@ -75,6 +78,9 @@ const slice = createSlice({
     clearInterruption(state) {
       state.interruption = undefined;
     },
+    noteStorageFailure(state) {
+      state.hasStorageFailed = true;
+    },
     setLocation(state, { payload }: PayloadAction<UserLocation>) {
       state.location = payload;
     },
@@ -101,6 +107,7 @@ export const {
   interrupt,
   signInElsewhere,
   clearInterruption,
+  noteStorageFailure,
   setLocation,
   setProgressCreationState,
   clearProgressCreationState,

@@ -11,6 +11,7 @@ import {
   REHYDRATE,
 } from 'redux-persist';
 import autoMergeLevel2 from 'redux-persist/lib/stateReconciler/autoMergeLevel2';
+import { noteStorageFailure } from './helpers-slice';
 import { joinChanges } from './join-changes';
 import { MIGRATION_VERSION, persistMigrations, type StoredState } from './migrations';
 import { withoutDamage } from './stored-fields';
@@ -45,6 +46,11 @@ export const createPersistence = <State>(
   const started = new Promise<void>((resolve) => {
     start = resolve;
   });
+
+  const reportFailure = (error: unknown) => {
+    Logger.error(error);
+    dispatch(noteStorageFailure());
+  };
 
   /** Brings every change into `newest`. */
   const flush = () => dispatch({ type: FLUSH, result: () => {} } as Action);
@@ -87,7 +93,7 @@ export const createPersistence = <State>(
       .then(
         () => true,
         (error) => {
-          Logger.error(error);
+          reportFailure(error);
           return false;
         },
       );
@@ -115,7 +121,7 @@ export const createPersistence = <State>(
         await keyValueStorage.setItem(entry, newest);
       },
     },
-    writeFailHandler: Logger.error,
+    writeFailHandler: reportFailure,
     getStoredState: restore,
     // `restore` keeps the time, since this one would drop what comes after it.
     timeout: 0,

@@ -6,6 +6,7 @@ import type { Persistor } from 'redux-persist';
 import { createStore, type RootState } from './';
 import { setFirebaseToken, setToken } from './auth-slice';
 import {
+  clearComment,
   clearPost,
   clearTransactionForm,
   keepTransactionForm,
@@ -94,6 +95,55 @@ test('the token is kept apart, and leaves with the session', async () => {
   expect(second.store.getState().auth.token).toBe('secret');
   second.store.dispatch(logoutActionCreator());
   expect((await restored()).store.getState().auth.token).toBeNull();
+
+  // Somebody may have signed in since, in another window.
+  second.store.dispatch(setToken('former'));
+  await second.persistor.flush();
+  localStorage.setItem('korvane.token', 'newer');
+  second.store.dispatch(logoutActionCreator());
+  expect((await restored()).store.getState().auth.token).toBe('newer');
+});
+
+test('with the storage full, a session lasts as long as its window', async () => {
+  jest.spyOn(Logger, 'error').mockImplementation();
+  const write = Storage.prototype.setItem;
+  const restart = async () => (await restored()).store;
+  const signInWithoutRoom = async () => {
+    const next = await restart();
+    const writing = jest.spyOn(Storage.prototype, 'setItem');
+    writing.mockImplementation(function (this: Storage, ...entry) {
+      if (this === localStorage) throw new DOMException('Full', 'QuotaExceededError');
+      write.apply(this, entry);
+    });
+    next.dispatch(setToken('secret'));
+    const { token } = (await restart()).getState().auth;
+    writing.mockRestore();
+    return token;
+  };
+  localStorage.setItem('korvane.token', 'older');
+  expect(await signInWithoutRoom()).toBe('secret');
+  (await restart()).dispatch(logoutActionCreator());
+  expect((await restart()).getState().auth.token).toBeNull();
+
+  // Another window finds room later, and signs out.
+  expect(await signInWithoutRoom()).toBe('secret');
+  localStorage.setItem('korvane.token', 'newer');
+  expect((await restart()).getState().auth.token).toBe('newer');
+  localStorage.removeItem('korvane.token');
+  expect((await restart()).getState().auth.token).toBeNull();
+});
+
+test.each([
+  ['the session', () => jest.spyOn(secureStorage, 'set'), setToken('secret')],
+  ['a setting', () => jest.spyOn(keyValueStorage, 'setItem'), toggleTheme('dark')],
+])('a failure to store %s is noted', async (_, spyOnWriting, change) => {
+  jest.spyOn(Logger, 'error').mockImplementation();
+  const { store: next, persistor } = await restored();
+  await persistor.flush();
+  spyOnWriting().mockRejectedValue(new Error('full'));
+  next.dispatch(change);
+  await persistor.flush();
+  expect(next.getState().helpers.hasStorageFailed).toBe(true);
 });
 
 test('a token from an earlier version moves into the vault', async () => {
@@ -142,22 +192,51 @@ test.each<
   expect(state.dashboard).toEqual(fresh.dashboard);
 });
 
+test('what can’t be read is not written over', async () => {
+  jest.spyOn(Logger, 'error').mockImplementation();
+  store({ tracking: { opens: 7 }, _persist: { version: 12 } });
+  jest.spyOn(keyValueStorage, 'getItem').mockRejectedValueOnce(new Error('locked'));
+  const { store: next, persistor } = await restored();
+  next.dispatch(toggleTheme('dark'));
+  await persistor.flush();
+  expect(stored()).toMatchObject({ tracking: { opens: 7 } });
+  expect(next.getState().helpers.hasStorageFailed).toBe(true);
+});
+
 describe('a device that is slow to read', () => {
   beforeEach(() => jest.useFakeTimers());
   afterEach(() => jest.useRealTimers());
 
+  const readLate = async (key: string) => {
+    const value = localStorage.getItem(key);
+    await new Promise((resolve) => setTimeout(resolve, 12_000));
+    return value;
+  };
+
+  test.each([
+    ['in', [setToken('new')], 'new'],
+    ['in and out', [setToken('new'), logoutActionCreator()], null],
+  ])('brings no older session back after signing %s', async (_, actions, expected) => {
+    localStorage.setItem('korvane.token', 'old');
+    jest.spyOn(secureStorage, 'get').mockImplementation(readLate);
+    const { store: next } = start();
+    const token = restoreToken(next);
+    await jest.advanceTimersByTimeAsync(10_000);
+    await token;
+    for (const action of actions) next.dispatch(action);
+    await jest.advanceTimersByTimeAsync(2_000);
+    expect(next.getState().auth.token).toBe(expected);
+  });
+
   test('loses nothing', async () => {
     store({ tracking: { opens: 7 }, _persist: { version: 12 } });
     localStorage.setItem('korvane.token', 'secret');
-    const readLate = async (key: string) => {
-      await new Promise((resolve) => setTimeout(resolve, 12_000));
-      return localStorage.getItem(key);
-    };
     jest.spyOn(keyValueStorage, 'getItem').mockImplementation(readLate);
     jest.spyOn(secureStorage, 'get').mockImplementation(readLate);
 
     const { store: next, persistor } = start();
-    const token = restoreToken(next);
+    const onRestored = jest.fn();
+    const token = restoreToken(next, onRestored);
     await jest.advanceTimersByTimeAsync(10_000);
     await token;
     expect(persistor.getState().bootstrapped).toBe(true);
@@ -169,6 +248,7 @@ describe('a device that is slow to read', () => {
     await jest.advanceTimersByTimeAsync(2_000);
     expect(next.getState().tracking.opens).toBe(7);
     expect(next.getState().auth.token).toBe('secret');
+    expect(onRestored).toHaveBeenCalled();
     expect(stored().tracking.opens).toBe(7);
     expect(stored().settings.theme).toBe('dark');
   });
@@ -257,6 +337,13 @@ describe('in two windows of a browser', () => {
       expect(readPosts(state)).toEqual({ a: 'a', b: 'b' });
       expect(selectors.drafts.comments(state)).toEqual({ abc: 'first', xyz: 'second' });
     }
+
+    // Nobody loses the text that they see.
+    first.dispatch(setComment({ code: 'abc', message: 'here' }));
+    second.dispatch(setComment({ code: 'abc', message: 'there' }));
+    await settle();
+    const texts = [first, second].map((one) => selectors.drafts.comments(one.getState()).abc);
+    expect(texts).toEqual(['here', 'there']);
   });
 });
 
@@ -321,13 +408,15 @@ test('a comment that was begun belongs to its author, a guest’s to whoever sig
   const shown = () => selectors.drafts.comments(next.getState());
   enter(1);
   next.dispatch(setComment({ accountId: 1, code: 'abc', parent: 42, message: 'first' }));
+  next.dispatch(setComment({ accountId: 1, code: 'abc', message: 'sent' }));
+  next.dispatch(clearComment({ accountId: 1, code: 'abc' }));
   next.dispatch(logoutActionCreator());
   expect(shown()).toEqual({});
   next.dispatch(setComment({ code: 'abc', message: 'guest' }));
-  enter(2);
-  expect(shown()).toEqual({ abc: 'guest' });
   enter(1);
-  expect(shown()).toEqual({ abc_42: 'first' });
+  expect(shown()).toEqual({ abc: 'guest', abc_42: 'first' });
+  enter(2);
+  expect(shown()).toEqual({});
 });
 
 test('without a currency of their own people see that of where they are', async () => {
@@ -337,6 +426,15 @@ test('without a currency of their own people see that of where they are', async 
   expect(selectors.settings.currency(next.getState())).toBe('USD');
   next.dispatch(setFeedFilter('recent'));
   expect(selectors.settings.feedFilter(next.getState())).toBe('recent');
+});
+
+test('taxes count while they are switched on', async () => {
+  const { store: next } = await restored();
+  const taxRates = [true, false].map((taxesEnabled) => {
+    next.dispatch(setSettings({ taxesEnabled, taxRate: 26 }));
+    return selectors.settings.currentTaxRate(next.getState());
+  });
+  expect(taxRates).toEqual([26, 0]);
 });
 
 test('the last searches hold ten, newest first, each instrument and person once', async () => {

@@ -2,7 +2,7 @@ import { IS_WEB, secureStorage } from '@korvane/platform';
 import { Logger, sleep } from '@korvane/utils';
 import type { AppStore } from './';
 import { setToken } from './auth-slice';
-import { signInElsewhere } from './helpers-slice';
+import { noteStorageFailure, signInElsewhere } from './helpers-slice';
 
 const ENTRY = 'korvane.token';
 const RESTORE_TIMEOUT_MS = 10_000;
@@ -12,12 +12,13 @@ const RESTORE_TIMEOUT_MS = 10_000;
  * else that is stored. A vault that is slow or fails to open signs nobody out for good.
  */
 export const restoreToken = async (store: AppStore, onRestored = () => {}): Promise<void> => {
-  let kept: string | null = null;
+  /** Unknown until the vault has answered, or a user has signed in. */
+  let kept: string | null | undefined;
   let writing = Promise.resolve();
 
   const takeOver = (stored: string | null) => {
-    // Somebody may have signed in while the vault took its time.
-    if (!stored || store.getState().auth.token) return;
+    // A user may have signed in while the vault took its time, and even out again.
+    if (!stored || kept !== undefined || store.getState().auth.token) return;
     kept = stored;
     store.dispatch(setToken(stored));
     onRestored();
@@ -25,12 +26,15 @@ export const restoreToken = async (store: AppStore, onRestored = () => {}): Prom
 
   const keep = () => {
     const { token } = store.getState().auth;
-    if (token === kept) return;
-    const former = kept;
+    const former = kept ?? null;
+    if (token === former) return;
     kept = token;
     writing = writing
       .then(() => (token ? secureStorage.set(ENTRY, token) : forget(former)))
-      .catch(Logger.error);
+      .catch((error) => {
+        Logger.error(error);
+        store.dispatch(noteStorageFailure());
+      });
   };
 
   const reading = secureStorage.get(ENTRY).then(takeOver).catch(Logger.error);

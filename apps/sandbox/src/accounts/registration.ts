@@ -4,7 +4,7 @@ import { createAccount } from './account.ts';
 import { claimEmail, cleanEmail, findEmailFault } from './email.ts';
 import { checkLink, type LinkProof, sendLink } from './mailed-links.ts';
 import { findWeaknesses, hashPassword } from './passwords.ts';
-import { openSession } from './sessions.ts';
+import { adoptTimeZone, openSession } from './sessions.ts';
 
 interface Registration {
   email: string;
@@ -26,6 +26,8 @@ export const registration: Subject = {
         password: hashPassword(payload.password),
         referral: payload.referral || readReferral(context),
       });
+      // The request that confirms the address names none.
+      adoptTimeZone(account, context.headers);
       store.change((state) => claimEmail(state, account, email));
       sendLink(context, account, 'VERIFICATION');
       return account;

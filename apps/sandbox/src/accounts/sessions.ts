@@ -16,7 +16,7 @@ const HOUR_MS = 3_600_000;
 /** A device that wasn't used for so long has to sign in again. */
 const LONGEST_DISUSE_MS = 90 * 24 * HOUR_MS;
 
-/** Opens a session and gives its token. The member's days are those of the device from then on. */
+/** Opens a session and gives its token. */
 export function openSession({ clock, headers, store }: ApiContext, account: Account): string {
   if (account.suspended) {
     return fail(403, 'This account was suspended.');
@@ -27,9 +27,14 @@ export function openSession({ clock, headers, store }: ApiContext, account: Acco
     const alive = state.sessions.filter((session) => isAlive(session, now));
     const times = { created: now.toISOString(), used: now.toISOString() };
     state.sessions = [...alive, { account: account.id, ...times, tokenHash: hash }];
-    account.time_zone = readTimeZone(headers) ?? account.time_zone;
+    adoptTimeZone(account, headers);
   });
   return secret;
+}
+
+/** From then on, the member's days are counted in the device's time zone, if the request names it. */
+export function adoptTimeZone(account: Account, headers: Headers) {
+  account.time_zone = readTimeZone(headers) ?? account.time_zone;
 }
 
 export function closeSession({ store }: Services, session: Session) {

@@ -1,7 +1,15 @@
 import assert from 'node:assert/strict';
 import { after, beforeEach, test } from 'node:test';
 import { startSandbox } from '../server.ts';
-import { type Answer, ask, control, faultsOf, signIn, statusOf } from '../testing/ask.ts';
+import {
+  type Answer,
+  ask,
+  control,
+  faultsOf,
+  readOutbox,
+  signIn,
+  statusOf,
+} from '../testing/ask.ts';
 
 const sandbox = await startSandbox();
 after(() => sandbox.close());
@@ -45,15 +53,33 @@ test('figures follow every change of a transaction, to the last digit', async ()
   assert.deepEqual(await readHoldings(uuid), { capital_invested: 0, units: [] });
 });
 
-for (const [timeZone, now, date] of [
+const REGISTER = `mutation ($payload: RegisterInput!) { registerUser(payload: $payload) { id } }`;
+const VERIFY = `mutation ($payload: VerifyRegistrationInput!) {
+  answer: verifyRegistration(payload: $payload) { token }
+}`;
+
+/** Only the registration names a time zone, not the confirmation by the mailed link. */
+async function register(url: string, email: string, headers: Record<string, string>) {
+  const payload = { email: `ada.${email}`, password: 'Compound7' };
+  await ask(url, REGISTER, undefined, { headers, variables: { payload } });
+  const [mail] = await readOutbox(url);
+  const { email: _, ...link } = Object.fromEntries(new URL(mail?.link ?? '').searchParams);
+  const proof = { ...link, timestamp: Number(link.timestamp) };
+  const { data } = await ask(url, VERIFY, undefined, { variables: { payload: proof } });
+  assert.ok(data);
+  return (data.answer as { token: string }).token;
+}
+
+for (const [timeZone, now, date, open = signIn] of [
   ['America/New_York', '2027-01-01T01:30:00Z', '2026-12-31'],
   ['Europe/Berlin', '2026-12-31T23:30:00Z', '2027-01-01'],
   ['Pacific/Auckland', '2026-12-31T11:30:00Z', '2027-01-01'],
+  ['Pacific/Auckland', '2026-12-31T11:30:00Z', '2027-01-01', register],
   ['Atlantis', '2026-12-31T22:30:00Z', '2026-12-31'],
 ] as const) {
-  test(`a sale at ${now} is one of ${date} in ${timeZone}`, async () => {
+  test(`a sale at ${now} is one of ${date} in ${timeZone} after ${open.name}`, async () => {
     await control(sandbox.url, 'reset', { now });
-    token = await signIn(sandbox.url, 'new@example.com', { timezone: timeZone });
+    token = await open(sandbox.url, 'new@example.com', { timezone: timeZone });
     const { id, uuid } = await createPortfolio('Individual');
     await enter({ ...purchase, dashboard: id });
     await enter({ ...purchase, dashboard: id, timestamp: now, transaction_type: 'SELLING' });

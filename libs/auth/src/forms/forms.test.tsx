@@ -23,14 +23,18 @@ type Form = {
 };
 
 const useRegistration = (): Form => {
-  const form = useRegistrationForm({ onLogin, onCompleted });
+  const form = useRegistrationForm({
+    onLogin,
+    onCompleted,
+    getReferralCode: async () => 'friend',
+  });
   const { handleSubmit, handleChange, asyncError } = form;
   const errors = { ...form.errors, ...(asyncError && { password: asyncError }) };
   return { errors, handleSubmit, type: (field, text) => handleChange(field as 'email')(text) };
 };
 
 const useReset = (): Form => {
-  const params = { user_id: '7', signature: 's' };
+  const params = { user_id: '7', signature: 's', timestamp: '5' };
   const { handleChange, ...form } = useResetPasswordForm({ params, onCompleted, onError });
   return { ...form, type: (field, text) => handleChange(text, field) };
 };
@@ -169,21 +173,43 @@ const CHANGED = { data: { changePassword: null } };
 /** None comes. */
 const LOST = new Error('no network');
 
-test.each([
-  ['was changed', [LOST, CHANGED], onCompleted],
-  ['was changed, and may not be changed to itself', [LOST, refusal(GUESSABLE)], onCompleted],
-  ['was changed before the second press', [LOST, LOST, WRONG, CHANGED], onCompleted],
-  ['is the old one', [LOST, WRONG], onError],
-])('a password that %s is told so after a lost answer', async (_, answers, told) => {
-  const api = createApi(...answers);
-  const { result } = renderHook(FORMS.password, { wrapper: api.wrapper });
-  for (const [field, text] of Object.entries(FILLED.password)) {
-    await act(async () => result.current.type(field, text));
-  }
-  while (api.requests.length < answers.length) await act(async () => result.current.handleSubmit());
-  expect(told).toHaveBeenCalledTimes(1);
-  expect(result.current.errors).toEqual({});
-});
+type LostAnswers = [
+  state: string,
+  answers: object[],
+  told: object[],
+  next?: string,
+  errors?: object,
+];
+
+test.each<LostAnswers>([
+  ['was changed', [LOST, CHANGED], [onCompleted]],
+  ['was changed, and may not be changed to itself', [LOST, refusal(GUESSABLE)], [onCompleted]],
+  ['was changed before the second press', [LOST, LOST, WRONG, CHANGED], [onError, onCompleted]],
+  ['is the old one', [LOST, WRONG], [onError]],
+  [
+    'was changed, but not to the one that is wanted next',
+    [LOST, LOST, WRONG, refusal(GUESSABLE)],
+    [onError],
+    'Another1!',
+    { password: 'password_not_secure' },
+  ],
+])(
+  'a password that %s is told so after a lost answer',
+  async (_, answers, told, next = NEW, errors = {}) => {
+    const api = createApi(...answers);
+    const { result } = renderHook(FORMS.password, { wrapper: api.wrapper });
+    for (const password of [NEW, next]) {
+      if (api.requests.length === answers.length) break;
+      const typed = { old_password: OLD, password, password_confirm: password };
+      for (const [field, text] of Object.entries(typed)) {
+        await act(async () => result.current.type(field, text));
+      }
+      await act(async () => result.current.handleSubmit());
+    }
+    expect([onError, onCompleted].filter(({ mock }) => mock.calls.length)).toEqual(told);
+    expect(result.current.errors).toEqual(withNamespace(errors));
+  },
+);
 
 const ACCEPTED = {
   registerUser: null,
@@ -200,8 +226,8 @@ test('each form sends what the API asks for, as it was typed', async () => {
     sent.push(requests[0]?.variables.payload);
   }
   expect(sent).toEqual([
-    { ...FILLED.registration, name: 'b@example.com' },
-    { password: NEW, user_id: '7', signature: 's', timestamp: 0 },
+    { ...FILLED.registration, name: 'b@example.com', referral: 'friend' },
+    { password: NEW, user_id: '7', signature: 's', timestamp: 5 },
     FILLED.forgotten,
     FILLED.password,
     FILLED.email,

@@ -24,30 +24,31 @@ export const useLogOut = (state?: Partial<Parameters<typeof reset>[0]>) => {
     services.store.dispatch(clearTransactionForm());
     const token = auth.getToken();
     if (!token) return;
-    // By then a link may have signed somebody else in.
-    const isStillHere = () => auth.getToken() === token;
 
+    // Closing the page during the delay signs out as well.
     const endWithPage = () => {
-      if (!isStillHere()) return;
       endServerSession(token);
       auth.logout();
       // The store would write it down a moment later.
       services.store.dispatch({ type: FLUSH, result() {} });
     };
-    // Whoever closes the page before has signed out all the same.
-    if (IS_WEB) addEventListener('pagehide', endWithPage);
-
-    setTimeout(async () => {
-      const isTold = !isStillHere() || (await logOut());
-      // The next session may get the same token again.
-      if (IS_WEB) removeEventListener('pagehide', endWithPage);
-      if (isTold || network.isOnline()) return;
+    const timer = setTimeout(async () => {
+      if ((await logOut()) || network.isOnline()) return;
       // The token is kept nowhere else, so this lasts no longer than the page.
       const unsubscribe = network.subscribe(async () => {
         if (!network.isOnline()) return;
-        // With somebody new here, the request would carry their token.
-        if (auth.isLoggedIn() || (await endServerSession(token))) unsubscribe();
+        // Some servers give the next session the same token.
+        if (auth.getToken() === token || (await endServerSession(token))) unsubscribe();
       });
     }, DELAY_MS);
+    // A sign-in during the delay has ended this session already; the timer must not end the new one.
+    const stop = (isLoggedIn: boolean) => {
+      if (isLoggedIn) return;
+      clearTimeout(timer);
+      auth.off('state-changed', stop);
+      if (IS_WEB) removeEventListener('pagehide', endWithPage);
+    };
+    auth.on('state-changed', stop);
+    if (IS_WEB) addEventListener('pagehide', endWithPage);
   };
 };

@@ -1,11 +1,20 @@
-import { ClientAuth, GET_USER, useLogOut, userIdSelector } from '@korvane/auth';
+import {
+  ClientAuth,
+  GET_USER,
+  useEndServerSession,
+  useLogOut,
+  userIdSelector,
+} from '@korvane/auth';
+import { gql } from '@korvane/query';
 import { Logger } from '@korvane/utils';
 import { act, renderHook } from '@testing-library/react';
+import { setFeedFilter } from '../../store/settings-slice';
 import {
   connectSandbox,
   control,
   getToken,
   queryClient,
+  signIn,
   store,
   Providers as wrapper,
 } from '../../testing/application';
@@ -17,12 +26,32 @@ afterEach(() => jest.restoreAllMocks());
 test('whoever signs in while somebody else is here gets their own record and nothing else', async () => {
   const { result } = renderHook(() => useFetchUser(), { wrapper });
   const tokens = [await getToken('demo@example.com'), await getToken('new@example.com')];
-  for (const token of tokens) await act(() => result.current({ token }));
+  const query = gql`{ getSocialConnections { count } }`;
+  for (const token of tokens) {
+    queryClient.getCache().writeQuery({ query, data: { getSocialConnections: { count: 7 } } });
+    await act(() => result.current({ token }));
+    expect(queryClient.readQuery({ query })).toBeNull();
+  }
 
   const { token, user } = store.getState().auth;
   expect([token, user?.email]).toEqual([tokens[1], 'new@example.com']);
   expect(user).not.toHaveProperty('currency');
   expect(userIdSelector(queryClient)).toBe(user?.id);
+});
+
+test('currency and languages are those of the account, on every device', async () => {
+  await signIn('demo@example.com');
+  await queryClient.mutate(gql`
+    mutation {
+      updateUser(payload: { currency: "CHF", language: "de" }) { id }
+      updateFeedSettings(payload: { languages: ["it"] }) { languages }
+    }
+  `);
+  await signIn('new@example.com');
+  expect(store.getState().settings).toMatchObject({ currency: 'EUR', locale: 'en' });
+  await signIn('demo@example.com');
+  const expected = { currency: 'CHF', locale: 'de', feedLanguages: ['it'] };
+  expect(store.getState().settings).toMatchObject(expected);
 });
 
 test('two sign-ins at once end with one account', async () => {
@@ -34,6 +63,16 @@ test('two sign-ins at once end with one account', async () => {
   const { token, user } = store.getState().auth;
   expect(user?.email).toBe(emails[tokens.indexOf(token ?? '')]);
   expect(userIdSelector(queryClient)).toBe(user?.id);
+});
+
+test('a late answer about the former user does not sign out the next one', async () => {
+  const { result } = renderHook(() => useFetchUser(), { wrapper });
+  const [token, next] = [await getToken('demo@example.com'), await getToken('new@example.com')];
+  await act(() => result.current({ token }));
+  await control('answers', { operation: 'getUser', kind: 'delay', ms: 300, done: true });
+  const late = result.current({ token });
+  await act(() => Promise.allSettled([late, result.current({ token: next })]));
+  expect(store.getState().auth).toMatchObject({ token: next, user: { email: 'new@example.com' } });
 });
 
 test('a session that ended elsewhere ends here once, however many requests are refused', async () => {
@@ -52,6 +91,16 @@ test('a session that ended elsewhere ends here once, however many requests are r
   expect(helpers.interruption).toMatchObject({ accountId: 1 });
 });
 
+test('a session that ended in another window ends here as well, but no newer one', async () => {
+  await signIn('demo@example.com');
+  const hear = (newValue: string | null) =>
+    dispatchEvent(new StorageEvent('storage', { key: 'korvane.lost-session', newValue }));
+  act(() => void hear('former'));
+  expect(ClientAuth.isLoggedIn()).toBe(true);
+  act(() => void hear(ClientAuth.getToken()));
+  expect(ClientAuth.isLoggedIn()).toBe(false);
+});
+
 describe('signing out', () => {
   const signInAs = async (email: string) => {
     const { result } = renderHook(() => ({ fetchUser: useFetchUser(), logOut: useLogOut() }), {
@@ -67,11 +116,25 @@ describe('signing out', () => {
     async (kind) => {
       jest.spyOn(Logger, 'error').mockImplementation();
       const { logOut } = await signInAs('demo@example.com');
+      store.dispatch(setFeedFilter('recent'));
       await control('answers', { operation: 'logout', kind });
       await logOut();
       expect(store.getState().auth).toMatchObject({ token: null, user: null });
+      expect(store.getState().settings.feedFilter).toBeUndefined();
+      expect(userIdSelector(queryClient)).toBe(-1);
     },
   );
+
+  test('ends two sessions at once', async () => {
+    jest.spyOn(Logger, 'error').mockImplementation();
+    const { result } = renderHook(
+      () => ({ end: useEndServerSession(), fetchUser: useFetchUser() }),
+      { wrapper },
+    );
+    const tokens = [await getToken('demo@example.com'), await getToken('demo@example.com')];
+    await Promise.all(tokens.map(result.current.end));
+    for (const token of tokens) await expect(result.current.fetchUser({ token })).rejects.toThrow();
+  });
 
   test('leaves alone whoever signs in while the server takes its time', async () => {
     jest.spyOn(Logger, 'error').mockImplementation();

@@ -1,12 +1,18 @@
 import { ClientAuth, GET_USER, useIsLoggedIn } from '@korvane/auth';
-import { act, render, waitFor } from '@testing-library/react';
-import type { ReactNode } from 'react';
+import { pushMessaging } from '@korvane/platform';
+import { getAuthorizationHeaderValue } from '@korvane/query';
+import { askSandbox } from '@korvane/testing/sandbox';
+import { getUserTimezone, Logger } from '@korvane/utils';
+import { act, fireEvent, screen as page, render, waitFor } from '@testing-library/react';
 import { useLogOut } from '../../components/account/use-log-out';
 import { useAuthPermission } from '../../components/GuestSheet/use-auth-permission';
 import { NativeStack } from '../../navigation/NativeStack';
 import { ROUTE } from '../../navigation/route';
+import type { ScreenDescription } from '../../navigation/screen-description';
 import { navigate, navigationRef } from '../../navigation/service';
+import { setFirebaseToken } from '../../store/auth-slice';
 import { keepTransactionForm } from '../../store/drafts-slice';
+import { TEST_IDS } from '../../test-ids';
 import {
   connectSandbox,
   control,
@@ -16,8 +22,11 @@ import {
   Screens,
   store,
 } from '../../testing/application';
+import { RegistrationScreen } from './screens/RegistrationScreen';
+import { VerificationScreen } from './screens/VerificationScreen';
 import { useAuthRedirect } from './use-auth-redirect';
 import { useLogin } from './use-login';
+import { useOnLogin } from './use-on-login';
 
 const { MAIN, AUTH, ONBOARDING, SHARED_ROUTES } = ROUTE;
 const { POST_DETAILS } = SHARED_ROUTES.ACTIVITY;
@@ -26,6 +35,7 @@ const reaction = jest.fn();
 /** What the screens below offer their user. */
 const screen = {} as {
   login: ReturnType<typeof useLogin>[0];
+  enter: ReturnType<typeof useOnLogin>;
   logOut(): void;
   react(emoji: string): void;
 };
@@ -36,6 +46,7 @@ const Post = () => {
 };
 const Login = () => {
   [screen.login] = useLogin();
+  screen.enter = useOnLogin();
   return null;
 };
 const Other = () => {
@@ -43,7 +54,9 @@ const Other = () => {
   return null;
 };
 
-const stack = (...screens: [name: string, component: () => ReactNode][]) => {
+const stack = (
+  ...screens: [name: string, component: NonNullable<ScreenDescription['component']>][]
+) => {
   const list = screens.map(([name, component]) => ({ name, component }));
   return () => <NativeStack options={{ headerShown: false }} screens={list} />;
 };
@@ -52,7 +65,11 @@ const Main = stack(
   [MAIN.DASHBOARD.stack, stack([MAIN.DASHBOARD.DASHBOARD, Other], [POST_DETAILS, Post])],
   [MAIN.MARKETS.stack, stack([MAIN.MARKETS.MARKETS, Other], [POST_DETAILS, Post])],
 );
-const Auth = stack([AUTH.LOGIN, Login]);
+const Auth = stack(
+  [AUTH.LOGIN, Login],
+  [AUTH.REGISTRATION, RegistrationScreen],
+  [AUTH.VERIFICATION, VerificationScreen],
+);
 
 const Application = () => {
   useAuthRedirect();
@@ -65,12 +82,24 @@ const Application = () => {
   return <Screens screens={screens} />;
 };
 
+/** Which time zone the application named when it sent an operation. */
+const findTimeZone = (operation: string) => {
+  const [, options] =
+    jest.mocked(fetch).mock.calls.find(([, { body } = {}]) => `${body}`.includes(operation)) ?? [];
+  return new Headers(options?.headers).get('timezone');
+};
+
 const currentRoute = () => navigationRef.current?.getCurrentRoute();
 const signIn = (email: string) =>
   act(() => screen.login({ payload: { email, password: PASSWORD } }));
 
 connectSandbox();
+afterEach(() => jest.restoreAllMocks());
 beforeEach(() => {
+  jest.replaceProperty(pushMessaging, 'isSupported', true);
+  jest.spyOn(pushMessaging, 'getToken').mockResolvedValue('push address');
+  store.dispatch(setFirebaseToken(''));
+  jest.spyOn(globalThis, 'fetch');
   render(<Application />, { wrapper: Providers });
 });
 
@@ -79,9 +108,31 @@ test.each([
   ['demo@example.com', MAIN.DASHBOARD.DASHBOARD],
   ['private@example.com', MAIN.MARKETS.MARKETS],
   ['fresh@example.com', ONBOARDING.stack],
-])('%s begins at %s', async (email, name) => {
+])('%s begins at %s, and gets push messages', async (email, name) => {
   await signIn(email);
   expect(currentRoute()?.name).toBe(name);
+  expect(store.getState().auth.firebaseToken).toBe('push address');
+  expect(findTimeZone('getToken')).toBe(getUserTimezone());
+});
+
+test('a newcomer comes from the registration and its mail to the onboarding', async () => {
+  act(() => navigate(AUTH.stack, { screen: AUTH.REGISTRATION }));
+  const { COMMON_INPUTS, AUTHORIZATION_SCREEN } = TEST_IDS;
+  for (const [field, value] of [
+    [COMMON_INPUTS.EMAIL, 'mara@example.com'],
+    [COMMON_INPUTS.PASSWORD, PASSWORD],
+  ] as const) {
+    fireEvent.change(page.getByTestId(field), { target: { value } });
+  }
+  fireEvent.click(page.getByTestId(AUTHORIZATION_SCREEN.REGISTER_BUTTON));
+  await waitFor(() => expect(currentRoute()?.name).toBe(AUTH.VERIFICATION));
+  expect(findTimeZone('registerUser')).toBe(getUserTimezone());
+
+  const [mail] = JSON.parse(await (await askSandbox('/sandbox/outbox')).text());
+  const params = Object.fromEntries(new URL(mail.link).searchParams);
+  act(() => navigate(AUTH.stack, { screen: AUTH.VERIFICATION, params }));
+  await waitFor(() => expect(currentRoute()?.name).toBe(ONBOARDING.stack));
+  expect(store.getState().auth.firebaseToken).toBe('push address');
 });
 
 const post = { screen: POST_DETAILS, params: { code: 'abc' } };
@@ -123,27 +174,77 @@ test.each([
   await signIn(email);
   expect(currentRoute()?.name).toBe(name);
   expect(navigationRef.current?.getRootState()?.routes).toMatchObject([{ name: MAIN.stack }]);
+  expect(store.getState().helpers.interruption).toBeUndefined();
 });
 
-test('signing out shows the sign-in at once, and ends the session behind it', async () => {
-  await signIn('demo@example.com');
-  store.dispatch(keepTransactionForm({ accountId: 1, values: {} }));
-  const token = ClientAuth.getToken() ?? '';
-  act(() => screen.logOut());
-  expect(currentRoute()?.name).toBe(AUTH.LOGIN);
-  expect(store.getState().drafts.transactionForm).toBeUndefined();
-  await waitFor(() => expect(ClientAuth.isLoggedIn()).toBe(false));
+describe('signing out', () => {
+  beforeEach(() => jest.useFakeTimers({ advanceTimers: true }));
+  afterEach(() => jest.useRealTimers());
+  const wait = async () => {
+    await act(() => jest.advanceTimersByTimeAsync(1000));
+    // From now on the server is waited for.
+    jest.useRealTimers();
+  };
 
-  // Some servers hand out the same token again.
-  act(() => ClientAuth.saveToken(token));
-  act(() => void dispatchEvent(new Event('pagehide')));
-  expect(ClientAuth.isLoggedIn()).toBe(true);
-});
+  /** Whether the server still knows a session. */
+  const isOpen = async (token: string) => {
+    const headers = { Authorization: getAuthorizationHeaderValue(token) };
+    const context = { headers, isOfSession: true };
+    return Boolean((await queryClient.query(GET_USER, { context, errorPolicy: 'all' })).data?.me);
+  };
+  const expectEnd = (token: string) => waitFor(async () => expect(await isOpen(token)).toBe(false));
 
-test('whoever closes the page right after signing out has signed out', async () => {
-  await signIn('demo@example.com');
-  act(() => screen.logOut());
-  expect(ClientAuth.isLoggedIn()).toBe(true);
-  act(() => void dispatchEvent(new Event('pagehide')));
-  expect(ClientAuth.isLoggedIn()).toBe(false);
+  const signInWithToken = async (email: string) => {
+    await signIn(email);
+    return ClientAuth.getToken() ?? '';
+  };
+
+  test('shows the sign-in at once, and ends the session behind it', async () => {
+    const token = await signInWithToken('demo@example.com');
+    store.dispatch(keepTransactionForm({ accountId: 1, values: {} }));
+    act(() => screen.logOut());
+    expect(currentRoute()?.name).toBe(AUTH.LOGIN);
+    expect(store.getState().drafts.transactionForm).toBeUndefined();
+    // A user who was asked for before may still arrive.
+    act(() => ClientAuth.saveToken(token));
+    await wait();
+    await waitFor(() => expect(ClientAuth.isLoggedIn()).toBe(false));
+    await expectEnd(token);
+  });
+
+  test('without a network ends the session on the server later', async () => {
+    jest.spyOn(Logger, 'error').mockImplementation();
+    const token = await signInWithToken('demo@example.com');
+    const isOnline = jest.spyOn(navigator, 'onLine', 'get').mockReturnValue(false);
+    await control('answers', { operation: 'logout', kind: 'network' });
+    act(() => screen.logOut());
+    await wait();
+    await waitFor(() => expect(ClientAuth.isLoggedIn()).toBe(false));
+    expect(await isOpen(token)).toBe(true);
+    isOnline.mockReturnValue(true);
+    dispatchEvent(new Event('online'));
+    await expectEnd(token);
+  });
+
+  test('and in again at once ends the former session alone', async () => {
+    const former = await signInWithToken('demo@example.com');
+    act(() => screen.logOut());
+    const token = await signInWithToken('new@example.com');
+    // Some servers hand out the same token again.
+    act(() => screen.logOut());
+    await act(() => screen.enter({ token }));
+    await wait();
+    act(() => void dispatchEvent(new Event('pagehide')));
+    expect(ClientAuth.getToken()).toBe(token);
+    expect(await isOpen(token)).toBe(true);
+    await expectEnd(former);
+  });
+
+  test('and closing the page at once ends the session, too', async () => {
+    await signIn('demo@example.com');
+    act(() => screen.logOut());
+    expect(ClientAuth.isLoggedIn()).toBe(true);
+    act(() => void dispatchEvent(new Event('pagehide')));
+    expect(ClientAuth.isLoggedIn()).toBe(false);
+  });
 });

@@ -1,4 +1,5 @@
 import { clearActivityTrackers } from '@korvane/activities';
+import { useAuth } from '@korvane/auth';
 import { useQueryClient } from '@korvane/query';
 import { clearReferralCookie } from '@korvane/sharing';
 import { Logger } from '@korvane/utils';
@@ -11,6 +12,7 @@ import { useNavigationAfterLogin } from './use-navigation-after-login';
 
 /** Everything between a new token and the first screen; answers with the user. */
 export const useOnLogin = () => {
+  const auth = useAuth();
   const fetchUser = useFetchUser();
   const queryClient = useQueryClient();
   const navigateAfterLogin = useNavigationAfterLogin();
@@ -21,6 +23,8 @@ export const useOnLogin = () => {
     clearReferralCookie();
     clearActivityTrackers();
     clearAdTrackers();
+    // Some servers give the next session the same token. A sign-out that still waits must not end it.
+    if (auth.getToken() === token) auth.logout();
     const { me, onboarding } = await fetchUser({ token });
     // Pages that a guest has opened are there still, and know nothing of this person.
     queryClient.refetchQueries('active').catch(Logger.error);

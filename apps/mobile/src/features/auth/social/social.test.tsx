@@ -1,4 +1,4 @@
-import { Analytics, Toast } from '@korvane/utils';
+import { Analytics, getUserTimezone, Toast } from '@korvane/utils';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { ROUTE } from '../../../navigation/route';
 import { navigationRef } from '../../../navigation/service';
@@ -64,10 +64,16 @@ test.each([
   ['newcomer@example.com', 'sign_up'],
   ['social@example.com', 'login'],
 ])('%s comes in with Google, which counts as %s', async (email, event) => {
+  const send = jest.spyOn(globalThis, 'fetch');
   openWindow(email);
   open(AUTH.WELCOME);
   fireEvent.click(screen.getByText(/Google/));
   await waitFor(() => expect(log).toHaveBeenCalled());
+  const request = {
+    body: expect.stringContaining('socialLogin'),
+    headers: expect.objectContaining({ timezone: getUserTimezone(), referralcode: '' }),
+  };
+  expect(send).toHaveBeenCalledWith(expect.anything(), expect.objectContaining(request));
   expect(log).toHaveBeenCalledWith(event, { method: 'google', email, referral: '' });
   expect(store.getState().auth.user?.email).toBe(email);
 });
