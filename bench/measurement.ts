@@ -27,9 +27,13 @@ type TraceEvent = {
   name: string;
   pid: number;
   tid: number;
+  ts: number;
   tdur?: number;
   args: { name?: string };
 };
+
+/** What promises have waiting runs right after a task, and the page answers nobody before it is done. */
+const AFTER_A_TASK = 'BlinkScheduler_PerformMicrotaskCheckpoint';
 
 /**
  * Milliseconds of every task that the page's own thread has run meanwhile, without those in which
@@ -43,9 +47,12 @@ export async function traceTasks(browser: Browser, page: Page, work: () => Promi
   const threads = events
     .filter(({ name, args }) => name === 'thread_name' && args.name === 'CrRendererMain')
     .map(({ pid, tid }) => `${pid}/${tid}`);
-  const tasks = events
-    .filter(({ name, pid, tid }) => name.endsWith('RunTask') && threads.includes(`${pid}/${tid}`))
-    .map(({ tdur = 0 }) => tdur / 1000);
+  const tasks: number[] = [];
+  for (const { name, pid, tid, tdur = 0 } of events.toSorted((a, b) => a.ts - b.ts)) {
+    if (!threads.includes(`${pid}/${tid}`)) continue;
+    if (name.endsWith('RunTask')) tasks.push(tdur / 1000);
+    if (name === AFTER_A_TASK) tasks.push((tasks.pop() ?? 0) + tdur / 1000);
+  }
   if (tasks.length === 0) throw new Error('The browser told of no task.');
   return tasks;
 }

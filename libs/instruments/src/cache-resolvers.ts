@@ -1,4 +1,3 @@
-import { Currency } from '@korvane/gql';
 import {
   type CacheResolvers,
   type FieldFunctionOptions,
@@ -6,24 +5,16 @@ import {
   getBaseQueryResolver,
   type QueryClientCache,
 } from '@korvane/query';
+import { getPriceFacts, type Price } from './details/price-facts';
 
-type Price = { currency?: string | null; timestamp?: string | null };
-
-/** The price in the currency in which the query asks for prices. */
-const readPrice = (
-  fieldName: 'lastValue' | 'eodValue',
-  { readField, variables }: FieldFunctionOptions,
-) => readField<Price>({ fieldName, args: { currency: variables?.currency } });
-
-const readCurrency: FieldReadFunction = (_, options) =>
-  readPrice('lastValue', options)?.currency ||
-  readPrice('eodValue', options)?.currency ||
-  Currency.NOT_AVAILABLE;
-
-const readNoIntradayData: FieldReadFunction = (_, options) => {
-  const timestamp = readPrice('lastValue', options)?.timestamp;
-  return Boolean(timestamp) && timestamp === readPrice('eodValue', options)?.timestamp;
-};
+/** From the prices in the currency in which the query asks for them. */
+const readPriceFact =
+  (fact: keyof ReturnType<typeof getPriceFacts>): FieldReadFunction =>
+  (_, { readField, variables }) => {
+    const read = (fieldName: string) =>
+      readField<Price>({ fieldName, args: { currency: variables?.currency } });
+    return getPriceFacts({ eodValue: read('eodValue'), lastValue: read('lastValue') })[fact];
+  };
 
 /** Runs for the optimistic result too, whose change goes again with it when the request fails. */
 const setNotified = (cache: FieldFunctionOptions['cache'], symbol: unknown, notified: boolean) =>
@@ -56,8 +47,8 @@ export const instrumentsCacheResolvers = {
       keyFields: ['symbol'],
       merge: true,
       fields: {
-        currency: readCurrency,
-        noIntradayData: readNoIntradayData,
+        currency: readPriceFact('currency'),
+        noIntradayData: readPriceFact('noIntradayData'),
         // These have no key of their own, and each query asks for other parts of them.
         eodValue: { merge: true },
         lastValue: { merge: true },

@@ -17,6 +17,7 @@ export { useBenchmarking } from './benchmarking/use-benchmarking';
 export { instrumentsCacheResolvers } from './cache-resolvers';
 export { getDividendsLastPayoutDate } from './details/dividends-last-payout-date';
 export { handleGetValidCategory, useTSafeInstrumentCategory } from './details/instrument-category';
+export { getPriceFacts } from './details/price-facts';
 export { CommunityTopField, useCommunityTop } from './details/use-community-top';
 export {
   FORECASTING_QUERY_VARIABLES,

@@ -89,6 +89,8 @@ test('a shared portfolio opens with its owner, and hides what it should', async 
     is_covered: true,
     profile: { username: 'clara.brandt' },
   });
+  // Her own page begins with what is known of her.
+  expect(client.queryClient.getCache().extract()).toHaveProperty(`Profile:${shared.profile?.id}`);
   expect(shared.total).not.toBeCloseTo(original.total, 0);
   // Units are rounded, so that nobody works out by what they were multiplied.
   expect(shared.returns.relative).toBeCloseTo(original.returns.relative, 2);

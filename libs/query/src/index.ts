@@ -55,3 +55,4 @@ export { useFailedPage } from './use-failed-page';
 export { useFragment, useFragmentWhere } from './use-fragment';
 export { useLazyQuery } from './use-lazy-query';
 export { type QueryOptions, useQuery } from './use-query';
+export { withoutClientFields } from './without-client-fields';

@@ -22,16 +22,25 @@ const RULES: readonly [id: keyof Omit<Breakdowns, 'positions'>, rule: Rule][] = 
   [BreakdownType.CURRENCIES, getCurrencyGroups],
 ];
 
-/** What a portfolio is made of, seen from all sides that show anything. */
-export const getBreakdowns = (positions: readonly Position[], t: Translate): Breakdowns => {
+const ALL = Object.values(BreakdownType);
+
+/** What a portfolio is made of, seen from the wanted sides that show anything. */
+export const getBreakdowns = (
+  positions: readonly Position[],
+  t: Translate,
+  wanted: readonly BreakdownType[] = ALL,
+): Breakdowns => {
   const breakdowns: Breakdowns = {};
-  const total = sumBy(positions, ({ current_value }) => current_value);
-  const shares = Grouping.list(positions, total);
-  if (shares.length > 0) {
-    const id = BreakdownType.POSITIONS;
-    breakdowns[id] = { id, name: t(`allocation:${id}`), type: 'flat', positions: shares };
+  if (wanted.includes(BreakdownType.POSITIONS)) {
+    const total = sumBy(positions, ({ current_value }) => current_value);
+    const shares = Grouping.list(positions, total);
+    if (shares.length > 0) {
+      const id = BreakdownType.POSITIONS;
+      breakdowns[id] = { id, name: t(`allocation:${id}`), type: 'flat', positions: shares };
+    }
   }
   for (const [id, rule] of RULES) {
+    if (!wanted.includes(id)) continue;
     const groups = Grouping.group(positions, rule(t));
     if (groups.length === 0) continue;
     breakdowns[id] = {

@@ -5,20 +5,21 @@ import { startTransition, useEffect, useMemo, useState } from 'react';
 import { DashboardFields } from '../record/dashboard-record';
 import type { Position } from '../record/position';
 import { useDashboard } from '../store/selectors';
-import { BREAKDOWN_RECALCULATE_INTERVAL } from '../vocabulary/breakdowns';
+import { BREAKDOWN_RECALCULATE_INTERVAL, type BreakdownType } from '../vocabulary/breakdowns';
 import { getBreakdowns } from './get-breakdowns';
 
 /**
  * What a portfolio is worth and made of; null until its positions are there. Both are of the same
- * moment, so that the sum is that of the parts.
+ * moment, so that the sum is that of the parts. Callers that don't show all sides name those that they
+ * do, in a list that stays the same: the rest isn't worked out.
  */
-export const useDashboardBreakdown = (uuid: string) => {
+export const useDashboardBreakdown = (uuid: string, wanted?: readonly BreakdownType[]) => {
   const { t } = useTranslation();
   const positions = useCalmPositions(uuid);
   const total = sumBy(positions, ({ current_value }) => current_value);
   const breakdown = useMemo(
-    () => (positions.length > 0 ? getBreakdowns(positions, t) : null),
-    [positions, t],
+    () => (positions.length > 0 ? getBreakdowns(positions, t, wanted) : null),
+    [positions, t, wanted],
   );
   return { breakdown, total };
 };

@@ -1,5 +1,10 @@
 import type { IntradayPerformanceFragment } from '@korvane/gql';
-import type { OperationVariables, QueryClient, TypedDocumentNode } from '@korvane/query';
+import {
+  type OperationVariables,
+  type QueryClient,
+  type TypedDocumentNode,
+  withoutClientFields,
+} from '@korvane/query';
 import { userCurrencySelector, userLanguageSelector } from '@korvane/settings';
 import {
   GET_AGGREGATED_DASHBOARD,
@@ -39,7 +44,7 @@ export const getDashboardQuery = (
 ): DashboardQuery => {
   const { query, own } = choose(key);
   return {
-    query: query as DashboardQuery['query'],
+    query: withoutClientFields(query) as DashboardQuery['query'],
     variables: {
       ...own,
       currency: currency || userCurrencySelector(queryClient),

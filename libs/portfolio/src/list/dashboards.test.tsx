@@ -1,6 +1,7 @@
 import type { Request } from '@korvane/testing';
 import { Logger, TimeseriesPeriod } from '@korvane/utils';
-import { renderHook, waitFor } from '@testing-library/react';
+import { act, renderHook, waitFor } from '@testing-library/react';
+import { useDashboardAggregationChange } from '../changes/use-dashboard-aggregation';
 import { GET_DASHBOARDS } from '../documents/dashboards';
 import { GET_DASHBOARD_DIVIDENDS } from '../documents/dividends';
 import { GET_PORTFOLIO_PERFORMANCE } from '../documents/performance';
@@ -17,6 +18,7 @@ import {
   getFirstNotSampleDashboardUuid,
 } from './dashboards';
 import { useSyncSelectedOnAggregation, useSyncSelectedOnDelete } from './selection';
+import { useConfirmedDashboardDeletion } from './use-confirmed-dashboard-deletion';
 import { useCreateDashboard } from './use-create-dashboard';
 import {
   useDashboardHardRefresh,
@@ -86,6 +88,12 @@ const answer = ({ operationName, variables }: Request) => {
       return variables.payload
         ? { data: { dashboard: create('D', { id: 4 }) } }
         : { errors: [{ message: 'refused' }] };
+    case 'updateDashboard':
+      return { data: { updateDashboard: create('C', counted) } };
+    case 'deleteDashboard':
+      return variables.uuid === 'uuid of B'
+        ? { errors: [{ message: 'refused' }] }
+        : { data: { deleteDashboard: true } };
     case 'getDashboard':
     case 'getAggregatedDashboard':
       return createContents([]);
@@ -194,6 +202,46 @@ test('a portfolio that is begun anew shows nothing until it has come', async () 
   expect(requests).not.toContainEqual(
     expect.objectContaining({ operationName: 'getAggregatedDashboard' }),
   );
+});
+
+type Render = Awaited<ReturnType<typeof setUp>>['render'];
+
+/** Does something while another portfolio is shown, and gives whether the view of all is old then. */
+const makesAllOld = async (change: (render: Render) => unknown) => {
+  const { render, store } = await setUp();
+  store.dispatch(select('uuid of B'));
+  store.dispatch(setPortfolio({ uuid: AGGREGATED, outdated: false }));
+  await change(render);
+  expect(store.getState().dashboard.selected).toBe('uuid of B');
+  return store.getState().dashboard.dashboards[AGGREGATED]?.outdated;
+};
+
+test.each([
+  ['A', true],
+  ['C', false],
+  ['one that isn’t listed yet', true],
+])('a change of %s makes all as one old: %s', async (name, isOld) => {
+  const change = (render: Render) => render(useRefreshPortfolios).current([`uuid of ${name}`]);
+  expect(await makesAllOld(change)).toBe(isOld);
+});
+
+test('so does a portfolio that counts from now on', async () => {
+  const change = (render: Render) => {
+    const count = render(useDashboardAggregationChange).current;
+    return act(() => count('uuid of C', true));
+  };
+  expect(await makesAllOld(change)).toBe(true);
+});
+
+test.each([
+  ['that counts', 'A', true, true],
+  ['that counts for itself alone', 'C', true, false],
+  ['that the server keeps', 'B', false, false],
+])('and the deletion of one %s', async (_, name, isDeleted, isOld) => {
+  jest.spyOn(Logger, 'error').mockReturnValue();
+  const change = async (render: Render) =>
+    expect(await render(useConfirmedDashboardDeletion).current(`uuid of ${name}`)).toBe(isDeleted);
+  expect(await makesAllOld(change)).toBe(isOld);
 });
 
 test('what is shown moves on when it is about to go, or has gone', async () => {

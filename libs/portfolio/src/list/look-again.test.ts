@@ -1,5 +1,5 @@
 import { defaultDashboardOverview } from '../record/dashboard-overview';
-import { select } from '../store/actions';
+import { select, setPortfolio } from '../store/actions';
 import { getDashboard } from '../store/dashboard-state';
 import { setUpApi } from '../testing/api';
 import { createContents, createPosition, createSeries } from '../testing/contents';
@@ -17,7 +17,8 @@ const createAnswers = (begin: number, paidIn: number) => {
   return { series, contents: createContents(positions.slice(0, (begin + paidIn) / 1000)) };
 };
 
-const dashboards = [{ ...defaultDashboardOverview, uuid }];
+const other = 'Q';
+const dashboards = [uuid, other].map((one) => ({ ...defaultDashboardOverview, uuid: one }));
 
 test.each([
   ['nothing', createAnswers(1000, 0), ['getDashboardTimeSeries'], 1100],
@@ -57,6 +58,7 @@ test.each([
   const seen: number[][] = [];
   await prefetchDashboards(queryClient);
   store.dispatch(select(uuid));
+  store.dispatch(setPortfolio({ uuid: other }));
   await refetch({ ...store, uuid });
 
   answers = later;
@@ -67,4 +69,6 @@ test.each([
   // Each answer found the figures as they were, until all of them had come.
   expect(seen).toEqual(questions.map(() => [1100, 100]));
   expect(read()).toEqual([total, 100]);
+  // Where one portfolio was changed, others may have been as well.
+  expect(getDashboard(store.getState(), other).outdated).toBe(questions.length > 1);
 });

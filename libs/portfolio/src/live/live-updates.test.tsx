@@ -60,10 +60,10 @@ const setUp = (enabled = true) => {
     unmount,
     getRecord,
     getSubscribed: () => [...listeners.values()],
-    quote(isin: string, value: number) {
+    quote(isin: string, value: number, currency = 'EUR') {
       seconds += 1;
       const timestamp = new Date(Date.UTC(2024, 4, 9, 12, 0, seconds)).toISOString();
-      const quote: Quote = { isin, value, currency: 'EUR', timestamp };
+      const quote: Quote = { isin, value, currency, timestamp };
       act(() => {
         for (const listener of listeners.keys()) listener(quote);
       });
@@ -146,6 +146,9 @@ test('a price of the currency before is not compared with a series in the new on
   expect(totals).toEqual([2000]);
   act(() => void store.dispatch(setPortfolio({ uuid, series: { ...series, currency: 'EUR' } })));
   quote('B', 110);
+  pass(INTERVAL);
+  expect(totals).toEqual([2000, 2200]);
+  quote('A', 17_600, 'JPY');
   pass(INTERVAL);
   expect(totals).toEqual([2000, 2200]);
 });

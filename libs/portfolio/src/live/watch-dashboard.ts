@@ -1,11 +1,11 @@
 import type { QueryClient } from '@korvane/query';
 import { type DashboardAnswer, getDashboardQuery } from '../fetching/dashboard-query';
-import { FRESH } from '../fetching/fresh';
+import { FRESH_FOR_STORE } from '../fetching/fresh';
+import { takeAnswer } from '../fetching/take-answer';
 import {
   getBaseDashboardFulfilled,
   getBaseDashboardPending,
   getBaseDashboardRejected,
-  toContents,
 } from '../store/actions';
 import type { Dispatch } from '../store/dashboard-state';
 
@@ -23,17 +23,15 @@ export const createBaseDashboardSubscription = (
   const { query, variables } = getDashboardQuery(uuid, queryClient, currency);
   return queryClient
     .watchQuery({
-      ...FRESH,
+      ...FRESH_FOR_STORE,
       query,
       variables,
       errorPolicy: 'all',
     })
     .subscribe(({ data, error, loading, partial }) => {
       if (loading || (partial && !error)) return;
-      const contents = toContents(data as DashboardAnswer | undefined, {
-        uuid,
-        currency: variables.currency,
-      });
+      const terms = { uuid, currency: variables.currency };
+      const contents = takeAnswer(data as DashboardAnswer | undefined, terms, queryClient);
       dispatch(contents ? getBaseDashboardFulfilled(contents) : getBaseDashboardRejected({ uuid }));
     });
 };

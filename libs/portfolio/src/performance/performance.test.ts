@@ -57,18 +57,24 @@ describe.each([
     }
   });
 
-  test('a live price moves all time, year, quarter and month, each percentage with its amount', async () => {
-    const [, events = ''] = stories.find(([name]) => name === 'bought today') ?? [];
-    const data = answer(events, interval);
-    const { timeseries } = data;
-    const performance = await build({ currency: 'EUR', timeseries });
-    const live = updateTimeseries({ data, interval, total: 20 * 107.625 }) ?? [];
-    const moved = toLivePerformance({ performance, timeseries, live });
-    expectReturns(moved, 'May 31.25, 2024 31.25, all 31.25');
-    expect(moved.byYear?.[2024]?.byQuarter[2]?.insights.ttwror).toBeCloseTo(0.3125, 9);
-    expect(moved).toEqual(await build({ currency: 'EUR', timeseries: live }));
-    expect(moved.alltime.insights.price_gains).toBeCloseTo(20 * 107.625 - 1850, 6);
-  });
+  test.each([
+    ['purchase', 'May 9 +10 @105 =106.6', 20, 1850, 31.25],
+    ['sale', 'May 9 -5 @105 =106.6', 5, 400, 32.890625],
+  ])(
+    'after a %s today, a live price moves all that isn’t over, each percentage with its amount',
+    async (...row) => {
+      const [, trade, units, purchasePrice, percent] = row;
+      const data = answer(`Apr 15 +10 @80; May 8 =100; ${trade}`, interval);
+      const { timeseries } = data;
+      const performance = await build({ currency: 'EUR', timeseries });
+      const live = updateTimeseries({ data, interval, total: units * 107.625 }) ?? [];
+      const moved = toLivePerformance({ performance, timeseries, live });
+      expectReturns(moved, `May ${percent}, 2024 ${percent}, all ${percent}`);
+      expect(moved.byYear?.[2024]?.byQuarter[2]?.insights.ttwror).toBeCloseTo(percent / 100, 9);
+      expect(moved).toEqual(await build({ currency: 'EUR', timeseries: live }));
+      expect(moved.alltime.insights.price_gains).toBeCloseTo(units * 107.625 - purchasePrice, 6);
+    },
+  );
 });
 
 const TODAY = { beginning_value: 100, buys: 0, sells: 0, twr: 0 };

@@ -8,7 +8,8 @@ import type { TimeseriesPeriod } from '@korvane/utils';
 import { createAction, createAsyncThunk } from '@reduxjs/toolkit';
 import { omit } from 'es-toolkit/object';
 import { type DashboardAnswer, getDashboardQuery } from '../fetching/dashboard-query';
-import { FRESH } from '../fetching/fresh';
+import { FRESH_FOR_STORE } from '../fetching/fresh';
+import { takeAnswer } from '../fetching/take-answer';
 import { fetchTimeseries, type TimeseriesFetchPolicy } from '../fetching/timeseries-query';
 import {
   type DashboardRecord,
@@ -94,15 +95,6 @@ export interface LoadedContents extends Key {
   isSeriesOutdated?: boolean;
 }
 
-/** Whole contents, or nothing: one half of an answer says nothing true about today. */
-export const toContents = (
-  answer: Partial<DashboardAnswer> | null | undefined,
-  where: Key & { currency: string },
-): LoadedContents | undefined => {
-  const { dashboard, intraday } = answer ?? {};
-  return dashboard && intraday ? { ...where, dashboard, intraday } : undefined;
-};
-
 /** What a record knows of its own currency, or of none. */
 const BESIDE_CONTENTS: (keyof DashboardRecord)[] = [
   'is_covered_by_user',
@@ -136,10 +128,10 @@ export const getBaseDashboard = createAsyncThunk<
     let isGone = false;
     const fetchContents = async ({ queryClient, currency }: Terms) => {
       const { query, variables } = getDashboardQuery(uuid, queryClient, currency);
-      const options = { ...FRESH, variables, errorPolicy: 'all' } as const;
+      const options = { ...FRESH_FOR_STORE, variables, errorPolicy: 'all' } as const;
       const { data, error } = await queryClient.query(query, options);
       isGone = getGraphQlNativeErrorStatusCode(error) === 404;
-      return toContents(data, { uuid, currency });
+      return takeAnswer(data, { uuid, currency }, queryClient);
     };
     const { result, isComplete } = await load(api, fetchContents, meet);
     return result ? { ...result, isSeriesOutdated: !isComplete } : api.rejectWithValue({ isGone });

@@ -1,5 +1,7 @@
-import { logoutActionCreator } from '@korvane/auth';
+import { loginActionCreator, logoutActionCreator } from '@korvane/auth';
+import { useKnownInstrument } from '@korvane/instruments';
 import { TimeseriesPeriod } from '@korvane/utils';
+import { renderHook, waitFor } from '@testing-library/react';
 import { updatePositionsValue } from '../calculation/live-prices';
 import { AGGREGATED } from '../record/dashboard-key';
 import { setUpApi, setUpSlowApi } from '../testing/api';
@@ -80,22 +82,44 @@ test('contents arrive with all their figures', async () => {
   expect(read()).toMatchObject({ loading: true, loaded: false, failed: false });
   const halved = { realized_gain_purchase_price: 500, realized_gain_selling_price: 600 };
   const closed = { units: 0, closed: '2024-02-01', unrealized_gain_purchase_price: 0 };
-  await answer(
-    createContents([
-      createPosition('A', 110),
-      createPosition('B', 90, halved),
-      createPosition('C', 90, { ...closed, ...halved }),
-      createPosition('D', 90, { units: -1 }),
-    ]),
-  );
+  const contents = createContents([
+    createPosition('A', 110),
+    createPosition('B', 90, halved),
+    createPosition('C', 90, { ...closed, ...halved }),
+    createPosition('D', 90, { units: -1 }),
+  ]);
+  // What the API can't tell is a hole in the list.
+  contents.data.dashboard.positions.unshift(null as never);
+  contents.data.intraday.unshift(null as never);
+  await answer(contents);
   expect(read()).toMatchObject({
     loading: false,
     loaded: true,
     eod: 3000,
     total: 2000,
-    positions: [{ isin: 'A', title: 'Stock A', current_value: 1100 }, { isin: 'B' }, { isin: 'D' }],
+    positions: [
+      {
+        isin: 'A',
+        title: 'Stock A',
+        current_value: 1100,
+        instrument: { currency: 'EUR', noIntradayData: true },
+      },
+      { isin: 'B' },
+      { isin: 'D' },
+    ],
     sold: { total: [{ isin: 'C', realizedGains: 100 }], partial: [{ isin: 'B' }] },
   });
+});
+
+test('the cache has each instrument for its page, and nothing else of the contents', async () => {
+  const { ask, queryClient, wrapper } = setUp();
+  await (await ask(LOADS.contents))(createAnswer(110));
+  const { result } = renderHook(() => useKnownInstrument('A', 'EUR'), { wrapper });
+  await waitFor(() =>
+    expect(result.current).toMatchObject({ name: 'Stock A', lastValue: { value: 110 } }),
+  );
+  const cached = Object.keys(queryClient.getCache().extract());
+  expect(cached).toEqual([expect.stringContaining('Instrument'), '__META']);
 });
 
 test.each([
@@ -139,6 +163,13 @@ test('a live price outlives an answer that was written before it', async () => {
   expect(read().total).toBe(1300);
   await (await ask(LOADS.contents))(createAnswer(125, '2024-05-09T10:00:10Z'));
   expect(read().total).toBe(1250);
+  // After a split, the older price would be one of other units.
+  const split = { units: 100, splits: [{ start_date: '2024-05-09', ratio: 10 }] };
+  const timestamp = '2024-05-09T10:00:05Z';
+  await (await ask(LOADS.contents))(
+    createContents([createPosition('A', 12, { ...split, timestamp })]),
+  );
+  expect(read().total).toBe(1200);
 });
 
 test.each([
@@ -192,6 +223,24 @@ test('amounts never pass for ones in another currency, also if those don’t com
   expect(read()).toMatchObject({ loaded: false, positions: [], total: 0 });
   await renewal(FAILURE);
   expect(read()).toMatchObject({ failed: true, loaded: false, positions: [], total: 0 });
+});
+
+test.each([
+  ['contents', LOADS.contents, createAnswer(110), { loaded: false, total: 0 }],
+  ['series', LOADS.day, createSeries(1000, 1050, 1100), { timeseries: [] }],
+])('late %s in the former currency are never shown', async (_, load, answer, nothing) => {
+  const { ask, read, setCurrency, store } = setUp();
+  const late = await ask(load);
+  store.dispatch(setCurrency('JPY'));
+  await late(answer);
+  expect(read()).toMatchObject(nothing);
+});
+
+test.each([loginActionCreator, logoutActionCreator])('%s forgets all as one', (change) => {
+  const { store } = setUp();
+  store.dispatch(setPortfolio({ uuid: AGGREGATED, total: 1100 }));
+  store.dispatch(change());
+  expect(store.getState().dashboard.dashboards).toEqual({});
 });
 
 test('nothing of somebody who signs out reaches whoever comes next', async () => {

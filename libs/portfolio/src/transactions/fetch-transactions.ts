@@ -1,11 +1,16 @@
 import type { GetDashboardTransactionsQuery } from '@korvane/gql';
-import type { OperationVariables, QueryClient, TypedDocumentNode } from '@korvane/query';
+import {
+  type OperationVariables,
+  type QueryClient,
+  type TypedDocumentNode,
+  withoutClientFields,
+} from '@korvane/query';
 import { getPaginatedList, isNotNullish } from '@korvane/utils';
 import {
   GET_AGGREGATED_DASHBOARD_TRANSACTIONS,
   GET_DASHBOARD_TRANSACTIONS,
 } from '../documents/transactions';
-import { FRESH } from '../fetching/fresh';
+import { FRESH_FOR_STORE } from '../fetching/fresh';
 import { isAggregated } from '../record/dashboard-key';
 import type { TransactionRow, TransactionsPage } from '../record/dashboard-record';
 import { ALL, FILTER_VALUES, type TransactionFilter } from '../vocabulary/transactions';
@@ -60,9 +65,8 @@ export const fetchTransactions = async (
   if ((search && isins.length === 0) || filter === FILTER_VALUES.SPLIT) return nothing;
 
   const { query, variables } = getTransactionsQuery(uuid);
-  const { data } = await queryClient.query(query, {
-    ...FRESH,
-    fetchPolicy: 'no-cache',
+  const { data } = await queryClient.query(withoutClientFields(query), {
+    ...FRESH_FOR_STORE,
     variables: {
       ...variables,
       offset,

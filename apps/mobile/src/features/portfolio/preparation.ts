@@ -3,33 +3,39 @@ import type { AppStore } from '../../store';
 
 /** So many milliseconds is what was fetched on the way to the screen as good as new. */
 const FRESH_FOR = 10_000;
+const isFresh = (time: number) => Date.now() - time < FRESH_FOR;
+
 let preparedAt = Number.NEGATIVE_INFINITY;
-/** The portfolio that was asked for, until its page takes over. */
-let begun: string | undefined;
 
 export const notePreparation = () => {
   preparedAt = Date.now();
 };
 
 /** Whether the screen need not ask again for what it begins with. */
-export const isJustPrepared = () => Date.now() - preparedAt < FRESH_FOR;
+export const isJustPrepared = () => isFresh(preparedAt);
 
-/** Asks for all that the page of a portfolio is drawn from; false if its contents didn't come. */
-export const beginPortfolio = (uuid: string) => async (dispatch: AppStore['dispatch']) => {
+type Asker = 'page' | 'preparation';
+
+/** The last request for each portfolio, until the other one of the two has taken it over. */
+const requests = new Map<string, { by: Asker; time: number; hasCome: Promise<boolean> }>();
+
+/**
+ * Asks for all that the page of a portfolio is drawn from; false if its contents didn't come. The page
+ * and its preparation share one request, whichever of them asks first.
+ */
+export const beginPortfolio = (uuid: string, by: Asker) => (dispatch: AppStore['dispatch']) => {
+  const last = requests.get(uuid);
+  requests.delete(uuid);
+  if (last && last.by !== by && isFresh(last.time)) return last.hasCome;
+
   const contents = dispatch(getBaseDashboard({ uuid }));
   dispatch(beginFirstPeriod(uuid));
-  return getBaseDashboard.fulfilled.match(await contents);
-};
-
-/** The same, while there is no page yet, which asks again for what didn't come. */
-export const preparePage = (uuid: string) => async (dispatch: AppStore['dispatch']) => {
-  begun = uuid;
-  if (!(await dispatch(beginPortfolio(uuid)))) begun = undefined;
-};
-
-/** Whether all that was just done for this page; each preparation serves once. */
-export const takePreparation = (uuid: string) => {
-  const isBegun = begun === uuid && isJustPrepared();
-  if (isBegun) begun = undefined;
-  return isBegun;
+  const hasCome = contents.then((answer) => {
+    const isThere = getBaseDashboard.fulfilled.match(answer);
+    // The other one asks again for what didn't come.
+    if (!isThere && requests.get(uuid)?.hasCome === hasCome) requests.delete(uuid);
+    return isThere;
+  });
+  requests.set(uuid, { by, time: Date.now(), hasCome });
+  return hasCome;
 };

@@ -3,7 +3,7 @@ import { getDashboards, prefetchDashboards, useSelectedDashboard } from '@korvan
 import { useQueryClient } from '@korvane/query';
 import { useDispatch } from 'react-redux';
 import type { AppStore } from '../../store';
-import { notePreparation, preparePage } from './preparation';
+import { beginPortfolio, notePreparation } from './preparation';
 
 /**
  * Gives what asks for all that the portfolio's screen begins with, while something else is still
@@ -24,6 +24,6 @@ export const usePreparePortfolio = () => {
     if (!isStaying) return;
     const dashboards = getDashboards(queryClient);
     const first = dashboards.find(({ uuid }) => uuid === selected) ?? dashboards[0];
-    if (first) await dispatch(preparePage(first.uuid));
+    if (first) await dispatch(beginPortfolio(first.uuid, 'preparation'));
   };
 };

@@ -20,13 +20,14 @@ import { AnalyticsRatio } from './AnalyticsRatio';
 import { useItemIndex } from './use-item-index';
 
 const { ANALYTICS } = TEST_IDS.PORTFOLIO_SCREEN;
+const SHOWN = [DashboardBreakdownType.TYPES];
 
 /** What kinds of instruments a portfolio consists of. */
 export const PortfolioAnalytics = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const { t, i18n } = useTranslation();
   const currency = useCurrency();
   const { uuid } = usePortfolioContext();
-  const { breakdown, total } = useDashboardBreakdown(uuid);
+  const { breakdown, total } = useDashboardBreakdown(uuid, SHOWN);
   const groups = breakdown?.types?.groups ?? NO_GROUPS;
   const [highlighted, highlight] = useItemIndex(groups);
   if (groups.length === 0) return null;

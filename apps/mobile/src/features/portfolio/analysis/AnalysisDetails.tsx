@@ -60,12 +60,14 @@ const Line = ({ title, figure, text }: Reason) => (
 
 type ShareProps = { uuid: string; name: string; ratio: number };
 
+const TOTAL_ALONE: [] = [];
+
 /** A part of the portfolio, and what it is worth today. */
 const Share = ({ uuid, name, ratio }: ShareProps) => {
   const locale = useTranslation().i18n.language;
   const currency = useCurrency();
   const { covered } = useCoveredPortfolio(uuid);
-  const { total } = useDashboardBreakdown(uuid);
+  const { total } = useDashboardBreakdown(uuid, TOTAL_ALONE);
   return (
     <CommonRatio name={name} ratio={ratio} style={styles.share}>
       {total > 0 && (

@@ -28,7 +28,7 @@ import { PortfolioAnalysis } from '../analysis/PortfolioAnalysis';
 import { ConnectionPromptFactory } from '../connection/ConnectionPromptFactory';
 import { SyncingHint } from '../connection/SyncingHint';
 import { PortfolioPositions } from '../positions/PortfolioPositions';
-import { beginPortfolio, takePreparation } from '../preparation';
+import { beginPortfolio } from '../preparation';
 import { useDashboardSubscription } from '../use-dashboard-subscription';
 import { useDashboardViewTracker } from '../use-dashboard-view-tracker';
 import { PortfolioTimeseries } from '../value/PortfolioTimeseries';
@@ -85,7 +85,7 @@ export const PortfolioContent = ({
   useDashboardViewTracker(uuid, active, shared);
   // biome-ignore lint/correctness/useExhaustiveDependencies: all amounts are in this currency.
   useEffect(() => {
-    if (!takePreparation(uuid)) dispatch(beginPortfolio(uuid));
+    dispatch(beginPortfolio(uuid, 'page'));
   }, [dispatch, uuid, currency]);
   useUpToDateDashboard(uuid, active);
   useRefetchWhenReopened(subscribe, useLookAgain(uuid));
