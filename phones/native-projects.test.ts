@@ -16,6 +16,8 @@ import { promisify } from 'node:util';
 
 const root = join(import.meta.dirname, '..');
 const SETTINGS = `
+APPLE_TEAM_ID=ABCDE12345
+BUILD_NUMBER=42
 EXPO_PUBLIC_WEB_APP_URL=https://app.example.com
 EXPO_PUBLIC_SHORT_LINK_HOSTS=short.example.com
 `;
@@ -24,6 +26,12 @@ const folder = mkdtempSync(join(tmpdir(), 'korvane-native-'));
 const project = join(folder, 'apps/mobile');
 const read = (file: string) => readFileSync(join(project, file), 'utf8');
 const readManifest = () => read('android/app/src/main/AndroidManifest.xml');
+const readCode = () => ({
+  activity: read('android/app/src/main/java/com/korvane/app/MainActivity.kt'),
+  gradle: read('android/app/build.gradle'),
+  manifest: readManifest(),
+});
+let first = {};
 
 const { HOME, PATH } = process.env;
 const env = {
@@ -47,7 +55,11 @@ before(async () => {
     recursive: true,
     filter: (path) => path.endsWith('/mobile') || /\/mobile\/[^/]+\.(cjs|json)$/.test(path),
   });
-  await runNode(join(root, 'node_modules/expo/bin/cli'), 'prebuild', '--no-install');
+  const makeProjects = () =>
+    runNode(join(root, 'node_modules/expo/bin/cli'), 'prebuild', '--no-install');
+  await makeProjects();
+  first = readCode();
+  await makeProjects();
 });
 after(() => rmSync(folder, { recursive: true, force: true }));
 
@@ -80,7 +92,7 @@ test('Android brings links here that have a screen, and leaves the others to the
   }
 });
 
-test('Android lets the application see photos and use the camera, and nothing that it never does', () => {
+test('Android lets the application use the camera, up to Android 12 see photos, and no more', () => {
   const permissions = Array.from(
     readManifest().matchAll(/<uses-permission android:name="android\.permission\.(\w+)"(.*?)\/>/g),
   ).flatMap(([, name, rest]) => (rest?.includes('remove') ? [] : [name]));
@@ -88,12 +100,31 @@ test('Android lets the application see photos and use the camera, and nothing th
     'CAMERA',
     'INTERNET',
     'READ_EXTERNAL_STORAGE',
-    'READ_MEDIA_IMAGES',
-    'READ_MEDIA_VISUAL_USER_SELECTED',
     'VIBRATE',
     // Up to Android 9, no camera opens without it.
     'WRITE_EXTERNAL_STORAGE',
   ]);
+  // A package asks for all photos on newer ones, which Google refuses.
+  assert.match(readManifest(), /READ_MEDIA_IMAGES" tools:node="remove"/);
+});
+
+test('a project that is brought up to date keeps its code as it was', () => {
+  assert.deepEqual(readCode(), first);
+});
+
+test('Android mirrors nothing, and forgets a link that it has followed', () => {
+  const { activity, manifest } = readCode();
+  assert.match(manifest, /android:supportsRtl="false"/);
+  assert.match(activity, /savedInstanceState != null[\s\S]+ACTION_MAIN[\s\S]+super\.onCreate\(/);
+  assert.match(activity, /fun onNewIntent\([^}]+setIntent\(intent\)/);
+});
+
+test('a build for a store has its number, and its own key', () => {
+  const { gradle } = readCode();
+  assert.match(gradle, /versionCode 42\b/);
+  assert.match(gradle, /release\.signingConfig = android\.signingConfigs\.store/);
+  assert.match(read('ios/Korvane/Info.plist'), /<key>CFBundleVersion<\/key>\s*<string>42</);
+  assert.match(read('ios/Korvane.xcodeproj/project.pbxproj'), /DEVELOPMENT_TEAM = ABCDE12345/);
 });
 
 test('an iPhone has an answer to why, in each language, before it asks somebody', () => {

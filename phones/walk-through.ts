@@ -6,6 +6,9 @@ import { createStorage, type Phone, startPhone } from './phone/index.ts';
 import { STEPS } from './walk/index.ts';
 import { signIn } from './walk/sign-in.ts';
 
+/** The last one without a gallery of its own for applications. */
+const ANDROID_12 = 32;
+
 /** Takes the application for a walk on one kind of phone; each step is a test. */
 export const walkThrough = async (platform: Platform) => {
   const bundles = process.env.PHONE_BUNDLES;
@@ -16,9 +19,10 @@ export const walkThrough = async (platform: Platform) => {
   const storage = createStorage();
   let phone: Phone | undefined;
   let isSignedIn = false;
-  const start = async () => {
+  const start = async (androidVersion?: number) => {
     phone?.stop();
-    phone = await startPhone({ platform, bundle, sandboxUrl: sandbox.url, storage });
+    const sandboxUrl = sandbox.url;
+    phone = await startPhone({ platform, androidVersion, bundle, sandboxUrl, storage });
     return phone;
   };
 
@@ -41,6 +45,24 @@ export const walkThrough = async (platform: Platform) => {
         await start();
         throw error;
       }
+    });
+  }
+
+  if (platform === 'android') {
+    await test('a link opens the application again that the way back has closed', async () => {
+      for (const name of ['amelie.roux', 'jonas.keller']) {
+        await phone?.leaveAndFollow(`com.korvane.app://web-link/u/${name}`);
+        await phone?.read(`@${name}`);
+        await phone?.read('Activities');
+      }
+    });
+    await test('an older Android shows its photos in the application, and a GIF goes on moving', async () => {
+      phone = await start(ANDROID_12);
+      await phone.press('FEED');
+      await phone.press('CREATE_NEW_POST');
+      await phone.press('POST_CREATION_IMAGE_GALLERY');
+      await phone.press('CAMERA_ROLL_PHOTO');
+      await phone.see('ACTIVITY_ATTACHMENT');
     });
   }
 

@@ -2,7 +2,7 @@ import { delimiter, dirname } from 'node:path';
 import { Complaint } from './complaint.ts';
 import { provideEditorPage } from './editor-page.ts';
 import { EXPO_SETTINGS } from './export-app.ts';
-import { ended, startNode, tool } from './processes.ts';
+import { ended, start, startNode, tool } from './processes.ts';
 import { findOpenedHost, sandboxOrigin } from './sandbox-origin.ts';
 import { root } from './settings.ts';
 
@@ -11,19 +11,55 @@ if (!['android', 'ios'].includes(platform)) {
   throw new Complaint('Which phone? npm run phone -- android, or npm run phone -- ios');
 }
 
+/** What a store gets has to find its servers, and to be signed. */
+const NEEDED_BY_STORES = [
+  'BUILD_NUMBER',
+  'EXPO_PUBLIC_GRAPHQL_URL',
+  'EXPO_PUBLIC_WEB_APP_URL',
+  'EXPO_PUBLIC_WS_QUOTES_URL',
+  ...(platform === 'ios'
+    ? ['APPLE_TEAM_ID']
+    : ['ANDROID_KEYSTORE', 'ANDROID_KEYSTORE_PASSWORD', 'ANDROID_KEY_ALIAS']),
+];
+const isForStore = options.includes('--store');
+const missing = isForStore ? NEEDED_BY_STORES.filter((name) => !process.env[name]) : [];
+if (missing.length > 0) {
+  throw new Complaint(`A build for the store needs these settings: ${missing.join(', ')}`);
+}
+
 const place = {
   folder: `${root}/apps/mobile`,
   env: {
     ...EXPO_SETTINGS,
-    EXPO_PUBLIC_SANDBOX_ORIGIN: sandboxOrigin(await findOpenedHost()),
+    ...(isForStore
+      ? { EXPO_PUBLIC_GALLERY: '' }
+      : { EXPO_PUBLIC_SANDBOX_ORIGIN: sandboxOrigin(await findOpenedHost()) }),
     // Gradle and Xcode call whichever Node comes first.
     PATH: [dirname(process.execPath), process.env.PATH].join(delimiter),
   },
 };
 const runExpo = (...args: string[]) => ended(startNode([tool('expo', 'expo'), ...args], place));
 
+const runInProject = (program: string, ...args: string[]) =>
+  ended(start(program, args, { ...place, folder: `${place.folder}/${platform}` }));
+
+const ARCHIVE = 'build/Korvane.xcarchive';
+
+/** Leaves an .aab below apps/mobile/android, or opens the archive in Xcode, which uploads it. */
+const buildForStore = async () =>
+  platform === 'android'
+    ? runInProject('./gradlew', 'bundleRelease')
+    : (await runInProject('pod', 'install')) ||
+      (await runInProject(
+        'xcodebuild',
+        ...['-workspace', 'Korvane.xcworkspace', '-scheme', 'Korvane', '-configuration', 'Release'],
+        ...['-destination', 'generic/platform=iOS', '-archivePath', ARCHIVE],
+        ...['-allowProvisioningUpdates', 'archive'],
+      )) ||
+      runInProject('open', ARCHIVE);
+
 await provideEditorPage();
 // An older project knows nothing of what has changed in the application's settings since.
 process.exitCode =
   (await runExpo('prebuild', '--platform', platform, '--no-install')) ||
-  (await runExpo(`run:${platform}`, '--device', ...options));
+  (await (isForStore ? buildForStore() : runExpo(`run:${platform}`, '--device', ...options)));

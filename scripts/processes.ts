@@ -15,7 +15,7 @@ const PATIENCE_MS = 2000;
 const running = new Set<ChildProcess>();
 
 /** Starts a program, which ends at the latest when this process ends. */
-function start(
+export function start(
   program: string,
   args: string[],
   { env, folder = root }: Place = {},

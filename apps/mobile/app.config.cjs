@@ -3,6 +3,8 @@ const claimedPaths = require('./claimed-paths.json');
 const questions = require('./permission-questions.json');
 
 const {
+  APPLE_TEAM_ID,
+  BUILD_NUMBER,
   EXPO_PUBLIC_APP_LINK_HOSTS = '',
   EXPO_PUBLIC_SHORT_LINK_HOSTS = '',
   EXPO_PUBLIC_WEB_APP_URL,
@@ -46,13 +48,17 @@ module.exports = ({ config }) => ({
   android: {
     ...config.android,
     ...(GOOGLE_SERVICES_FILE && { googleServicesFile: GOOGLE_SERVICES_FILE }),
+    versionCode: Number(BUILD_NUMBER) || 1,
     intentFilters: LINKS.map(claim),
   },
   ios: {
     ...config.ios,
+    ...(APPLE_TEAM_ID && { appleTeamId: APPLE_TEAM_ID }),
+    buildNumber: BUILD_NUMBER || '1',
     associatedDomains: HOSTS.map((host) => `applinks:${host}`),
     infoPlist: { ...questions.en, CFBundleAllowMixedLocalizations: true },
   },
+  plugins: [...config.plugins, './native-project.cjs'],
   locales: Object.fromEntries(
     Object.entries(questions).map(([language, ios]) => [language, { ios }]),
   ),

@@ -28,6 +28,8 @@ type Work = (...values: unknown[]) => void;
 /** What the device's side can't do by itself, because a bare JavaScript realm has nothing of it. */
 export interface Host {
   platform: Platform;
+  /** Which interface Android offers: 33 is the one of Android 13. */
+  androidVersion: number;
   storage: Storage;
   /** React Native's own switches, as they are while no native code turns them. */
   featureFlags: Record<string, unknown>;
@@ -61,6 +63,8 @@ export interface Host {
     open(tag: number, html: string, onMessage: (data: string) => void, onLoad: () => void): void;
     run(tag: number, script: string): void;
   };
+  /** The link that has opened the application, if one did. */
+  readLink(): string | null;
   /** Completes with the address by which the provider's page calls the application. */
   signInWithProvider(page: string): Promise<string>;
   /** Hears of push messages that are pressed, with what they carry. */

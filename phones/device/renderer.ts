@@ -1,4 +1,5 @@
 import type { Host } from './host.ts';
+import { playLayers } from './layers.ts';
 import { SCREEN, VIEW_HEIGHT } from './screen.ts';
 
 type Props = Record<string, unknown>;
@@ -18,9 +19,11 @@ type Frame = (...numbers: number[]) => void;
 type Correction = [changes: number, text: string | null];
 
 /** Keeps the views that React draws, in place of showing them. */
-export const playRenderer = ({ pages, timers }: Host) => {
+export const playRenderer = (host: Host) => {
+  const { pages, timers } = host;
   let views: ViewNode[] = [];
   let dispatch: Dispatch = () => {};
+  const layers = playLayers(host, (...event) => dispatch(...event));
 
   // React gets empty objects; what stands behind one is the device's own affair.
   const nodes = new WeakMap<object, ViewNode>();
@@ -85,6 +88,7 @@ export const playRenderer = ({ pages, timers }: Host) => {
     appendChildToSet: (set: object[], child: object) => void set.push(child),
     completeRoot(_root: number, set: object[]) {
       views = set.map(read);
+      layers.follow(views);
       tellLayouts(views);
     },
     registerEventHandler(handler: Dispatch) {
@@ -121,7 +125,7 @@ export const playRenderer = ({ pages, timers }: Host) => {
   });
 
   return {
-    getViews: () => views,
+    getViews: () => layers.leaveOut(views),
     /** What the application has written into fields since the last question. */
     takeCorrections: () => corrections.splice(0),
     read,

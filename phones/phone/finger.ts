@@ -12,31 +12,36 @@ export interface Finger {
   lift(): void;
 }
 
-/** Touches what the gesture library watches. It tells the interface thread alone of it. */
+/**
+ * Touches what the gesture library watches. It tells the interface thread alone of it, which begins to
+ * listen a moment after the view is there: until then there is no finger.
+ */
 export const createFinger =
   ({ hear }: ReturnType<typeof startInterfaceThread>) =>
-  ({ tag, props }: ViewNode, start: number): Finger => {
+  ({ tag, props }: ViewNode, start: number): Finger | undefined => {
     const [handlerTag] = props.handlerTags as number[];
     let x = start;
     let y = 50;
     const tell = (eventType: number) => {
       const touch = { id: 0, x, y, absoluteX: x, absoluteY: y };
-      const isHeard = hear(tag, EVENT, {
+      return hear(tag, EVENT, {
         handlerTag,
         eventType,
         allTouches: [touch],
         changedTouches: [touch],
         numberOfTouches: eventType === UP ? 0 : 1,
       });
-      if (!isHeard) throw new Error('Nobody on the interface thread listens to this gesture.');
     };
-    tell(DOWN);
+    const tellOn = (eventType: number) => {
+      if (!tell(eventType)) throw new Error('Nobody listens to this gesture any more.');
+    };
+    if (!tell(DOWN)) return undefined;
     return {
       moveTo(nextX, nextY = y) {
         x = nextX;
         y = nextY;
-        tell(MOVE);
+        tellOn(MOVE);
       },
-      lift: () => tell(UP),
+      lift: () => tellOn(UP),
     };
   };

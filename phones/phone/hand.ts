@@ -9,7 +9,7 @@ const PATIENCE_MS = 10_000;
 const PRESS_MS = 20;
 const MORE_ROWS = 50;
 
-type PutFinger = (detector: ViewNode, x: number) => Finger;
+type PutFinger = (detector: ViewNode, x: number) => Finger | undefined;
 type Write = (page: number, text: string) => boolean;
 
 /** What a person sees on the phone, and does with a finger. */
@@ -128,11 +128,11 @@ export const createHand = (
     async touch(id: string, x: number): Promise<Finger> {
       const isDetector = ({ viewName }: ViewNode) => viewName === 'RNGestureHandlerDetector';
       const place = await see(id);
-      const detector = await wait(`place for gestures around ${id}`, () => {
+      return wait(`place for gestures around ${id}`, () => {
         const way = findWay(device.getViews(), place);
-        return findTopmost(way.slice(-1), isDetector) ?? way.findLast(isDetector);
+        const detector = findTopmost(way.slice(-1), isDetector) ?? way.findLast(isDetector);
+        return detector && putFinger(detector, x);
       });
-      return putFinger(detector, x);
     },
     /** Gives whatever moves by itself the time to fail. */
     async rest(time = 500) {

@@ -1,5 +1,6 @@
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
+import { setTimeout as sleep } from 'node:timers/promises';
 import vm from 'node:vm';
 import type { Host, Platform, Storage } from '../device/host.ts';
 import type { Device } from '../device/index.ts';
@@ -14,8 +15,12 @@ import { createNetwork } from './network.ts';
 import { createPages } from './pages.ts';
 import { createTimers } from './timers.ts';
 
+/** People don't come back at once. */
+const REST_MS = 500;
+
 interface Options {
   platform: Platform;
+  androidVersion?: number;
   /** The application as it is built for that platform, in plain JavaScript. */
   bundle: string;
   sandboxUrl: string;
@@ -33,7 +38,8 @@ export const createStorage = (): Storage => ({
  * Starts the application as a phone does. Its JavaScript is the real one, React Native's included;
  * what lies beneath, native modules and the drawing of views, is played.
  */
-export const startPhone = async ({ platform, bundle, sandboxUrl, storage }: Options) => {
+export const startPhone = async (options: Options) => {
+  const { platform, androidVersion = 36, bundle, sandboxUrl, storage } = options;
   const failures: unknown[] = [];
   const missing = new Set<string>();
   const rejectionListeners: ((reason: unknown) => void)[] = [];
@@ -44,6 +50,7 @@ export const startPhone = async ({ platform, bundle, sandboxUrl, storage }: Opti
     for (const listener of eventListeners) listener(event, details);
   };
 
+  let link: string | null = null;
   const timers = createTimers(fail);
   const { network, setOnline, stop: stopNetwork } = createNetwork(sandboxUrl, fail);
   const { pages, write, stop: closePages } = createPages(fail);
@@ -51,11 +58,13 @@ export const startPhone = async ({ platform, bundle, sandboxUrl, storage }: Opti
   const interfaceThread = startInterfaceThread(context, timers, fail);
   const host: Host = {
     platform,
+    androidVersion,
     storage,
     featureFlags,
     timers,
     network,
     pages,
+    readLink: () => link,
     signInWithProvider: (page) => signInWithProvider(page, sandboxUrl),
     onMessage: (listener) => void messageListeners.push(listener),
     onEvent: (listener) => void eventListeners.push(listener),
@@ -89,9 +98,12 @@ export const startPhone = async ({ platform, bundle, sandboxUrl, storage }: Opti
   };
   // A module that could not be loaded is the reason for whatever is missing afterwards.
   check();
-  vm.runInContext(`RN$AppRegistry.runApplication('main', { rootTag: 1 }, 0)`, context);
+  const draw = () =>
+    vm.runInContext(`RN$AppRegistry.runApplication('main', { rootTag: 1 }, 0)`, context);
+  draw();
 
   return {
+    platform,
     ...createHand(
       device,
       createFinger(interfaceThread),
@@ -109,6 +121,15 @@ export const startPhone = async ({ platform, bundle, sandboxUrl, storage }: Opti
       for (const listener of messageListeners) listener(data);
     },
     readBadge: () => storage.badge,
+    /** On Android, the way back closes the screens, while the code runs on until a link opens them. */
+    async leaveAndFollow(url: string) {
+      tell('appStateDidChange', { app_state: 'background' });
+      vm.runInContext('RN$stopSurface(1)', context);
+      await sleep(REST_MS);
+      link = url;
+      draw();
+      tell('appStateDidChange', { app_state: 'active' });
+    },
     stop() {
       process.off('unhandledRejection', hearRejection);
       timers.stop();

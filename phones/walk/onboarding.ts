@@ -1,3 +1,4 @@
+import { choosePhoto } from './choose-photo.ts';
 import type { Step } from './step.ts';
 
 export const onboarding: Step = {
@@ -12,7 +13,7 @@ export const onboarding: Step = {
 
     await phone.type('PROFILE_CREATION_SCREEN_USERNAME_INPUT', 'mira.novak');
     await phone.press('AVATAR_SCREEN_ADD_IMAGE_BUTTON');
-    await phone.press('CAMERA_ROLL_PHOTO');
+    await choosePhoto(phone);
     await phone.press('IMAGE_CROPPER_CANCEL_BUTTON');
     await phone.press('COMMON_BUTTONS_SCREEN_HEADER_BACK');
     await phone.rest();

@@ -1,17 +1,24 @@
+import { choosePhoto } from './choose-photo.ts';
 import type { Step } from './step.ts';
 
 const BACK = 'COMMON_BUTTONS_SCREEN_HEADER_BACK';
 
 export const profilePicture: Step = {
-  title: 'a photo is taken from an album for a profile, and left as it was after all',
+  title: 'a photo is made for a profile, another one chosen, and all left as it was',
   async walk(phone) {
     await phone.press('PROFILE');
     await phone.press('PROFILE_SCREEN_EDIT_PROFILE_BUTTON');
     await phone.press('AVATAR_EDIT');
     await phone.press('PROFILE_SCREEN_UPLOAD_AVATAR_CTA');
-    await phone.press('CAMERA_ROLL_ALBUMS');
-    await phone.press('CAMERA_ROLL_ALBUM');
-    await phone.press('CAMERA_ROLL_PHOTO');
+    // What is pressed while the first photos come in may be drawn anew under the finger.
+    await phone.rest();
+    await phone.press('CAMERA_ROLL_CAMERA');
+    await phone.press('IMAGE_CROPPER_CANCEL_BUTTON');
+    if (phone.platform === 'ios') {
+      await phone.press('CAMERA_ROLL_ALBUMS');
+      await phone.press('CAMERA_ROLL_ALBUM');
+    }
+    await choosePhoto(phone);
     await phone.press('IMAGE_CROPPER_CANCEL_BUTTON');
     await phone.press(BACK);
     await phone.see('AVATAR_EDIT');

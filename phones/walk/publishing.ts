@@ -1,3 +1,4 @@
+import { choosePhoto } from './choose-photo.ts';
 import type { Step } from './step.ts';
 
 const TEXT = 'My first post from a phone';
@@ -10,7 +11,7 @@ export const publishing: Step = {
     await phone.write(TEXT);
     await phone.losePage();
     await phone.press('POST_CREATION_IMAGE_GALLERY');
-    await phone.press('CAMERA_ROLL_PHOTO');
+    await choosePhoto(phone);
     await phone.see('ACTIVITY_ATTACHMENT');
     await phone.press('POST_CREATION_POST_BUTTON');
     await phone.pressText(TEXT);

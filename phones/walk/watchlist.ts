@@ -18,6 +18,9 @@ export const watchlist: Step = {
     await phone.read('Add to watchlist');
     await phone.press('INSTRUMENT_DETAILS_WATCHLIST_SWITCHER');
     await phone.read('Security successfully added to watchlist.');
+    // Until it is answered, an iPhone shows no other question and no layer.
+    await phone.read('Do you enjoy using korvane?');
+    await phone.pressText('Yes');
     await phone.press('COMMON_BUTTONS_SCREEN_HEADER_BACK');
     await phone.see('WATCHLIST_SCREEN_POSITION');
     await phone.press('PORTFOLIO');

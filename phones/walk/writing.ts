@@ -1,3 +1,4 @@
+import { choosePhoto } from './choose-photo.ts';
 import type { Step } from './step.ts';
 
 export const writing: Step = {
@@ -6,7 +7,7 @@ export const writing: Step = {
     await phone.press('FEED');
     await phone.press('CREATE_NEW_POST');
     await phone.press('POST_CREATION_IMAGE_GALLERY');
-    await phone.press('CAMERA_ROLL_PHOTO');
+    await choosePhoto(phone);
     await phone.see('ACTIVITY_ATTACHMENT');
     await phone.press('COMMON_BUTTONS_SCREEN_HEADER_BACK');
     await phone.press('DRAFT_FORM_DISCARD');

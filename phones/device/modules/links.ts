@@ -14,12 +14,15 @@ const SHEETS = {
   android: { ShareModule: { share: async () => ({ action: 'sharedAction' }) } },
 };
 
-/** Nobody came by a link. Of what is opened elsewhere, only a provider's page leads back. */
-export const links = ({ platform, signInWithProvider, timers }: Host, emit: Emit): Modules => ({
+/** Of what is opened elsewhere, only a provider's page leads back. */
+export const links = (
+  { platform, readLink, signInWithProvider, timers }: Host,
+  emit: Emit,
+): Modules => ({
   reactNative: {
     ...SHEETS[platform],
     [platform === 'ios' ? 'LinkingManager' : 'IntentAndroid']: {
-      getInitialURL: async () => null,
+      getInitialURL: async () => readLink(),
       canOpenURL: async () => true,
       openURL: async () => true,
       openSettings: async () => {},

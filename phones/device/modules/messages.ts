@@ -28,11 +28,12 @@ export const messages = ({ onMessage, platform, storage }: Host): Modules => {
   return {
     expo: {
       ExpoBackgroundNotificationTasksModule: { registerTaskAsync: async () => null },
-      // Newer versions of iOS don't take a number below zero.
       ExpoBadgeModule: {
         getBadgeCountAsync: async () => storage.badge,
         async setBadgeCountAsync(count: number) {
-          if (count >= 0) storage.badge = count;
+          // Newer versions of iOS may refuse it.
+          if (count < 0) throw new Error('There is no such number.');
+          storage.badge = count;
           return true;
         },
       },

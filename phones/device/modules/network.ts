@@ -1,15 +1,21 @@
 import type { Answer, Host, Question } from '../host.ts';
 import { SharedObject } from './expo-classes.ts';
 import type { Emit, Modules } from './index.ts';
+import { isGif } from './storage.ts';
 
 /** What each file on the phone holds: a picture of one point. */
 const PICTURE =
   'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
 
-const readFile = (url: string, { fromBase64 }: Host): Answer => ({
-  ...{ status: 200, statusText: 'OK', url, headers: [['content-type', 'image/png']] },
-  body: Uint8Array.from(fromBase64(PICTURE), (letter) => letter.charCodeAt(0)),
-});
+const readFile = (url: string, { fromBase64, platform }: Host): Answer => {
+  // Android looks for a file that is called as its address is written.
+  const isFound = platform === 'ios' || !url.includes('%');
+  const content = isGif(url) ? 'GIF89a' : fromBase64(PICTURE);
+  return {
+    ...{ status: isFound ? 200 : 404, statusText: '', url, headers: [] },
+    body: Uint8Array.from(isFound ? content : 'File not found', (letter) => letter.charCodeAt(0)),
+  };
+};
 
 export const network = (host: Host, emit: Emit): Modules => {
   const { decode, network } = host;

@@ -1,12 +1,15 @@
 import type { Host } from '../host.ts';
+import { closeLayer } from '../layers.ts';
 import { SharedObject, SharedRef } from './expo-classes.ts';
 import type { Modules } from './index.ts';
+import { isGif } from './storage.ts';
 
 const ALLOWED = { canAskAgain: true, expires: 'never', granted: true, status: 'granted' };
 const SIZE = { width: 100, height: 100 };
 
 const PHOTO = 'photo://1';
-const PHOTO_FILE = 'file:///photos/1.png';
+const PHOTO_FILE = { android: 'file:///photos/My%20holidays/1.gif', ios: 'file:///photos/1.png' };
+const TAKEN = { canceled: false, assets: [{ uri: 'file:///cache/taken.jpeg' }] };
 
 /** One album with one photo in it. */
 class Query extends SharedObject {
@@ -26,10 +29,6 @@ class Album extends SharedObject {
   id = 'album';
   getTitle = async () => 'Holidays';
 }
-class Asset extends SharedObject {
-  id = PHOTO;
-  getUri = async () => PHOTO_FILE;
-}
 
 /** A picture on its way to another file. */
 class Drawing extends SharedRef {
@@ -42,7 +41,7 @@ class Drawing extends SharedRef {
 }
 
 /** Every picture is there at once, and of one size. */
-export const pictures = ({ platform }: Host): Modules => ({
+export const pictures = ({ fail, platform, timers }: Host): Modules => ({
   reactNative: {
     ImageLoader: {
       getConstants: () => ({}),
@@ -66,14 +65,31 @@ export const pictures = ({ platform }: Host): Modules => ({
       clearMemoryCache: async () => true,
       prefetch: async () => true,
     },
-    ExpoImageManipulator: { manipulate: () => new Drawing() },
+    ExpoImageManipulator: {
+      manipulate(picture: string | object) {
+        if (typeof picture === 'string' && isGif(picture))
+          fail(new Error('A GIF stands still now.'));
+        return new Drawing();
+      },
+    },
     ExpoLinearGradient: {},
     ExpoMediaLibraryNext: {
       Album,
-      Asset,
+      Asset: class extends SharedObject {
+        id = PHOTO;
+        getUri = async () => PHOTO_FILE[platform];
+      },
       Query,
       getPermissionsAsync: async () => ({ ...ALLOWED, accessPrivileges: 'all' }),
     },
-    ExponentImagePicker: { requestCameraPermissionsAsync: async () => ALLOWED },
+    ExponentImagePicker: {
+      /** An iPhone hands the photo over while the camera is still closing. */
+      async launchCameraAsync() {
+        closeLayer(timers);
+        return TAKEN;
+      },
+      launchImageLibraryAsync: async () => TAKEN,
+      requestCameraPermissionsAsync: async () => ALLOWED,
+    },
   },
 });

@@ -68,6 +68,10 @@ const keepSecret =
   };
 
 const places = new Set<string>();
+/** What was copied, by the address of the copy. */
+const originals = new Map<string, string>();
+
+export const isGif = (address: string) => /\.gif$/.test(originals.get(address) ?? address);
 
 /** A file or a folder. */
 class Place extends SharedObject {
@@ -81,6 +85,7 @@ class Place extends SharedObject {
     return places.has(this.uri);
   }
   copy({ uri }: Place) {
+    originals.set(uri, this.uri);
     places.add(uri);
   }
   create() {

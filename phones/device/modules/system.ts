@@ -15,9 +15,9 @@ type Tell = (value: unknown) => void;
 const REFUSED = { status: 'denied', granted: false, canAskAgain: false, expires: 'never' };
 
 /** A phone in English, by day, in the hands of somebody who has changed no setting. */
-export const system = ({ platform }: Host): Modules => ({
+export const system = ({ androidVersion, platform }: Host): Modules => ({
   reactNative: {
-    ...(platform === 'ios' ? IPHONE : ANDROID_PHONE),
+    ...(platform === 'ios' ? IPHONE : playAndroid(androidVersion)),
     AppState: withSilence({
       getConstants: () => ({ initialAppState: 'active' }),
       getCurrentAppState: (tell: Tell) => tell({ app_state: 'active' }),
@@ -91,7 +91,7 @@ const IPHONE = {
   }),
 };
 
-const ANDROID_PHONE = {
+const playAndroid = (Version: number) => ({
   AccessibilityInfo: DECLINING,
   PlatformConstants: {
     getConstants: () => ({
@@ -99,8 +99,8 @@ const ANDROID_PHONE = {
       reactNativeVersion: REACT_NATIVE,
       Release: '16',
       uiMode: 'normal',
-      Version: 36,
+      Version,
     }),
   },
   SoundManager: withSilence({}),
-};
+});

@@ -1,6 +1,7 @@
+import { IS_ANDROID } from '@korvane/platform';
 import { Logger, sleep } from '@korvane/utils';
 import { useEffect } from 'react';
-import { Linking } from 'react-native';
+import { AppState, Linking } from 'react-native';
 import { readStartLink } from '../navigation/browser';
 import { openLinkedScreen } from '../navigation/linked-screen';
 import { onDeepLinkCatch } from './deep-links';
@@ -23,7 +24,11 @@ const useDeepLinking = () =>
   useEffect(() => {
     followStartLink().catch(Logger.error);
     const subscription = Linking.addEventListener('url', ({ url }) => onDeepLinkCatch(url));
-    return () => subscription.remove();
+    return () => {
+      subscription.remove();
+      // Android may close the screens and keep the code running: the next link starts them again.
+      if (IS_ANDROID && AppState.currentState === 'background') isStartLinkFollowed = false;
+    };
   }, []);
 
 export const DeepLinkListener = () => {

@@ -27,6 +27,14 @@ const standIn = {
 const remoteBackendConfig = !LOCIZE_PROJECT_ID && IS_API_LOCAL ? standIn : project;
 const lastUsedConfig = { ...remoteBackendConfig, debounceSubmit: 60_000 };
 
+let runtime: ReturnType<typeof initI18n> | undefined;
+
+/** One for all: screens that are drawn anew need the texts that came after the first ones. */
+const getRuntime = (lng: string) => {
+  runtime ??= initI18n({ lng, resources: firstTexts, remoteBackendConfig, lastUsedConfig });
+  return runtime;
+};
+
 /** The texts of a language may have gone with the release that the page is of. */
 const renewPage = async () => {
   if (await isOutdated()) openNewReleaseQuietly();
@@ -35,9 +43,7 @@ const renewPage = async () => {
 /** Gives every screen its texts, in the language of the settings. */
 export const IntlWrapper = ({ children }: { children: ReactNode }) => {
   const locale = useLocale();
-  const [i18n] = useState(() =>
-    initI18n({ lng: locale, resources: firstTexts, remoteBackendConfig, lastUsedConfig }),
-  );
+  const [i18n] = useState(() => getRuntime(locale));
   const isReady = useInterfaceLanguage(i18n, locale, renewPage);
 
   // For those who have the page read to them, and for the browser's own translator.

@@ -1,20 +1,37 @@
+import { IS_IOS } from '@korvane/platform';
+import { useEffect, useState } from 'react';
 import { Modal } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import type { FullScreenLayerProps } from './full-screen-layer';
+
+/** An iPhone takes less to show a layer, and to close one. */
+const PATIENCE_MS = 1000;
 
 /** Lies over all screens. */
 export const FullScreenLayer = ({
   onBack,
   animationType = 'fade',
   children,
-}: FullScreenLayerProps) => (
-  <Modal
-    animationType={animationType}
-    navigationBarTranslucent
-    onRequestClose={onBack}
-    statusBarTranslucent
-    transparent
-  >
-    <GestureHandlerRootView style={{ flex: 1 }}>{children}</GestureHandlerRootView>
-  </Modal>
-);
+}: FullScreenLayerProps) => {
+  const [isShown, setShown] = useState(false);
+  const [attempt, setAttempt] = useState(1);
+  // iOS drops a modal without an error while another one is closing, such as the camera's.
+  useEffect(() => {
+    if (!IS_IOS || isShown) return;
+    const timer = setTimeout(() => setAttempt(attempt + 1), PATIENCE_MS);
+    return () => clearTimeout(timer);
+  }, [attempt, isShown]);
+  return (
+    <Modal
+      animationType={animationType}
+      key={attempt}
+      navigationBarTranslucent
+      onRequestClose={onBack}
+      onShow={() => setShown(true)}
+      statusBarTranslucent
+      transparent
+    >
+      <GestureHandlerRootView style={{ flex: 1 }}>{children}</GestureHandlerRootView>
+    </Modal>
+  );
+};

@@ -1,4 +1,10 @@
-import { launchCameraAsync, requestCameraPermissionsAsync } from 'expo-image-picker';
+import { randomUUID } from 'expo-crypto';
+import { File, Paths } from 'expo-file-system';
+import {
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  requestCameraPermissionsAsync,
+} from 'expo-image-picker';
 import {
   Album,
   Asset,
@@ -9,7 +15,10 @@ import {
   Query,
   requestPermissionsAsync,
 } from 'expo-media-library';
+import { Platform } from 'react-native';
+import { IS_ANDROID } from '../device';
 import { count } from './count';
+import { hiddenPhotos } from './hidden-photos';
 import type { PhotoAlbum, PhotoLibrary } from './photo-library';
 
 /** Not to write any, and no films or sounds. */
@@ -33,7 +42,7 @@ const describe = async (album: Album): Promise<PhotoAlbum> => {
   return { id: album.id, title, count: await count(hasMore), preview };
 };
 
-export const photoLibrary: PhotoLibrary = {
+const shownPhotos: typeof hiddenPhotos = {
   async getAccess(canAsk) {
     const present = await getPermissionsAsync(...WANTED);
     const mayAsk = canAsk && !present.granted && present.canAskAgain;
@@ -43,18 +52,46 @@ export const photoLibrary: PhotoLibrary = {
     if (accessPrivileges === 'limited') return 'partial';
     return granted ? 'all' : 'none';
   },
-  listAlbums: async () => Promise.all((await Album.getAll()).map(describe)),
+  listAlbums: async (onCounted) =>
+    Promise.all(
+      (await Album.getAll()).map(async (album) => {
+        const described = await describe(album);
+        onCounted(described);
+        return described;
+      }),
+    ),
   listPhotos: ({ album, limit, offset }) =>
     list(
       latestOf(album ? new Album(album) : undefined)
         .limit(limit)
         .offset(offset),
     ),
-  getFile: (photo) => new Asset(photo).getUri(),
+  async getFile(photo) {
+    const address = await new Asset(photo).getUri();
+    if (!IS_ANDROID) return address;
+    // There, `fetch` finds no file in whose address a letter is escaped, such as a blank.
+    const copy = new File(Paths.cache, randomUUID());
+    await new File(address).copy(copy);
+    return copy.uri;
+  },
   watch(onChange) {
     const subscription = addListener(onChange);
     return () => subscription.remove();
   },
+};
+
+/** The first version of Android that has a gallery of its own for applications. */
+const ANDROID_13 = 33;
+
+/** Google lets only galleries and their like ask for all photos there. */
+const systemGallery: typeof hiddenPhotos = {
+  ...hiddenPhotos,
+  choosePhoto: async () =>
+    (await launchImageLibraryAsync({ mediaTypes: ['images'] })).assets?.[0]?.uri,
+};
+
+export const photoLibrary: PhotoLibrary = {
+  ...(IS_ANDROID && Number(Platform.Version) >= ANDROID_13 ? systemGallery : shownPhotos),
   async takePhoto() {
     const { granted, canAskAgain } = await requestCameraPermissionsAsync();
     if (!granted) {

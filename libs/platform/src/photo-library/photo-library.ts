@@ -19,13 +19,16 @@ interface PhotoQuery {
 export interface PhotoLibrary {
   /** Asks for the permission where nobody has decided yet and `canAsk` is set. */
   getAccess(canAsk: boolean): Promise<PhotoAccess>;
-  listAlbums(): Promise<PhotoAlbum[]>;
+  /** Counting takes a while; `onCounted` hears of each album as soon as it is counted. */
+  listAlbums(onCounted: (album: PhotoAlbum) => void): Promise<PhotoAlbum[]>;
   /** Addresses by which photos can be drawn, the newest first. */
   listPhotos(query: PhotoQuery): Promise<string[]>;
   /** The file of a photo, brought to the device if it isn't there. */
   getFile(photo: string): Promise<string>;
   /** Tells when there are other photos, or others may be seen. */
   watch(onChange: () => void): () => void;
+  /** Opens the system's own gallery, where it has one that needs no permission. */
+  choosePhoto?(): Promise<string | undefined>;
   /** The file of a new photo; nothing when nobody takes one. Fails where there is no camera. */
   takePhoto(): Promise<string | undefined>;
 }

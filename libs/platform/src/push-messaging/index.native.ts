@@ -47,9 +47,11 @@ export const pushMessaging: PushMessaging = {
   },
   getBadge: getBadgeCountAsync,
   async setBadge(count) {
-    await setBadgeCountAsync(count);
-    // Newer versions of iOS may take a number below zero for none of theirs.
-    if (count < 0 && (await getBadgeCountAsync()) > 0) await setBadgeCountAsync(0);
+    const change = setBadgeCountAsync(count);
+    if (count >= 0) return void (await change);
+    // Newer versions of iOS may ignore a number below zero, or refuse it.
+    await change.catch(() => {});
+    if ((await getBadgeCountAsync()) > 0) await setBadgeCountAsync(0);
   },
 };
 

@@ -19,7 +19,10 @@ const openAppleSheet = async ({ url, message, title, filename }: SharedContent) 
   return { success: true, message: result.activityType ?? undefined };
 };
 
-/** Android never tells what became of a sheet. */
+/**
+ * Android tells which application was chosen, but neither React Native nor Expo hands that on, so a
+ * sheet never counts as a success.
+ */
 const openAndroidSheet = async ({ url, message, title, filename }: SharedContent) => {
   const options = { dialogTitle: title };
   if (filename) {

@@ -52,10 +52,16 @@ const useAlbums = (version: number) => {
   // biome-ignore lint/correctness/useExhaustiveDependencies: a change of the photos is the occasion
   useEffect(() => {
     let isOver = false;
-    photoLibrary.listAlbums().then((found) => {
-      const full = found.filter(({ count }) => count > 0);
-      if (!isOver) setAlbums(full.sort((one, other) => other.count - one.count));
-    }, Logger.error);
+    const show = (change: (known: PhotoAlbum[]) => PhotoAlbum[]) => {
+      if (isOver) return;
+      setAlbums((known) => {
+        const full = change(known).filter(({ count }) => count > 0);
+        return full.sort((one, other) => other.count - one.count);
+      });
+    };
+    photoLibrary
+      .listAlbums((album) => show((known) => [...known.filter(({ id }) => id !== album.id), album]))
+      .then((all) => show(() => all), Logger.error);
     return () => {
       isOver = true;
     };

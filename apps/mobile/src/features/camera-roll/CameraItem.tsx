@@ -1,37 +1,12 @@
 import { useTranslation } from '@korvane/translations';
-import { createDynamicStyles, Touchable, Typography } from '@korvane/ui-kit';
 import { CameraOutlined } from '@korvane/ui-kit/icons/CameraOutlined';
-import { SvgContainer } from '../../ui-kit/SvgContainer';
+import { SourceItem, type SourceItemProps } from './SourceItem';
 
-type Props = { disabled: boolean; onPress: () => void };
-
-export const CameraItem = ({ disabled, onPress }: Props) => {
+export const CameraItem = (props: SourceItemProps) => {
   const { t } = useTranslation();
-  const styles = useStyles();
   return (
-    <Touchable
-      accessibilityRole="button"
-      disabled={disabled}
-      onPress={onPress}
-      style={styles.item}
-      testID="CAMERA_ROLL_CAMERA"
-    >
-      <SvgContainer>
-        <CameraOutlined />
-      </SvgContainer>
-      <Typography size="medium" weight="bold">
-        {t('shared:camera')}
-      </Typography>
-    </Touchable>
+    <SourceItem {...props} icon={<CameraOutlined />} testID="CAMERA_ROLL_CAMERA">
+      {t('shared:camera')}
+    </SourceItem>
   );
 };
-
-const useStyles = createDynamicStyles(({ palette }) => ({
-  item: {
-    flex: 1,
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: 7,
-    backgroundColor: palette.cameraRollBackground,
-  },
-}));

@@ -1,24 +1,27 @@
 import { photoLibrary } from '@korvane/platform';
 import { type TextKey, useTranslation } from '@korvane/translations';
 import { CachedImage, px2dp, RStyleSheet, Touchable } from '@korvane/ui-kit';
+import { ImageOutlined } from '@korvane/ui-kit/icons/ImageOutlined';
 import { Toast } from '@korvane/utils';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { FlatList } from '../../ui-kit/FlatList';
 import { CameraItem } from './CameraItem';
 import { useCameraRollContext } from './camera-roll-context';
+import { SourceItem } from './SourceItem';
 
 const COLUMNS = 3;
 const GAP = 1;
 /** As drawn, with what separates it from the next one. */
 const ROW_HEIGHT = px2dp(124) + GAP;
 
-/** In the place of the first photo. */
-const CAMERA = '';
+/** Before the first photo. No address of a photo is like these. */
+const CAMERA = 'camera';
+const SYSTEM_GALLERY = 'gallery';
 
 type Props = { photos: readonly string[]; onEndReached?: () => void };
 
-/** A tap on a photo takes it; the first cell takes a new one. */
+/** A tap on a photo takes it; the cells before it lead to others. */
 export const Gallery = ({ photos, onEndReached }: Props) => {
   const { t } = useTranslation();
   const { galleryRef, onSelect } = useCameraRollContext();
@@ -30,33 +33,59 @@ export const Gallery = ({ photos, onEndReached }: Props) => {
     if (path) await onSelect(path);
     setBusy(false);
   };
+  const draw = (photo: string) => {
+    switch (photo) {
+      case CAMERA:
+        return (
+          <CameraItem
+            disabled={isBusy}
+            onPress={() => select(photoLibrary.takePhoto, 'validations:camera_unavailable')}
+          />
+        );
+      case SYSTEM_GALLERY:
+        return (
+          <SourceItem
+            disabled={isBusy}
+            icon={<ImageOutlined />}
+            onPress={() =>
+              select(async () => photoLibrary.choosePhoto?.(), 'validations:picture_unreadable')
+            }
+            testID="CAMERA_ROLL_SYSTEM_GALLERY"
+          >
+            {t('camera_roll:gallery')}
+          </SourceItem>
+        );
+      default:
+        return (
+          <Touchable
+            accessibilityRole="imagebutton"
+            disabled={isBusy}
+            onPress={() =>
+              select(() => photoLibrary.getFile(photo), 'validations:picture_unreadable')
+            }
+            testID="CAMERA_ROLL_PHOTO"
+          >
+            <CachedImage source={{ uri: photo }} style={styles.photo} />
+          </Touchable>
+        );
+    }
+  };
+  const sources = photoLibrary.choosePhoto ? [CAMERA, SYSTEM_GALLERY] : [CAMERA];
+  // Where the system shows the photos, the sources have the row for themselves.
+  const columns = photoLibrary.choosePhoto ? sources.length : COLUMNS;
   return (
     <FlatList
-      data={[CAMERA, ...photos]}
+      data={[...sources, ...photos]}
       getItemLayout={(_, index) => ({ index, length: ROW_HEIGHT, offset: ROW_HEIGHT * index })}
-      keyExtractor={(photo, index) => photo || `${index}`}
-      numColumns={COLUMNS}
+      keyExtractor={(photo) => photo}
+      numColumns={columns}
       onEndReached={onEndReached}
       pageRef={galleryRef}
-      renderItem={({ item: photo, index }) => (
-        <View style={[styles.cell, (index + 1) % COLUMNS > 0 && { marginRight: GAP }]}>
-          {photo === CAMERA ? (
-            <CameraItem
-              disabled={isBusy}
-              onPress={() => select(photoLibrary.takePhoto, 'validations:camera_unavailable')}
-            />
-          ) : (
-            <Touchable
-              accessibilityRole="imagebutton"
-              disabled={isBusy}
-              onPress={() =>
-                select(() => photoLibrary.getFile(photo), 'validations:picture_unreadable')
-              }
-              testID="CAMERA_ROLL_PHOTO"
-            >
-              <CachedImage source={{ uri: photo }} style={styles.photo} />
-            </Touchable>
-          )}
+      renderItem={({ item, index }) => (
+        <View
+          style={[styles.cell, { flex: 1 / columns, marginRight: (index + 1) % columns && GAP }]}
+        >
+          {draw(item)}
         </View>
       )}
     />
@@ -64,6 +93,6 @@ export const Gallery = ({ photos, onEndReached }: Props) => {
 };
 
 const styles = RStyleSheet.create({
-  cell: { flex: 1 / COLUMNS, height: 124 },
+  cell: { height: 124 },
   photo: { width: '100%', height: 124 },
 });

@@ -1,7 +1,7 @@
-import { IS_IOS } from '@korvane/platform';
+import { IS_IOS, photoLibrary } from '@korvane/platform';
 import { useTranslation } from '@korvane/translations';
 import { Touchable, Typography } from '@korvane/ui-kit';
-import { HeaderRight, HeaderTitle } from '../../navigation/headers';
+import { HeaderRight, HeaderTitle, HeaderTitleTranslated } from '../../navigation/headers';
 import { makeScreen } from '../../navigation/make-screen';
 import { ROUTE } from '../../navigation/route';
 import { useNavigation } from '../../navigation/use-navigation';
@@ -18,10 +18,12 @@ export const ALL_PHOTOS = IS_IOS ? 'camera_roll:recents' : 'camera_roll:gallery'
 /** The photos that the application may see, after a way to take a new one. */
 export const GalleryScreen = makeScreen(function GalleryScreen() {
   const { access } = useCameraRollContext();
+  const hasSystemGallery = Boolean(photoLibrary.choosePhoto);
   return (
     <Page hasNavigation>
       <SmartlookSensitive flex>
-        {access && access !== 'all' && <AccessRequest />}
+        {hasSystemGallery && <HeaderTitleTranslated i18nKey="onboarding:select_photo_title" />}
+        {access && access !== 'all' && !hasSystemGallery && <AccessRequest />}
         {access === 'none' && <Gallery photos={[]} />}
         {(access === 'all' || access === 'partial') && <Photos />}
       </SmartlookSensitive>

@@ -26,7 +26,11 @@ const BY_ALBUM: Record<string, string[]> = { few: ['photo:79'], many: ['photo:70
 
 const play = jest.mocked(photoLibrary);
 const getAccess = jest.spyOn(play, 'getAccess');
-jest.spyOn(play, 'listAlbums').mockImplementation(async () => ALBUMS);
+/** Some album always takes longer to count than anybody waits. */
+jest.spyOn(play, 'listAlbums').mockImplementation((onCounted) => {
+  ALBUMS.forEach(onCounted);
+  return new Promise(() => {});
+});
 const listPhotos = jest
   .spyOn(play, 'listPhotos')
   .mockImplementation(async ({ album, limit, offset }) =>
@@ -114,6 +118,17 @@ test('who shows none can take a photo, and is told when there is no camera', asy
   await waitFor(() => expect(tell).toHaveBeenCalledWith({ text: 'Camera unavailable' }));
   fireEvent.click(camera);
   await expectPicture('new photo:taken');
+});
+
+test('where the system has a gallery of its own, the photo comes from there', async () => {
+  getAccess.mockResolvedValue('none');
+  Object.assign(play, { choosePhoto: async () => 'photo:chosen' });
+  await open();
+  expect(screen.getByText('Select a photo')).toBeTruthy();
+  expect(screen.queryByText(message)).toBeNull();
+  fireEvent.click(screen.getByText('Gallery'));
+  await expectPicture('new photo:chosen');
+  delete play.choosePhoto;
 });
 
 test.each([

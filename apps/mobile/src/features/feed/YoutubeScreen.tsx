@@ -1,5 +1,7 @@
-import { createDynamicStyles } from '@korvane/ui-kit';
-import { View } from 'react-native';
+import { IS_WEB } from '@korvane/platform';
+import { createDynamicStyles, useTheme } from '@korvane/ui-kit';
+import { useEffect } from 'react';
+import { Appearance, View } from 'react-native';
 import { WebView } from '../../components/web-view/WebView';
 import { HeaderTitle } from '../../navigation/headers';
 import { makeScreen } from '../../navigation/make-screen';
@@ -17,6 +19,7 @@ type VideoParams = { title: string; url: string };
 export const YoutubeScreen = makeScreen(
   function Youtube({ title, url }: VideoParams) {
     const styles = useStyles();
+    useDarkPages();
     return (
       <>
         <HeaderTitle title={title} />
@@ -32,6 +35,19 @@ export const YoutubeScreen = makeScreen(
   // The header is above it.
   { safeAreaProps: { edges: [] } },
 );
+
+/**
+ * A page in a web view is drawn in the colour scheme of the system, unless the application sets one.
+ * `forceDarkOn` of the web view does nothing in applications for Android 13 and later.
+ */
+const useDarkPages = () => {
+  const { isDark } = useTheme();
+  useEffect(() => {
+    if (IS_WEB) return;
+    Appearance.setColorScheme(isDark ? 'dark' : 'light');
+    return () => Appearance.setColorScheme('auto');
+  }, [isDark]);
+};
 
 const useStyles = createDynamicStyles(({ palette }) => ({
   page: { backgroundColor: palette.backgroundBody },

@@ -1,0 +1,38 @@
+import {
+  createDynamicStyles,
+  type SvgContainerProps,
+  Touchable,
+  Typography,
+} from '@korvane/ui-kit';
+import { SvgContainer } from '../../ui-kit/SvgContainer';
+
+export type SourceItemProps = { disabled: boolean; onPress: () => void };
+
+type Props = SourceItemProps & {
+  icon: SvgContainerProps['children'];
+  children: string;
+  testID: string;
+};
+
+/** Among the photos, a place where others come from. */
+export const SourceItem = ({ icon, children, ...touchable }: Props) => {
+  const styles = useStyles();
+  return (
+    <Touchable accessibilityRole="button" style={styles.item} {...touchable}>
+      <SvgContainer>{icon}</SvgContainer>
+      <Typography size="medium" weight="bold">
+        {children}
+      </Typography>
+    </Touchable>
+  );
+};
+
+const useStyles = createDynamicStyles(({ palette }) => ({
+  item: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 7,
+    backgroundColor: palette.cameraRollBackground,
+  },
+}));
