@@ -57,6 +57,7 @@ export const system = ({ androidVersion, platform }: Host): Modules => ({
       performHapticsAsync: async () => {},
       selectionAsync: async () => {},
     },
+    ExpoIntentLauncher: { startActivity: async () => ({ resultCode: 0 }) },
     // Nobody takes a picture of the screen.
     ExpoScreenCapture: {},
     ExpoStoreReview: { isAvailableAsync: async () => false, requestReview: async () => {} },

@@ -46,10 +46,20 @@ const LINE_HEIGHT = px2dp(21.6);
 const FIXED = { flexBasis: 'auto', flexGrow: 0, flexShrink: 0 } as const;
 
 /** The page in which people write. Its ref has a method for everything that the page can do. */
-export const RichTextEditor = (props: Props) => {
-  const { ref, theme, editorOptions, disableMention, customStyles, autoSize, webview } = props;
+export const RichTextEditor = ({
+  ref,
+  editor: given,
+  theme,
+  editorOptions,
+  disableMention,
+  customStyles,
+  autoSize,
+  style,
+  webview,
+  ...listeners
+}: Props) => {
   const { background, color, placeholder, link } = { ...DEFAULT_COLORS, ...theme };
-  const [editor] = useState(() => props.editor ?? createEditorBridge());
+  const [editor] = useState(() => given ?? createEditorBridge());
   const [height, setHeight] = useState(LINE_HEIGHT);
   const [html] = useState(() =>
     editor.getInitialHtml(
@@ -66,7 +76,7 @@ export const RichTextEditor = (props: Props) => {
       ),
     ];
     for (const [name, event] of Object.entries(EVENTS)) {
-      const handler = props[name as keyof Listeners] as (() => void) | undefined;
+      const handler = listeners[name as keyof Listeners] as (() => void) | undefined;
       if (handler) stops.push(editor.on(event, handler));
     }
     return () => {
@@ -89,9 +99,9 @@ export const RichTextEditor = (props: Props) => {
         if (!editor.onMessage(text)) webview?.onMessage?.(text);
       }}
       onRestart={editor.restart}
-      ref={editor.connect}
+      ref={(view) => editor.connect(view)}
       source={{ html }}
-      style={[autoSize && [FIXED, { height }], props.style]}
+      style={[autoSize && [FIXED, { height }], style]}
     />
   );
 };
