@@ -78,3 +78,36 @@ test('a link between threads opens above, and a deleted comment closes its threa
   await expect(see(page, 'POST_DETAILS_SCREEN')).toBeVisible();
   await expect(mine).toHaveCount(0);
 });
+
+test('a post opens at the comment that was pressed, and shows one’s own wherever it was written', async ({
+  page,
+  request,
+}) => {
+  const { codes } = await (await request.post('/sandbox/posts', { data: { count: 1 } })).json();
+  const addComments = async (count: number) => {
+    for (let comment = 0; comment < count; comment += 1) {
+      await request.post('/sandbox/thread', { data: { count: 1, post: codes[0] } });
+    }
+  };
+  await addComments(1);
+  await page.goto('/login');
+  await signIn(page, 'demo@example.com');
+  await page.getByTestId('FEED').click();
+  await page.getByTestId('ACTIVITY_TAB_RECENT').click();
+  const feed = page.getByRole('tabpanel', { name: 'Recent' });
+  const pressed = feed.getByText('What do you all think?').first();
+  await expect(pressed).toBeVisible();
+  await addComments(25);
+  await pressed.click();
+  const post = see(page, 'POST_DETAILS_SCREEN');
+  const text = post.getByTestId('POST_DESCRIPTION');
+  await expect(post.getByTestId(TEXT).first()).toBeInViewport();
+  await expect(text).not.toBeInViewport();
+
+  await post.hover();
+  await page.mouse.wheel(0, -1000);
+  await expect(text).toBeInViewport();
+  await see(page, FIELD).fill('Mine');
+  await page.getByRole('button', { name: 'Post', exact: true }).click();
+  await expect(post.getByTestId(TEXT).filter({ hasText: 'Mine' })).toBeInViewport({ ratio: 1 });
+});

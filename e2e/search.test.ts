@@ -1,4 +1,7 @@
 import { expect, see, test } from './sandbox.ts';
+import { createTouch } from './touch.ts';
+
+test.use({ hasTouch: true });
 
 const FIELD = 'SEARCH_MAIN_INPUT';
 const FOUND = 'SEARCH_SUGGESTED_INSTRUMENTS';
@@ -23,4 +26,24 @@ test('guests find an instrument, open it with the mouse, and find it again anoth
   await page.goto('/search/');
   await expect(page.getByText('Last searches')).toBeVisible();
   await expect(see(page, FOUND).first()).toHaveText(/Apple/);
+});
+
+test('a wheel moves the list and leaves the search its focus, a finger takes it', async ({
+  page,
+}) => {
+  await page.goto('/search/');
+  await see(page, FIELD).click();
+  const top = page.getByText('Top movers');
+  await see(page, FOUND).last().hover();
+  await page.mouse.wheel(0, 200);
+  await expect(top).not.toBeInViewport();
+  await page.keyboard.type('a');
+  await expect(see(page, FIELD)).toHaveValue('a');
+
+  await page.keyboard.press('Backspace');
+  const touch = await createTouch(page);
+  await touch('touchStart', [180, 300]);
+  for (let y = 300; y < 600; y += 50) await touch('touchMove', [180, y]);
+  await expect(see(page, FIELD)).not.toBeFocused();
+  await touch('touchEnd');
 });

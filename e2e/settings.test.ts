@@ -1,5 +1,8 @@
 import type { Page } from '@playwright/test';
 import { expect, expectTab, see, signIn, test } from './sandbox.ts';
+import { createTouch } from './touch.ts';
+
+test.use({ hasTouch: true });
 
 const EMAIL = 'demo@example.com';
 const BACK = 'COMMON_BUTTONS_SCREEN_HEADER_BACK';
@@ -49,4 +52,23 @@ test('what is set holds after a restart, until the account is deleted everywhere
   await press(elsewhere, 'PORTFOLIO');
   await expect(see(elsewhere, 'LOGIN_SCREEN_LOGIN_BUTTON')).toBeVisible();
   await elsewhere.close();
+});
+
+test('a second tap in haste chooses nothing on the screen that the first one has opened', async ({
+  page,
+}) => {
+  await page.goto('/');
+  await signIn(page, EMAIL);
+  await openSettings(page);
+  const row = see(page, 'SETTINGS_SCREEN_INDIVIDUALIZE_HOME_BUTTON');
+  const { x = 0, y = 0 } = (await row.boundingBox()) ?? {};
+  const touch = await createTouch(page);
+  await touch('touchStart', [x + 100, y + 10]);
+  await touch('touchEnd');
+  await touch('touchStart', [x + 100, y + 10]);
+  await expect(see(page, 'SUBSCRIPTION_WATCHLIST_OPTION')).toBeVisible();
+  await touch('touchEnd');
+  await expect(page.getByRole('checkbox', { name: 'Portfolio' })).toBeChecked();
+  await press(page, BACK);
+  await expect(row).toBeVisible();
 });

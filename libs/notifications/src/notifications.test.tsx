@@ -13,6 +13,7 @@ import {
   type NotificationRecord,
   NotificationType,
   useAnswerOnFollowRequest,
+  useBulkAnswerOnFollowRequests,
   useHasUnviewedNotifications,
   useNotifications,
   usePendingFollowers,
@@ -106,6 +107,20 @@ test('whoever opens the list has seen it; the dot stays until all who ask are an
     await waitFor(() => expect(result.current.screen.data).toHaveLength(left));
   }
   await waitFor(() => expect(result.current.hasUnviewed).toBe(false));
+});
+
+test('all are answered at once, also where the lists can’t be asked for again', async () => {
+  await happen('Ask to follow me', 15);
+  const list = await render(() => ({
+    ...usePendingFollowers({ limit: 10 }),
+    answerAll: useBulkAnswerOnFollowRequests(),
+  }));
+  await waitFor(() => expect(list.current.data).toHaveLength(10));
+  await act(() => list.current.fetchMore());
+  await waitFor(() => expect(list.current.data).toHaveLength(15));
+  await control('answers', { operation: 'getPendingFollowers', kind: 'error', times: 9 });
+  await act(() => list.current.answerAll(FOLLOW_STATUS.ACCEPTED));
+  expect(list.current).toMatchObject({ count: 0, data: [] });
 });
 
 test('notices have been seen though the answer to that was lost', async () => {

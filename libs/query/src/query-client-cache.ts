@@ -132,10 +132,12 @@ export class QueryClientCache extends InMemoryCache {
   }
 
   /**
-   * Forgets what was put together from the objects, which becomes more with every hour; they themselves
-   * stay. What is on a page is read again at once, so that nobody waits for it later.
+   * Forgets the objects that no query holds any more, and what was put together from the others, which
+   * becomes more with every hour. What is on a page is read again at once, so that nobody waits for it
+   * later.
    */
   forgetReads() {
+    this.gc();
     getInternals(this).resetResultCache();
     this.broadcastWatches();
   }

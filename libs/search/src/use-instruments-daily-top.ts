@@ -10,7 +10,7 @@ type Options = {
 
 /** The instruments of some categories that are looked at most today. */
 export const useInstrumentsDailyTop = ({ categories, limit = 5, skip = false }: Options) => {
-  const { data, loading, error } = useQuery(GET_DAILY_TOP, {
+  const { data, loading, error, refetch } = useQuery(GET_DAILY_TOP, {
     variables: { categories: [...categories] },
     fetchPolicy: 'cache-and-network',
     skip,
@@ -20,5 +20,5 @@ export const useInstrumentsDailyTop = ({ categories, limit = 5, skip = false }: 
     .sort((one, other) => (other.rating ?? 0) - (one.rating ?? 0))
     .flatMap(({ instrument }) => instrument ?? [])
     .slice(0, limit);
-  return { data: top, loading, error };
+  return { data: top, loading, error, refetch };
 };

@@ -29,8 +29,8 @@ export const useMostSearchedByCategory = (
   variables: GetMostSearchedQueryVariables,
   limit?: number,
 ) => {
-  const [mostSearched, loading] = useMostSearched(variables, limit);
-  return [mostSearched[variables.category ?? ''] ?? [], loading] as const;
+  const [mostSearched, loading, retry] = useMostSearched(variables, limit);
+  return [mostSearched[variables.category ?? ''] ?? [], loading, retry] as const;
 };
 
 export const groupMostSearched = (

@@ -1,5 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type ReactNode, useDeferredValue, useEffect, useState } from 'react';
+import { type ReactNode, useDeferredValue, useEffect, useLayoutEffect, useState } from 'react';
+import { coverLastPress } from '../ui-kit/second-press';
 import { awaitScreen, useLinkStage } from './linked-screen';
 
 /**
@@ -16,5 +17,10 @@ export const InTurn = ({ children }: { children: ReactNode }) => {
 
   const isAwaited = isWanted && !isDrawn;
   useEffect(() => (isAwaited ? awaitScreen() : undefined), [isAwaited]);
+
+  const isShown = isDrawn && isFocused;
+  useLayoutEffect(() => {
+    if (isShown) coverLastPress();
+  }, [isShown]);
   return isDrawn && children;
 };

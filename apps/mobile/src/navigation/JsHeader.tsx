@@ -1,7 +1,8 @@
 import { IS_ANDROID } from '@korvane/platform';
 import { createDynamicStyles, RStyleSheet } from '@korvane/ui-kit';
+import { getDefaultHeaderHeight } from '@react-navigation/elements';
 import type { ReactNode } from 'react';
-import { StatusBar, type StyleProp, View, type ViewStyle } from 'react-native';
+import { StatusBar, type StyleProp, useWindowDimensions, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TEST_IDS } from '../test-ids';
 import { BackButton } from './BackButton';
@@ -50,7 +51,11 @@ export const JsHeader = ({ left, center, right, style }: HeaderProps) => (
   </JsHeaderContainer>
 );
 
-export const JsHeaderPlaceholder = () => <JsHeader left={<BackButton />} />;
+/** As high as the header that a stack brings with it, so that the way back stays in its place. */
+export const JsHeaderPlaceholder = () => {
+  const height = getDefaultHeaderHeight(useWindowDimensions(), false, useSafeAreaInsets().top);
+  return <JsHeader left={<BackButton />} style={{ container: { height, paddingBottom: 0 } }} />;
+};
 
 const useStyles = createDynamicStyles(({ palette }) => ({
   container: {

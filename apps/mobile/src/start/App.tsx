@@ -13,6 +13,7 @@ import { ErrorBoundary } from '../navigation/ErrorBoundary';
 import { createStore } from '../store';
 import { getUnleashClient } from '../store/feature-flags';
 import { completeExplanatory } from '../store/tracking-slice';
+import { initKeyboardDismissal } from '../ui-kit/init-keyboard-dismissal';
 import { initToast } from '../ui-kit/Toast/init-toast';
 import { AppContent } from './AppContent';
 import { queryClient } from './clients';
@@ -33,6 +34,7 @@ if (!isOpenedByLink) loadAuthStack().catch(() => {});
 initLogger();
 if (__DEV__) tellMissingKeys();
 initToast();
+initKeyboardDismissal();
 initConfirmation();
 initRemoteConfig(initDataDog);
 

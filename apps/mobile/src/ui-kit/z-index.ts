@@ -1,4 +1,5 @@
 /** What lies over what, where several layers cover the same screen. */
+export const ZINDEX_PRESS_COVER = 10001;
 export const ZINDEX_TOAST_CONTAINER = 10000;
 export const ZINDEX_BOTTOM_SHEET = 1000;
 export const ZINDEX_BACK_BUTTON = 1000;

@@ -22,6 +22,8 @@ export const CoreColor = {
   BLUE_CHALK: '#e5dcff',
   BLACK_CORAL: '#5c5b66',
   ELECTRIC_VIOLET: '#7e51fd',
+  DEEP_VIOLET: '#6433ee',
+  SOFT_VIOLET: '#ad91ff',
   MARTINIQUE: '#332a4e',
   PERSIAN_BLUE: '#253bbd',
   VERY_LIGHT_BLUE: '#6a80ff',

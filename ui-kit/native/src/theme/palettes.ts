@@ -102,7 +102,7 @@ export const LIGHT_UI_KIT_PALETTE = {
   tagBackgroundGray: CoreColor.GRAY_100,
   tagTextGreen: CoreColor.EMERALD,
   tagBackgroundGreen: CoreColor.FROSTEE,
-  tagTextViolet: CoreColor.ELECTRIC_VIOLET,
+  tagTextViolet: CoreColor.DEEP_VIOLET,
   tagBackgroundViolet: CoreColor.BLUE_CHALK,
   // Widgets, dividers and switchers
   dashedDividendsLine: CoreColor.GRAY_200,
@@ -270,7 +270,7 @@ export const DARK_UI_KIT_PALETTE: UiKitPalette = {
   tagBackgroundGray: CoreColor.GRAY_700,
   tagTextGreen: CoreColor.VERY_LIGHT_MALACHITE_GREEN,
   tagBackgroundGreen: CoreColor.LUNAR_GREEN,
-  tagTextViolet: CoreColor.ELECTRIC_VIOLET,
+  tagTextViolet: CoreColor.SOFT_VIOLET,
   tagBackgroundViolet: CoreColor.MARTINIQUE,
   // Widgets, dividers and switchers
   dashedDividendsLine: CoreColor.GRAY_500,

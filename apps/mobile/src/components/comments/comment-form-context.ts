@@ -21,6 +21,9 @@ interface CommentFormContextValue {
   handleChange: (change: FormChange) => void;
   cancelEdit: () => void;
   focus: () => void;
+  /** The comment that was sent last from this form. */
+  written?: number;
+  setWritten: (id: number) => void;
 }
 
 const doNothing = () => {};
@@ -33,6 +36,7 @@ export const CommentFormContext = createContext<CommentFormContextValue>({
   handleChange: doNothing,
   cancelEdit: doNothing,
   focus: doNothing,
+  setWritten: doNothing,
 });
 
 export const useCommentFormContext = () => use(CommentFormContext);

@@ -1,6 +1,5 @@
 import { useCommentCreate, useCommentEdit } from '@korvane/activities';
 import { parseTextToApi } from '@korvane/delta';
-import { useTimer } from '@korvane/utils';
 import { useFeedLanguages } from '../../store/selectors/settings';
 import { useShowSocialPushReminder } from '../push/use-show-push-reminder';
 import { addCommentCacheUpdaterMobile } from './add-comment-cache-updater';
@@ -18,10 +17,9 @@ type Options = {
 
 /** Sends what stands in the form, as a new comment or in the place of one. */
 export const useSendComment = ({ activity, rootParentId }: Options) => {
-  const { flatListRef, formState, handleChange } = useCommentFormContext();
+  const { formState, handleChange, setWritten } = useCommentFormContext();
   const { editCommentId, message, parent } = formState;
   const showPushReminder = useShowSocialPushReminder();
-  const [timerRef] = useTimer();
 
   const creation = useCommentCreate({
     activityCode: activity,
@@ -30,7 +28,7 @@ export const useSendComment = ({ activity, rootParentId }: Options) => {
     rootParentId,
     languages: useFeedLanguages(),
     update: addCommentCacheUpdaterMobile,
-    onAfterCreate() {
+    onAfterCreate({ id }) {
       if (!rootParentId) showPushReminder();
       const place = { code: activity, parent };
       const left = withoutSent(readCommentDraft(place), message);
@@ -41,10 +39,7 @@ export const useSendComment = ({ activity, rootParentId }: Options) => {
           form.parent === parent && form.editCommentId === undefined ? { message: left } : {},
         ),
       );
-      timerRef.current = setTimeout(
-        () => flatListRef.current?.scrollToEnd({ animated: false }),
-        100,
-      );
+      setWritten(id);
     },
   });
   const correction = useCommentEdit({

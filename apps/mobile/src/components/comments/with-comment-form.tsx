@@ -27,6 +27,7 @@ export const withCommentForm = <Props extends CommentFormParams>(Component: Comp
       setFormState(createFormState(props));
     }
 
+    const [written, setWritten] = useState<number>();
     const inputRef = useRef<TextInputInstance>(null);
     const flatListRef = useRef<FlatList>(null);
     const [timerRef] = useTimer();
@@ -48,7 +49,16 @@ export const withCommentForm = <Props extends CommentFormParams>(Component: Comp
       if (autoFocus) focusOnOpening();
     }, [autoFocus]);
 
-    const form = { inputRef, flatListRef, formState, handleChange, cancelEdit, focus };
+    const form = {
+      inputRef,
+      flatListRef,
+      formState,
+      handleChange,
+      cancelEdit,
+      focus,
+      written,
+      setWritten,
+    };
     return (
       <CommentFormContext value={form}>
         <Component {...props} />

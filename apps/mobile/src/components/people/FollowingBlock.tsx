@@ -9,6 +9,7 @@ import { Button, RStyleSheet } from '@korvane/ui-kit';
 import { CheckOutlined } from '@korvane/ui-kit/icons/CheckOutlined';
 import { ClockOutlined } from '@korvane/ui-kit/icons/ClockOutlined';
 import { useConfirmation } from '@korvane/utils';
+import type { ComponentProps } from 'react';
 import { View } from 'react-native';
 import { runLinearLayoutAnimation } from '../../navigation/layout-animations';
 import { TEST_IDS } from '../../test-ids';
@@ -17,15 +18,16 @@ import { MutualProfiles } from './MutualProfiles';
 import { ProfileRecommendations } from './ProfileRecommendations';
 
 type Props = RelatedProfile & {
+  mutual: ComponentProps<typeof MutualProfiles>['profiles'];
   /** What the header of the profile's page says. */
   title: string;
 };
 
 /** How one stands to the person whose page this is, and whom to follow next. */
-export const FollowingBlock = ({ title, ...profile }: Props) => {
+export const FollowingBlock = ({ mutual, title, ...profile }: Props) => {
   const { t } = useTranslation();
   const { username } = profile;
-  const { followStatus, followText, isFollowing, isPending, isPrivate } = useRelations(profile);
+  const { followStatus, followText, isFollowing, isPending } = useRelations(profile);
   const isJustSubscribed = useIsJustSubscribed(followStatus);
   const follow = useAuthPermission(useFollowClick(profile));
   const [confirmation, askToUnfollow] = useConfirmation({
@@ -41,7 +43,7 @@ export const FollowingBlock = ({ title, ...profile }: Props) => {
   };
   return (
     <View style={styles.block} testID={TEST_IDS.PROFILE_SCREEN.FOLLOWING_USER}>
-      <MutualProfiles isPrivate={Boolean(isPrivate)} title={title} username={username} />
+      <MutualProfiles profiles={mutual} title={title} username={username} />
       <Button
         accessibilityState={{ checked: isFollowing }}
         aria-label={followText}

@@ -3,12 +3,12 @@ import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { Fragment } from 'react';
 import { ROUTE } from '../../navigation/route';
 import { useNavigation } from '../../navigation/use-navigation';
-import { useMutualProfiles } from './use-mutual-profiles';
+import type { useMutualProfiles } from './use-mutual-profiles';
 
 type Props = {
   username: string;
-  /** Followers are none of the viewer's business. */
-  isPrivate: boolean;
+  /** Nothing where there are none, or none that the reader may see. */
+  profiles: ReturnType<typeof useMutualProfiles>['data'];
   /** What the header of the whole list says. */
   title: string;
 };
@@ -16,14 +16,13 @@ type Props = {
 const { MUTUAL_PROFILES_LIST, PROFILE } = ROUTE.SHARED_ROUTES.PROFILE;
 
 /** Names two followers whom one knows, and how many more there are. */
-export const MutualProfiles = ({ isPrivate, title, username }: Props) => {
+export const MutualProfiles = ({ profiles, title, username }: Props) => {
   const { t } = useTranslation();
   const { navigate, push } = useNavigation();
-  const { data } = useMutualProfiles({ skip: isPrivate, variables: { username, limit: 2 } });
-  if (!data?.count) return null;
+  if (!profiles?.count) return null;
 
-  const named = data.results.slice(0, 2);
-  const numPeople = data.count - named.length;
+  const named = profiles.results.slice(0, 2);
+  const numPeople = profiles.count - named.length;
   const lead = `${t('profile:subscribed_to')} `;
   return (
     <Typography size="medium" style={styles.line}>

@@ -1,18 +1,16 @@
 import { GET_MUTUAL_PROFILES } from '@korvane/profile';
-import { useQuery } from '@korvane/query';
+import { type QueryOptions, useQuery } from '@korvane/query';
 
-type Options = {
+type Options = Pick<QueryOptions, 'context' | 'skip'> & {
   variables: { username: string; search?: string; limit?: number };
-  skip?: boolean;
 };
 
 /** Whom the signed-in person follows among somebody's followers. */
-export const useMutualProfiles = ({ skip, variables }: Options) => {
+export const useMutualProfiles = (options: Options) => {
   const { data, queryStatus, ...query } = useQuery(GET_MUTUAL_PROFILES, {
     errorPolicy: 'all',
     fetchPolicy: 'cache-and-network',
-    skip,
-    variables,
+    ...options,
   });
   return {
     ...query,

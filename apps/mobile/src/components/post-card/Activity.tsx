@@ -93,7 +93,7 @@ export const Activity = ({
 const useStyles = createDynamicStyles(({ palette }) => ({
   body: { outlineColor: palette.focusOutline, outlineOffset: 4, borderRadius: 4 },
   header: { alignItems: 'flex-start' },
-  besideBookmark: { paddingRight: 22 },
+  besideBookmark: { paddingRight: 15 },
   security: { marginTop: 8 },
   description: { marginTop: 4 },
   question: { marginTop: 8 },

@@ -12,12 +12,12 @@ type Props = Omit<ComponentProps<typeof Activities>, 'renderItem'> & {
 export const Feed = memo(({ hashtag, refreshing, ...props }: Props) => (
   <Activities
     {...props}
+    contentContainerStyle={styles.content}
     refreshing={refreshing}
     renderItem={({ item }) => (
       <PostContainer hashtag={hashtag} isReCollapseNeed={refreshing} item={item} />
     )}
-    style={[styles.list, props.style]}
   />
 ));
 
-const styles = RStyleSheet.create({ list: { marginTop: 16 } });
+const styles = RStyleSheet.create({ content: { paddingTop: 16 } });

@@ -1,9 +1,17 @@
-import type { ActivityFragment } from '@korvane/activities';
+import { type ActivityFragment, isActivityAnAdCampaign } from '@korvane/activities';
+import { useBlockingRelations } from '@korvane/profile';
 import { NavigationContainer } from '@react-navigation/native';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { setFeedLanguages } from '../../store/settings-slice';
-import { connectSandbox, control, Providers, signIn, store } from '../../testing/application';
+import {
+  connectSandbox,
+  control,
+  Providers,
+  queryClient,
+  signIn,
+  store,
+} from '../../testing/application';
 import { ActivityTab } from './activity-tab';
 import { useFeedPostQuery } from './use-feed-post-query';
 
@@ -58,7 +66,7 @@ test.each([
   },
 );
 
-test('each of 120 posts comes once, also those that others push on', async () => {
+test('each of 120 posts comes once, also those that others push on, and leaves with the list', async () => {
   await signIn('new@example.com');
   const codes = await write(120);
   const { result } = renderHook(
@@ -80,6 +88,27 @@ test('each of 120 posts comes once, also those that others push on', async () =>
   expect(isLate).toBe(true);
   expect(new Set(shown).size).toBe(shown.length);
   expect(codes.filter((code) => !shown.includes(code))).toEqual([]);
+
+  await act(() => result.current.refetch());
+  const isCached = (code: string) =>
+    `Activity:{"code":"${code}"}` in queryClient.getCache().extract();
+  expect(codes.some(isCached)).toBe(false);
+});
+
+test('advertisements don’t stay alone when the last person whom one follows was blocked', async () => {
+  await signIn('demo@example.com');
+  const { result } = renderHook(
+    () => {
+      const feed = useFeedPostQuery({ type: ActivityTab.FOLLOWERS, active: true });
+      const author = feed.data?.find((post) => !isActivityAnAdCampaign(post))?.profile;
+      const { block } = useBlockingRelations({ id: author?.id ?? 0, username: '' });
+      return { ...feed, author, block };
+    },
+    { wrapper },
+  );
+  await waitFor(() => expect(result.current.data?.some(isActivityAnAdCampaign)).toBe(true));
+  while (result.current.author) await act(() => result.current.block());
+  expect(result.current.data).toEqual([]);
 });
 
 test('a feed that failed is asked for again without advertisements, which may have held it back', async () => {

@@ -43,6 +43,8 @@ const FIRST_PAGE = { limit: 10, offset: 0 };
 const DEFAULT_VARIABLES = { ...FIRST_PAGE, adLimit: 2 };
 const DEFAULT_QUERY: FeedQuery = { query: GET_ACTIVITY_FEED, variables: {} };
 
+const NO_POSTS: ActivityFragment[] = [];
+
 type Options = {
   type: ActivityTab;
   query?: FeedQuery;
@@ -78,7 +80,10 @@ export const useFeedPostQuery = ({ type, query: base = DEFAULT_QUERY, active }: 
     },
   );
   const feed = data?.feed;
-  const posts = nullishItemListToItemList(feed?.results);
+  const results = nullishItemListToItemList(feed?.results);
+  // Advertisements alone are left when the last person whom a reader follows was blocked.
+  const isEmpty = base === DEFAULT_QUERY && results?.every(isActivityAnAdCampaign);
+  const posts = isEmpty ? NO_POSTS : results;
   const isFetchMore = isFetchingMore(networkStatus);
 
   const [isPageFailed, watchPage] = useFailedPage(data);
@@ -118,6 +123,8 @@ export const useFeedPostQuery = ({ type, query: base = DEFAULT_QUERY, active }: 
       // Their service may be the one that is silent; the next pages come without them, too.
       ...(isFailed && { skipAds: true }),
     });
+    // The posts that a new list no longer has would stay in memory.
+    if (!fromBackground) queryClient.getCache().gc();
     // The bell above the feed follows; nobody waits for it.
     if (isLoggedIn && active) {
       queryClient.refetchQueries([GET_HAS_UNVIEWED_NOTIFICATIONS]).catch(() => {});

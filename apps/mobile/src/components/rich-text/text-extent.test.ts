@@ -33,6 +33,7 @@ it.each([
   { name: 'one row', text: 'One two three' },
   { name: 'as many rows as allowed', text: 'One\ntwo\nthree' },
   { name: 'a line more', text: 'One\ntwo\nthree\nfour', shown: 'One\ntwo\nthree' },
+  { name: 'a full stop before the cut', text: 'One.\ntwo\nthree.\n4', shown: 'One.\ntwo\nthree' },
   {
     name: 'no room for what follows',
     text: 'aaaa aaaa aaaa aaaa bbbb bbbb bbbb bbbb cccc cccc cccc cccc dddd',

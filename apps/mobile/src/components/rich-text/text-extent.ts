@@ -81,12 +81,14 @@ const leaveRoom = (
     step = 2;
   }
   // Where there are nothing but empty lines, these remain.
-  return keepWhole(text, last) || end;
+  return endWell(text, last) || end;
 };
 
-/** Half an emoji is none. */
-const keepWhole = (text: string, end: number) =>
-  /^[\uDC00-\uDFFF]/.test(text.slice(end)) ? end - 1 : end;
+/** Half an emoji is none, and a full stop would look like one more of the dots that follow. */
+const endWell = (text: string, end: number) => {
+  const whole = /^[\uDC00-\uDFFF]/.test(text.slice(end)) ? end - 1 : end;
+  return text.slice(0, whole).replace(/[\s.…]+$/, '').length;
+};
 
 const cutRuns = (runs: readonly TextRun[], length: number): TextRun[] => {
   let start = 0;
@@ -125,5 +127,5 @@ export const findExtentInRows = (
   const last = rows.findLast((row) => row.start < text.length);
   const isFitting = !last || last.room >= suffixWidth;
   const end = isFitting ? text.length : Math.max(text.length - suffix.text.length, 0);
-  return { textInfo: { lineCount }, lastIndex: keepWhole(text, end) || first.start };
+  return { textInfo: { lineCount }, lastIndex: endWell(text, end) || first.start };
 };

@@ -1,7 +1,7 @@
 import { type TextKey, useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import type { ComponentType, ReactElement } from 'react';
-import { Keyboard, SectionList, type SectionListProps } from 'react-native';
+import { SectionList, type SectionListProps } from 'react-native';
 import { type SearchedItem, TYPENAME_TO_CATEGORY } from '../../store/last-searches';
 import { TEST_IDS } from '../../test-ids';
 import { ActivityIndicator } from '../ActivityIndicator';
@@ -75,7 +75,6 @@ export const SearchList = <Item extends SearchedItem>({
       keyboardShouldPersistTaps="handled"
       keyExtractor={({ id, symbol }) => String(symbol ?? id)}
       ListEmptyComponent={renderNothing() || undefined}
-      onScrollBeginDrag={Keyboard.dismiss}
       renderItem={({ item, section }) => {
         const category = TYPENAME_TO_CATEGORY[item.__typename ?? ''];
         const Row = section.component ?? componentByCategory<SearchRowProps<Item>>(category);

@@ -9,7 +9,7 @@ import {
 import { RStyleSheet } from '@korvane/ui-kit';
 import { Analytics } from '@korvane/utils';
 import type { ReactElement } from 'react';
-import { Keyboard, View } from 'react-native';
+import { View } from 'react-native';
 import { ROUTE } from '../../navigation/route';
 import { useNavigation } from '../../navigation/use-navigation';
 import { TEST_IDS } from '../../test-ids';
@@ -86,7 +86,6 @@ export const SearchResultList = ({ category, search, source, ListEmptyComponent 
       maxToRenderPerBatch={isOfPosts ? 2 : undefined}
       onEndReached={onEndReached}
       onEndReachedThreshold={0.5}
-      onScrollBeginDrag={Keyboard.dismiss}
       renderItem={({ item }) => {
         // A post opens by itself.
         if ('code' in item) return <PostContainer item={item} onPress={report} search={search} />;

@@ -1,14 +1,15 @@
 import type { NotificationType } from '@korvane/notifications';
 import type { BaseProfileFragment } from '@korvane/profile';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react';
 import { View } from 'react-native';
 import { goBack, navigationRef } from '../../navigation/service';
-import { connectSandbox, Providers, Screens } from '../../testing/application';
+import { connectSandbox, control, Providers, Screens, signIn } from '../../testing/application';
 import { WEB_APP_URL } from '../../utils/config';
 import { Notification } from './Notification';
 import { getNotificationProps, type NotificationItem } from './notification-item';
+import { OwnNotifications } from './OwnNotifications';
 import { getPendingNotifications } from './pending-notifications';
-import { toLink } from './targets';
+import { toLink, toReacted } from './targets';
 
 connectSandbox();
 
@@ -133,35 +134,35 @@ const ROWS: Row[] = [
   ],
   [
     'REACTED_ON_ACTIVITY',
-    'reacted on your post: Buy low, sell high 3h',
-    'reacted on your post: Buy low, sell high 3h',
-    '3 others reacted on your post: Buy low, sell high 3h',
+    'reacted on your post: Buy low, sell high',
+    'reacted on your post: Buy low, sell high',
+    '3 others reacted on your post: Buy low, sell high',
     POST,
   ],
   [
     'REACTED_ON_COMMENT',
-    'reacted on your comment: Hello @ben 3h',
-    'reacted on your comment: Hello @ben 3h',
-    '3 others reacted on your comment: Hello @ben 3h',
+    'reacted on your comment: Hello @ben',
+    'reacted on your comment: Hello @ben',
+    '3 others reacted on your comment: Hello @ben',
     ['THREAD', { code: 'post', parent: 8, highlighted: 8 }],
   ],
   [
     'COMMENTED_ACTIVITY_COMMENTED_BY_X_OTHERS',
-    'also commented on the activity of Clara B. 3h',
+    'also commented on the activity of Clara B.',
     'commented on Clara B. activity',
     '3 others also commented on Clara B. activity',
     POST,
   ],
   [
     'COMMENTED_ACTIVITY_COMMENTED_BY_FOLLOWING',
-    'also commented on the activity of Clara B. 3h',
+    'also commented on the activity of Clara B.',
     'commented on Clara B. activity',
     '3 others also commented on Clara B. activity',
     POST,
   ],
   [
     'ACTIVITY_WITH_SUBSCRIBED_INSTRUMENT_CREATED',
-    'posted about $ACME: Buy low, sell high 3h',
+    'posted about $ACME: Buy low, sell high',
     'have posted about assets you own',
     '3 others have posted about assets you own',
     ['POST_DETAILS', { code: 'held' }],
@@ -202,24 +203,83 @@ const press = (type: string) => {
   return [name, params];
 };
 
-test('each kind is worded for one, two and many, and leads to its place', () => {
+test('each kind is worded for one, two and many, tells its age, and leads to its place', () => {
   const one = show(TYPES.map((type) => ({ ...about, type, senders: [anna], count_senders: 1 })));
-  expect(TYPES.map(read)).toEqual(ROWS.map(([, text]) => `Anna B. ${text}`));
+  expect(TYPES.map(read)).toEqual(ROWS.map(([, text]) => `Anna B. ${text} 3h`));
   expect(TYPES.map(press)).toEqual(ROWS.map(([, , , , target]) => target));
   one.unmount();
 
   const group = { ...about, grouped: true, senders: [anna, ben] };
   const two = show(TYPES.map((type) => ({ ...group, type, count_senders: 2 })));
-  expect(TYPES.map(read)).toEqual(ROWS.map(([, , text]) => `Anna B. and Ben B. ${text}`));
+  expect(TYPES.map(read)).toEqual(ROWS.map(([, , text]) => `Anna B. and Ben B. ${text} 3h`));
   two.unmount();
 
   show(TYPES.map((type) => ({ ...group, type, count_senders: 4 })));
-  expect(TYPES.map(read)).toEqual(ROWS.map(([, , , text]) => `Anna B. and ${text}`));
+  expect(TYPES.map(read)).toEqual(ROWS.map(([, , , text]) => `Anna B. and ${text} 3h`));
   expect(press('FOLLOWER_ANSWER')).toEqual([
     'NOTIFICATIONS_DETAILED',
     expect.objectContaining({ count: 4, id: 1, type: 'FOLLOWER_ANSWER' }),
   ]);
   expect(press('COMMENTED_ACTIVITY_COMMENTED_BY_X_OTHERS')).toEqual(POST);
+});
+
+test.each<[string, Partial<NotificationItem>, unknown[]]>([
+  [
+    'a reaction to an answer opens its thread there',
+    {
+      type: 'REACTED_ON_COMMENT',
+      context: {
+        contextId: 8,
+        comment: { id: 8, activity: 'post', message: '', parent: 6 },
+      },
+    },
+    ['THREAD', { code: 'post', parent: 6, highlighted: 8 }],
+  ],
+  [
+    'a comment that answers none opens the thread that it began',
+    {
+      type: 'NEW_COMMENT_IN_ACTIVITY',
+      data: { items: [{ activity: 'post', author: 'anna', activity_comment: '5' }] },
+    },
+    ['THREAD', { code: 'post', parent: 5, highlighted: 5 }],
+  ],
+  [
+    'each of several posts opens itself',
+    {
+      type: 'ACTIVITY_WITH_SUBSCRIBED_INSTRUMENT_CREATED',
+      activity: { ...owned, code: 'second' } as never,
+      context: about.context,
+    },
+    ['POST_DETAILS', { code: 'second' }],
+  ],
+])('%s', (_, { type = 'CUSTOM', ...item }, target) => {
+  show([{ type, senders: [anna], count_senders: 1, ...item }]);
+  expect(press(type)).toEqual(target);
+});
+
+test('above the single reactions, a link leads to what they belong to', () => {
+  expect(toReacted({ ...about, type: 'REACTED_ON_ACTIVITY' })).toEqual(POST);
+  const thread = ['THREAD', { code: 'post', parent: 8 }];
+  expect(toReacted({ ...about, type: 'REACTED_ON_COMMENT' })).toEqual(thread);
+});
+
+test('who is accepted follows, and a notice that was opened isn’t new any more', async () => {
+  const email = 'demo@example.com';
+  await control('community', { deed: 'Ask to follow me', email });
+  await control('community', { deed: 'Mention me in comments', email });
+  await signIn(email);
+  render(<Screens screens={[{ name: 'OWN', component: OwnNotifications }, ...SCREENS]} />, {
+    wrapper: Providers,
+  });
+  const mention = await screen.findByText('has mentioned you in a comment');
+  const row = mention.closest('[role=button]') as HTMLElement;
+  expect(within(row).queryByRole('img', { name: 'New' })).not.toBeNull();
+  fireEvent.click(row);
+  act(() => goBack());
+  await waitFor(() => expect(within(row).queryByRole('img', { name: 'New' })).toBeNull());
+
+  fireEvent.click(screen.getByText('Accept'));
+  await screen.findByText('is following you');
 });
 
 test('a kind that only the server knows is left out', () => {
@@ -235,7 +295,7 @@ test('one member may have written several posts, and several may ask to follow',
   if (!pending) throw new Error('There is no request');
   show([{ ...about, type, grouped: true, senders: [anna], count_senders: 1 }, pending]);
   expect(others).toEqual([]);
-  expect(read(type)).toBe('Anna B. has posted about assets you own');
+  expect(read(type)).toBe('Anna B. has posted about assets you own 3h');
   expect(press(type)).toMatchObject(['NOTIFICATIONS_DETAILED', { count: 7 }]);
   expect(read('PENDING_REQUEST')).toBe('Anna B. and 4 others wants to follow you');
   expect(press('PENDING_REQUEST')).toMatchObject(['NOTIFICATIONS_DETAILED', { count: 5 }]);
@@ -246,7 +306,7 @@ test('the service, a moderator and what was booked have words of their own', asy
   show(types.map((type) => ({ ...about, type, senders: [anna], count_senders: 1 })));
   expect(read('CUSTOM')).toBe('NewsAll is new. Read');
   // A guest has none.
-  const gone = 'automatically created transaction was deleted';
+  const gone = 'automatically created transaction was deleted 3h';
   await waitFor(() => expect(read('AUTOMATIC_TRANSACTION_CREATED')).toBe(gone));
   const decision = 'has edited your comment as it violated our community guidelines.';
   fireEvent.click(screen.getByText(decision, { exact: false }));

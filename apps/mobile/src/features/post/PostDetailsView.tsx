@@ -1,7 +1,6 @@
 import type { ActivityFragment, FullCommentFragment } from '@korvane/activities';
 import { RStyleSheet } from '@korvane/ui-kit';
 import type { ComponentProps } from 'react';
-import { useCommentFormContext } from '../../components/comments/comment-form-context';
 import { NextPageFailed } from '../../components/LoadFailed';
 import { PostWrapper } from '../../components/post-card/PostWrapper';
 import { useActivityIndicator } from '../../components/use-activity-indicator';
@@ -30,22 +29,17 @@ export const PostDetailsView = ({
   onRetry,
   ...list
 }: Props) => {
-  const { flatListRef } = useCommentFormContext();
+  const scrolling = useScrollToIndex(comments, initialScrollIndex);
   const edit = useEditCommentAction();
   const [indicator] = useActivityIndicator({
     loading: isFetchMore,
     props: { style: styles.indicator },
     withDestroy: true,
   });
-  const isScrollable = initialScrollIndex !== undefined && initialScrollIndex < comments.length;
-  const handleFailedScroll = useScrollToIndex(
-    flatListRef,
-    isScrollable ? initialScrollIndex : undefined,
-    0.5,
-  );
   return (
     <FlatList
       {...list}
+      {...scrolling}
       contentContainerStyle={styles.content}
       data={comments}
       initialNumToRender={10}
@@ -55,8 +49,6 @@ export const PostDetailsView = ({
       }
       ListHeaderComponent={<PostWrapper isDetails item={activity} />}
       maxToRenderPerBatch={10}
-      onScrollToIndexFailed={handleFailedScroll}
-      pageRef={flatListRef}
       renderItem={({ item }) => (
         <CommentWithChildren
           comment={item}

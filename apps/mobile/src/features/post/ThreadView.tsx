@@ -2,7 +2,6 @@ import type { FullCommentFragment } from '@korvane/activities';
 import { RStyleSheet } from '@korvane/ui-kit';
 import { View } from 'react-native';
 import { CommentContainer } from '../../components/comments/CommentContainer';
-import { useCommentFormContext } from '../../components/comments/comment-form-context';
 import { NextPageFailed } from '../../components/LoadFailed';
 import { useActivityIndicator } from '../../components/use-activity-indicator';
 import { useRefresh } from '../../hooks/use-refresh';
@@ -26,15 +25,15 @@ type Props = {
 /** A comment and the answers to it, joined by a line. */
 export const ThreadView = ({ highlighted, isActivityOwner, parent, thread }: Props) => {
   const { comments, highlightedIndex, onRetry } = thread;
-  const { flatListRef } = useCommentFormContext();
   const [isRefreshing, refresh] = useRefresh(thread.refetch);
-  const handleFailedScroll = useScrollToIndex(flatListRef, highlightedIndex);
+  const scrolling = useScrollToIndex(comments, highlightedIndex);
   const viewability = useViewabilityConfig({ highlighted });
   const edit = useEditCommentAction();
   const answer = useAnswerAction();
   const [indicator] = useActivityIndicator({ loading: thread.isFetchMore });
   return (
     <FlatList
+      {...scrolling}
       contentContainerStyle={styles.content}
       data={comments}
       // Only a list that is long enough can be scrolled to one of its rows.
@@ -46,8 +45,6 @@ export const ThreadView = ({ highlighted, isActivityOwner, parent, thread }: Pro
       onEndReached={thread.onEndReached}
       onEndReachedThreshold={0.5}
       onRefresh={refresh}
-      onScrollToIndexFailed={handleFailedScroll}
-      pageRef={flatListRef}
       refreshing={isRefreshing}
       renderItem={({ index, item }) => (
         <View style={index === 0 && styles.first}>

@@ -23,6 +23,7 @@ import { CollapsibleTabView } from '../../ui-kit/TabView/CollapsibleTabView';
 import { TextWidthTabBar } from '../../ui-kit/TabView/TextWidthTabBar';
 import { Header } from './header/Header';
 import { HeaderControls } from './header/HeaderControls';
+import { useMutualFollowers } from './header/use-mutual-followers';
 import { ProfileSkeleton } from './ProfileSkeleton';
 import { getProfileTabs, UserProfileTabs } from './profile-tabs';
 import { EmptyTabContent } from './tabs/EmptyTabContent';
@@ -49,7 +50,8 @@ export const Profile = ({ username }: { username: string }) => {
   });
   useRefetchFromBackground(refetch);
 
-  const isDrawing = useIsDrawing(initialLoading);
+  const { mutual, isLoading } = useMutualFollowers(username, profile);
+  const isDrawing = useIsDrawing(initialLoading || isLoading);
   const [index, setIndex] = useState(0);
   const routes = getProfileTabs(t);
   const { isRefreshing, onStartRefresh } = useProfileTabViewRefresh(
@@ -120,6 +122,7 @@ export const Profile = ({ username }: { username: string }) => {
             dashboard={dashboard}
             isRefreshing={isRefreshing}
             isSamplePortfolio={!meta.hasPortfolio}
+            mutual={mutual}
             profile={profile}
             title={getFullName(profile)}
           />

@@ -1,3 +1,5 @@
+import { coverLastPress } from '../second-press';
+
 /** What lies over the page, the topmost last. */
 const layers: HTMLElement[] = [];
 let silenced: HTMLElement[] = [];
@@ -25,19 +27,9 @@ export const openLayer = (layer: HTMLElement) => {
     letOnlyTopmostAnswer();
     // On its way out it answers to nothing, too.
     layer.inert = true;
-    takeTouches();
+    coverLastPress();
     if (hadFocus) origin?.focus({ preventScroll: true });
   };
-};
-
-const SECOND_PRESS = 300;
-
-/** Whoever presses twice means what was there, and not what comes to light under the finger. */
-const takeTouches = () => {
-  const cover = document.createElement('div');
-  Object.assign(cover.style, { position: 'fixed', inset: 0 });
-  document.body.append(cover);
-  setTimeout(() => cover.remove(), SECOND_PRESS);
 };
 
 const letOnlyTopmostAnswer = () => {

@@ -27,11 +27,11 @@ export const CommentedText = ({ item: { context, created, user } }: ItemProps) =
       context={context}
       i18nKey="notifications:commented_activity_commented_by_following"
     />
-    {created && <TimeAgo created={created} />}
+    <TimeAgo created={created} />
   </Typography>
 );
 
-export const CommentersText = ({ item: { context, count, senders } }: ItemProps) => {
+export const CommentersText = ({ item: { context, count, created, senders } }: ItemProps) => {
   const [first, second] = senders ?? [];
   return (
     <GroupedSocialContent count={count ?? 0} sender1={first} sender2={second}>
@@ -40,6 +40,7 @@ export const CommentersText = ({ item: { context, count, senders } }: ItemProps)
         count={(count ?? 0) - 1}
         i18nKey="notifications:commented_activity_commented_by_x_others"
       />
+      <TimeAgo created={created} />
     </GroupedSocialContent>
   );
 };

@@ -32,7 +32,7 @@ export const InstrumentText = ({ item }: ItemProps) => {
         parentProps={{ size: 'medium' }}
         values={{ preview, ticker }}
       />
-      {post && <TimeAgo created={post.created} />}
+      <TimeAgo created={post?.created} />
     </Typography>
   );
 };

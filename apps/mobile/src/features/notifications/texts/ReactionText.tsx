@@ -19,7 +19,7 @@ export const ReactionText = ({ item, isDetailed }: ItemProps) => {
     <Typography size="medium">
       <ProfileName name={name} />
       {cutBeside(t(`${key}_single`, values), name.length)}
-      {created && <TimeAgo created={created} />}
+      <TimeAgo created={created} />
     </Typography>
   );
 };
@@ -33,7 +33,7 @@ export const ReactionsText = ({ item }: ItemProps) => {
   return (
     <GroupedSocialContent count={count ?? 0} sender1={first} sender2={second}>
       {cutBeside(t(key, { ...values, count: (count ?? 0) - 1 }), 0)}
-      {newest && <TimeAgo created={newest} />}
+      <TimeAgo created={newest} />
     </GroupedSocialContent>
   );
 };

@@ -1,13 +1,14 @@
 import { useTranslation } from '@korvane/translations';
 import type { ItemProps } from '../notification-item';
 import { GroupedSocialContent } from '../parts/GroupedSocialContent';
+import { TimeAgo } from '../parts/TimeAgo';
 import { getKindName } from './kind-name';
 
 /** Some kinds have words of their own for one sender of many things. */
 const ALONE = { context: '0' };
 
 /** Who, and how many others, have done the same. */
-export const SendersText = ({ item: { count, senders, type } }: ItemProps) => {
+export const SendersText = ({ item: { count, created, senders, type } }: ItemProps) => {
   const { t } = useTranslation();
   const [first, second] = senders ?? [];
   const others = (count ?? 0) - 1;
@@ -17,6 +18,7 @@ export const SendersText = ({ item: { count, senders, type } }: ItemProps) => {
         defaultValue: '',
         ...(others > 0 ? { count: others } : ALONE),
       })}
+      <TimeAgo created={created} />
     </GroupedSocialContent>
   );
 };

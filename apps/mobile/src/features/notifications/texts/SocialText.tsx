@@ -3,16 +3,18 @@ import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import type { ItemProps } from '../notification-item';
 import { ProfileName } from '../parts/ProfileName';
+import { TimeAgo } from '../parts/TimeAgo';
 import { getKindName } from './kind-name';
 
 /** Who, and below what they have done. */
-export const SocialText = ({ item: { type, user } }: ItemProps) => {
+export const SocialText = ({ item: { created, type, user } }: ItemProps) => {
   const { t } = useTranslation();
   return (
     <>
       <ProfileName name={getShortFullName({ profile: user ?? undefined })} />
       <Typography size="medium" style={styles.text}>
         {t(`notifications:${getKindName(type)}_single`, { defaultValue: '' })}
+        <TimeAgo created={created} />
       </Typography>
     </>
   );

@@ -3,9 +3,10 @@ import { createDynamicStyles, Typography } from '@korvane/ui-kit';
 import { View } from 'react-native';
 import { Pill } from '../../../ui-kit/Pill';
 import type { ItemProps } from '../notification-item';
+import { TimeAgo } from '../parts/TimeAgo';
 
 /** What was booked for the member. */
-export const TransactionText = ({ item: { isDeleted, transaction } }: ItemProps) => {
+export const TransactionText = ({ item: { created, isDeleted, transaction } }: ItemProps) => {
   const { t } = useTranslation();
   const styles = useStyles();
   const { instrument, transaction_type } = transaction ?? {};
@@ -31,16 +32,18 @@ export const TransactionText = ({ item: { isDeleted, transaction } }: ItemProps)
       )}
       <Typography size="medium">
         {t(`notifications:automatic_transaction_${state}`, { count: 1 })}
+        <TimeAgo created={created} />
       </Typography>
     </>
   );
 };
 
-export const TransactionsText = ({ item: { count } }: ItemProps) => {
+export const TransactionsText = ({ item: { count, created } }: ItemProps) => {
   const { t } = useTranslation();
   return (
     <Typography size="medium">
       {t('notifications:automatic_transaction_created', { count: count ?? 0 })}
+      <TimeAgo created={created} />
     </Typography>
   );
 };

@@ -1,6 +1,6 @@
 import {
   DashboardFields,
-  isAggregated,
+  isSharedDashboard,
   setSharedDashboard,
   useDashboard,
 } from '@korvane/portfolio';
@@ -32,18 +32,14 @@ type Props = { code: string };
 
 /** Somebody's portfolio, for whoever has its code. */
 const SharedPortfolio = ({ code }: Props) =>
-  isOwn(code) ? (
+  // A link may name a portfolio of the reader's own, which others don't see, or be cut off.
+  isSharedDashboard(code) ? (
+    <CodedPortfolio code={code} />
+  ) : (
     <Page hasNavigation>
       <NotFound />
     </Page>
-  ) : (
-    <CodedPortfolio code={code} />
   );
-
-const LONGEST_CODE = 11;
-
-/** Whoever follows a link that names a portfolio of theirs would believe that others see it. */
-const isOwn = (code: string) => isAggregated(code) || code.length > LONGEST_CODE;
 
 const CodedPortfolio = ({ code }: Props) => {
   const dispatch = useDispatch();

@@ -2,6 +2,7 @@ import { getPositionAmount } from '@korvane/portfolio';
 import { useIsMe, useIsMeModerator, type useProfile, useRelations } from '@korvane/profile';
 import { getProfileSmallBackground } from '@korvane/thumbnails';
 import { RStyleSheet } from '@korvane/ui-kit';
+import type { ComponentProps } from 'react';
 import { View } from 'react-native';
 import { FollowingBlock } from '../../../components/people/FollowingBlock';
 import { PersonalInfo } from '../../../components/people/PersonalInfo';
@@ -29,6 +30,8 @@ const ReferralBanner = makeLazyComponent(
 type Props = {
   profile: ProfileRecord;
   dashboard: ReturnType<typeof useProfile>['dashboard'];
+  /** Whom the reader follows among the followers. */
+  mutual: ComponentProps<typeof FollowingBlock>['mutual'];
   /** The member's name, for the headers of what is opened from here. */
   title: string;
   isSamplePortfolio: boolean;
@@ -36,7 +39,14 @@ type Props = {
 };
 
 /** Who somebody is, above what they write and hold. */
-export const Header = ({ profile, dashboard, title, isSamplePortfolio, isRefreshing }: Props) => {
+export const Header = ({
+  profile,
+  dashboard,
+  mutual,
+  title,
+  isSamplePortfolio,
+  isRefreshing,
+}: Props) => {
   const { description, id, is_moderator, is_public, username } = profile;
   const isMe = useIsMe(username);
   const { isBlocked = false, isPrivate = false } = useRelations(profile);
@@ -79,6 +89,7 @@ export const Header = ({ profile, dashboard, title, isSamplePortfolio, isRefresh
             id={id}
             is_moderator={is_moderator}
             is_public={is_public}
+            mutual={mutual}
             title={title}
             username={username}
           />

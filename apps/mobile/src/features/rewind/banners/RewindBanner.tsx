@@ -72,7 +72,8 @@ export const RewindBanner = ({ isVisible, onHide, rewindRange, source, style }: 
 };
 
 const styles = RStyleSheet.create({
-  banner: { gap: 4, padding: 16, paddingRight: 56, borderRadius: 4, overflow: 'hidden' },
+  // The texts end before the coin.
+  banner: { gap: 4, padding: 16, paddingRight: 104, borderRadius: 4, overflow: 'hidden' },
   coin: { position: 'absolute', right: -58, bottom: -52, width: 155, height: 155 },
   shade: { position: 'absolute', top: 0, right: 0, bottom: 0, width: 140 },
   title: { color: applyAlpha(CoreColor.WHITE, 0.5) },

@@ -4,6 +4,10 @@ import { useInstrumentsDailyTop, useMostSearchedByCategory } from '@korvane/sear
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet } from '@korvane/ui-kit';
 import { type ComponentProps, useState } from 'react';
+import { View } from 'react-native';
+import { ActivityIndicator } from '../../../../components/ActivityIndicator';
+import { LoadFailed } from '../../../../components/LoadFailed';
+import { InstrumentsSkeleton } from '../../../../components/search/InstrumentsSkeleton';
 import { TEST_IDS } from '../../../../test-ids';
 import { FlatList } from '../../../../ui-kit/FlatList';
 import { TabView } from '../../../../ui-kit/TabView/TabView';
@@ -48,36 +52,61 @@ const POPULAR_CATEGORIES = [STOCK, CRYPTO, ETF];
 const ALL = Number.POSITIVE_INFINITY;
 
 const PopularTab = () => {
-  const { data } = useInstrumentsDailyTop({ categories: POPULAR_CATEGORIES, limit: ALL });
-  return <Instruments data={data} />;
+  const { data, error, loading, refetch } = useInstrumentsDailyTop({
+    categories: POPULAR_CATEGORIES,
+    limit: ALL,
+  });
+  return <Instruments data={data} loading={loading} onRetry={error && refetch} />;
 };
 
 const MostSearchedTab = ({ category }: { category: InstrumentCategoryEnum }) => {
-  const [data] = useMostSearchedByCategory({ category }, ALL);
-  return <Instruments data={data} />;
+  const [data, loading, retry] = useMostSearchedByCategory({ category }, ALL);
+  return <Instruments data={data} loading={loading} onRetry={retry} />;
 };
 
 const ProxiedIndices = () => <Instruments data={proxiedIndices} />;
 
-const Instruments = ({ data }: { data: readonly ComponentProps<typeof SearchItem>[] }) => (
-  <FlatList
-    contentContainerStyle={styles.list}
-    data={data}
-    keyExtractor={({ symbol }) => symbol}
-    renderItem={({ item }) => <SearchItem {...item} />}
-  />
-);
+type InstrumentsProps = {
+  data: readonly ComponentProps<typeof SearchItem>[];
+  loading?: boolean;
+  /** Given when they could not be loaded. */
+  onRetry?: () => void;
+};
+
+const Instruments = ({ data, loading, onRetry }: InstrumentsProps) => {
+  if (loading && data.length === 0) {
+    return (
+      <View style={styles.waiting}>
+        <InstrumentsSkeleton />
+      </View>
+    );
+  }
+  return (
+    <FlatList
+      contentContainerStyle={styles.list}
+      data={data}
+      keyExtractor={({ symbol }) => symbol}
+      ListEmptyComponent={onRetry && <LoadFailed onRetry={onRetry} />}
+      renderItem={({ item }) => <SearchItem {...item} />}
+    />
+  );
+};
 
 const PortfoliosTab = () => {
-  const [data] = useDashboards();
+  const [data, { error, initialLoading, refetch }] = useDashboards();
   return (
     <FlatList
       contentContainerStyle={styles.list}
       data={data}
       keyExtractor={({ id }) => String(id)}
+      ListEmptyComponent={error && <LoadFailed onRetry={refetch} />}
+      ListFooterComponent={<ActivityIndicator active={initialLoading} />}
       renderItem={({ item }) => <PortfolioItem {...item} />}
     />
   );
 };
 
-const styles = RStyleSheet.create({ list: { paddingHorizontal: 16, paddingVertical: 8 } });
+const styles = RStyleSheet.create({
+  list: { paddingHorizontal: 16, paddingVertical: 8 },
+  waiting: { paddingTop: 8 },
+});

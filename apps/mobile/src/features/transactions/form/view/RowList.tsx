@@ -1,13 +1,7 @@
 import { IS_WEB } from '@korvane/platform';
 import { px2dp, RStyleSheet } from '@korvane/ui-kit';
 import { type Ref, useImperativeHandle, useRef } from 'react';
-import {
-  type HostInstance,
-  Keyboard,
-  ScrollView,
-  type ScrollViewInstance,
-  View,
-} from 'react-native';
+import { type HostInstance, ScrollView, type ScrollViewInstance, View } from 'react-native';
 import type { FormRow } from './use-form-rows';
 
 export type RowListHandle = {
@@ -60,8 +54,7 @@ export const RowList = ({ rows, onResize, ref }: Props) => {
 
   return (
     <ScrollView
-      // A browser scrolls by itself to the field that gets the focus, and would take it away again.
-      keyboardDismissMode={IS_WEB ? 'none' : 'on-drag'}
+      keyboardDismissMode="on-drag"
       keyboardShouldPersistTaps="handled"
       onLayout={({ nativeEvent }) => {
         sight.current.height = nativeEvent.layout.height;
@@ -70,7 +63,6 @@ export const RowList = ({ rows, onResize, ref }: Props) => {
       onScroll={({ nativeEvent }) => {
         sight.current.top = nativeEvent.contentOffset.y;
       }}
-      onScrollBeginDrag={Keyboard.dismiss}
       ref={list}
       scrollEventThrottle={16}
       showsVerticalScrollIndicator={false}

@@ -1,0 +1,2 @@
+/** On a device a new screen moves in from the side, and a sheet takes no touch until it has arrived. */
+export const coverLastPress = () => {};
