@@ -72,7 +72,7 @@ test('what queries know of an instrument adds up', () => {
   );
 });
 
-test('a dividend keeps its amount in each currency', () => {
+test('a dividend keeps its amount in each currency, and forecasts without an id keep theirs', () => {
   const query = gql`
     query ($currency: String) {
       getInstrument(symbol: "A") {
@@ -91,7 +91,12 @@ test('a dividend keeps its amount in each currency', () => {
   `;
   const cache = createCache();
   const paid = (currency: string, amount: number) => {
-    const dividends = [{ __typename: 'Dividend', id: '1', currency, amount }];
+    const dividends = ['1', null, null].map((id, place) => ({
+      __typename: 'Dividend',
+      id,
+      currency,
+      amount: amount + place,
+    }));
     const fundamentals = { __typename: 'Stock', dividends };
     return { getInstrument: { __typename, symbol: 'A', fundamentals } };
   };

@@ -226,6 +226,7 @@ export {
 } from './store/selectors';
 export {
   fetchTransactions,
+  fetchTransactionsPage,
   getTransactionsQuery,
   handleTransactionsResponse,
   type TransactionsFetchResult,

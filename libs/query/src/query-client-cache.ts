@@ -53,7 +53,10 @@ export class QueryClientCache extends InMemoryCache {
     const identify = this.policies.identify.bind(this.policies);
     this.policies.identify = (object, context) => {
       const identity = identify(object, context);
-      if (context) this.collect(identity[0]);
+      const [id, keys = {}] = identity;
+      // Objects without a value in their key would all be one; each stays in the list that brought it.
+      if (Object.values(keys).includes(null)) return [undefined];
+      if (context) this.collect(id);
       return identity;
     };
   }

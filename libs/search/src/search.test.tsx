@@ -162,11 +162,17 @@ test('whoever mentions an instrument chooses among the popular ones before typin
   expect(response?.count).toBe(2);
   expect(getSymbols(response?.results ?? [])).toBe('SE');
 
-  const found = searchInstrumentsSuggestions(client, { search: 'a', limit: 2, offset: 2 });
-  await waitFor(() => expect(waiting).toHaveLength(2));
-  expect(requests[1]?.variables).toEqual({ text: 'a', limit: 2, offset: 2 });
-  waiting[1]?.answer({ data: { response: { count: 3, results: find('C') } } });
-  expect((await found).response?.count).toBe(3);
+  for (const [offset, symbols] of [
+    [0, 'AB'],
+    [2, 'C'],
+  ] as const) {
+    const found = searchInstrumentsSuggestions(client, { search: 'a', limit: 2, offset });
+    await waitFor(() => expect(waiting).toHaveLength(2 + offset / 2));
+    expect(requests.at(-1)?.variables).toEqual({ text: 'a', limit: 2, offset });
+    waiting.at(-1)?.answer({ data: { response: { count: 3, results: find(...symbols) } } });
+    const { response: page } = await found;
+    expect([page?.count, getSymbols(page?.results ?? [])]).toEqual([3, symbols]);
+  }
 });
 
 test('what is searched most is grouped by category, as far as it is asked for', () => {

@@ -6,6 +6,9 @@ import { groupMostSearched } from './use-most-searched';
 
 type Variables = { search: string; limit: number; offset?: number };
 
+/** The cache would hand out all pages that it knows, where one is asked for. */
+const ONE_PAGE = { fetchPolicy: 'no-cache', errorPolicy: 'all' } as const;
+
 /** Instruments that somebody may mean who mentions one: before there is a text, the popular ones. */
 export const searchInstrumentsSuggestions = async (
   client: QueryClient,
@@ -14,8 +17,7 @@ export const searchInstrumentsSuggestions = async (
   if (!search) return getTopInstruments(client, page.limit);
   const { data } = await client.query(SEARCH_INSTRUMENTS, {
     variables: { ...page, text: search },
-    fetchPolicy: 'network-only',
-    errorPolicy: 'all',
+    ...ONE_PAGE,
   });
   return { response: data?.response };
 };
@@ -26,9 +28,6 @@ const getTopInstruments = async (client: QueryClient, limit: number) => {
   const results = [...stock, ...crypto, ...etf].slice(0, limit);
   return { response: results.length > 0 ? { results, count: results.length } : undefined };
 };
-
-/** The cache would hand out all pages that it knows, where one is asked for. */
-const ONE_PAGE = { fetchPolicy: 'no-cache', errorPolicy: 'all' } as const;
 
 export const searchProfilesSuggestions = async (client: QueryClient, variables: Variables) => {
   const { data } = await client.query(GET_PROFILE_SUGGESTIONS, { variables, ...ONE_PAGE });

@@ -92,7 +92,7 @@ test('a main language keeps English beside it, and the next change builds on it 
   expect([toasts.success, toasts.error].map(({ mock }) => mock.calls.length)).toEqual([2, 1]);
 });
 
-test('the tax rate and its switch are sent together, as the last answer left them', async () => {
+test('the tax rate and its switch are sent one by one, and a refused one is taken back alone', async () => {
   const { answer, waiting } = delayAnswers();
   const api = setUpApi(answer);
   know(api, []);
@@ -113,8 +113,8 @@ test('the tax rate and its switch are sent together, as the last answer left the
   await act(async () => waiting[0]?.answer(refusal({})));
   await waitFor(() => expect(waiting).toHaveLength(2));
   expect(waiting.map(({ request }) => request.variables.payload)).toEqual([
-    { tax_rate: 0.3, taxes_enabled: true },
-    { tax_rate: 1, taxes_enabled: false },
+    { taxes_enabled: true },
+    { tax_rate: 1 },
   ]);
   const updateUser = { __typename: 'User', id: 7, tax_rate: 1, taxes_enabled: false };
   await act(async () => waiting[1]?.answer({ data: { updateUser } }));

@@ -1,9 +1,4 @@
-import {
-  createStaticSelector,
-  type QueryClient,
-  useCacheSelector,
-  useQueryClient,
-} from '@korvane/query';
+import { createStaticSelector, type QueryClient, useCacheSelector } from '@korvane/query';
 import { GET_USER_TAX_SETTINGS, UPDATE_USER_TAX_SETTINGS } from './documents/taxes';
 import { useUserUpdate } from './use-user-update';
 
@@ -33,19 +28,18 @@ type Callbacks = { onSuccess?: () => void; onError?: (error: unknown) => void };
 
 /** Whether taxes are taken out of the figures of all portfolios, and at which rate. */
 export const useTaxSettings = () => {
-  const client = useQueryClient();
   const { taxRate, taxesEnabled } = useTaxSettingsSelector();
   const send = useUserUpdate(UPDATE_USER_TAX_SETTINGS, GET_USER_TAX_SETTINGS);
 
-  const change = (changes: Partial<TaxSettings>, { onSuccess, onError }: Callbacks) => {
-    const toFields = (settings: TaxSettings) => ({
-      tax_rate: settings.taxRate,
-      taxes_enabled: settings.taxesEnabled,
-    });
+  /** Sends one of the two alone: the other may have been changed in another window. */
+  const change = (
+    payload: { tax_rate: number } | { taxes_enabled: boolean },
+    { onSuccess, onError }: Callbacks,
+  ) => {
     send(
       {
-        getPayload: () => toFields({ ...taxSettingsSelector(client), ...changes }),
-        shown: toFields({ taxRate, taxesEnabled, ...changes }),
+        getPayload: () => payload,
+        shown: { tax_rate: taxRate, taxes_enabled: taxesEnabled, ...payload },
       },
       { onUpdateCompleted: onSuccess, onUpdateError: onError },
     );
@@ -56,10 +50,10 @@ export const useTaxSettings = () => {
     taxRate,
     taxesEnabled,
     updateTaxesEnabled(enabled: boolean, callbacks: Callbacks = {}) {
-      if (enabled !== taxesEnabled) change({ taxesEnabled: enabled }, callbacks);
+      if (enabled !== taxesEnabled) change({ taxes_enabled: enabled }, callbacks);
     },
     updateTaxRate(rate: number, callbacks: Callbacks = {}) {
-      if (isValidTaxRate(rate) && rate !== taxRate) change({ taxRate: rate }, callbacks);
+      if (isValidTaxRate(rate) && rate !== taxRate) change({ tax_rate: rate }, callbacks);
     },
   };
 };

@@ -12,8 +12,8 @@ import { BackButton } from './BackButton';
 const WEB_HEADER = {
   headerTitle: (props: ComponentProps<typeof HeaderTitle>) =>
     props.children !== '' && <HeaderTitle {...props} />,
-  headerLeftContainerStyle: { paddingLeft: px2dp(16) },
-  // Beside a long button the title gives way.
+  headerLeftContainerStyle: { minWidth: 'fit-content', paddingLeft: px2dp(16) },
+  // A long title gives way to what stands beside it.
   headerTitleContainerStyle: { flexShrink: 1, marginHorizontal: px2dp(8) },
   headerRightContainerStyle: { minWidth: 'fit-content', paddingRight: px2dp(16) },
 };

@@ -1,9 +1,8 @@
-import { RStyleSheet, Typography, useTheme } from '@korvane/ui-kit';
-import { ChevronDownOutlined } from '@korvane/ui-kit/icons/ChevronDownOutlined';
+import { useTheme } from '@korvane/ui-kit';
 import { Pressable } from 'react-native';
 import { TEST_IDS } from '../test-ids';
+import { Choice } from './Choice';
 import { InputWrapper, type InputWrapperProps } from './InputWrapper';
-import { SvgContainer } from './SvgContainer';
 
 type Props = Omit<InputWrapperProps, 'children'> & {
   formattedValue: string;
@@ -12,13 +11,7 @@ type Props = Omit<InputWrapperProps, 'children'> & {
 };
 
 /** A field whose value is chosen elsewhere. */
-export const InputView = ({
-  formattedValue,
-  onOpen,
-  disabled = false,
-  classes,
-  ...props
-}: Props) => {
+export const InputView = ({ formattedValue, onOpen, disabled = false, ...props }: Props) => {
   const { palette } = useTheme();
   const color = disabled ? palette.inputLabelDisabled : palette.inputLabelActive;
   return (
@@ -29,19 +22,11 @@ export const InputView = ({
       style={{ outlineColor: palette.focusOutline }}
       testID={TEST_IDS.DATE_AND_TIME_PICKERS.TIME_PICKER_FIELD}
     >
-      <InputWrapper
-        {...props}
-        classes={{ ...classes, content: [styles.content, classes?.content] }}
-      >
-        <Typography.Headline size="medium" style={{ color }}>
+      <InputWrapper {...props}>
+        <Choice iconColor={color} style={{ color }}>
           {formattedValue}
-        </Typography.Headline>
-        <SvgContainer color={color}>
-          <ChevronDownOutlined />
-        </SvgContainer>
+        </Choice>
       </InputWrapper>
     </Pressable>
   );
 };
-
-const styles = RStyleSheet.create({ content: { paddingLeft: 16, paddingRight: 8 } });

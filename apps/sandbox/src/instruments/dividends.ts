@@ -30,11 +30,12 @@ export function listDividends(
       const price = isPast ? market.closeOn(symbol, payDay) : market.priceAt(symbol, now);
       const rate = market.rate(dividend.currency, currency, isPast ? new Date(pay_date) : now);
       const units = market.unitsSince(symbol, exDay) / market.unitsSince(symbol, today);
+      const isExpected = isForecast(exDay, today);
       return {
-        id,
+        id: isExpected ? null : id,
         amount: (amount * rate) / units,
         currency,
-        dividend_type: isForecast(exDay, today) ? 'forecasted' : 'regular',
+        dividend_type: isExpected ? 'forecasted' : 'regular',
         ex_date,
         isin: symbol,
         pay_date,
@@ -48,8 +49,8 @@ export function listDividends(
 /** As fractions of the price: of each payment, and of all in a calendar year together. */
 export function listYields(instrument: Instrument, services: Services) {
   const dividends = listDividends(instrument, {}, services);
-  const payments = dividends.map(({ dividend_type, id, isin, pay_date, yield_amount }) => ({
-    id,
+  const payments = dividends.map(({ dividend_type, isin, pay_date, yield_amount }) => ({
+    id: `${isin}-${pay_date}`,
     amount: yield_amount ?? 0,
     date: pay_date,
     isin,

@@ -99,7 +99,9 @@ export function createWriter(language: string, currency: string): Writer {
   const wording = WORDINGS[locale] ?? ENGLISH;
   // In large type, a whole space before a sign would tear it off.
   const write = (value: number, options: Intl.NumberFormatOptions) =>
-    new Intl.NumberFormat(locale, options).format(value).replace(/\u00a0(?=[%\p{Sc}])/u, '\u202f');
+    new Intl.NumberFormat(locale, { ...options, useGrouping: 'always' })
+      .format(value)
+      .replace(/\u00a0(?=[%\p{Sc}])/u, '\u202f');
   const month: Writer['month'] = (date, style) =>
     new Intl.DateTimeFormat(locale, { ...style, timeZone: 'UTC' }).format(new Date(date));
   const say: Writer['say'] = (text, facts = {}) =>

@@ -1,4 +1,4 @@
-import type { GetDashboardTransactionsQuery } from '@korvane/gql';
+import type { GetDashboardTransactionsQuery, TransactionFragment } from '@korvane/gql';
 import {
   type OperationVariables,
   type QueryClient,
@@ -50,8 +50,37 @@ export interface TransactionsFetchResult extends Omit<TransactionsPage, 'empty' 
   isins: string[];
 }
 
-const isKnownToServer = (filter: TransactionFilter) =>
-  filter !== ALL && filter !== FILTER_VALUES.SPLIT;
+interface PageVariables extends OperationVariables {
+  filter: TransactionFilter;
+  limit: number;
+  offset: number;
+}
+
+interface PageAnswer {
+  transactions: { count: number; results: readonly (TransactionFragment | null)[] | null } | null;
+}
+
+/** Loads one page past the cache, which would answer with all the pages that it holds, joined. */
+export const fetchTransactionsPage = async (
+  queryClient: QueryClient,
+  query: TypedDocumentNode<PageAnswer, never>,
+  { filter, ...variables }: PageVariables,
+) => {
+  // Splits are the device's own.
+  if (filter === FILTER_VALUES.SPLIT) return { count: 0, list: [] };
+  const { data } = await queryClient.query<PageAnswer, OperationVariables>(
+    withoutClientFields(query),
+    {
+      ...FRESH_FOR_STORE,
+      variables: { ...variables, ...(filter !== ALL && { transaction_type__in: [filter] }) },
+    },
+  );
+  if (!data?.transactions) return undefined;
+  const { count, results } = data.transactions;
+  const list = (results ?? []).filter(isNotNullish);
+  rememberTransactions(list, queryClient.getCache());
+  return { count, list };
+};
 
 /** Loads a page. What is searched for are instruments, which are found on the device. */
 export const fetchTransactions = async (
@@ -62,24 +91,17 @@ export const fetchTransactions = async (
   const filter = request.filter || transactions.filter;
   const isins = search ? searchPositions(positions, search).map(({ isin }) => isin) : [];
   const nothing = { uuid, list: [], count: 0, offset: 0, limit, filter, isins, search };
-  if ((search && isins.length === 0) || filter === FILTER_VALUES.SPLIT) return nothing;
+  if (search && isins.length === 0) return nothing;
 
   const { query, variables } = getTransactionsQuery(uuid);
-  const { data } = await queryClient.query(withoutClientFields(query), {
-    ...FRESH_FOR_STORE,
-    variables: {
-      ...variables,
-      offset,
-      limit,
-      ...(isKnownToServer(filter) && { transaction_type__in: [filter] }),
-      ...(isins.length > 0 && { isin__in: isins }),
-    },
+  const page = await fetchTransactionsPage(queryClient, query, {
+    ...variables,
+    filter,
+    offset,
+    limit,
+    ...(isins.length > 0 && { isin__in: isins }),
   });
-  if (!data?.transactions) return { ...nothing, filter: ALL, isins: [] };
-  const { count, results } = data.transactions;
-  const list = (results ?? []).filter(isNotNullish);
-  rememberTransactions(list, queryClient.getCache());
-  return { ...nothing, list, count, offset };
+  return page ? { ...nothing, ...page, offset } : { ...nothing, filter: ALL, isins: [] };
 };
 
 interface Stored {

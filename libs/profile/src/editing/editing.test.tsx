@@ -82,6 +82,19 @@ test('a new name is saved as it was judged, and opens the same profile', async (
   await waitFor(() => expect(result.current.form.dirty).toBe(false));
 });
 
+test('a new name leaves alone what another window has said meanwhile', async () => {
+  const { meet, result, type } = await setUp();
+  const other = await enter();
+  const variables = { username: 'clara.brandt', profile: { description: 'Dividends' } };
+  await other.queryClient.mutate(UPDATE_PROFILE, { variables });
+  await type('name', 'Clara Sophie');
+  await act(async () => result.current.form.handleSubmit());
+  expect(await meet('clara.brandt')).toMatchObject({
+    last_name: 'Sophie',
+    description: 'Dividends',
+  });
+});
+
 test('of a change that is refused in part, the rest is shown, and what was typed stays', async () => {
   const { result, type } = await setUp();
   await type('name', 'Clara Sophie');

@@ -11,7 +11,7 @@ export type ProfileInformation = Record<ProfileInformationField, string>;
 interface Options {
   profile: (Named & { description?: string | null }) | null | undefined;
   /** The form waits for it. */
-  onCompleted: (values: ProfileInformation) => unknown;
+  onCompleted: (values: ProfileInformation, stored: ProfileInformation) => unknown;
   onError?: (error: unknown) => void;
 }
 
@@ -35,7 +35,7 @@ export const useProfileInformationForm = ({ onCompleted, onError, profile }: Opt
     async onSubmit(values) {
       sent.current = values;
       try {
-        await onCompleted(values);
+        await onCompleted(values, stored);
       } catch (error) {
         onError?.(error);
       }

@@ -7,14 +7,17 @@ import { GET_MY_PROFILE } from '../documents/profiles';
 import { useIsMe, useIsMeModerator } from '../own/own-profile';
 import type { ProfileInformation } from './use-profile-information-form';
 
-/** Saves what the form holds: one's own profile, or as a moderator the words of somebody else. */
+/**
+ * Saves what was changed in the form: of one's own profile, or as a moderator the words of somebody
+ * else. What wasn't may have been changed in another window.
+ */
 export const useProfileInformationUpdate = (username: string) => {
   const client = useQueryClient();
   const dispatch = useDispatch();
   const isMe = useIsMe(username);
   const isMeModerator = useIsMeModerator();
 
-  return async (values: ProfileInformation) => {
+  return async (values: ProfileInformation, stored: ProfileInformation) => {
     const description = stripHTML(values.description);
     if (isMeModerator && !isMe) {
       await client.mutate(MODERATE_PROFILE, { variables: { username, profile: { description } } });
@@ -22,16 +25,20 @@ export const useProfileInformationUpdate = (username: string) => {
     }
     const [first_name = '', ...others] = values.name.trim().split(/\s+/);
     const user = { first_name, last_name: others.join(' ') };
-    const profile = { username: values.username.trim(), description };
+    const withUser = values.name !== stored.name;
+    const profile = {
+      username: values.username.trim(),
+      ...(values.description !== stored.description && { description }),
+    };
+    const variables = { username, profile, withUser, ...(withUser && { user }) };
     try {
-      const variables = { username, profile, user, withUser: true };
       await client.mutate(UPDATE_PROFILE, { variables });
     } catch (error) {
       // The name and the rest are stored one after the other: only one of them may be refused.
       client.query(GET_MY_PROFILE, { fetchPolicy: 'network-only' }).catch(() => {});
       throw error;
     }
-    dispatch(updateUserActionCreator(user));
+    if (withUser) dispatch(updateUserActionCreator(user));
   };
 };
 

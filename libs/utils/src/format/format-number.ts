@@ -38,7 +38,7 @@ export const formatNumber = (value: number | Nullish, options: NumberFormatOptio
   const { size, word } =
     notation === 'compact' ? shorten(whole, locale) : { size: whole, word: '' };
   const { least, most, significant } = getDigits(size, options, currency);
-  const text = getFormatter(locale, {
+  const written = getFormatter(locale, {
     style: isPercent ? 'percent' : currency ? 'currency' : 'decimal',
     currency,
     useGrouping,
@@ -46,6 +46,7 @@ export const formatNumber = (value: number | Nullish, options: NumberFormatOptio
     maximumFractionDigits: most,
     maximumSignificantDigits: significant,
   }).format(roundingUp(size, most));
+  const text = useGrouping === false ? written : groupFourDigits(written, locale);
   const sign = /[1-9]/.test(text) ? getSign(number, signDisplay) : '';
   return sign + (word ? text.replace(/\d(?=\D*$)/, `$&${word}`) : text);
 };
@@ -78,6 +79,14 @@ function withoutNoise(number: number): number {
  */
 function roundingUp(size: number, digits = 0): number {
   return size * 10 ** digits < 1e12 ? size * (1 + Number.EPSILON) : size;
+}
+
+/** Italian separates thousands only from 10.000 on, and would write 9981,67 above 13.174,14. */
+function groupFourDigits(text: string, locale: string): string {
+  return text.replace(/^(\D*\d)(\d{3})(?!\d)/, (_, thousand: string, rest: string) => {
+    const separator = getFormatter(locale, {}).format(10_000)[2];
+    return `${thousand}${separator}${rest}`;
+  });
 }
 
 /** The platform's formatter throws on anything but three letters. */

@@ -49,6 +49,7 @@ test.each([
     { currency: 'EUR', maximumFractionDigits: 0 },
     '€12',
   ],
+  ['a thousand in Italian', -9981.67, { locale: 'it' }, '-9.981,67'],
   ['a loss too small to show', -0.001, { currency: 'EUR', maximumFractionDigits: 2 }, '€0.00'],
   ['a price that came as text', '12.5' as never, { currency: 'EUR' }, '€12.50'],
   ['a missing number', undefined, { currency: 'EUR' }, '€0.00'],

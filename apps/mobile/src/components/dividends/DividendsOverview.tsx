@@ -5,6 +5,7 @@ import type { ComponentType, ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useCurrency } from '../../store/selectors/settings';
 import { TEST_IDS } from '../../test-ids';
+import { ColumnAmount } from './ColumnAmount';
 import { type DividendsColors, getDividendsColors } from './colors';
 import { formatPayout } from './format-payout';
 import {
@@ -28,10 +29,15 @@ type Props = {
 
 /** The next and the latest months with dividends. */
 export const DividendsOverview = ({ dividends, PriceWrapper }: Props) => {
-  const { i18n } = useTranslation();
-  const months = getDividendsOverviewData(dividends, undefined, i18n.language);
+  const locale = useTranslation().i18n.language;
+  const currency = useCurrency();
+  const months = getDividendsOverviewData(dividends, undefined, locale).map((month) => ({
+    ...month,
+    price: formatPayout(month.total, { currency, locale }),
+  }));
   const colors = getDividendsColors(dividends);
   const maxAmount = Math.max(...months.map(({ total }) => total));
+  const priceLength = Math.max(...months.map(({ price }) => price.length));
   return (
     <View testID={TEST_IDS.DIVIDENDS.CHARTS}>
       {months.map((month, index) => (
@@ -41,6 +47,7 @@ export const DividendsOverview = ({ dividends, PriceWrapper }: Props) => {
           colors={colors}
           isLast={index === months.length - 1}
           maxAmount={maxAmount}
+          priceLength={priceLength}
           PriceWrapper={PriceWrapper}
         />
       ))}
@@ -49,6 +56,10 @@ export const DividendsOverview = ({ dividends, PriceWrapper }: Props) => {
 };
 
 type BarProps = OverviewMonth & {
+  /** The total as text. */
+  price: string;
+  /** Of the longest one. */
+  priceLength: number;
   maxAmount: number;
   isLast: boolean;
   colors: DividendsColors;
@@ -60,24 +71,23 @@ const DividendsOverviewBar = ({
   dividends,
   announced,
   total,
+  price,
+  priceLength,
   maxAmount,
   isLast,
   colors,
   PriceWrapper,
 }: BarProps) => {
-  const { i18n } = useTranslation();
-  const currency = useCurrency();
-  const price = (
-    <Typography.Numeric
-      adjustsFontSizeToFit
+  const amount = (
+    <ColumnAmount
       align="right"
-      numberOfLines={1}
+      length={priceLength}
       size="medium"
       style={styles.price}
       testID={TEST_IDS.DIVIDENDS.CHART_PRICE}
     >
-      {formatPayout(total, { currency, locale: i18n.language })}
-    </Typography.Numeric>
+      {price}
+    </ColumnAmount>
   );
   return (
     <View style={styles.row} testID={TEST_IDS.DIVIDENDS.CHART}>
@@ -108,7 +118,7 @@ const DividendsOverviewBar = ({
         </View>
       </View>
       <View style={styles.total}>
-        {PriceWrapper ? <PriceWrapper width={60}>{price}</PriceWrapper> : price}
+        {PriceWrapper ? <PriceWrapper width={60}>{amount}</PriceWrapper> : amount}
       </View>
     </View>
   );
@@ -116,9 +126,11 @@ const DividendsOverviewBar = ({
 
 const styles = RStyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', height: 52 },
-  month: { flex: 1, marginRight: 18 },
-  column: { flex: 3 },
+  // "Sept. 25" is the longest.
+  month: { width: 62, marginRight: 18 },
+  column: { flex: 1 },
   bar: { flexDirection: 'row', height: 8, overflow: 'hidden', borderRadius: 4 },
-  total: { alignItems: 'flex-end', width: 60, marginLeft: 18 },
-  price: { width: 60 },
+  // Eight digits and signs, as in "119,70 €", are shown in full size.
+  total: { alignItems: 'flex-end', width: 72, marginLeft: 18 },
+  price: { width: 72 },
 });

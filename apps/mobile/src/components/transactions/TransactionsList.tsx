@@ -28,7 +28,8 @@ export const TransactionsList = (props: Props) => {
       {...scrollSettings}
       ItemSeparatorComponent={Separator}
       keyboardDismissMode="on-drag"
-      keyExtractor={({ id }) => String(id)}
+      // Splits of one day have the same id.
+      keyExtractor={({ id, isin }) => `${isin} ${id}`}
       renderItem={renderTransaction}
       renderSectionHeader={renderMonth}
       {...props}

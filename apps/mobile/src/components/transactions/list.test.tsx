@@ -12,15 +12,10 @@ const isNewestFirst = (rows: readonly { timestamp: string }[]) =>
   rows.every(({ timestamp }, index) => timestamp <= (rows[index - 1]?.timestamp ?? timestamp));
 
 test('the list grows to its end and holds every entry once', async () => {
-  const { list, settle } = await openList(await openPortfolio());
+  const { list, readToEnd } = await openList(await openPortfolio());
   const { count } = list.current;
   expect(list.current.rows.length).toBeLessThan(count);
-  for (let page = 1; page < count / 15 + 1; page += 1) {
-    act(() => list.current.fetchMore());
-    await settle();
-  }
-  const entries = list.current.rows.filter(({ transaction_type: type }) => type !== 'SPLIT');
-  expect(entries).toHaveLength(count);
+  expect(await readToEnd()).toHaveLength(count);
   expect(isNewestFirst(list.current.rows)).toBe(true);
   expect(list.current.sections[0]?.key).toMatch(/^[A-Z][a-z]+ \d{4}$/);
 

@@ -1,6 +1,12 @@
-import { getBaseDashboard, getDashboards, prefetchDashboards } from '@korvane/portfolio';
+import {
+  DEFAULT_TRANSACTION_LIMIT,
+  getBaseDashboard,
+  getDashboards,
+  prefetchDashboards,
+} from '@korvane/portfolio';
+import { NavigationContext } from '@react-navigation/native';
 import { act, renderHook, waitFor } from '@testing-library/react';
-import type { ReactNode } from 'react';
+import type { ComponentType, ReactNode } from 'react';
 import { Providers, queryClient, signIn, store } from '../../testing/application';
 import { TransactionsContext, useTransactionsContext } from './transactions-context';
 import { usePortfolioTransactionsContextValue } from './use-portfolio-transactions';
@@ -34,16 +40,31 @@ const PortfolioTransactions = ({ uuid, children }: Props) => (
   </TransactionsContext>
 );
 
+const OPEN_SCREEN = { addListener: () => () => {}, isFocused: () => true } as never;
+
 /** Everything that the screen with the whole list has to draw and to offer. */
-export const openList = async (uuid: string) => {
+export const openList = async (
+  uuid: string,
+  Transactions: ComponentType<Props> = PortfolioTransactions,
+) => {
   const { result, unmount } = renderHook(useWholeList, {
     wrapper: ({ children }) => (
       <Providers>
-        <PortfolioTransactions uuid={uuid}>{children}</PortfolioTransactions>
+        <NavigationContext value={OPEN_SCREEN}>
+          <Transactions uuid={uuid}>{children}</Transactions>
+        </NavigationContext>
       </Providers>
     ),
   });
   const settle = () => waitFor(() => expect(result.current.loading).toBe(false));
   await settle();
-  return { list: result, settle, unmount };
+  /** Reaches the end of the list as often as it takes; gives the entries without splits. */
+  const readToEnd = async () => {
+    for (let read = 0; read < result.current.count; read += DEFAULT_TRANSACTION_LIMIT) {
+      act(() => result.current.fetchMore());
+      await settle();
+    }
+    return result.current.rows.filter(({ transaction_type: type }) => type !== 'SPLIT');
+  };
+  return { list: result, readToEnd, settle, unmount };
 };

@@ -1,10 +1,12 @@
-import { prefetchInstrumentDetails } from '@korvane/instruments';
+import { type InstrumentDetails, prefetchInstrumentDetails } from '@korvane/instruments';
 import { CREATE_TRANSACTION, getDashboards, refreshPortfolios } from '@korvane/portfolio';
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { delay } from 'es-toolkit';
+import type { ReactNode } from 'react';
 import { GlobalBottomSheetProvider } from '../../components/GuestSheet/GlobalBottomSheetProvider';
-import { openPortfolio } from '../../components/transactions/testing';
+import { openList, openPortfolio } from '../../components/transactions/testing';
+import { TransactionsContext } from '../../components/transactions/transactions-context';
 import { NativeStack } from '../../navigation/NativeStack';
 import {
   connectSandbox,
@@ -15,6 +17,7 @@ import {
   store,
 } from '../../testing/application';
 import { InstrumentDetailsScreen } from './InstrumentDetailsScreen';
+import { useInstrumentTransactions } from './position/use-instrument-transactions';
 
 connectSandbox();
 afterEach(() => jest.restoreAllMocks());
@@ -162,4 +165,20 @@ test('a position comes although an answer is lost, and stays while its first div
   await act(() => refreshPortfolios([uuid], context));
   await screen.findByText('Received dividends');
   expect(tab.isConnected).toBe(true);
+});
+
+const WORLD = { symbol: 'IE00B4L5Y983' } as InstrumentDetails;
+
+const WorldTransactions = ({ children }: { children: ReactNode }) => (
+  <TransactionsContext value={useInstrumentTransactions({ instrument: WORLD, splits: [] })}>
+    {children}
+  </TransactionsContext>
+);
+
+test('the entries of an instrument are listed to the very first, each of them once', async () => {
+  const { list, readToEnd } = await openList(await openPortfolio(), WorldTransactions);
+  const ids = (await readToEnd()).map(({ id }) => id);
+  const { count } = list.current;
+  expect(count).toBeGreaterThan(45);
+  expect([ids.length, new Set(ids).size]).toEqual([count, count]);
 });

@@ -212,6 +212,7 @@ test('of two accounts, a person chooses the one that an old portfolio is about',
   await screen.findByText('Syncing your portfolio');
   const connected = getDashboards(queryClient).filter(({ connection }) => connection);
   expect(connected.map(({ uuid }) => uuid)).toEqual([portfolioUUID, expect.anything()]);
+  expect(store.getState().dashboard.selected).toBe(portfolioUUID);
   expect(connected[1]?.name).toMatch(/^Sparkasse /);
   expect(Toast.error).not.toHaveBeenCalled();
 });

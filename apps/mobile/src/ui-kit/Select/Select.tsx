@@ -18,6 +18,7 @@ export type SelectProps<Value extends SelectValue> = Pick<
   helper?: string;
   placeholder?: string;
   required?: SelectPreviewProps['required'];
+  error?: SelectPreviewProps['error'];
   onOpen?: () => void;
   maxHeight?: BottomSheetProps['maxHeight'];
   /** Stands in the sheet above the options. */
@@ -39,6 +40,7 @@ export const Select = <Value extends SelectValue>({
   helper,
   placeholder = '',
   required,
+  error,
   onOpen,
   maxHeight,
   header,
@@ -55,6 +57,7 @@ export const Select = <Value extends SelectValue>({
     <>
       <PreviewComponent
         disabled={disabled}
+        error={error}
         label={label}
         open={() => {
           onOpen?.();

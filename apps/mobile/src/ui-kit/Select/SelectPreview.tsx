@@ -13,6 +13,8 @@ export type SelectPreviewProps = {
   placeholder?: string;
   /** The form can't be sent without a choice. */
   required?: boolean;
+  /** For previews with a frame around them; this one shows none. */
+  error?: string;
   size?: ComponentProps<typeof Typography.Headline>['size'];
   style?: StyleProp<ViewStyle>;
   contentStyle?: StyleProp<ViewStyle>;

@@ -25,6 +25,7 @@ import { ListHeader } from './ListHeader';
 import { SectionHeader } from './SectionHeader';
 import { SecurityDividend } from './SecurityDividend';
 import { type DividendRow, type DividendsSection, getSections } from './sections';
+import { useAmountFormat } from './use-amount-format';
 import { getYearGroups } from './year-groups';
 
 declare module '../../../navigation/route-params' {
@@ -56,6 +57,9 @@ const InstrumentDividends = ({ symbol }: { symbol: string }) => {
     logo_dark: details?.logo_dark ?? '',
   });
   const sections = getSections(dividends);
+  const formatAmount = useAmountFormat();
+  const amounts = [...dividends, ...sections.map(({ totalValue: amount }) => ({ amount }))];
+  const amountLength = Math.max(...amounts.map(({ amount }) => formatAmount(amount).length));
   if (groups.length === 0) return null;
 
   return (
@@ -89,9 +93,27 @@ const InstrumentDividends = ({ symbol }: { symbol: string }) => {
             keyExtractor={({ id, isin, ex_date }) => (id ? String(id) : `${isin}${ex_date}`)}
             onScrollToIndexFailed={() => {}}
             ref={list}
-            renderItem={renderDividend}
+            renderItem={({ item }) => (
+              <SecurityDividend
+                amount={item.amount}
+                amountLength={amountLength}
+                dividendType={item.dividend_type}
+                exDate={item.ex_date}
+                payDate={item.pay_date}
+                prevAmount={item.prevAmount}
+                yieldAmount={item.yield_amount}
+              />
+            )}
             renderSectionFooter={renderFooter}
-            renderSectionHeader={renderYear}
+            renderSectionHeader={({ section }) => (
+              <SectionHeader
+                amountLength={amountLength}
+                divYield={section.divYield}
+                prevTotalValue={section.prevTotalValue}
+                totalValue={section.totalValue}
+                year={Number(section.title)}
+              />
+            )}
             sections={sections}
             stickySectionHeadersEnabled
           />
@@ -105,26 +127,6 @@ const InstrumentDividends = ({ symbol }: { symbol: string }) => {
 export const InstrumentDividendsScreen = makeScreen(InstrumentDividends, {
   safeAreaProps: { skip: true },
 });
-
-const renderYear = ({ section }: { section: DividendsSection }) => (
-  <SectionHeader
-    divYield={section.divYield}
-    prevTotalValue={section.prevTotalValue}
-    totalValue={section.totalValue}
-    year={Number(section.title)}
-  />
-);
-
-const renderDividend = ({ item }: { item: DividendRow }) => (
-  <SecurityDividend
-    amount={item.amount}
-    dividendType={item.dividend_type}
-    exDate={item.ex_date}
-    payDate={item.pay_date}
-    prevAmount={item.prevAmount}
-    yieldAmount={item.yield_amount}
-  />
-);
 
 const renderFooter = () => <View style={styles.footer} />;
 

@@ -15,7 +15,7 @@ export const ListHeader = memo(() => (
     </View>
     <View style={COLUMNS.figures}>
       {FIGURES.map((key) => (
-        <View key={key} style={COLUMNS.figure}>
+        <View key={key} style={COLUMNS.title}>
           <Title i18nKey={key} />
         </View>
       ))}

@@ -1,20 +1,23 @@
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
-import { formatDate, formatNumber } from '@korvane/utils';
+import { formatDate } from '@korvane/utils';
 import { memo } from 'react';
 import { View } from 'react-native';
 import { Badge } from '../../../components/dividends/Badge';
+import { ColumnAmount } from '../../../components/dividends/ColumnAmount';
 import { getGrowthRate } from '../../../components/dividends/get-dividends';
-import { useCurrency } from '../../../store/selectors/settings';
 import { TEST_IDS } from '../../../test-ids';
 import { getBadgeType } from './badge-type';
 import { COLUMNS } from './columns';
 import { Change } from './SectionHeader';
+import { useAmountFormat } from './use-amount-format';
 
 type Props = {
   payDate: string;
   exDate: string | null;
   amount: number;
+  /** Of the longest amount in the table. */
+  amountLength: number;
   /** What the payment before came to. */
   prevAmount: number | null;
   dividendType: string;
@@ -24,9 +27,8 @@ type Props = {
 
 /** One payment. */
 export const SecurityDividend = memo(
-  ({ payDate, exDate, amount, prevAmount, dividendType, yieldAmount }: Props) => {
-    const locale = useTranslation().i18n.language;
-    const currency = useCurrency();
+  ({ payDate, exDate, amount, amountLength, prevAmount, dividendType, yieldAmount }: Props) => {
+    const formatAmount = useAmountFormat();
     const type = getBadgeType(payDate, dividendType);
     const { YEAR_LIST_ITEM, YEAR_LIST_ITEM_PERCENT } = TEST_IDS.DIVIDENDS.ALL_PAGE;
     return (
@@ -50,10 +52,10 @@ export const SecurityDividend = memo(
                 testID={YEAR_LIST_ITEM_PERCENT}
               />
             </View>
-            <View style={COLUMNS.figure}>
-              <Typography.Numeric adjustsFontSizeToFit numberOfLines={1} size="small">
-                {formatNumber(amount, { currency, locale, maximumFractionDigits: 3 })}
-              </Typography.Numeric>
+            <View style={COLUMNS.amount}>
+              <ColumnAmount length={amountLength} size="small">
+                {formatAmount(amount)}
+              </ColumnAmount>
             </View>
           </View>
         </View>

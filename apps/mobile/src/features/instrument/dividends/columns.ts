@@ -6,4 +6,7 @@ export const COLUMNS = RStyleSheet.create({
   date: { width: '18%' },
   figures: { width: '64%', flexDirection: 'row', alignItems: 'center' },
   figure: { flex: 1, alignItems: 'flex-end' },
+  // These are cut off or shrink, and would touch what stands beside them.
+  title: { flex: 1, alignItems: 'flex-end', paddingLeft: 4 },
+  amount: { flex: 1, alignItems: 'flex-end', paddingLeft: 8 },
 });

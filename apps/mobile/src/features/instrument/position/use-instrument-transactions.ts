@@ -1,10 +1,9 @@
 import { getInstrumentName, type InstrumentDetails } from '@korvane/instruments';
 import {
   AGGREGATED,
-  ALL,
   DEFAULT_TRANSACTION_LIMIT,
   defaultDashboard,
-  FILTER_VALUES,
+  fetchTransactionsPage,
   handleTransactionsResponse,
   type Position,
   type TransactionsPage,
@@ -42,10 +41,22 @@ export const useInstrumentTransactions = ({
     newest.current = request;
     setPage((known) => ({ ...known, loading: true, request }));
     try {
-      const answer = await fetchPage(client, { ...request, isin: symbol });
+      const answer = await fetchTransactionsPage(client, GET_INSTRUMENT_TRANSACTIONS, {
+        filter,
+        isin: symbol,
+        limit,
+        offset,
+      });
       if (newest.current !== request) return;
       const position = { instrument: { ...instrument, fundamentals: null }, isin: symbol, splits };
-      const response = { ...request, ...answer, isins: [symbol], uuid: AGGREGATED };
+      const response = {
+        list: [],
+        count: 0,
+        ...request,
+        ...answer,
+        isins: [symbol],
+        uuid: AGGREGATED,
+      };
       setPage(({ list }) =>
         handleTransactionsResponse(response, { positions: [position], transactions: list }),
       );
@@ -65,20 +76,4 @@ export const useInstrumentTransactions = ({
   }, [isFocused]);
 
   return { ...page, get, isSearchDisabled: true };
-};
-
-type Question = Pick<TransactionsPage, 'filter' | 'limit' | 'offset'> & { isin: string };
-
-const fetchPage = async (
-  client: ReturnType<typeof useQueryClient>,
-  { filter, ...variables }: Question,
-) => {
-  // Splits are the device's own.
-  if (filter === FILTER_VALUES.SPLIT) return { count: 0, list: [] };
-  const { data } = await client.query(GET_INSTRUMENT_TRANSACTIONS, {
-    fetchPolicy: 'network-only',
-    variables: { ...variables, ...(filter !== ALL && { transaction_type__in: [filter] }) },
-  });
-  const { count = 0, results } = data?.transactions ?? {};
-  return { count, list: results ?? [] };
 };

@@ -1,9 +1,23 @@
 import { ClientAuth } from '@korvane/auth';
-import { GET_DASHBOARD_TRANSACTIONS, GET_DASHBOARDS } from '@korvane/portfolio';
+import {
+  GET_DASHBOARD_TRANSACTIONS,
+  GET_DASHBOARDS,
+  getDashboard,
+  select,
+  setPortfolio,
+} from '@korvane/portfolio';
+import { gql } from '@korvane/query';
 import { Logger, Toast } from '@korvane/utils';
-import { act, fireEvent, render, screen, waitForElementToBeRemoved } from '@testing-library/react';
+import {
+  act,
+  fireEvent,
+  render,
+  screen,
+  waitFor,
+  waitForElementToBeRemoved,
+} from '@testing-library/react';
 import { ROUTE } from '../../../navigation/route';
-import { navigate } from '../../../navigation/service';
+import { navigate, navigationRef } from '../../../navigation/service';
 import {
   connectSandbox,
   control,
@@ -11,6 +25,7 @@ import {
   Providers,
   queryClient,
   Screens,
+  store,
 } from '../../../testing/application';
 import { PortfolioImportStack } from '../navigation/PortfolioImportStack';
 
@@ -29,6 +44,8 @@ function Start() {
 function Portfolios() {
   return 'All portfolios';
 }
+
+const CREATE = gql('mutation { dashboard: createDashboard(payload: { name: "Mine" }) { uuid } }');
 
 connectSandbox();
 
@@ -52,8 +69,10 @@ beforeEach(async () => {
   render(<Screens screens={SCREENS} />, { wrapper: Providers });
 });
 
-const openImport = () =>
-  act(() => navigate(PORTFOLIO_IMPORT.stack, { screen: PORTFOLIO_IMPORT.FILE, params: {} }));
+const openImport = (portfolioUUID?: string) => {
+  const params = { screen: PORTFOLIO_IMPORT.FILE, params: {}, portfolioUUID };
+  act(() => navigate(PORTFOLIO_IMPORT.stack, params));
+};
 
 const press = async (name: string) => fireEvent.click(await screen.findByRole('button', { name }));
 
@@ -61,7 +80,10 @@ const choose = async (chosen: Record<string, string[]>) => {
   fireEvent.click(await screen.findByRole('button', { name: /^Upload/ }));
   const input = document.querySelector('input[type=file]') as HTMLInputElement;
   const value = Object.entries(chosen).map(([name, lines]) => {
-    files.set(`blob:${name}`, ['Date,Type,ISIN,Shares,Price', ...lines].join('\n'));
+    files.set(
+      `blob:${name}`,
+      ['Date,Type,ISIN,Shares,Price,Fee,Tax,Currency', ...lines].join('\n'),
+    );
     return new File([], name, { type: 'text/csv' });
   });
   Object.defineProperty(input, 'files', { value });
@@ -69,21 +91,23 @@ const choose = async (chosen: Record<string, string[]>) => {
   for (const name of Object.keys(chosen)) await screen.findByText(name);
 };
 
+const readEntries = async (uuid: string) => {
+  const options = { variables: { uuid }, fetchPolicy: 'no-cache' } as const;
+  const { data } = await queryClient.query(GET_DASHBOARD_TRANSACTIONS, options);
+  return data?.transactions?.results ?? [];
+};
+
 /** Each transaction that the new portfolios hold, the newest first. */
 const readPortfolios = async () => {
   const { data } = await queryClient.query(GET_DASHBOARDS, { fetchPolicy: 'no-cache' });
   const own = data?.dashboards?.filter(({ is_sample }) => !is_sample) ?? [];
   return Promise.all(
-    own.map(async ({ uuid }) => {
-      const { data: held } = await queryClient.query(GET_DASHBOARD_TRANSACTIONS, {
-        variables: { uuid },
-        fetchPolicy: 'no-cache',
-      });
-      return (held?.transactions?.results ?? []).map(
+    own.map(async ({ uuid }) =>
+      (await readEntries(uuid)).map(
         ({ isin, timestamp, transaction_type, units }) =>
           `${timestamp} ${transaction_type} ${isin} ${units}`,
-      );
-    }),
+      ),
+    ),
   );
 };
 
@@ -142,6 +166,41 @@ test('what was booked before a failure stays booked when another file joins', as
   await press('Import files');
   await screen.findByText('All portfolios');
   expect((await readPortfolios()).map(({ length }) => length)).toEqual([202]);
+});
+
+test.each([
+  ['ends', []],
+  [
+    'is left after a failure',
+    [
+      { ...importing, ...lost },
+      { ...counting, ...asUsual },
+      { ...counting, ...refused },
+    ],
+  ],
+])('a portfolio that is open shows what an import has booked that %s', async (_, answers) => {
+  const { data } = await queryClient.mutate<{ dashboard: { uuid: string } }, never>(CREATE);
+  const portfolioUUID = data?.dashboard.uuid ?? '';
+  await queryClient.query(GET_DASHBOARDS, { fetchPolicy: 'network-only' });
+  act(() => void store.dispatch(setPortfolio({ uuid: portfolioUUID })));
+  for (const answer of answers) await control('answers', answer);
+  openImport(portfolioUUID);
+  await choose({ 'one.csv': ['2024-03-02,Buy,DE0007164600,1,9,0.5,0.25,CHF'] });
+  await press('Import files');
+  if (answers.length > 0) {
+    await waitForElementToBeRemoved(() => screen.queryByText('Importing data'));
+    act(() => void store.dispatch(select(portfolioUUID)));
+    act(() => navigationRef.current?.goBack());
+  }
+  const getPositions = () => getDashboard(store.getState(), portfolioUUID).positions;
+  await waitFor(() => expect(getPositions()).toMatchObject([{ isin: 'DE0007164600' }]));
+  expect(store.getState().dashboard.selected).toBe(portfolioUUID);
+  expect(await readEntries(portfolioUUID)).toMatchObject([
+    {
+      ...{ timestamp: '2024-03-02', units: 1, price: 9, price_currency: 'CHF' },
+      ...{ costs: 0.5, costs_currency: 'CHF', taxes: 0.25, taxes_currency: 'CHF' },
+    },
+  ]);
 });
 
 test('a lost answer goes unnoticed when everything is there', async () => {

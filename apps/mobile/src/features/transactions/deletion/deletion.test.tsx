@@ -1,16 +1,19 @@
 import {
-  CREATE_TRANSACTION,
+  AGGREGATED,
   DELETE_TRANSACTION,
   getDashboards,
   useCreateDashboard,
+  useDashboardUpdate,
 } from '@korvane/portfolio';
 import { Logger, Toast } from '@korvane/utils';
-import { fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
 import { initConfirmation } from '../../../components/init-confirmation';
 import { openList, openPortfolio } from '../../../components/transactions/testing';
 import { TEST_IDS } from '../../../test-ids';
 import { connectSandbox, control, Providers, queryClient } from '../../../testing/application';
+import { APPLE, book, readTransactions } from '../form/model/testing';
+import { useDeleteAllTransactions } from './use-delete-all-transactions';
 import { useDeleteTransaction } from './use-delete-transaction';
 
 connectSandbox();
@@ -70,29 +73,16 @@ test.each([
   expect(Toast.error).toHaveBeenCalledTimes(failing ? 1 : 0);
 });
 
+const buy = (dashboard: number) =>
+  book({ dashboard, isin: APPLE.symbol, transaction_type: 'BUYING', units: 1, price: 100 });
+
 describe('the only entry of a portfolio', () => {
-  const book = async (dashboard: number) => {
-    const payload = {
-      dashboard,
-      isin: 'US0378331005',
-      price: 100,
-      price_currency: 'EUR',
-      security_name: 'Apple',
-      timestamp: '2025-03-03T12:00:00.000Z',
-      transaction_type: 'BUYING',
-      units: 1,
-    };
-    const { data } = await queryClient.mutate(CREATE_TRANSACTION, {
-      variables: { payload } as never,
-    });
-    return data?.transaction?.id ?? 0;
-  };
   const createPortfolio = async () => {
     await openPortfolio();
     const { result } = renderHook(() => useCreateDashboard(), { wrapper: Providers });
     const payload = { name: 'Small', kind: 'MANUAL', broker: 'N/A' } as const;
     const portfolio = await result.current(payload);
-    const id = await book(portfolio?.id ?? 0);
+    const id = await buy(portfolio?.id ?? 0);
     await openList(portfolio?.uuid ?? '');
     return { id, dashboard: portfolio?.id ?? 0 };
   };
@@ -102,7 +92,7 @@ describe('the only entry of a portfolio', () => {
 
   test('may be another than the one that another device has deleted already', async () => {
     const { id, dashboard } = await createPortfolio();
-    await book(dashboard);
+    await buy(dashboard);
     await queryClient.mutate(DELETE_TRANSACTION, { variables: { id } });
 
     const { agree, end, onCompleted } = openQuestion(id);
@@ -129,7 +119,7 @@ describe('the only entry of a portfolio', () => {
     const { id, dashboard } = await createPortfolio();
     const { agree, end, onCompleted } = openQuestion(id);
     await seePortfolioQuestion();
-    if (isJoined) await book(dashboard);
+    if (isJoined) await buy(dashboard);
     if (failing) await fail(failing);
     await agree();
     await end();
@@ -150,4 +140,19 @@ describe('the only entry of a portfolio', () => {
     await waitFor(() => expect(onCompleted).toHaveBeenCalled());
     expect(hasPortfolio()).toBe(false);
   });
+});
+
+test('a position leaves the portfolios that are shown as one, and no other', async () => {
+  const uuids = [await openPortfolio('Dividends'), await openPortfolio()];
+  const [apart = ''] = uuids;
+  await buy(getDashboards(queryClient).find(({ uuid }) => uuid === apart)?.id ?? 0);
+  const options = { isin: APPLE.symbol, dashboardUuid: AGGREGATED, onCompleted: jest.fn() };
+  const { result } = renderHook(
+    () => ({ deleteAll: useDeleteAllTransactions(options), update: useDashboardUpdate() }),
+    { wrapper: Providers },
+  );
+  await act(() => result.current.update(apart, { use_for_aggregation: false }));
+  await act(() => result.current.deleteAll());
+  const held = await Promise.all(uuids.map((uuid) => readTransactions(uuid, APPLE.symbol)));
+  expect(held.map(({ length }) => length)).toEqual([1, 0]);
 });

@@ -2,7 +2,7 @@ import { getBaseDashboard } from '@korvane/portfolio';
 import { Logger } from '@korvane/utils';
 import { act, waitFor } from '@testing-library/react';
 import { connectSandbox, store } from '../../../../testing/application';
-import { APPLE, book, openForm, openPortfolios, readTransactions } from './testing';
+import { APPLE, book, loseAnswer, openForm, openPortfolios, readTransactions } from './testing';
 import type { TransactionFormOptions } from './types';
 
 connectSandbox();
@@ -31,6 +31,16 @@ test.each<[string, Category, stored: Fields | null, changes: Fields[], expected:
     { isin: APPLE.symbol, transaction_type: 'BUYING', units: 1, price: 5, costs: 9 },
     [{ type: 'REWARD' }, { instrument: APPLE }],
     { transaction_type: 'REWARD', costs: 0 },
+  ],
+  [
+    'the address to which coins were sent',
+    'crypto',
+    {
+      ...{ isin: 'BTC', transaction_type: 'SEND', units: 1, price: 5 },
+      destination: { address: 'bc1q', type: 'blockchain' },
+    },
+    [{ destinationAddress: 'bc1p' }],
+    { units: 1, destination: expect.objectContaining({ address: 'bc1p' }) },
   ],
   [
     'what an import has stored beside the fields of the form',
@@ -68,6 +78,31 @@ test.each<[string, Category, stored: Fields | null, changes: Fields[], expected:
   expect(await readTransactions(uuid, isin)).toEqual([expect.objectContaining(expected)]);
 });
 
+test('a form leaves alone what another window has saved meanwhile', async () => {
+  const { dashboard, uuid } = await openPortfolio();
+  await book({ dashboard, isin: APPLE.symbol, transaction_type: 'BUYING', units: 1, price: 5 });
+  const read = async () => (await readTransactions(uuid, APPLE.symbol))[0];
+  const transaction = await read();
+  const [form, other] = [openForm(uuid, { transaction }), openForm(uuid, { transaction })];
+  await other.enter({ price: '6', costs: '2', description: 'Gift' });
+  await other.chooseCurrency('USD', 'price');
+  await other.save();
+  await form.enter({ units: '3' });
+  // It arrives, and what is taken back afterwards counts as a change, too.
+  loseAnswer('updateTransaction');
+  await form.save();
+  await form.enter({ units: '1', taxes: '4' });
+  await form.save();
+  expect(await read()).toMatchObject({
+    ...{ units: 1, price: 6, price_currency: 'USD' },
+    ...{ costs: 2, taxes: 4, description: 'Gift' },
+  });
+  // What is typed here is in the currency that is shown here.
+  await form.enter({ price: '7' });
+  await form.save();
+  expect(await read()).toMatchObject({ price: 7, price_currency: 'EUR' });
+});
+
 /** Stores what happened to an asset of one's own, and opens the last entry of it. */
 const openAsset = async (category: Category, entries: [type: string, price: number][]) => {
   const { dashboard, uuid } = await openPortfolio();
@@ -95,6 +130,13 @@ test('a rent that is corrected says nothing of what the flat is worth', async ()
   await add('BUYING', 300_000, 3);
   await load();
   expect(getPosition()).toMatchObject({ units: 2, current_value: 600_000 });
+
+  // So many yen are less than ten euros.
+  await form.enter({ currentPrice: '700' });
+  await form.chooseCurrency('JPY', 'currentPrice');
+  await form.save();
+  await load();
+  expect(getPosition()?.quote?.value).toBeLessThan(10);
 });
 
 test('who has sold more than there was can correct it', async () => {

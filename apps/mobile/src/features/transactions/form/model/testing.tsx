@@ -24,8 +24,9 @@ export const openPortfolios = async (email: string) => {
 type Options = Partial<TransactionFormOptions>;
 
 const useForm = (options: Options) => {
-  const { currentUUID } = useTransactionFormContext();
-  return useTransactionForm({ defaultCategory: 'stock', ...options, portfolioUUID: currentUUID });
+  const { currentUUID: portfolioUUID, setCurrentUUID } = useTransactionFormContext();
+  const form = useTransactionForm({ defaultCategory: 'stock', ...options, portfolioUUID });
+  return { ...form, setCurrentUUID };
 };
 
 export const openForm = (portfolioUUID: string | null, options: Options = {}) => {
@@ -48,6 +49,7 @@ export const openForm = (portfolioUUID: string | null, options: Options = {}) =>
           result.current.actions.onChange(value, field);
         }
       }),
+    choosePortfolio: (uuid: string) => act(async () => result.current.setCurrentUUID(uuid)),
     chooseCurrency: (currency: string, field: string) =>
       act(async () => result.current.actions.onCurrencyChange(currency, field)),
     save: (operation: SubmitOperation = SubmitOperation.SAVE, taps = 1) =>

@@ -1,6 +1,8 @@
 import type { TransactionCreateInput, TransactionUpdateInput } from '@korvane/gql';
 import { DestinationType } from '@korvane/portfolio';
 import { type Nullish, readDecimal } from '@korvane/utils';
+import { pickBy } from 'es-toolkit/object';
+import { isEqual } from 'es-toolkit/predicate';
 import { type Detail, isAsked, type TransactionFields } from './field-visibility';
 import { getSecurity } from './security';
 import type { TransactionFormOptions, TransactionFormValues } from './types';
@@ -60,8 +62,19 @@ export const usePrepareDataForBackend = (options: Options) => {
   };
 };
 
-/** The change of an entry, which stays in its portfolio. */
-export const toChange = ({
-  dashboard: _,
-  ...payload
-}: TransactionCreateInput): TransactionUpdateInput => payload;
+/**
+ * What differs from what the server is known to hold: the rest may have been changed in another
+ * window. An entry stays in its portfolio.
+ */
+export const toChange = (
+  { dashboard: _, ...payload }: TransactionCreateInput,
+  known: Partial<TransactionCreateInput> = {},
+): TransactionUpdateInput => {
+  const changed = Object.entries(payload)
+    .filter(([field, value]) => !isEqual(value, known[field as keyof typeof payload]))
+    .map(([field]) => getSubject(field));
+  return pickBy(payload, (_, field) => changed.includes(getSubject(field)));
+};
+
+/** "price_currency" and "is_price_estimated" say something of "price", and go with it. */
+const getSubject = (field: string) => field.replace(/^is_|_currency$|_estimated$/g, '');

@@ -10,6 +10,8 @@ import {
 import { getGraphQlNativeErrorStatusCode, isAnswerMissing, useQueryClient } from '@korvane/query';
 import { useTranslation } from '@korvane/translations';
 import { Analytics, Logger, Toast } from '@korvane/utils';
+import { omit } from 'es-toolkit/object';
+import { useRef } from 'react';
 import { useDispatch } from 'react-redux';
 import { useDashboardUUID } from '../../../../components/transactions/use-dashboard-uuid';
 import { useReadAgain } from '../../use-read-again';
@@ -21,6 +23,8 @@ import { useBookOnce, useUpdateTransaction } from './use-book-once';
 import { toChange, usePrepareDataForBackend } from './use-payload';
 
 const { EVENTS } = Analytics;
+
+type Entered = { values: TransactionFormValues; fields: TransactionFields };
 
 /** Gives a function that saves the values and answers with the portfolio, unless that failed. */
 export const useTransactionFormSubmit = (options: TransactionFormOptions) => {
@@ -35,18 +39,29 @@ export const useTransactionFormSubmit = (options: TransactionFormOptions) => {
   const { book, startNext } = useBookOnce();
   const update = useUpdateTransaction();
   const showChange = useShowChange(options);
+  /** What the server is known to hold of an entry that is changed. */
+  const known = useRef<Partial<TransactionCreateInput>>(undefined);
+
+  const change = async (id: number, payload: TransactionCreateInput, stored: Entered) => {
+    const held = known.current ?? (await prepare(stored.values, stored.fields));
+    const changed = toChange(payload, held);
+    // If the answer gets lost, they may have arrived or not.
+    known.current = omit(held, Object.keys(changed) as (keyof typeof changed)[]);
+    return update(id, changed);
+  };
 
   return async (
-    values: TransactionFormValues,
-    fields: TransactionFields,
+    { values, fields }: Entered,
     operation: SubmitOperation,
+    /** With which the form of an entry was opened. */
+    stored: Entered | undefined,
   ) => {
     let payload: TransactionCreateInput | undefined;
     let id: number | undefined;
     beforeSubmit?.();
     try {
       payload = await prepare(values, fields);
-      id = await (transaction ? update(transaction.id, toChange(payload)) : book(payload));
+      id = await (transaction && stored ? change(transaction.id, payload, stored) : book(payload));
     } catch (error) {
       Logger.error(error);
       // Another window has deleted what this one still shows.

@@ -13,30 +13,41 @@ test('what was typed is stored, shown for a change and stored again, to its last
   const uuid = (await openPortfolios('private@example.com'))[0]?.uuid ?? '';
   const form = openForm(uuid, { defaultCategory: 'crypto' });
   const bitcoin = { symbol: 'BTC', category: 'crypto', short_name: 'Bitcoin' };
-  const typed = { units: '123456789,12345678', price: '0,00000007', costs: '1.5' };
-  await form.enter({
-    instrument: bitcoin,
-    ...typed,
-    timestamp: Date.parse('2024-05-03T14:30+02:00'),
-  });
+  const typed = { units: '123456789.12345678', price: '0.00000007', costs: '1.5', taxes: '0.25' };
+  const timestamp = Date.parse('2024-05-03T14:30+02:00');
+  const entry = { instrument: bitcoin, ...typed, description: 'Wallet', timestamp };
+  await form.enter({ ...entry, price: '0,00000007' });
   await form.chooseCurrency('USD', 'price');
+  await form.chooseCurrency('CHF', 'taxes');
   await form.save();
 
   const [stored] = await readTransactions(uuid, 'BTC');
-  const numbers = { units: 123456789.12345678, price: 7e-8, costs: 1.5, taxes: 0 };
   expect(stored).toMatchObject({
-    ...numbers,
-    price_currency: 'USD',
-    costs_currency: 'EUR',
-    timestamp: '2024-05-03T12:30:00.000Z',
+    ...{ units: 123456789.12345678, price: 7e-8, price_currency: 'USD' },
+    ...{ costs: 1.5, costs_currency: 'EUR', taxes: 0.25, taxes_currency: 'CHF' },
+    ...{ description: 'Wallet', timestamp: '2024-05-03T12:30:00.000Z' },
   });
 
   const change = openForm(uuid, { defaultCategory: 'crypto', transaction: stored });
-  expect(change.getValues()).toMatchObject({ units: '123456789.12345678', price: '0.00000007' });
+  expect(change.getValues()).toMatchObject({
+    ...entry,
+    currencies: { price: 'USD', costs: 'EUR', taxes: 'CHF' },
+  });
   await change.enter({ description: 'For later' });
   await change.save();
   const [changed] = await readTransactions(uuid, 'BTC');
   expect(changed).toEqual({ ...stored, description: 'For later' });
+});
+
+test('an entry goes into the portfolio that was chosen on another tab', async () => {
+  const [, first, second] = await openPortfolios('demo@example.com');
+  const form = openForm(first?.uuid ?? '');
+  await form.choosePortfolio(second?.uuid ?? '');
+  await form.enter({ type: 'REWARD' });
+  await form.enter({ instrument: APPLE, units: '7', price: '5' });
+  await form.save();
+  const [reward] = await readTransactions(second?.uuid ?? '', APPLE.symbol);
+  expect(reward).toMatchObject({ transaction_type: 'REWARD', units: 7 });
 });
 
 test('a first entry makes one portfolio and one transaction, whatever gets lost', async () => {
@@ -84,6 +95,8 @@ test('the price follows instrument, date and currency until the person types one
   const then = form.getValues().price;
   await act(() => sleep(200));
   expect(form.getValues().price).toBe(then);
+  await form.chooseCurrency('JPY', 'price');
+  await waitForPrice(String(then));
 
   await form.enter({ price: '12,5' });
   await form.chooseCurrency('USD', 'price');
@@ -92,9 +105,15 @@ test('the price follows instrument, date and currency until the person types one
   expect(form.getValues().price).toBe('12,5');
   await form.enter({ instrument: { ...APPLE, symbol: 'US5949181045' } });
   expect(form.getValues().price).toBeNull();
+
+  // What a share costs isn't what it pays.
+  await form.enter({ type: 'DIVIDEND' });
+  await form.enter({ instrument: APPLE });
+  await act(() => sleep(100));
+  expect(form.getValues().price).toBe('');
 });
 
-test('bonds are booked in hundreds of their nominal amount, at a percentage', async () => {
+test('bonds are booked in units of their nominal amount, at a percentage', async () => {
   const uuid = (await openPortfolios('private@example.com'))[0]?.uuid ?? '';
   const form = openForm(uuid, { defaultCategory: 'bond' });
   const bond = { symbol: 'US91282CJZ59', category: 'bond', short_name: 'United States 4 % 2034' };
@@ -110,7 +129,25 @@ test('bonds are booked in hundreds of their nominal amount, at a percentage', as
   const [stored] = await readTransactions(uuid);
   expect(stored).toMatchObject({ units: 50.011, price: 98.5, price_currency: 'USD' });
   const change = openForm(uuid, { defaultCategory: 'bond', transaction: stored });
-  expect(change.getValues()).toMatchObject({ nominalUnits: '5001.1', relativePrice: '98.5' });
+  const values = { nominalUnits: '5001.1', relativePrice: '98.5', currencies };
+  expect(change.getValues()).toMatchObject(values);
+
+  // This one is issued in thousands.
+  const spanish = { symbol: 'ES0000012L78', category: 'bond', short_name: 'Spain 3.55 % 2033' };
+  await form.enter({ instrument: spanish });
+  await waitFor(() => expect(form.getValues().currencies.price).toBe('EUR'));
+  await form.enter({ nominalUnits: '5000', relativePrice: '98,5' });
+  await form.chooseCurrency('CHF', 'nominalUnits');
+  await form.save();
+  expect(await readTransactions(uuid, spanish.symbol)).toMatchObject([
+    { units: 5, price: 98.5, price_currency: 'CHF' },
+  ]);
+  await form.enter({ instrument: bond });
+  expect(form.getValues().relativePrice).toBeNull();
+  // A coupon is one amount, however much is held.
+  await form.enter({ type: 'COUPON' });
+  await form.enter({ price: '20' });
+  expect(form.getState().amount).toContain('20.00');
 });
 
 test('the next entry keeps what repeats, once the last one is saved', async () => {

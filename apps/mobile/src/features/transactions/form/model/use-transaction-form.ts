@@ -64,6 +64,7 @@ export const useTransactionForm = (options: TransactionFormOptions): Transaction
     hasSinglePortfolio: useDashboardsWithoutAggregated().length === 1,
   };
   const getFields = (values: TransactionFormValues) => getTransactionFields(values, situation);
+  const withFields = (values: TransactionFormValues) => ({ values, fields: getFields(values) });
   const getFaults = (values: TransactionFormValues) =>
     findFaults(values, getFields(values), defaultCategory);
 
@@ -78,7 +79,8 @@ export const useTransactionForm = (options: TransactionFormOptions): Transaction
     validate: getFaults,
     validateOnBlur: false,
     validateOnChange: false,
-    onSubmit: (values) => submit(values, getFields(values), operation.current),
+    onSubmit: (values) =>
+      submit(withFields(values), operation.current, stored && withFields(stored)),
   });
   const { values } = form;
   // What is being deleted can be neither changed nor saved.

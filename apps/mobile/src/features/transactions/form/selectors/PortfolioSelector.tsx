@@ -1,9 +1,8 @@
 import { useDashboardsWithoutAggregated } from '@korvane/portfolio';
-import { RStyleSheet } from '@korvane/ui-kit';
 import { useMountEffect } from '@korvane/utils';
 import { useWindowDimensions } from 'react-native';
 import { useDashboardUUID } from '../../../../components/transactions/use-dashboard-uuid';
-import { InputWrapper } from '../../../../ui-kit/InputWrapper';
+import { FramedPreview } from '../../../../ui-kit/Select/FramedPreview';
 import { Select } from '../../../../ui-kit/Select/Select';
 import { useTransactionFormContext } from '../model/form-context';
 import type { ChangeHandler } from '../model/types';
@@ -45,24 +44,22 @@ export const PortfolioSelector = ({
     onChange(id, name);
   };
   return (
-    <InputWrapper classes={{ content: styles.content }} error={error} label={label} required>
-      <Select
-        disabled={disabled}
-        helper={placeholder}
-        listStyle={{ maxHeight: height * 0.6 }}
-        name={name}
-        onChange={choose}
-        options={dashboards.map((dashboard) => ({
-          text: dashboard.name,
-          value: String(dashboard.id),
-        }))}
-        placeholder={placeholder}
-        value={value ? String(value) : null}
-      />
-    </InputWrapper>
+    <Select
+      PreviewComponent={FramedPreview}
+      disabled={disabled}
+      error={error}
+      helper={placeholder}
+      label={label}
+      listStyle={{ maxHeight: height * 0.6 }}
+      name={name}
+      onChange={choose}
+      options={dashboards.map((dashboard) => ({
+        text: dashboard.name,
+        value: String(dashboard.id),
+      }))}
+      placeholder={placeholder}
+      required
+      value={value ? String(value) : null}
+    />
   );
 };
-
-const styles = RStyleSheet.create({
-  content: { flexDirection: 'column', alignItems: 'stretch' },
-});

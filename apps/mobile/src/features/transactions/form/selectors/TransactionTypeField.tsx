@@ -3,6 +3,7 @@ import { TRANSACTIONS_DICTIONARY } from '@korvane/portfolio';
 import { useTranslation } from '@korvane/translations';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { TEST_IDS } from '../../../../test-ids';
+import { FramedPreview } from '../../../../ui-kit/Select/FramedPreview';
 import { Select } from '../../../../ui-kit/Select/Select';
 import type { ChangeHandler } from '../model/types';
 
@@ -35,6 +36,7 @@ export const TransactionTypeField = ({
   if (!options.some((option) => option.value === current.value)) options.push(current);
   return (
     <Select
+      PreviewComponent={FramedPreview}
       disabled={disabled}
       label={label}
       name="type"

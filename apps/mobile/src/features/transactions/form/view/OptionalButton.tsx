@@ -44,6 +44,7 @@ const styles = RStyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
     paddingVertical: 14,
-    paddingRight: 10,
+    // Its arrow stands under those of the fields.
+    paddingRight: 13.5,
   },
 });

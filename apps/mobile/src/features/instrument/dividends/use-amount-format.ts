@@ -1,0 +1,10 @@
+import { useTranslation } from '@korvane/translations';
+import { formatNumber } from '@korvane/utils';
+import { useCurrency } from '../../../store/selectors/settings';
+
+/** How the table of dividends writes what one unit pays. */
+export const useAmountFormat = () => {
+  const locale = useTranslation().i18n.language;
+  const currency = useCurrency();
+  return (amount: number) => formatNumber(amount, { currency, locale, maximumFractionDigits: 3 });
+};

@@ -1,0 +1,27 @@
+import { Choice } from '../Choice';
+import { Chooser } from '../Chooser';
+import { InputWrapper } from '../InputWrapper';
+import type { SelectPreviewProps } from './SelectPreview';
+
+/** The preview of a select among inputs: it has the same frame as they have. */
+export const FramedPreview = ({
+  open,
+  label,
+  selected,
+  placeholder,
+  required,
+  error,
+  style,
+  testID,
+}: SelectPreviewProps) => {
+  const text = selected?.text || placeholder;
+  return (
+    <InputWrapper classes={{ container: style }} error={error} label={label} required={required}>
+      <Chooser isEmpty={!selected} onPress={open} style={FILLING} testID={testID} text={text}>
+        <Choice>{text}</Choice>
+      </Chooser>
+    </InputWrapper>
+  );
+};
+
+const FILLING = { flex: 1 };
