@@ -166,3 +166,22 @@ test('the feed under a linked post waits until its reader rests or goes back', a
   await page.goBack();
   await expect.poll(() => asked, { timeout: 3000 }).toContain('getActivityFeed');
 });
+
+test('the monitoring hears of screens, presses and requests from the second start on', async ({
+  page,
+  request,
+}) => {
+  await page.goto('/login');
+  await signIn(page, 'demo@example.com');
+  await expect(page.getByTestId('MARKETS')).toBeVisible();
+  await page.reload();
+  await page.getByTestId('MARKETS').click();
+  // What waits is sent when the page is left.
+  await page.goto('/sandbox/events');
+  const readNames = async () => {
+    const events: { name: string }[] = await (await request.get('/sandbox/event-log')).json();
+    return events.map(({ name }) => name);
+  };
+  const reports = ['press MARKETS', 'request POST', 'view MAIN_MARKETS'];
+  await expect.poll(readNames).toEqual(expect.arrayContaining(reports));
+});

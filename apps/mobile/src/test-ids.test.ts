@@ -1,3 +1,5 @@
+import { TEST_ID_TABLE } from './test-id-table';
+
 /** The table as it is on such a device. */
 const startOn = (platform: 'android' | 'web') => {
   let module: typeof import('./test-ids') | undefined;
@@ -16,9 +18,12 @@ test.each([
   ['android', 'com.korvane.app:id/'],
   ['web', ''],
 ] as const)('automation finds an element on %s', (platform, prefix) => {
-  const { TEST_IDS, getTestId } = startOn(platform);
+  const { TEST_IDS, getControlName, getTestId } = startOn(platform);
   expect(TEST_IDS.TRANSACTION_FILTERS.BUY).toBe(`${prefix}TRASNACTION_FILTER_BUY`);
   expect(TEST_IDS.SEARCH.SUGGESTED.instruments).toBe(`${prefix}SEARCH_SUGGESTED_INSTRUMENTS`);
   expect(getTestId(`${TEST_IDS.RATIO}_1`)).toBe(`${prefix}RATIO_1`);
   expect(getTestId('')).toBeUndefined();
+  expect(getControlName(`${TEST_IDS.BENCHMARKING.REMOVE_ITEM_BUTTON}_My savings`)).toBe(
+    TEST_ID_TABLE.BENCHMARKING.REMOVE_ITEM_BUTTON,
+  );
 });

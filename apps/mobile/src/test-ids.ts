@@ -1,4 +1,5 @@
 import { APPLICATION_ID, IS_ANDROID } from '@korvane/platform';
+import { flattenObject } from 'es-toolkit/object';
 import { TEST_ID_TABLE } from './test-id-table';
 
 type Identifiers<Table> = {
@@ -28,3 +29,14 @@ export const transformKeys = <Table extends object>(table: Table): Identifiers<T
 export const TEST_IDS: Identifiers<typeof TEST_ID_TABLE> = IS_ANDROID
   ? transformKeys(TEST_ID_TABLE)
   : TEST_ID_TABLE;
+
+/** The longest first: some begin with another one. */
+const names = Object.values<string>(flattenObject(TEST_ID_TABLE)).sort(
+  (first, second) => second.length - first.length,
+);
+
+/** The table's part of a `testID`. What follows it can be a name that somebody has written. */
+export const getControlName = (testID = '') => {
+  const id = testID.replace(ANDROID_PREFIX, '');
+  return names.find((name) => id === name || id.startsWith(`${name}_`)) ?? 'UNNAMED';
+};

@@ -25,6 +25,7 @@ export type { CropOptions, PicturePart } from './image-cropper/cropped-image';
 export { keptFiles } from './kept-files';
 export { keyValueStorage } from './key-value-storage';
 export { LOCAL_ORIGIN } from './local-origin';
+export { isInLowPowerMode } from './low-power-mode';
 export { openMailInbox } from './mail-inbox';
 export { monitoring } from './monitoring';
 export {

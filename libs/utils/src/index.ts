@@ -71,6 +71,7 @@ export { useOneAtATime } from './hooks/use-one-at-a-time';
 export { usePrevious, usePreviousNonNullish } from './hooks/use-previous';
 export { useSafeImageSrc } from './hooks/use-safe-image-src';
 export { useTimer } from './hooks/use-timer';
+export { Interactions } from './interactions';
 export { interpolate } from './interpolate';
 export { inverseErrorFunction } from './inverse-error-function';
 export { ListTracker } from './list-tracker';

@@ -43,6 +43,7 @@ export const system = ({ androidVersion, platform }: Host): Modules => ({
     Vibration: withSilence({}),
   },
   expo: {
+    ExpoBattery: { addListener() {}, isLowPowerModeEnabledAsync: async () => false },
     // Nobody lets the application look.
     ExpoCamera: {
       getCameraPermissionsAsync: async () => REFUSED,

@@ -13,6 +13,8 @@ import { navigationRef } from './service';
 type Props = {
   children: ReactNode;
   initialState?: InitialState;
+  /** The first screen is shown. */
+  onReady?: () => void;
   /** Another screen is shown. */
   onScreenChange?: () => void;
 };
@@ -24,6 +26,7 @@ const documentTitle = { enabled: false };
 export const NavigationContainer = ({
   children,
   initialState = getKeptPlace(),
+  onReady,
   onScreenChange,
 }: Props) => {
   const container = useNavigationContainerRef();
@@ -39,6 +42,7 @@ export const NavigationContainer = ({
         navigationRef.current = container.current;
         followNavigation();
         announceScreen();
+        onReady?.();
       }}
       onStateChange={() => {
         followNavigation();

@@ -88,14 +88,16 @@ export const goBackWithPopToTop = (navigation: ScreenNavigation) => {
   navigation.dispatch(CommonActions.goBack());
 };
 
-/** Of the screen that is shown; it never fails, so that reports can rely on it. */
-export const getCurrentParams = (): object => {
+/** The screen that is shown; it never fails, so that reports can rely on it. */
+export const getCurrentRoute = () => {
   try {
-    return navigationRef.current?.getCurrentRoute()?.params ?? {};
+    return navigationRef.current?.getCurrentRoute();
   } catch {
-    return {};
+    return undefined;
   }
 };
+
+export const getCurrentParams = (): object => getCurrentRoute()?.params ?? {};
 
 /** Shows a web page above the application, or in the device's browser where that can't be. */
 export const openInAppBrowser = async (url: string) => {

@@ -11,7 +11,7 @@ import { ToastContainer } from '../ui-kit/Toast/ToastContainer';
 import { CoreDataGate } from './CoreDataGate';
 import { LateCompanions } from './LateCompanions';
 import { AppNavigator } from './navigators/AppNavigator';
-import { trackView } from './usage-events/view-tracking';
+import { monitorScreen, trackView } from './usage-events/view-tracking';
 import { readWindowMetrics } from './window-metrics';
 
 type Props = { navigationInitialState?: InitialState };
@@ -24,7 +24,11 @@ export const AppContent = ({ navigationInitialState }: Props) => {
 
   return (
     <SafeAreaProvider initialMetrics={metrics}>
-      <NavigationContainer initialState={navigationInitialState} onScreenChange={trackView}>
+      <NavigationContainer
+        initialState={navigationInitialState}
+        onReady={monitorScreen}
+        onScreenChange={trackView}
+      >
         <CoreDataGate>
           <GlobalBottomSheetProvider>
             <AppNavigator />

@@ -12,6 +12,7 @@ test.each([
   ['a person in the middle of the onboarding', 3, 'token', 'PROFILE', 0],
   ['a person who ends the onboarding meanwhile', 3, 'token', 'PROFILE COMPLETED', 0],
   ['a person at home here', 3, 'token', 'COMPLETED', 1],
+  ['a person without a record of the onboarding', 3, 'token', 'none', 1],
 ])('%s', async (_, opens, token, statuses, expected) => {
   const auth = new Auth(createSimpleAuthStrategy(token));
   const queryClient = new QueryClient(new GraphqlClient(''));
@@ -29,7 +30,9 @@ test.each([
       // The gate fetches the user a moment later.
       queryClient.getCache().writeQuery({
         query: GetOnboardingDocument,
-        data: { onboarding: { __typename: 'Onboarding', status } } as never,
+        data: {
+          onboarding: status === 'none' ? null : { __typename: 'Onboarding', status },
+        } as never,
       });
       await sleep(20);
     });

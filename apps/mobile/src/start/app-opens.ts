@@ -24,16 +24,16 @@ export const createTrackerAppOpens =
     const isLoggedIn = useIsLoggedIn();
     const answer = useCacheSelector(GetOnboardingDocument, { skip: !isLoggedIn });
     const isFirst = useOpens() === 0;
-    const isAtHome = isLoggedIn && answer?.onboarding?.status === 'COMPLETED';
-    const isNew = isLoggedIn && answer != null && !isOnboardingFinished(answer.onboarding);
+    const isKnown = isLoggedIn && answer?.onboarding !== undefined;
+    const isAtHome = isKnown && isOnboardingFinished(answer.onboarding);
 
     const isCounted = useRef(false);
     const track = useEffectEvent(useTrack());
     useEffect(() => {
-      if (isCounted.current || !(isFirst || isAtHome || isNew)) return;
+      if (isCounted.current || !(isFirst || isKnown)) return;
       isCounted.current = true;
       if (isFirst || isAtHome) track();
-    }, [isFirst, isAtHome, isNew]);
+    }, [isFirst, isKnown, isAtHome]);
   };
 
 export const useTrackOpenApp = createTrackerAppOpens({

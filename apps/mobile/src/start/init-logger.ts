@@ -1,16 +1,17 @@
 import { monitoring } from '@korvane/platform';
 import { Logger } from '@korvane/utils';
-import { getCurrentParams } from '../navigation/service';
-import { withoutSecrets } from '../utils/without-secrets';
+import { getCurrentParams, getCurrentRoute } from '../navigation/service';
 import { getErrorData } from './error-data';
 import { isDatadogEnabled } from './init-monitoring';
+import { getCodes, getTellable } from './usage-events/tellable';
 
 /** Where the person is at the moment of the report. */
-export const getDebugData = () => ({ params: withoutSecrets(getCurrentParams()) });
+export const getDebugData = () => ({
+  params: getCodes(getCurrentRoute()?.name, getCurrentParams()),
+});
 
-const report = (entry: Parameters<typeof monitoring.report>[0]) => {
-  if (isDatadogEnabled) monitoring.report(entry);
-};
+/** What a caller adds to a report follows the rule for events. */
+const getContext = (extra: Record<string, unknown> = {}) => getTellable('', extra);
 
 /** Sends to the monitoring what the application reports; developers read it in their console too. */
 export const initLogger = () =>
@@ -18,23 +19,16 @@ export const initLogger = () =>
     error(value, extra) {
       if (__DEV__) console.error(value, ...(extra ? [extra] : []));
       const data = getErrorData(value);
-      if (!data) return;
-      const { message, source, stack, context } = data;
-      report({
-        ...getDebugData(),
-        context,
-        ...extra,
-        status: 'error',
-        message,
-        error: { source, stack },
-      });
+      if (!data || !isDatadogEnabled) return;
+      const { context, ...failure } = data;
+      monitoring.reportError(failure, { ...getDebugData(), context, ...getContext(extra) });
     },
     warn(message) {
       if (__DEV__) console.warn(message);
-      report({ ...getDebugData(), status: 'warn', message });
+      if (isDatadogEnabled) monitoring.log({ ...getDebugData(), status: 'warn', message });
     },
     debug(message, context) {
       if (__DEV__) console.debug(message, context);
-      report({ ...context, status: 'debug', message });
+      if (isDatadogEnabled) monitoring.log({ ...getContext(context), status: 'debug', message });
     },
   });

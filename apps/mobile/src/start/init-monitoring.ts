@@ -1,7 +1,15 @@
-import { monitoring, onUncaughtError, remoteConfig } from '@korvane/platform';
-import { Logger, sleep } from '@korvane/utils';
+import { DEVICE_UNIQUE_ID, monitoring, onUncaughtError, remoteConfig } from '@korvane/platform';
+import { Interactions, Logger, sleep } from '@korvane/utils';
+import { getControlName } from '../test-ids';
 import { APP_VERSION } from '../utils/app-constants';
-import { DD_CLIENT_TOKEN, DD_RUM_APPLICATION_ID } from '../utils/config';
+import {
+  DD_CLIENT_TOKEN,
+  DD_RUM_APPLICATION_ID,
+  DD_URL,
+  FIREBASE_API_KEY,
+  FIREBASE_APP_ID,
+  REMOTE_CONFIG_URL,
+} from '../utils/config';
 
 const PATIENCE = 5000;
 const USUAL_SAMPLING_RATE = 10;
@@ -10,7 +18,14 @@ export const isDatadogEnabled = Boolean(DD_CLIENT_TOKEN && DD_RUM_APPLICATION_ID
 
 /** Calls back when the remote configuration is here, or can't be waited for any longer. */
 export const initRemoteConfig = (onReady: () => void) => {
-  const fetching = remoteConfig.fetch().catch(() => {});
+  const fetching = remoteConfig
+    .fetch({
+      url: REMOTE_CONFIG_URL,
+      apiKey: FIREBASE_API_KEY,
+      appId: FIREBASE_APP_ID,
+      instanceId: DEVICE_UNIQUE_ID,
+    })
+    .catch(() => {});
   Promise.race([fetching, sleep(PATIENCE)]).then(onReady);
 };
 
@@ -21,6 +36,7 @@ export const getDdSessionSamplingRate = () =>
 export const initDataDog = () => {
   if (!isDatadogEnabled) return;
   monitoring.start({
+    url: DD_URL,
     clientToken: DD_CLIENT_TOKEN,
     applicationId: DD_RUM_APPLICATION_ID,
     env: 'production',
@@ -29,4 +45,5 @@ export const initDataDog = () => {
     sessionSamplingRate: getDdSessionSamplingRate(),
   });
   onUncaughtError(Logger.error);
+  Interactions.use((testID) => monitoring.reportPress(getControlName(testID)));
 };

@@ -2,13 +2,13 @@ import * as config from '../utils/config';
 
 const SERVICES: [name: string, ...keys: (string | boolean)[]][] = [
   ['monitoring', config.DD_CLIENT_TOKEN, config.DD_RUM_APPLICATION_ID],
+  ['remote configuration', config.FIREBASE_API_KEY, config.FIREBASE_APP_ID],
   ['usage statistics', config.SEGMENT_IO_KEY],
   ['push reports', config.CUSTOMER_IO_KEY],
   ['feature flags', config.UNLEASH_PROXY_CLIENT_KEY],
   ['newer translations', config.LOCIZE_PROJECT_ID || config.IS_API_LOCAL],
   ['GIF search', config.GIPHY_API_KEY],
   ['Coinbase connections', config.COINBASE_CLIENT_ID],
-  ['invitation template', config.ONE_LINK_REFERRAL_FLOW],
 ];
 
 /** Tells a developer why some services are silent. */

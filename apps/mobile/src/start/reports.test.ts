@@ -4,7 +4,8 @@ import { Logger } from '@korvane/utils';
 import { navigationRef } from '../navigation/service';
 
 let initRemoteConfig: (onReady: () => void) => void;
-const report = jest.spyOn(monitoring, 'report').mockImplementation();
+const report = jest.spyOn(monitoring, 'reportError').mockImplementation();
+const log = jest.spyOn(monitoring, 'log').mockImplementation();
 
 beforeAll(() => {
   for (const key of ['CLIENT_TOKEN', 'RUM_APPLICATION_ID']) {
@@ -18,32 +19,34 @@ beforeEach(() => report.mockClear());
 
 const refusal = new QueryError('Refused', [{ message: 'Refused' }]);
 
-test.each<[string, unknown, object | undefined]>([
+test.each<[string, unknown, (readonly [failure: object, context?: object])[]]>([
   [
     'a refused operation',
     refusal,
-    { message: 'API: Refused', error: { source: 'network' }, context: JSON.stringify(refusal) },
+    [[{ message: 'API: Refused', source: 'network' }, { context: JSON.stringify(refusal) }]],
   ],
-  ['another error', new TypeError('Oh'), { message: 'Oh', error: { source: 'source' } }],
-  ['a text', 'Oh', { message: 'Oh', error: { source: 'custom' }, screen_name: 'ROOT' }],
-  ['the share sheet', { error: { message: 'Oh' } }, { message: 'Oh' }],
-  ['a number', 7, undefined],
-  ['an ordinary object', { message: 'Oh' }, undefined],
+  ['another error', new TypeError('Oh'), [[{ message: 'Oh', source: 'source' }]]],
+  ['a text', 'Oh', [[{ message: 'Oh', source: 'custom' }, { screen_name: 'ROOT' }]]],
+  ['the share sheet', { error: { message: 'Oh' } }, [[{ message: 'Oh', source: 'custom' }]]],
+  ['a number', 7, []],
+  ['an ordinary object', { message: 'Oh' }, []],
 ])('%s is reported as what it is', (_, value, expected) => {
   Logger.error(value, { screen_name: 'ROOT' });
-  expect(report.mock.calls).toMatchObject(expected ? [[expected]] : []);
+  const reports = expected.map(([failure, context = {}]) => [failure, context]);
+  expect(report.mock.calls).toMatchObject(reports);
 });
 
-test('a report says where the person is, and never holds the secret of a link', () => {
-  const route = { email: 'a@b.c', params: { signature: 'secret', id: 1 }, signature: 'secret' };
-  navigationRef.current = { getCurrentRoute: () => ({ params: route }) } as never;
-  Logger.error('Oh');
+test('a report names what the screen shows, and holds no address, signature or share code', () => {
+  const params = { code: 'c1', email: 'secret@b.c', signature: 'secret', uri: 'https://secret' };
+  navigationRef.current = { getCurrentRoute: () => ({ name: 'POST_DETAILS', params }) } as never;
+  Logger.error('Oh', { uuid: 'sharecode1', screen_name: 'Portfolio' });
   Logger.warn('Hm');
-  expect(report.mock.calls).toMatchObject([
-    [{ params: { email: 'a@b.c', params: { id: 1 } } }],
-    [{ status: 'warn' }],
+  const told = [...report.mock.calls, ...log.mock.calls];
+  expect(told).toMatchObject([
+    [{}, { params: { code: 'c1' }, screen_name: 'Portfolio' }],
+    [{ status: 'warn', params: { code: 'c1' } }],
   ]);
-  expect(JSON.stringify(report.mock.calls)).not.toContain('secret');
+  expect(JSON.stringify(told)).not.toMatch(/secret|sharecode/);
 });
 
 test.each([

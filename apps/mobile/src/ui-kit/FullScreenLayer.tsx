@@ -31,10 +31,12 @@ const Layer = ({ label, onBack, onKey, animationType, children }: FullScreenLaye
 
   const isFading = animationType === 'fade';
   useLayoutEffect(() => {
-    if (isFading && !matchMedia('(prefers-reduced-motion: reduce)').matches) {
-      // Browsers without it show the layer at once.
-      layerRef.current?.animate?.({ opacity: [0, 1] }, FADE_TIME);
-    }
+    const layer = layerRef.current;
+    if (!isFading || matchMedia('(prefers-reduced-motion: reduce)').matches) return;
+    // Browsers without animations show and remove the layer at once.
+    if (!layer?.animate) return;
+    layer.animate({ opacity: [0, 1] }, FADE_TIME);
+    return () => fadeOut(layer);
   }, [isFading]);
 
   const handOn = (event: KeyboardEvent) => {
@@ -59,5 +61,15 @@ const Layer = ({ label, onBack, onKey, animationType, children }: FullScreenLaye
 };
 
 const FADE_TIME = 300;
+
+/** React removes the layer at once, so a copy fades in its place. */
+const fadeOut = (layer: HTMLElement) => {
+  const copy = layer.cloneNode(true) as HTMLElement;
+  copy.inert = true;
+  copy.ariaHidden = 'true';
+  layer.after(copy);
+  const remove = () => copy.remove();
+  copy.animate({ opacity: [1, 0] }, FADE_TIME).finished.then(remove, remove);
+};
 
 const LAYER: CSSProperties = { position: 'fixed', inset: 0, overflow: 'clip', outline: 'none' };

@@ -26,8 +26,24 @@ export const GIPHY_URL =
   (process.env.EXPO_PUBLIC_GIPHY_API_KEY
     ? 'https://api.giphy.com/v1/gifs'
     : `${LOCAL_ORIGIN}/gifs`);
-export const DD_CLIENT_TOKEN = process.env.EXPO_PUBLIC_DD_CLIENT_TOKEN || '';
-export const DD_RUM_APPLICATION_ID = process.env.EXPO_PUBLIC_DD_RUM_APPLICATION_ID || '';
+export const DD_CLIENT_TOKEN =
+  process.env.EXPO_PUBLIC_DD_CLIENT_TOKEN || (IS_API_LOCAL ? 'sandbox' : '');
+export const DD_RUM_APPLICATION_ID =
+  process.env.EXPO_PUBLIC_DD_RUM_APPLICATION_ID || (IS_API_LOCAL ? 'sandbox' : '');
+export const DD_URL =
+  process.env.EXPO_PUBLIC_DD_URL ||
+  (process.env.EXPO_PUBLIC_DD_CLIENT_TOKEN
+    ? 'https://browser-intake-datadoghq.eu'
+    : `${LOCAL_ORIGIN}/monitoring`);
+export const FIREBASE_API_KEY =
+  process.env.EXPO_PUBLIC_FIREBASE_API_KEY || (IS_API_LOCAL ? 'sandbox' : '');
+export const FIREBASE_APP_ID =
+  process.env.EXPO_PUBLIC_FIREBASE_APP_ID || (IS_API_LOCAL ? '1:1:web:sandbox' : '');
+export const REMOTE_CONFIG_URL =
+  process.env.EXPO_PUBLIC_REMOTE_CONFIG_URL ||
+  (process.env.EXPO_PUBLIC_FIREBASE_API_KEY
+    ? 'https://firebaseremoteconfig.googleapis.com'
+    : `${LOCAL_ORIGIN}/remote-config`);
 export const CUSTOMER_IO_KEY =
   process.env.EXPO_PUBLIC_CUSTOMER_IO_KEY || (IS_API_LOCAL ? 'sandbox' : '');
 export const CUSTOMER_IO_URL =
@@ -47,7 +63,6 @@ export const COINBASE_CLIENT_SECRET = process.env.EXPO_PUBLIC_COINBASE_CLIENT_SE
 export const PLAID_LINK_URL = IS_API_LOCAL
   ? `${LOCAL_ORIGIN}/connect/plaid`
   : 'https://cdn.plaid.com/link/v2/stable/link.html';
-export const ONE_LINK_REFERRAL_FLOW = process.env.EXPO_PUBLIC_ONE_LINK_REFERRAL_FLOW || '';
 export const UNLEASH_PROXY_URL =
   process.env.EXPO_PUBLIC_UNLEASH_PROXY_URL || `${LOCAL_ORIGIN}/proxy`;
 export const UNLEASH_PROXY_CLIENT_KEY =

@@ -2,7 +2,7 @@
 export interface TrackedEvent {
   name: string;
   /** Who heard it. */
-  service: 'API' | 'e-mail' | 'push' | 'usage';
+  service: 'API' | 'e-mail' | 'monitoring' | 'push' | 'usage';
   /** The account, or the device while nobody is signed in. */
   person: string;
   time: string;

@@ -7,6 +7,15 @@ export class BadInput extends Error {}
 
 /** An absent body counts as an empty object. */
 export async function readJsonObject(request: IncomingMessage): Promise<Record<string, unknown>> {
+  return parseJsonObject((await readText(request)) || '{}');
+}
+
+/** Of a body that has an object on each line. */
+export async function readJsonLines(request: IncomingMessage): Promise<Record<string, unknown>[]> {
+  return (await readText(request)).split('\n').map(parseJsonObject);
+}
+
+async function readText(request: IncomingMessage): Promise<string> {
   const chunks: Buffer[] = [];
   let size = 0;
   for await (const chunk of request) {
@@ -16,7 +25,11 @@ export async function readJsonObject(request: IncomingMessage): Promise<Record<s
     }
     chunks.push(chunk);
   }
-  const value = parseJson(Buffer.concat(chunks).toString() || '{}');
+  return Buffer.concat(chunks).toString();
+}
+
+function parseJsonObject(text: string): Record<string, unknown> {
+  const value = parseJson(text);
   if (typeof value !== 'object' || value === null || Array.isArray(value)) {
     throw new BadInput('The body must be a JSON object.');
   }

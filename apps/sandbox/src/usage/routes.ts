@@ -1,11 +1,12 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import type { TrackedEvent } from '../events/log.ts';
 import { PROFILE_VIEWED } from '../events/names.ts';
-import { BadInput, readJsonObject } from '../http/body.ts';
+import { BadInput, readJsonLines, readJsonObject } from '../http/body.ts';
 import { type Route, sendHtml, sendJson } from '../http/router.ts';
 import { escapeHtml, renderPage } from '../pages/template.ts';
 import { rememberVisit } from '../people/visits.ts';
 import type { Services } from '../services.ts';
+import { readReport } from './reports.ts';
 
 interface SentEvent {
   anonymousId?: string;
@@ -19,13 +20,18 @@ interface SentEvent {
   userId?: string;
 }
 
+/** As Firebase answers. Every run is monitored, from the second start on. */
+const REMOTE_CONFIG = { entries: { datadog_session_sampling_rate: '100' }, state: 'UPDATE' };
+
 /** The services that hear how the application is used, and a page for people that shows it all. */
 export function createEventRoutes(services: Services): Route[] {
   const { clock, events } = services;
   return [
-    ['POST', '/events/batch', withBody(takeBatch)],
+    ['POST', '/events/batch', withBody(readJsonObject, takeBatch)],
     ['POST', '/click/*', takeClick],
-    ['POST', '/push/events', withBody(takePushReport)],
+    ['POST', '/push/events', withBody(readJsonObject, takePushReport)],
+    ['POST', '/monitoring/*', withBody(readJsonLines, takeReports)],
+    ['POST', '/remote-config/*', (_, response) => sendJson(response, 200, REMOTE_CONFIG)],
     ['GET', '/sandbox/events', showEvents],
   ];
 
@@ -39,6 +45,13 @@ export function createEventRoutes(services: Services): Route[] {
       if (event.event === PROFILE_VIEWED) {
         rememberVisit(event.userId, String(event.properties?.username), services);
       }
+    }
+  }
+
+  /** As Datadog's intake does. */
+  function takeReports(reports: object[]) {
+    for (const event of reports.flatMap(readReport)) {
+      events.add(event);
     }
   }
 
@@ -61,7 +74,7 @@ export function createEventRoutes(services: Services): Route[] {
 
   function showEvents(_: IncomingMessage, response: ServerResponse) {
     const explanation =
-      'What this application has told about its use, newest first. It arrives after half a minute, after twenty events, or when the application is left.';
+      'What this application has told about its use, newest first. It arrives after half a minute, after twenty events, or when the application is left; what the monitoring is told comes sooner.';
     const content = [
       `<h1>Usage events</h1><p>${explanation}</p>`,
       ...(events.events.length > 0 ? events.events.map(render) : ['<p>Nothing yet.</p>']),
@@ -71,10 +84,13 @@ export function createEventRoutes(services: Services): Route[] {
 }
 
 /** Answers what can't be read with the reason. */
-function withBody(take: (body: Record<string, unknown>, request: IncomingMessage) => void) {
+function withBody<Body>(
+  readBody: (request: IncomingMessage) => Promise<Body>,
+  take: (body: Body, request: IncomingMessage) => void,
+) {
   return async (request: IncomingMessage, response: ServerResponse) => {
     try {
-      take(await readJsonObject(request), request);
+      take(await readBody(request), request);
       sendJson(response, 200, { success: true });
     } catch (error) {
       if (!(error instanceof BadInput)) {

@@ -1,6 +1,8 @@
+import { AppState } from 'react-native';
 import { monitoring } from '.';
 
 const config = {
+  url: 'https://intake.example',
   clientToken: 'pub-token',
   applicationId: 'app',
   env: 'production',
@@ -9,30 +11,70 @@ const config = {
   sessionSamplingRate: 100,
 };
 
-test('reports travel in bundles, the early ones once the service has been started', () => {
+const requests: [kind: string, events: object[]][] = [];
+let changeState: (state: string) => void;
+
+beforeEach(() => {
   jest.useFakeTimers();
-  const requests: [string, { body: string }][] = [];
-  globalThis.fetch = jest.fn(async (...request) => {
-    requests.push(request as never);
+  requests.length = 0;
+  globalThis.fetch = jest.fn(async (address, init) => {
+    const { host, pathname } = new URL(String(address));
+    if (host !== 'intake.example') return { status: 404 } as Response;
+    const events = String(init?.body).split('\n');
+    requests.push([pathname, events.map((event) => JSON.parse(event))]);
     throw new Error('offline');
   });
-  monitoring.report({ status: 'error', message: 'before the start' });
+  jest.spyOn(AppState, 'addEventListener').mockImplementation((_, listener) => {
+    changeState = listener as never;
+    return { remove() {} } as never;
+  });
+});
+
+test('the service hears of errors, and of the screens, presses and requests around them', async () => {
+  monitoring.reportError({ message: 'before the start', source: 'custom' });
   jest.runAllTimers();
   expect(requests).toEqual([]);
 
   monitoring.start(config);
-  monitoring.report({ status: 'warn', message: 'one' });
-  monitoring.report({ status: 'debug', message: 'two', screen: 'FEED' });
-  jest.runAllTimers();
+  expect(requests).toMatchObject([['/api/v2/rum', [{ error: { message: 'before the start' } }]]]);
+  requests.length = 0;
 
-  expect(requests.map(([, { body }]) => JSON.parse(body))).toMatchObject([
-    [{ message: 'before the start' }],
-    [{ message: 'one' }, { message: 'two', screen: 'FEED', status: 'debug' }],
+  monitoring.setUser('7');
+  monitoring.showView('FEED');
+  monitoring.reportPress('LIKE');
+  await fetch('https://api.example/c0de?signature=secret', { method: 'POST' });
+  monitoring.log({ status: 'warn', message: 'Hm' });
+  changeState('background');
+
+  const view = { name: 'FEED' };
+  expect(requests).toMatchObject([
+    ['/api/v2/logs', [{ status: 'warn', message: 'Hm', service: 'mobile' }]],
+    [
+      '/api/v2/rum',
+      [
+        {
+          type: 'view',
+          view: { name: 'ApplicationLaunch', error: { count: 1 }, is_active: false },
+        },
+        { type: 'view', view, application: { id: 'app' }, usr: { id: '7' } },
+        { type: 'action', action: { target: { name: 'LIKE' } }, view },
+        {
+          type: 'resource',
+          resource: { method: 'POST', status_code: 404, url: 'https://api.example' },
+        },
+        {
+          type: 'view',
+          view: { ...view, action: { count: 1 }, resource: { count: 1 } },
+          _dd: { document_version: 2 },
+        },
+      ],
+    ],
   ]);
-  expect(requests[0]?.[0]).toContain('dd-api-key=pub-token');
+});
 
+test('a run outside of the sample reports nothing', () => {
   monitoring.start({ ...config, sessionSamplingRate: 0 });
-  monitoring.report({ status: 'error', message: 'not in the sample' });
+  monitoring.reportError({ message: 'Oh', source: 'custom' });
   jest.runAllTimers();
-  expect(requests).toHaveLength(2);
+  expect(requests).toEqual([]);
 });

@@ -1,7 +1,7 @@
 import { act, renderHook } from '@testing-library/react';
 import type { ReactNode } from 'react';
 import { FeatureFlagsProvider } from './FeatureFlagsProvider';
-import { createFlagClient, type FlagClientConfig } from './flag-client';
+import { createFlagClient, type FlagClientConfig, updateFeatureFlags } from './flag-client';
 import { getUnleashContext } from './flag-context';
 import { type Flag, type FlagVariant, mapFeatureFlagsToAnalyticsAttributes } from './flags';
 import { useFeatureFlag, useFeatureFlagConstantVariant } from './use-feature-flags';
@@ -61,13 +61,14 @@ test('features appear when the service answers, and only for whoever is here by 
   expect(result.current).toBe(true);
 });
 
-test('the last answer holds until there is another', async () => {
+test('the last answer holds until there is another, also for the analytics at the start', async () => {
   const storage = {
     getItem: async () => JSON.stringify([flag('new'), 'damaged']),
     setItem: async () => {},
   };
-  const { result } = renderHook(() => useFeatureFlag('new'), setUp({ storage }));
-  await pass();
+  const { client, wrapper } = setUp({ storage });
+  expect(await updateFeatureFlags(client, { id: 7 })).toMatchObject({ new: true });
+  const { result } = renderHook(() => useFeatureFlag('new'), { wrapper });
   expect(result.current).toBe(true);
 });
 

@@ -64,11 +64,14 @@ export const createFlagClient = (config: FlagClientConfig) => {
   };
 
   const restore = async () => {
+    if (isConfigInvalid(config)) return;
     const stored = parse(await config.storage?.getItem(STORAGE_KEY));
     if (flags.length === 0 && stored.length > 0) accept(stored);
   };
 
   return {
+    /** Settles when the last answer has been read from the device. */
+    restored: restore().catch(Logger.error),
     getAllToggles: () => flags,
     subscribe(listener: () => void) {
       events.on('update', listener);
@@ -81,7 +84,6 @@ export const createFlagClient = (config: FlagClientConfig) => {
     start() {
       if (isStarted || isConfigInvalid(config)) return;
       isStarted = true;
-      restore().catch(Logger.error);
       refreshSoon();
     },
     stop() {
@@ -95,8 +97,9 @@ export const createFlagClient = (config: FlagClientConfig) => {
 export type FlagClient = ReturnType<typeof createFlagClient>;
 
 /** Tells the client who is here now; what it already knows is what the analytics are told. */
-export const updateFeatureFlags = (client: FlagClient, user: FlagUser) => {
+export const updateFeatureFlags = async (client: FlagClient, user: FlagUser) => {
   client.updateContext(getUnleashContext({ user }));
+  await client.restored;
   return mapFeatureFlagsToAnalyticsAttributes(client.getAllToggles());
 };
 

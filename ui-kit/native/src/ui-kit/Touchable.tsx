@@ -1,4 +1,5 @@
 import { IS_WEB } from '@korvane/platform';
+import { Interactions } from '@korvane/utils';
 import type { ComponentProps, KeyboardEvent } from 'react';
 import { TouchableOpacity } from 'react-native';
 import { createDynamicStyles } from '../styles/dynamic-styles';
@@ -10,6 +11,7 @@ export const DEFAULT_ACTIVE_OPACITY = 0.7;
 export const Touchable = ({
   accessibilityRole,
   accessibilityState = {},
+  onPress,
   style,
   ...props
 }: ComponentProps<typeof TouchableOpacity>) => {
@@ -31,6 +33,13 @@ export const Touchable = ({
         : { 'aria-checked': checked, 'aria-selected': selected })}
       {...KEYS}
       {...props}
+      onPress={
+        onPress &&
+        ((event) => {
+          Interactions.press(props.testID);
+          onPress(event);
+        })
+      }
       style={[styles.touchable, style]}
     />
   );

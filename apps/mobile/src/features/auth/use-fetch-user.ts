@@ -15,7 +15,7 @@ export const useFetchUser = () => {
   return async ({ token, withResetCache = true }: Options) => {
     if (withResetCache) queryClient.clearCache();
     const fetched = await getUser({ token });
-    const flags = updateFeatureFlags(getUnleashClient(), fetched.me);
+    const flags = await updateFeatureFlags(getUnleashClient(), fetched.me);
     if (auth.getToken() !== token) throw new Error('The session ended while it began.');
     onFetchedUser(fetched.me, fetched.feedSettings, flags);
     return fetched;

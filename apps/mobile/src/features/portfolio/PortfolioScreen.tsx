@@ -7,6 +7,7 @@ import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { useShowPortfolioPushReminder } from '../../components/push/use-show-push-reminder';
 import { useDashboardTitle } from '../../hooks/use-dashboard-title';
+import { EVERY_RETURN, useForegroundTransition } from '../../hooks/use-foreground-transition';
 import { useRetryWhenOnline } from '../../hooks/use-retry-when-online';
 import { ErrorFallback } from '../../navigation/ErrorFallback';
 import { makeScreen } from '../../navigation/make-screen';
@@ -39,6 +40,9 @@ const PortfolioScreenView = () => {
   // A list that could not be renewed stays.
   const isMissing = Boolean(error) && dashboards.length === 0;
   useRetryWhenOnline(refetch, isMissing);
+  useForegroundTransition(() => {
+    if (isMissing) refetch();
+  }, EVERY_RETURN);
   const isKnown = !initialLoading && !isMissing;
   const dashboardsCount = dashboards.filter(({ is_sample }) => !is_sample).length;
   useCompleteOnboardingOnClientSide(dashboardsCount > 0);

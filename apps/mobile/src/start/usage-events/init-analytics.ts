@@ -46,10 +46,22 @@ export const initAnalytics = (flags: FlagClient) => {
     anonymousId: DEVICE_UNIQUE_ID,
     version: APP_VERSION,
   });
-  const token = services.store.getState().auth.firebaseToken;
-  if (token) events.addContext({ device: { token } });
+  followPushToken(events);
   if (SMARTLOOK_KEY) sessionRecording?.start(SMARTLOOK_KEY);
   followFlushSettings(events, flags);
+};
+
+/** The device may get its push token later, or another one, and what was stored is still to come. */
+const followPushToken = ({ addContext }: UsageEvents) => {
+  let known: string | null = null;
+  const look = () => {
+    const token = services.store.getState().auth.firebaseToken;
+    if (token === known) return;
+    known = token;
+    addContext({ device: { token } });
+  };
+  services.store.subscribe(look);
+  look();
 };
 
 /** Tells that somebody has come to a screen. */

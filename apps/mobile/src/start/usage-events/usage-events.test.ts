@@ -3,6 +3,7 @@ import { clearReferralCookie, getReferralCode } from '@korvane/sharing';
 import { askSandbox } from '@korvane/testing/sandbox';
 import { Analytics, EVENTS, type FlagClient } from '@korvane/utils';
 import { waitFor } from '@testing-library/react';
+import { setFirebaseToken } from '../../store/auth-slice';
 import { connectSandbox, signIn, store } from '../../testing/application';
 import { onDeepLinkCatch } from './attribution';
 import { initAnalytics } from './init-analytics';
@@ -11,17 +12,21 @@ import { getCodes, getTellable } from './tellable';
 connectSandbox();
 
 test.each([
-  [{ code: 'a1B2', autoFocus: true }, { code: 'a1B2' }],
-  [{ username: 'ada.berg', search: 'my words' }, { username: 'ada.berg' }],
-  [{ code: 'marker words', uuid: null }, {}],
+  ['POST_DETAILS', { code: 'p0stc0de10', autoFocus: true }, { code: 'p0stc0de10' }],
+  ['SHARED_DASHBOARD', { code: 'abcdefghij' }, {}],
+  ['SHARED_MARKETS', { code: 'abcdef' }, {}],
+  ['PERFORMANCE', { uuid: 'abcdefghijk', tab: 'all' }, { tab: 'all' }],
+  ['PERFORMANCE', { uuid: 'aggregated', shared: true }, { uuid: 'aggregated' }],
+  ['USER_PROFILE', { username: 'ada.berg', search: 'my words' }, { username: 'ada.berg' }],
+  ['POST_DETAILS', { code: 'marker words', uuid: null }, {}],
   [
+    'RESET_PASSWORD',
     { user_id: '7', signature: 'abc', token: 'abc', uri: 'https://bank.example', email: 'a@b.c' },
     {},
   ],
-  [{ code: 'abcdefghij', uuid: 'abcdefghijk', tab: 'all' }, { tab: 'all' }],
-  [undefined, {}],
-])('of the parameters %j an event carries %j', (params, codes) =>
-  expect(getCodes(params)).toEqual(codes),
+  [undefined, undefined, {}],
+])('of the parameters of %s, %j, events and error reports carry %j', (screen, params, codes) =>
+  expect(getCodes(screen, params)).toEqual(codes),
 );
 
 test.each([
@@ -39,11 +44,23 @@ test.each([
     { code: 'abcdefghij', is_covered: false },
     { is_covered: false },
   ],
+  [EVENTS.POST_VIEWED, { code: 'p0stc0de10' }, { code: 'p0stc0de10' }],
+  [
+    EVENTS.DASHBOARD_SHARED,
+    { name: 'dividends', dashboard_id: 'u1' },
+    { name: 'dividends', dashboard_id: 'u1' },
+  ],
+  [EVENTS.HASHTAG_USED, { name: 'gold', source: 'post' }, { name: 'gold', source: 'post' }],
   [EVENTS.SIGN_UP, { method: 'local', email: 'marker@example.com' }, { method: 'local' }],
   [
     EVENTS.LOGIN_PROMPT,
     { name: 'POST_DETAILS', params: { code: 'c1', signature: 'marker' } },
     { name: 'POST_DETAILS', params: { code: 'c1' } },
+  ],
+  [
+    EVENTS.LOGIN_PROMPT,
+    { name: 'SHARED_DASHBOARD', params: { code: 'abcdefghij' } },
+    { name: 'SHARED_DASHBOARD', params: {} },
   ],
 ])('%s tells nothing that somebody has typed, or that lets people in', (event, attributes, told) =>
   expect(getTellable(event, attributes)).toEqual(told),
@@ -87,6 +104,18 @@ test("what happens after a sign-out is nobody's", async () => {
   const { person, told } = await read('after');
   expect(person).toMatch(/^device ./);
   expect(told).toEqual({});
+});
+
+test('events name the push token of the device as soon as it is known', async () => {
+  const request = jest.spyOn(globalThis, 'fetch');
+  initAnalytics(noFlags);
+  for (const token of ['first', 'second']) {
+    store.dispatch(setFirebaseToken(token));
+    for (let count = 0; count < 20; count += 1) Analytics.log('seen');
+    const batch = String(request.mock.lastCall?.[1]?.body);
+    expect(JSON.parse(batch).batch.at(-1).context.device).toEqual({ token });
+  }
+  request.mockRestore();
 });
 
 test('a sign-in waits for nobody who wants to hear of it', async () => {

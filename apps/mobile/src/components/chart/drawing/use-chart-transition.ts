@@ -1,4 +1,6 @@
+import { isInLowPowerMode } from '@korvane/platform';
 import { type Nullish, useDynamicEffect } from '@korvane/utils';
+import { useMemo } from 'react';
 import { Easing, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useChart } from '../../../store/selectors/settings';
 
@@ -14,7 +16,12 @@ type Options = {
 /** How far a chart's lines have come, from 0 to 1, since they were last replaced. */
 export const useChartTransition = ({ animatable = true, line, timing = TIMING }: Options) => {
   const transition = useSharedValue(1);
-  const isAnimationEnabled = useChart().animation && animatable;
+  const { animation } = useChart();
+  // A chart that moves goes on doing so: the device is asked at these moments alone.
+  const isAnimationEnabled = useMemo(
+    () => animation && animatable && !isInLowPowerMode(),
+    [animation, animatable],
+  );
 
   useDynamicEffect(() => {
     if (!isAnimationEnabled || !line) return;

@@ -94,6 +94,18 @@ test('a first load that fails is tried again by the person, or when there is no 
   expect(page.getState()).toBe(OK);
 });
 
+test('after a return, a first load that failed is shown as being asked for again, and is', async () => {
+  const page = await openPage(false);
+  page.server.isReachable = true;
+  for (const state of ['hidden', 'visible'] as const) {
+    jest.spyOn(document, 'visibilityState', 'get').mockReturnValue(state);
+    act(() => void document.dispatchEvent(new Event('visibilitychange')));
+  }
+  expect(page.getState()).toBe(INITIAL_LOADING);
+  await page.pass(0);
+  expect(page.getState()).toBe(OK);
+});
+
 test('however long the network was away, its return brings the portfolio', async () => {
   const page = await openPage(true);
   page.server.isReachable = false;

@@ -1,5 +1,6 @@
 import { DashboardFields, useDashboard, useReloadDashboard } from '@korvane/portfolio';
 import { useEffect, useEffectEvent, useState } from 'react';
+import { useIsBackground } from '../../../hooks/use-is-background';
 import { useIsOnline } from '../../../hooks/use-is-online';
 import { useRetryWhenOnline } from '../../../hooks/use-retry-when-online';
 import { useKeepLink } from '../../../navigation/linked-screen';
@@ -12,6 +13,7 @@ import { PortfolioState } from './use-portfolio-state';
 export const usePortfolioRefetch = (uuid: string, state: PortfolioState, maxRetries = 10) => {
   const reload = useReloadDashboard(uuid);
   const isOnline = useIsOnline();
+  const isReturned = useIsBackground();
   const isLoading = useDashboard(uuid, DashboardFields.LOADING);
   const [retries] = useState(createRetries);
   useKeepLink(state === PortfolioState.ERROR);
@@ -31,6 +33,13 @@ export const usePortfolioRefetch = (uuid: string, state: PortfolioState, maxRetr
     retries.reset();
     return retries.reset;
   }, [uuid, retries]);
+  // The cause may be gone when the application is opened again.
+  const retryFailed = useEffectEvent(() => {
+    if (state === PortfolioState.ERROR) forceRefetch();
+  });
+  useEffect(() => {
+    if (isReturned) retryFailed();
+  }, [isReturned]);
   // What was tried without a network doesn't count.
   useRetryWhenOnline(
     () => {
