@@ -1,21 +1,11 @@
-import { requireOptionalNativeModule } from 'expo';
-
-interface Battery {
-  isLowPowerModeEnabledAsync(): Promise<boolean>;
-  addListener(
-    event: 'Expo.powerModeDidChange',
-    listener: (state: { lowPowerMode: boolean }) => void,
-  ): void;
-}
+import { addLowPowerModeListener, isLowPowerModeEnabledAsync } from 'expo-battery';
 
 let isOn = false;
 
-// A build without the package `expo-battery` can't know.
-const battery = requireOptionalNativeModule<Battery>('ExpoBattery');
-battery?.addListener('Expo.powerModeDidChange', ({ lowPowerMode }) => {
+addLowPowerModeListener(({ lowPowerMode }) => {
   isOn = lowPowerMode;
 });
-battery?.isLowPowerModeEnabledAsync().then(
+isLowPowerModeEnabledAsync().then(
   (isEnabled) => {
     isOn = isEnabled;
   },
