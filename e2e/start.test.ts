@@ -11,6 +11,7 @@ test.describe('with the session of the last run', () => {
   for (const failure of [
     { name: 'out of reach', kind: 'network' },
     { name: 'out of order', kind: 'error', status: 503 },
+    { name: 'too busy', kind: 'error', status: 429 },
   ] as const) {
     test(`a server that is ${failure.name} signs nobody out`, async ({ page, nextAnswers }) => {
       await nextAnswers({ operation: 'getUser', times: 1, ...failure });

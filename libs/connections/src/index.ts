@@ -1,5 +1,6 @@
 export {
   getConnectionAddress,
+  getConnectionName,
   getFormattedConnectionAddress,
 } from './connections/connection-names';
 export {
@@ -50,11 +51,16 @@ export {
 export {
   OpenbankingContext,
   OpenbankingContextProvider,
+  useConnectionSuccess,
   useOpenbankingContext,
 } from './context/openbanking-context';
 export {
+  createFlanksOAuthMessage,
+  FLANKS_OAUTH_MESSAGE_TYPE,
   type FlanksOAuthData,
+  type FlanksOAuthMessage,
   FlanksOAuthStatus,
+  isFlanksOAuthMessage,
   tryParseFlanksQuery,
 } from './flanks/callback';
 export { FlanksConnectionFlow, type FlanksPayload } from './flanks/flow';
@@ -68,7 +74,10 @@ export {
 } from './open-banking/addresses';
 export { useFlowFailure } from './open-banking/use-flow-failure';
 export type { BankAccount } from './open-banking/use-ob-accounts-selection';
-export { useOBConnectionCreation } from './open-banking/use-ob-connection-creation';
+export {
+  createOpenbankingConnection,
+  useOBConnectionCreation,
+} from './open-banking/use-ob-connection-creation';
 export { useOpenbankingForm } from './open-banking/use-openbanking-form';
 export { getOBWebFormBannerLocales } from './open-banking/web-form-banner';
 export { PLAID_FLOW_MAP, usePlaidController } from './plaid/use-plaid-controller';
@@ -100,11 +109,12 @@ export {
   SLUG_TO_CONNECTION_TYPE,
   WEB_FORM_DASHBOARD_KINDS,
   WEB_FORM_SLUGS,
+  WEBVIEW_API_CONNECTION_ROUTE_SERVICE,
   WEBVIEW_WEB_FORM_CONNECTION_ROUTE_SERVICE,
 } from './sources/web-form';
 export type { ConvertedTransaction } from './statements/conversion';
 export { useTransactionErrorMessage } from './statements/error-message';
-export { type FileItem, getFormattedSize } from './statements/file-items';
+export { type FileItem, getFileItem, getFormattedSize } from './statements/file-items';
 export { useCreateTransactions } from './statements/use-create-transactions';
 export { useFileImport } from './statements/use-file-import';
 export { useFinishImport } from './statements/use-finish-import';
@@ -115,17 +125,19 @@ export { useParseBrokerStatement } from './statements/use-parse-broker-statement
 export { ConnectivityTracker, FINAPI_EXTERNAl_ERROR } from './tracker/connectivity-tracker';
 export { useConnectivityCancellation } from './tracker/use-connectivity-cancellation';
 export { CustomSlug, NO_SOURCE } from './vocabulary/custom-slug';
-export { ExchangeSlug } from './vocabulary/exchange-slugs';
+export { ExchangeSlug, FindableExchangeSlug } from './vocabulary/exchange-slugs';
 export {
   ApiConnectionType,
   CONNECTION_NAME,
   ImportFileFormat,
+  OptionType,
   PortfolioImportCategoryClient,
   SESSION_VISIBLE_BANNER_SLUGS,
   TRANSACTION_TYPE_SWITCHER,
   WalletSlugByType,
 } from './vocabulary/kinds';
-export { BROKER_NAME_SWITCHER } from './vocabulary/names';
+export { BANK_NAME_BY_SLUG, BROKER_NAME_SWITCHER } from './vocabulary/names';
+export { useDashboardBroker } from './vocabulary/use-dashboard-broker';
 export { FindableWalletSlug, WalletSlug } from './vocabulary/wallet-slugs';
 export { useWalletsFlow } from './wallets/use-wallets-flow';
 export { adjustWalletAddress, WALLET_NAMES } from './wallets/wallet-names';

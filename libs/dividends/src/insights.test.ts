@@ -1,4 +1,5 @@
 import { InsightsCore } from './insights/core';
+import { DividendsGroupBuilder } from './insights/group-dividends';
 import { YieldsGroupBuilder } from './insights/group-yields';
 import { insightsComputations as ofInstruments } from './instrument/insights';
 import { type DashboardDividend, insightsComputations } from './portfolio/insights';
@@ -88,6 +89,22 @@ test('a portfolio has its dividends by year, instrument and kind', () => {
   ]);
   const monthly = Object.values(months).map(({ amount }) => amount ?? 0);
   expect(monthly.reduce((one, other) => one + other)).toBe(year?.amount);
+});
+
+test('dividends are found by kind, time and day', () => {
+  const builder = new DividendsGroupBuilder<DashboardDividend>();
+  const groupedDividends = builder.group([...DIVIDENDS, pay('C', '2026-05-21', 1)]);
+  const getIsins = (found: DashboardDividend[]) => found.map(({ isin }) => isin).join('');
+  const place = { groupedDividends, type: 'announced', year: 2026 } as const;
+  expect(getIsins(builder.getDividends({ ...place, type: 'estimated' }))).toBe('BA');
+  expect(getIsins(builder.getDividendsByYear(place))).toBe('BC');
+  expect(getIsins(builder.getDividendsByYearAndMonth({ ...place, month: 4 }))).toBe('BC');
+  expect(builder.getDividendByDate({ groupedDividends, date: '2026-05-21' })?.isin).toBe('C');
+
+  const missing = { ...place, month: 4, year: 2020 };
+  expect(builder.getGroupFieldByYearAndMonth(missing)).toBeUndefined();
+  expect(builder.getDividendsByYearAndMonth(missing)).toEqual([]);
+  expect(builder.getDividendByDate({ groupedDividends, date: '2020-01-01' })).toBeUndefined();
 });
 
 test('each payment of an instrument is compared with the one before', () => {

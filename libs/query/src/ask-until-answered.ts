@@ -1,5 +1,5 @@
 import { network } from '@korvane/platform';
-import { getGraphQlNativeErrorStatusCode } from './error-helpers';
+import { isRefusal } from './error-helpers';
 import { toQueryError } from './query-error';
 
 interface Options {
@@ -23,7 +23,7 @@ export const askUntilAnswered = async <Answer>(
     try {
       return await ask(count);
     } catch (error) {
-      if (isRefusal(error) || count >= limit) throw error;
+      if (isRefusal(toQueryError(error)) || count >= limit) throw error;
       await restUntilOnline(Math.min(LONGEST_REST, count ** 2 * 150));
       if (!isWanted()) throw error;
     }
@@ -35,12 +35,6 @@ export const renew = <Answer>(ask: () => Promise<Answer>, options: Options): Pro
   const first = ask();
   askUntilAnswered((count) => (count === 0 ? first : ask()), options).catch(() => {});
   return first;
-};
-
-/** A server in trouble may answer the next time; one that says no has answered. */
-const isRefusal = (error: unknown) => {
-  const status = getGraphQlNativeErrorStatusCode(toQueryError(error));
-  return status >= 400 && status < 500;
 };
 
 /** Ends early when a network comes back. */

@@ -29,6 +29,20 @@ export const getGraphQlNativeErrors = (error: unknown) =>
 export const getGraphQlNativeErrorStatusCode = (error: unknown) =>
   getErrorStatusCode(getGraphQlNativeErrors(error));
 
+const TOO_MANY_REQUESTS = 429;
+
+/** Whether the API said no, and not only that it has too many requests at the moment. */
+export const isRefusal = (error: unknown) => {
+  const status = getGraphQlNativeErrorStatusCode(error);
+  return status >= 400 && status < 500 && status !== TOO_MANY_REQUESTS;
+};
+
+/** Whether the same request may succeed a moment later: nothing was said about what it asked for. */
+export const isPassing = (error: unknown) =>
+  error instanceof QueryError &&
+  (Boolean(error.networkError) ||
+    (getGraphQlNativeErrorStatusCode(error) >= 400 && !isRefusal(error)));
+
 export const getQueryErrorStatusCode = (result: { error?: unknown }) =>
   getGraphQlNativeErrorStatusCode(result.error);
 

@@ -29,6 +29,7 @@ export {
   getGraphQlNativeErrors,
   getQueryErrorStatusCode,
   isGraphQLErrors,
+  isPassing,
 } from './error-helpers';
 export { LIST_WITHOUT_HOLES, numberFields } from './field-readers';
 export { GraphqlClient } from './graphql-client';
@@ -47,7 +48,7 @@ export { isNextPage, QueryOperation } from './query-operation';
 export { QueryProvider, useQueryClient, useQueryClientCache } from './query-provider';
 export { isFetchingMore, isLoading, isPolling, isRefetching } from './query-status';
 export { renewQueries } from './renew-queries';
-export { FileTooLarge, MOST_MEGABYTES } from './send-file';
+export { FileTooLarge } from './send-file';
 export { showExpected } from './show-expected';
 export { tellWhenTakenBack } from './tell-when-taken-back';
 export { type DeviceFile, upload } from './upload';

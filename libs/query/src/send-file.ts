@@ -2,9 +2,6 @@ import { debounce } from 'es-toolkit/function';
 
 const LONGEST_SILENCE = 30_000;
 
-/** Megabytes of the largest file that the API takes. */
-export const MOST_MEGABYTES = 20;
-
 /** The API has said so; no other try will do. */
 export class FileTooLarge extends Error {}
 

@@ -12,7 +12,10 @@ export {
 export {
   getOrder,
   mapUrls,
+  OG_CLIENT_ROUTES,
+  REWIND_CARDS_CLIENT_ROUTES,
   REWIND_CARDS_SERVER_ROUTES,
+  SHARABLE_CARDS_CLIENT_ROUTES,
   SHARABLE_CARDS_SERVER_ROUTES,
 } from './pictures/picture-requests';
 export {

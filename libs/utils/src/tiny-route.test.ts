@@ -7,8 +7,23 @@ test('what is written into an address is read back from it', () => {
   const address = route.buildFullRoute({ query: { ...query, none: null, absent: undefined } });
 
   expect(address).toMatch(/^\/bank\/form\?uuid=007&step=2&back=https%3A%2F%2F/);
-  expect(route.parseFullRoute(address)).toEqual({ query });
+  expect(route.parseFullRoute(address)).toEqual({ query, routeParams: {} });
   expect(route.buildFullRoute()).toBe('/bank/form');
+});
+
+test('an address tells what stands in its path', () => {
+  const { buildFullRoute, parseFullRoute } = TinyRoute.withQueryRouteParams().forRoute(
+    '/cards/[uuid:string]/[kind:string]',
+  );
+  const values = { query: { lang: 'de' }, routeParams: { uuid: '007', kind: 'a/b' } };
+  expect(buildFullRoute(values)).toBe('/cards/007/a%2Fb?lang=de');
+  expect(parseFullRoute(buildFullRoute(values))).toEqual(values);
+  expect(parseFullRoute('/cards/%E0/b')).toMatchObject({ routeParams: { uuid: '%E0' } });
+  expect(['/cards/007', '/cards//b', '/cards/007/a/b'].map(parseFullRoute)).toEqual([
+    undefined,
+    undefined,
+    undefined,
+  ]);
 });
 
 test.each([

@@ -1,5 +1,5 @@
 import { ClientAuth } from '@korvane/auth';
-import { getGraphQlNativeErrorStatusCode, QueryError } from '@korvane/query';
+import { isPassing } from '@korvane/query';
 import { FeatureFlagsProvider, Logger, sleep, useMountEffect } from '@korvane/utils';
 import { type ReactNode, useEffect, useState } from 'react';
 import { endLostSession } from '../features/auth/end-lost-session';
@@ -67,12 +67,8 @@ const useLoadCoreData = () => {
     } catch (error) {
       Logger.error(error);
       // Somebody else may have signed in since.
-      if (!isServerDown(error) && ClientAuth.getToken() === token) endLostSession();
+      if (!isPassing(error) && ClientAuth.getToken() === token) endLostSession();
       return false;
     }
   };
 };
-
-const isServerDown = (error: unknown) =>
-  error instanceof QueryError &&
-  (Boolean(error.networkError) || getGraphQlNativeErrorStatusCode(error) >= 500);

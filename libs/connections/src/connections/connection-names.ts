@@ -1,9 +1,19 @@
-import type { ConnectionOverviewFragment } from '@korvane/gql';
+import type { ConnectionOverviewFragment, WalletType } from '@korvane/gql';
 import { ApiConnectionType, CONNECTION_NAME } from '../vocabulary/kinds';
-import { adjustWalletAddress } from '../wallets/wallet-names';
+import { adjustWalletAddress, WALLET_NAMES } from '../wallets/wallet-names';
 
-type Connection = Pick<ConnectionOverviewFragment, 'extra'> | null | undefined;
+type Named = Pick<ConnectionOverviewFragment, 'broker_name' | 'extra'>;
+type Connection = Pick<Named, 'extra'> | null | undefined;
 type Address = { type: ApiConnectionType; value: string; fullValue?: string };
+
+/** A wallet is named after its currency, every other connection after its provider. */
+export const getConnectionName = ({ broker_name, extra }: Named) => {
+  const chain = broker_name?.replace('-', '_') as WalletType;
+  const isWallet = extra?.__typename === 'WalletAdapterConnectionExtra';
+  return isWallet && Object.hasOwn(WALLET_NAMES, chain)
+    ? `${WALLET_NAMES[chain]} Wallet`
+    : broker_name;
+};
 
 export const getConnectionAddress = (connection: Connection): Address | null => {
   const extra = connection?.extra;

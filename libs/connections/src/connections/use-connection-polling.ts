@@ -1,16 +1,11 @@
 import type { ConnectionType } from '@korvane/gql';
-import { getGraphQlNativeErrorStatusCode, QueryError, useQueryClient } from '@korvane/query';
+import { isPassing, useQueryClient } from '@korvane/query';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { GET_CONNECTION } from './documents';
 
 type Connection = { id?: number | null; type?: ConnectionType | null };
 
 const PAUSE = 1500;
-
-/** A network or a server that fails for a moment says nothing about the connection. */
-const isPassing = (error: unknown) =>
-  error instanceof QueryError &&
-  (Boolean(error.networkError) || getGraphQlNativeErrorStatusCode(error) >= 500);
 
 /**
  * Asks until the first data of a connection are there, for as long as the component is. What

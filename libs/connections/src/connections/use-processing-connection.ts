@@ -9,9 +9,9 @@ import {
 } from '@korvane/portfolio';
 import { useQueryClient } from '@korvane/query';
 import { type TextKey, useTranslation } from '@korvane/translations';
-import { Toast } from '@korvane/utils';
 import { useDispatch } from 'react-redux';
 import { ConnectivityTracker } from '../tracker/connectivity-tracker';
+import { showSuccess } from './show-success';
 import { reportFailure } from './use-base-flow';
 import { useStartConnectionPolling } from './use-connection-polling';
 
@@ -53,7 +53,7 @@ export const useProcessingConnection = (options: Options) => {
 
   const finish = async () => {
     await refresh();
-    Toast.success({
+    showSuccess(flow, {
       text: t(FLOW_TYPE_SUCCESS_MESSAGES[flow]),
       onPress: () => {
         dispatch(select(uuid));

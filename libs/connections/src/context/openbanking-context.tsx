@@ -19,3 +19,6 @@ export const OpenbankingContextProvider = ({ value, children }: Props) => (
 );
 
 export const useOpenbankingContext = () => use(OpenbankingContext);
+
+/** Gives the function that completes the flow in which a form was opened. */
+export const useConnectionSuccess = () => useOpenbankingContext().onFlowComplete;

@@ -1,4 +1,4 @@
-import { tryParseFlanksQuery } from './callback';
+import { createFlanksOAuthMessage, isFlanksOAuthMessage, tryParseFlanksQuery } from './callback';
 
 const PATH = '/portfolio-import/connection/flanks';
 
@@ -13,4 +13,17 @@ const ends: [address: string, end: object | null][] = [
 
 test.each(ends)('%s tells how the visit has ended', (address, end) => {
   expect(tryParseFlanksQuery(address)).toEqual(end);
+});
+
+test('a message tells the same and is known among others', () => {
+  const message = createFlanksOAuthMessage({ status: 'SUCCESS', code: 'a' });
+  expect(message).toEqual({ type: 'FLANKS', status: 'SUCCESS', code: 'a' });
+  const others = [null, 'FLANKS', {}, { type: 'analytics' }];
+  expect([message, ...others].map(isFlanksOAuthMessage)).toEqual([
+    true,
+    false,
+    false,
+    false,
+    false,
+  ]);
 });

@@ -1,4 +1,4 @@
-import { TinyRoute } from '@korvane/utils';
+import { isObject, TinyRoute } from '@korvane/utils';
 
 const { forRoute } = TinyRoute.withQuery();
 
@@ -18,6 +18,18 @@ export const FlanksOauthError = { INTERNAL_ERROR: 'INTERNAL_ERROR' } as const;
 export type FlanksOAuthData =
   | { status: typeof FlanksOAuthStatus.SUCCESS; code: string }
   | { status: Exclude<keyof typeof FlanksOAuthStatus, 'SUCCESS'> };
+
+/** The same end as a message, for a page that can't be watched while it leads there. */
+export type FlanksOAuthMessage = FlanksOAuthData & { type: typeof FLANKS_OAUTH_MESSAGE_TYPE };
+export const FLANKS_OAUTH_MESSAGE_TYPE = 'FLANKS';
+
+export const createFlanksOAuthMessage = (data: FlanksOAuthData): FlanksOAuthMessage => ({
+  type: FLANKS_OAUTH_MESSAGE_TYPE,
+  ...data,
+});
+
+export const isFlanksOAuthMessage = (message: unknown): message is FlanksOAuthMessage =>
+  isObject(message) && message.type === FLANKS_OAUTH_MESSAGE_TYPE;
 
 type Query = Partial<Record<string, string | number>>;
 

@@ -4,7 +4,7 @@ import { useQueryClient } from '@korvane/query';
 import { useMountedRef } from '@korvane/utils';
 import { useState } from 'react';
 import { BIND_DASHBOARD_TO_CONNECTION } from '../connections/open-banking-documents';
-import { useOpenbankingContext } from '../context/openbanking-context';
+import { useConnectionSuccess } from '../context/openbanking-context';
 import { useFlowFailure } from './use-flow-failure';
 import type { ConnectionForm } from './use-form-validation';
 import { type BankAccount, useOBAccountsSelection } from './use-ob-accounts-selection';
@@ -13,14 +13,14 @@ import { type BankAccount, useOBAccountsSelection } from './use-ob-accounts-sele
 
 /** The bank brings portfolios of its own. */
 export const useCreationFlow = () => {
-  const { onFlowComplete } = useOpenbankingContext();
+  const onFlowComplete = useConnectionSuccess();
   return { start: (_: ConnectionForm) => onFlowComplete() };
 };
 
 /** The portfolios stay, and get news. */
 export const useUpdatingFlow = () => {
   const queryClient = useQueryClient();
-  const { onFlowComplete } = useOpenbankingContext();
+  const onFlowComplete = useConnectionSuccess();
   return {
     async start() {
       await queryClient.query(GET_DASHBOARDS, { fetchPolicy: 'network-only' });
@@ -34,7 +34,7 @@ export const useConnectionFlow = ({ uuid }: { uuid: string | undefined }) => {
   const queryClient = useQueryClient();
   const isMounted = useMountedRef();
   const fail = useFlowFailure();
-  const { onFlowComplete } = useOpenbankingContext();
+  const onFlowComplete = useConnectionSuccess();
   const [form, setForm] = useState<ConnectionForm>();
 
   const bind = async ({ account_id, connection_id }: BankAccount) => {

@@ -34,26 +34,13 @@ export const useOBConnectionCreation = ({ flow, redirectUrl, abortUrl, errorUrl,
   const isMounted = useMountedRef();
   const [processing, setProcessing] = useState(false);
 
-  const create = async (bank_id: number) => {
-    const payload = { bank_id, redirect_url: redirectUrl, flow };
-    const { data } = await queryClient.mutate(CREATE_CONNECTION, { variables: { payload } });
-    return data?.connection;
-  };
-
   const open = async (bankId: number) => {
     await allowSeveralAccounts(queryClient);
-    const form = await askUntilReady(() => create(bankId), {
+    const form = await askUntilReady(() => requestForm(queryClient, bankId, redirectUrl, flow), {
       pause: PAUSE,
       isWaiting: () => isMounted.current,
     });
-    if (!form?.location || !form.token) return;
-    cb({
-      uri: form.location,
-      token: form.token,
-      redirectTo: redirectUrl,
-      abortRedirectTo: abortUrl,
-      errorRedirectTo: errorUrl,
-    });
+    if (form) cb({ ...form, abortRedirectTo: abortUrl, errorRedirectTo: errorUrl });
   };
   const fail = (error: unknown) => {
     Logger.error(error);
@@ -62,6 +49,25 @@ export const useOBConnectionCreation = ({ flow, redirectUrl, abortUrl, errorUrl,
   const start = (bankId: number) => withBusy(setProcessing, () => open(bankId).catch(fail));
 
   return { processing, start };
+};
+
+/** The same as a single request, which fails if the bank isn't ready yet. */
+export const createOpenbankingConnection = async (...request: Parameters<typeof requestForm>) => {
+  await allowSeveralAccounts(request[0]);
+  return requestForm(...request);
+};
+
+const requestForm = async (
+  queryClient: QueryClient,
+  bank_id: number,
+  redirect_url: string,
+  flow: ConnectionFlow,
+) => {
+  const payload = { bank_id, redirect_url, flow };
+  const { data } = await queryClient.mutate(CREATE_CONNECTION, { variables: { payload } });
+  const { location, token } = data?.connection ?? {};
+  if (!location || !token) throw new Error('The bank has no form to open');
+  return { uri: location, token, redirectTo: redirect_url };
 };
 
 const allowSeveralAccounts = async (queryClient: QueryClient) => {

@@ -3,7 +3,8 @@ import { BrokerSlug, includes, TinyRoute } from '@korvane/utils';
 
 const { forRoute } = TinyRoute.withQuery({ parseNumbers: true });
 
-/** The page on which a broker is connected; the application shows it in a web view. */
+/** The pages on which a broker is connected; the application shows them in a web view. */
+export const WEBVIEW_API_CONNECTION_ROUTE_SERVICE = forRoute('/portfolio-import/connection/form/w');
 export const WEBVIEW_WEB_FORM_CONNECTION_ROUTE_SERVICE = forRoute(
   '/portfolio-import/connection/webform/w',
 );

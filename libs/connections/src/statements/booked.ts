@@ -22,3 +22,12 @@ export const isBooked = (transaction: ConvertedTransaction) => booked.has(getLin
 export const markBooked = (transactions: readonly ConvertedTransaction[]) => {
   for (const transaction of transactions) booked.add(getLine(transaction));
 };
+
+/** What may stand in a portfolio already: an answer got lost. The user decides about it. */
+const unsure = new WeakSet<Activity | ConvertedTransaction>();
+
+export const isUnsure = (transaction: ConvertedTransaction) => unsure.has(getLine(transaction));
+
+export const markUnsure = (transactions: readonly ConvertedTransaction[]) => {
+  for (const transaction of transactions) unsure.add(getLine(transaction));
+};

@@ -1,6 +1,8 @@
 import { useTranslation } from '@korvane/translations';
 
 export const ParseError = {
+  /** The API doesn't take files of this size. */
+  FILE_TOO_LARGE: 'file_too_large',
   /** The file can't be read. */
   NOT_FOUND_ISIN: 'not_found_isin',
   /** The file can be read, and nothing in it can be imported. */
@@ -8,6 +10,7 @@ export const ParseError = {
 } as const;
 
 const TEXT_KEYS = {
+  [ParseError.FILE_TOO_LARGE]: 'transactions:file_too_large',
   [ParseError.NOT_FOUND_ISIN]: 'transactions:notFoundIsin',
   [ParseError.WRONG_DOCUMENT]: 'transactions:wrong_document',
 } as const;

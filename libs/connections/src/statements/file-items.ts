@@ -40,6 +40,19 @@ export interface FileItem extends ParsedFile {
   size?: number;
 }
 
+/** A file as a browser uploads it. */
+interface UploadRecord {
+  file: { uid: string; name: string; size?: number };
+  uri: string;
+  brokerStatement: ParsedFile;
+}
+
+export const getFileItem = ({
+  file: { uid, name, size },
+  uri,
+  brokerStatement: { activities, status, errorMessage },
+}: UploadRecord) => ({ uid, name, size, uri, activities, status, errorMessage });
+
 export const getActivitiesWithCurrency = (
   fileItems: readonly FileItem[] = [],
   currency: Currency,

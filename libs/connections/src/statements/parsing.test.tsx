@@ -5,18 +5,20 @@ import { renderHook } from '@testing-library/react';
 import { useParseBrokerStatement } from './use-parse-broker-statement';
 
 const purchase = { type: 'Buy', isin: 'US0378331005', datetime: '2024-03-02', price: 9, shares: 1 };
+const unread = { status: 'error', activities: [] };
 const read = { status: 'success', errorMessage: null, activities: [purchase] };
 
 test.each([
-  ['in part', { parseBrokerStatement: read }, read],
-  ['not at all', null, { status: 'error', errorMessage: 'not_found_isin', activities: [] }],
-])('a statement whose answer names a fault was read %s', async (_, data, expected) => {
+  ['read in part', 200, { parseBrokerStatement: read }, read],
+  ['not read', 200, null, { ...unread, errorMessage: 'not_found_isin' }],
+  ['too large', 413, null, { ...unread, errorMessage: 'file_too_large' }],
+])('a statement that is %s says so', async (_, status, data, expected) => {
   jest.spyOn(Logger, 'error').mockImplementation();
-  const { url, close } = await startServer((__, response) => {
+  const { url, close } = await startServer((request, response) => {
     response.setHeader('access-control-allow-origin', '*');
     response.setHeader('access-control-allow-headers', 'content-type');
     response.setHeader('access-control-allow-methods', 'PUT');
-    response.end();
+    response.writeHead(request.method === 'PUT' ? status : 200).end();
   });
   const { wrapper } = setUpApi(({ operationName }: { operationName?: string }) =>
     operationName === 'parseBrokerStatement'

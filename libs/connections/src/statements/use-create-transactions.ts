@@ -1,7 +1,12 @@
 import { useTranslation } from '@korvane/translations';
 import { Logger, Toast } from '@korvane/utils';
 import type { ConvertedTransaction } from './conversion';
-import { type TargetPortfolio, useImportTransactions } from './use-import-transactions';
+import {
+  type ImportOptions,
+  type TargetPortfolio,
+  UnsureImport,
+  useImportTransactions,
+} from './use-import-transactions';
 
 type Options = {
   /** Creates the portfolio if it isn't there yet. */
@@ -13,14 +18,18 @@ export const useCreateTransactions = ({ getDashboard }: Options) => {
   const { importTransactions, settle } = useImportTransactions();
 
   /** Answers with the portfolio's uuid once all are booked; otherwise it says that some are missing. */
-  const createTransactions = async (transactions: readonly ConvertedTransaction[]) => {
+  const createTransactions = async (
+    transactions: readonly ConvertedTransaction[],
+    options?: ImportOptions,
+  ) => {
     try {
       const dashboard = await getDashboard();
-      await importTransactions(transactions, dashboard);
+      await importTransactions(transactions, dashboard, options);
       return dashboard.uuid;
     } catch (error) {
       Logger.error(error);
-      Toast.error({ text: t('transactions:import_incomplete') });
+      const reason = error instanceof UnsureImport ? 'unsure' : 'incomplete';
+      Toast.error({ text: t(`transactions:import_${reason}`) });
       return undefined;
     }
   };

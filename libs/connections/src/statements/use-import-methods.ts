@@ -34,7 +34,8 @@ export const useImportMethods = (
   /** What couldn't be booked stays in the list. */
   const book = async (transactions: Transactions) => {
     setImporting(true);
-    target.current = (await createTransactions(transactions)) ?? target.current;
+    const uuid = await createTransactions(transactions, { areKnown: true });
+    target.current = uuid ?? target.current;
     await goOnWith(duplicates.filter((transaction) => !isBooked(transaction)));
   };
 

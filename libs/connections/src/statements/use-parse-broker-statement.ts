@@ -1,5 +1,11 @@
 import { ParseTransactionsStatus } from '@korvane/gql';
-import { type DeviceFile, getGraphQlNativeErrors, upload, useQueryClient } from '@korvane/query';
+import {
+  type DeviceFile,
+  FileTooLarge,
+  getGraphQlNativeErrors,
+  upload,
+  useQueryClient,
+} from '@korvane/query';
 import { Analytics, Logger } from '@korvane/utils';
 import { PARSE_BROKER_STATEMENT } from './documents';
 import { ParseError } from './error-message';
@@ -51,7 +57,8 @@ export const useParseBrokerStatement = () => {
     };
     return parse().catch((error: unknown) => {
       Logger.error(error);
-      return fail(getReason(error), ParseError.NOT_FOUND_ISIN);
+      const isTooLarge = error instanceof FileTooLarge;
+      return fail(getReason(error), ParseError[isTooLarge ? 'FILE_TOO_LARGE' : 'NOT_FOUND_ISIN']);
     });
   };
 };

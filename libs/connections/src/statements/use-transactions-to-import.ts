@@ -1,5 +1,5 @@
 import { groupBy, partition } from 'es-toolkit/array';
-import { isBooked } from './booked';
+import { isBooked, isUnsure } from './booked';
 import { useConvertedTransactions, validateTransaction } from './conversion';
 import { getDuplicatesFromResponse, getRepeated, useDuplicatedTransactions } from './duplicates';
 import type { ImportedActivity } from './file-items';
@@ -23,7 +23,7 @@ export const useTransactionsToImport = (activities: readonly ImportedActivity[])
     const held = new Set(known);
     const [duplicates, transactionsToImport] = partition(
       open,
-      (transaction) => held.has(transaction) || repeated.has(transaction),
+      (transaction) => held.has(transaction) || repeated.has(transaction) || isUnsure(transaction),
     );
     return { duplicates, transactionsToImport };
   };

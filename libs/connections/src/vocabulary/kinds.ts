@@ -1,4 +1,4 @@
-import { TransactionType, WalletType } from '@korvane/gql';
+import { FeatureType, TransactionType, WalletType } from '@korvane/gql';
 import { BrokerSlug } from '@korvane/utils';
 import { WalletSlug } from './wallet-slugs';
 
@@ -6,6 +6,14 @@ import { WalletSlug } from './wallet-slugs';
 export const PortfolioImportCategoryClient = { CUSTOM: 'CUSTOM' } as const;
 export type PortfolioImportCategoryClient =
   (typeof PortfolioImportCategoryClient)[keyof typeof PortfolioImportCategoryClient];
+
+/** The API's ways of importing, and two sources with a way of their own. */
+export const OptionType = {
+  ...FeatureType,
+  TRADEREPUBLIC: 'trade-republic',
+  PORTFOLIO_PERFORMANCE: 'portfolio_performance',
+} as const;
+export type OptionType = (typeof OptionType)[keyof typeof OptionType];
 
 /** What tells one connection to a source from another. */
 export const ApiConnectionType = { WALLET: 'wallet', BIC: 'bic' } as const;

@@ -1,4 +1,30 @@
 import { BrokerSlug } from '@korvane/utils';
+import { CustomSlug } from './custom-slug';
+import { ExchangeSlug } from './exchange-slugs';
+import { WalletSlug } from './wallet-slugs';
+
+/** How sources are called where they are connected. */
+export const BANK_NAME_BY_SLUG: Readonly<Record<string, string>> = {
+  [BrokerSlug.COMDIRECT]: 'Comdirect',
+  [BrokerSlug.SCALABLE]: 'Scalable Capital Broker',
+  [BrokerSlug.TRADEREPUBLIC]: 'Trade Republic',
+  [BrokerSlug.FLATEX]: 'Flatex',
+  [BrokerSlug.CONSORSBANK]: 'Consorsbank',
+  [BrokerSlug.ING]: 'ING',
+  [BrokerSlug.OSKAR]: 'Oskar',
+  [BrokerSlug.EBASE]: 'Ebase',
+  [BrokerSlug.ERSTE]: 'Erstebank',
+  [BrokerSlug.GRATISBROKER]: 'Gratisbroker',
+  [BrokerSlug.DEGIRO]: 'Degiro',
+  [CustomSlug.PORTFOLIO_PERFORMANCE]: 'Portfolio Performance',
+  [BrokerSlug.UNIONINVEST]: 'Union Investment',
+  [BrokerSlug.SMARTBROKER]: 'Smartbroker',
+  [BrokerSlug.SBROKER]: 'SBroker',
+  [ExchangeSlug.BINANCE]: 'Binance',
+  [ExchangeSlug.KRAKEN]: 'Kraken',
+  [ExchangeSlug.CRYPTOCOM]: 'Crypto.com',
+  [WalletSlug.METAMASK]: 'Metamask',
+};
 
 /** How brokers call themselves on their statements. */
 export const BROKER_NAME_SWITCHER: Readonly<Record<string, string>> = {

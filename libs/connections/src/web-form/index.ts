@@ -10,8 +10,11 @@ export {
 export {
   type CodeSent,
   useTRFirstStepSkip,
+  useTRFirstStepSkipLegacy,
   useTRPhonePinForm,
+  useTRPhonePinFormLegacy,
   useTRTanForm,
+  useTRTanFormLegacy,
 } from './brokers/trade-republic';
 export type { TrConfirmation } from './brokers/trade-republic-operations';
 export { useScalable2FaConfirmation } from './brokers/use-scalable-2fa-confirmation';

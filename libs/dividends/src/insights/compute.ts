@@ -39,10 +39,12 @@ export const createInsightsComputations = <Dividend extends InsightsRecord, Year
     const groupedYields = yields.group(given.yields);
     const input = { dividends, groupedDividends, yields, groupedYields };
     const { all, paid } = groupedDividends;
+    const getGroup = (year: number) =>
+      dividends.getGroupByYear({ groupedDividends, year }) ?? dividends.createGroup();
     const ofYear = (year: number): Stretch<Dividend> => ({
       year,
-      current: dividends.getGroupByYear({ groupedDividends, year }),
-      previous: dividends.getGroupByYear({ groupedDividends, year: year - 1 }),
+      current: getGroup(year),
+      previous: getGroup(year - 1),
       yields: yields.getYieldsByYear({ groupedYields, year }),
     });
     const years = InsightsCore.getYearsRange(all);

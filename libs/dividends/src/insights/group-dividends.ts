@@ -2,29 +2,42 @@ import { range } from 'es-toolkit/math';
 import { getPayMonth, getPayYear } from '../payment';
 import { type DividendType, InsightsCore, type InsightsRecord } from './core';
 
-export type Group<Dividend> = Record<'all' | DividendType, Dividend[]>;
+type GroupType = 'all' | DividendType;
+export type Group<Dividend> = Record<GroupType, Dividend[]>;
 type YearGroup<Dividend> = Group<Dividend> & { byMonth: Group<Dividend>[] };
 export type GroupedDividends<Dividend> = Group<Dividend> & {
+  /** The last one of each day. */
+  byDate: Partial<Record<string, Dividend>>;
   byYear: Partial<Record<number, YearGroup<Dividend>>>;
 };
 
-type Place<Dividend> = { groupedDividends: GroupedDividends<Dividend>; year: number };
-
-const createGroup = <Dividend>(): Group<Dividend> => ({
-  all: [],
-  announced: [],
-  estimated: [],
-  paid: [],
-});
+type Place<Dividend> = { groupedDividends: GroupedDividends<Dividend> };
+type InYear = { year: number };
+/** Counted from 0 to 11. */
+type InMonth = InYear & { month: number };
+type OfType = { type: GroupType };
 
 /** Sorts dividends once, so that all figures find theirs. Every list keeps the given order. */
 export class DividendsGroupBuilder<Dividend extends InsightsRecord> {
-  group(dividends: readonly Dividend[]): GroupedDividends<Dividend> {
-    const groups: GroupedDividends<Dividend> = { ...createGroup(), byYear: {} };
+  createGroup(): Group<Dividend> {
+    return { all: [], announced: [], estimated: [], paid: [] };
+  }
+
+  createMonthGroup() {
+    return this.createGroup();
+  }
+
+  createYearGroup(): YearGroup<Dividend> {
+    return { ...this.createGroup(), byMonth: range(12).map(() => this.createMonthGroup()) };
+  }
+
+  group(dividends: readonly Dividend[]) {
+    const groups: GroupedDividends<Dividend> = { ...this.createGroup(), byDate: {}, byYear: {} };
     for (const dividend of dividends) {
       const type = InsightsCore.getDividendType(dividend);
       const year = getPayYear(dividend);
-      groups.byYear[year] ??= { ...createGroup(), byMonth: range(12).map(() => createGroup()) };
+      groups.byDate[dividend.pay_date] = dividend;
+      groups.byYear[year] ??= this.createYearGroup();
       const ofYear = groups.byYear[year];
       for (const group of [groups, ofYear, ofYear.byMonth[getPayMonth(dividend)]]) {
         group?.all.push(dividend);
@@ -34,16 +47,47 @@ export class DividendsGroupBuilder<Dividend extends InsightsRecord> {
     return groups;
   }
 
-  getGroupByYear({ groupedDividends, year }: Place<Dividend>): Group<Dividend> {
-    return groupedDividends.byYear[year] ?? createGroup();
+  /* Nothing where there is no such group. */
+
+  getGroup({ groupedDividends }: Place<Dividend>): Group<Dividend> | undefined {
+    return groupedDividends;
   }
 
-  /** Months are counted from 0 to 11. */
-  getGroupByYearAndMonth({
-    groupedDividends,
-    year,
-    month,
-  }: Place<Dividend> & { month: number }): Group<Dividend> {
-    return groupedDividends.byYear[year]?.byMonth[month] ?? createGroup();
+  getGroupByYear({ groupedDividends, year }: Place<Dividend> & InYear) {
+    return groupedDividends.byYear[year];
+  }
+
+  getGroupByYearAndMonth(place: Place<Dividend> & InMonth) {
+    return this.getGroupByYear(place)?.byMonth[place.month];
+  }
+
+  getGroupField(place: Place<Dividend> & OfType) {
+    return this.getGroup(place)?.[place.type];
+  }
+
+  getGroupFieldByYear(place: Place<Dividend> & InYear & OfType) {
+    return this.getGroupByYear(place)?.[place.type];
+  }
+
+  getGroupFieldByYearAndMonth(place: Place<Dividend> & InMonth & OfType) {
+    return this.getGroupByYearAndMonth(place)?.[place.type];
+  }
+
+  /* An empty list where there is no such group. */
+
+  getDividends(place: Place<Dividend> & OfType) {
+    return this.getGroupField(place) ?? [];
+  }
+
+  getDividendsByYear(place: Place<Dividend> & InYear & OfType) {
+    return this.getGroupFieldByYear(place) ?? [];
+  }
+
+  getDividendsByYearAndMonth(place: Place<Dividend> & InMonth & OfType) {
+    return this.getGroupFieldByYearAndMonth(place) ?? [];
+  }
+
+  getDividendByDate({ groupedDividends, date }: Place<Dividend> & { date: string }) {
+    return groupedDividends.byDate[date];
   }
 }

@@ -57,8 +57,10 @@ const computeMonth = (
   month: number,
 ): MonthInsights => {
   const { dividends, yields } = input;
-  const current = dividends.getGroupByYearAndMonth({ ...input, year, month });
-  const previous = dividends.getGroupByYearAndMonth({ ...input, year: year - 1, month });
+  const getGroup = (ofYear: number) =>
+    dividends.getGroupByYearAndMonth({ ...input, year: ofYear, month }) ?? dividends.createGroup();
+  const current = getGroup(year);
+  const previous = getGroup(year - 1);
   const yieldsOfMonth = yields.getYieldsByYearAndMonth({ ...input, year, month });
   const getYield = readYields(yieldsOfMonth);
   const before = groupBy(previous.all, ({ isin }) => isin);

@@ -37,6 +37,10 @@ export { default as CheckDuplicatesTransactionsDocument } from './documents/GET_
 export { default as ImportTransactionsDocument } from './documents/BULK_TRANSACTIONS_IMPORT';
 export { default as CheckWalletAddressDocument } from './documents/CHECK_WALLET_ADDRESS';
 export { default as CreateWalletConnectionDocument } from './documents/CREATE_WALLET_CONNECTION';
+export { default as LoginTradeRepublicDocument } from './documents/LOGIN_TRADE_REPUBLIC_LEGACY';
+export { default as Confirm2faTradeRepublicDocument } from './documents/CONFIRM_2FA_TRADE_REPUBLIC_LEGACY';
+export { default as Resend2FaTradeRepublicDocument } from './documents/RESEND_TRADE_REPUBLIC_CODE_LEGACY';
+export { default as LoginByConnectionTradeRepublicDocument } from './documents/LOGIN_TR_BY_CONNECTION_LEGACY';
 export { default as LoginBitpandaDocument } from './documents/LOGIN_BITPANDA';
 export { default as LoginScalableDocument } from './documents/LOGIN_SCALABLE';
 export { default as LoginByConnectionScalableDocument } from './documents/LOGIN_SCALABLE_BY_CONNECTION';
@@ -51,10 +55,6 @@ export { default as GetDividendYieldsDocument } from './documents/GET_DIVIDEND_Y
 export { default as AdCampaignFragmentDoc } from './documents/AD_CAMPAIGN';
 export { default as GetAdBannersDocument } from './documents/GET_AD_BANNERS';
 export { default as AnalyticsEventTrackDocument } from './documents/ANALYTICS_EVENT_TRACK';
-export { default as LoginTradeRepublicDocument } from './documents/LOGIN_TRADE_REPUBLIC_LEGACY';
-export { default as Confirm2faTradeRepublicDocument } from './documents/CONFIRM_2FA_TRADE_REPUBLIC_LEGACY';
-export { default as Resend2FaTradeRepublicDocument } from './documents/RESEND_TRADE_REPUBLIC_CODE_LEGACY';
-export { default as LoginByConnectionTradeRepublicDocument } from './documents/LOGIN_TR_BY_CONNECTION_LEGACY';
 export { default as TagCounterFragmentDoc } from './documents/TAG_COUNTER';
 export { default as TagFragmentDoc } from './documents/TAG';
 export { default as BlockedTagFragmentDoc } from './documents/BLOCKED_TAG';

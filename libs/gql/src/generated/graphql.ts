@@ -38,6 +38,10 @@ import GET_DUPLICATED_TRANSACTIONS from './documents/GET_DUPLICATED_TRANSACTIONS
 import BULK_TRANSACTIONS_IMPORT from './documents/BULK_TRANSACTIONS_IMPORT';
 import CHECK_WALLET_ADDRESS from './documents/CHECK_WALLET_ADDRESS';
 import CREATE_WALLET_CONNECTION from './documents/CREATE_WALLET_CONNECTION';
+import LOGIN_TRADE_REPUBLIC_LEGACY from './documents/LOGIN_TRADE_REPUBLIC_LEGACY';
+import CONFIRM_2FA_TRADE_REPUBLIC_LEGACY from './documents/CONFIRM_2FA_TRADE_REPUBLIC_LEGACY';
+import RESEND_TRADE_REPUBLIC_CODE_LEGACY from './documents/RESEND_TRADE_REPUBLIC_CODE_LEGACY';
+import LOGIN_TR_BY_CONNECTION_LEGACY from './documents/LOGIN_TR_BY_CONNECTION_LEGACY';
 import LOGIN_BITPANDA from './documents/LOGIN_BITPANDA';
 import LOGIN_SCALABLE from './documents/LOGIN_SCALABLE';
 import LOGIN_SCALABLE_BY_CONNECTION from './documents/LOGIN_SCALABLE_BY_CONNECTION';
@@ -52,10 +56,6 @@ import GET_DIVIDEND_YIELDS from './documents/GET_DIVIDEND_YIELDS';
 import AD_CAMPAIGN from './documents/AD_CAMPAIGN';
 import GET_AD_BANNERS from './documents/GET_AD_BANNERS';
 import ANALYTICS_EVENT_TRACK from './documents/ANALYTICS_EVENT_TRACK';
-import LOGIN_TRADE_REPUBLIC_LEGACY from './documents/LOGIN_TRADE_REPUBLIC_LEGACY';
-import CONFIRM_2FA_TRADE_REPUBLIC_LEGACY from './documents/CONFIRM_2FA_TRADE_REPUBLIC_LEGACY';
-import RESEND_TRADE_REPUBLIC_CODE_LEGACY from './documents/RESEND_TRADE_REPUBLIC_CODE_LEGACY';
-import LOGIN_TR_BY_CONNECTION_LEGACY from './documents/LOGIN_TR_BY_CONNECTION_LEGACY';
 import TAG_COUNTER from './documents/TAG_COUNTER';
 import TAG from './documents/TAG';
 import BLOCKED_TAG from './documents/BLOCKED_TAG';
@@ -228,6 +228,10 @@ export const graphql = createLookup({
   "\n  mutation importTransactions($payload: TransactionImportInput!) {\n    importTransactions(payload: $payload) {\n      id\n    }\n  }\n": BULK_TRANSACTIONS_IMPORT,
   "\n  query checkWalletAddress($walletAddress: String!) {\n    address: checkWalletAddress(walletAddress: $walletAddress) {\n      wallet_type\n    }\n  }\n": CHECK_WALLET_ADDRESS,
   "\n  mutation createWalletConnection($payload: createWalletConnectionInput) {\n    connection: createWalletConnection(payload: $payload) {\n      id\n    }\n  }\n": CREATE_WALLET_CONNECTION,
+  "\n  mutation loginTradeRepublic($payload: LoginTradeRepublicInput) {\n    loginTradeRepublic(payload: $payload) {\n      errorCode\n      countdownInSeconds\n    }\n  }\n": LOGIN_TRADE_REPUBLIC_LEGACY,
+  "\n  mutation confirm2faTradeRepublic($payload: Confirm2FATradeRepublicInput) {\n    confirm2FATradeRepublic(payload: $payload) {\n      errorCode\n      connection {\n        id\n        is_synced\n        dashboard_id\n        credentials_saved\n      }\n    }\n  }\n": CONFIRM_2FA_TRADE_REPUBLIC_LEGACY,
+  "\n  mutation resend2FATradeRepublic {\n    resend2FATradeRepublic {\n      errorCode\n      countdownInSeconds\n    }\n  }\n": RESEND_TRADE_REPUBLIC_CODE_LEGACY,
+  "\n  mutation loginByConnectionTradeRepublic($payload: LoginByConnectionTradeRepublicInput) {\n    loginByConnectionTradeRepublic(payload: $payload) {\n      errorCode\n      countdownInSeconds\n    }\n  }\n": LOGIN_TR_BY_CONNECTION_LEGACY,
   "\n  mutation LoginBitpanda($payload: LoginBitpandaInput!) {\n    loginBitpanda(payload: $payload) {\n      dashboard_id\n      id\n      is_synced\n      last_update\n      user_action_required\n    }\n  }\n": LOGIN_BITPANDA,
   "\n  mutation loginScalable($payload: LoginScalableInput!) {\n    loginScalable(payload: $payload) {\n      id\n      is_synced\n      dashboard_id\n      user_action_required\n    }\n  }\n": LOGIN_SCALABLE,
   "\n  mutation loginByConnectionScalable($payload: LoginByConnectionScalableInput!) {\n    loginByConnectionScalable(payload: $payload) {\n      id\n      is_synced\n      dashboard_id\n      user_action_required\n    }\n  }\n": LOGIN_SCALABLE_BY_CONNECTION,
@@ -242,10 +246,6 @@ export const graphql = createLookup({
   "\n  fragment ADCampaign on ADCampaign {\n    id\n    campaign_name\n    advertiser_name\n    target_link\n    activity_id\n    link_preview\n    link_description\n  }\n": AD_CAMPAIGN,
   "\n  query getADBanners(\n    $limit: Int\n    $offset: Int\n    $session: String!\n    $page: ADBannerPage!\n    $instrument_category: String\n    $instrument_symbol: String\n  ) {\n    banners: getADBanners(\n      limit: $limit\n      offset: $offset\n      page: $page\n      instrument_category: $instrument_category\n      session: $session\n      instrument_symbol: $instrument_symbol\n    ) {\n      results {\n        advertiser_name\n        campaign_name\n        id\n        target_link\n        activity {\n          code\n          activity_type\n          profile {\n            username\n            id\n            thumbnail @client {\n              avatar {\n                small {\n                  height\n                  url\n                  width\n                }\n              }\n            }\n            avatarThumbnails(configs: [{width: 115, height: 115, mode: CROP, crop: CENTER}]) {\n              url\n              width\n              height\n              config {\n                width\n                height\n                mode\n                crop\n              }\n            }\n            user_id\n          }\n          description\n          description_delta\n        }\n      }\n    }\n  }\n": GET_AD_BANNERS,
   "\n  mutation analyticsEventTrack($payload: AnalyticsEventInput) {\n    analyticsEventTrack(payload: $payload)\n  }\n": ANALYTICS_EVENT_TRACK,
-  "\n  mutation loginTradeRepublic($payload: LoginTradeRepublicInput) {\n    loginTradeRepublic(payload: $payload) {\n      errorCode\n      countdownInSeconds\n    }\n  }\n": LOGIN_TRADE_REPUBLIC_LEGACY,
-  "\n  mutation confirm2faTradeRepublic($payload: Confirm2FATradeRepublicInput) {\n    confirm2FATradeRepublic(payload: $payload) {\n      errorCode\n      connection {\n        id\n        is_synced\n        dashboard_id\n        credentials_saved\n      }\n    }\n  }\n": CONFIRM_2FA_TRADE_REPUBLIC_LEGACY,
-  "\n  mutation resend2FATradeRepublic {\n    resend2FATradeRepublic {\n      errorCode\n      countdownInSeconds\n    }\n  }\n": RESEND_TRADE_REPUBLIC_CODE_LEGACY,
-  "\n  mutation loginByConnectionTradeRepublic($payload: LoginByConnectionTradeRepublicInput) {\n    loginByConnectionTradeRepublic(payload: $payload) {\n      errorCode\n      countdownInSeconds\n    }\n  }\n": LOGIN_TR_BY_CONNECTION_LEGACY,
   "\n  fragment TagCounter on TagCounter {\n    activities\n    profiles\n    total\n  }\n": TAG_COUNTER,
   "\n  fragment Tag on Tag {\n    name\n    counter {\n      ...TagCounter\n    }\n  }\n": TAG,
   "\n  fragment BlockedTag on BlockedTag {\n    name\n  }\n": BLOCKED_TAG,

@@ -727,6 +727,32 @@ export type CreateWalletConnectionMutationVariables = Exact<{
 
 export type CreateWalletConnectionMutation = { connection: { id: number } | null };
 
+export type LoginTradeRepublicMutationVariables = Exact<{
+  payload?: LoginTradeRepublicInput | null | undefined;
+}>;
+
+
+export type LoginTradeRepublicMutation = { loginTradeRepublic: { errorCode: TradeRepublicErrorCode, countdownInSeconds: number | null } | null };
+
+export type Confirm2faTradeRepublicMutationVariables = Exact<{
+  payload?: Confirm2FaTradeRepublicInput | null | undefined;
+}>;
+
+
+export type Confirm2faTradeRepublicMutation = { confirm2FATradeRepublic: { errorCode: TradeRepublicErrorCode, connection: { id: number, is_synced: boolean | null, dashboard_id: number | null, credentials_saved: boolean | null } | null } | null };
+
+export type Resend2FaTradeRepublicMutationVariables = Exact<{ [key: string]: never; }>;
+
+
+export type Resend2FaTradeRepublicMutation = { resend2FATradeRepublic: { errorCode: TradeRepublicErrorCode, countdownInSeconds: number | null } | null };
+
+export type LoginByConnectionTradeRepublicMutationVariables = Exact<{
+  payload?: LoginByConnectionTradeRepublicInput | null | undefined;
+}>;
+
+
+export type LoginByConnectionTradeRepublicMutation = { loginByConnectionTradeRepublic: { errorCode: TradeRepublicErrorCode, countdownInSeconds: number | null } | null };
+
 export type LoginBitpandaMutationVariables = Exact<{
   payload: LoginBitpandaInput;
 }>;
@@ -825,32 +851,6 @@ export type AnalyticsEventTrackMutationVariables = Exact<{
 
 
 export type AnalyticsEventTrackMutation = { analyticsEventTrack: boolean | null };
-
-export type LoginTradeRepublicMutationVariables = Exact<{
-  payload?: LoginTradeRepublicInput | null | undefined;
-}>;
-
-
-export type LoginTradeRepublicMutation = { loginTradeRepublic: { errorCode: TradeRepublicErrorCode, countdownInSeconds: number | null } | null };
-
-export type Confirm2faTradeRepublicMutationVariables = Exact<{
-  payload?: Confirm2FaTradeRepublicInput | null | undefined;
-}>;
-
-
-export type Confirm2faTradeRepublicMutation = { confirm2FATradeRepublic: { errorCode: TradeRepublicErrorCode, connection: { id: number, is_synced: boolean | null, dashboard_id: number | null, credentials_saved: boolean | null } | null } | null };
-
-export type Resend2FaTradeRepublicMutationVariables = Exact<{ [key: string]: never; }>;
-
-
-export type Resend2FaTradeRepublicMutation = { resend2FATradeRepublic: { errorCode: TradeRepublicErrorCode, countdownInSeconds: number | null } | null };
-
-export type LoginByConnectionTradeRepublicMutationVariables = Exact<{
-  payload?: LoginByConnectionTradeRepublicInput | null | undefined;
-}>;
-
-
-export type LoginByConnectionTradeRepublicMutation = { loginByConnectionTradeRepublic: { errorCode: TradeRepublicErrorCode, countdownInSeconds: number | null } | null };
 
 export type TagCounterFragment = { activities: number, profiles: number, total: number };
 

@@ -64,6 +64,37 @@ export const SEARCH_PROFILES = graphql(`
   }
 `);
 
+export const ACTIVITY_SEARCH = graphql(`
+  fragment ActivitySearch on Activity {
+    id
+    code
+    activity_type
+    data
+    description
+    description_delta
+    deltaRenderTree @client
+    created
+    source
+    access_type
+    bookmarked
+    count_comments
+    securities {
+      ...BaseActivitySecurity
+    }
+    profile {
+      ...BaseProfileWithoutRelations
+    }
+    reactions {
+      reaction_type
+      count
+    }
+    profile_reactions {
+      id
+      reaction_type
+    }
+  }
+`);
+
 export const SEARCH_ACTIVITIES = graphql(`
   query getActivities(
     $limit: Int

@@ -15,6 +15,19 @@ export const OG_SERVER_ROUTES = createRoute('/og-dashboard');
 export const SHARABLE_CARDS_SERVER_ROUTES = createRoute('/sharable-cards-dashboard');
 export const REWIND_CARDS_SERVER_ROUTES = createRoute('/rewind-cards-dashboard');
 
+const createPage = (path: string) => ({
+  DASHBOARD: TinyRoute.withQueryRouteParams({
+    parseNumbers: true,
+    skipEmptyString: false,
+    skipNull: true,
+  }).forRoute(`${path}/dashboard/[uuid:string]/[kind:string]`),
+});
+
+/** The pages of the web application of which the service makes pictures. */
+export const OG_CLIENT_ROUTES = createPage('/og');
+export const SHARABLE_CARDS_CLIENT_ROUTES = createPage('/img/sharable-cards');
+export const REWIND_CARDS_CLIENT_ROUTES = createPage('/img/rewind-cards');
+
 /** The order in which previews are offered. */
 export const getOrder = ({ relative }: { relative: number }) =>
   relative > 0 ? DEFAULT_DASHBOARD_CARDS_ORDER : NEGATIVE_RETURN_CARDS_ORDER;

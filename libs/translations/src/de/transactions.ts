@@ -95,7 +95,7 @@ export const transactions = {
   form_units_sell_all: 'alle verkaufen',
   future_dividends: 'Anstehende Dividenden',
   here: 'hier',
-  file_too_large: 'Diese Datei ist zu groß. Bis zu {{size}} MB können gelesen werden.',
+  file_too_large: 'Diese Datei ist zu groß.',
   hold: 'x{{units}} zu {{price}} importiert',
   holding: 'Holding',
   ignore: 'Ignorieren',
@@ -106,6 +106,8 @@ export const transactions = {
     'Nicht alles konnte importiert werden. Was fehlt, steht noch hier. Bitte versuche es erneut.',
   import_plural: 'Alle importieren',
   import_process: 'Daten werden importiert',
+  import_unsure:
+    'Die Verbindung ist abgebrochen. Bitte sieh in deinem Portfolio nach, ob diese Transaktionen schon da sind, bevor du sie noch einmal importierst.',
   import_wrong_file:
     'Dieses Format unterstützen wir leider nicht. Bitte wähle eine PDF- oder CSV-Datei für den Import.',
   interest: 'Zinsen',

@@ -93,7 +93,7 @@ export const transactions = {
   form_units_sell_all: 'sell all',
   future_dividends: 'Upcoming dividends',
   here: 'here',
-  file_too_large: 'This file is too large. Up to {{size}} MB can be read.',
+  file_too_large: 'This file is too large.',
   hold: 'Imported x{{units}} at {{price}}',
   holding: 'Holding',
   ignore: 'Ignore',
@@ -104,6 +104,8 @@ export const transactions = {
     'Not everything could be imported. What is missing is still here, so please try again.',
   import_plural: 'Import all',
   import_process: 'Importing data',
+  import_unsure:
+    'The connection broke. Please see whether your portfolio has these transactions before you import them again.',
   import_wrong_file:
     'Unfortunately, we do not support this format. Please make sure that you have selected a PDF or CSV file for import.',
   interest: 'Interest',

@@ -93,7 +93,7 @@ export const transactions = {
   form_units_sell_all: 'vender todo',
   future_dividends: 'Próximos dividendos',
   here: 'aquí',
-  file_too_large: 'Este archivo es demasiado grande. Se pueden leer hasta {{size}} MB.',
+  file_too_large: 'Este archivo es demasiado grande.',
   hold: 'Importado x{{units}} en {{price}}',
   holding: 'Sujeción',
   ignore: 'Ignore',
@@ -103,6 +103,8 @@ export const transactions = {
   import_incomplete: 'No se ha podido importar todo. Lo que falta sigue aquí; inténtelo de nuevo.',
   import_plural: 'Importar todo',
   import_process: 'Importando datos',
+  import_unsure:
+    'Se ha interrumpido la conexión. Compruebe si su cartera ya tiene estas transacciones antes de volver a importarlas.',
   import_wrong_file:
     'Lamentablemente, no admitimos este formato. Asegúrese de haber seleccionado un archivo PDF o CSV para importar.',
   interest: 'Interés',

@@ -93,7 +93,7 @@ export const transactions = {
   form_units_sell_all: 'tout vendre',
   future_dividends: 'Dividendes à venir',
   here: 'ici',
-  file_too_large: 'Ce fichier est trop volumineux. La limite est de {{size}} Mo.',
+  file_too_large: 'Ce fichier est trop volumineux.',
   hold: 'Importé x{{units}} à {{price}}',
   holding: 'Position',
   ignore: 'Ignorer',
@@ -104,6 +104,8 @@ export const transactions = {
     "Tout n'a pas pu être importé. Ce qui manque est encore ici, veuillez réessayer.",
   import_plural: 'Tout importer ',
   import_process: 'Importation des données',
+  import_unsure:
+    'La connexion a été interrompue. Veuillez vérifier si votre portefeuille contient déjà ces transactions avant de les importer à nouveau.',
   import_wrong_file:
     "Malheureusement, ce format n'est pas pris en charge. Vérifiez que vous avez sélectionné un fichier PDF ou CSV.",
   interest: 'Intérêts',

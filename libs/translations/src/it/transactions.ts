@@ -94,7 +94,7 @@ export const transactions = {
   form_units_sell_all: 'vendi tutto',
   future_dividends: 'Dividendi in arrivo',
   here: 'qui',
-  file_too_large: 'Questo file è troppo grande. Si possono leggere fino a {{size}} MB.',
+  file_too_large: 'Questo file è troppo grande.',
   hold: 'Importato x{{units}} a {{price}}',
   holding: 'Compensativa',
   ignore: 'Ignora',
@@ -104,6 +104,8 @@ export const transactions = {
   import_incomplete: 'Non è stato possibile importare tutto. Ciò che manca è ancora qui: riprova.',
   import_plural: 'Importazione di tutto',
   import_process: 'Importazione dei dati',
+  import_unsure:
+    'La connessione si è interrotta. Controlla se il tuo portafoglio contiene già queste transazioni prima di importarle di nuovo.',
   import_wrong_file:
     'Purtroppo non supportiamo questo formato. Assicurati di aver selezionato un file PDF o CSV.',
   interest: 'Interesse',

@@ -93,7 +93,7 @@ export const transactions = {
   form_units_sell_all: 'vender tudo',
   future_dividends: 'Próximos dividendos',
   here: 'aqui',
-  file_too_large: 'Este ficheiro é demasiado grande. Podem ser lidos até {{size}} MB.',
+  file_too_large: 'Este ficheiro é demasiado grande.',
   hold: 'Importado x{{units}} em {{price}}',
   holding: 'Manutenção',
   ignore: 'Ignorar',
@@ -104,6 +104,8 @@ export const transactions = {
     'Não foi possível importar tudo. O que falta continua aqui, por isso tente novamente.',
   import_plural: 'Importar tudo',
   import_process: 'A importar dados',
+  import_unsure:
+    'A ligação foi interrompida. Verifique se o seu portefólio já tem estas transações antes de as importar novamente.',
   import_wrong_file:
     'Infelizmente, não suportamos este formato. Certifique-se de que selecionou um ficheiro PDF ou CSV para importar.',
   interest: 'Interesse',

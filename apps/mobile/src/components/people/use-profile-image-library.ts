@@ -1,5 +1,5 @@
 import { useUploadProfileAvatar, useUploadProfileBackground } from '@korvane/profile/editing';
-import { FileTooLarge, MOST_MEGABYTES } from '@korvane/query';
+import { FileTooLarge } from '@korvane/query';
 import { useTranslation } from '@korvane/translations';
 import { Toast, withBusy } from '@korvane/utils';
 import { useState } from 'react';
@@ -29,7 +29,7 @@ export const useProfileImageLibrary = ({
   const callbacks = {
     username,
     onError(error: unknown) {
-      const text = t('transactions:file_too_large', { size: MOST_MEGABYTES });
+      const text = t('transactions:file_too_large');
       Toast.error(error instanceof FileTooLarge ? { text } : undefined);
     },
   };

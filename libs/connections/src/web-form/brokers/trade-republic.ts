@@ -4,8 +4,13 @@ import { type SubmitPhonePin, usePhonePinForm } from '../forms/use-phone-pin-for
 import { useTanForm } from '../forms/use-tan-form';
 import { stringifyPhoneNumber } from '../phone/numbers';
 import { findCode, readErrorCode } from '../read-error-code';
-import { useWebFormContext } from '../web-form-context';
-import { type TrConfirmation, useTrOperations } from './trade-republic-operations';
+import {
+  type CodeAnswer,
+  type TrConfirmation,
+  type TrOperations,
+  useLegacyTrOperations,
+  useTrOperations,
+} from './trade-republic-operations';
 import { useStoredLogin } from './use-stored-login';
 
 export const TR_TAN_LENGTH = 4;
@@ -16,10 +21,6 @@ export const TR_PHONE_PIN_TAN_FORM_CODES_MAP = PhonePinTanFormErrorCode;
 
 const { LOGIN_EXPIRED, NO_ERROR } = PhonePinTanFormErrorCode;
 const NO_COUNTDOWN = -1;
-
-/** A code is on its way; after `countdownInSeconds` another one may be asked for. */
-type CodeAnswer =
-  { errorCode?: string | null; countdownInSeconds?: number | null } | null | undefined;
 
 /** Seconds until another code may be asked for. */
 export type CodeSent = { timeout: number };
@@ -38,8 +39,7 @@ const readCode = (answer: CodeAnswer) =>
   findCode(answer?.errorCode, TR_PHONE_PIN_TAN_FORM_CODES_MAP);
 const readCountdown = (answer: CodeAnswer) => answer?.countdownInSeconds ?? NO_COUNTDOWN;
 
-export const useTRPhonePinForm = ({ onSuccess }: FirstStep) => {
-  const { logIn } = useTrOperations();
+const usePhonePinLogin = ({ logIn }: TrOperations, { onSuccess }: FirstStep) => {
   const submit: SubmitPhonePin = ({ country, phone, pin, 'store-pin': save }) => {
     const number = stringifyPhoneNumber({ isoCode: country, numberText: phone });
     return logIn({ phone: number, pin, save }).then((answer) => {
@@ -51,12 +51,10 @@ export const useTRPhonePinForm = ({ onSuccess }: FirstStep) => {
   return usePhonePinForm(submit, TR_PHONE_PIN_OPTIONS, TrAnalytics);
 };
 
-export const useTRTanForm = ({
-  onSuccess,
-  onBackToFirstStep,
-  firstStepResult: { timeout },
-}: SecondStep) => {
-  const { resendCode, confirm } = useTrOperations();
+const useCodeConfirmation = (
+  { resendCode, confirm }: TrOperations,
+  { onSuccess, onBackToFirstStep, firstStepResult: { timeout } }: SecondStep,
+) => {
   /** No code helps a login that is over: it begins anew. */
   const leaveExpired = (code: unknown) => {
     if (code === LOGIN_EXPIRED) onBackToFirstStep?.();
@@ -86,10 +84,11 @@ export const useTRTanForm = ({
   });
 };
 
-export const useTRFirstStepSkip = ({ onSuccess }: FirstStep): SkipFirstStep => {
-  const { uuid } = useWebFormContext();
-  const { logInByConnection } = useTrOperations();
-  return useStoredLogin(uuid, () =>
+const useFirstStepSkip = (
+  { attempt, logInByConnection }: TrOperations,
+  { onSuccess }: FirstStep,
+): SkipFirstStep =>
+  useStoredLogin(attempt, () =>
     logInByConnection().then(
       (answer) => {
         // No code comes for credentials that the broker no longer takes.
@@ -101,4 +100,23 @@ export const useTRFirstStepSkip = ({ onSuccess }: FirstStep): SkipFirstStep => {
       () => [SkipFirstStep.FIRST_STEP],
     ),
   );
-};
+
+export const useTRPhonePinForm = (step: FirstStep) => usePhonePinLogin(useTrOperations(), step);
+export const useTRTanForm = (step: SecondStep) => useCodeConfirmation(useTrOperations(), step);
+export const useTRFirstStepSkip = (step: FirstStep) => useFirstStepSkip(useTrOperations(), step);
+
+/* The same without a web form, for a signed-in user. */
+
+type LegacyTarget = { dashboardUuid?: string; connectionId?: number };
+
+export const useTRPhonePinFormLegacy = (step: FirstStep) =>
+  usePhonePinLogin(useLegacyTrOperations(), step);
+
+export const useTRTanFormLegacy = ({ props, ...step }: SecondStep & { props: LegacyTarget }) =>
+  useCodeConfirmation(useLegacyTrOperations(props), step);
+
+export const useTRFirstStepSkipLegacy = ({
+  connectionId,
+  ...step
+}: FirstStep & { connectionId?: number }) =>
+  useFirstStepSkip(useLegacyTrOperations({ connectionId }), step);

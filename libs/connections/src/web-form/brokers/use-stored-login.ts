@@ -8,7 +8,10 @@ type Outcome = [status: SkipFirstStep, tell?: () => void];
  * Tries a login that needs nobody, once for each attempt to connect: every login may send its owner
  * a message. Whoever leaves meanwhile hears no more of it.
  */
-export const useStoredLogin = (attempt: string, logIn: () => Promise<Outcome>): SkipFirstStep => {
+export const useStoredLogin = (
+  attempt: string | number,
+  logIn: () => Promise<Outcome>,
+): SkipFirstStep => {
   const [status, setStatus] = useState<SkipFirstStep>(SkipFirstStep.LOADING);
   const begin = useEffectEvent(logIn);
 

@@ -117,7 +117,8 @@ const MANY = Array.from(
 );
 
 const importing = { operation: 'importTransactions', times: 1 };
-const counting = { operation: 'countTransactions', times: 1 };
+const counting = { operation: 'getTransactionsCount', times: 1 };
+const checking = { operation: 'checkDuplicatesTransactions', times: 1 };
 const asUsual = { kind: 'delay', ms: 0 };
 const refused = { kind: 'error', status: 500 };
 const lost = { kind: 'network', done: true };
@@ -136,12 +137,11 @@ test.each([
       { ...importing, ...lost },
       { ...counting, ...asUsual },
       { ...counting, ...refused },
+      { ...checking, ...asUsual },
+      { ...checking, ...refused },
     ],
   ],
-  [
-    'the duplicates can’t be found',
-    [{ ...importing, operation: 'checkDuplicatesTransactions', ...refused }],
-  ],
+  ['the duplicates can’t be found', [{ ...checking, ...refused }]],
 ])('when %s, a second try books only the rest', async (_, answers) => {
   for (const answer of answers) await control('answers', answer);
   openImport();

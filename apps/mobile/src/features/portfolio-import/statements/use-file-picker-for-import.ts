@@ -1,8 +1,5 @@
 import { type FileItem, useParseBrokerStatement } from '@korvane/connections';
-import { ParseTransactionsStatus } from '@korvane/gql';
 import { type PickedDocument, pickDocuments } from '@korvane/platform';
-import { MOST_MEGABYTES } from '@korvane/query';
-import { useTranslation } from '@korvane/translations';
 import { Logger } from '@korvane/utils';
 import { useState } from 'react';
 import { generateRNFile } from '../../../utils/files';
@@ -21,17 +18,11 @@ export const pickFiles = async () => {
 
 /** Lets somebody choose statements, and has each of them read. */
 export const useFilePickerForImport = () => {
-  const { t } = useTranslation();
   const parse = useParseBrokerStatement();
   const [isFileParsing, setFileParsing] = useState(false);
 
   const read = async (document: PickedDocument): Promise<FileItem> => {
-    const { uri, name, type, size = 0 } = document;
-    // To hear it from the API would take as long as sending the file.
-    if (size > MOST_MEGABYTES * 1e6) {
-      const errorMessage = t('transactions:file_too_large', { size: MOST_MEGABYTES });
-      return { ...document, status: ParseTransactionsStatus.ERROR, errorMessage };
-    }
+    const { uri, name, type } = document;
     const { data } = await parse({ variables: { file: generateRNFile(uri, { name, type }) } });
     return { ...document, ...data.parseBrokerStatement };
   };

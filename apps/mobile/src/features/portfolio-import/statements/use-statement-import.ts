@@ -48,8 +48,8 @@ export const useStatementImport = (
     leave();
   });
   const { createTransactions: create, settle } = useCreateTransactions({ getDashboard });
-  const createTransactions: typeof create = async (transactions) => {
-    const uuid = await create(transactions);
+  const createTransactions: typeof create = async (...request) => {
+    const uuid = await create(...request);
     if (uuid) hasImported.current = true;
     return uuid;
   };

@@ -1,4 +1,4 @@
-import { graphql } from '../generated';
+import { graphql } from '@korvane/gql';
 
 export const LOGIN_TRADE_REPUBLIC_LEGACY = graphql(`
   mutation loginTradeRepublic($payload: LoginTradeRepublicInput) {

@@ -1,0 +1,11 @@
+import { getConnectionName } from './connection-names';
+
+test.each([
+  ['bitcoin-sv', 'WalletAdapterConnectionExtra', 'Bitcoin SV Wallet'],
+  ['my-own', 'WalletAdapterConnectionExtra', 'my-own'],
+  ['bitcoin', 'BinanceAdapterConnectionExtra', 'bitcoin'],
+  ['Comdirect', undefined, 'Comdirect'],
+])('%s of a %s is called %s', (broker_name, __typename, name) => {
+  const extra = __typename ? { __typename } : null;
+  expect(getConnectionName({ broker_name, extra } as never)).toBe(name);
+});

@@ -1,0 +1,40 @@
+import { ConnectionFlow, ConnectionType } from '@korvane/gql';
+import { refusal } from '@korvane/testing';
+import { setUpApi } from '@korvane/testing/client';
+import { Toast } from '@korvane/utils';
+import { act, renderHook } from '@testing-library/react';
+import { showSuccess } from './show-success';
+import { useStartConnectionPolling } from './use-connection-polling';
+
+beforeEach(() => jest.useFakeTimers());
+
+test.each([
+  [429, { isReady: true, isOver: false }],
+  [503, { isReady: true, isOver: false }],
+  [404, { isReady: false, isOver: true }],
+])('waiting for a connection after a refusal with %s', async (status, expected) => {
+  let count = 0;
+  const { wrapper } = setUpApi(() => {
+    count += 1;
+    return count === 1 ? refusal({}, status) : { data: { connection: { id: 1, is_ready: true } } };
+  });
+  const onReady = jest.fn(async () => {});
+  const onError = jest.fn();
+  const connection = { id: 1, type: ConnectionType.OPENBANKING };
+  renderHook(() => useStartConnectionPolling(connection, onReady, onError), { wrapper });
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  const [isReady, isOver] = [onReady, onError].map(({ mock }) => mock.calls.length === 1);
+  expect({ isReady, isOver }).toEqual(expected);
+});
+
+test('the toast of a portfolio that was connected again stays before those of new ones', () => {
+  const show = jest.spyOn(Toast, 'success');
+  const getShown = () => show.mock.calls.map(([toast]) => toast?.text);
+  showSuccess(ConnectionFlow.REATTACH, { text: 'connected' });
+  jest.advanceTimersByTime(200);
+  showSuccess(ConnectionFlow.CREATE, { text: 'imported' });
+  jest.advanceTimersByTime(4700);
+  expect(getShown()).toEqual(['connected']);
+  jest.advanceTimersByTime(100);
+  expect(getShown()).toEqual(['connected', 'imported']);
+});

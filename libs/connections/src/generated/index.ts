@@ -1,2 +1,0 @@
-export { graphql } from './graphql';
-export type * from './types';

@@ -1,0 +1,71 @@
+import { Currency } from '@korvane/gql';
+import { setUpApi } from '@korvane/testing/client';
+import { Logger } from '@korvane/utils';
+import { renderHook } from '@testing-library/react';
+import type { ConvertedTransaction } from './conversion';
+import type { Activity } from './file-items';
+import { useCreateTransactions } from './use-create-transactions';
+import { useImportFiles } from './use-import-files';
+
+const BUY: Activity = { type: 'Buy', isin: 'X', datetime: '2024-03-01', price: 9, shares: 1 };
+const DIVIDEND = { ...BUY, type: 'Dividend' };
+const TARGET = { id: 1, uuid: 'p1' };
+
+type Request = {
+  operationName: string;
+  variables: { payload: { transactions: ConvertedTransaction[] } };
+};
+
+/** Can't count, finds no dividends when it looks for duplicates, and its first import goes unheard. */
+const setUp = (lines: Activity[], isFirstBooked: boolean) => {
+  const held: ConvertedTransaction[] = [];
+  let imports = 0;
+  const { wrapper } = setUpApi(({ operationName, variables }: Request) => {
+    if (operationName === 'getTransactionsCount') throw new Error('The line is cut');
+    const { transactions } = variables.payload;
+    if (operationName === 'checkDuplicatesTransactions') {
+      const trades = held.filter(({ transaction_type }) => transaction_type !== 'DIVIDEND');
+      const duplicates = trades.map(({ units, ...trade }) => ({ ...trade, units: String(units) }));
+      return { data: { result: { duplicates } } };
+    }
+    imports += 1;
+    if (imports > 1 || isFirstBooked) held.push(...transactions);
+    if (imports === 1) throw new Error('The line is cut');
+    return { data: { importTransactions: [] } };
+  });
+  const review = jest.fn();
+  const finish = jest.fn();
+  const activities = lines.map((line) => ({
+    ...line,
+    currency: Currency.EUR,
+    file: 'a.csv',
+    line: { ...line },
+  }));
+  const { result } = renderHook(
+    () =>
+      useImportFiles(activities, {
+        ...useCreateTransactions({ getDashboard: async () => TARGET }),
+        finishImport: finish,
+        setDuplicatedTransactions: review,
+        setImporting() {},
+      }),
+    { wrapper },
+  );
+  return { finish, held, importFiles: () => result.current(), review };
+};
+
+test.each([
+  ['trades tell that all were booked', [BUY, DIVIDEND], true, { tries: 1, held: 2, reviewed: 0 }],
+  ['trades tell that none was booked', [BUY, DIVIDEND], false, { tries: 2, held: 2, reviewed: 0 }],
+  ['people decide about dividends alone', [DIVIDEND], true, { tries: 2, held: 1, reviewed: 1 }],
+])('after a lost answer without a count, %s', async (_, lines, isFirstBooked, expected) => {
+  jest.spyOn(Logger, 'error').mockImplementation();
+  const { finish, held, importFiles, review } = setUp(lines, isFirstBooked);
+  let tries = 0;
+  while (tries < 2 && finish.mock.calls.length === 0) {
+    tries += 1;
+    await importFiles();
+  }
+  const reviewed = review.mock.calls[0]?.[0].length ?? 0;
+  expect({ tries, held: held.length, reviewed }).toEqual(expected);
+});
