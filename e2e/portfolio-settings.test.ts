@@ -57,6 +57,11 @@ test('portfolios stand in the order and under the names that they are given', as
   await goBack();
   await goBack();
   await expect(tabs).toHaveText(['Aggregated', 'Income', 'Long-term']);
+
+  await see(page, 'PORTFOLIO_SHARE_SETTINGS_BUTTON').click();
+  await names.first().click();
+  await name.fill('Savings');
+  // Before the name has been sent.
   await page.reload();
-  await expect(tabs).toHaveText(['Aggregated', 'Income', 'Long-term']);
+  await expect(tabs).toHaveText(['Aggregated', 'Savings', 'Long-term']);
 });

@@ -37,8 +37,9 @@ const useItemMutation = <Item extends ListedItem>(
   return async (item: Item, options?: MutationOptions) => {
     try {
       await changeInTurn(client, {
+        records: ['Watchlist'],
         mutation,
-        getVariables: () => item,
+        variables: item,
         expected: getAnswer(item),
         query: GET_WATCHLIST_QUERY,
         queryVariables: NAMES_ALONE,

@@ -1,7 +1,10 @@
 /** @jest-environment node */
+import { readFileSync } from 'node:fs';
 import type { ServerResponse } from 'node:http';
+import { setTimeout as sleep } from 'node:timers/promises';
 import { startServer } from '@korvane/testing';
 import { GraphqlClient, getErrorText, gql, isAnswerMissing, QueryClient } from '.';
+import { getTimeLimit, SLOW_FIELDS } from './time-limits';
 
 /** A server that treats a booking this way, and what comes of one. */
 const book = async (treat: (response: ServerResponse) => void, timeLimit?: number) => {
@@ -47,6 +50,29 @@ test('a slow answer is waited for as long as its operation allows', async () => 
     void setTimeout(() => answer(200, '{"data":{"book":true}}')(response), 100);
   expect((await book(answerLate, 5000)).error).toBeUndefined();
   expect((await book(answerLate, 20)).error.message).toContain('20 ms');
+});
+
+test('an answer that is still arriving is waited for, unless it stops', async () => {
+  const answerInPieces = (pieces: string[]) => async (response: ServerResponse) => {
+    response.writeHead(200, { 'content-type': 'application/json', 'content-length': 22 });
+    for (const piece of pieces) {
+      response.write(piece);
+      await sleep(200);
+    }
+  };
+  expect((await book(answerInPieces(['{"da', 'ta":{', '"book":', 'true}}']), 300)).error).toBe(
+    undefined,
+  );
+  expect((await book(answerInPieces(['{"da', 'ta":{']), 300)).error.message).toContain('300 ms');
+});
+
+test('brokers and portfolios may take minutes', () => {
+  const schema = readFileSync('libs/gql/schema/remote.schema.graphql', 'utf8');
+  expect([...SLOW_FIELDS].filter((field) => !RegExp(`^  ${field}[(:]`, 'm').test(schema))).toEqual(
+    [],
+  );
+  const usual = getTimeLimit(gql`{ me { id } }`);
+  expect(getTimeLimit(gql`mutation { connection: loginBitpanda { id } }`)).toBe(9 * usual);
 });
 
 test('without a network nothing can have been booked', async () => {

@@ -1,17 +1,16 @@
 import { ApolloLink } from '@apollo/client';
 import { ServerError } from '@apollo/client/errors';
 import { network } from '@korvane/platform';
-import { catchError, throwError, timeout } from 'rxjs';
+import { catchError, map, raceWith, Subject, startWith, switchMap, throwError, timer } from 'rxjs';
 import { QueryError } from './query-error';
+import { getTimeLimit } from './time-limits';
 
 declare module '@apollo/client' {
   interface DefaultContext {
-    /** Milliseconds after which an operation is given up that takes longer than others. */
+    /** Milliseconds without a sign of the answer after which the operation is given up. */
     timeLimit?: number;
   }
 }
-
-const TIME_LIMIT = 20_000;
 
 /** Why there is no answer to a request that the API may have heard. */
 class MissingAnswer extends Error {
@@ -19,17 +18,30 @@ class MissingAnswer extends Error {
 }
 
 /**
- * Ends every request: with its answer, or with the word that none came. Nothing is asked again here,
- * since what was asked for may have been done.
+ * Ends every request: with its answer, or with the word that none came. An answer that is still
+ * arriving is waited for. Nothing is asked again here, since what was asked for may have been done.
  */
 export const awaitAnswer = new ApolloLink((operation, forward) => {
-  const { timeLimit = TIME_LIMIT } = operation.getContext();
+  const { fetchOptions, timeLimit = getTimeLimit(operation.query) } = operation.getContext();
   const wasOnline = network.isOnline();
-  return forward(operation).pipe(
-    timeout({
-      first: timeLimit,
-      with: () => throwError(() => new MissingAnswer(`No answer came within ${timeLimit} ms`)),
+  const pieces = new Subject<void>();
+  const silence = pieces.pipe(
+    startWith(undefined),
+    switchMap(() => timer(timeLimit)),
+    map(() => {
+      throw new MissingAnswer(`No answer came within ${timeLimit} ms`);
     }),
+  );
+  operation.setContext({
+    fetchOptions: {
+      // The page may be closed right after a change.
+      keepalive: operation.operationType === 'mutation',
+      ...fetchOptions,
+      onPiece: () => pieces.next(),
+    },
+  });
+  return forward(operation).pipe(
+    raceWith(silence),
     // A phone hears of its network a moment late, so it has to be missing at both ends.
     catchError((error) =>
       throwError(() => (wasOnline || network.isOnline() ? explain(error) : error)),

@@ -33,7 +33,8 @@ const setUp = async (...answers: Answer[]) => {
   );
   const ask = (headers?: object) =>
     client.query<{ me: { id: string } }, object>(gql`{ me { id } }`, { context: { headers } });
-  return { requests, session, ask, close };
+  const change = () => client.mutate(gql`mutation { follow }`);
+  return { requests, session, ask, change, close };
 };
 
 test('headers are read when a request is sent, but a token of its own counts more', async () => {
@@ -91,6 +92,19 @@ test.each([
 });
 
 test.each([
+  ['answered', { data: { follow: true } }, ['Token t']],
+  ['refused', refusal({}, 401), ['Token t', undefined]],
+])('a change that is %s after its session isn’t sent for the next one', async (_, answer, sent) => {
+  const { requests, session, change, close } = await setUp(answer, { data: { follow: true } });
+  session.onRequest = () => {
+    session.token = 'Token of somebody else';
+  };
+  await change();
+  close();
+  expect(requests.map((headers) => headers.authorization)).toEqual(sent);
+});
+
+test.each([
   ['a guest who is refused', [refusal({}, 401), refusal({}, 401)], 1],
   ['any other refusal', [refusal({}, 400)], 0],
   ['a status line without an explanation', [{ httpStatus: 401 }], 0],
@@ -105,21 +119,28 @@ test.each([
   expect(session.endings).toBe(endings);
 });
 
-test('what was asked before a change and is answered after it is asked again', async () => {
-  const change = Promise.withResolvers<unknown>();
-  const answers = [{ me: { id: 'before' } }, { follow: true }, { me: { id: 'after' } }];
-  const { url, close } = await startServer(async (_, response) => {
-    const data = answers.shift();
-    if (data?.me?.id === 'before') await change.promise;
+test('what was asked before a change and is answered after it is asked again, each time', async () => {
+  const rounds = [1, 2].map(() => ({
+    question: Promise.withResolvers<void>(),
+    change: Promise.withResolvers<unknown>(),
+  }));
+  let made = 0;
+  const { url, close } = await startServer(async (_, response, body) => {
+    const known = made;
+    if (body.includes('mutation')) made += 1;
+    else rounds[known]?.question.resolve();
+    if (made === known) await rounds[known]?.change.promise;
     response.writeHead(200, { 'content-type': 'application/json' });
-    response.end(JSON.stringify({ data }));
+    response.end(JSON.stringify({ data: { follow: true, me: { id: `${known}` } } }));
   });
   const client = new QueryClient(new GraphqlClient(url));
   const question = client.query<{ me: { id: string } }, object>(gql`{ me { id } }`);
-  while (answers.length === 3) await new Promise(setImmediate);
   const context = { isToldElsewhere: true };
-  change.resolve(await client.mutate(gql`mutation { follow }`, { context }));
-  expect((await question).data?.me.id).toBe('after');
+  for (const round of rounds) {
+    await Promise.race([round.question.promise, question]);
+    round.change.resolve(await client.mutate(gql`mutation { follow }`, { context }));
+  }
+  expect((await question).data?.me.id).toBe('2');
   close();
 });
 

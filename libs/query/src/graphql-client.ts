@@ -11,6 +11,8 @@ import type { CacheResolvers } from './cache-resolvers';
 import { CachedFields } from './cached-fields';
 import { IDENTITY, type Identity, takeEarlyAnswer } from './early-answers';
 import { getErrorStatusCode, isGraphQLErrors } from './error-helpers';
+import { fetchInPieces } from './fetch-in-pieces';
+import { leaveOutLate } from './leave-out-late';
 import { QueryClientCache } from './query-client-cache';
 import { withQueryErrors } from './query-error';
 
@@ -86,10 +88,11 @@ export class GraphqlClient {
         withHeaders(url, options),
         createAskingAgain(),
         retryRefusedAndLate(options),
+        leaveOutLate,
         readRefusals,
         awaitAnswer,
         takeOverEarlyAnswers,
-        new HttpLink({ uri: url, print: printInOneLine }),
+        new HttpLink({ uri: url, fetch: fetchInPieces, print: printInOneLine }),
       ]),
       cache: new QueryClientCache({
         possibleTypes: POSSIBLE_TYPES,

@@ -5,6 +5,7 @@ import { getBaseDeleteResolver } from './base-resolvers';
 const LOST = new Error('The line is cut');
 const BROKEN = refusal({}, 500);
 const BUSY = refusal({}, 429);
+const REFUSED = refusal({}, 400);
 const GONE = refusal({}, 404);
 const ANSWER = { data: { post: { __typename: 'Post', id: 1 }, deletePost: true } };
 
@@ -28,7 +29,7 @@ describe('what was lost is asked for again', () => {
 
   test.each([
     ['until it comes', [LOST, BROKEN, BUSY, ANSWER], 4, 'answered'],
-    ['unless it is refused', [LOST, GONE, ANSWER], 2, 'failed'],
+    ['unless it is refused', [LOST, REFUSED, ANSWER], 2, 'failed'],
     ['as long as it is wanted', [LOST, LOST, LOST, LOST, LOST, ANSWER], 5, 'failed'],
   ])('%s', async (_, answers, count, outcome) => {
     const { client, requests } = setUp(answers);

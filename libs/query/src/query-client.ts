@@ -14,6 +14,7 @@ import { renew } from './ask-until-answered';
 import type { GraphqlClient } from './graphql-client';
 import type { QueryClientCache } from './query-client-cache';
 import { withQueryErrors } from './query-error';
+import { getRootFields } from './root-fields';
 import { withoutClientFields } from './without-client-fields';
 
 export type Document<Data, Variables extends OperationVariables> =
@@ -151,11 +152,6 @@ export class QueryClient {
     return !this.getGraphqlClient().prioritizeCacheValues;
   }
 }
-
-const getRootFields = ({ definitions }: DocumentNode) =>
-  definitions
-    .flatMap((part) => (part.kind === 'OperationDefinition' ? part.selectionSet.selections : []))
-    .flatMap((field) => (field.kind === 'Field' ? field.name.value : []));
 
 const renewQuery = (query: ObservableQuery) => {
   const ask = async () => {

@@ -62,8 +62,9 @@ export const useFeedSettings = ({ notifications = false } = {}) => {
     notify('success', successText);
     try {
       await changeInTurn(client, {
+        records: ['FeedSettings'],
         mutation: UPDATE_USER_FEED_SETTINGS,
-        getVariables: () => ({ payload: { languages } }),
+        variables: { payload: { languages } },
         expected: { feedSettings: { __typename: 'FeedSettings', languages } },
         query: GET_USER_FEED_SETTINGS,
         options,

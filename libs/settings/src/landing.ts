@@ -15,7 +15,7 @@ export const useLanding = () => {
     /** Ends with the answer, whatever that is; the selector knows. */
     update: (landing: UserLanding) =>
       send({
-        getPayload: () => ({ landing }),
+        payload: { landing },
         shown: {},
         options: {
           // The answer doesn't repeat it.

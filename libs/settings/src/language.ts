@@ -39,7 +39,7 @@ export const useLanguage = (callbacks: UpdateCallbacks = {}) => {
     supportedLanguages: SUPPORTED_LANGUAGES,
     async update(language: string, options?: UpdateOptions) {
       if (!isLanguageSupported(language)) return;
-      await send({ getPayload: () => ({ language }), shown: { language }, options }, callbacks);
+      await send({ payload: { language }, shown: { language }, options }, callbacks);
     },
   };
 };

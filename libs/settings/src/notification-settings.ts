@@ -56,8 +56,9 @@ export const useUpdateNotificationSettings = ({ onCompleted, onError }: Callback
   const update = async (payload: NotificationSettingsUpdateInput, includePush = false) => {
     const expected = { ...DEFAULT_NOTIFICATION_SETTINGS, ...payload };
     const change = changeInTurn(client, {
+      records: ['NotificationSettings'],
       mutation: UPDATE_NOTIFICATION_SETTINGS,
-      getVariables: () => ({ payload, includePush }),
+      variables: { payload, includePush },
       expected: {
         updateNotificationSettings: { ...expected, __typename: 'NotificationSettings' },
       },

@@ -28,8 +28,9 @@ export const useProfileVisibility = ({ onError }: { onError?: () => void } = {})
 
   const update = async ({ id, username = '' }: Profile, isPublic: boolean) => {
     const change = changeInTurn(client, {
+      records: ['Profile'],
       mutation: UPDATE_PROFILE_VISIBILITY,
-      getVariables: () => ({ username, payload: { is_public: isPublic } }),
+      variables: { username, payload: { is_public: isPublic } },
       expected: { profile: { __typename: 'Profile', id, is_public: isPublic } },
       query: GET_PROFILE_VISIBILITY,
       // The profile, from which people come here, may still be on its way.

@@ -38,7 +38,7 @@ export const useTaxSettings = () => {
   ) => {
     send(
       {
-        getPayload: () => payload,
+        payload,
         shown: { tax_rate: taxRate, taxes_enabled: taxesEnabled, ...payload },
       },
       { onUpdateCompleted: onSuccess, onUpdateError: onError },

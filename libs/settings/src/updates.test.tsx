@@ -2,8 +2,11 @@ import { gql } from '@korvane/query';
 import { Analytics, Toast } from '@korvane/utils';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { useCurrency, useLocation } from './choices';
+import { GET_USER_TAX_SETTINGS } from './documents/taxes';
 import { useLanguage } from './language';
+import { useUpdateNotificationSettings } from './notification-settings';
 import { usePortfolioChartReturnType, useReturnType } from './return-settings';
+import { useTaxSettings } from './tax-settings';
 import { type Request, setUpApi } from './testing/api';
 
 const ME = gql`
@@ -149,6 +152,42 @@ test.each([
     });
   },
 );
+
+test('an unanswered change holds back only others of the same record, until the page is left', async () => {
+  const { queryClient, requests, wrapper } = setUpApi(() => new Promise(() => {}));
+  const user = { ...me, tax_rate: 0.1, taxes_enabled: false };
+  queryClient.getCache().writeQuery({ query: ME, data: { me } });
+  queryClient.getCache().writeQuery({ query: GET_USER_TAX_SETTINGS, data: { me: user } });
+  const { result } = renderHook(
+    () => ({
+      ...useReturnTypes(),
+      notifications: useUpdateNotificationSettings(),
+      tax: useTaxSettings(),
+    }),
+    { wrapper },
+  );
+  const readPayloads = () => requests.map(({ variables }) => variables.payload);
+  await act(async () => result.current.tax.updateTaxRate(0.3));
+  await act(async () => result.current.tax.updateTaxesEnabled(true));
+  await act(async () => {
+    result.current.returns.update('absolute');
+    result.current.chart.update('relative');
+    result.current.notifications.update({ comments: true });
+  });
+  const sent = [{ tax_rate: 0.3 }, { comments: true }];
+  expect(readPayloads()).toEqual(sent);
+
+  const visibility = jest.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden');
+  await act(async () => document.dispatchEvent(new Event('visibilitychange')));
+  visibility.mockRestore();
+  const settings = { ...me.settings, return_active: 'absolute' };
+  expect(readPayloads()).toEqual([
+    ...sent,
+    { taxes_enabled: true },
+    { settings },
+    { settings: { ...settings, portfolio_chart_type: 'relative' } },
+  ]);
+});
 
 test('whoever fails over a refusal holds up no later change', async () => {
   const { requests, wrapper } = setUpApi(refuse);

@@ -12,8 +12,7 @@ export interface UpdateCallbacks {
 export type UpdateOptions = MutationOptions;
 
 interface Update {
-  /** Asked for when its turn comes. */
-  getPayload: () => UserUpdateInput;
+  payload: UserUpdateInput;
   /** What the person looks like at once; it goes again when the request fails. */
   shown: object;
   options?: UpdateOptions;
@@ -30,13 +29,14 @@ export const useUserUpdate = (
   const client = useQueryClient();
 
   return async (
-    { getPayload, shown, options }: Update,
+    { payload, shown, options }: Update,
     { onUpdateCompleted, onUpdateError }: UpdateCallbacks = {},
   ) => {
     const id = userIdSelector(client);
     const change = changeInTurn(client, {
+      records: ['User'],
       mutation,
-      getVariables: () => ({ payload: getPayload() }),
+      variables: { payload },
       expected: { updateUser: { __typename: 'User', id, ...shown } },
       query,
       options,

@@ -1,4 +1,4 @@
-import { useAuth } from '@korvane/auth';
+import { useAuth, userIdSelector } from '@korvane/auth';
 import {
   createStaticSelector,
   type QueryClient,
@@ -39,9 +39,21 @@ const readSettings = async (client: QueryClient) => {
 const askForSettings = (client: QueryClient) =>
   client.query(GET_USER_SETTINGS, { fetchPolicy: 'network-only' });
 
+const openChanges = new WeakMap<QueryClient, { person: number; changes: Set<Settings> }>();
+
+/** The signed-in person's changes that have no answer yet: until then, they aren't in the cache. */
+const getOpenChanges = (client: QueryClient) => {
+  const person = userIdSelector(client);
+  const known = openChanges.get(client);
+  if (known?.person === person) return known.changes;
+  const changes = new Set<Settings>();
+  openChanges.set(client, { person, changes });
+  return changes;
+};
+
 /** The server takes the settings as a whole. */
-const save = async (client: QueryClient, changes: Settings, options?: UpdateOptions) => {
-  const settings = { ...(await readSettings(client)), ...changes };
+const save = async (client: QueryClient, changes: Settings[], options?: UpdateOptions) => {
+  const settings = Object.assign({}, await readSettings(client), ...changes);
   await learnOutcome(
     client.mutate(UPDATE_USER_SETTINGS, { ...options, variables: { payload: { settings } } }),
     () => askForSettings(client),
@@ -58,10 +70,18 @@ export const useUpdateUserSettings = ({
 
   return async (changes: Settings, options?: UpdateOptions) => {
     if (auth.isLoggedIn()) {
-      await takeTurn(client, () => save(client, changes, options)).then(
-        () => onUpdateCompleted?.(),
-        (error) => onUpdateError?.(error),
+      const open = getOpenChanges(client);
+      const all = [...open, changes];
+      open.add(changes);
+      const change = takeTurn(client, { records: ['User'] }, (isEarly) =>
+        save(client, isEarly ? all : [changes], options),
       );
+      await change
+        .finally(() => open.delete(changes))
+        .then(
+          () => onUpdateCompleted?.(),
+          (error) => onUpdateError?.(error),
+        );
       return;
     }
     const settings = { ...settingsSelector(client), ...changes };

@@ -18,8 +18,10 @@ export const changeActivity = <Variables extends OperationVariables>(
   { mutation, outcome, variables }: Change<Variables>,
 ) =>
   changeInLists(client, {
+    // A post that is pinned takes the place of another.
+    records: [`Activity:${variables.code}`, ...('pinned' in outcome ? ['Activity.pinned'] : [])],
     mutation,
-    getVariables: () => variables,
+    variables,
     expected: { result: '' },
     query: GET_ACTIVITY,
     queryVariables: { code: variables.code, languages: [], skipTranslated: true },

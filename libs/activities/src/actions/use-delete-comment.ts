@@ -23,7 +23,9 @@ export const useDeleteComment = ({ comment, rootParent }: DeleteOptions) => {
       result: { deleteComment: '' },
     };
     const hideExpected = showExpected(client.getCache(), deletion);
-    const outcome = takeTurn(client, () => deleteOnce(client, deletion));
+    const outcome = takeTurn(client, { records: [`ActivityComment:${id}`] }, () =>
+      deleteOnce(client, deletion),
+    );
     // Whoever has deleted it is told by then.
     await tellWhenTakenBack(outcome).catch(() => {});
     hideExpected();

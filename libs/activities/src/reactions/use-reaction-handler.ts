@@ -35,9 +35,9 @@ export const useReactionHandler = ({
     const payload = { content_type: entityType, object_id: entityId, reaction_type };
     changeInLists(client, {
       mutation: isRemoval ? REMOVE_REACTION : ADD_REACTION,
-      getVariables: () => ({ payload }),
+      variables: { payload },
       expected: { result: isRemoval ? '' : { __typename: 'Reaction', ...payload } },
-      ...getQuestion(client, entityType, entityId),
+      ...getTarget(client, entityType, entityId),
       isMade: () => (readOwn() === reaction_type) !== isRemoval,
     }).then(
       () => forgetReactionLists(client.getCache(), entityType),
@@ -51,13 +51,14 @@ export const useReactionHandler = ({
   };
 };
 
-/** Asks what holds when no answer came. */
-const getQuestion = (client: QueryClient, entityType: CommunityEntity, id: number) => {
+/** What is reacted to, and the question what holds when no answer came. */
+const getTarget = (client: QueryClient, entityType: CommunityEntity, id: number) => {
   const texts = { languages: [], skipTranslated: true };
-  return entityType === CommunityEntity.ACTIVITY
-    ? {
-        query: GET_ACTIVITY,
-        queryVariables: { code: getActivityCodeById(client.getCache(), id), ...texts },
-      }
-    : { query: GET_COMMENT, queryVariables: { id, ...texts } };
+  if (entityType !== CommunityEntity.ACTIVITY) {
+    const queryVariables = { id, ...texts };
+    return { records: [`ActivityComment:${id}`], query: GET_COMMENT, queryVariables };
+  }
+  const code = getActivityCodeById(client.getCache(), id);
+  const queryVariables = { code, ...texts };
+  return { records: [`Activity:${code}`], query: GET_ACTIVITY, queryVariables };
 };

@@ -27,7 +27,6 @@ interface Unanswered extends Pick<ImportOptions, 'areKnown'> {
 }
 
 const MOST_AT_ONCE = 100;
-const TIME_LIMIT = 60_000;
 
 /** The answer got lost, and nothing tells whether the transactions were booked. */
 export class UnsureImport extends Error {}
@@ -91,7 +90,6 @@ export const useImportTransactions = () => {
       try {
         await queryClient.mutate(BULK_TRANSACTIONS_IMPORT, {
           variables: { payload: { transactions: some.map((one) => ({ ...one, dashboard: id })) } },
-          context: { timeLimit: TIME_LIMIT },
           fetchPolicy: 'no-cache',
         });
       } catch (error) {

@@ -11,9 +11,6 @@ import { PARSE_BROKER_STATEMENT } from './documents';
 import { ParseError } from './error-message';
 import type { Activity, ParsedFile } from './file-items';
 
-/** Many pages take their time. */
-const TIME_LIMIT = 180_000;
-
 const getReportedType = (type: string | null | undefined) => {
   const known = ['csv', 'pdf'].find((format) => type?.toLowerCase().includes(format));
   return known ?? (type || 'unknown');
@@ -41,7 +38,6 @@ export const useParseBrokerStatement = () => {
       const file = await upload(queryClient, variables.file);
       const { data, error } = await queryClient.mutate(PARSE_BROKER_STATEMENT, {
         variables: { ...variables, file },
-        context: { timeLimit: TIME_LIMIT },
         // A statement may be read in part.
         errorPolicy: 'all',
       });

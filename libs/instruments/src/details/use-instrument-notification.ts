@@ -41,8 +41,9 @@ export const useInstrumentNotification = ({ symbol, ticker, toastProps }: Option
     const { mutation, field, title, text, event } = isSubscribed ? UNSUBSCRIBE : SUBSCRIBE;
     const question = { query: GET_INSTRUMENT_NOTIFIED, variables: { symbol } };
     const change = changeInTurn<{ symbol: string }>(client, {
+      records: [`NotificationInstrument:${symbol}`],
       mutation,
-      getVariables: () => ({ symbol }),
+      variables: { symbol },
       expected: { [field]: { symbol } },
       query: question.query,
       queryVariables: question.variables,

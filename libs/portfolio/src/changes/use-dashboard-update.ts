@@ -28,8 +28,10 @@ export const useDashboardUpdate = () => {
 
   return async (uuid: string, payload: DashboardUpdateInput) => {
     await changeInTurn(queryClient, {
+      // A new place moves the others, too.
+      records: [`Dashboard:${uuid}`, ...('order' in payload ? ['Dashboard.order'] : [])],
       mutation: UPDATE_DASHBOARD,
-      getVariables: () => ({ uuid, payload }),
+      variables: { uuid, payload },
       expected: expectUpdate(queryClient, uuid, payload),
       query: GET_DASHBOARDS,
     });

@@ -1,5 +1,5 @@
-import { useDebouncedCallback } from '@korvane/utils';
 import { useState } from 'react';
+import { useSaveSoon } from './use-save-soon';
 
 type Options<Value> = {
   /** Somebody types or switches; after such a rest it is saved. */
@@ -13,7 +13,7 @@ type Options<Value> = {
  */
 export const useEntry = <Value>(held: Value, { rest, save }: Options<Value>) => {
   const [entry, setEntry] = useState<{ value: Value } | null>(null);
-  const saveSoon = useDebouncedCallback((saved: { value: Value }) => {
+  const saveSoon = useSaveSoon((saved: { value: Value }) => {
     save(saved.value, () => setEntry((latest) => (latest === saved ? null : latest)));
   }, rest);
   const enter = (value: Value) => {

@@ -1,8 +1,8 @@
 import { useQueryClient } from '@korvane/query';
-import { sleep, useDebouncedCallback } from '@korvane/utils';
 import { useRef, useState } from 'react';
 import { getDashboardOverview } from '../store/cached-overview';
 import { useReportedUpdate } from './use-dashboard-update';
+import { useSaveSoon } from './use-save-soon';
 
 /** Somebody types; after such a rest the name is saved. */
 const REST = 300;
@@ -15,31 +15,23 @@ export const usePortfolioRename = (uuid: string, name: string) => {
   const [updating, setUpdating] = useState(false);
   const newestRef = useRef(name);
   const sentRef = useRef(name);
-  const isSavingRef = useRef(false);
 
   const save = async (text: string) => {
-    // What is newer by then follows when this save has ended.
-    if (isSavingRef.current) return;
-    isSavingRef.current = true;
     sentRef.current = text;
-    while (true) {
-      const name = sentRef.current;
-      const isSaved = await update(uuid, { name });
-      if (!isSaved) {
-        sentRef.current = getDashboardOverview(queryClient, uuid).name;
-        if (newestRef.current === name) {
-          newestRef.current = sentRef.current;
-          setValue(sentRef.current);
-        }
+    const isSaved = await update(uuid, { name: text });
+    // A newer name was sent meanwhile.
+    if (sentRef.current !== text) return;
+    if (!isSaved) {
+      sentRef.current = getDashboardOverview(queryClient, uuid).name;
+      if (newestRef.current === text) {
+        newestRef.current = sentRef.current;
+        setValue(sentRef.current);
       }
-      if (newestRef.current === sentRef.current) break;
-      await sleep(REST);
-      sentRef.current = newestRef.current;
     }
-    isSavingRef.current = false;
-    setUpdating(false);
+    if (newestRef.current === sentRef.current) setUpdating(false);
+    else saveSoon(newestRef.current);
   };
-  const saveSoon = useDebouncedCallback(save, REST);
+  const saveSoon = useSaveSoon(save, REST);
 
   return {
     value,

@@ -52,7 +52,11 @@ export const changeRelation = async <Variables extends OperationVariables>(
     return true;
   };
   try {
-    const change = takeTurn(client, send);
+    const change = takeTurn(
+      client,
+      { records: [`Profile:${profileId}`], needsAnswers: true },
+      send,
+    );
     const isMade = () => !getMissing();
     return (await tellWhenTakenBack(change, { isMade, text: errorText })) ?? true;
   } finally {

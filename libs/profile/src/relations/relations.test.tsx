@@ -1,5 +1,6 @@
 import { GET_ACTIVITY_FEED } from '@korvane/activities';
 import { gql } from '@korvane/query';
+import { takeTurn } from '@korvane/settings';
 import { Analytics, Toast } from '@korvane/utils';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import { useFollowClick, useRelations } from '..';
@@ -112,13 +113,15 @@ const rows: [name: string, refused: string, acts: Act[]][] = [
 
 test.each(rows)('of %s is shown what the server holds once %s was refused: %j', async (...row) => {
   const [name, refused, acts] = row;
-  const { meet, queryClient, result } = await setUp(name, 'sofia.marino');
-  // The others wait for the first answer.
-  await delay('createBlockedProfile');
-  const settled = [await press(() => result.current[1]?.block())];
+  const { meet, members, queryClient, result } = await setUp(name);
   await refuse(refused);
+  // All others are pressed before the first is answered.
+  const before = Promise.withResolvers<void>();
+  takeTurn(queryClient, { records: [`Profile:${members[0]?.id}`] }, () => before.promise);
+  const settled: (() => Promise<void>)[] = [];
   for (const act of acts)
     settled.push(await press(() => result.current[0]?.[act]?.().catch(() => {})));
+  before.resolve();
   for (const settle of settled) await settle();
   const cached = queryClient.getCache().extract(true);
   await meet(name);

@@ -23,7 +23,7 @@ export const useCurrency = ({ onUpdateCompleted, onUpdateError }: UpdateCallback
     async update(currency: string, options?: UpdateOptions) {
       if (!isCurrencySupported(currency)) return;
       await send(
-        { getPayload: () => ({ currency }), shown: { currency }, options },
+        { payload: { currency }, shown: { currency }, options },
         {
           onUpdateCompleted() {
             Analytics.log(Analytics.EVENTS.CHANGE_CURRENCY, { currency });

@@ -35,7 +35,7 @@ export const useLocation = ({
       const { code, name } = option;
       await send(
         {
-          getPayload: () => ({ country: code }),
+          payload: { country: code },
           shown: { country: { __typename: 'Country', code, name } },
           options,
         },

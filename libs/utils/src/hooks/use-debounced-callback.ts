@@ -8,7 +8,7 @@ import { useEffect, useRef, useState } from 'react';
 export const useDebouncedCallback = <Args extends unknown[]>(
   callback: (...args: Args) => void,
   delay: number,
-): ((...args: Args) => void) => {
+) => {
   const latest = useRef(callback);
   useEffect(() => {
     latest.current = callback;

@@ -111,6 +111,18 @@ test('advertisements don’t stay alone when the last person whom one follows wa
   expect(result.current.data).toEqual([]);
 });
 
+/** Tells whether each question for posts was one without advertisements. */
+const watchQuestions = () => {
+  const ask = jest.spyOn(globalThis, 'fetch');
+  return () => {
+    const asked = ask.mock.calls.map(([, request]) => JSON.parse(String(request?.body)));
+    ask.mockRestore();
+    return asked
+      .filter(({ operationName }) => operationName === 'getActivityFeed')
+      .map(({ variables }) => variables.skipAds);
+  };
+};
+
 test('a feed that failed is asked for again without advertisements, which may have held it back', async () => {
   await signIn('new@example.com');
   await control('answers', { operation: 'getActivityFeed', kind: 'error', status: 500 });
@@ -119,14 +131,28 @@ test('a feed that failed is asked for again without advertisements, which may ha
     { wrapper },
   );
   await waitFor(() => expect(result.current.isFailed).toBe(true));
-  const ask = jest.spyOn(globalThis, 'fetch');
+  const readQuestions = watchQuestions();
   await act(() => result.current.refetch());
   await act(() => result.current.fetchMore());
   await waitFor(() => expect(result.current.data?.length).toBe(20));
-  const asked = ask.mock.calls.map(([, request]) => JSON.parse(String(request?.body)));
-  const feeds = asked.filter(({ operationName }) => operationName === 'getActivityFeed');
-  expect(feeds.map(({ variables }) => variables.skipAds)).toEqual([true, true]);
-  ask.mockRestore();
+  expect(readQuestions()).toEqual([true, true]);
+});
+
+test('posts don’t wait for silent advertisements, and the next ones come without them', async () => {
+  await signIn('new@example.com');
+  await control('answers', { operation: 'getADCampaigns', kind: 'silence' });
+  const readQuestions = watchQuestions();
+  jest.useFakeTimers();
+  const { result } = renderHook(
+    () => useFeedPostQuery({ type: ActivityTab.RECENT, active: true }),
+    { wrapper },
+  );
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  jest.useRealTimers();
+  await waitFor(() => expect(result.current.data?.length).toBe(10));
+  await act(() => result.current.fetchMore());
+  await waitFor(() => expect(result.current.data?.length).toBe(20));
+  expect(readQuestions()).toEqual([false, true, true]);
 });
 
 test('other languages reach the shown tab at once, and another one when it is shown', async () => {

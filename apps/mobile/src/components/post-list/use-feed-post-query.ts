@@ -31,6 +31,8 @@ import type { ViewedActivities } from './use-visited-activities';
 export type FeedQuery = { query: DocumentNode; variables: OperationVariables };
 
 type Feed = {
+  /** Nothing when their service failed or was late. */
+  ads?: object | null;
   feed: {
     results?: readonly (ActivityFragment | null)[] | null;
     hasMore?: boolean | null;
@@ -41,6 +43,7 @@ type Feed = {
 
 const FIRST_PAGE = { limit: 10, offset: 0 };
 const DEFAULT_VARIABLES = { ...FIRST_PAGE, adLimit: 2 };
+const WITHOUT_ADS = { variables: { skipAds: true }, data: { ads: null } };
 const DEFAULT_QUERY: FeedQuery = { query: GET_ACTIVITY_FEED, variables: {} };
 
 const NO_POSTS: ActivityFragment[] = [];
@@ -72,6 +75,7 @@ export const useFeedPostQuery = ({ type, query: base = DEFAULT_QUERY, active }: 
     base.query as TypedDocumentNode<Feed, OperationVariables>,
     {
       variables,
+      context: base === DEFAULT_QUERY ? { whenLate: WITHOUT_ADS } : undefined,
       fetchPolicy: 'cache-and-network',
       refetchWritePolicy: 'merge',
       errorPolicy: 'all',
@@ -92,7 +96,12 @@ export const useFeedPostQuery = ({ type, query: base = DEFAULT_QUERY, active }: 
     const page = await query.fetchMore({
       // Where advertisements fail, the posts are there all the same.
       errorPolicy: 'all',
-      variables: { ...getAdvertisingVariables(), offset, fromBackground: false },
+      variables: {
+        ...getAdvertisingVariables(),
+        offset,
+        fromBackground: false,
+        ...(data?.ads === null && WITHOUT_ADS.variables),
+      },
     });
     if (!page.data?.feed) throw new Error('The next posts are missing.');
     return page.data.feed;
@@ -121,7 +130,7 @@ export const useFeedPostQuery = ({ type, query: base = DEFAULT_QUERY, active }: 
       ...(!fromBackground && FIRST_PAGE),
       fromBackground,
       // Their service may be the one that is silent; the next pages come without them, too.
-      ...(isFailed && { skipAds: true }),
+      ...(isFailed && WITHOUT_ADS.variables),
     });
     // The posts that a new list no longer has would stay in memory.
     if (!fromBackground) queryClient.getCache().gc();

@@ -48,7 +48,7 @@ const Visibility = () => {
       Toast.error();
       // The name may have been changed on another device, and the next try needs the new one.
       const renew = () => client.query(GET_MY_PROFILE, { fetchPolicy: 'network-only' });
-      takeTurn(client, renew).catch(Logger.error);
+      takeTurn(client, { records: ['Profile'] }, renew).catch(Logger.error);
     },
   });
   if (!profile) return null;

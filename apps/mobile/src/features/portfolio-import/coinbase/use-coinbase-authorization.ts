@@ -1,6 +1,7 @@
 import { FlowCancelledError, isFlowCancelled } from '@korvane/connections';
 import type { ConnectionCreateInput } from '@korvane/gql';
 import { askConsent, IS_ANDROID, IS_WEB } from '@korvane/platform';
+import { LONG_TIME_LIMIT } from '@korvane/query';
 import { EXCHANGE_RETURN } from '../../../links/deep-links';
 import {
   COINBASE_CLIENT_ID,
@@ -33,8 +34,6 @@ const SCOPES = [
   'wallet:user:read',
 ];
 
-const TIME_LIMIT = 20_000;
-
 const authorize = async (): Promise<ConnectionCreateInput> => {
   const returnAddress = getRedirectUrl();
   try {
@@ -48,7 +47,7 @@ const authorize = async (): Promise<ConnectionCreateInput> => {
     const response = await fetch(TOKEN_ENDPOINT, {
       method: 'POST',
       headers: { 'content-type': 'application/json' },
-      signal: AbortSignal.timeout(TIME_LIMIT),
+      signal: AbortSignal.timeout(LONG_TIME_LIMIT),
       body: JSON.stringify({
         grant_type: 'authorization_code',
         code,

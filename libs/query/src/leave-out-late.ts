@@ -1,0 +1,28 @@
+import { ApolloLink, type OperationVariables } from '@apollo/client';
+import { isEqual } from 'es-toolkit/predicate';
+import { map, raceWith, switchMap, timer } from 'rxjs';
+
+declare module '@apollo/client' {
+  interface DefaultContext {
+    /** How to ask without a part that may hold back the rest, and what to answer in its place. */
+    whenLate?: { variables: OperationVariables; data: object };
+  }
+}
+
+const PATIENCE = 3000;
+
+/**
+ * Asks a second time when an answer is late, without the part that the rest needn't wait for. What
+ * comes first counts: the line itself may be slow.
+ */
+export const leaveOutLate = new ApolloLink((operation, forward) => {
+  const { whenLate } = operation.getContext();
+  const variables = { ...operation.variables, ...whenLate?.variables };
+  if (!whenLate || isEqual(variables, operation.variables)) return forward(operation);
+  const less = Object.create(operation, { variables: { value: variables } });
+  const rest = timer(PATIENCE).pipe(
+    switchMap(() => forward(less)),
+    map((answer) => ({ ...answer, data: answer.data && { ...whenLate.data, ...answer.data } })),
+  );
+  return forward(operation).pipe(raceWith(rest));
+});

@@ -1,0 +1,59 @@
+import type { DocumentNode } from '@apollo/client';
+import { getRootFields } from './root-fields';
+
+/** Milliseconds without a sign of the answer after which a request is given up. */
+export const USUAL_TIME_LIMIT = 20_000;
+export const LONG_TIME_LIMIT = 180_000;
+
+/** Fields that may take minutes: the API waits for a broker, or works through a whole portfolio. */
+export const SLOW_FIELDS: ReadonlySet<string> = new Set([
+  // Signing in at brokers
+  'confirm2FAByWebformTradeRepublic',
+  'loginBitpanda',
+  'loginByConnectionScalable',
+  'loginByConnectionWebformTradeRepublic',
+  'loginByWebformTradeRepublic',
+  'loginScalable',
+  'resend2FAByWebformTradeRepublic',
+  'validate2FAScalable',
+  // Connections
+  'bindDashboard',
+  'createBinanceConnection',
+  'createCoinbaseConnection',
+  'createFlanksConnection',
+  'createFlanksWebform',
+  'createLinkToken',
+  'createOpenbankingConnection',
+  'createPlaidConnection',
+  'createWalletConnection',
+  'deleteAdapterConnection',
+  'getOpenbankingBankAccounts',
+  'updateAdapterConnection',
+  'updateOpenbankingConnection',
+  // Imports
+  'checkDuplicatesTransactions',
+  'importTransactions',
+  'parseBrokerStatement',
+  // Portfolios
+  'createAnalysis',
+  'getAggregatedDashboard',
+  'getAggregatedDashboardDividends',
+  'getBenchmark',
+  'getDashboard',
+  'getDashboardAggregatedTimeSeries',
+  'getDashboardAggregatedTransactions',
+  'getDashboardDividends',
+  'getDashboardTimeSeries',
+  'getDashboardTransactions',
+  'getDashboards',
+  'getLastAnalysis',
+  'getPortfolioPerformance',
+  'getSharedAggregatedDashboard',
+  'getSharedAggregatedDashboardDividends',
+  'getSharedAggregatedDashboardTimeSeries',
+]);
+
+export const getTimeLimit = (operation: DocumentNode) =>
+  getRootFields(operation).some((field) => SLOW_FIELDS.has(field))
+    ? LONG_TIME_LIMIT
+    : USUAL_TIME_LIMIT;
