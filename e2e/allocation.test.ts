@@ -40,3 +40,39 @@ test('shares make a whole, wherever a slice or a row leads', async ({ page }) =>
   await page.getByRole('tab', { name: 'Countries' }).click();
   await expectWhole();
 });
+
+test('the list goes to the group that was opened, and to the position of a tapped slice', async ({
+  page,
+}) => {
+  // On a small phone all lists are longer than their place.
+  await page.setViewportSize({ width: 375, height: 667 });
+  await page.goto('/login');
+  await signIn(page, 'demo@example.com');
+  await page.getByTestId('PORTFOLIO_TAB_BAR_Long-term').click();
+  await see(page, 'PORTFOLIO_SCREEN_ANALYTICS_BUTTON').click();
+
+  const rows = see(page, 'PORTFOLIO_SCREEN_ANALYTICS_ITEM');
+  const { y: top = 0 } = (await rows.first().boundingBox()) ?? {};
+  const expectAt = (name: string, y: number) =>
+    expect
+      .poll(async () => {
+        const box = await rows.filter({ hasText: name }).boundingBox();
+        return box && box.y - top;
+      })
+      .toBeCloseTo(y, -1);
+  const [line, row] = [48, 74];
+  await rows.filter({ hasText: 'Stocks' }).click();
+  await expectAt('Apple', line);
+
+  const chart = see(page, 'PORTFOLIO_SCREEN_ANALYTICS_CHART');
+  const { height = 0, width = 0 } = (await chart.boundingBox()) ?? {};
+  await chart.click({ position: { x: width * 0.65, y: height * 0.15 } });
+  await expect(chart).toContainText('of Stocks Value');
+  // Between them and the line of the group is the position before.
+  await expectAt('Microsoft', line + row);
+
+  await page.getByRole('button', { name: 'Stocks' }).click();
+  await expectAt('Stocks', 0);
+  await rows.filter({ hasText: 'ETFs' }).click();
+  await expectAt('MSCI EM IMI', line + 42);
+});

@@ -36,6 +36,6 @@ test('a bank’s own page leads back, or to a portfolio that holds what it lists
   await goOn.click();
   await enter('1234');
   await press('Allow');
-  await expect(page.getByText('Syncing your portfolio')).toBeVisible();
+  await expect(page.getByText('Synchronization in progress')).toBeVisible();
   await expect(page.getByText('Microsoft').filter({ visible: true }).first()).toBeVisible();
 });

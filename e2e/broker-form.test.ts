@@ -34,7 +34,7 @@ test('a broker’s own credentials bring its portfolio, and stay in the form', a
   await codeIs('2468');
   await page.keyboard.press('Enter');
 
-  await expect(page.getByText('Syncing your portfolio')).toBeVisible();
+  await expect(page.getByText('Synchronization in progress')).toBeVisible();
   await expect(page.getByText('iShares Core MSCI World').first()).toBeVisible({ timeout: 15_000 });
   left.push(await page.evaluate(() => JSON.stringify({ ...localStorage, ...sessionStorage })));
   expect(left.filter((text) => /15123456789|0151 ?23456789|2468/.test(text))).toEqual([]);

@@ -22,8 +22,8 @@ test('a wallet fills a portfolio, and an update books nothing twice', async ({ p
   await connect.click();
 
   const expectHoldings = async () => {
-    await expect(page.getByText('Syncing your portfolio')).toBeVisible();
-    await expect(page.getByText('Syncing your portfolio')).toBeHidden();
+    await expect(page.getByText('Synchronization in progress')).toBeVisible();
+    await expect(page.getByText('Synchronization in progress')).toBeHidden();
     for (const units of ['x3.25', 'x180', 'x2,500,000']) {
       await expect(page.getByText(units, { exact: true }).first()).toBeVisible();
     }

@@ -174,3 +174,24 @@ test('a position leads here and back to its place, an asset of one’s own nowhe
   await page.getByTestId('COMMON_BUTTONS_SCREEN_HEADER_BACK').click();
   await expect(savings).toBeInViewport();
 });
+
+test('choosing the order of the discussion leads to its top, also when it was chosen before', async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 375, height: 420 });
+  await open(page, APPLE);
+  await page.getByTestId('SECURITY_DISCUSSIONTAB_SWITCHER').click();
+  const first = page.getByText('Portfolio Feedback');
+  await expect(first).toBeAttached();
+  await page.mouse.move(180, 250);
+  await expect(async () => {
+    await page.mouse.wheel(0, 500);
+    await expect(first).not.toBeInViewport({ timeout: 200 });
+  }).toPass();
+  await see(page, 'DISCUSSION_ICON').dispatchEvent('click');
+  const choice = page.getByTestId('ACTIVITY_FILTER_RECENT');
+  await expect(choice).toBeInViewport();
+  await expect(first).not.toBeInViewport();
+  await choice.click();
+  await expect(first).toBeInViewport();
+});

@@ -79,6 +79,15 @@ test('entries are found by their type and by what they are about', async ({ page
   await expect(field).toHaveValue('');
 });
 
+test('an empty portfolio has no list of entries', async ({ page, request }) => {
+  await createPortfolio(request, 'Empty', []);
+  const portfolio = await openPortfolio(page, 'Empty');
+  await expect(portfolio.getByRole('button', { name: 'Add transaction' })).toBeVisible();
+  // What lies further down is drawn later.
+  await page.waitForTimeout(1000);
+  await expect(portfolio.getByTestId('TRANSACTIONS_SECTION')).toHaveCount(0);
+});
+
 test('a deleted entry leaves the list and the figures, and the last one takes its portfolio', async ({
   page,
   request,

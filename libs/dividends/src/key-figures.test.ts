@@ -80,7 +80,7 @@ test('the growth of an instrument is told over four periods', () => {
 });
 
 test.each([
-  [0.008698, undefined, '0.87%'],
+  [0.000345, undefined, '0.0345%'],
   [0.034, undefined, '3.4%'],
   [0.3254, 'EUR', '€0.3254'],
   [0, 'EUR', '€0.00'],

@@ -54,7 +54,12 @@ export {
   useDashboardConnection,
   useIsConnectionSyncing,
 } from './connection';
-export { CREATE_ANALYSIS, GET_ANALYSIS, GET_HAS_ANALYSIS } from './documents/analysis';
+export {
+  CREATE_ANALYSIS,
+  GET_ANALYSIS,
+  GET_ANALYSIS_INFO,
+  GET_HAS_ANALYSIS,
+} from './documents/analysis';
 export { GET_AGGREGATED_DASHBOARD } from './documents/contents';
 export {
   CONNECTION_OVERVIEW,

@@ -3,7 +3,7 @@ import { lazyResources, type Table } from './resources';
 
 /** Only what is shown of the analysis of a portfolio is translated. */
 const SHOWN =
-  /^(banner|overview|diversification_section)_|^(diversification|fees|macro_factors|recommendations(_indicator_score)?|risk)_title$/;
+  /^(analytics|banner|overview|diversification_section)_|^(diversification|fees|macro_factors|recommendations(_indicator_score)?|risk)_title$/;
 const ANALYSIS = Object.keys(enResources.portfolio_analysis)
   .filter((key) => !SHOWN.test(key))
   .sort()

@@ -6,6 +6,8 @@ import { createWatchlist, type Watchlist } from './watchlist.ts';
 
 export interface Account {
   id: string;
+  /** How many analyses were made in the month of the last one, such as "2026-03". */
+  analysed: { month: string; count: number };
   /** The outside accounts that open this one. */
   connections: Connection[];
   /** Two letters. */
@@ -100,6 +102,7 @@ export function createAccount(email: string, now: Date, known: Partial<Account> 
     // Never one that a deleted account had.
     id: String(randomInt(10 ** 6, 10 ** 9)),
     ...LOCALE,
+    analysed: { count: 0, month: '' },
     connections: [],
     cover: createCover(),
     created: now.toISOString(),

@@ -359,3 +359,13 @@ test('pictures keep their proportions', async () => {
     assert.ok(Math.abs(width / height - Number(fullWidth) / Number(fullHeight)) < 0.01, url);
   }
 });
+
+test('blocked tags are told from others, however they are written', async () => {
+  assert.equal(await read('{ result: isTagBlocked(name: "PumpAndDump") }'), true);
+  assert.equal(await read('{ result: isTagBlocked(name: "dividends") }'), false);
+  const tags = '["dividends", null, "GetRichQuick"]';
+  assert.deepEqual(
+    await read(`{ result: detectBlockedTags(tags: ${tags}) { results { name } } }`),
+    { results: [{ name: 'GetRichQuick' }] },
+  );
+});

@@ -5,8 +5,14 @@ import { readerOf } from './reader.ts';
 
 type Wanted = Page & { search?: string | null };
 
+/** Tags that promise profits nobody can promise. */
+const BLOCKED = new Set(['getrichquick', 'guaranteedprofit', 'pumpanddump']);
+
 export const hashtags: Subject = {
   open: {
+    detectBlockedTags: ({ tags }: { tags: (string | null)[] }) => ({
+      results: tags.filter((name) => name !== null && isBlocked(name)).map((name) => ({ name })),
+    }),
     /** Those that begin like the search; the popular ones come first. */
     getTags({ search, ...page }: Wanted, context) {
       const reader = readerOf(context);
@@ -24,5 +30,10 @@ export const hashtags: Subject = {
       }));
       return { count: found.length, results };
     },
+    isTagBlocked: ({ name }: { name: string }) => isBlocked(name),
   },
 };
+
+function isBlocked(tag: string): boolean {
+  return BLOCKED.has(fold(tag));
+}

@@ -40,6 +40,13 @@ test('an analysis says what the portfolio says, and only to its owner', async ()
   });
   assert.equal(statusOf(await read(other)), 404);
   assert.equal(statusOf(await ask(sandbox.url, create, other, { variables })), 404);
+  const count = '{ getAnalysisInfo { analysis } }';
+  for (const [by, analysis] of [
+    [token, 1],
+    [other, 0],
+  ] as const) {
+    assert.deepEqual((await ask(sandbox.url, count, by)).data, { getAnalysisInfo: { analysis } });
+  }
   const analyse = async (name: string, purchase?: string) => {
     const make = `mutation { made: createDashboard(payload: { name: "${name}" }) { id uuid } }`;
     const { data } = await ask(sandbox.url, make, other);

@@ -1,4 +1,7 @@
+import type { Account } from '../accounts/account.ts';
+import { refuse } from '../api/input.ts';
 import type { SignedIn, Subject } from '../api/subject.ts';
+import { createCalendar, dayText } from '../calendar.ts';
 import { findOwn, listCounted } from '../portfolios/own-portfolios.ts';
 import { readHoldings } from './holdings.ts';
 import { type Report, writeReport } from './report.ts';
@@ -22,12 +25,15 @@ declare module '../state/state.ts' {
 
 const WORK_MS = 2000;
 const ALL = 'aggregated';
+const MOST_A_MONTH = 100;
 
 export const analysis: Subject = {
   signedIn: {
     createAnalysis({ payload }: { payload?: { dashboard_uuid?: string | null } | null }, context) {
       const { account, clock, store } = context;
       const portfolio = findSubject(payload?.dashboard_uuid, context);
+      const { count, month } = countThisMonth(context);
+      refuse({ payload: count >= MOST_A_MONTH && `At most ${MOST_A_MONTH} analyses a month.` });
       const portfolios = portfolio ? [portfolio] : listCounted(account, context);
       const created: Analysis = {
         created: clock.now().toISOString(),
@@ -38,9 +44,14 @@ export const analysis: Subject = {
       };
       store.change((state) => {
         state.analyses = [...state.analyses.filter((other) => !isSame(other, created)), created];
+        account.analysed = { count: count + 1, month };
       });
       return describe(created);
     },
+    getAnalysisInfo: (_args: object, context) => ({
+      analysis: countThisMonth(context).count,
+      total: MOST_A_MONTH,
+    }),
     getLastAnalysis({ dashboard_uuid }: { dashboard_uuid?: string | null }, context) {
       const wanted = {
         owner: context.account.id,
@@ -56,6 +67,12 @@ function findSubject(uuid: string | null | undefined, context: SignedIn) {
   return uuid && uuid !== ALL
     ? findOwn((portfolio) => portfolio.uuid === uuid, context.account, context)
     : undefined;
+}
+
+function countThisMonth({ account, clock }: SignedIn): Account['analysed'] {
+  const today = createCalendar(account.time_zone).dayOf(clock.now().getTime());
+  const month = dayText(today).slice(0, 7);
+  return account.analysed.month === month ? account.analysed : { count: 0, month };
 }
 
 type Subjects = Pick<Analysis, 'owner' | 'portfolio'>;

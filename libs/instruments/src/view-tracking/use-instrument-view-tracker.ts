@@ -60,8 +60,15 @@ interface Visit {
   isLogged: boolean;
 }
 
-/** Counts a visit to an instrument's page once all is known about it, or when it ends before. */
-export const useInstrumentViewTracker = (symbol: string, currency: string) => {
+/**
+ * Counts a visit to an instrument's page once all is known about it, or when it ends before. The chart
+ * of a bond has a currency of its own, which the page learns later.
+ */
+export const useInstrumentViewTracker = (
+  symbol: string,
+  currency: string,
+  chartCurrency = currency,
+) => {
   const queryClient = useQueryClient();
   const isLoggedIn = useIsLoggedIn();
   const visit = useRef<Visit>({ params: { symbol }, isLogged: false });
@@ -75,15 +82,23 @@ export const useInstrumentViewTracker = (symbol: string, currency: string) => {
     });
   }, []);
 
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each of them begins another visit
   useEffect(() => {
     if (visit.current.params.symbol !== symbol) {
       visit.current = { params: { symbol }, isLogged: false };
     }
     const { current } = visit;
+    return () => {
+      if (!current.isLogged) trackView();
+    };
+  }, [symbol, currency, isLoggedIn, queryClient, trackView]);
+
+  useEffect(() => {
+    const { current } = visit;
     let stop = () => {};
     // The page's own questions go first.
     const callOff = runAfterInteractions(() => {
-      stop = gather({ symbol, currency, isLoggedIn, queryClient }, (found) => {
+      stop = gather({ symbol, currency: chartCurrency, isLoggedIn, queryClient }, (found) => {
         current.params = { ...current.params, ...found };
         if (!isComplete(current.params, isLoggedIn)) return;
         trackView();
@@ -92,10 +107,9 @@ export const useInstrumentViewTracker = (symbol: string, currency: string) => {
     });
     return () => {
       callOff();
-      if (!current.isLogged) trackView();
       stop();
     };
-  }, [symbol, currency, isLoggedIn, queryClient, trackView]);
+  }, [symbol, chartCurrency, isLoggedIn, queryClient, trackView]);
 
   return { trackView };
 };

@@ -26,12 +26,14 @@ export const getMetaText = (instrument: Instrument, t: Translate) => {
   const ending = includes(WITH_OWN_TEXTS, category) ? (`_${category}` as const) : '';
   const values = {
     name: getInstrumentName(instrument),
-    ticker,
+    ticker: ticker ?? '',
     symbol,
     category: word ? t(`seo:${word}`) : category,
   };
+  // Many instruments have no ticker.
+  const clean = (text: string) => text.replace(' ()', '');
   return {
-    title: t(`seo:instrument_title${ending}`, values),
-    description: t(`seo:instrument_description${ending}`, values),
+    title: clean(t(`seo:instrument_title${ending}`, values)),
+    description: clean(t(`seo:instrument_description${ending}`, values)),
   };
 };

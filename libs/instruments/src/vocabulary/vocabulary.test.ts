@@ -85,9 +85,9 @@ test.each([
   ['crypto', 'seo:instrument_title_crypto A crypto'],
   ['mutual_fund', 'seo:instrument_title A seo:fund'],
   ['bond', 'seo:instrument_title A bond'],
-])('a shared %s is introduced as %s', (category, title) => {
+])('a shared %s without a ticker is introduced as %s', (category, title) => {
   const t = (key: string, values?: Record<string, unknown>) =>
-    values ? `${key} ${values.name} ${values.category}` : key;
+    values ? `${key} ${values.name} ${values.category} (${values.ticker})` : key;
   expect(getMetaText({ category, name: 'A', short_name: '' }, t).title).toBe(title);
 });
 

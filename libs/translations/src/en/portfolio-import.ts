@@ -324,8 +324,8 @@ export const portfolioImport = {
   syncing_description: 'We are collecting your data from {{name}}...',
   syncing_flanks_description:
     'We are collecting your data from {{name}}. This process can take several minutes. Your dashboard will appear here once the synchronization is complete.',
-  syncing_flanks_title: 'Syncing your portfolio',
-  syncing_title: 'Syncing your portfolio',
+  syncing_flanks_title: 'Synchronization in progress',
+  syncing_title: 'Synchronization in progress',
   title: 'Import your portfolio',
   total: 'Total',
   total_value: 'Total value',

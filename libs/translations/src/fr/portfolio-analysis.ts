@@ -1,4 +1,5 @@
 export const portfolioAnalysis = {
+  analytics_used: '{{used}} / {{total}} analyses utilisées ',
   banner_header: 'Analyse par IA ',
   banner_header_label: 'Bêta',
   banner_show_more: 'Afficher plus',

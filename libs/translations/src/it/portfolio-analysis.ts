@@ -1,4 +1,5 @@
 export const portfolioAnalysis = {
+  analytics_used: '{{used}} / {{total}} analisi utilizzate ',
   banner_header: 'Analisi con IA ',
   banner_header_label: 'Beta',
   banner_show_more: 'Mostra di più',

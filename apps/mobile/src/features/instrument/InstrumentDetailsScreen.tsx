@@ -15,6 +15,7 @@ import { useCurrency } from '../../store/selectors/settings';
 import { TEST_IDS } from '../../test-ids';
 import { Page } from '../../ui-kit/Page';
 import { InstrumentDetailsSkeleton } from './InstrumentDetailsSkeleton';
+import { getOwnCurrency } from './quotation';
 import { SecurityDetailsActionsMenu } from './SecurityDetailsActionsMenu';
 import { TabsSkeleton } from './TabsSkeleton';
 import { TabView } from './TabView';
@@ -44,7 +45,7 @@ const InstrumentDetails = ({ symbol }: { symbol: string }) => {
   const details = isDrawing ? undefined : answer.details;
   useRenewedInstrument(symbol);
   useRatingUp(details);
-  useInstrumentViewTracker(symbol, currency);
+  useInstrumentViewTracker(symbol, currency, getOwnCurrency(answer.details?.fundamentals));
   const known = useKnownInstrument(symbol, currency);
   const isKnownLater = useIsDrawing(!known);
 

@@ -50,7 +50,10 @@ export const TabView = ({ instrument, makeScrollTrans, substitute }: Props) => {
   });
   // The portfolio's comes later than the others.
   const tabs = useShownTab(SecurityTab.FUNDAMENTALS)(routes);
-  const discussion = useActivityFilters({ filterTypes: INSTRUMENT_ACTIVITY_FILTERS });
+  const { setSelected, ...discussion } = useActivityFilters({
+    filterTypes: INSTRUMENT_ACTIVITY_FILTERS,
+  });
+  const [choices, setChoices] = useState(0);
 
   return (
     <CollapsibleTabView
@@ -73,7 +76,14 @@ export const TabView = ({ instrument, makeScrollTrans, substitute }: Props) => {
           case SecurityTab.DIVIDENDS:
             return <DividendsTab index={index} instrument={instrument} style={styles.inset} />;
           case SecurityTab.DISCUSSION:
-            return <DiscussionTab filter={discussion.selected} index={index} symbol={symbol} />;
+            return (
+              <DiscussionTab
+                choices={choices}
+                filter={discussion.selected}
+                index={index}
+                symbol={symbol}
+              />
+            );
           default:
             return null;
         }
@@ -86,7 +96,13 @@ export const TabView = ({ instrument, makeScrollTrans, substitute }: Props) => {
               <TextWidthTabBar {...bar} />
             </View>
             {routes[tabs.navigationState.index]?.key === SecurityTab.DISCUSSION && (
-              <DiscussionFilter {...discussion} />
+              <DiscussionFilter
+                {...discussion}
+                onChoose={(order) => {
+                  setSelected(order);
+                  setChoices(choices + 1);
+                }}
+              />
             )}
           </View>
         )

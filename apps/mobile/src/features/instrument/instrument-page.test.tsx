@@ -1,5 +1,6 @@
 import { type InstrumentDetails, prefetchInstrumentDetails } from '@korvane/instruments';
 import { CREATE_TRANSACTION, getDashboards, refreshPortfolios } from '@korvane/portfolio';
+import { Analytics } from '@korvane/utils';
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { delay } from 'es-toolkit';
@@ -85,6 +86,22 @@ test.each([
   await waitFor(() => expect(read()).toEqual(fields.split(' ')));
   const headings = screen.getAllByRole('heading').map(({ textContent }) => textContent);
   expect(headings.slice(-titles.length)).toEqual(titles);
+});
+
+test('a bond in another currency has its spans in per cent, and is counted with its chart', async () => {
+  const log = jest.spyOn(Analytics, 'log');
+  openPage('US91282CJZ59');
+  const span = await screen.findByText('52W span');
+  expect(span.parentElement?.textContent).toMatch(/^52W span[\d.]+%[\d.]+%$/);
+  await waitFor(() =>
+    expect(log).toHaveBeenCalledWith(
+      Analytics.EVENTS.INSTRUMENT_VIEWED,
+      expect.objectContaining({ category: 'bond', has_chart: true }),
+    ),
+  );
+  expect(
+    log.mock.calls.filter(([name]) => name === Analytics.EVENTS.INSTRUMENT_VIEWED),
+  ).toHaveLength(1);
 });
 
 test('a guest who presses what needs an account is asked to sign in, and sends nothing', async () => {

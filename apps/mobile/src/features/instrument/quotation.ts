@@ -13,12 +13,16 @@ export type Quotation = {
   lastValue: number;
 };
 
+/** In which currency its prices are asked for, where that isn't the currency of the member. */
+export const getOwnCurrency = (fundamentals: InstrumentDetails['fundamentals'] | undefined) =>
+  fundamentalsIs.bond(fundamentals) ? fundamentals.base_currency || undefined : undefined;
+
 /** A bond is quoted in per cent of its nominal value, which is the price of 100 in its currency. */
 export const useQuotation = (instrument: InstrumentDetails): Quotation => {
   const { currency, fundamentals, lastValue } = instrument;
   const asked = useCurrency();
   const value = lastValue?.value ?? 0;
-  const base = fundamentalsIs.bond(fundamentals) && fundamentals.base_currency;
+  const base = getOwnCurrency(fundamentals);
   return base
     ? {
         asked: base,

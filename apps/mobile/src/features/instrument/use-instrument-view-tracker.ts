@@ -4,9 +4,9 @@ import { useIsFocused } from '@react-navigation/native';
 import { EVERY_RETURN, useForegroundTransition } from '../../hooks/use-foreground-transition';
 
 /** Counts a visit to the page, and each return to it. */
-export const useInstrumentViewTracker = (symbol: string, currency: string) => {
+export const useInstrumentViewTracker = (...page: Parameters<typeof useFirstView>) => {
   const isFocused = useIsFocused();
-  const { trackView } = useFirstView(symbol, currency);
+  const { trackView } = useFirstView(...page);
   const track = () => {
     if (isFocused) trackView();
   };

@@ -56,7 +56,7 @@ const type = (id: string, value: string) =>
 
 /** The page of the only portfolio, with what its provider lists. */
 const expectPortfolio = async (name: string, holdings: string[]) => {
-  await screen.findByText('Syncing your portfolio');
+  await screen.findByText('Synchronization in progress');
   await waitFor(() => expect(Toast.success).toHaveBeenCalled(), { timeout: 15_000 });
   for (const holding of holdings) await screen.findAllByText(holding);
   expect(getDashboards(queryClient).map((dashboard) => dashboard.name)).toEqual([name]);
@@ -123,7 +123,7 @@ test('a server that fails for a moment neither ends the wait nor blames keys tha
     expect(Toast.error).toHaveBeenLastCalledWith({ text: 'Such connection already exists.' }),
   );
   act(() => navigate(MAIN.stack));
-  await screen.findByText('Syncing your portfolio');
+  await screen.findByText('Synchronization in progress');
   await control('answers', { operation: 'getDashboards', kind: 'error' });
   await expectPortfolio('Binance', ['BNB']);
   expect(Toast.error).toHaveBeenCalledTimes(2);

@@ -101,7 +101,7 @@ const expectNames = (names: string[]) =>
   waitFor(() => expect(getDashboards(queryClient).map(({ name }) => name)).toEqual(names), LONG);
 
 const expectPortfolios = async (names: string[]) => {
-  await screen.findByText('Syncing your portfolio');
+  await screen.findByText('Synchronization in progress');
   expect(getDashboards(queryClient).map(({ name }) => name)).toEqual(names);
   await waitFor(() => expect(Toast.success).toHaveBeenCalled(), LONG);
   expect(Toast.error).not.toHaveBeenCalled();
@@ -127,7 +127,7 @@ test.each([
   act(() => reset({ routes: [{ name: PORTFOLIO_IMPORT.stack, params }] }));
   fireEvent.click(await screen.findByTestId(`IMPORT_TYPE_${way}`));
   await visit('investor', 'allow');
-  await screen.findByText('Syncing your portfolio');
+  await screen.findByText('Synchronization in progress');
   await waitFor(() => expect(navigationRef.current?.canGoBack()).toBe(false));
 });
 
@@ -209,7 +209,7 @@ test('of two accounts, a person chooses the one that an old portfolio is about',
   expect(isDisabled()).toBe('true');
   fireEvent.click(first as HTMLElement);
   await press('Import');
-  await screen.findByText('Syncing your portfolio');
+  await screen.findByText('Synchronization in progress');
   const connected = getDashboards(queryClient).filter(({ connection }) => connection);
   expect(connected.map(({ uuid }) => uuid)).toEqual([portfolioUUID, expect.anything()]);
   expect(store.getState().dashboard.selected).toBe(portfolioUUID);
@@ -220,7 +220,7 @@ test('of two accounts, a person chooses the one that an old portfolio is about',
 test('of two accounts both fill the view of all as one, and one sign-in renews both', async () => {
   await choose('robinhood', 'PLAID');
   await visit('family', 'allow');
-  await screen.findByText('Syncing your portfolio');
+  await screen.findByText('Synchronization in progress');
   act(() => void store.dispatch(select(AGGREGATED)));
   await screen.findByText(/^We are collecting your data from Robinhood .+, Robinhood /);
   await waitFor(() => expect(screen.queryByText(/^We are collecting/)).toBeNull(), LONG);

@@ -1,3 +1,4 @@
+import { StarOutlined } from '@korvane/ui-kit/icons/StarOutlined';
 import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Providers as wrapper } from '../../testing/application';
 import { SearchableSelect } from './SearchableSelect';
@@ -25,6 +26,15 @@ test('only an option that is shown and allowed can be picked, and closes the she
   fireEvent.click(screen.getByTestId('SOL'));
   expect(change.mock.calls).toEqual([['SOL', 'coin', 2]]);
   expect(screen.getByRole<HTMLElement>('dialog').inert).toBe(true);
+});
+
+test('an option decides how its text and its icon look', () => {
+  const looks = { textProps: { role: 'heading' }, iconProps: { color: 'red' } } as const;
+  const options = [{ value: 'BTC', text: 'Bitcoin', icon: <StarOutlined />, ...looks }];
+  render(<Select onChange={() => {}} options={options} previewCompTestID="coin" />, { wrapper });
+  open();
+  expect(screen.getByRole('heading', { name: 'Bitcoin' })).toBeTruthy();
+  expect(screen.getByTestId('BTC').querySelector('svg')?.getAttribute('stroke')).toBe('red');
 });
 
 test('the keyboard finds options by arrows and letters, and picks one', () => {

@@ -6,7 +6,7 @@ import {
   Typography,
   useTheme,
 } from '@korvane/ui-kit';
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import type { ImageSourcePropType, StyleProp, ViewStyle } from 'react-native';
 import { SvgContainer } from '../SvgContainer';
 
@@ -20,6 +20,9 @@ export type SelectOptionProps = {
   isDestructive?: boolean;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
+  /** For the text and the icon; a style takes the place of the usual one. */
+  textProps?: Partial<ComponentProps<typeof Typography>>;
+  iconProps?: Partial<SvgContainerProps>;
   testID?: string;
   children?: ReactNode;
 };
@@ -34,6 +37,8 @@ export const SelectOption = ({
   isDestructive = false,
   onPress,
   style,
+  textProps,
+  iconProps,
   testID,
   children,
 }: SelectOptionProps) => {
@@ -52,13 +57,13 @@ export const SelectOption = ({
       testID={testID}
     >
       {icon && (
-        <SvgContainer color={color} style={[styles.icon, dimmed]}>
+        <SvgContainer color={color} style={[styles.icon, dimmed]} {...iconProps}>
           {icon}
         </SvgContainer>
       )}
       {image && <CachedImage source={image} style={[styles.image, dimmed]} />}
       {text && (
-        <Typography style={[styles.text, { color }, dimmed]} weight="bold">
+        <Typography style={[styles.text, { color }, dimmed]} weight="bold" {...textProps}>
           {text}
         </Typography>
       )}

@@ -9,12 +9,14 @@ import { TEST_IDS } from '../../../test-ids';
 import { useBottomSheetControllers } from '../../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
 import { SvgContainer } from '../../../ui-kit/SvgContainer';
 
-type Props = ReturnType<typeof useActivityFilters>;
+type Props = Omit<ReturnType<typeof useActivityFilters>, 'setSelected'> & {
+  onChoose: (value: ActivityFilterType) => void;
+};
 
 const { ACTIVITY_FILTER, DISCUSSION_ICON } = TEST_IDS.SECURITY_DETAILS;
 
 /** Shows in which order posts stand, and offers the other one. */
-export const DiscussionFilter = ({ filters, selected, setSelected }: Props) => {
+export const DiscussionFilter = ({ filters, selected, onChoose }: Props) => {
   const { t } = useTranslation();
   const { palette } = useTheme();
   const styles = useStyles();
@@ -41,7 +43,7 @@ export const DiscussionFilter = ({ filters, selected, setSelected }: Props) => {
           text,
           selected: isSelected,
           onPress() {
-            setSelected(value);
+            onChoose(value);
             close();
           },
           style: {

@@ -11,10 +11,16 @@ import { Activities } from '../../../components/post-list/Activities';
 import { CollapsibleFlatList } from '../../../ui-kit/TabView/CollapsibleFlatList';
 import { useTabScroll } from '../../../ui-kit/TabView/TabScroll';
 
-type Props = { symbol: string; index: number; filter: ActivityFilterType | undefined };
+type Props = {
+  symbol: string;
+  index: number;
+  filter: ActivityFilterType | undefined;
+  /** How often an order was chosen. */
+  choices: number;
+};
 
 /** What people say about an instrument. That somebody has traded it is told elsewhere. */
-export const DiscussionTab = ({ symbol, index, filter }: Props) => {
+export const DiscussionTab = ({ symbol, index, filter, choices }: Props) => {
   const { activities, error, fetchingMore, initialLoading, loading, ...list } = useActivities({
     variables: {
       activity_filter: filter,
@@ -25,11 +31,11 @@ export const DiscussionTab = ({ symbol, index, filter }: Props) => {
   });
   const isMissing = error && !loading && activities.length === 0;
   const { scroll, tabKey } = useTabScroll();
-  // Another order begins at its top; a header that was scrolled away stays there.
+  // Each choice leads to the top, also that of the present order; a hidden header stays hidden.
   useDynamicEffect(() => {
     const offset = Math.min(scroll.offset, scroll.headerHeight);
     scroll.scrollTo(tabKey, { offset, animated: false });
-  }, [filter]);
+  }, [choices]);
 
   return (
     <Activities

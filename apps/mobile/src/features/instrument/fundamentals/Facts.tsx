@@ -3,6 +3,7 @@ import {
   getBerlinDay,
   type InstrumentDetails,
   type useGetTimeseriesQuery,
+  useInstrumentDetails,
 } from '@korvane/instruments';
 import { useTranslation } from '@korvane/translations';
 import { useQuotation } from '../quotation';
@@ -20,11 +21,16 @@ type Props = {
 /** An instrument in figures. */
 export const Facts = ({ instrument, today }: Props) => {
   const { i18n } = useTranslation();
-  const { category, currency, fundamentals, performance, symbol, ticker } = instrument;
+  const { category, currency, fundamentals, symbol, ticker } = instrument;
   const quotation = useQuotation(instrument);
   const { eod, isInitialLoading, timeseries } = today;
-  // Spans in another currency than that of the price say nothing about it.
   const isSameUnit = !quotation.isPercent || currency === quotation.asked;
+  // Spans in another currency than that of the price say nothing about it.
+  const { details: inOwnCurrency } = useInstrumentDetails({
+    skip: isSameUnit,
+    variables: { currency: quotation.asked, lang: i18n.language, symbol, useFallback: false },
+  });
+  const quoted = isSameUnit ? instrument : inOwnCurrency;
 
   return (
     <>
@@ -32,11 +38,11 @@ export const Facts = ({ instrument, today }: Props) => {
       <Financials
         arePricesComing={isInitialLoading && !instrument.noIntradayData}
         currency={quotation.isPercent ? quotation.currency : currency}
-        currentPrice={quotation.lastValue}
+        currentPrice={quoted?.lastValue?.value ?? 0}
         eod={quotation.isPercent ? eod : instrument.eodValue}
         fundamentals={fundamentals}
         isPercent={quotation.isPercent}
-        performance={isSameUnit ? performance : null}
+        performance={quoted?.performance}
         // At night and at weekends, the prices are those of a day before.
         timeseries={isToday(timeseries[0]?.timestamp) ? timeseries : []}
       />

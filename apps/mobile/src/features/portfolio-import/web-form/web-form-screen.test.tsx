@@ -87,7 +87,7 @@ test('the form of a broker ends in its portfolio, which is then on its way', asy
   });
   await say({ type: 'navigate', url: redirectUrl }, contentWindow);
   await expectLeft();
-  await screen.findByText('Syncing your portfolio');
+  await screen.findByText('Synchronization in progress');
   expect(getDashboards(queryClient).map(({ name }) => name)).toEqual(['Bitpanda']);
   expect(log).toHaveBeenCalledWith('connectivity_finished', { source: 'bitpanda', type: 'API' });
 });

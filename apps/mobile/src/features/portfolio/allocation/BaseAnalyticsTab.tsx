@@ -26,6 +26,15 @@ type Props = {
 /** A group, or a position of the opened one; with its place among its like. */
 type Row = { group: AllocationGroup; position?: AllocationPosition; index: number };
 
+type Target = {
+  group: number;
+  /** The line of the group, or the number of one of its rows, which stays below that line. */
+  place?: number;
+  animated?: boolean;
+  /** 0 is the top of the list, 1 its end. */
+  viewPosition?: number;
+};
+
 /** The list has been drawn anew by then. */
 const SCROLL_DELAY = 300;
 
@@ -40,20 +49,34 @@ export const BaseAnalyticsTab = ({ data, total, defaultSection }: Props) => {
   const active = getActiveSlice(held, selected);
   const hasOpened = !isDefaultIndex(opened);
 
-  const scrollTo = useDebouncedCallback((offset: number) => {
-    list.current?.scrollToOffset({ animated: true, offset });
-  }, SCROLL_DELAY);
+  const rows = data.flatMap((group, index): Row[] => [
+    { group, index },
+    ...(index === opened
+      ? group.positions.map((position, at) => ({ group, position, index: at }))
+      : []),
+  ]);
+
+  const scrollTo = useDebouncedCallback(
+    ({ group, place = 0, animated = true, viewPosition }: Target) => {
+      const index = Math.max(group, 0) + place;
+      // Prices may have changed the list since.
+      if (index >= rows.length) return;
+      const viewOffset = place > 0 ? LINE_HEIGHT : 0;
+      list.current?.scrollToIndex({ animated, index, viewOffset, viewPosition });
+    },
+    SCROLL_DELAY,
+  );
   useMountEffect(() => {
-    if (hasOpened) scrollTo(opened * LINE_HEIGHT);
+    if (hasOpened) scrollTo({ group: opened });
   });
 
-  const toggle = (index: number) => {
-    const isClosing = index === opened || isDefaultIndex(index);
+  const toggle = (group: number) => {
     select(defaultIndex);
-    open(isClosing ? defaultIndex : index);
+    open(group === opened ? defaultIndex : group);
     runLayoutAnimation({ duration: 200 });
-    // Closed groups are rows, and lines beside an open one.
-    scrollTo(isClosing ? Math.max(index, 0) * rowHeight : index * LINE_HEIGHT);
+    if (group === opened) scrollTo({ group, animated: false });
+    else if (group === 0) scrollTo({ group, place: 2, viewPosition: 0.2 });
+    else scrollTo({ group });
   };
   const pressSlice = (index: number) => {
     if (!hasOpened) {
@@ -61,16 +84,10 @@ export const BaseAnalyticsTab = ({ data, total, defaultSection }: Props) => {
       return;
     }
     select(index === selected ? defaultIndex : index);
-    // Right below the line of the group, which stays at the top.
-    scrollTo(opened * LINE_HEIGHT + index * rowHeight);
+    // The position before it stays in sight.
+    scrollTo({ group: opened, place: index });
   };
 
-  const rows = data.flatMap((group, index): Row[] => [
-    { group, index },
-    ...(index === opened
-      ? group.positions.map((position, at) => ({ group, position, index: at }))
-      : []),
-  ]);
   const getItemLayout = (_: unknown, index: number) => {
     if (!hasOpened) return { index, length: rowHeight, offset: rowHeight * index };
     const rowsAbove = Math.min(Math.max(index - opened - 1, 0), slices.length);

@@ -1,12 +1,10 @@
-import { useCoveredPortfolio, useDashboardBreakdown } from '@korvane/portfolio';
+import { useCoveredPortfolio } from '@korvane/portfolio';
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
-import { formatNumber } from '@korvane/utils';
 import { View } from 'react-native';
 import { CommonRatio } from '../../../components/ratio/CommonRatio';
 import { CoverWrapper } from '../../../components/SensitiveInfo';
 import { makeScreen } from '../../../navigation/make-screen';
-import { useCurrency } from '../../../store/selectors/settings';
 import { Page } from '../../../ui-kit/Page';
 import { DETAILS, type Reason } from './analysis-texts';
 import { Mark } from './Mark';
@@ -18,6 +16,7 @@ type Props = { uuid: string; topic: keyof typeof DETAILS };
 export const AnalysisDetails = makeScreen(function AnalysisDetails({ uuid, topic }: Props) {
   const { t, i18n } = useTranslation();
   const { data } = usePortfolioAnalysis(uuid);
+  const { covered } = useCoveredPortfolio(uuid);
   const language = { t, locale: i18n.language };
   const { title, score, groups } = DETAILS[topic](data?.analysis ?? {}, language);
   return (
@@ -36,9 +35,20 @@ export const AnalysisDetails = makeScreen(function AnalysisDetails({ uuid, topic
               {group.reasons.map((reason, index) =>
                 reason.ratio === undefined ? (
                   // biome-ignore lint/suspicious/noArrayIndexKey: lines stay, and may be alike.
-                  <Line key={index} {...reason} />
+                  <Line key={index} {...reason} covered={covered} />
                 ) : (
-                  <Share key={reason.title} name={reason.title} ratio={reason.ratio} uuid={uuid} />
+                  <CommonRatio
+                    key={reason.title}
+                    name={reason.title}
+                    ratio={reason.ratio}
+                    style={styles.share}
+                  >
+                    <View style={styles.amount}>
+                      <CoverWrapper covered={covered}>
+                        <Typography.Numeric size="small">{reason.amount}</Typography.Numeric>
+                      </CoverWrapper>
+                    </View>
+                  </CommonRatio>
                 ),
               )}
             </View>
@@ -48,40 +58,20 @@ export const AnalysisDetails = makeScreen(function AnalysisDetails({ uuid, topic
   );
 });
 
-const Line = ({ title, figure, text }: Reason) => (
+const Line = ({ title, amount, covered, figure, text }: Reason & { covered: boolean }) => (
   <View style={text ? styles.text : styles.line}>
     <Typography size="medium" style={styles.title} weight={text ? 'bold' : undefined}>
       {title}
     </Typography>
     {text && <Typography size="medium">{text}</Typography>}
     {figure && <Typography.Numeric size="medium">{figure}</Typography.Numeric>}
+    {amount && (
+      <CoverWrapper covered={covered}>
+        <Typography.Numeric size="medium">{amount}</Typography.Numeric>
+      </CoverWrapper>
+    )}
   </View>
 );
-
-type ShareProps = { uuid: string; name: string; ratio: number };
-
-const TOTAL_ALONE: [] = [];
-
-/** A part of the portfolio, and what it is worth today. */
-const Share = ({ uuid, name, ratio }: ShareProps) => {
-  const locale = useTranslation().i18n.language;
-  const currency = useCurrency();
-  const { covered } = useCoveredPortfolio(uuid);
-  const { total } = useDashboardBreakdown(uuid, TOTAL_ALONE);
-  return (
-    <CommonRatio name={name} ratio={ratio} style={styles.share}>
-      {total > 0 && (
-        <View style={styles.amount}>
-          <CoverWrapper covered={covered}>
-            <Typography.Numeric size="small">
-              {formatNumber(total * ratio, { currency, locale, price: total })}
-            </Typography.Numeric>
-          </CoverWrapper>
-        </View>
-      )}
-    </CommonRatio>
-  );
-};
 
 const styles = RStyleSheet.create({
   page: { paddingTop: 16 },

@@ -6,6 +6,7 @@ import { useAuthPermission } from '../../../components/GuestSheet/use-auth-permi
 import { SectionAction } from '../../../components/SectionHeader';
 import { ROUTE } from '../../../navigation/route';
 import { navigate } from '../../../navigation/service';
+import { AnalysesUsed } from './AnalysesUsed';
 import { useCreatePortfolioAnalysis, usePortfolioHasAnalysis } from './use-portfolio-analysis';
 
 const { PORTFOLIO_ANALYSIS } = ROUTE;
@@ -44,6 +45,7 @@ export const PortfolioAnalysis = ({ uuid, style }: Props) => {
       <Touchable accessibilityRole="button" onPress={create} style={styles.box}>
         <Typography>{t('portfolio_analysis:banner_subtitle')}</Typography>
       </Touchable>
+      <AnalysesUsed />
     </View>
   );
 };

@@ -11,6 +11,7 @@ import { navigate } from '../../../navigation/service';
 import { useNavigation } from '../../../navigation/use-navigation';
 import { Page } from '../../../ui-kit/Page';
 import { SvgContainer } from '../../../ui-kit/SvgContainer';
+import { AnalysesUsed } from './AnalysesUsed';
 import { Mark } from './Mark';
 import { usePortfolioAnalysis } from './use-portfolio-analysis';
 
@@ -64,6 +65,7 @@ const Overview = ({ uuid }: { uuid: string }) => {
         size="hero"
         title={t('portfolio_analysis:recommendations_indicator_score_title')}
       />
+      <AnalysesUsed />
       {recommendations && recommendations.length > 0 && (
         <Touchable
           accessibilityRole="button"

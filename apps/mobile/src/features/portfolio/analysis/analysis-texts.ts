@@ -3,13 +3,21 @@ import type { GetLastAnalysisQuery } from '@korvane/gql';
 import { getAssetLocale, getMappedAssetName, isSupportedAsset } from '@korvane/instruments';
 import { type TextKey, type Translate, toUncheckedKey } from '@korvane/translations';
 import { formatNumber, formatPercent, type Nullish } from '@korvane/utils';
+import Big from 'big.js';
 import { groupBy } from 'es-toolkit/array';
 import { sumBy } from 'es-toolkit/math';
 
 export type Analysis = NonNullable<NonNullable<GetLastAnalysisQuery['analysis']>['analysis']>;
 
 /** What speaks for a mark: a share of the portfolio, a figure or something to read. */
-export type Reason = { title: string; ratio?: number; figure?: string; text?: string };
+export type Reason = {
+  title: string;
+  ratio?: number;
+  /** Money, which is covered together with the portfolio. */
+  amount?: string;
+  figure?: string;
+  text?: string;
+};
 type Topic = {
   title: TextKey;
   score?: number | undefined;
@@ -50,7 +58,10 @@ export const DETAILS = {
     const worth = sumBy(allocation?.assets ?? [], ({ value }) => value);
     const ratio = formatPercent(safeDivide(fees?.fee_amount ?? 0, worth), { locale });
     const whole = t('dashboard:of_value', { name: t('dashboard:portfolio') });
-    const reasons = fees && worth ? [{ title: `${ratio} ${whole}` }] : [];
+    const reasons: Reason[] = [];
+    if (fees)
+      reasons.push({ title: t('dashboard:transaction_costs'), amount: `${fees.fee_amount}` });
+    if (fees && worth) reasons.push({ title: `${ratio} ${whole}` });
     return { title, score: fees?.score, groups: [{ reasons }] };
   },
   risks: ({ risk }: Partial<Analysis>, { t, locale }: Language): Topic => ({
@@ -91,10 +102,7 @@ const translateAsset = (name: string, t: Translate) => {
   return isSupportedAsset(known) ? t(`tools:${getAssetLocale(known)}`) : name;
 };
 
-/**
- * Analyses tell values in a currency of their own, so only their shares are taken over. What has the
- * same name is one.
- */
+/** Values are in dollars, whatever the currency of the portfolio. Parts with the same name are one. */
 const toShares = <Part extends { value: number }>(
   parts: readonly Part[],
   getName: (part: Part) => string,
@@ -104,6 +112,7 @@ const toShares = <Part extends { value: number }>(
   return Object.entries(groupBy(parts, getName)).map(([title, same]) => ({
     title,
     ratio: safeDivide(sumBy(same, getValue), total),
+    amount: `$${same.reduce((sum, { value }) => sum.plus(value), new Big(0))}`,
   }));
 };
 

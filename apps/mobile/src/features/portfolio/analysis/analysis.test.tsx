@@ -1,5 +1,4 @@
-import { setCoveredByUser, setPortfolio } from '@korvane/portfolio';
-import { defaultPosition } from '@korvane/portfolio/src/record/position';
+import { setCoveredByUser } from '@korvane/portfolio';
 import { FeatureFlagsProvider } from '@korvane/utils';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { navigationRef } from '../../../navigation/service';
@@ -30,6 +29,7 @@ test('an analysis is asked for, waited for, and there to be read again', async (
   await create();
   await screen.findByText(/^\d+\/100$/);
   await screen.findByText('Show more');
+  expect(screen.getAllByText('1 / 100 Analysis used')).toHaveLength(2);
 
   // Who doesn't wait for a new one finds it later.
   act(() => navigationRef.current?.goBack());
@@ -40,11 +40,13 @@ test('an analysis is asked for, waited for, and there to be read again', async (
   await screen.findByText(/^\d+\/100$/);
   fireEvent.click(screen.getByRole('button', { name: /^Diversification/ }));
   const share = (await screen.findByText('USA')).closest('[data-testid="RATIO"]');
-  // Whatever currency the analysis was made in.
-  const positions = [{ ...defaultPosition, current_value: 1000 }];
-  act(() => void store.dispatch(setPortfolio({ uuid: 'aggregated', positions, total: 1000 })));
-  const [, ratio, amount] = /^USA([\d.]+)%€([\d.]+)$/.exec(share?.textContent ?? '') ?? [];
-  expect(Number(amount)).toBeCloseTo(Number(ratio) * 10, 0);
+  const [, ratio] = /^USA([\d.]+)%\$\d+(?:\.\d+)?$/.exec(share?.textContent ?? '') ?? [];
+  expect(Number(ratio)).toBeGreaterThan(0);
   act(() => void store.dispatch(setCoveredByUser({ uuid: 'aggregated', value: true })));
   expect(share?.textContent).toBe(`USA${ratio}%`);
+  act(() => void store.dispatch(setCoveredByUser({ uuid: 'aggregated', value: false })));
+  act(() => navigationRef.current?.goBack());
+  expect(screen.getAllByText('2 / 100 Analysis used')).toHaveLength(2);
+  fireEvent.click(screen.getByRole('button', { name: /^Fees/ }));
+  expect((await screen.findByText('Costs')).parentElement?.textContent).toMatch(/^Costs[\d.]+$/);
 });

@@ -1,5 +1,11 @@
 import { PortfolioAnalysisStatus } from '@korvane/gql';
-import { CREATE_ANALYSIS, GET_ANALYSIS, GET_HAS_ANALYSIS, isAggregated } from '@korvane/portfolio';
+import {
+  CREATE_ANALYSIS,
+  GET_ANALYSIS,
+  GET_ANALYSIS_INFO,
+  GET_HAS_ANALYSIS,
+  isAggregated,
+} from '@korvane/portfolio';
 import { useMutation, useQuery } from '@korvane/query';
 import type { Nullish } from '@korvane/utils';
 import { useIsFocused } from '@react-navigation/native';
@@ -41,7 +47,7 @@ export const usePortfolioAnalysis = (uuid?: string) => {
 export const useCreatePortfolioAnalysis = (dashboardUuid: string) => {
   const [createAnalysis, { data, loading }] = useMutation(CREATE_ANALYSIS, {
     variables: { payload: { dashboard_uuid: dashboardUuid } },
-    refetchQueries: [GET_ANALYSIS, GET_HAS_ANALYSIS],
+    refetchQueries: [GET_ANALYSIS, GET_ANALYSIS_INFO, GET_HAS_ANALYSIS],
   });
   return { createAnalysis, data: data?.createAnalysis, loading };
 };

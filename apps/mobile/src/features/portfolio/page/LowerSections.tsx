@@ -9,7 +9,7 @@ import { TransactionsOverview } from '../transactions/TransactionsOverview';
 import { WhileInSight } from './WhileInSight';
 
 type Props = {
-  /** There are earnings, and they may be known. */
+  /** Whether what was earned may be shown. */
   hasEarnings: boolean;
   shared: boolean;
   /** Of each section. */

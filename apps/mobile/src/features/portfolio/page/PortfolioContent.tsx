@@ -73,7 +73,8 @@ export const PortfolioContent = ({
   const actions = usePortfolioActions(uuid);
   const list = useScrollPortfolioToTop(active);
   const hasPositions = useHasPositions(uuid);
-  const hasSold = useDashboard(uuid, DashboardFields.SOLD).total.length > 0;
+  /** Each transaction belongs to a position, which is held or was sold. */
+  const hasTransactions = useDashboard(uuid, DashboardFields.SOLD).total.length > 0 || hasPositions;
   const invalidCount = useInvalidPositionsCount(uuid);
   /** Somebody else doesn't want these amounts to be known. */
   const isHidden = useSharedCoveredDashboard(uuid);
@@ -114,13 +115,11 @@ export const PortfolioContent = ({
         {hasRewindBanner && <DashboardRewindBanner style={styles.section} />}
         {hasPositions && <PortfolioPositions style={styles.section} />}
         {hasPositions && !shared && <PortfolioAnalysis style={styles.section} uuid={uuid} />}
-        <DeferredRender>
-          <LowerSections
-            hasEarnings={!isHidden && (hasPositions || hasSold)}
-            shared={shared}
-            style={styles.section}
-          />
-        </DeferredRender>
+        {hasTransactions && (
+          <DeferredRender>
+            <LowerSections hasEarnings={!isHidden} shared={shared} style={styles.section} />
+          </DeferredRender>
+        )}
         <View style={styles.end} />
       </VirtualizedScrollView>
     </PortfolioContextProviderMobile>

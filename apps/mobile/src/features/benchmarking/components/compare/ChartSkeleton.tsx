@@ -1,4 +1,5 @@
 import { px2dp, useTheme } from '@korvane/ui-kit';
+import { useEffect, useState } from 'react';
 import { useWindowDimensions } from 'react-native';
 import { MultilineTimeseriesChart } from '../../../../components/chart/drawing/MultilineTimeseriesChart';
 
@@ -13,14 +14,19 @@ const LINES = [
   'M0,150L36,155L71,169L107,164L143,181L178,189L214,182L250,199L285,193L321,208L357,199L392,213L428,206',
 ];
 
+/** The lines grow out of the threshold. */
+const FLAT_LINES = LINES.map((line) => line.replace(/,\d+/g, ',150'));
+
 /** Stands for the comparison while it is worked out. */
 export const ChartSkeleton = () => {
   const { palette } = useTheme();
   const { width } = useWindowDimensions();
+  const [lines, setLines] = useState(FLAT_LINES);
+  useEffect(() => setLines(LINES), []);
   return (
     <MultilineTimeseriesChart
       height={px2dp(250)}
-      lines={LINES.map((line) => ({ line, color: palette.skeletonBg }))}
+      lines={lines.map((line) => ({ line, color: palette.skeletonBg }))}
       thresholdLine={THRESHOLD_LINE}
       width={width}
     />
