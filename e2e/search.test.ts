@@ -26,6 +26,10 @@ test('guests find an instrument, open it with the mouse, and find it again anoth
   await page.goto('/search/');
   await expect(page.getByText('Last searches')).toBeVisible();
   await expect(see(page, FOUND).first()).toHaveText(/Apple/);
+
+  await see(page, FIELD).fill('apple');
+  await see(page, FIELD).press('Enter');
+  await expect(page.getByRole('heading', { name: 'Search: apple' })).toBeFocused();
 });
 
 test('a wheel moves the list and leaves the search its focus, a finger takes it', async ({

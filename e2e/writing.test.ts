@@ -91,6 +91,7 @@ test('a post is written, survives a reload, is sent, edited and deleted', async 
   await see(page, 'POST_CREATION_POST_BUTTON').click();
   await expect(page.getByText('Activity is being posted')).toBeVisible();
   publish();
+  await expect(page.getByText('Your post is published.')).toBeAttached();
   await expect(page.getByText('Activity is being posted')).toHaveCount(0);
   expect(sent.map((file) => file?.includes(PLACE))).toEqual([false, false]);
   const post = see(page, 'POST_DESCRIPTION').first();

@@ -182,7 +182,7 @@ export {
   getTotalPositionsValue,
 } from './record/position-lists';
 export {
-  getShareMutation,
+  shareDashboard,
   useGetAggregatedCode,
   useGetSharedDashboardCode,
   useShareDashboard,

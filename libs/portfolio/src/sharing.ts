@@ -1,5 +1,6 @@
 import {
   type OperationVariables,
+  type QueryClient,
   type TypedDocumentNode,
   useQuery,
   useQueryClient,
@@ -21,7 +22,7 @@ interface ShareOptions {
   /** Viewers see how the portfolio does, but not how large it is. */
   covered: boolean;
   /** Viewers don't see whose it is. */
-  covered_author: boolean;
+  covered_author?: boolean;
 }
 
 interface ShareRequest {
@@ -43,36 +44,49 @@ export const getShareMutation = (uuid: string) =>
     ? { query: SHARE_AGGREGATED_DASHBOARD, variables: {} }
     : { query: SHARE_DASHBOARD, variables: { uuid } }) as ShareMutation;
 
-/** The last code under which the portfolio was shared, and what asks for one. */
-export const useGetSharedDashboardCode = (uuid: string) => {
-  const [code, setCode] = useState('');
-  const queryClient = useQueryClient();
+const getSharedCode = async (queryClient: QueryClient, uuid: string, request?: ShareRequest) => {
+  const { query, variables } = getShareMutation(uuid);
+  const { data } = await queryClient.mutate(query, { variables: { ...variables, ...request } });
+  if (!data?.shared) throw new Error('The portfolio has no code.');
+  return data.shared.code;
+};
 
+/** Shares a portfolio by hand, which is counted, and returns its new code. */
+export const shareDashboard = async (
+  { queryClient, store }: { queryClient: QueryClient; store: { getState(): RootState } },
+  uuid: string,
+  request?: ShareRequest,
+) => {
+  const code = await getSharedCode(queryClient, uuid, request);
+  Analytics.log(EVENTS.SHARED_DASHBOARD_CREATED, {
+    ...getSharedDashboardEventParams(queryClient, store, uuid, code),
+    is_covered: request?.payload?.covered ?? false,
+  });
+  return code;
+};
+
+/** The last code that was asked for, and the function that asks for one. */
+const useCode = (getCode: (request?: ShareRequest) => Promise<string>) => {
+  const [code, setCode] = useState('');
   const share = async (request?: ShareRequest) => {
-    const { query, variables } = getShareMutation(uuid);
-    const { data } = await queryClient.mutate(query, { variables: { ...variables, ...request } });
-    if (!data?.shared) throw new Error('The portfolio has no code.');
-    setCode(data.shared.code);
-    return data.shared.code;
+    const next = await getCode(request);
+    setCode(next);
+    return next;
   };
   return [code, share] as const;
 };
 
-/** The same for whoever shares a portfolio by hand, which is counted. */
+/** The last code under which the portfolio was shared, and what asks for one. */
+export const useGetSharedDashboardCode = (uuid: string) => {
+  const queryClient = useQueryClient();
+  return useCode((request) => getSharedCode(queryClient, uuid, request));
+};
+
+/** The same for a portfolio that is shared by hand, which is counted. */
 export const useShareDashboard = (uuid: string) => {
-  const [code, getCode] = useGetSharedDashboardCode(uuid);
   const queryClient = useQueryClient();
   const store = useStore<RootState>();
-
-  const share = async (request?: ShareRequest) => {
-    const next = await getCode(request);
-    Analytics.log(EVENTS.SHARED_DASHBOARD_CREATED, {
-      ...getSharedDashboardEventParams(queryClient, store, uuid, next),
-      is_covered: request?.payload?.covered ?? false,
-    });
-    return next;
-  };
-  return [code, share] as const;
+  return useCode((request) => shareDashboard({ queryClient, store }, uuid, request));
 };
 
 /** For pictures of all portfolios as one; without a code there are none. */

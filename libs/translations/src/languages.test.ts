@@ -15,6 +15,7 @@ const ROMANCE = {
   'community_deprecated adds': 'delete_comment_confirmation_many',
   'community_deprecated lacks': 'delete_comment_confirmation',
   'notifications adds': 'and_many',
+  'notifications marks otherwise': 'shared_activity',
   'referral adds': 'note_many',
   'referral lacks': 'note',
 };
@@ -38,7 +39,7 @@ const HIDDEN = {
   'notifications lacks': join(`
     and_one preview_reacted_on_activity_single preview_reacted_on_comment_single push_allow
     push_later push_subtitle push_title push_warning_button push_warning_description
-    push_warning_title reacted_on_activity_single reacted_on_comment_single shared_activity`),
+    push_warning_title reacted_on_activity_single reacted_on_comment_single`),
   'portfolio_analysis lacks': 'everything',
   'rewind lacks': join(`
     fetch_error generation_completed loader_failed loader_step_1 loader_step_2 loader_step_3
@@ -50,7 +51,7 @@ const HIDDEN = {
 const INTENDED: Record<string, Record<string, string>> = {
   de: {
     'notifications lacks': 'and_one',
-    'notifications marks otherwise': 'and_other',
+    'notifications marks otherwise': 'and_other shared_activity',
     'onboarding adds': join(`
       complete create_profile_gender create_profile_gender_question
       create_profile_gender_question_description create_profile_general_information

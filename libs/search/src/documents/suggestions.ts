@@ -25,7 +25,7 @@ export const PROFILE_SUGGESTION = graphql(`
 `);
 
 export const GET_HASHTAG_SUGGESTIONS = graphql(`
-  query getHashtagSuggestions($search: String, $limit: Int, $offset: Int) {
+  query getTags($search: String, $limit: Int, $offset: Int) {
     response: getTags(search: $search, limit: $limit, offset: $offset) {
       count
       results {

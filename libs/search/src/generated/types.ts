@@ -88,11 +88,11 @@ export type GetProfileSuggestionsQuery = { response: { count: number, results: A
 
 export type ProfileSuggestionFragment = { id: number, username: string, first_name: string, last_name: string, verified: boolean, avatarThumbnails: Array<{ url: string, width: number, height: number, config: { _note: string | null, crop: CropMode | null, height: number, mode: ResizeMode | null, width: number } | null }> | null };
 
-export type GetHashtagSuggestionsQueryVariables = Exact<{
+export type GetTagsQueryVariables = Exact<{
   search?: string | null | undefined;
   limit?: number | null | undefined;
   offset?: number | null | undefined;
 }>;
 
 
-export type GetHashtagSuggestionsQuery = { response: { count: number, results: Array<{ name: string, counter: { activities: number } | null }> } | null };
+export type GetTagsQuery = { response: { count: number, results: Array<{ name: string, counter: { activities: number } | null }> } | null };

@@ -93,6 +93,7 @@ export const activities = {
   portfolio_feedback: 'Portfolio-Feedback',
   portfolio_feedback_dashboard: 'Sieh Dir jetzt mein <bold>Dashboard</bold> an!',
   post_privacy: 'Sichtbarkeit des Posts',
+  post_published: 'Dein Post ist veröffentlicht.',
   post_sent_later: 'Dein Post wird gesendet, sobald die Verbindung wieder da ist.',
   post_selection_header: 'Was möchtest Du teilen?',
   private_activity_description: 'Nur Deine Follower können diesen Post sehen.',

@@ -93,6 +93,7 @@ export const activities = {
   portfolio_feedback: 'Portfolio Feedback',
   portfolio_feedback_dashboard: 'Check out my <bold>Dashboard</bold> now!',
   post_privacy: 'Post privacy',
+  post_published: 'Your post is published.',
   post_sent_later: 'Your post will be sent as soon as the connection is back.',
   post_selection_header: 'What would you like to share?',
   private_activity_description: 'Only your followers can see this post.',

@@ -91,8 +91,8 @@ export const notifications = {
     "We'll let you know when there is news about your investments, your dividends and your posts.",
   onboarding_push_reminder_title: 'Enable notifications',
   onboarding_reminder_CTA: 'Notify me',
-  pending_request: 'wants to follow you',
-  pending_request_plural: '{{count}} others wants to follow you',
+  pending_request: 'want to follow you',
+  pending_request_plural: '{{count}} others want to follow you',
   pending_request_single: 'wants to follow you',
   portfolio_push_reminder_description:
     'Allow push notifications to receive updates about your investments. ',

@@ -93,6 +93,7 @@ export const activities = {
   portfolio_feedback: 'Opiniones sobre la cartera',
   portfolio_feedback_dashboard: 'Echa un vistazo a mi <bold>Cuadro de mandos</bold> ¡Ahora!',
   post_privacy: 'Privacidad del post',
+  post_published: 'Tu post está publicado.',
   post_sent_later: 'Tu post se enviará en cuanto se recupere la conexión.',
   post_selection_header: '¿Qué quieres compartir?',
   private_activity_description: 'Sólo tus seguidores pueden ver este post.',

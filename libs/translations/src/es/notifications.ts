@@ -5,7 +5,7 @@ export const notifications = {
   accepted_following_settings_description:
     '@nombredeusuario ha aceptado tu solicitud de seguimiento',
   activity_with_subscribed_instrument_created: 'han publicado sobre activos que tienes',
-  activity_with_subscribed_instrument_created_0: 'han publicado sobre activos que tienes',
+  activity_with_subscribed_instrument_created_0: 'ha publicado sobre activos que tienes',
   activity_with_subscribed_instrument_created_plural:
     '{{count}} otros han publicado sobre activos que tienes',
   activity_with_subscribed_instrument_created_single:
@@ -92,7 +92,7 @@ export const notifications = {
     'Te avisaremos cuando haya novedades sobre tus inversiones, tus dividendos y tus posts.',
   onboarding_push_reminder_title: 'Activar notificaciones',
   onboarding_reminder_CTA: 'Avísame',
-  pending_request: 'quiere seguirte',
+  pending_request: 'quieren seguirte',
   pending_request_plural: '{{count}} otros quieren seguirte',
   pending_request_single: 'quiere seguirte',
   portfolio_push_reminder_description:
@@ -117,6 +117,7 @@ export const notifications = {
   reacted_on_comment_plural: '{{count}} otros reaccionaron a su comentario',
   reactions_settings: 'Reacciones',
   reactions_settings_description: '@nombredeusuario ha reaccionado a tu mensaje',
+  shared_activity: 'han compartido tu actividad',
   shared_activity_many: '{{count}} acciones de su actividad',
   shared_activity_plural: '{{count}} otros han compartido tu actividad',
   shared_activity_single: 'ha compartido tu actividad',

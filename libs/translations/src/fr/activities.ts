@@ -94,6 +94,7 @@ export const activities = {
   portfolio_feedback_dashboard:
     "Jetez un coup d'œil à mon <bold>Tableau de bord</bold> maintenant !",
   post_privacy: 'Visibilité du post',
+  post_published: 'Votre post est publié.',
   post_sent_later: 'Votre post sera envoyé dès que la connexion sera rétablie.',
   post_selection_header: 'Que souhaitez-vous partager ?',
   private_activity_description: 'Seuls vos abonnés peuvent voir ce post.',

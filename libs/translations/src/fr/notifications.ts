@@ -6,7 +6,7 @@ export const notifications = {
   activity_with_subscribed_instrument_created:
     "ont publié des informations sur les actifs qu'ils possèdent",
   activity_with_subscribed_instrument_created_0:
-    "ont publié des informations sur les actifs qu'ils possèdent",
+    'a publié des informations sur les actifs que vous possédez',
   activity_with_subscribed_instrument_created_plural:
     "{{count}} d'autres ont publié des informations sur les actifs que vous possédez",
   activity_with_subscribed_instrument_created_single:
@@ -87,14 +87,14 @@ export const notifications = {
   new_reacted_on_comment_many: 'Commentaires',
   new_reacted_plural: '{{count}} nouvelles réactions',
   new_shared_activity_many: '{{count}} a partagé votre activité',
-  new_thread_in_comment: 'a répondu à votre commentaire',
+  new_thread_in_comment: 'ont répondu à votre commentaire',
   new_thread_in_comment_plural: '{{count}} autres personnes ont répondu à votre commentaire',
   new_thread_in_comment_single: 'a répondu à votre commentaire',
   onboarding_push_reminder_description:
     "Nous vous préviendrons dès qu'il y a du nouveau sur vos investissements, vos dividendes et vos posts.",
   onboarding_push_reminder_title: 'Activez les notifications',
   onboarding_reminder_CTA: 'Me prévenir',
-  pending_request: 'veut vous suivre',
+  pending_request: 'veulent vous suivre',
   pending_request_plural: '{{count}} personnes veulent vous suivre',
   pending_request_single: 'veut vous suivre',
   portfolio_push_reminder_description:
@@ -112,7 +112,7 @@ export const notifications = {
   preview_reacted_on_comment_plural:
     '{{count}} autres personnes ont réagi à votre commentaire : {{ preview }}',
   preview_reacted_on_comment_single: 'a réagi à votre commentaire : {{ preview }}',
-  profile_visitor: 'a visité votre profil',
+  profile_visitor: 'ont visité votre profil',
   profile_visitor_plural: "{{count}} d'autres personnes ont visité votre profil",
   profile_visitor_single: 'a visité votre profil',
   push_allow: 'Autoriser les notifications',
@@ -134,7 +134,7 @@ export const notifications = {
   reacted_on_comment_single: 'a réagi à votre commentaire',
   reactions_settings: 'Réactions',
   reactions_settings_description: '@username a réagi à votre message',
-  shared_activity: '$t(notifications:shared_activity_single)',
+  shared_activity: 'ont partagé votre activité',
   shared_activity_many: '{{count}} partages de votre activité',
   shared_activity_plural: '{{count}} autres personnes ont partagé votre activité',
   shared_activity_single: 'a partagé votre activité',

@@ -93,6 +93,7 @@ export const activities = {
   portfolio_feedback: 'Feedback sul portafoglio',
   portfolio_feedback_dashboard: 'Guarda il mio <bold>Portafoglio</bold> ora!',
   post_privacy: 'Privacy del post',
+  post_published: 'Il tuo post è pubblicato.',
   post_sent_later: 'Il tuo post verrà pubblicato appena torna la connessione.',
   post_selection_header: 'Che cosa vuoi condividere?',
   private_activity_description: 'Solo i tuoi follower possono vedere questo post.',

@@ -6,5 +6,5 @@ export const markets = {
   indexes: 'Indici',
   security_title: 'Profili interessati a {{security}}.',
   top_mover: 'Top Movers',
-  watchlist: 'Watchlist',
+  watchlist: 'Lista di controllo',
 };

@@ -93,6 +93,7 @@ export const activities = {
   portfolio_feedback: 'Opinião sobre a carteira',
   portfolio_feedback_dashboard: 'Veja o meu <bold>Painel de controlo</bold> agora!',
   post_privacy: 'Privacidade da publicação',
+  post_published: 'A sua publicação foi publicada.',
   post_sent_later: 'A sua publicação será enviada assim que a ligação for restabelecida.',
   post_selection_header: 'O que gostaria de partilhar?',
   private_activity_description: 'Só os seus seguidores podem ver esta publicação.',

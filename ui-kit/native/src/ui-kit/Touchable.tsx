@@ -1,8 +1,9 @@
 import { IS_WEB } from '@korvane/platform';
-import { Interactions } from '@korvane/utils';
-import type { ComponentProps, KeyboardEvent } from 'react';
+import { Interactions, mergeRefs } from '@korvane/utils';
+import { type ComponentProps, type ComponentRef, type KeyboardEvent, useRef } from 'react';
 import { TouchableOpacity } from 'react-native';
 import { createDynamicStyles } from '../styles/dynamic-styles';
+import { useKeptFocus } from './Button/use-kept-focus';
 
 /** How much of a touchable view is seen while it is pressed. */
 export const DEFAULT_ACTIVE_OPACITY = 0.7;
@@ -12,10 +13,13 @@ export const Touchable = ({
   accessibilityRole,
   accessibilityState = {},
   onPress,
+  ref,
   style,
   ...props
 }: ComponentProps<typeof TouchableOpacity>) => {
   const styles = useStyles();
+  const control = useRef<ComponentRef<typeof TouchableOpacity>>(null);
+  useKeptFocus(control, Boolean(props.disabled));
   const { busy, checked, disabled, expanded, selected } = accessibilityState;
   // Browsers know no picture that can be pressed.
   const role = IS_WEB && accessibilityRole === 'imagebutton' ? 'button' : accessibilityRole;
@@ -40,6 +44,7 @@ export const Touchable = ({
           onPress(event);
         })
       }
+      ref={mergeRefs([control, ref])}
       style={[styles.touchable, style]}
     />
   );

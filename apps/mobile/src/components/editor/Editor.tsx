@@ -1,15 +1,21 @@
-import { createDelta, type Delta, OPERATIONS_WHITE_LIST } from '@korvane/delta';
+import {
+  createDelta,
+  type Delta,
+  getMentionBlotNodeText,
+  OPERATIONS_WHITE_LIST,
+} from '@korvane/delta';
 import { RStyleSheet, useTheme } from '@korvane/ui-kit';
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Pressable } from 'react-native';
 import { tellEditorFocus } from '../../hooks/use-keyboard';
 import { TEST_IDS } from '../../test-ids';
+import { announce } from '../../ui-kit/announce';
 import { KEEP_FOCUS } from '../../ui-kit/keep-focus';
 import { SmartlookSensitive } from '../../ui-kit/SmartlookSensitive';
 import { Mentions } from '../mentions/Mentions';
 import { getFirstMentionSuggestion, type MentionRecord } from '../mentions/mention-record';
 import { useEditorContext } from './editor-context';
-import type { EditorEvents } from './payloads';
+import type { EditorEvents, SelectOptions } from './payloads';
 import { EditorEvent } from './protocol';
 import { RichTextEditor } from './RichTextEditor';
 import { useEarlyKeys } from './use-early-keys';
@@ -64,10 +70,15 @@ export const Editor = ({
     setFocused(isNow);
     tellEditorFocus(isNow);
   };
+  const putIn = (value: string, options: SelectOptions) => {
+    const { type } = mentionRef.current;
+    if (type) announce(getMentionBlotNodeText({ type, value }));
+    editor.selectMention(value, options);
+  };
   const takeSuggestion = () => {
     const suggestion = getFirstMentionSuggestion(mentionRef);
     // The new line goes in the same step, so that both are taken back together.
-    if (suggestion) editor.selectMention(suggestion.id, { deleteOffset: 1 });
+    if (suggestion) putIn(suggestion.id, { deleteOffset: 1 });
   };
   const tellSuggestions = (row?: string) => {
     editor.showSuggestions(row !== undefined);
@@ -114,11 +125,12 @@ export const Editor = ({
       />
       <Mentions
         bottomOffset={mentionOffset}
+        isAnnounced
         isFocus={isFocused}
         keyword={typed?.value}
         mentionRef={mentionRef}
         onActiveRow={tellSuggestions}
-        onSuggestionPress={({ id }) => editor.selectMention(id, { keyword: typed?.value })}
+        onSuggestionPress={({ id }) => putIn(id, { keyword: typed?.value })}
         type={typed?.type}
       />
     </>

@@ -1,8 +1,9 @@
 import type { MentionType } from '@korvane/delta';
 import { createDynamicStyles, px2dp, Touchable } from '@korvane/ui-kit';
-import { useEffectEvent, useId, useLayoutEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useId, useLayoutEffect, useState } from 'react';
 import { View } from 'react-native';
 import { TEST_IDS } from '../../test-ids';
+import { announce } from '../../ui-kit/announce';
 import { FlatList } from '../../ui-kit/FlatList';
 import { KEEP_FOCUS } from '../../ui-kit/keep-focus';
 import { Layer } from '../../ui-kit/Layer/Layer';
@@ -31,6 +32,7 @@ export const MentionSuggestions = ({
   bottomOffset = 0,
   autoSize = false,
   onActiveRow,
+  isAnnounced = false,
 }: Props) => {
   const styles = useStyles();
   const id = useId();
@@ -70,6 +72,12 @@ export const MentionSuggestions = ({
     tellActiveRow(activeRow);
     return () => tellActiveRow();
   }, [activeRow]);
+
+  const names = options[index]?.names.filter(Boolean).join(' ');
+  const choiceText = isAnnounced && names && `${names}, ${index + 1}/${options.length}`;
+  useEffect(() => {
+    if (choiceText) announce(choiceText);
+  }, [choiceText]);
 
   if (options.length === 0) return null;
   const height = px2dp(SUGGESTIONS_HEIGHT);

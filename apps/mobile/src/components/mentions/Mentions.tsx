@@ -22,6 +22,8 @@ export type MentionsProps = {
   autoSize?: boolean;
   /** Tells the field which row an assistive technology is to read; none while there is no list. */
   onActiveRow?: (id?: string) => void;
+  /** For a field in a page of its own, which can't refer to the row: the row is announced instead. */
+  isAnnounced?: boolean;
 };
 
 /** Whom or what somebody may mean who is typing a mention. */

@@ -32,10 +32,21 @@ export const GalleryScreen = makeScreen(function GalleryScreen() {
 });
 
 const Photos = () => {
+  const { hasAlbums } = useCameraRollContext();
+  const { photos, onEndReached } = usePhotos();
+  return (
+    <>
+      {hasAlbums && <AlbumHeader />}
+      <Gallery onEndReached={onEndReached} photos={photos} />
+    </>
+  );
+};
+
+/** Whose photos are shown, and the way to others. */
+const AlbumHeader = () => {
   const { t } = useTranslation();
   const { navigate } = useNavigation();
   const { album } = useCameraRollContext();
-  const { photos, onEndReached } = usePhotos();
   return (
     <>
       <HeaderTitle title={album?.title ?? t(ALL_PHOTOS)} />
@@ -51,7 +62,6 @@ const Photos = () => {
           </Typography.Headline>
         </Touchable>
       </HeaderRight>
-      <Gallery onEndReached={onEndReached} photos={photos} />
     </>
   );
 };

@@ -10,7 +10,9 @@ interface CameraRoll {
   /** Whose photos are shown; without one, those of all albums. */
   album?: PhotoAlbum;
   selectAlbum: (album?: PhotoAlbum) => void;
-  /** Takes the picture and closes the camera roll. */
+  /** The list of albums can be opened from here. */
+  hasAlbums?: boolean;
+  /** Takes the picture. */
   onSelect: (path: string) => Promise<void>;
   galleryRef: RefObject<FlatList<string> | null>;
 }

@@ -6,14 +6,25 @@ import { Text } from 'react-native';
 import { preparePicture } from '../../components/camera-roll/prepare-picture';
 import { useCameraRollParamsListener } from '../../components/camera-roll/use-camera-roll-params-listener';
 import { ROUTE } from '../../navigation/route';
-import { navigate } from '../../navigation/service';
+import { navigate, navigationRef } from '../../navigation/service';
 import { Screens, Providers as wrapper } from '../../testing/application';
 import { CameraRollStack } from './CameraRollStack';
+import { ProfileImageGalleryScreen } from './ProfileImageGalleryScreen';
 
 /** A file tells where it was taken, so that none is handed on as it is. */
 jest.mock('@korvane/platform', () => ({
   ...jest.requireActual('@korvane/platform'),
   redrawImage: async (path: string) => ({ path: `new ${path}` }),
+}));
+
+const mockUpload = jest.fn();
+/** Pictures of these tests have no content that could be sent. */
+jest.mock('@korvane/profile/editing', () => ({
+  ...jest.requireActual('@korvane/profile/editing'),
+  useUploadProfileBackground:
+    ({ onCompleted, onError }: Record<string, () => void>) =>
+    (picture: object) =>
+      mockUpload(picture).then(onCompleted, onError),
 }));
 
 const PHOTOS = Array.from({ length: 80 }, (_, index) => `photo:${index}`);
@@ -129,6 +140,31 @@ test('where the system has a gallery of its own, the photo comes from there', as
   fireEvent.click(screen.getByText('Gallery'));
   await expectPicture('new photo:chosen');
   delete play.choosePhoto;
+});
+
+test('a photo of the profile gallery is uploaded at once, and a failure shows the gallery again', async () => {
+  mockUpload.mockRejectedValueOnce(new Error('No network')).mockResolvedValueOnce({});
+  const tell = jest.spyOn(Toast, 'error').mockImplementation();
+  getAccess.mockResolvedValue('all');
+  const { PICK_MY_PROFILE_PICTURE } = ROUTE.SHARED_ROUTES.PROFILE;
+  render(
+    <Screens
+      screens={[
+        { name: 'PROFILE', component: Profile },
+        { name: PICK_MY_PROFILE_PICTURE, component: ProfileImageGalleryScreen },
+      ]}
+    />,
+    { wrapper },
+  );
+  act(() => navigate(PICK_MY_PROFILE_PICTURE, { field: 'background', username: 'demo' }));
+  const choose = async () =>
+    fireEvent.click((await screen.findAllByTestId('CAMERA_ROLL_PHOTO'))[0] as HTMLElement);
+  await choose();
+  await waitFor(() => expect(tell).toHaveBeenCalledTimes(1));
+  await choose();
+  await waitFor(() => expect(navigationRef.current?.getCurrentRoute()?.name).toBe('PROFILE'));
+  expect(mockUpload).toHaveBeenCalledTimes(2);
+  expect(mockUpload.mock.lastCall).toMatchObject([{ file: { uri: 'new photo:0' } }]);
 });
 
 test.each([

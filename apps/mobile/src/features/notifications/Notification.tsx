@@ -34,7 +34,7 @@ const Row = ({ item, isDetailed = false }: ItemProps) => {
   const markRead = useReadNotification();
   const { grouped, id, read, type } = item;
   const kind = findKind(type);
-  if (!kind || kind.isPresent?.(item) === false) return null;
+  if (kind.isPresent?.(item) === false) return null;
   const { group, Control, getEventTarget, isQuiet } = kind;
   const isGrouped = Boolean(grouped && group);
   const { Picture, Text, getTarget } = (isGrouped && group) || kind;

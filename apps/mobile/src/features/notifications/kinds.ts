@@ -18,6 +18,7 @@ import {
   toPost,
   toPostAboutInstrument,
   toPostOfSender,
+  toPostOrSender,
   toSender,
 } from './targets';
 import { CommentedText, CommentersText } from './texts/CommentedText';
@@ -123,5 +124,12 @@ export const KINDS: Record<NotificationType, Kind> = {
   CUSTOM: { Picture: ServicePicture, Text: ServiceText, getTarget: toLink },
 };
 
-/** Nothing for one that only the API knows yet: nobody could say what it tells. */
-export const findKind = (type: string) => (KINDS as Record<string, Kind | undefined>)[type];
+/** A kind that only the API knows yet has no text, but still a sender, and often a post. */
+const unknown: Kind = {
+  ...person,
+  getTarget: toPostOrSender,
+  isPresent: ({ user }) => Boolean(user),
+};
+
+export const findKind = (type: string) =>
+  (KINDS as Record<string, Kind | undefined>)[type] ?? unknown;

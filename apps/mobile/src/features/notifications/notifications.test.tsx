@@ -282,10 +282,20 @@ test('who is accepted follows, and a notice that was opened isn’t new any more
   await screen.findByText('is following you');
 });
 
-test('a kind that only the server knows is left out', () => {
-  const senders = { senders: [anna, ben], count_senders: 2, grouped: true };
-  show([{ ...about, ...senders, type: 'TEA_TIME' as NotificationType }]);
-  expect(screen.getByTestId('TEA_TIME').textContent).toBe('');
+test('a kind that only the server knows names its sender, and leads to the post, if any', () => {
+  const type = 'TEA_TIME' as NotificationType;
+  const one = { type, senders: [anna], count_senders: 1 };
+  const first = show([{ ...about, ...one }]);
+  expect(read(type)).toBe('Anna B. ');
+  expect(press(type)).toEqual(POST);
+  first.unmount();
+
+  const second = show([one]);
+  expect(press(type)).toEqual(PROFILE);
+  second.unmount();
+
+  show([{ ...one, senders: [anna, ben], count_senders: 2, grouped: true }]);
+  expect(read(type)).toBe('Anna B. and Ben B. ');
 });
 
 test('one member may have written several posts, and several may ask to follow', () => {
@@ -297,7 +307,7 @@ test('one member may have written several posts, and several may ask to follow',
   expect(others).toEqual([]);
   expect(read(type)).toBe('Anna B. has posted about assets you own 3h');
   expect(press(type)).toMatchObject(['NOTIFICATIONS_DETAILED', { count: 7 }]);
-  expect(read('PENDING_REQUEST')).toBe('Anna B. and 4 others wants to follow you');
+  expect(read('PENDING_REQUEST')).toBe('Anna B. and 4 others want to follow you');
   expect(press('PENDING_REQUEST')).toMatchObject(['NOTIFICATIONS_DETAILED', { count: 5 }]);
 });
 

@@ -22,8 +22,13 @@ const findItem = ({ data, user }: NotificationItem) =>
 export const toSender = ({ user }: NotificationItem): Destination | undefined =>
   user ? [PROFILE.PROFILE, { username: user.username }] : undefined;
 
-export const toPostOfSender = (item: NotificationItem): Destination =>
-  goToPost(findItem(item).activity ?? item.context?.activity?.code);
+const findPost = (item: NotificationItem) =>
+  findItem(item).activity ?? item.context?.activity?.code;
+
+export const toPostOfSender = (item: NotificationItem): Destination => goToPost(findPost(item));
+
+export const toPostOrSender = (item: NotificationItem): Destination | undefined =>
+  findPost(item) ? toPostOfSender(item) : toSender(item);
 
 export const toCommentOfSender = (item: NotificationItem): Destination => {
   const { activity = '', activity_comment, root_comment } = findItem(item);

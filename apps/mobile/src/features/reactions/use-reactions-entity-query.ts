@@ -1,20 +1,44 @@
-import {
-  type ActivityFragment,
-  type FullCommentFragment,
-  GET_ACTIVITY,
-  GET_COMMENT,
-} from '@korvane/activities';
+import type { ActivityFragment } from '@korvane/activities';
 import { CommunityEntity } from '@korvane/profile';
 import { useQuery } from '@korvane/query';
 import { Logger } from '@korvane/utils';
 import { useEffect } from 'react';
 import { useFeedLanguages } from '../../store/selectors/settings';
+import { type ActivityQueryQuery, type CommentQueryQuery, graphql } from './generated';
 
+export const ACTIVITY_QUERY = graphql(`
+  query ($code: String!) {
+    entity: getActivity(code: $code) {
+      id
+      ...BaseActivity
+      reactions {
+        reaction_type
+        count
+      }
+    }
+  }
+`);
+
+const COMMENT_QUERY = graphql(`
+  query ($id: Int, $languages: [String]!, $skipTranslated: Boolean = false) {
+    entity: getComment(id: $id) {
+      ...BaseComment
+      reactions {
+        reaction_type
+        count
+      }
+    }
+  }
+`);
+
+type Comment = NonNullable<CommentQueryQuery['entity']>;
+/** The page doesn't ask for the original of a shared post. */
+export type ReactedPost = NonNullable<ActivityQueryQuery['entity']> &
+  Partial<Pick<ActivityFragment, 'reposted'>>;
 /** A post or a comment. */
-export type ReactionsEntity = ActivityFragment | FullCommentFragment;
+export type ReactionsEntity = Comment | ReactedPost;
 
-export const isComment = (entity: ReactionsEntity): entity is FullCommentFragment =>
-  'message' in entity;
+export const isComment = (entity: ReactionsEntity): entity is Comment => 'message' in entity;
 
 const OPTIONS = {
   errorPolicy: 'all',
@@ -32,24 +56,22 @@ export const useReactionsEntityQuery = ({ activityCode = '', commentId = 0 }: Op
   const languages = useFeedLanguages();
   const isOfComment = Boolean(commentId);
   const isNothing = !isOfComment && !activityCode;
-  const ofComment = useQuery(GET_COMMENT, {
+  const ofComment = useQuery(COMMENT_QUERY, {
     ...OPTIONS,
     variables: { id: commentId, languages },
     skip: !isOfComment,
   });
-  const ofPost = useQuery(GET_ACTIVITY, {
+  const ofPost = useQuery(ACTIVITY_QUERY, {
     ...OPTIONS,
-    variables: { code: activityCode, languages },
+    variables: { code: activityCode },
     skip: isOfComment || isNothing,
   });
   useEffect(() => {
     if (isNothing) Logger.error(NOTHING_ASKED);
   }, [isNothing]);
 
-  const { error, loading, refetch } = isOfComment ? ofComment : ofPost;
-  const entity: ReactionsEntity | null | undefined = isOfComment
-    ? ofComment.data?.comment
-    : ofPost.data?.activity;
+  const { data, error, loading, refetch } = isOfComment ? ofComment : ofPost;
+  const entity: ReactionsEntity | null | undefined = data?.entity;
   return {
     entityType: isOfComment ? CommunityEntity.COMMENT : CommunityEntity.ACTIVITY,
     entity,

@@ -40,8 +40,12 @@ const SearchResults = ({ category, search }: Props) => {
   const tabs = useShownTab(category)(
     ROUTES.map((route) => ({ ...route, title: t(getTitle(route.key)) })),
   );
+  const name = `${t('shared:search')}: ${search}`;
   return (
     <Page hasNavigation>
+      <Typography.Headline role="heading" size="small" style={styles.name}>
+        {name}
+      </Typography.Headline>
       <View style={styles.field}>
         <BouncedSearch
           animatable
@@ -90,5 +94,7 @@ const SearchResults = ({ category, search }: Props) => {
 export const SearchResultsScreen = makeScreen(SearchResults, { safeAreaProps: { skip: true } });
 
 const styles = RStyleSheet.create({
+  // Names the screen for those who don't see the field.
+  name: { position: 'absolute', opacity: 0, pointerEvents: 'none' },
   field: { paddingHorizontal: 16, paddingBottom: 8, paddingTop: 2 },
 });

@@ -1,4 +1,6 @@
-import { fireEvent, render, screen } from '@testing-library/react';
+import { fireEvent, render, screen, waitFor } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import { TextInput, View } from 'react-native';
 import { PositiveNoWhitespace } from '../../icons/PositiveNoWhitespace';
 import type { UiKitPalette } from '../../theme/palettes';
 import { Touchable } from '../Touchable';
@@ -70,13 +72,30 @@ test('the colour of the label is that of the icons on either side', () => {
   expect(lines.map((line) => line.getAttribute('stroke'))).toEqual(['tomato', 'tomato']);
 });
 
-test('a button that was pressed by keyboard has the focus again when its work is done', () => {
-  const { rerender } = render(<Button />);
+test('a button that is switched off keeps the focus, but ignores presses', () => {
+  const { rerender } = render(<Button onPress={press} />);
   const button = screen.getByRole('button');
   button.focus();
-  rerender(<Button loading />);
-  // What a browser does.
+  press.mockClear();
+  rerender(<Button loading onPress={press} />);
+  fireEvent.click(button);
+  expect(press).not.toHaveBeenCalled();
+  expect([button.matches(':enabled:focus'), button.ariaDisabled]).toEqual([true, 'true']);
   button.blur();
-  rerender(<Button />);
-  expect(document.activeElement).toBe(button);
+  expect(button.matches(':enabled')).toBe(false);
+});
+
+test('when the control with the focus goes away, what takes its place gets it, or what is near', async () => {
+  const drawPage = (control: ReactNode) => (
+    <View role="main">
+      <TextInput />
+      {control}
+    </View>
+  );
+  const { rerender } = render(drawPage(<Touchable key="send" testID="SEND" />));
+  screen.getByTestId('SEND').focus();
+  rerender(drawPage(<Touchable key="undo" testID="UNDO" />));
+  await waitFor(() => expect(document.activeElement).toBe(screen.getByTestId('UNDO')));
+  rerender(drawPage(null));
+  await waitFor(() => expect(document.activeElement).toBe(screen.getByRole('textbox')));
 });

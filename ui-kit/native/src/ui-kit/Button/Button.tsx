@@ -17,7 +17,6 @@ import { Touchable } from '../Touchable';
 import type { TypographyProps } from '../Typography/Base';
 import { ButtonText } from './ButtonText';
 import { getButtonColors } from './button-colors';
-import { useKeptFocus } from './use-kept-focus';
 import {
   type ButtonContentAlign,
   type ButtonSize,
@@ -80,7 +79,6 @@ export const Button = ({
   const colors = getButtonColors(palette, type, color, disabled);
   const contentColor = StyleSheet.flatten(textStyle)?.color || colors.label;
   const isUntouchable = disabled || loading;
-  const keptFocus = useKeptFocus(isUntouchable);
   const iconSize = ICON_SIZES[size];
   // Keeps the label in the middle when only the other side has an icon.
   const iconSpace = contentAlign === 'spacebetween' && (
@@ -91,7 +89,6 @@ export const Button = ({
   return (
     <Frame
       {...(!noop && {
-        ...keptFocus,
         accessibilityRole: 'button',
         accessibilityState: { disabled: isUntouchable, busy: loading, ...accessibilityState },
         disabled: isUntouchable,

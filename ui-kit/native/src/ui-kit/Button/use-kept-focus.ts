@@ -1,23 +1,61 @@
 import { IS_WEB } from '@korvane/platform';
-import { type ComponentRef, useLayoutEffect, useRef } from 'react';
-import type { TouchableOpacity } from 'react-native';
+import { type RefObject, useLayoutEffect } from 'react';
 
-/** A browser takes the focus from a button that is switched off. It returns when the button does. */
-export const useKeptFocus = (isOff: boolean) => {
-  const ref = useRef<ComponentRef<typeof TouchableOpacity>>(null);
-  const hasFocus = useRef(false);
+const FOCUSABLE = 'a[href], button:enabled, input:enabled, textarea:enabled, [tabindex="0"]';
+
+/** The control that has lost the focus because it was disabled. Chromium takes it away at once. */
+let dropped: EventTarget | null = null;
+if (IS_WEB) {
+  document.addEventListener('focusout', ({ target }) => {
+    dropped = (target as HTMLButtonElement).disabled ? target : null;
+  });
+}
+
+/**
+ * Browsers drop the focus when the control that has it is disabled or goes away, and a keyboard or a
+ * screen reader would begin again at the top of the page. A disabled control keeps the focus until it
+ * moves on; when a control goes away, what stands in its place gets it, or else what is near.
+ */
+export const useKeptFocus = (ref: RefObject<unknown>, isDisabled: boolean) => {
   useLayoutEffect(() => {
-    if (!IS_WEB || isOff || !hasFocus.current) return;
-    // Unless it has gone on to something else.
-    if (document.activeElement === document.body) ref.current?.focus();
-  }, [isOff]);
-  return {
-    ref,
-    onFocus() {
-      hasFocus.current = true;
-    },
-    onBlur() {
-      if (!isOff) hasFocus.current = false;
-    },
-  };
+    const control = ref.current as HTMLButtonElement | null;
+    if (!IS_WEB || !isDisabled || !control) return;
+    if (document.activeElement !== control && dropped !== control) return;
+    // `aria-disabled` still says so, and presses are ignored.
+    control.disabled = false;
+    control.focus({ preventScroll: true });
+    dropped = null;
+    const disable = () => {
+      control.disabled = true;
+    };
+    control.addEventListener('blur', disable);
+    return () => control.removeEventListener('blur', disable);
+  }, [ref, isDisabled]);
+
+  useLayoutEffect(() => {
+    const control = ref.current as HTMLElement | null;
+    return () => {
+      if (IS_WEB && control?.matches(':focus-visible')) handOn(control);
+    };
+  }, [ref]);
 };
+
+const handOn = (control: HTMLElement) => {
+  const places: { holder: HTMLElement; index: number }[] = [];
+  for (let part = control; part.parentElement; part = part.parentElement) {
+    const holder = part.parentElement;
+    places.push({ holder, index: [...holder.children].indexOf(part) });
+  }
+  setTimeout(() => {
+    if (document.activeElement !== document.body) return;
+    for (const { holder, index } of places.filter((place) => place.holder.isConnected)) {
+      // Where a whole screen or a dialog has gone, its successor takes care of the focus.
+      if (!holder.closest('main, [role=main]')) return;
+      const target = findFocusable(holder.children[index]) ?? findFocusable(holder);
+      if (target) return target.focus({ preventScroll: true });
+    }
+  });
+};
+
+const findFocusable = (part?: Element) =>
+  part?.matches(FOCUSABLE) ? (part as HTMLElement) : part?.querySelector<HTMLElement>(FOCUSABLE);

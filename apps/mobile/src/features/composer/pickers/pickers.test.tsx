@@ -1,4 +1,5 @@
 import { getBaseDashboard, getDashboard } from '@korvane/portfolio';
+import { Analytics } from '@korvane/utils';
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
 import { type ReactNode, useState } from 'react';
 import { ROUTE } from '../../../navigation/route';
@@ -71,13 +72,18 @@ test('a trade begins without its amount, and shows it only where its portfolio m
   expect(changed.transaction).toMatchObject({ covered_amount: true });
 });
 
-test('who asks for an opinion on a portfolio shares it without its amounts', async () => {
+test('who asks for an opinion on a portfolio shares it without its amounts, which is counted', async () => {
+  const log = jest.spyOn(Analytics, 'log');
   await signIn('demo@example.com');
   open(PORTFOLIO);
   fireEvent.click(await screen.findByText('Long-term'));
   fireEvent.click(await screen.findByText('Done'));
   const { data } = await getCreateActivityPayload(queryClient, composer.post, written);
   const uuid = data.dashboard?.link.split('/').at(-1) ?? '';
+  expect(log.mock.lastCall).toMatchObject([
+    'shared_dashboard_created',
+    { code: uuid, is_covered: true },
+  ]);
   await act(() => store.dispatch(getBaseDashboard({ uuid })));
   expect(getDashboard(store.getState(), uuid)).toMatchObject({ loaded: true, is_covered: true });
 });

@@ -1,7 +1,8 @@
 import { type Delta, trimStartDelta } from '@korvane/delta';
 import { CustomActivityType, SystemActivityType } from '@korvane/gql';
-import { getShareMutation } from '@korvane/portfolio';
+import { shareDashboard } from '@korvane/portfolio';
 import type { QueryClient } from '@korvane/query';
+import { services } from '../../../store/services';
 import type { PostForm } from '../post-form';
 
 /** A text as the editor hands it over. */
@@ -29,7 +30,7 @@ const getPayload = async (
   { contents, hashtags }: Written,
 ) => ({
   access_type: post.access_type,
-  data: { ...post.data, dashboard: await shareDashboard(client, post) },
+  data: { ...post.data, dashboard: await sharePortfolio(client, post) },
   description_delta: trimStartDelta(contents),
   isins: TYPES_WITH_INSTRUMENTS.includes(post.activity_type)
     ? post.securities.map(({ symbol }) => symbol)
@@ -38,15 +39,13 @@ const getPayload = async (
   tags: hashtags,
 });
 
-const shareDashboard = async (client: QueryClient, { activity_type, dashboard }: PostForm) => {
+const sharePortfolio = async (queryClient: QueryClient, { activity_type, dashboard }: PostForm) => {
   if (activity_type !== PORTFOLIO_FEEDBACK || !dashboard) return undefined;
   const { uuid, covered } = dashboard;
-  const { query, variables } = getShareMutation(uuid);
-  const { data } = await client.mutate(query, {
-    variables: { ...variables, payload: { covered } },
+  const code = await shareDashboard({ queryClient, store: services.store }, uuid, {
+    payload: { covered },
   });
-  if (!data?.shared) throw new Error('The portfolio has no code.');
-  return { ...dashboard, link: `/dashboard/${data.shared.code}` };
+  return { ...dashboard, link: `/dashboard/${code}` };
 };
 
 export const getCreateActivityPayload = async (

@@ -13,6 +13,7 @@ import {
 } from '../../../store/drafts-slice';
 import { clearProgressCreationState, setProgressCreationState } from '../../../store/helpers-slice';
 import { services } from '../../../store/services';
+import { announce } from '../../../ui-kit/announce';
 import { forgetPictures } from '../drafts/pictures';
 import { createActivity } from './create-activity';
 import { fetchPost } from './missing-pictures';
@@ -66,6 +67,7 @@ const sendPost = async (client: QueryClient, draft: PostDraft): Promise<boolean>
     dispatch(clearPost(draft.id));
     forgetPictures(draft.post.attachments.filter((picture) => !includes(missing, picture)));
     tell({ progress: 100 });
+    announce(translate('activities:post_published'));
     return true;
   } catch (error) {
     Logger.error(error);

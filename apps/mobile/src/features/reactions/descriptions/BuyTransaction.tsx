@@ -1,4 +1,3 @@
-import type { ActivityFragment } from '@korvane/activities';
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { CoreColor } from '@korvane/ui-kit/constants';
@@ -6,11 +5,12 @@ import { capitalize } from 'es-toolkit/string';
 import { View } from 'react-native';
 import { getBadgeStyles } from '../../../components/activity-badge/badge-colors';
 import { getAbsoluteData, type TradeData } from '../../../components/post-card/post-figures';
+import type { ReactedPost } from '../use-reactions-entity-query';
 import { AbsolutePill } from './AbsolutePill';
 import { Line } from './Line';
 
 /** What somebody has bought, and for how much. */
-export const BuyTransaction = ({ activity }: { activity: ActivityFragment }) => {
+export const BuyTransaction = ({ activity }: { activity: ReactedPost }) => {
   const { t } = useTranslation();
   const { activity_type, securities } = activity;
   const data = activity.data as TradeData | null;

@@ -1,10 +1,11 @@
-import { ACTIVITY_TO_LOCALE, type ActivityFragment } from '@korvane/activities';
+import { ACTIVITY_TO_LOCALE } from '@korvane/activities';
 import { CustomActivityType } from '@korvane/gql';
 import { toUncheckedKey, useTranslation } from '@korvane/translations';
 import { capitalize } from 'es-toolkit/string';
+import type { ReactedPost } from '../use-reactions-entity-query';
 import { Line } from './Line';
 
-type Props = { activity: ActivityFragment };
+type Props = { activity: ReactedPost };
 type Data = { marketOpinion?: string } | null;
 
 /** What somebody has written: its kind, and what it is about. */

@@ -1,15 +1,15 @@
-import type { ActivityFragment } from '@korvane/activities';
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet } from '@korvane/ui-kit';
 import { capitalize } from 'es-toolkit/string';
 import { View } from 'react-native';
 import { getBadgeStyles } from '../../../components/activity-badge/badge-colors';
 import { getRelativeData, type TradeData } from '../../../components/post-card/post-figures';
+import type { ReactedPost } from '../use-reactions-entity-query';
 import { Line } from './Line';
 import { RelativePill } from './RelativePill';
 
 /** That somebody has sold, and what that has brought. */
-export const SellTransaction = ({ activity }: { activity: ActivityFragment }) => {
+export const SellTransaction = ({ activity }: { activity: ReactedPost }) => {
   const { t } = useTranslation();
   const data = activity.data as TradeData | null;
   const { color } = getBadgeStyles(activity.activity_type, data);

@@ -1,12 +1,12 @@
-import type { ActivityFragment } from '@korvane/activities';
 import { SystemActivityType } from '@korvane/gql';
 import { useTranslation } from '@korvane/translations';
 import { BADGE_COLORS } from '../../../components/activity-badge/badge-colors';
+import type { ReactedPost } from '../use-reactions-entity-query';
 import { BuyTransaction } from './BuyTransaction';
 import { Line } from './Line';
 import { SellTransaction } from './SellTransaction';
 
-type Props = { activity: ActivityFragment };
+type Props = { activity: ReactedPost };
 
 /** What the system tells of somebody's trades and watchlist. */
 export const SystemActivity = ({ activity }: Props) => {

@@ -9,6 +9,7 @@ const {
   PROFILE_LIST,
   MUTUAL_PROFILES_LIST,
   MY_PROFILE_EDIT,
+  PICK_MY_PROFILE_PICTURE,
   PREVIEW_AVATAR,
   PROFILE_RECOMMENDATIONS,
 } = ROUTE.SHARED_ROUTES.PROFILE;
@@ -58,6 +59,16 @@ export const PROFILE_SHARED_SCREENS: ScreenDescription[] = [
       return ProfileEditScreen;
     }),
     i18nTitleKey: 'profile:edit_profile',
+  },
+  {
+    name: PICK_MY_PROFILE_PICTURE,
+    component: makeLazyStack(async () => {
+      const { ProfileImageGalleryScreen } = await import(
+        '../../../features/camera-roll/ProfileImageGalleryScreen'
+      );
+      return ProfileImageGalleryScreen;
+    }),
+    i18nTitleKey: 'onboarding:select_photo_title',
   },
   {
     name: PREVIEW_AVATAR,

@@ -1,0 +1,47 @@
+import { useUploadProfileImage } from '../../components/people/use-upload-profile-image';
+import { UserProfileImageField } from '../../components/people/user-profile-image-field';
+import { makeScreen } from '../../navigation/make-screen';
+import type { ROUTE } from '../../navigation/route';
+import { useNavigation } from '../../navigation/use-navigation';
+import { Loader } from '../../ui-kit/Loader';
+import { Page } from '../../ui-kit/Page';
+import { CameraRollProvider } from './CameraRollProvider';
+import { GalleryScreen } from './GalleryScreen';
+
+declare module '../../navigation/route-params' {
+  interface RouteParams {
+    [ROUTE.SHARED_ROUTES.PROFILE.PICK_MY_PROFILE_PICTURE]: Params;
+  }
+}
+
+type Params = {
+  field: UserProfileImageField;
+  /** Whose picture it is, by the name that the API knows. */
+  username: string;
+};
+
+/** The photos, of which the chosen one becomes a picture of the profile at once. */
+export const ProfileImageGalleryScreen = makeScreen(
+  function ProfileImageGallery({ field, username }: Params) {
+    const { goBack } = useNavigation();
+    const { upload, isLoading } = useUploadProfileImage({ field, username, onCompleted: goBack });
+    if (isLoading) {
+      return (
+        <Page style={CENTERED}>
+          <Loader />
+        </Page>
+      );
+    }
+    return (
+      <CameraRollProvider
+        disableCropper={field === UserProfileImageField.BACKGROUND}
+        onPick={upload}
+      >
+        <GalleryScreen />
+      </CameraRollProvider>
+    );
+  },
+  { safeAreaProps: { skip: true } },
+);
+
+const CENTERED = { alignItems: 'center', justifyContent: 'center' } as const;
