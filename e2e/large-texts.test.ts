@@ -39,6 +39,29 @@ test('texts of twice their size have room in every list, and the usual ones as m
   }
 });
 
+test('texts of twice their size cover neither the price under a ticker nor the month under a date', async ({
+  page,
+}) => {
+  await page.goto('/login');
+  await signIn(page, 'demo@example.com');
+  await page.addStyleTag({ content: 'html { text-size-adjust: 200% !important }' });
+  await see(page, POSITION).first().click();
+  const ticker = see(page, 'SECURITY_TICKER');
+  await expect(ticker).toBeVisible();
+  const price = see(page, 'SECURITY_PRICE');
+  await expect.poll(() => ticker.or(price).evaluateAll(findOverlaps)).toEqual([]);
+  await expect(price).toBeVisible();
+
+  await page.goBack();
+  await see(page, 'PORTFOLIO_SCREEN_ADD_NEW_TRANSACTION_CTA').click();
+  await see(page, 'DATE_PICKER_FIELD').click();
+  const sheet = page.getByRole('dialog', { name: 'Select date' });
+  const month = sheet.getByText(/^[A-Z][a-z]+ \d{4}$/);
+  await expect(month).toBeVisible();
+  const date = sheet.getByTestId('DATE_PICKER_FIELD');
+  expect(await date.or(month).evaluateAll(findOverlaps)).toEqual([]);
+});
+
 /** Runs in the page. The texts of rows that reach into the next one. */
 const findOverlaps = (rows: Element[]) => {
   const areas = rows.map((row) => {

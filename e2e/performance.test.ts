@@ -34,7 +34,7 @@ test('a price moves the year: its amount, its return, its month and its quarter'
   for (const [index, text] of after.entries()) expect(text).not.toBe(before[index]);
 
   await see(page, 'PERFORMANCE_PERFORMANCE_SCREEN_VIEW_SELECT').press('Enter');
-  await page.getByRole('checkbox', { name: 'Heat Map' }).press('Enter');
+  await page.getByRole('radio', { name: 'Heat Map' }).press('Enter');
   // Nothing has happened in this year but what the first quarter tells.
   const quarter = await page.getByRole('img', { name: /^Q1 2026: / }).getAttribute('aria-label');
   const percent = Number(quarter?.replace(/^.*: /, '').replace(' %', ''));

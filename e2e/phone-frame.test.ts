@@ -12,6 +12,9 @@ test('a wide window shows the application in a frame of a phone, started once', 
   const application = frame.contentFrame();
   await expect(application.getByTestId('WELCOME_SCREEN')).toBeVisible();
   await expect(page.getByTestId('WELCOME_SCREEN')).toHaveCount(0);
+  await application.getByTestId('AUTHORIZATION_SCREEN_LOGIN_LINK').click();
+  await expect(page).toHaveTitle(/^.+ – Korvane$/);
+  await page.goto('/');
   await expect(application.getByTestId('COMMON_BUTTONS_CONTINUE_WITH_GOOGLE')).toHaveCSS(
     'height',
     '48px',

@@ -85,14 +85,38 @@ test('the return is that of the period, and the finger goes back in time', async
     .toBeCloseTo(last?.value ?? 0, 1);
 });
 
+test('arrow keys lead from period to period, and turn no page; the chosen one shows in high contrast', async ({
+  page,
+}) => {
+  await open(page, 'Long-term');
+  const period = (name: string) => see(page, `PORTFOLIO_CHART_OPTION_${name}`);
+  await period('year').click();
+  await page.keyboard.press('ArrowRight');
+  await expect(period('all')).toBeFocused();
+  await page.keyboard.press('ArrowRight');
+  await expect(period('intraday')).toBeFocused();
+
+  const add = see(page, 'PORTFOLIO_SCREEN_ADD_NEW_TRANSACTION_CTA');
+  await add.focus();
+  await page.keyboard.press('ArrowRight');
+  // In this time the page would have turned.
+  await page.waitForTimeout(300);
+  await expect(add).toBeFocused();
+
+  await page.emulateMedia({ forcedColors: 'active' });
+  const getColor = (name: string) =>
+    period(name).evaluate((element) => getComputedStyle(element).backgroundColor);
+  expect(await getColor('year')).not.toBe(await getColor('all'));
+});
+
 test('order, timespan and kinds of return outlive the application; hidden amounts do not', async ({
   page,
 }) => {
   await open(page, 'Long-term');
   const choose = async (option: string) => {
     await see(page, 'PORTFOLIO_FILTERS_BUTTON').click();
-    await page.getByRole('checkbox', { name: option }).click();
-    await expect(page.getByRole('checkbox')).toHaveCount(0);
+    await page.getByRole('radio', { name: option }).click();
+    await expect(page.getByRole('radio')).toHaveCount(0);
   };
   await choose('Since buy');
   await choose('Relative return');

@@ -26,6 +26,8 @@ test('statements become a portfolio, without what can’t be read or stands ther
   await see(page, 'PORTFOLIO_IMPORT_MANUAL_IMPORT_CTA').click();
   await see(page, 'IMPORT_TYPE_CSV').click();
   await choose(page, 'Upload files', ['purchases.csv', 'holiday.csv']);
+  await expect(page.getByRole('alert')).toHaveText(/^holiday\.csv.*cannot be imported/);
+  await expect(page.getByRole('button', { name: 'Upload additional files' })).toBeFocused();
   await choose(page, 'Upload additional files', ['umsaetze.csv', 'nordhafen-kauf.pdf']);
   await expect(page.getByText('nordhafen-kauf.pdf')).toBeVisible();
 

@@ -68,6 +68,11 @@ test('entries are found by their type and by what they are about', async ({ page
   await page.getByTestId('TRANSACTIONS_FILTER_BUTTON').click();
   await page.getByTestId('TRANSACTION_FILTER_SELL').click();
   await expect(rows).toHaveText([/NVIDIA.*Sold/, /Siemens.*Sold/]);
+  await expect(page.getByRole('button', { name: 'Filter transactions: Sell' })).toBeVisible();
+  await expect(rows.first()).toHaveAccessibleName('NVIDIA, Sell');
+  await expect(rows.first()).toHaveAccessibleDescription(
+    /^[A-Z][a-z]+ \d\d, 20\d\d Sold x[\d.]+ at \$[\d.]+ \$/,
+  );
 
   const field = page.getByTestId('TRANSACTION_SEARCH_FIELD');
   await field.fill('siemens');

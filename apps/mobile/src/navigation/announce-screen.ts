@@ -35,6 +35,8 @@ export const announceScreen = () => {
     title = findInSight(TITLE);
     const name = title ? readFirstLine(title) : isTab() && findInSight(OPEN_TAB)?.ariaLabel;
     document.title = name ? `${name} – ${APPLICATION}` : APPLICATION;
+    // In a wide window the application is a frame in a page of its own.
+    window.parent.document.title = document.title;
     // The first is read out with the page.
     if (title && !isFirst) takeFocus(title);
   };

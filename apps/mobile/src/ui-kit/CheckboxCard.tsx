@@ -5,6 +5,7 @@ import type { ComponentProps, ReactElement } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 import { ActivatedCheckboxView } from './ActivatedCheckboxView';
 import { Checkbox } from './Checkbox';
+import { useIsRadio } from './RadioGroup';
 import { SvgContainer } from './SvgContainer';
 
 /** What of a card was pressed. */
@@ -54,7 +55,7 @@ const Card = ({
   const report = (type: PressedPart) => onChange?.(!value, name, { name, value, type });
   return (
     <Touchable
-      accessibilityRole="checkbox"
+      accessibilityRole={useIsRadio() ? 'radio' : 'checkbox'}
       accessibilityState={{ checked: value, selected: value }}
       onPress={() => report(CHECKBOXCARD_TYPES.TITLE)}
       style={[

@@ -10,6 +10,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 import { triggerHapticEffect } from '../store/haptic';
+import { moveAlongTabs } from './arrow-keys';
 import { MovingView } from './MovingView';
 
 type TabbarOption<Value> = {
@@ -43,7 +44,12 @@ export const Tabbar = <Value extends string | number>({
   const layout = layouts[value] ?? last;
 
   return (
-    <View role="tablist" style={[styles.row, classes?.container]} testID={testID}>
+    <View
+      onKeyDown={moveAlongTabs}
+      role="tablist"
+      style={[styles.row, classes?.container]}
+      testID={testID}
+    >
       {layout && (
         <MovingView
           style={[

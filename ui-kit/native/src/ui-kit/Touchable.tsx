@@ -55,10 +55,11 @@ const CHOSEN: Partial<Record<string, string>> = {
   button: 'aria-pressed',
   checkbox: 'aria-checked',
   menuitem: 'aria-current',
+  radio: 'aria-checked',
 };
 
 /** What a keyboard presses by the space bar, too; the browser's layer knows that for buttons alone. */
-const CONTROLS = ['checkbox', 'combobox', 'tab'];
+const CONTROLS = ['checkbox', 'combobox', 'radio', 'tab'];
 
 const pressBySpace = (event: KeyboardEvent<HTMLElement>) => {
   const { currentTarget: control, key, repeat, target } = event;

@@ -55,7 +55,7 @@ export const ProfileRecommendation = ({ deleteSuggestion, index, ...profile }: P
       <Touchable
         accessibilityRole="button"
         activeOpacity={1}
-        aria-label={t('shared:discard')}
+        aria-label={t('profile:remove', { name: getFullName(profile) })}
         onPress={() => deleteSuggestion(id)}
         style={styles.discard}
         testID={`${TEST.SUGGESTION_DELETE}_${index}`}

@@ -2,6 +2,7 @@ import { RStyleSheet, Typography, useTheme } from '@korvane/ui-kit';
 import type { IconElement } from '@korvane/ui-kit/icons/create-icon';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { CheckboxCard } from '../../ui-kit/CheckboxCard';
+import { RadioGroup } from '../../ui-kit/RadioGroup';
 
 type Choice<Name extends string> = {
   text: string;
@@ -27,7 +28,7 @@ export const ShareCheckboxes = <Name extends string>({ title, checkboxes, style 
       <Typography.Headline color="secondary" size="small" style={styles.title}>
         {title}
       </Typography.Headline>
-      <View style={styles.choices}>
+      <RadioGroup label={title} style={styles.choices}>
         {checkboxes.map(({ icon, ...choice }) => (
           <CheckboxCard
             {...choice}
@@ -38,7 +39,7 @@ export const ShareCheckboxes = <Name extends string>({ title, checkboxes, style 
             {icon}
           </CheckboxCard>
         ))}
-      </View>
+      </RadioGroup>
     </View>
   );
 };

@@ -2,12 +2,14 @@ import { useTranslation } from '@korvane/translations';
 import { Typography } from '@korvane/ui-kit';
 import { useTransactionDescription } from './descriptions';
 
+type Props = Parameters<typeof useTransactionDescription>[0] & { id?: string };
+
 /** Says in a line what happened. */
-export const Description = (props: Parameters<typeof useTransactionDescription>[0]) => {
+export const Description = ({ id, ...props }: Props) => {
   const { t } = useTranslation();
   const { key, values } = useTransactionDescription(props);
   return (
-    <Typography color="secondary" size="medium">
+    <Typography color="secondary" id={id} size="medium">
       {t(`transactions:${key}`, values)}
     </Typography>
   );

@@ -1,18 +1,23 @@
 import type { TransactionFragment } from '@korvane/gql';
 import { getInstrumentName } from '@korvane/instruments';
-import { getTransactionDay, TRANSACTIONS_DICTIONARY } from '@korvane/portfolio';
+import { IS_WEB } from '@korvane/platform';
+import {
+  getTransactionDay,
+  TRANSACTIONS_DICTIONARY,
+  usePortfolioContext,
+} from '@korvane/portfolio';
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { MoreOutlined } from '@korvane/ui-kit/icons/MoreOutlined';
-import { Logger } from '@korvane/utils';
-import { memo } from 'react';
+import { formatDate, Logger } from '@korvane/utils';
+import { memo, useId } from 'react';
 import { Pressable, type StyleProp, View, type ViewStyle } from 'react-native';
 import { useLocale } from '../../store/selectors/settings';
 import { TEST_IDS } from '../../test-ids';
 import { SvgContainer } from '../../ui-kit/SvgContainer';
 import { PortfolioSensitiveInfo } from '../SensitiveInfo';
 import { Description } from './Description';
-import { getTransactionAmount } from './descriptions';
+import { getTransactionAmount, getTransactionDescriptionInfo } from './descriptions';
 import { TransactionTag } from './TransactionTag';
 import { isTransactionType } from './transaction-types';
 import { useOpenTransaction } from './use-open-transaction';
@@ -38,6 +43,8 @@ export const Transaction = memo(({ last, preview, disabled, classes, ...transact
   const { i18n, t } = useTranslation();
   const locale = useLocale();
   const open = useOpenTransaction(transaction);
+  const { covered } = usePortfolioContext();
+  const id = useId();
 
   const { instrument, price = 0, ratio = 1, timestamp, units = 0 } = transaction;
   const { price_currency: currency, transaction_type: type } = transaction;
@@ -46,21 +53,49 @@ export const Transaction = memo(({ last, preview, disabled, classes, ...transact
     return null;
   }
   const name = getInstrumentName(instrument, transaction.security_name);
-  const amount = { ratio, price, units, type, currency, locale: i18n.language };
-  // A button, even a disabled one, would keep the press from what the row stands in.
+  const amount = getTransactionAmount({
+    ratio,
+    price,
+    units,
+    type,
+    currency,
+    locale: i18n.language,
+  });
+  const details = {
+    category: instrument?.category,
+    locale,
+    price,
+    priceCurrency: currency,
+    timestamp,
+    transaction_type: type,
+    units,
+  };
+  const date = formatDate(timestamp, 'longDate', i18n.language);
+  const { key, values } = getTransactionDescriptionInfo(details);
+  const facts = covered ? [date] : [date, t(`transactions:${key}`, values), amount];
+  // Browsers read what stands in the row, where covered amounts aren't drawn; devices only a hint.
+  const description = IS_WEB
+    ? { 'aria-describedby': `${id}date ${id}details ${id}amount` }
+    : { accessibilityHint: facts.join(', ') };
+
+  // A button, even a disabled one, would keep the press from what the row stands in. That is called by
+  // all that stands here.
   const isFixed = preview || disabled;
   const Row = isFixed ? View : Pressable;
-  const press = !isFixed && { onPress: open, role: 'button' as const };
-
+  const button = !isFixed && {
+    ...description,
+    'aria-label': `${name}, ${t(TRANSACTIONS_DICTIONARY[type].i18nKey)}`,
+    onPress: open,
+    role: 'button' as const,
+  };
   return (
     <Row
-      aria-label={`${name}, ${t(TRANSACTIONS_DICTIONARY[type].i18nKey)}`}
-      {...press}
+      {...button}
       style={[styles.row, last && styles.last]}
       testID={TEST_IDS.TRANSACTIONS.TRANSACTION}
     >
       <View style={[styles.when, classes?.timestamp]}>
-        <Typography.Numeric size="small">
+        <Typography.Numeric aria-label={date} id={`${id}date`} size="small">
           {getTransactionDay(timestamp, i18n.language)}
         </Typography.Numeric>
         <TransactionTag style={styles.tag} type={type} />
@@ -71,8 +106,13 @@ export const Transaction = memo(({ last, preview, disabled, classes, ...transact
             {name}
           </Typography.Headline>
           <PortfolioSensitiveInfo sensitive>
-            <Typography.Numeric adjustsFontSizeToFit numberOfLines={1} size="small">
-              {getTransactionAmount(amount)}
+            <Typography.Numeric
+              adjustsFontSizeToFit
+              id={`${id}amount`}
+              numberOfLines={1}
+              size="small"
+            >
+              {amount}
             </Typography.Numeric>
           </PortfolioSensitiveInfo>
           {!preview && (
@@ -82,15 +122,7 @@ export const Transaction = memo(({ last, preview, disabled, classes, ...transact
           )}
         </View>
         <PortfolioSensitiveInfo sensitive>
-          <Description
-            category={instrument?.category}
-            locale={locale}
-            price={price}
-            priceCurrency={currency}
-            timestamp={timestamp}
-            transaction_type={type}
-            units={units}
-          />
+          <Description {...details} id={`${id}details`} />
         </PortfolioSensitiveInfo>
       </View>
     </Row>

@@ -19,11 +19,12 @@ export const TransactionsFilter = () => {
   const [isOpen, open, close] = useBottomSheetControllers();
   const [{ selectedFilter }, { onChange }] = usePortfolioTransactionFilter();
   const title = t('transactions:filter');
+  const chosen = TRANSACTION_FILTERS.find(({ type }) => type === selectedFilter);
   return (
     <>
       <HeaderRight>
         <Touchable
-          aria-label={title}
+          aria-label={`${title}: ${chosen && t(chosen.i18nKey)}`}
           onPress={open}
           role="button"
           style={styles.button}

@@ -10,7 +10,7 @@ import { SkeletonBar } from '../../ui-kit/SkeletonBar';
 import { InstrumentDetailsHeaderSkeleton } from './InstrumentDetailsHeaderSkeleton';
 import { getTitle, SecurityTitle } from './SecurityTitle';
 import { SimulatedPrices } from './SimulatedPrices';
-import { ACTIONS_HEIGHT, CHART_HEIGHT, PRICE_HEIGHT } from './sizes';
+import { ACTIONS_HEIGHT, CHART_HEIGHT, usePriceHeight } from './sizes';
 import { TabsSkeleton } from './TabsSkeleton';
 
 /**
@@ -20,7 +20,7 @@ import { TabsSkeleton } from './TabsSkeleton';
 export const InstrumentDetailsSkeleton = ({ symbol }: { symbol: string }) => (
   <View aria-busy>
     <Title symbol={symbol} />
-    <View style={styles.price}>
+    <View style={[styles.price, { height: usePriceHeight() }]}>
       <InstrumentDetailsHeaderSkeleton />
     </View>
     <View style={styles.chart}>
@@ -72,7 +72,6 @@ const styles = RStyleSheet.create({
   title: { height: 50, marginHorizontal: 16 },
   words: { gap: 8 },
   price: {
-    height: PRICE_HEIGHT,
     flexDirection: 'row',
     alignItems: 'flex-end',
     marginTop: 12,

@@ -9,7 +9,7 @@ import { ReturnSkeleton } from '../../components/returns/ReturnSkeleton';
 import { useTimeseriesTypographySizes } from '../../components/use-timeseries-typography-sizes';
 import { InstrumentDetailsHeaderSkeleton } from './InstrumentDetailsHeaderSkeleton';
 import type { Quotation } from './quotation';
-import { PRICE_HEIGHT } from './sizes';
+import { usePriceHeight } from './sizes';
 
 type Props = {
   /** The price under the finger, or else that of now; 0 until it is known. */
@@ -30,8 +30,9 @@ export const PriceRow = ({ value, currentPrice, threshold, isReturnKnown, quotat
     returnValue: change,
     totalValue: value,
   });
+  const height = usePriceHeight();
   return (
-    <View style={styles.row}>
+    <View style={[styles.row, { height }]}>
       {value === 0 ? (
         <InstrumentDetailsHeaderSkeleton />
       ) : (
@@ -65,7 +66,6 @@ export const PriceRow = ({ value, currentPrice, threshold, isReturnKnown, quotat
 
 const styles = RStyleSheet.create({
   row: {
-    height: PRICE_HEIGHT,
     flexDirection: 'row',
     alignItems: 'flex-end',
     justifyContent: 'space-between',

@@ -12,6 +12,7 @@ import { TEST_IDS } from '../../test-ids';
 import { ThemeType } from '../../theme/theme-type';
 import { CheckboxCard } from '../../ui-kit/CheckboxCard';
 import { Page } from '../../ui-kit/Page';
+import { RadioGroup } from '../../ui-kit/RadioGroup';
 import { SvgContainer } from '../../ui-kit/SvgContainer';
 import { Switch } from '../../ui-kit/Switch';
 
@@ -33,15 +34,17 @@ const Appearance = () => {
   return (
     <Page hasPadding type={Page.TYPES.SCROLL}>
       <Section title={t('settings:appearance')}>
-        {THEMES.map(({ theme, testID }) => (
-          <CheckboxCard
-            key={theme}
-            onChange={() => dispatch(toggleTheme(theme))}
-            testID={testID}
-            text={t(`settings:${theme}`)}
-            value={theme === chosen}
-          />
-        ))}
+        <RadioGroup label={t('settings:appearance')} style={styles.themes}>
+          {THEMES.map(({ theme, testID }) => (
+            <CheckboxCard
+              key={theme}
+              onChange={() => dispatch(toggleTheme(theme))}
+              testID={testID}
+              text={t(`settings:${theme}`)}
+              value={theme === chosen}
+            />
+          ))}
+        </RadioGroup>
       </Section>
       <Section title={t('settings:haptic_feedback')}>
         <SwitchRow
@@ -96,6 +99,7 @@ const SwitchRow = ({ icon, iconSize, text, ...props }: SwitchRowProps) => (
 export const AppearanceScreen = makeScreen(Appearance);
 
 const styles = RStyleSheet.create({
+  themes: { gap: 12 },
   section: { gap: 12, paddingTop: 16, paddingBottom: 16 },
   row: { gap: 12, minHeight: 48 },
   text: { flex: 1 },

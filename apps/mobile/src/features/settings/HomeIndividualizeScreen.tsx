@@ -7,7 +7,6 @@ import { HomeOutlined } from '@korvane/ui-kit/icons/HomeOutlined';
 import { PieChartOutlined } from '@korvane/ui-kit/icons/PieChartOutlined';
 import { StarOutlined } from '@korvane/ui-kit/icons/StarOutlined';
 import type { ReactElement } from 'react';
-import { View } from 'react-native';
 import { useDispatch } from 'react-redux';
 import { useChoice } from '../../hooks/use-choice';
 import { makeScreen } from '../../navigation/make-screen';
@@ -16,6 +15,7 @@ import { useUserLanding } from '../../store/selectors/user';
 import { TEST_IDS } from '../../test-ids';
 import { CheckboxCard } from '../../ui-kit/CheckboxCard';
 import { Page } from '../../ui-kit/Page';
+import { RadioGroup } from '../../ui-kit/RadioGroup';
 
 const { FEED, PORTFOLIO, WATCHLIST } = TEST_IDS.SUBSCRIPTION;
 
@@ -55,7 +55,7 @@ const HomeIndividualize = () => {
   });
   return (
     <Page hasPadding type={Page.TYPES.SCROLL}>
-      <View style={styles.options}>
+      <RadioGroup label={t('settings:individual_home_screen')} style={styles.options}>
         {OPTIONS.map(({ labelKey, ...option }) => (
           <HomeOptionView
             key={option.landing}
@@ -64,7 +64,7 @@ const HomeIndividualize = () => {
             onPress={() => choose(option.landing)}
           />
         ))}
-      </View>
+      </RadioGroup>
     </Page>
   );
 };

@@ -18,6 +18,7 @@ import { useBottomSheetControllers } from '../../ui-kit/BottomSheet/use-bottom-s
 import { CheckboxCard } from '../../ui-kit/CheckboxCard';
 import { ListItem } from '../../ui-kit/ListItem';
 import { Page } from '../../ui-kit/Page';
+import { RadioGroup } from '../../ui-kit/RadioGroup';
 import { SvgContainer } from '../../ui-kit/SvgContainer';
 
 const IDS = TEST_IDS.SOCIAL_SCREEN;
@@ -61,22 +62,24 @@ const Visibility = () => {
         </Typography.Headline>
         <Help />
       </View>
-      <CheckboxCard
-        onChange={() => update(profile, true)}
-        testID={IDS.PUBLIC_CHECKBOX}
-        text={t('settings:public')}
-        value={isPublic}
-      >
-        <EyeOutlined />
-      </CheckboxCard>
-      <CheckboxCard
-        onChange={() => update(profile, false)}
-        testID={IDS.PRIVATE_CHECKBOX}
-        text={t('settings:private')}
-        value={!isPublic}
-      >
-        <EyeOffOutlined />
-      </CheckboxCard>
+      <RadioGroup label={t('settings:profile_visibility')} style={styles.choices}>
+        <CheckboxCard
+          onChange={() => update(profile, true)}
+          testID={IDS.PUBLIC_CHECKBOX}
+          text={t('settings:public')}
+          value={isPublic}
+        >
+          <EyeOutlined />
+        </CheckboxCard>
+        <CheckboxCard
+          onChange={() => update(profile, false)}
+          testID={IDS.PRIVATE_CHECKBOX}
+          text={t('settings:private')}
+          value={!isPublic}
+        >
+          <EyeOffOutlined />
+        </CheckboxCard>
+      </RadioGroup>
     </View>
   );
 };
@@ -104,5 +107,6 @@ export const SocialScreen = makeScreen(Social);
 
 const styles = RStyleSheet.create({
   visibility: { gap: 12, paddingTop: 16, paddingBottom: 12 },
+  choices: { gap: 12 },
   title: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
 });

@@ -15,7 +15,7 @@ export const openLayer = (layer: HTMLElement) => {
   letOnlyTopmostAnswer();
   if (!layer.contains(document.activeElement)) {
     // This scrolls to it, too.
-    const chosen = layer.querySelector<HTMLElement>('[role=menuitem][aria-selected=true]');
+    const chosen = layer.querySelector<HTMLElement>('[role=menuitem][aria-current=true]');
     (chosen ?? layer).focus();
   }
 

@@ -59,6 +59,7 @@ export const OptionList = <Value extends SelectValue>({
         list.current?.scrollToOffset({ offset: averageItemLength * index, animated: false })
       }
       ref={list}
+      role="menu"
       renderItem={({ item: { key, hidden, ...option }, index }) => (
         <OptionComponent
           {...option}

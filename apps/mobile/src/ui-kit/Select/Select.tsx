@@ -70,7 +70,6 @@ export const Select = <Value extends SelectValue>({
         testID={previewCompTestID}
       />
       <BottomSheet
-        isMenu
         maxHeight={maxHeight}
         onClose={close}
         open={isOpen}

@@ -1,6 +1,8 @@
+import { IS_WEB } from '@korvane/platform';
 import { type ReactNode, useState } from 'react';
 import { type ScrollViewProps, type StyleProp, View, type ViewStyle } from 'react-native';
 import Animated from 'react-native-reanimated';
+import { keepPage } from './keep-page';
 import { OpenTabPresses } from './open-tab';
 import { getPagerProps, OUT_OF_SIGHT, PAGE } from './paging';
 import type { NavigationState, TabRoute } from './tabs';
@@ -40,6 +42,7 @@ export const Pages = <Route extends TabRoute>({
     showsHorizontalScrollIndicator={false}
     {...getPagerProps(swipeEnabled)}
     {...scrollProps}
+    {...KEYS}
   >
     {routes.map((route, place) => {
       const isActive = place === index;
@@ -66,6 +69,8 @@ export const Pages = <Route extends TabRoute>({
     })}
   </Animated.ScrollView>
 );
+
+const KEYS: object = IS_WEB ? { onKeyDown: keepPage } : {};
 
 type SceneProps<Route extends TabRoute> = Pick<PagesProps<Route>, 'renderScene'> & {
   route: Route;

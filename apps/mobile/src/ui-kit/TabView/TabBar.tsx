@@ -1,23 +1,15 @@
-import { IS_WEB } from '@korvane/platform';
 import { useTranslation } from '@korvane/translations';
 import { createDynamicStyles, Touchable, useTheme } from '@korvane/ui-kit';
 import { upperFirst } from 'es-toolkit/string';
 import { type ComponentRef, useEffect, useRef, useState } from 'react';
-import {
-  type KeyDownEvent,
-  type LayoutChangeEvent,
-  ScrollView,
-  StyleSheet,
-  View,
-} from 'react-native';
+import { type LayoutChangeEvent, ScrollView, StyleSheet, View } from 'react-native';
 import { useReducedMotion } from 'react-native-reanimated';
+import { moveAlongTabs } from '../arrow-keys';
 import { Label } from './Label';
 import { TextWidthIndicator } from './TextWidthIndicator';
 import type { TabBarProps, TabPressEvent, TabRoute } from './tabs';
 import type { TabLayout } from './underline';
 import { useTabLayouts } from './use-tab-layouts';
-
-const STEPS: Record<string, number> = { ArrowLeft: -1, ArrowRight: 1 };
 
 export const TabBar = <Route extends TabRoute>({
   navigationState: { index, routes },
@@ -53,18 +45,13 @@ export const TabBar = <Route extends TabRoute>({
     if (!event.defaultPrevented) jumpTo(route.key);
   };
 
-  const step = (event: KeyDownEvent) => {
-    const count = STEPS[event.nativeEvent.key];
-    if (!count || !IS_WEB) return;
-    event.preventDefault();
-    const list = event.currentTarget as unknown as HTMLElement;
-    const items = [...list.querySelectorAll<Element>('[role=tab]')] as HTMLElement[];
-    const place = items.indexOf(document.activeElement as HTMLElement);
-    items.at((place + count) % items.length)?.focus();
-  };
-
   const bar = (
-    <View onKeyDown={step} ref={row} role="tablist" style={[styles.row, contentContainerStyle]}>
+    <View
+      onKeyDown={moveAlongTabs}
+      ref={row}
+      role="tablist"
+      style={[styles.row, contentContainerStyle]}
+    >
       {routes.map((route, place) => {
         const focused = place === index;
         const color = focused

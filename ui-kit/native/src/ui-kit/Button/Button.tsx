@@ -1,5 +1,6 @@
-import type { ReactNode } from 'react';
+import type { ReactNode, Ref } from 'react';
 import {
+  type HostInstance,
   type StyleProp,
   StyleSheet,
   type TextStyle,
@@ -47,6 +48,7 @@ export type ButtonProps = Omit<TouchableOpacityProps, 'style'> & {
   /** Drawn under the content, and over it. */
   beforeContentMask?: ReactNode;
   afterContentMask?: ReactNode;
+  ref?: Ref<HostInstance>;
 };
 
 const ICON_SIZES: Record<ButtonSize, number> = { hero: 24, large: 24, medium: 20, small: 16 };
@@ -72,6 +74,7 @@ export const Button = ({
   beforeContentMask,
   afterContentMask,
   children,
+  ref,
   ...props
 }: ButtonProps) => {
   const { palette } = useTheme();
@@ -89,6 +92,7 @@ export const Button = ({
   return (
     <Frame
       {...(!noop && {
+        ref,
         accessibilityRole: 'button',
         accessibilityState: { disabled: isUntouchable, busy: loading, ...accessibilityState },
         disabled: isUntouchable,

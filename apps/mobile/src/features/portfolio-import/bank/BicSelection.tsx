@@ -4,6 +4,7 @@ import { Button, RStyleSheet } from '@korvane/ui-kit';
 import { useState } from 'react';
 import { BottomSheet } from '../../../ui-kit/BottomSheet/BottomSheet';
 import { CheckboxCard } from '../../../ui-kit/CheckboxCard';
+import { RadioGroup } from '../../../ui-kit/RadioGroup';
 
 type Props = {
   open: boolean;
@@ -28,14 +29,16 @@ export const BicSelection = ({ open, onClose, bics, onSelect }: Props) => {
       open={open}
       title={t('portfolio_import:choose_bic')}
     >
-      {bics.map((one) => (
-        <CheckboxCard
-          key={one.bic}
-          onChange={() => setBic(one.bic)}
-          text={one.bic}
-          value={one === chosen}
-        />
-      ))}
+      <RadioGroup label={t('portfolio_import:choose_bic')} style={styles.content}>
+        {bics.map((one) => (
+          <CheckboxCard
+            key={one.bic}
+            onChange={() => setBic(one.bic)}
+            text={one.bic}
+            value={one === chosen}
+          />
+        ))}
+      </RadioGroup>
       <Button block disabled={!chosen} onPress={confirm} size="hero" style={styles.button}>
         {t('shared:confirm')}
       </Button>

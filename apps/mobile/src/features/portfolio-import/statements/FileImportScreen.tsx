@@ -1,8 +1,11 @@
 import { ImportFileFormat, useFileImport, usePortfolioImportContext } from '@korvane/connections';
 import { FeatureType } from '@korvane/gql';
+import { IS_WEB } from '@korvane/platform';
 import { isAggregated } from '@korvane/portfolio';
 import { useTranslation } from '@korvane/translations';
-import { useLayoutEffect } from 'react';
+import { useDynamicEffect } from '@korvane/utils';
+import { useLayoutEffect, useRef } from 'react';
+import type { HostInstance } from 'react-native';
 import { useConnectivityCancelled } from '../../../hooks/use-connectivity-cancelled';
 import { makeScreen } from '../../../navigation/make-screen';
 import type { ROUTE } from '../../../navigation/route';
@@ -51,7 +54,14 @@ const FileImport = ({ slug, name, format = ImportFileFormat.PDF }: Props) => {
     setOptions({ title: t(`transactions:${key}_import_screen_title`) });
   }, [format, setOptions, t]);
 
+  const uploadButton = useRef<HostInstance>(null);
+  // The first file brings another button, and a file that is removed takes its own along.
+  useDynamicEffect(() => {
+    if (IS_WEB && document.activeElement === document.body) uploadButton.current?.focus();
+  }, [fileItems.length]);
+
   const upload = {
+    ref: uploadButton,
     count: fileItems.length + 1,
     disabled: isAggregated(portfolioUUID ?? ''),
     async pickFilesHandler() {

@@ -28,6 +28,7 @@ const Item = ({ name, size, errorMessage, status, onDelete }: ItemProps) => {
   const { palette } = useTheme();
   const styles = useStyles();
   const message = useTransactionErrorMessage(errorMessage);
+  const isRefused = status === ParseTransactionsStatus.ERROR && message !== '';
   return (
     <View style={styles.row}>
       <Touchable
@@ -38,14 +39,14 @@ const Item = ({ name, size, errorMessage, status, onDelete }: ItemProps) => {
       >
         <MinusCircled />
       </Touchable>
-      <View style={styles.texts}>
+      <View role={isRefused ? 'alert' : undefined} style={styles.texts}>
         <Typography.Headline numberOfLines={3} size="small">
           {name}
         </Typography.Headline>
         <Typography color="secondary" size="small">
           {getFormattedSize(size)}
         </Typography>
-        {status === ParseTransactionsStatus.ERROR && message !== '' && (
+        {isRefused && (
           <Typography size="small" style={{ color: palette.errorText }}>
             {message}
           </Typography>

@@ -1,7 +1,8 @@
 import { useTranslation } from '@korvane/translations';
 import { Button } from '@korvane/ui-kit';
 import { UploadOutlined } from '@korvane/ui-kit/icons/UploadOutlined';
-import type { ComponentProps } from 'react';
+import type { ComponentProps, Ref } from 'react';
+import type { HostInstance } from 'react-native';
 import { TEST_IDS } from '../../../test-ids';
 
 type ButtonProps = ComponentProps<typeof Button>;
@@ -12,6 +13,7 @@ export type UploadButtonProps = {
   /** How many files there will be with the next one. */
   count: number;
   contentColor?: ButtonProps['color'];
+  ref?: Ref<HostInstance>;
 };
 
 export const UploadButton = ({
@@ -20,6 +22,7 @@ export const UploadButton = ({
   disabled,
   count,
   contentColor,
+  ref,
 }: UploadButtonProps & Pick<ButtonProps, 'type'>) => {
   const { t } = useTranslation();
   return (
@@ -29,6 +32,7 @@ export const UploadButton = ({
       disabled={disabled}
       iconStart={<UploadOutlined />}
       onPress={pickFilesHandler}
+      ref={ref}
       size="large"
       testID={TEST_IDS.PORTFOLIO_IMPORT.FILE_UPLOAD}
       type={type}

@@ -1,10 +1,10 @@
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Touchable, useTheme } from '@korvane/ui-kit';
-import { View } from 'react-native';
 import { TEST_IDS } from '../../../test-ids';
 import { BottomSheet } from '../../../ui-kit/BottomSheet/BottomSheet';
 import { useBottomSheetControllers } from '../../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
 import { CheckboxCard } from '../../../ui-kit/CheckboxCard';
+import { RadioGroup } from '../../../ui-kit/RadioGroup';
 import { SvgContainer } from '../../../ui-kit/SvgContainer';
 import { PERFORMANCE_VIEW_OPTIONS, type PerformanceView } from './performance-view';
 
@@ -22,7 +22,7 @@ export const PerformanceViewSelect = ({ selected, onSelect }: Props) => {
       <Touchable
         accessibilityRole="button"
         activeOpacity={1}
-        aria-label={title}
+        aria-label={`${title}: ${t(`dashboard:${selected}`)}`}
         hitSlop={12}
         onPress={open}
         testID={TEST_IDS.PORTFOLIO_PERFORMANCE.VIEW_SELECT}
@@ -34,7 +34,7 @@ export const PerformanceViewSelect = ({ selected, onSelect }: Props) => {
         )}
       </Touchable>
       <BottomSheet onClose={close} open={isOpen} title={title}>
-        <View style={styles.options}>
+        <RadioGroup label={title} style={styles.options}>
           {PERFORMANCE_VIEW_OPTIONS.map(({ value, Icon, testID }) => (
             <CheckboxCard
               key={value}
@@ -52,7 +52,7 @@ export const PerformanceViewSelect = ({ selected, onSelect }: Props) => {
               <Icon />
             </CheckboxCard>
           ))}
-        </View>
+        </RadioGroup>
       </BottomSheet>
     </>
   );

@@ -25,7 +25,7 @@ const show = async (shared: boolean) => {
   );
   const rows = screen.getAllByTestId('PORTFOLIO_SCREEN_POSITION');
   fireEvent.click(screen.getByTestId('PORTFOLIO_FILTERS_BUTTON'));
-  const options = within(await screen.findByRole('dialog')).getAllByRole('checkbox');
+  const options = within(await screen.findByRole('dialog')).getAllByRole('radio');
   return [rows, options].map((elements) => elements.map(({ textContent }) => textContent));
 };
 

@@ -10,6 +10,7 @@ import { View } from 'react-native';
 import { runLinearLayoutAnimation } from '../../../navigation/layout-animations';
 import { BottomSheet } from '../../../ui-kit/BottomSheet/BottomSheet';
 import { CheckboxCard } from '../../../ui-kit/CheckboxCard';
+import { RadioGroup } from '../../../ui-kit/RadioGroup';
 
 export type PositionFilter = ReturnPeriod | SortingFilters;
 
@@ -39,7 +40,7 @@ export const PositionFilters = ({
     onSelect(value);
   };
   const renderSection = (title: TextKey, options: Option[], selected: PositionFilter) => (
-    <View>
+    <RadioGroup label={t(title)}>
       <Typography.Headline color="secondary" size="small">
         {t(title)}
       </Typography.Headline>
@@ -55,7 +56,7 @@ export const PositionFilters = ({
           {icon}
         </CheckboxCard>
       ))}
-    </View>
+    </RadioGroup>
   );
   return (
     <BottomSheet onClose={onClose} open={open} title={t('dashboard:position_settings')}>

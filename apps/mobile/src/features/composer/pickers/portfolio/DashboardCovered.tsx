@@ -2,8 +2,8 @@ import { useTranslation } from '@korvane/translations';
 import { RStyleSheet } from '@korvane/ui-kit';
 import { DollarOutlined } from '@korvane/ui-kit/icons/DollarOutlined';
 import { PercentOutlined } from '@korvane/ui-kit/icons/PercentOutlined';
-import { View } from 'react-native';
 import { TEST_IDS } from '../../../../test-ids';
+import { RadioGroup } from '../../../../ui-kit/RadioGroup';
 import { DashboardCoveredType } from '../../post-form';
 import { PortfolioListItem } from './PortfolioListItem';
 
@@ -31,7 +31,7 @@ const CHOICES = [
 export const DashboardCovered = ({ coveredType, setCoveredType }: Props) => {
   const { t } = useTranslation();
   return (
-    <View style={styles.list}>
+    <RadioGroup label={t('activities:displayed_value')} style={styles.list}>
       {CHOICES.map(({ type, text, ...item }) => (
         <PortfolioListItem
           {...item}
@@ -41,7 +41,7 @@ export const DashboardCovered = ({ coveredType, setCoveredType }: Props) => {
           text={t(text)}
         />
       ))}
-    </View>
+    </RadioGroup>
   );
 };
 

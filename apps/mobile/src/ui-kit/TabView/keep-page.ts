@@ -1,0 +1,27 @@
+import { SIDEWAYS } from '../arrow-keys';
+
+/** They use the arrow keys themselves. */
+const FIELDS = 'input, textarea, select, [contenteditable=true]';
+
+/**
+ * Browsers scroll a row of pages by the arrow keys, which would hide the page with the focus. What
+ * scrolls sideways inside a page still does, up to its end.
+ */
+export const keepPage = (event: KeyboardEvent) => {
+  const count = SIDEWAYS[event.key];
+  const hasModifier = event.altKey || event.ctrlKey || event.metaKey || event.shiftKey;
+  const target = event.target as HTMLElement;
+  if (!count || hasModifier || target.closest(FIELDS)) return;
+  let element: HTMLElement | null = target;
+  while (element && element !== event.currentTarget) {
+    if (canScroll(element, count)) return;
+    element = element.parentElement;
+  }
+  event.preventDefault();
+};
+
+const canScroll = (element: HTMLElement, count: number) => {
+  const { clientWidth, scrollLeft, scrollWidth } = element;
+  const rest = count < 0 ? scrollLeft : scrollWidth - clientWidth - scrollLeft;
+  return rest >= 1 && /auto|scroll/.test(getComputedStyle(element).overflowX);
+};
