@@ -1,5 +1,13 @@
 import type { Page } from '@playwright/test';
-import { expect, nextTimeseries, see, signIn, TRADING_TIME, test } from './sandbox.ts';
+import {
+  expect,
+  nextTimeseries,
+  readQuestion,
+  see,
+  signIn,
+  TRADING_TIME,
+  test,
+} from './sandbox.ts';
 import { createTouch } from './touch.ts';
 
 test.use({ contextOptions: { reducedMotion: 'reduce' }, hasTouch: true, now: TRADING_TIME });
@@ -149,7 +157,7 @@ test('after a long absence all of it is asked for again', async ({ page }) => {
       document.dispatchEvent(new Event('visibilitychange'));
     }, visibility);
   const asked: string[] = [];
-  page.on('request', (request) => asked.push(request.postDataJSON()?.operationName));
+  page.on('request', (request) => asked.push(readQuestion(request).operationName));
 
   await turn('hidden');
   await turn('visible');

@@ -1,5 +1,13 @@
 import type { Page } from '@playwright/test';
-import { expect, nextTimeseries, see, signIn, TRADING_TIME, test } from './sandbox.ts';
+import {
+  expect,
+  nextTimeseries,
+  readQuestion,
+  see,
+  signIn,
+  TRADING_TIME,
+  test,
+} from './sandbox.ts';
 
 const APPLE = 'US0378331005';
 
@@ -183,7 +191,7 @@ test('only the portfolio on screen is asked for, and one that fails can be asked
 }) => {
   const asked: string[] = [];
   page.on('request', (request) => {
-    const { operationName, variables } = request.postDataJSON() ?? {};
+    const { operationName, variables } = readQuestion(request);
     if (operationName === 'getDashboard') asked.push(variables.uuid);
   });
   await page.goto('/login');

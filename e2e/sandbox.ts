@@ -1,4 +1,4 @@
-import { test as base, expect, type Page } from '@playwright/test';
+import { test as base, expect, type Page, type Request } from '@playwright/test';
 import { startSandbox } from '../apps/sandbox/src/server.ts';
 
 type Answer = {
@@ -100,10 +100,14 @@ export const holdBack = async (page: Page, text: string) => {
   return resolve;
 };
 
+/** What the page asks the API for; nothing if the request is for another service. */
+export const readQuestion = (request: Request) =>
+  new URL(request.url()).pathname === '/' ? (request.postDataJSON() ?? {}) : {};
+
 /** The points of the next chart that the page is sent for a period. */
 export const nextTimeseries = async <Point>(page: Page, operation: string, period: string) => {
   const answer = await page.waitForResponse((response) => {
-    const { operationName, variables } = response.request().postDataJSON() ?? {};
+    const { operationName, variables } = readQuestion(response.request());
     return operationName === operation && variables.period === period;
   });
   const { data } = await answer.json();

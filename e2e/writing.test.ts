@@ -1,5 +1,5 @@
 import type { Page, Request } from '@playwright/test';
-import { expect, expectTab, holdBack, see, signIn, test } from './sandbox.ts';
+import { expect, expectTab, holdBack, readQuestion, see, signIn, test } from './sandbox.ts';
 
 const openFeed = async (page: Page, email = 'demo@example.com') => {
   await page.goto('/login');
@@ -21,7 +21,7 @@ const openComposer = async (page: Page) => {
 };
 
 const isAbout = (operation: string) => (request: Request) =>
-  request.method() === 'POST' && request.postDataJSON()?.operationName === operation;
+  readQuestion(request).operationName === operation;
 
 /** Puts into the file of a picture what a phone notes there. */
 const PLACE = 'taken at home';

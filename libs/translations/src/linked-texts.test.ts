@@ -21,7 +21,7 @@ const LINKED = [
 
 /** Drawn on one's own portfolio alone, whose page waits for all texts. */
 const OWNERS_ALONE =
-  /\/(PortfolioAnalysis|SyncingHint|RewindBanner|RewindBottomSheet|use-rewind-cards)\./;
+  /\/(AnalysesUsed|PortfolioAnalysis|SyncingHint|RewindBanner|RewindBottomSheet|use-rewind-cards)\./;
 
 const locate = (path: string) =>
   [path, `${path}.ts`, `${path}.tsx`, `${path}/index.ts`].find(

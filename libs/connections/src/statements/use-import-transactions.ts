@@ -42,18 +42,16 @@ export const useImportTransactions = () => {
   const unanswered = useRef<Unanswered>(undefined);
 
   /** Undefined if the API can't tell. The import goes on all the same. */
-  const getSize = async (uuid: string) => {
-    try {
-      const { data } = await queryClient.query(GET_DASHBOARD_TRANSACTIONS_COUNT, {
-        variables: { uuid },
-        fetchPolicy: 'no-cache',
-      });
-      return data?.getDashboardTransactions?.count;
-    } catch (error) {
-      Logger.error(error);
-      return undefined;
-    }
-  };
+  const getSize = (uuid: string) =>
+    queryClient
+      .query(GET_DASHBOARD_TRANSACTIONS_COUNT, { variables: { uuid }, fetchPolicy: 'no-cache' })
+      .then(
+        ({ data }) => data?.getDashboardTransactions?.count,
+        (error) => {
+          Logger.error(error);
+          return undefined;
+        },
+      );
 
   /** Undefined if it can't be told. A search for duplicates doesn't find dividends. */
   const isThere = async ({ areKnown, size, transactions, uuid }: Unanswered) => {

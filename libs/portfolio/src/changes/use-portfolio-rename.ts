@@ -16,22 +16,21 @@ export const usePortfolioRename = (uuid: string, name: string) => {
   const newestRef = useRef(name);
   const sentRef = useRef(name);
 
-  const save = async (text: string) => {
+  const send = async (text: string) => {
     sentRef.current = text;
     const isSaved = await update(uuid, { name: text });
     // A newer name was sent meanwhile.
-    if (sentRef.current !== text) return;
-    if (!isSaved) {
-      sentRef.current = getDashboardOverview(queryClient, uuid).name;
-      if (newestRef.current === text) {
-        newestRef.current = sentRef.current;
-        setValue(sentRef.current);
-      }
+    if (sentRef.current !== text || isSaved) return;
+    sentRef.current = getDashboardOverview(queryClient, uuid).name;
+    if (newestRef.current === text) {
+      newestRef.current = sentRef.current;
+      setValue(sentRef.current);
     }
-    if (newestRef.current === sentRef.current) setUpdating(false);
-    else saveSoon(newestRef.current);
   };
-  const saveSoon = useSaveSoon(save, REST);
+  const saveSoon = useSaveSoon(async (text: string) => {
+    if (text !== sentRef.current) await send(text);
+    if (newestRef.current === sentRef.current) setUpdating(false);
+  }, REST);
 
   return {
     value,
@@ -40,7 +39,7 @@ export const usePortfolioRename = (uuid: string, name: string) => {
       setValue(text);
       setUpdating(true);
       newestRef.current = text;
-      if (text !== sentRef.current) saveSoon(text);
+      saveSoon(text);
     },
   };
 };

@@ -4,9 +4,13 @@ import { useIsFocused } from '@react-navigation/native';
 import { EVERY_RETURN, useForegroundTransition } from '../../hooks/use-foreground-transition';
 
 /** Counts a visit to the page, and each return to it. */
-export const useInstrumentViewTracker = (...page: Parameters<typeof useFirstView>) => {
+export const useInstrumentViewTracker = (
+  symbol: string,
+  currency: string,
+  ownCurrency?: string,
+) => {
   const isFocused = useIsFocused();
-  const { trackView } = useFirstView(...page);
+  const { trackView } = useFirstView(symbol, currency, ownCurrency);
   const track = () => {
     if (isFocused) trackView();
   };

@@ -286,7 +286,7 @@ test('a kind that only the server knows names its sender, and leads to the post,
   const type = 'TEA_TIME' as NotificationType;
   const one = { type, senders: [anna], count_senders: 1 };
   const first = show([{ ...about, ...one }]);
-  expect(read(type)).toBe('Anna B. ');
+  expect(read(type)).toBe('Anna B. 3h');
   expect(press(type)).toEqual(POST);
   first.unmount();
 
