@@ -122,7 +122,10 @@ test('a bond is worth its nominal amount times its price in percent, whatever it
   const bond = { ...purchase, isin: 'ES0000012L78', price: 98.5 };
   const entry = await enter({ ...bond, dashboard: id, units: 5 });
   assert.deepEqual(await readHoldings(uuid), { capital_invested: 4925, units: [50] });
-  await correct(entry, { ...bond, price: 100, units: 50 });
+  await correct(entry, { price: 100, units: 40 });
+  assert.deepEqual(await readHoldings(uuid), { capital_invested: 4000, units: [40] });
+  // Naming the bond again means pieces again, also when a request is repeated.
+  await correct(entry, { isin: bond.isin, units: 5 });
   assert.deepEqual(await readHoldings(uuid), { capital_invested: 5000, units: [50] });
 
   await enter({ ...bond, dashboard: id, price: 177.5, transaction_type: 'COUPON', units: 1 });

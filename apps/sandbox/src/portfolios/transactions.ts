@@ -86,7 +86,7 @@ function inHundreds<Input extends TransactionInput>(
 ): Input {
   const { isin, transaction_type, units } = input;
   const isCoupon = (transaction_type ?? former?.transaction_type) === 'COUPON';
-  const parValue = isin !== former?.isin && market.find(isin ?? '')?.facts?.par_value;
+  const parValue = market.find(isin ?? '')?.facts?.par_value;
   return parValue && units && !isCoupon
     ? { ...input, units: toNumber(times(decimal(units), decimal(Number(parValue) / 100))) }
     : input;

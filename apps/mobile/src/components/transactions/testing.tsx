@@ -40,17 +40,31 @@ const PortfolioTransactions = ({ uuid, children }: Props) => (
   </TransactionsContext>
 );
 
-const OPEN_SCREEN = { addListener: () => () => {}, isFocused: () => true } as never;
+/** Another screen can be opened above this one, and closed again. */
+const createScreen = () => {
+  const listeners = new Set<() => void>();
+  let isFocused = true;
+  const addListener = (_: string, listener: () => void) => {
+    listeners.add(listener);
+    return () => listeners.delete(listener);
+  };
+  const setFocused = (value: boolean) => {
+    isFocused = value;
+    for (const listener of listeners) listener();
+  };
+  return { navigation: { addListener, isFocused: () => isFocused } as never, setFocused };
+};
 
 /** Everything that the screen with the whole list has to draw and to offer. */
 export const openList = async (
   uuid: string,
   Transactions: ComponentType<Props> = PortfolioTransactions,
 ) => {
+  const { navigation, setFocused } = createScreen();
   const { result, unmount } = renderHook(useWholeList, {
     wrapper: ({ children }) => (
       <Providers>
-        <NavigationContext value={OPEN_SCREEN}>
+        <NavigationContext value={navigation}>
           <Transactions uuid={uuid}>{children}</Transactions>
         </NavigationContext>
       </Providers>
@@ -66,5 +80,10 @@ export const openList = async (
     }
     return result.current.rows.filter(({ transaction_type: type }) => type !== 'SPLIT');
   };
-  return { list: result, readToEnd, settle, unmount };
+  const comeBack = async () => {
+    act(() => setFocused(false));
+    act(() => setFocused(true));
+    await settle();
+  };
+  return { comeBack, list: result, readToEnd, settle, unmount };
 };

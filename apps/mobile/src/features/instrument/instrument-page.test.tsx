@@ -192,10 +192,13 @@ const WorldTransactions = ({ children }: { children: ReactNode }) => (
   </TransactionsContext>
 );
 
-test('the entries of an instrument are listed to the very first, each of them once', async () => {
-  const { list, readToEnd } = await openList(await openPortfolio(), WorldTransactions);
+test('the entries of an instrument are listed to the very first, each of them once, and stay', async () => {
+  const { comeBack, list, readToEnd } = await openList(await openPortfolio(), WorldTransactions);
   const ids = (await readToEnd()).map(({ id }) => id);
   const { count } = list.current;
   expect(count).toBeGreaterThan(45);
   expect([ids.length, new Set(ids).size]).toEqual([count, count]);
+  // Who has opened one of them finds it in its place.
+  await comeBack();
+  expect(list.current.rows.map(({ id }) => id)).toEqual(ids);
 });

@@ -71,9 +71,9 @@ export const useInstrumentTransactions = ({
 
   const isFocused = useIsFocused();
   useDynamicEffect(() => {
-    // Entries may have been changed elsewhere.
-    if (isFocused) get({ limit: page.limit, offset: 0 });
+    // Entries may have been changed elsewhere. All that is listed is asked for, so that none moves.
+    if (isFocused) get({ limit: page.offset + page.limit, offset: 0 });
   }, [isFocused]);
 
-  return { ...page, get, isSearchDisabled: true };
+  return { ...page, limit: DEFAULT_TRANSACTION_LIMIT, get, isSearchDisabled: true };
 };

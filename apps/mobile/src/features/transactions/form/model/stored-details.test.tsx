@@ -162,6 +162,8 @@ test('money goes into an account in its own currency', async () => {
   expect(opened.getState().isChanged).toBe(false);
   const form = openForm(uuid, { defaultCategory: 'cash' });
   expect(form.getValues().currencies.price).toBe('EUR');
+  // Accounts can be chosen once the portfolio is known to hold one.
+  await waitFor(() => expect(form.getState().transactionTypes).toContain('WITHDRAW'));
   await form.enter({ instrument: account, price: '20' });
   await form.save('save-and-new');
   expect(form.getValues().currencies.price).toBe('USD');

@@ -1,40 +1,51 @@
-import { type Currency, type InstrumentCategoryEnum, TransactionType } from '@korvane/gql';
+import {
+  type Currency,
+  type InstrumentCategoryEnum,
+  TransactionType,
+  type TransactionUpdateInput,
+} from '@korvane/gql';
 import { is } from '@korvane/instruments';
 import { GET_BOND_FUNDAMENTALS } from '@korvane/portfolio';
 import { useQueryClient } from '@korvane/query';
 import { useTranslation } from '@korvane/translations';
 import { Logger, readDecimal, useDynamicEffect, usePrevious } from '@korvane/utils';
-import { useState } from 'react';
-import type { SetValue, TransactionFormValues } from './types';
+import Big from 'big.js';
+import { useEffect, useRef } from 'react';
+import type { SetValue, TransactionFormOptions, TransactionFormValues } from './types';
 
-/** The nominal amount of one unit, as long as the bond doesn't say another. */
-export const BOND_PAR_VALUE = 100;
+/**
+ * The nominal amount of one unit, in the form and in stored entries: then a price in percent is money
+ * for one unit.
+ */
+export const BOND_UNIT = 100;
 
 /** Bonds are entered by nominal amount and percentage, and booked by units and price. */
 export const useBondsEffect = (
   { type, instrument, nominalUnits, relativePrice, currencies }: TransactionFormValues,
   setValue: SetValue,
-  category: InstrumentCategoryEnum,
+  { defaultCategory, draft, transaction }: TransactionFormOptions,
 ) => {
   const getFundamentals = useGetBondFundamentals();
-  const [parValue, setParValue] = useState(BOND_PAR_VALUE);
-  const isBond = is.bond(category);
+  const isBond = is.bond(defaultCategory);
   const isCoupon = type === TransactionType.COUPON;
   const symbol = instrument?.symbol;
   const formerSymbol = usePrevious(symbol);
 
-  useDynamicEffect(() => {
-    if (!isBond) return;
-    setParValue(BOND_PAR_VALUE);
-    if (!symbol) return;
+  /** The bond whose currency is known: a stored entry and a draft say theirs. */
+  const priced = useRef(transaction || draft ? symbol : undefined);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only another bond has another currency.
+  useEffect(() => {
+    if (!isBond || !symbol || symbol === priced.current) return;
+    priced.current = undefined;
     let isWanted = true;
-    getFundamentals(symbol).then((bond) => {
-      if (!isWanted || !bond) return;
-      setParValue(bond.par_value || BOND_PAR_VALUE);
-      if (!bond.base_currency) return;
+    const showCurrency = async () => {
+      const bond = await getFundamentals(symbol);
+      if (!isWanted || !bond?.base_currency) return;
       setValue('currencies.nominalUnits', bond.base_currency);
       setValue('currencies.price', bond.base_currency);
-    });
+    };
+    showCurrency().catch(Logger.error);
     return () => {
       isWanted = false;
     };
@@ -51,13 +62,28 @@ export const useBondsEffect = (
   useDynamicEffect(() => {
     if (!isBond || isCoupon) return;
     setValue('price', relativePrice);
-    setValue('units', readDecimal(nominalUnits)?.div(parValue).toFixed() ?? '');
+    setValue('units', readDecimal(nominalUnits)?.div(BOND_UNIT).toFixed() ?? '');
     setValue('currencies.price', currencies.nominalUnits);
-  }, [type, nominalUnits, relativePrice, currencies.nominalUnits, parValue]);
+  }, [type, nominalUnits, relativePrice, currencies.nominalUnits]);
 
   useDynamicEffect(() => {
     if (formerSymbol && relativePrice) setValue('relativePrice', null);
   }, [symbol]);
+};
+
+/**
+ * Gives a function that prepares a request. One that names a bond counts it in pieces of its par
+ * value; one that changes only the units of an entry counts them as they are stored.
+ */
+export const useCountInPieces = (category: InstrumentCategoryEnum) => {
+  const getFundamentals = useGetBondFundamentals();
+  return async <Payload extends TransactionUpdateInput>(payload: Payload): Promise<Payload> => {
+    const { isin, transaction_type, units } = payload;
+    const isCounted = is.bond(category) && transaction_type !== TransactionType.COUPON;
+    if (!isCounted || !isin || !units) return payload;
+    const parValue = (await getFundamentals(isin))?.par_value || BOND_UNIT;
+    return { ...payload, units: new Big(units).times(BOND_UNIT).div(parValue).toNumber() };
+  };
 };
 
 type BondFundamentals = { par_value: number | null; base_currency: Currency | null };
@@ -66,17 +92,10 @@ const useGetBondFundamentals = () => {
   const queryClient = useQueryClient();
   const { i18n } = useTranslation();
   return async (symbol: string) => {
-    try {
-      const { data } = await queryClient.query(GET_BOND_FUNDAMENTALS, {
-        variables: { symbol, lang: i18n.language },
-      });
-      const fundamentals = data?.getInstrument?.fundamentals;
-      return fundamentals && 'par_value' in fundamentals
-        ? (fundamentals as BondFundamentals)
-        : null;
-    } catch (error) {
-      Logger.error(error);
-      return null;
-    }
+    const { data } = await queryClient.query(GET_BOND_FUNDAMENTALS, {
+      variables: { symbol, lang: i18n.language },
+    });
+    const fundamentals = data?.getInstrument?.fundamentals;
+    return fundamentals && 'par_value' in fundamentals ? (fundamentals as BondFundamentals) : null;
   };
 };

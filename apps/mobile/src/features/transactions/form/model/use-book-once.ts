@@ -1,4 +1,8 @@
-import type { TransactionCreateInput, TransactionUpdateInput } from '@korvane/gql';
+import type {
+  InstrumentCategoryEnum,
+  TransactionCreateInput,
+  TransactionUpdateInput,
+} from '@korvane/gql';
 import {
   CREATE_TRANSACTION,
   GET_DASHBOARD_TRANSACTIONS,
@@ -12,14 +16,16 @@ import { useRef } from 'react';
 import { useDashboardUUID } from '../../../../components/transactions/use-dashboard-uuid';
 import { deleteEntryOnce } from '../../deletion/delete-once';
 import { LOOK_UP } from './short-waits';
+import { useCountInPieces } from './use-bonds-effect';
 import { toChange } from './use-payload';
 
 /** Gives a function that changes a transaction. */
-export const useUpdateTransaction = () => {
+export const useUpdateTransaction = (category: InstrumentCategoryEnum) => {
   const queryClient = useQueryClient();
+  const countInPieces = useCountInPieces(category);
   return async (id: number, payload: TransactionUpdateInput) => {
     await queryClient.mutate(UPDATE_TRANSACTION, {
-      variables: { id, payload },
+      variables: { id, payload: await countInPieces(payload) },
     });
     return id;
   };
@@ -38,10 +44,11 @@ interface Try {
  * portfolio: an answer may get lost after the server has heard, and a saved form may be saved again.
  * `startNext` begins another.
  */
-export const useBookOnce = () => {
+export const useBookOnce = (category: InstrumentCategoryEnum) => {
   const queryClient = useQueryClient();
+  const countInPieces = useCountInPieces(category);
   const getUUID = useDashboardUUID();
-  const update = useUpdateTransaction();
+  const update = useUpdateTransaction(category);
   const refreshPortfolios = useRefreshPortfolios();
   /** All that may have been booked, the first one first. */
   const tries = useRef<Try[]>([]);
@@ -51,7 +58,7 @@ export const useBookOnce = () => {
 
   const create = async ({ payload, key }: Try) => {
     const { data } = await queryClient.mutate(CREATE_TRANSACTION, {
-      variables: { payload },
+      variables: { payload: await countInPieces(payload) },
       context: { idempotencyKey: key },
     });
     return data?.transaction?.id;

@@ -38,7 +38,7 @@ export const useFieldRules = (
       setValue(`currencies.${field}`, currency);
     }
   }, [values.instrument?.symbol]);
-  useBondsEffect(values, setValue, options.defaultCategory);
+  useBondsEffect(values, setValue, options);
   const keepPrice = usePriceEffect(values, setValue, options);
 
   return (value, field) => {

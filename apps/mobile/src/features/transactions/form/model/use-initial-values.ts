@@ -7,7 +7,7 @@ import { round } from 'es-toolkit/math';
 import { getDayMoment } from './day-moment';
 import { toDecimalText } from './decimals';
 import type { TransactionFormOptions, TransactionFormValues } from './types';
-import { BOND_PAR_VALUE } from './use-bonds-effect';
+import { BOND_UNIT } from './use-bonds-effect';
 import { useAccountCurrencies, useFindPosition } from './use-held-positions';
 
 /** A form in which nothing has been entered. */
@@ -75,7 +75,7 @@ export const useTransactionFormInitialValues = ({
     name: transaction.security_name,
     type: transaction.transaction_type as TransactionType,
     units,
-    nominalUnits: readDecimal(units)?.times(BOND_PAR_VALUE).toFixed() ?? '',
+    nominalUnits: readDecimal(units)?.times(BOND_UNIT).toFixed() ?? '',
     price,
     relativePrice: price,
     costs: toDecimalText(transaction.costs),

@@ -73,6 +73,8 @@ export const toChange = (
   const changed = Object.entries(payload)
     .filter(([field, value]) => !isEqual(value, known[field as keyof typeof payload]))
     .map(([field]) => getSubject(field));
+  // What a unit is depends on the instrument.
+  if (changed.includes('isin')) changed.push('units', 'transaction_type');
   return pickBy(payload, (_, field) => changed.includes(getSubject(field)));
 };
 

@@ -28,16 +28,16 @@ type Entered = { values: TransactionFormValues; fields: TransactionFields };
 
 /** Gives a function that saves the values and answers with the portfolio, unless that failed. */
 export const useTransactionFormSubmit = (options: TransactionFormOptions) => {
-  const { transaction, portfolioUUID, beforeSubmit, onStored, onSubmitSuccess, onSubmitFail } =
-    options;
+  const { transaction, defaultCategory, portfolioUUID } = options;
+  const { beforeSubmit, onStored, onSubmitSuccess, onSubmitFail } = options;
   const { t } = useTranslation();
   const auth = useAuth();
   const queryClient = useQueryClient();
   const getUUID = useDashboardUUID();
   const readAgain = useReadAgain();
   const prepare = usePrepareDataForBackend(options);
-  const { book, startNext } = useBookOnce();
-  const update = useUpdateTransaction();
+  const { book, startNext } = useBookOnce(defaultCategory);
+  const update = useUpdateTransaction(defaultCategory);
   const showChange = useShowChange(options);
   /** What the server is known to hold of an entry that is changed. */
   const known = useRef<Partial<TransactionCreateInput>>(undefined);

@@ -115,9 +115,12 @@ test('the price follows instrument, date and currency until the person types one
 
 test('bonds are booked in units of their nominal amount, at a percentage', async () => {
   const uuid = (await openPortfolios('private@example.com'))[0]?.uuid ?? '';
-  const form = openForm(uuid, { defaultCategory: 'bond' });
-  const bond = { symbol: 'US91282CJZ59', category: 'bond', short_name: 'United States 4 % 2034' };
-  await form.enter({ instrument: bond });
+  const bond = {
+    symbol: 'US91282CJZ59',
+    category: 'bond' as const,
+    short_name: 'United States 4 % 2034',
+  };
+  const form = openForm(uuid, { defaultCategory: 'bond', instrument: bond });
   await waitFor(() => expect(form.getValues().currencies.price).toBe('USD'));
   await form.enter({ nominalUnits: '5001,1', relativePrice: '98,5' });
   expect(form.getState().amount).toBe('$4,926.08');
@@ -132,22 +135,46 @@ test('bonds are booked in units of their nominal amount, at a percentage', async
   const values = { nominalUnits: '5001.1', relativePrice: '98.5', currencies };
   expect(change.getValues()).toMatchObject(values);
 
-  // This one is issued in thousands.
-  const spanish = { symbol: 'ES0000012L78', category: 'bond', short_name: 'Spain 3.55 % 2033' };
-  await form.enter({ instrument: spanish });
-  await waitFor(() => expect(form.getValues().currencies.price).toBe('EUR'));
-  await form.enter({ nominalUnits: '5000', relativePrice: '98,5' });
-  await form.chooseCurrency('CHF', 'nominalUnits');
-  await form.save();
-  expect(await readTransactions(uuid, spanish.symbol)).toMatchObject([
-    { units: 5, price: 98.5, price_currency: 'CHF' },
-  ]);
-  await form.enter({ instrument: bond });
+  await form.enter({ relativePrice: '98,5' });
+  await form.enter({ instrument: { ...bond, symbol: 'ES0000012L78' } });
   expect(form.getValues().relativePrice).toBeNull();
   // A coupon is one amount, however much is held.
   await form.enter({ type: 'COUPON' });
   await form.enter({ price: '20' });
   expect(form.getState().amount).toContain('20.00');
+});
+
+test('a bond issued in thousands is booked once, at its full nominal amount', async () => {
+  const uuid = (await openPortfolios('private@example.com'))[0]?.uuid ?? '';
+  const spanish = {
+    symbol: 'ES0000012L78',
+    category: 'bond' as const,
+    short_name: 'Spain 3.55 % 2033',
+  };
+  const read = () => readTransactions(uuid, spanish.symbol);
+  const form = openForm(uuid, { defaultCategory: 'bond', instrument: spanish });
+  await form.enter({ nominalUnits: '5000', relativePrice: '98,5' });
+  expect(form.getState().amount).toBe('€4,925.00');
+
+  // The server books it, and neither its answer nor a look-up arrives.
+  loseAnswer('createTransaction');
+  await control('answers', { operation: 'getDashboardTransactions', kind: 'network' });
+  await form.save();
+  await form.enter({ nominalUnits: '6000' });
+  await form.save();
+  expect(await read()).toMatchObject([{ units: 60, price: 98.5 }]);
+
+  const [transaction] = await read();
+  const change = openForm(uuid, { defaultCategory: 'bond', transaction });
+  await change.enter({ nominalUnits: '7000' });
+  await change.save();
+  expect(await read()).toMatchObject([{ units: 70, price: 98.5 }]);
+  // The same units mean another nominal amount, unless they go with their bond.
+  const bond = { symbol: 'US91282CJZ59', category: 'bond', short_name: 'United States 4 % 2034' };
+  await change.enter({ instrument: bond });
+  await change.enter({ relativePrice: '98,5' });
+  await change.save();
+  expect(await readTransactions(uuid, bond.symbol)).toMatchObject([{ units: 70, price: 98.5 }]);
 });
 
 test('the next entry keeps what repeats, once the last one is saved', async () => {
