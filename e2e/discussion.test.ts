@@ -1,4 +1,5 @@
 import { expect, see, signIn, test } from './sandbox.ts';
+import { createTouch } from './touch.ts';
 
 const FIELD = 'POST_COMMENT_TEXT_INPUT';
 const TEXT = 'POST_COMMENT_TEXT';
@@ -110,4 +111,28 @@ test('a post opens at the comment that was pressed, and shows one’s own wherev
   await see(page, FIELD).fill('Mine');
   await page.getByRole('button', { name: 'Post', exact: true }).click();
   await expect(post.getByTestId(TEXT).filter({ hasText: 'Mine' })).toBeInViewport({ ratio: 1 });
+});
+
+test('a post scrolls at once under the finger that has opened it', async ({ page, request }) => {
+  const { codes } = await (await request.post('/sandbox/posts', { data: { count: 1 } })).json();
+  await page.goto('/login');
+  await signIn(page, 'demo@example.com');
+  await page.getByTestId('FEED').click();
+  await page.getByTestId('ACTIVITY_TAB_RECENT').click();
+  const feed = page.getByRole('tabpanel', { name: 'Recent' });
+  const opened = feed.getByTestId('POST_DESCRIPTION').first();
+  await expect(opened).toBeVisible();
+  for (const _ of Array(10)) {
+    await request.post('/sandbox/thread', { data: { count: 1, post: codes[0] } });
+  }
+  const { x = 0, y = 0 } = (await opened.boundingBox()) ?? {};
+  const touch = await createTouch(page);
+  await touch('touchStart', [x + 150, y + 5]);
+  await touch('touchEnd');
+  const text = see(page, 'POST_DETAILS_SCREEN').getByTestId('POST_DESCRIPTION');
+  await text.waitFor();
+  await touch('touchStart', [x + 150, y + 5]);
+  for (let way = 10; way <= 150; way += 10) await touch('touchMove', [x + 150, y + 5 - way]);
+  await touch('touchEnd');
+  await expect(async () => expect((await text.boundingBox())?.y).toBeLessThan(60)).toPass();
 });

@@ -5,6 +5,7 @@ const TIME = 500;
 const REACH = 24;
 /** A browser tells of a click a moment after the finger has left. */
 const CLICK_DELAY = 100;
+const CLICK_EVENTS = ['mousedown', 'mouseup', 'click'];
 
 interface Press {
   x: number;
@@ -48,6 +49,9 @@ export const coverLastPress = () => {
   });
   // A text field that has the focus keeps it.
   cover.addEventListener('mousedown', (event) => event.preventDefault());
+  // What scrolls the new screen isn't a second press.
+  cover.addEventListener('wheel', () => cover.remove(), { passive: true });
+  cover.addEventListener('touchstart', () => letScroll(cover), { passive: true });
   document.body.append(cover);
 
   // The browser lays the new screen out for this frame in any case.
@@ -55,9 +59,24 @@ export const coverLastPress = () => {
     const below = document.elementsFromPoint(x, y).find((element) => element !== cover);
     if (control && control === identify(below)) cover.remove();
   });
-  const remove = () => {
-    if (last && last.end > Date.now()) setTimeout(remove, CLICK_DELAY);
-    else cover.remove();
+  setTimeout(() => runAfterPress(() => cover.remove()), TIME);
+};
+
+/** A browser scrolls what lies under a finger once it moves, and sends a click there if it doesn't. */
+const letScroll = (cover: HTMLElement) => {
+  cover.remove();
+  const ignore = (event: Event) => {
+    event.preventDefault();
+    event.stopImmediatePropagation();
   };
-  setTimeout(remove, TIME);
+  const end = new AbortController();
+  const options = { capture: true, signal: end.signal };
+  for (const type of CLICK_EVENTS) addEventListener(type, ignore, options);
+  addEventListener('pointerdown', () => end.abort(), options);
+  runAfterPress(() => end.abort());
+};
+
+const runAfterPress = (act: () => void) => {
+  if (last && last.end > Date.now()) setTimeout(() => runAfterPress(act), CLICK_DELAY);
+  else act();
 };

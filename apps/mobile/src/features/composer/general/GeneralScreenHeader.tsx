@@ -1,9 +1,10 @@
 import { hasNotEmptyContent } from '@korvane/delta';
 import { useTranslation } from '@korvane/translations';
 import { Button, RStyleSheet } from '@korvane/ui-kit';
+import { useEffectEvent, useLayoutEffect } from 'react';
 import { useConfirmDraftForm } from '../../../components/comments/use-confirm-draft-form';
 import { useEditorContext } from '../../../components/editor/editor-context';
-import { HeaderRight, HeaderTitleTranslated } from '../../../navigation/headers';
+import { HeaderTitleTranslated } from '../../../navigation/headers';
 import { useNavigation } from '../../../navigation/use-navigation';
 import { usePreventGoBack } from '../../../navigation/use-prevent-go-back';
 import { TEST_IDS } from '../../../test-ids';
@@ -17,7 +18,7 @@ type Props = { onPublish: () => void; processing: boolean };
 export const GeneralScreenHeader = ({ onPublish, processing }: Props) => {
   const { t } = useTranslation();
   const editor = useEditorContext();
-  const { goBack } = useNavigation();
+  const { goBack, setOptions } = useNavigation();
   const { post } = usePostCreationContext();
   const { discard, isDraft, isUnsent } = usePostDraftContext();
   const [sheet, ask] = useConfirmDraftForm({
@@ -37,22 +38,29 @@ export const GeneralScreenHeader = ({ onPublish, processing }: Props) => {
     },
     skip: !isUnsent,
   });
-  return (
-    <>
-      <HeaderTitleTranslated
-        i18nKey={isEditingActivity(post) ? 'activities:update_post' : 'activities:create_post'}
-      />
-      <HeaderRight>
+  const isEmpty = !hasNotEmptyContent(post.description_delta);
+  // It changes with each letter. A new header as often would draw the whole stack again.
+  const publish = useEffectEvent(onPublish);
+  useLayoutEffect(() => {
+    setOptions({
+      headerRight: () => (
         <Button
-          disabled={!hasNotEmptyContent(post.description_delta)}
+          disabled={isEmpty}
           loading={processing}
-          onPress={onPublish}
+          onPress={() => publish()}
           style={styles.button}
           testID={TEST_IDS.POST_CREATION.POST_BUTTON}
         >
           {t('shared:post')}
         </Button>
-      </HeaderRight>
+      ),
+    });
+  }, [isEmpty, processing, setOptions, t]);
+  return (
+    <>
+      <HeaderTitleTranslated
+        i18nKey={isEditingActivity(post) ? 'activities:update_post' : 'activities:create_post'}
+      />
       {sheet}
     </>
   );
