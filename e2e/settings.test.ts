@@ -68,7 +68,7 @@ test('a second tap in haste chooses nothing on the screen that the first one has
   await touch('touchStart', [x + 100, y + 10]);
   await expect(see(page, 'SUBSCRIPTION_WATCHLIST_OPTION')).toBeVisible();
   await touch('touchEnd');
-  await expect(page.getByRole('checkbox', { name: 'Portfolio' })).toBeChecked();
+  await expect(page.getByRole('radio', { name: 'Portfolio' })).toBeChecked();
   await press(page, BACK);
   await expect(row).toBeVisible();
 });

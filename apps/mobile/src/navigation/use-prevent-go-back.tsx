@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffectEvent, useLayoutEffect } from 'react';
 import { addBackHandler } from '../utils/back-handlers';
 import { BackButtonView } from './BackButton';
 import { NATIVE_SCREEN_OPTIONS } from './screen-options';
@@ -22,7 +22,8 @@ export const usePreventGoBack = ({ onGoBack, skip, isKept }: Options) => {
   const { setOptions, isFocused } = useNavigation();
   // Asked anew, it would come before what was opened since, such as a sheet.
   const leave = useEffectEvent(onGoBack);
-  useEffect(() => {
+  // Together with what could be lost: a press right after that must ask already.
+  useLayoutEffect(() => {
     if (skip) {
       setOptions({ headerLeft: NATIVE_SCREEN_OPTIONS.headerLeft });
       return;

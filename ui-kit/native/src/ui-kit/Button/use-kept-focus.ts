@@ -25,11 +25,6 @@ export const useKeptFocus = (ref: RefObject<unknown>, isDisabled: boolean) => {
     control.disabled = false;
     control.focus({ preventScroll: true });
     dropped = null;
-    const disable = () => {
-      control.disabled = true;
-    };
-    control.addEventListener('blur', disable);
-    return () => control.removeEventListener('blur', disable);
   }, [ref, isDisabled]);
 
   useLayoutEffect(() => {
