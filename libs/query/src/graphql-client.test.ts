@@ -140,8 +140,9 @@ test('what was asked before a change and is answered after it is asked again, ea
     await Promise.race([round.question.promise, question]);
     round.change.resolve(await client.mutate(gql`mutation { follow }`, { context }));
   }
-  expect((await question).data?.me.id).toBe('2');
+  const { data } = await question;
   close();
+  expect(data?.me.id).toBe('2');
 });
 
 test.each([

@@ -2,7 +2,7 @@ import { ConnectionFlow, ConnectionType } from '@korvane/gql';
 import { GET_DASHBOARDS, getDashboards } from '@korvane/portfolio';
 import { gql } from '@korvane/query';
 import { Logger, Toast } from '@korvane/utils';
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
 import { initConfirmation } from '../../components/init-confirmation';
 import { ROUTE } from '../../navigation/route';
 import { navigate } from '../../navigation/service';
@@ -18,6 +18,10 @@ import {
 } from '../../testing/application';
 import { PortfolioScreen } from '../portfolio/PortfolioScreen';
 import { PortfolioSettingsScreen } from '../portfolio-settings/one/PortfolioSettingsScreen';
+import {
+  useCreationFlowCompletion,
+  useReattachingFlowCompletion,
+} from './completion/use-flow-completion';
 import { PortfolioImportStack } from './navigation/PortfolioImportStack';
 
 const { DASHBOARD_SETTINGS, MAIN, PORTFOLIO_IMPORT } = ROUTE;
@@ -199,4 +203,26 @@ test('a portfolio keeps what it has when its connection is deleted', async () =>
   await disconnect();
   await screen.findByText('No active connection');
   expect(getDashboards(queryClient)).toMatchObject([{ uuid, is_sample: false }]);
+});
+
+test('of several portfolios, the connected one is shown', async () => {
+  await signIn('private@example.com');
+  const add = gql`mutation { dashboard: createDashboard(payload: { name: "Mine" }) { uuid } }`;
+  const create = async () => {
+    const { data } = await queryClient.mutate<{ dashboard: { uuid: string } }, object>(add);
+    return data?.dashboard.uuid ?? '';
+  };
+  const [filled, created] = [await create(), await create()];
+  const { result } = renderHook(
+    () => ({
+      create: useCreationFlowCompletion(),
+      reattach: useReattachingFlowCompletion({ portfolioUUID: filled }),
+    }),
+    { wrapper: Providers },
+  );
+  const getSelected = () => store.getState().dashboard.selected;
+  await act(() => result.current.reattach(filled));
+  expect(getSelected()).toBe(filled);
+  await act(() => result.current.create());
+  expect(getSelected()).toBe(created);
 });

@@ -176,6 +176,8 @@ test.each([
       { ...importing, ...lost },
       { ...counting, ...asUsual },
       { ...counting, ...refused },
+      { ...checking, ...asUsual },
+      { ...checking, ...refused },
     ],
   ],
 ])('a portfolio that is open shows what an import has booked that %s', async (_, answers) => {

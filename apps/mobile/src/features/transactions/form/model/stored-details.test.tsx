@@ -55,6 +55,16 @@ test.each<[string, Category, stored: Fields | null, changes: Fields[], expected:
     { description: 'Attic', units: 4, costs: 3, costs_currency: 'USD' },
   ],
   [
+    'taxes in another currency than the costs',
+    'stock',
+    {
+      ...{ isin: APPLE.symbol, transaction_type: 'BUYING', units: 1, price: 5 },
+      ...{ costs: 3, costs_currency: 'EUR', taxes: 4, taxes_currency: 'USD' },
+    },
+    [{ taxes: '5' }],
+    { costs: 3, costs_currency: 'EUR', taxes: 5, taxes_currency: 'USD' },
+  ],
+  [
     'the asset of an entry that gets another type',
     'estate',
     {
@@ -100,7 +110,10 @@ test('a form leaves alone what another window has saved meanwhile', async () => 
   // What is typed here is in the currency that is shown here.
   await form.enter({ price: '7' });
   await form.save();
-  expect(await read()).toMatchObject({ price: 7, price_currency: 'EUR' });
+  const corrected = await read();
+  expect(corrected).toMatchObject({ price: 7, price_currency: 'EUR' });
+  const reopened = openForm(uuid, { transaction: corrected });
+  expect(reopened.getValues().description).toBe('Gift');
 });
 
 /** Stores what happened to an asset of one's own, and opens the last entry of it. */
