@@ -24,7 +24,7 @@ export { cropImage, redrawImage } from './image-cropper';
 export type { CropOptions, PicturePart } from './image-cropper/cropped-image';
 export { keptFiles } from './kept-files';
 export { keyValueStorage } from './key-value-storage';
-export { onLeaving } from './leaving';
+export { onLeaving, tellLeaving } from './leaving';
 export { LOCAL_ORIGIN } from './local-origin';
 export { isInLowPowerMode } from './low-power-mode';
 export { openMailInbox } from './mail-inbox';

@@ -1,5 +1,6 @@
-/** Browsers refuse more than 64 KB in all requests that outlive their page. */
-const MOST_AFTER_THE_PAGE = 8000;
+/** Browsers refuse more than 64 KB in all requests that outlive their page, with the usage events. */
+const MOST_AFTER_THE_PAGE = 48_000;
+let sizeAfterThePage = 0;
 
 interface Options extends RequestInit {
   /** Called when the headers arrive, and for each part of the body. */
@@ -11,8 +12,13 @@ export const fetchInPieces = async (
   address: RequestInfo | URL,
   { onPiece = () => {}, ...options }: Options = {},
 ) => {
-  const keepalive = options.keepalive && String(options.body).length < MOST_AFTER_THE_PAGE;
-  const response = await fetch(address, { ...options, keepalive });
+  const size = options.keepalive ? new Blob([String(options.body)]).size : 0;
+  const keepalive = size > 0 && sizeAfterThePage + size < MOST_AFTER_THE_PAGE;
+  const counted = keepalive ? size : 0;
+  sizeAfterThePage += counted;
+  const response = await fetch(address, { ...options, keepalive }).finally(() => {
+    sizeAfterThePage -= counted;
+  });
   onPiece();
   const { body } = response;
   if (body) response.text = () => readText(body, onPiece);

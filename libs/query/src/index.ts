@@ -33,6 +33,7 @@ export {
 } from './error-helpers';
 export { LIST_WITHOUT_HOLES, numberFields } from './field-readers';
 export { GraphqlClient } from './graphql-client';
+export { lookUp } from './look-up';
 export {
   biDirectionalPaginator,
   continuousBiDirectionalPaginator,

@@ -1,6 +1,6 @@
 import { ApolloLink, type OperationVariables } from '@apollo/client';
 import { isEqual } from 'es-toolkit/predicate';
-import { map, raceWith, switchMap, timer } from 'rxjs';
+import { catchError, map, NEVER, raceWith, switchMap, tap, throwError, timer } from 'rxjs';
 
 declare module '@apollo/client' {
   interface DefaultContext {
@@ -13,16 +13,24 @@ const PATIENCE = 3000;
 
 /**
  * Asks a second time when an answer is late, without the part that the rest needn't wait for. What
- * comes first counts: the line itself may be slow.
+ * comes first counts: the line itself may be slow. It fails when no request is left that could succeed.
  */
 export const leaveOutLate = new ApolloLink((operation, forward) => {
   const { whenLate } = operation.getContext();
   const variables = { ...operation.variables, ...whenLate?.variables };
   if (!whenLate || isEqual(variables, operation.variables)) return forward(operation);
   const less = Object.create(operation, { variables: { value: variables } });
+  let requests = 1;
+  const failLast = (error: unknown) => {
+    requests -= 1;
+    return requests > 0 ? NEVER : throwError(() => error);
+  };
   const rest = timer(PATIENCE).pipe(
+    tap(() => {
+      requests += 1;
+    }),
     switchMap(() => forward(less)),
     map((answer) => ({ ...answer, data: answer.data && { ...whenLate.data, ...answer.data } })),
   );
-  return forward(operation).pipe(raceWith(rest));
+  return forward(operation).pipe(catchError(failLast), raceWith(rest.pipe(catchError(failLast))));
 });

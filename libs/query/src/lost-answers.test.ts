@@ -1,4 +1,4 @@
-import { answerRequests, refusal } from '@korvane/testing';
+import { answerRequests, delayAnswers, refusal } from '@korvane/testing';
 import { askUntilAnswered, deleteOnce, GraphqlClient, gql, QueryClient, renew } from '.';
 import { getBaseDeleteResolver } from './base-resolvers';
 
@@ -22,6 +22,32 @@ const setUp = (answers: object[]) => {
 };
 
 const POST = gql`{ post { id } }`;
+
+test.each([
+  ['has come', [LOST, ANSWER], 1],
+  ['is lost as well', [LOST, LOST], undefined],
+])(
+  'a late answer that is lost counts once that to the shorter request %s',
+  async (_, answers, id) => {
+    jest.useFakeTimers();
+    const { answer, waiting } = delayAnswers();
+    answerRequests(answer);
+    const client = new QueryClient(new GraphqlClient('/'));
+    const whenLate = { variables: { skipAds: true }, data: {} };
+    const post = client.query(POST, { context: { whenLate } }).then(
+      ({ data }) => (data as typeof ANSWER.data).post.id,
+      () => undefined,
+    );
+    await jest.advanceTimersByTimeAsync(5000);
+    expect(waiting).toHaveLength(2);
+    for (const [index, given] of answers.entries()) {
+      waiting[index]?.answer(given);
+      await jest.advanceTimersByTimeAsync(0);
+    }
+    expect(await post).toBe(id);
+    jest.useRealTimers();
+  },
+);
 
 describe('what was lost is asked for again', () => {
   beforeEach(() => jest.useFakeTimers());

@@ -3,27 +3,23 @@ import { onLeaving } from '@korvane/platform';
 import {
   type DocumentNode,
   isAnswerMissing,
+  lookUp,
   type OperationVariables,
   type QueryClient,
   showExpected,
   type TypedDocumentNode,
-  USUAL_TIME_LIMIT,
 } from '@korvane/query';
 
 /** What the selector gives before the person was asked for. */
 const NOBODY_KNOWN = -1;
-
-/** The next change waits for it, and an answer under way may be older than the change. */
-const LOOK_UP = {
-  fetchPolicy: 'network-only',
-  context: { queryDeduplication: false, timeLimit: USUAL_TIME_LIMIT },
-} as const;
 
 interface Turn {
   /** What is changed on the server. Only changes of the same record wait for each other. */
   records: readonly string[];
   /** What is sent depends on the answers to the changes before. */
   needsAnswers?: boolean;
+  /** Asks what the server holds. The next change is built on that. */
+  ask?: () => Promise<unknown>;
 }
 
 /** Two promises that never reject: one for when a change is sent, one for when it is answered. */
@@ -35,11 +31,12 @@ const lastChanges = new WeakMap<QueryClient, Map<string, Progress>>();
 /**
  * Each change of a record waits for the one before and is built on what that left; otherwise the later
  * of two could undo the other, or arrive before it. When the page is left, all that wait are sent at
- * once, in their order.
+ * once, in their order. What the server holds is asked for when an answer is lost, or when the answers
+ * may have come in another order.
  */
 export const takeTurn = <Result>(
   client: QueryClient,
-  { records, needsAnswers = false }: Turn,
+  { records, needsAnswers = false, ask }: Turn,
   change: (isEarly: boolean) => Promise<Result>,
 ) => {
   const person = userIdSelector(client);
@@ -57,7 +54,21 @@ export const takeTurn = <Result>(
     return isEarly;
   };
   const waiting = wait();
-  const turn = waiting.then(change);
+  const turn = waiting.then(async (isEarly) => {
+    let isUncertain = isEarly;
+    try {
+      return await change(isEarly);
+    } catch (error) {
+      isUncertain ||= isAnswerMissing(error);
+      throw error;
+    } finally {
+      if (isUncertain) {
+        await before.answered;
+        // Without an answer to this either, the last one received holds.
+        await ask?.().catch(() => {});
+      }
+    }
+  });
   const progress = {
     sent: Promise.allSettled([waiting]),
     // Also after one whose caller failed over its outcome.
@@ -92,7 +103,7 @@ interface Change<Variables> extends Pick<Turn, 'records'> {
   variables: Variables;
   /** What the answer is expected to say. It shows at once, and goes again when it is refused. */
   expected: object;
-  /** Asks what the server holds, for when nobody knows whether it has heard of the change. */
+  /** Asks for what the mutation changes. */
   query: DocumentNode;
   queryVariables?: OperationVariables;
   options?: MutationOptions;
@@ -117,31 +128,16 @@ export const changeInTurn = async <Variables extends OperationVariables>(
     variables,
     result: expected,
   });
-  const send = async () => {
-    await learnOutcome(client.mutate(mutation as DocumentNode, { ...rest, variables }), () =>
-      client.query(query, { ...LOOK_UP, variables: queryVariables }),
-    );
-    hideExpected();
+  const send = async (isEarly: boolean) => {
+    await client.mutate(mutation as DocumentNode, { ...rest, variables });
+    if (!isEarly) hideExpected();
     // Whoever shows them tells of a failure.
     await client.refetchQueries(refetchQueries).catch(() => {});
   };
   try {
-    await takeTurn(client, { records }, send);
+    const ask = () => client.query(query, { ...lookUp(), variables: queryVariables });
+    await takeTurn(client, { records, ask }, send);
   } finally {
     hideExpected();
-  }
-};
-
-/**
- * A change whose answer is lost may have been made: what the server holds is asked for, so that the
- * next change builds on that.
- */
-export const learnOutcome = async (change: Promise<unknown>, ask: () => Promise<unknown>) => {
-  try {
-    await change;
-  } catch (error) {
-    // Without an answer to this either, the last that was heard holds.
-    if (isAnswerMissing(error)) await ask().catch(() => {});
-    throw error;
   }
 };

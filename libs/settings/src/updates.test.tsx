@@ -153,6 +153,12 @@ test.each([
   },
 );
 
+const hidePage = async () => {
+  const visibility = jest.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden');
+  await act(async () => document.dispatchEvent(new Event('visibilitychange')));
+  visibility.mockRestore();
+};
+
 test('an unanswered change holds back only others of the same record, until the page is left', async () => {
   const { queryClient, requests, wrapper } = setUpApi(() => new Promise(() => {}));
   const user = { ...me, tax_rate: 0.1, taxes_enabled: false };
@@ -177,9 +183,7 @@ test('an unanswered change holds back only others of the same record, until the 
   const sent = [{ tax_rate: 0.3 }, { comments: true }];
   expect(readPayloads()).toEqual(sent);
 
-  const visibility = jest.spyOn(document, 'visibilityState', 'get').mockReturnValue('hidden');
-  await act(async () => document.dispatchEvent(new Event('visibilitychange')));
-  visibility.mockRestore();
+  await hidePage();
   const settings = { ...me.settings, return_active: 'absolute' };
   expect(readPayloads()).toEqual([
     ...sent,
@@ -187,6 +191,33 @@ test('an unanswered change holds back only others of the same record, until the 
     { settings },
     { settings: { ...settings, portfolio_chart_type: 'relative' } },
   ]);
+});
+
+test('of two changes that are sent together, the later one stays when it is answered first', async () => {
+  const { queryClient, requests, wrapper } = setUpApi(async ({ variables: { payload } }) => {
+    if (!payload) return { data: { me: { ...me, settings: stored, currency: 'EUR' } } };
+    stored = payload.settings ?? stored;
+    const answer = accept({ variables: { payload } });
+    await new Promise<void>((resolve) => answers.unshift(resolve));
+    return answer;
+  });
+  let stored: unknown = me.settings;
+  const answers: (() => void)[] = [];
+  queryClient.getCache().writeQuery({ query: ME, data: { me } });
+  const { result } = renderHook(() => ({ ...useReturnTypes(), currency: useCurrency() }), {
+    wrapper,
+  });
+  act(() => {
+    result.current.returns.update('absolute');
+    result.current.returns.update('relative');
+    result.current.currency.update('CHF');
+    result.current.currency.update('EUR');
+  });
+  await hidePage();
+  await waitFor(() => expect(requests).toHaveLength(4));
+  for (const answer of answers) await act(async () => answer());
+  await waitFor(() => expect(result.current.returns.selectedReturnType).toBe('relative'));
+  expect(result.current.currency.selectedCurrency).toBe('EUR');
 });
 
 test('whoever fails over a refusal holds up no later change', async () => {

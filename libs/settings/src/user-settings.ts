@@ -1,11 +1,12 @@
 import { useAuth, userIdSelector } from '@korvane/auth';
 import {
   createStaticSelector,
+  lookUp,
   type QueryClient,
   useCacheSelector,
   useQueryClient,
 } from '@korvane/query';
-import { learnOutcome, takeTurn } from './change-in-turn';
+import { takeTurn } from './change-in-turn';
 import { UPDATE_USER_SETTINGS } from './documents/account';
 import { graphql } from './generated';
 import type { UpdateCallbacks, UpdateOptions } from './use-user-update';
@@ -36,8 +37,7 @@ const readSettings = async (client: QueryClient) => {
   return select(data ?? null);
 };
 
-const askForSettings = (client: QueryClient) =>
-  client.query(GET_USER_SETTINGS, { fetchPolicy: 'network-only' });
+const askForSettings = (client: QueryClient) => client.query(GET_USER_SETTINGS, lookUp());
 
 const openChanges = new WeakMap<QueryClient, { person: number; changes: Set<Settings> }>();
 
@@ -54,10 +54,7 @@ const getOpenChanges = (client: QueryClient) => {
 /** The server takes the settings as a whole. */
 const save = async (client: QueryClient, changes: Settings[], options?: UpdateOptions) => {
   const settings = Object.assign({}, await readSettings(client), ...changes);
-  await learnOutcome(
-    client.mutate(UPDATE_USER_SETTINGS, { ...options, variables: { payload: { settings } } }),
-    () => askForSettings(client),
-  );
+  await client.mutate(UPDATE_USER_SETTINGS, { ...options, variables: { payload: { settings } } });
 };
 
 /** Changes the settings; whoever only does that need not follow them. */
@@ -73,7 +70,8 @@ export const useUpdateUserSettings = ({
       const open = getOpenChanges(client);
       const all = [...open, changes];
       open.add(changes);
-      const change = takeTurn(client, { records: ['User'] }, (isEarly) =>
+      const ask = () => askForSettings(client);
+      const change = takeTurn(client, { records: ['User'], ask }, (isEarly) =>
         save(client, isEarly ? all : [changes], options),
       );
       await change

@@ -1,16 +1,12 @@
 import type { DashboardCreateInput } from '@korvane/gql';
-import { useQueryClient } from '@korvane/query';
+import { lookUp, useQueryClient } from '@korvane/query';
 import { createId } from '@korvane/utils';
 import { useRef } from 'react';
 import { GET_DASHBOARDS } from '../documents/dashboards';
 import { getDashboards } from './dashboards';
 import { useCreateDashboard } from './use-create-dashboard';
 
-/** An answer under way may be older than the question what became of a request. */
-const LOOK_UP = {
-  fetchPolicy: 'network-only',
-  context: { queryDeduplication: false, timeLimit: 5000 },
-} as const;
+const LOOK_UP = lookUp(5000);
 
 /**
  * Gives a function that makes a portfolio, and only one, however often it has to be tried; without an

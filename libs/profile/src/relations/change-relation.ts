@@ -1,6 +1,6 @@
 import {
   type DocumentNode,
-  isAnswerMissing,
+  lookUp,
   type OperationVariables,
   type QueryClient,
   showExpected,
@@ -45,16 +45,17 @@ export const changeRelation = async <Variables extends OperationVariables>(
     if (!variables) return false;
     // Every post tells how one stands to its author.
     const context = { isToldElsewhere: true };
-    await client.mutate(mutation as DocumentNode, { context, variables }).catch(async (error) => {
-      if (isAnswerMissing(error)) await readAgain(client, profileId);
-      throw error;
-    });
+    await client.mutate(mutation as DocumentNode, { context, variables });
     return true;
   };
   try {
     const change = takeTurn(
       client,
-      { records: [`Profile:${profileId}`], needsAnswers: true },
+      {
+        records: [`Profile:${profileId}`],
+        needsAnswers: true,
+        ask: () => readAgain(client, profileId),
+      },
       send,
     );
     const isMade = () => !getMissing();
@@ -75,12 +76,8 @@ const readProfile = (client: QueryClient, id: number) => {
   });
 };
 
-/** For when nobody knows whether the server has heard of the change. */
 const readAgain = async (client: QueryClient, id: number) => {
   const username = readProfile(client, id)?.username;
   if (!username) return;
-  await client
-    .query(GET_PROFILE_DETAILS, { fetchPolicy: 'network-only', variables: { username } })
-    // Then the last that was heard holds.
-    .catch(() => {});
+  await client.query(GET_PROFILE_DETAILS, { ...lookUp(), variables: { username } });
 };

@@ -1,5 +1,5 @@
 import { useAuth, useLogOut as useBaseLogOut, useEndServerSession } from '@korvane/auth';
-import { IS_WEB, network } from '@korvane/platform';
+import { IS_WEB, network, tellLeaving } from '@korvane/platform';
 import { FLUSH } from 'redux-persist';
 import { ROUTE } from '../../navigation/route';
 import { reset } from '../../navigation/service';
@@ -20,6 +20,8 @@ export const useLogOut = (state?: Partial<Parameters<typeof reset>[0]>) => {
   const endServerSession = useEndServerSession();
 
   return () => {
+    // What still waits to be sent is sent while this person is signed in.
+    tellLeaving();
     reset({ ...LOGIN_SCREEN, ...state });
     services.store.dispatch(clearTransactionForm());
     const token = auth.getToken();

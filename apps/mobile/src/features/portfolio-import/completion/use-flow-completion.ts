@@ -52,6 +52,7 @@ export const useBaseCompletion = ({ message, isOnboarding = false }: Ending = {}
 /** For a connection that has brought a portfolio of its own. */
 export const useCreationFlowCompletion = (ending?: Ending) => {
   const queryClient = useQueryClient();
+  const dispatch = useDispatch();
   const selectLastDashboard = useSelectLastDashboard();
   const complete = useBaseCompletion(ending);
   return useCallback(async () => {
@@ -60,9 +61,9 @@ export const useCreationFlowCompletion = (ending?: Ending) => {
       ({ connection }) => connection?.id && !connection.is_ready,
     )?.uuid;
     await sleep(CREATION_FLOW_FOCUS_DELAY);
-    const last = selectLastDashboard();
-    complete(created ?? last ?? '');
-  }, [complete, queryClient, selectLastDashboard]);
+    if (created) dispatch(select(created));
+    complete(created ?? selectLastDashboard() ?? '');
+  }, [complete, dispatch, queryClient, selectLastDashboard]);
 };
 
 /** For a portfolio that is filled by a connection from now on. */
