@@ -12,17 +12,26 @@ export function checkLint(selection: Selection): Promise<Run> {
   return runNode([tool('@biomejs/biome', 'biome'), 'ci', '--colors=off', ...paths]);
 }
 
-/** The whole tree as browsers get it. */
-export function checkTypes(selection: Selection): Promise<Run> {
-  return compile(selection);
+/** Files and exports that nothing needs. */
+export async function checkUnused(): Promise<Run> {
+  const cache = ['--cache', '--cache-location', '.cache/knip'];
+  const { exitCode, output } = await runNode([tool('knip', 'knip'), '--no-progress', ...cache]);
+  const help = `Delete what nothing uses. If other code will need an export, say @public in its comment; if a
+program starts the file, name it in knip.json.`;
+  return { exitCode, output: `${output.trim()}\n${help}` };
+}
+
+/** The whole tree as browsers get it: a change in one folder can break another. */
+export function checkTypes(): Promise<Run> {
+  return compile();
 }
 
 /**
  * The application once more, with the phones' own files in place of the browser's. Of what is wrong
  * for both, the check above has told already.
  */
-export async function checkPhoneTypes(selection: Selection, web: Promise<Run>): Promise<Run> {
-  const run = await compile(selection, '--project', 'phones/tsconfig.native.json');
+export async function checkPhoneTypes(web: Promise<Run>): Promise<Run> {
+  const run = await compile('--project', 'phones/tsconfig.native.json');
   if (run.exitCode === 0 || !run.output) return run;
   const known = new Set(split((await web).output));
   const complaints = split(run.output).filter((complaint) => !known.has(complaint));
@@ -33,29 +42,15 @@ ${complaints.join('\n')}`;
   return { ...run, output };
 }
 
-/**
- * The compiler needs the whole tree to understand a part of it, so a selection only
- * decides which of its complaints count.
- */
-async function compile(selection: Selection, ...options: string[]): Promise<Run> {
-  const run = await runNode([
-    tool('typescript', 'tsc'),
-    '--noEmit',
-    '--pretty',
-    'false',
-    ...options,
-  ]);
+async function compile(...options: string[]): Promise<Run> {
+  const compiler = tool('typescript', 'tsc');
+  const run = await runNode([compiler, '--noEmit', '--pretty', 'false', ...options]);
   // The first GraphQL text of a package was written.
-  run.output = run.output.replace(
+  const output = run.output.replace(
     /(Cannot find module '.*\/generated').*/g,
     '$1. To make it: npm run generate',
   );
-  if (run.exitCode === 0 || selection.isEverything) return run;
-  const chosen = split(run.output).filter((complaint) => {
-    const file = /^(.+?)\(\d+,\d+\): /.exec(complaint)?.[1];
-    return !file || selection.covers(file);
-  });
-  return { exitCode: chosen.length > 0 ? run.exitCode : 0, output: chosen.join('\n') };
+  return { ...run, output };
 }
 
 /** A complaint starts at the margin, its explanation is indented. */

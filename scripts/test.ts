@@ -4,7 +4,13 @@ import { provideEditorPage } from './editor-page.ts';
 import { providePhoneBundles } from './phone-bundles.ts';
 import type { Run } from './processes.ts';
 import { Selection } from './selection.ts';
-import { checkGeneratedFiles, checkLint, checkPhoneTypes, checkTypes } from './static-checks.ts';
+import {
+  checkGeneratedFiles,
+  checkLint,
+  checkPhoneTypes,
+  checkTypes,
+  checkUnused,
+} from './static-checks.ts';
 import {
   type Outcome,
   runBrowserTests,
@@ -31,12 +37,13 @@ let allWell = true;
 // Unit tests import it.
 await provideEditorPage();
 
-const types = checkTypes(selection);
+const types = checkTypes();
 const steps = [
   step('types', () => types),
-  step('types on phones', () => checkPhoneTypes(selection, types)),
+  step('types on phones', () => checkPhoneTypes(types)),
   step('lint', () => checkLint(selection)),
-  step('walls', () => checkWalls(selection)),
+  step('walls', checkWalls),
+  step('unused code', checkUnused),
 ];
 if (selection.isEverything) steps.push(step('generated files', checkGeneratedFiles));
 if (UNIT_TESTED.some((folder) => selection.reachesInto(folder))) {

@@ -2,7 +2,6 @@ import { globSync, readFileSync } from 'node:fs';
 import { dirname, join, relative, sep } from 'node:path';
 import { FLOORS } from './floors.ts';
 import type { Run } from './processes.ts';
-import type { Selection } from './selection.ts';
 import { root } from './settings.ts';
 
 /** The few features that use a piece of another, which is never a whole screen. */
@@ -17,14 +16,13 @@ const NEIGHBOURS: Record<string, string[]> = {
 const NEIGHBOUR_HELP =
   'A feature keeps to its own rooms. What both need belongs in components/; a screen is opened by its route, and only start/ knows whose it is.';
 const PACKAGE_HELP =
-  'A package knows only those below it, and its package.json names them. Hand over what is needed from a higher one, or move this to the higher one.';
+  'A package knows only those below it, by the names in its package.json. Hand over what is needed from a higher one, or move this to the higher one.';
 
 /** Who may know whom: between the rooms of the application and the sandbox, features, and the packages. */
-export async function checkWalls(selection: Selection): Promise<Run> {
-  const complaints = [
-    ...findBetweenRooms().filter(({ file }) => selection.covers(file)),
-    ...findBetweenPackages().filter(({ file }) => selection.covers(file)),
-  ].map(({ file, name, help }) => `${file} imports ${name}.\n  ${help}`);
+export async function checkWalls(): Promise<Run> {
+  const complaints = [...findBetweenRooms(), ...findBetweenPackages()].map(
+    ({ file, name, help }) => `${file} imports ${name}.\n  ${help}`,
+  );
   return { exitCode: complaints.length > 0 ? 1 : 0, output: complaints.join('\n') };
 }
 
@@ -56,24 +54,24 @@ function findBetweenRooms(): Breach[] {
 }
 
 function findBetweenPackages(): Breach[] {
-  const packages = globSync('{libs,ui-kit}/*/package.json', { cwd: root }).map((file) => {
+  const packages = globSync('{apps,libs,ui-kit}/*/package.json', { cwd: root }).map((file) => {
     const { name, dependencies = {} } = JSON.parse(readFileSync(join(root, file), 'utf8'));
     return { file, own: name as string, known: Object.keys(dependencies) };
   });
-  const unnamed = packages.flatMap(({ file, own, known }) =>
-    readImports(`${dirname(file)}/src/**/*.{ts,tsx}`)
-      .filter(({ name }) => {
-        const other = /^@korvane\/[^/]+/.exec(name)?.[0];
-        return other && other !== own && !known.includes(other);
+  const byPath = packages.flatMap(({ file: description }) => {
+    const folder = dirname(description);
+    return readImports(`${folder}/src/**/*.{ts,tsx}`)
+      .filter(({ file, name }) => {
+        return name.startsWith('.') && !join(dirname(file), name).startsWith(folder + sep);
       })
-      .map((found) => ({ ...found, help: PACKAGE_HELP })),
-  );
+      .map((found) => ({ ...found, help: PACKAGE_HELP }));
+  });
   const circle = findCircle(packages).map(({ file, own }) => ({
     file,
     name: `${own} by way of others`,
     help: PACKAGE_HELP,
   }));
-  return [...unnamed, ...circle];
+  return [...byPath, ...circle];
 }
 
 /** Takes away whoever knows nobody that is left, or is known by nobody, until a circle remains. */

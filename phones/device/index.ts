@@ -7,7 +7,7 @@ import { playRenderer } from './renderer.ts';
  * Makes the bare JavaScript realm in which it runs look like that of a phone, as the application
  * finds it when it starts.
  */
-export const playDevice = (host: Host) => {
+const playDevice = (host: Host) => {
   playEngine(host);
   playModules(host);
   return playRenderer(host);

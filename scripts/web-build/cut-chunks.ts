@@ -7,7 +7,7 @@ const SCRIPTS = '/_expo/static/js/web/';
  * A browser takes over each script in one go, and answers nobody meanwhile: on a slow phone 50 ms for as
  * much code.
  */
-export const SCRIPT_BYTES = 180_000;
+const SCRIPT_BYTES = 180_000;
 
 /** Cuts the long files of a web build between their modules; but for the first, which the page names. */
 export function cutChunks(folder: string) {

@@ -35,7 +35,7 @@ export { createSimpleAuthStrategy, type TokenStrategy } from './token-strategies
 export { useBaseAuthPermission } from './use-base-auth-permission';
 export { type FetchedUser, useGetUserQuery } from './use-get-user-query';
 export { useEndServerSession, useLogOut } from './use-log-out';
-export { type Credentials, LoginFormField, useLoginForm } from './use-login-form';
+export { LoginFormField, useLoginForm } from './use-login-form';
 export { useLoginQuery } from './use-login-query';
 export { useResendEmail } from './use-resend-email';
 export { useVerifyEmailChange } from './use-verify-email-change';

@@ -6,6 +6,7 @@ export interface RootAuthState {
   auth: BaseAuthState;
 }
 
+/** @public */
 export const getRootAuthStateSelector = ({ auth }: RootAuthState) => auth;
 export const getUserSelector = ({ auth }: RootAuthState) => auth.user;
 export const getCountrySelector = ({ auth }: RootAuthState) => auth.user?.country;

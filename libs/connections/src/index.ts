@@ -7,7 +7,6 @@ export {
   getLastUpdateTime,
   getRequiredAction,
   isOutdated,
-  isSupported,
   isUpdateAvailable,
   type RequiredAction,
 } from './connections/connection-status';
@@ -44,7 +43,6 @@ export {
   defaultContext,
   PortfolioImportContext,
   PortfolioImportContextProvider,
-  type PortfolioImportContextValue,
   type PortfolioImportParams,
   usePortfolioImportContext,
 } from './context/import-context';
@@ -57,8 +55,6 @@ export {
 export {
   createFlanksOAuthMessage,
   FLANKS_OAUTH_MESSAGE_TYPE,
-  type FlanksOAuthData,
-  type FlanksOAuthMessage,
   FlanksOAuthStatus,
   isFlanksOAuthMessage,
   tryParseFlanksQuery,

@@ -15,7 +15,6 @@ export {
   MENTION_ATTRIBUTE,
   NEW_LINE,
   OPS_FIELD,
-  type Operation,
   TEXT_ATTRIBUTES,
   TextAttribute,
   trimStartDelta,
@@ -58,7 +57,6 @@ export {
   MENTION_TYPE_BY_KEY,
   MENTIONS_KEYS,
   type Mention,
-  type MentionProperties,
   MentionTrigger,
   MentionType,
 } from './mentions';
@@ -67,7 +65,6 @@ export { deltaToPlainText } from './plain-text';
 export {
   type BlockNode,
   type BreakNode,
-  type BulletItem,
   deltaToRenderTree,
   type HyperlinkNode,
   type InlineNode,
@@ -83,7 +80,6 @@ export {
   getMentionObjDataFromScheme,
   getObjectFromProperties,
   type MentionData,
-  type MentionObjectData,
   mentionKeyRegExp,
   parseTextFromApi,
   parseTextFromApiWithMentions,

@@ -19,11 +19,11 @@ interface Node<Type> {
   type: Type;
 }
 
-export interface PlainTextNode extends Node<typeof RenderNodeType.PlainText> {
+interface PlainTextNode extends Node<typeof RenderNodeType.PlainText> {
   content: string;
 }
 
-export interface FormattedTextNode extends Node<typeof RenderNodeType.FormattedText> {
+interface FormattedTextNode extends Node<typeof RenderNodeType.FormattedText> {
   content: string;
   bold?: boolean;
   italic?: boolean;
@@ -48,7 +48,7 @@ export type BreakNode = Node<typeof RenderNodeType.Break>;
 
 export type InlineNode = BreakNode | HyperlinkNode | MentionNode | TextNode;
 
-export interface ParagraphNode extends Node<typeof RenderNodeType.Paragraph> {
+interface ParagraphNode extends Node<typeof RenderNodeType.Paragraph> {
   children: InlineNode[];
 }
 
@@ -58,7 +58,7 @@ export interface BulletItem {
   children: InlineNode[];
 }
 
-export interface BulletListNode extends Node<typeof RenderNodeType.BulletList> {
+interface BulletListNode extends Node<typeof RenderNodeType.BulletList> {
   items: BulletItem[];
 }
 

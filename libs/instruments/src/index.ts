@@ -54,7 +54,7 @@ export { useFinancials } from './fundamentals/use-financials';
 export { useEtfBreakdown, useMutualFundBreakdown } from './fundamentals/use-fund';
 export { useInformation, useLocalizeSector } from './fundamentals/use-information';
 export { PricingContext, PricingProvider, usePricing } from './quotes/PricingProvider';
-export { type Listing, Pricing, type Quote, type QuoteListener } from './quotes/pricing';
+export { Pricing, type Quote, type QuoteListener } from './quotes/pricing';
 export { usePriceSubscription } from './quotes/use-price-subscription';
 export {
   formatBerlinTime,
@@ -70,7 +70,6 @@ export { getPollIntervalByPeriod, PERIODS, PERIODS_OPTIONS } from './timeseries/
 export {
   prefetchAllTimeseries,
   prefetchTimeseries,
-  type TimeseriesPoint,
   useGetTimeseriesQuery,
 } from './timeseries/use-get-timeseries-query';
 export { useQueryErrorRefetch } from './timeseries/use-query-error-refetch';
@@ -93,9 +92,8 @@ export {
   isInstrumentCategory,
 } from './vocabulary/categories';
 export { DEFAULT_INSTRUMENT } from './vocabulary/default-instrument';
-export { formatPrice, type PriceFormat } from './vocabulary/format-price';
+export { formatPrice } from './vocabulary/format-price';
 export {
-  type Fundamentals,
   fundamentalsIs,
   getInstrumentOriginalCurrency,
   type InstrumentDetails,

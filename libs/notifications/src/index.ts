@@ -33,9 +33,7 @@ export type {
   NotificationActivity,
   NotificationContext,
   NotificationData,
-  NotificationDataItem,
   NotificationReaction,
   NotificationRecord,
   PendingFollower,
-  PendingNotification,
 } from './record';

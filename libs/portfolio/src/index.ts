@@ -1,9 +1,6 @@
 export type {
   AllocationGroup,
   AllocationPosition,
-  Breakdowns,
-  FlatBreakdown,
-  GroupedBreakdown,
 } from './allocation/breakdown';
 export { useDashboardBreakdown } from './allocation/use-dashboard-breakdown';
 export { cacheResolvers } from './cache-resolvers';
@@ -35,7 +32,6 @@ export { usePortfolioRename } from './changes/use-portfolio-rename';
 export { usePortfolioReorder } from './changes/use-portfolio-reorder';
 export {
   type AdjustedPoint,
-  type DashboardReturn,
   getAdjustedTimeseries,
   getPointedItemReturn,
 } from './chart/adjusted-timeseries';
@@ -142,7 +138,6 @@ export {
   defaultContext,
   PortfolioContext,
   PortfolioContextProvider,
-  type PortfolioContextValue,
   useComputedContext,
   usePortfolioContext,
 } from './portfolio-context';
@@ -165,7 +160,6 @@ export {
 } from './record/dashboard-overview';
 export {
   DashboardFields,
-  type DashboardRecord,
   defaultDashboard,
   type SplitRow,
   type TransactionRow,
@@ -213,7 +207,6 @@ export {
 export { createDashboardSlice } from './store/dashboard-slice';
 export {
   DASHBOARD_REDUCER_KEY,
-  type DashboardState,
   getDashboard,
   initialDashboardState,
 } from './store/dashboard-state';

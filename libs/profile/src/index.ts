@@ -33,7 +33,7 @@ export {
 } from './documents/profiles';
 export { BASE_BLOCKED_PROFILE_NESTED } from './documents/relations';
 export { REPORT_CONTENT } from './documents/reports';
-export type { BaseProfileFragment, FullProfileFragment } from './generated';
+export type { BaseProfileFragment } from './generated';
 export { getFullName, getProfileType, getShortFullName, type Named } from './names';
 export {
   readMyBaseProfileFromCache,
@@ -45,7 +45,6 @@ export {
 } from './own/own-profile';
 export { useOwnConnectionsFilter } from './reading/connections-filter';
 export { prefetchAbonnement, prefetchProfile } from './reading/prefetch';
-export type { ProfileMeta } from './reading/profile-metrics';
 export {
   useAbonnement,
   useFollowSuggestions,

@@ -52,7 +52,7 @@ export { renewQueries } from './renew-queries';
 export { FileTooLarge } from './send-file';
 export { showExpected } from './show-expected';
 export { tellWhenTakenBack } from './tell-when-taken-back';
-export { LONG_TIME_LIMIT, USUAL_TIME_LIMIT } from './time-limits';
+export { LONG_TIME_LIMIT } from './time-limits';
 export { type DeviceFile, upload } from './upload';
 export { useFailedPage } from './use-failed-page';
 export { useFragment, useFragmentWhere } from './use-fragment';

@@ -8,7 +8,7 @@ export {
   SEARCH_PROFILES,
 } from './documents/search';
 export { GET_MOST_SEARCHED } from './documents/top-lists';
-export type { InstrumentSearchFragment, ProfileSearchFragment } from './generated';
+export type { InstrumentSearchFragment } from './generated';
 export {
   BlockedSearchSection,
   isMostSearchedCategory,
@@ -25,12 +25,10 @@ export {
   searchInstrumentsSuggestions,
   searchProfilesSuggestions,
 } from './suggestions';
-export { type SearchResults, useGlobalSearch } from './use-global-search';
+export { useGlobalSearch } from './use-global-search';
 export { useInstrumentsDailyTop } from './use-instruments-daily-top';
 export {
   groupMostSearched,
-  type MostSearched,
-  type MostSearchedInstrument,
   useMostSearched,
   useMostSearchedByCategory,
 } from './use-most-searched';

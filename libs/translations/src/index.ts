@@ -16,7 +16,6 @@ export {
 export {
   DEFAULT_LANGUAGE,
   getSupportedLang,
-  type SelectableLanguage,
   SUPPORTED_LANGUAGES,
   SUPPORTED_LANGUAGES_MAP,
   type SupportedLanguage,

@@ -35,7 +35,7 @@ export {
   useFeatureFlagVariant,
   useFeatureFlagVariantName,
 } from './feature-flags/use-feature-flags';
-export { type DateStyle, formatDate } from './format/dates';
+export { formatDate } from './format/dates';
 export { getPrecision, VALIDATE_NUMBER_LIMIT } from './format/digits';
 export {
   formatNumber,

@@ -39,4 +39,5 @@ const createSetter =
 export const Header = createSetter((children) => ({ headerShown: true, header: () => children }));
 export const HeaderLeft = createSetter((children) => ({ headerLeft: () => children }));
 export const HeaderRight = createSetter((children) => ({ headerRight: () => children }));
+/** @public */
 export const HeaderBackground = createSetter((children) => ({ headerBackground: () => children }));

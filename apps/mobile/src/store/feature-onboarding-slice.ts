@@ -33,5 +33,6 @@ export default slice.reducer;
 export const isCompleted = ({ featureOnboarding }: RootState, category: FeatureOnboarding) =>
   featureOnboarding[category]?.completed ?? false;
 
+/** @public */
 export const useIsCompleted = (category: FeatureOnboarding) =>
   useSelector((state: RootState) => isCompleted(state, category));

@@ -10,7 +10,7 @@ export interface Redirect {
 }
 
 /** Of a session that the server ended. */
-export interface Interruption {
+interface Interruption {
   /** Nobody else is led to where this person was. */
   accountId: number | undefined;
   /** What was open, unless the application had only begun. */

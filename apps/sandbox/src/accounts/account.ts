@@ -47,7 +47,7 @@ export interface Account {
   watchlist: Watchlist;
 }
 
-export interface Connection {
+interface Connection {
   provider: string;
   /** How the provider knows the person, whatever their address is now. */
   subject: string;

@@ -7,7 +7,7 @@ import { readHoldings } from './holdings.ts';
 import { type Report, writeReport } from './report.ts';
 
 /** Only the newest analysis of a portfolio is kept. */
-export interface Analysis {
+interface Analysis {
   created: string;
   /** Until then it counts as being worked on. In the time of the machine, which nobody stops. */
   done: number;

@@ -1,7 +1,7 @@
 import { readTableFile } from '../market/tables.ts';
 import { BANKS } from './banks.ts';
 
-export type Category = 'BROKERS' | 'CUSTOM' | 'EXCHANGES' | 'WALLETS';
+type Category = 'BROKERS' | 'CUSTOM' | 'EXCHANGES' | 'WALLETS';
 
 interface Period {
   count?: number;

@@ -11,7 +11,7 @@ export const PIN = '1234';
 export const VISIT_PATH = '/connect/';
 
 /** What becomes of somebody who signs in under a name. */
-export interface Way {
+interface Way {
   meaning: string;
   /** For those with accounts, once they have allowed the access; for others, at once. */
   lead(visit: Visit, services: Services): string;

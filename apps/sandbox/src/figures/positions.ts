@@ -18,7 +18,7 @@ interface PortfolioFigures {
   taxes: number;
 }
 
-export interface PositionFigures {
+interface PositionFigures {
   capital_invested: number;
   closed: string | null;
   isin: string;

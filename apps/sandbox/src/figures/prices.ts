@@ -2,7 +2,7 @@ import type { Market } from '../market/market.ts';
 import { createExchange, type Exchange } from './exchange.ts';
 
 /** Prices of past days, from `first` on; NaN where there is none. */
-export interface Closes {
+interface Closes {
   first: number;
   values: Float64Array;
 }

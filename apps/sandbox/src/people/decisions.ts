@@ -1,7 +1,7 @@
 import type { SignedIn } from '../api/subject.ts';
 
 /** What a moderator has done to something that a member shows. */
-export interface Decision {
+interface Decision {
   action: 'delete' | 'update';
   /** The code of the post. */
   code?: string;

@@ -22,13 +22,13 @@ export const PREVIEW: Size = { height: 627, scale: 1, width: 1200 };
 /** As stories show, at three pixels a point. */
 export const CARD: Size = { height: 536, scale: 3, width: 295 };
 
-export const CARD_MARGIN = 24;
+const CARD_MARGIN = 24;
 export const CARD_ROOM = CARD.width - 2 * CARD_MARGIN;
 
 export const colourOf = (value: number) => (value < 0 ? COLOURS.loss : COLOURS.gain);
 
 /** The sign and the name, for a line as high as this. */
-export const brand = (height: number) =>
+const brand = (height: number) =>
   row(
     { gap: height * 0.32 },
     shape(

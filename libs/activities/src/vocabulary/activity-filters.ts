@@ -14,6 +14,7 @@ export type ActivityFilterType = (typeof ActivityFilterType)[keyof typeof Activi
 
 const { FOLLOW, RECENT, TRENDING, TRENDING_GLOBAL } = ActivityFilterType;
 
+/** @public */
 export const ACTIVITY_FILTERS = [RECENT, TRENDING, TRENDING_GLOBAL, FOLLOW];
 export const FEED_ACTIVITY_FILTERS = [TRENDING, RECENT, FOLLOW];
 export const INSTRUMENT_ACTIVITY_FILTERS = [RECENT, TRENDING_GLOBAL];

@@ -11,7 +11,7 @@ import { askUntilReady } from './ask-until-ready';
 
 const PAUSE = 1500;
 
-export type OpenbankingForm = {
+type OpenbankingForm = {
   /** The bank's page, and what its answer is asked for with. */
   uri: string;
   token: string;

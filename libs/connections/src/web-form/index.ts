@@ -23,7 +23,7 @@ export { createConnectionFlowFactory } from './flows/create-connection-flow-fact
 export { createFirstStepSkip } from './flows/create-first-step-skip';
 export { createSingleStepFlow } from './flows/create-single-step-flow';
 export { createOptionalTwoStepsFlow, createTwoStepsFlow } from './flows/create-two-steps-flow';
-export { createWebFormLoader, type PageProps } from './flows/create-web-form-loader';
+export { createWebFormLoader } from './flows/create-web-form-loader';
 export type { FlowOptions, FlowProps, SecondStepProps, StepProps } from './flows/flow';
 export { ApiKeyField, useApiKeyForm } from './forms/use-api-key-form';
 export { EmailPasswordField, useEmailPasswordForm } from './forms/use-email-password-form';

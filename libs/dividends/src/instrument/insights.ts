@@ -3,7 +3,6 @@ import {
   type ComparedTotals,
   compareTotals,
   createInsightsComputations,
-  type Insights,
   type Stretch,
 } from '../insights/compute';
 import { type DividendType, InsightsCore } from '../insights/core';
@@ -11,7 +10,7 @@ import { type DividendType, InsightsCore } from '../insights/core';
 export type InstrumentDividend = BaseDividendFragment;
 
 /** One payment, beside the one before. */
-export type InstrumentInsightDividend = {
+type InstrumentInsightDividend = {
   isin: string;
   type: DividendType;
   amount: number;
@@ -22,7 +21,6 @@ export type InstrumentInsightDividend = {
 };
 
 export type InstrumentYearInsights = ComparedTotals & { dividends: InstrumentInsightDividend[] };
-export type InstrumentDividendsInsights = Insights<InstrumentYearInsights>;
 
 const computeYear = (ofYear: Stretch<InstrumentDividend>): InstrumentYearInsights => {
   const { current, previous } = ofYear;

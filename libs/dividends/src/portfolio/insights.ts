@@ -31,7 +31,7 @@ export type InsightDividend = {
   payments?: number;
 };
 
-export type MonthInsights = ComparedTotals & { dividends: InsightDividend[] };
+type MonthInsights = ComparedTotals & { dividends: InsightDividend[] };
 export type YearInsights = MonthInsights & { byMonth: Record<number, MonthInsights> };
 export type DividendsInsights = Insights<YearInsights>;
 

@@ -15,7 +15,7 @@ interface ItemPoint {
 }
 
 /** The course of one thing. */
-export interface ItemQuotes {
+interface ItemQuotes {
   series: ItemPoint[];
   /** Where the comparison begins. */
   eod: ItemPoint | null;

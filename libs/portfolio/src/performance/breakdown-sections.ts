@@ -1,6 +1,6 @@
 import type { TextName, Translate } from '@korvane/translations';
 
-export interface Figure {
+interface Figure {
   absolute: number;
   /** As a fraction of what it was earned with. */
   relative?: number;

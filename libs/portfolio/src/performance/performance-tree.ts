@@ -19,7 +19,7 @@ export interface PerformanceInsights extends Flows {
 }
 
 /** What the portfolio had returned since the period began. */
-export interface CurvePoint {
+interface CurvePoint {
   date: string;
   ttwror: number;
 }

@@ -30,7 +30,7 @@ export interface CommentCounting {
 }
 
 /** A change that is shown before the answer tells whom it concerns, and that it is only expected. */
-export interface ExpectedChange {
+interface ExpectedChange {
   profileId?: number;
   isExpected?: boolean;
 }

@@ -1,7 +1,6 @@
 export const navigation = {
   back: 'Retour',
   community: 'Communauté',
-  go_to_portfolio: 'Aller à votre portefeuille',
   home: 'Accueil',
   markets: 'Marchés',
   portfolio: 'Portfolio',

@@ -1,7 +1,6 @@
 export const navigation = {
   back: 'Indietro',
   community: 'Community',
-  go_to_portfolio: 'Vai al tuo portafoglio',
   home: 'Home',
   markets: 'Mercati',
   portfolio: 'Portfolio',

@@ -7,20 +7,20 @@ export interface EditorRange {
 }
 
 /** What a change keeps, leaves out and puts in, from the beginning of the text on. */
-export interface Change {
+interface Change {
   ops: { retain?: unknown; delete?: number; insert?: unknown; attributes?: Formats }[];
 }
 
 /** What holds at a place, by the names of the formats. */
 export type Formats = Record<string, unknown>;
 
-export interface Dimensions {
+interface Dimensions {
   width: number;
   height: number;
 }
 
 /** Of a place in the text, measured from the upper left corner of the page. */
-export interface Bounds extends Dimensions {
+interface Bounds extends Dimensions {
   top: number;
   bottom: number;
   left: number;

@@ -18,7 +18,10 @@ import type { LogoSource } from '../Instrument/use-instrument';
 import { CoverWrapper } from '../SensitiveInfo';
 import { useLongPress } from './use-long-press';
 
-/** Below every row; a list takes it back after its last one. */
+/**
+ * Below every row; a list takes it back after its last one.
+ * @public
+ */
 export const RATIO_GAP = px2dp(30);
 
 type TouchableProps = ComponentProps<typeof Touchable>;

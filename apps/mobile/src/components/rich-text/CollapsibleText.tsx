@@ -34,7 +34,7 @@ export interface CollapseState {
 }
 
 /** What changes in the state that is kept for a text: that of a post, or with an id of a comment. */
-export interface CollapseChange {
+interface CollapseChange {
   code: string;
   id?: number;
   state: CollapseState;

@@ -11,8 +11,6 @@ export {
   type PostForm,
   type PostInstrument,
   type PostTransaction,
-  type PreviewLink,
-  type SharedPost,
 } from '../../store/post-form';
 
 /** What can be added to a post, beside its text. */

@@ -74,7 +74,7 @@ const reaction: Kind = {
 };
 
 /** What each kind of notice looks like, and where it leads. */
-export const KINDS: Record<NotificationType, Kind> = {
+const KINDS: Record<NotificationType, Kind> = {
   PENDING_REQUEST: { ...person, Control: AnswerRequest },
   PROFILE_VISITOR: person,
   FOLLOWER_ANSWER: person,

@@ -23,5 +23,6 @@ export const formatLocalizedTime = (time: Date | number, locale: string) =>
 
 const TIME: Intl.DateTimeFormatOptions = { hour: 'numeric', minute: 'numeric', hour12: true };
 
+/** @public */
 export const formatDate = (time: Date | number = 0, options = TIME, locale = getLocale()) =>
   new Intl.DateTimeFormat(locale, options).format(time);

@@ -9,7 +9,7 @@ import type { SelectOptionProps } from './SelectOption';
 
 export type SelectValue = string | number;
 
-export type Option<Value extends SelectValue = SelectValue> = SelectOptionProps & {
+type Option<Value extends SelectValue = SelectValue> = SelectOptionProps & {
   value: Value;
   key?: string;
   hidden?: boolean;

@@ -2,7 +2,10 @@ import { createDynamicStyles, px2dp } from '@korvane/ui-kit';
 import { TabBar } from './TabBar';
 import type { TabBarProps, TabRoute } from './tabs';
 
-/** The space before every tab, and after the last. */
+/**
+ * The space before every tab, and after the last.
+ * @public
+ */
 export const SEPARATOR_SIZE = px2dp(16);
 
 /** A tab bar whose line is exactly as wide as the text above it. */

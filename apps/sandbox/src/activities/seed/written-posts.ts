@@ -11,7 +11,7 @@ const MINUTE_MS = 60_000;
 const DAYS = 150;
 
 /** Without an id, which everything gets in the order of time. */
-export type Draft<Item> = Omit<Item, 'id'>;
+type Draft<Item> = Omit<Item, 'id'>;
 export type CommentDraft = Draft<Comment> & { answers?: CommentDraft; begins?: CommentDraft };
 
 /** Everything that was written, each by somebody, over the last months. */

@@ -1,5 +1,5 @@
 /** What a bar is made of. What is above zero is stacked upwards, what is below downwards. */
-export type Segment = { value: number; color: string };
+type Segment = { value: number; color: string };
 
 export type Bar = {
   /** Stands below it. */

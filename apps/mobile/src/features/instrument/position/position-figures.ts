@@ -8,7 +8,7 @@ import {
 import type { Nullish } from '@korvane/utils';
 
 type Answer = GetDashboardPositionByInstrumentQuery;
-export type PositionOfInstrument = NonNullable<Answer['dashboard']>['positions'][number];
+type PositionOfInstrument = NonNullable<Answer['dashboard']>['positions'][number];
 
 interface Valuation {
   currency: string;
