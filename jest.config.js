@@ -18,7 +18,6 @@ export default {
     // These two packages offer their single files as modules that Jest doesn't read.
     '^lucide-react-native/icons/(.*)$':
       '<rootDir>/node_modules/lucide-react-native/dist/cjs/icons/$1.js',
-    '^(d3-[a-z-]+|internmap)$': '<rootDir>/node_modules/$1/dist/$1.js',
     '^@react-native/assets-registry/registry$': 'react-native-web/asset-registry',
   },
 };

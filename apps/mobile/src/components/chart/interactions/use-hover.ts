@@ -3,7 +3,7 @@ import { useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { getPointIndexByX } from '../model/get-point-index-by-x';
 import { type ChartPoint, type Series, toTime } from '../model/point';
-import type { ScaleX } from '../model/scale-x';
+import type { Scale } from '../model/scale';
 import type { Decision, Touch } from './gesture';
 import { useLookup } from './use-lookup';
 
@@ -13,7 +13,7 @@ const TOLERANCE = 0.05;
 /** The marker under a finger. It follows at once; the point beneath it is looked up now and then. */
 export const useHover = (
   data: Series,
-  scaleX: ScaleX,
+  scaleX: Scale,
   latestX: number,
   onPointHover: (point: ChartPoint | null) => void,
   width = 0,

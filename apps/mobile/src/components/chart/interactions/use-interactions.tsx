@@ -1,6 +1,6 @@
 import { IS_ANDROID } from '@korvane/platform';
 import { type ChartPoint, type Series, toTime } from '../model/point';
-import type { ScaleX } from '../model/scale-x';
+import type { Scale } from '../model/scale';
 import { HoverTooltip } from '../tooltips/HoverTooltip';
 import { SelectionTooltip } from '../tooltips/SelectionTooltip';
 import type { Gesture } from './gesture';
@@ -13,7 +13,7 @@ import { useSelection } from './use-selection';
  */
 export const useInteractions = (
   data: Series,
-  scaleX: ScaleX,
+  scaleX: Scale,
   onPointHover: (point: ChartPoint | null) => void,
   width?: number,
 ) => {
@@ -75,7 +75,7 @@ export const useInteractions = (
 };
 
 /** Where the last point with a value is; what may follow without one is out of reach. */
-const getLatestX = (data: Series, scaleX: ScaleX) => {
+const getLatestX = (data: Series, scaleX: Scale) => {
   const latest = data.findLast(({ value }) => value);
   return latest ? scaleX(toTime(latest.timestamp)) : 0;
 };

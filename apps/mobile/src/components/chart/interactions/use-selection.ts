@@ -4,12 +4,12 @@ import { useSharedValue } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 import { getPointIndexByX } from '../model/get-point-index-by-x';
 import type { Series } from '../model/point';
-import type { ScaleX } from '../model/scale-x';
+import type { Scale } from '../model/scale';
 import type { Touch } from './gesture';
 import { useLookup } from './use-lookup';
 
 /** The stretch between two fingers, and the points at its ends. */
-export const useSelection = (data: Series, scaleX: ScaleX, latestX: number) => {
+export const useSelection = (data: Series, scaleX: Scale, latestX: number) => {
   const [points, setPoints] = useState<{ start: number; end: number } | null>(null);
   const lookUp = useLookup();
   const range = useSharedValue({ start: 0, end: 0 });

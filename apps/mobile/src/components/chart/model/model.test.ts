@@ -78,7 +78,7 @@ test.each([
     at(monday, '08:30', mondayZone),
   ].map((time) => scaleX(time));
   expect(places).toEqual([145, 155, 155, 165]);
-  expect(scaleX.invert(165).getTime()).toBe(at(monday, '08:30', mondayZone));
+  expect(scaleX.invert(165)).toBe(at(monday, '08:30', mondayZone));
 });
 
 test('a long series has its points at equal distances, and the price of now at the edge', () => {

@@ -1,10 +1,9 @@
 import type { Nullish } from '@korvane/utils';
 import type { ChartRange } from './chart-range';
 import { type ChartPoint, type Series, toTime } from './point';
-import type { ScaleX } from './scale-x';
-import type { ScaleY } from './scale-y';
+import type { Scale } from './scale';
 
-export type Scales = { scaleX: ScaleX; scaleY: ScaleY };
+export type Scales = Record<'scaleX' | 'scaleY', Scale>;
 
 /** The points of a series in their order, joined by straight lines. */
 export const getTimeseriesLine = (points: Series, { scaleX, scaleY }: Scales) =>

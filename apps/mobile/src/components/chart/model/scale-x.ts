@@ -1,13 +1,9 @@
 import { getBerlinDay, setBerlinTime } from '@korvane/instruments';
 import { Logger } from '@korvane/utils';
-import { pairs } from 'd3-array';
-import { type ScaleTime, scaleTime } from 'd3-scale';
 import { uniqBy } from 'es-toolkit/array';
 import type { ChartRange } from './chart-range';
 import { type Series, toTime } from './point';
-
-/** From a moment to its place from the left, and back by `invert`. */
-export type ScaleX = ScaleTime<number, number>;
+import { createScale, type Scale } from './scale';
 
 type Stretch = readonly [start: number, end: number];
 
@@ -29,7 +25,7 @@ export const getScaleX = ({
   livePointTimestamp,
   timeseries,
   width,
-}: Options): ScaleX => {
+}: Options): Scale => {
   const [start, end] = chartRange.map(toTime) as [number, number];
   const times = timeseries.map(({ timestamp }) => toTime(timestamp));
   const allTimes = livePointTimestamp ? [...times, toTime(livePointTimestamp)] : times;
@@ -38,7 +34,7 @@ export const getScaleX = ({
   // The range knows no fractions of a second.
   const endsWithSeries = Math.floor(last / 1000) * 1000 === end;
   if (endsWithSeries && times.length >= MAX_POINTS) {
-    return scaleTime(
+    return createScale(
       allTimes,
       allTimes.map((_, index) => (index * width) / times.length),
     );
@@ -50,17 +46,20 @@ export const getScaleX = ({
 /** From each evening to the next morning with prices. */
 export const getNonTradablePeriods = (times: readonly number[]): Stretch[] => {
   try {
-    return pairs(uniqBy(times, getBerlinDay), (day, next) => [
-      setBerlinTime(day, 23, 0),
-      setBerlinTime(next, 7, 30),
-    ]);
+    const days = uniqBy(times, getBerlinDay);
+    return days
+      .slice(1)
+      .map((next, index) => [
+        setBerlinTime(days[index] ?? next, 23, 0),
+        setBerlinTime(next, 7, 30),
+      ]);
   } catch (error) {
     Logger.error(error);
     return [];
   }
 };
 
-const createScaleWithGaps = ([start, end]: Stretch, gaps: Stretch[], width: number): ScaleX => {
+const createScaleWithGaps = ([start, end]: Stretch, gaps: Stretch[], width: number): Scale => {
   const bounds = [start, ...gaps.flat().map((time) => Math.min(Math.max(time, start), end)), end];
   // Every second stretch is a gap, at whose end there is as much time behind us as at its start.
   let open = 0;
@@ -69,9 +68,9 @@ const createScaleWithGaps = ([start, end]: Stretch, gaps: Stretch[], width: numb
     return open;
   });
   return open > 0
-    ? scaleTime(
+    ? createScale(
         bounds,
         openUntil.map((time) => (time / open) * width),
       )
-    : scaleTime([start, end], [0, width]);
+    : createScale([start, end], [0, width]);
 };

@@ -1,12 +1,9 @@
 import { getYAxisDomain as getRoundYAxisDomain } from '@korvane/instruments';
 import type { ReturnType } from '@korvane/settings';
 import type { Nullish } from '@korvane/utils';
-import { extent } from 'd3-array';
-import { type ScaleLinear, scaleLinear } from 'd3-scale';
+import { getExtent } from './extent';
 import type { Series } from './point';
-
-/** From a value to its place from the top. */
-export type ScaleY = ScaleLinear<number, number>;
+import { createScale } from './scale';
 
 /** Room left below and above the line, as a share of what its values span. */
 const PADDING = { below: 0.1, above: 0.15 };
@@ -26,15 +23,10 @@ export const getYAxisDomain = ({
   threshold,
 }: Options): [low: number, high: number] => {
   if (returnType) return getRoundYAxisDomain({ currentPrice, data, returnType, threshold });
-  const [low = 0, high = 0] = extent([
-    ...data.map(({ value }) => value),
-    threshold,
-    currentPrice,
-  ] as number[]);
-  return [low, high];
+  return getExtent([...data.map(({ value }) => value), threshold, currentPrice]);
 };
 
-export const getScaleY = ([low, high]: readonly [number, number], height: number): ScaleY => {
+export const getScaleY = ([low, high]: readonly [number, number], height: number) => {
   const span = high - low;
-  return scaleLinear([low - PADDING.below * span, high + PADDING.above * span], [height, 0]);
+  return createScale([low - PADDING.below * span, high + PADDING.above * span], [height, 0]);
 };

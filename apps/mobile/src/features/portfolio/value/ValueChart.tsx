@@ -5,8 +5,8 @@ import {
   useTimeseriesLiveValue,
 } from '@korvane/portfolio';
 import { ReturnState, type TimeseriesPeriod } from '@korvane/utils';
-import { extent } from 'd3-array';
 import { InteractablePerformanceChart } from '../../../components/chart/InteractablePerformanceChart';
+import { getExtent } from '../../../components/chart/model/extent';
 import { CHART } from './PerformanceChartSkeleton';
 import { useCalmValue } from './use-calm-value';
 import { useSelectionTexts } from './use-selection-texts';
@@ -27,7 +27,7 @@ type Props = {
 export const ValueChart = ({ chart, onPoint, ...series }: Props) => {
   const { returnType, threshold, timeseries } = chart;
   const now = useTimeseriesLiveValue(chart);
-  const [low = 0, high = 0] = extent([threshold, ...timeseries.map(({ value }) => value)]);
+  const [low, high] = getExtent([threshold, ...timeseries.map(({ value }) => value)]);
   const span = Math.max(high, now ?? high) - Math.min(low, now ?? low);
   // The chart has some room around its values, so a quarter of a pixel is even less there.
   const currentPrice = useCalmValue(now, span / CHART.height / 4);

@@ -1,0 +1,37 @@
+/** From a value to its place in the chart, and back by `invert`. */
+export type Scale = {
+  (value: number): number;
+  invert: (place: number) => number;
+};
+
+/** Values in ascending order lie at the places beside them, and the others in proportion. */
+export const createScale = (values: readonly number[], places: readonly number[]): Scale =>
+  Object.assign(interpolate(values, places), { invert: interpolate(places, values) });
+
+const interpolate = (from: readonly number[], to: readonly number[]) => {
+  const isFalling = (from[0] ?? 0) > (from.at(-1) ?? 0);
+  const [starts, ends] = isFalling ? [from.toReversed(), to.toReversed()] : [from, to];
+  const last = starts.length - 2;
+  return (value: number) => {
+    if (!Number.isFinite(value)) return Number.NaN;
+    const next = findIndex(starts, (start) => start > value);
+    // Before the first value and after the last one, the line goes on.
+    const index = Math.min(Math.max(next - 1, 0), last);
+    const [start = 0, end = 0] = starts.slice(index, index + 2);
+    const [low = 0, high = 0] = ends.slice(index, index + 2);
+    const share = start === end ? 0.5 : (value - start) / (end - start);
+    return low + share * (high - low);
+  };
+};
+
+/** The first item of a sorted list from which on the condition holds; the list's length without one. */
+export const findIndex = <Item>(items: readonly Item[], holds: (item: Item) => boolean) => {
+  let low = 0;
+  let high = items.length;
+  while (low < high) {
+    const middle = Math.floor((low + high) / 2);
+    if (holds(items[middle] as Item)) high = middle;
+    else low = middle + 1;
+  }
+  return low;
+};
