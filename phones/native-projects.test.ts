@@ -74,15 +74,21 @@ console.log(process.env.EXPO_PUBLIC_WEB_APP_URL)`;
 test('Android brings links here that have a screen, and leaves the others to the browser', () => {
   const claims = Array.from(
     readManifest().matchAll(
-      /android:scheme="https" android:host="(.*?)"(?: android:pathPattern="(.*?)")?/g,
+      /android:scheme="(https)" android:host="(.*?)"(?: android:pathPattern="(.*?)")?/g,
     ),
-    ([, host, path = '.*']) => new RegExp(`^https://${host}${path}$`),
+    ([, scheme, host, path = '.*']) => `${scheme}://${host}${path}`,
   );
-  const isClaimed = (url: string) => claims.some((claim) => claim.test(url));
+  // Of a pattern's last piece, Android lets nothing be missing but what ".*" stands for.
+  const isClaimed = (url: string) =>
+    claims.some((claim) =>
+      claim.endsWith('.*') ? url.startsWith(claim.slice(0, -2)) : claim === url,
+    );
   for (const [url, expected] of Object.entries({
     'https://app.example.com/': true,
     'https://app.example.com/u/jane.doe': true,
     'https://app.example.com/reset-password': true,
+    'https://app.example.com/reset-password/': true,
+    'https://app.example.com/settings/account': false,
     'https://app.example.com/coinbase/callback/mobile': true,
     'https://short.example.com/x7': true,
     'https://app.example.com/signed-in.html': false,
@@ -106,6 +112,8 @@ test('Android lets the application use the camera, up to Android 12 see photos, 
   ]);
   // A package asks for all photos on newer ones, which Google refuses.
   assert.match(readManifest(), /READ_MEDIA_IMAGES" tools:node="remove"/);
+  // A device without a camera may have the application, too.
+  assert.match(readManifest(), /"android\.hardware\.camera" android:required="false"/);
 });
 
 test('a project that is brought up to date keeps its code as it was', () => {

@@ -27,7 +27,8 @@ const HOSTS = [...APP_HOSTS, ...SHORT_LINK_HOSTS];
  *
  * Of the web application, only paths with a screen are claimed, and the one by which an exchange leads
  * back. Whoever signs in with a provider comes back to another, whose page calls the application: who
- * is brought here instead is not signed in. "*" repeats the letter before it, ".*" stands for any.
+ * is brought here instead is not signed in. ".*" at the end stands for anything. A slash at the end
+ * makes another path, since no pattern of Android's can say that a last letter may be missing.
  */
 const claim = (data) => ({
   action: 'VIEW',
@@ -35,9 +36,12 @@ const claim = (data) => ({
   category: ['BROWSABLE', 'DEFAULT'],
   data,
 });
+const PATTERNS = claimedPaths.flatMap((path) =>
+  path.endsWith('.*') ? [path] : [path, `${path}/`],
+);
 const LINKS = [
   APP_HOSTS.flatMap((host) =>
-    claimedPaths.map((pathPattern) => ({ scheme: 'https', host, pathPattern })),
+    PATTERNS.map((pathPattern) => ({ scheme: 'https', host, pathPattern })),
   ),
   SHORT_LINK_HOSTS.map((host) => ({ scheme: 'https', host })),
 ].filter((data) => data.length > 0);

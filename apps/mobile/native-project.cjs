@@ -23,6 +23,20 @@ const withoutMirroring = (config) =>
     return change;
   });
 
+const CAMERA = ['android.hardware.camera', 'android.hardware.camera.autofocus'];
+
+/**
+ * Google Play takes a permission for the camera as a condition, and offers the application to no
+ * device without one, unless it is told otherwise.
+ */
+const withOptionalCamera = (config) =>
+  withAndroidManifest(config, (change) => {
+    change.modResults.manifest['uses-feature'] = CAMERA.map((name) => ({
+      $: { 'android:name': name, 'android:required': 'false' },
+    }));
+    return change;
+  });
+
 const NEW_INTENT = `
   override fun onNewIntent(intent: android.content.Intent) {
     setIntent(intent)
@@ -78,4 +92,5 @@ const insert = ({ modResults }, place, code) => {
   modResults.contents = CodeGenerator.mergeContents(options).contents;
 };
 
-module.exports = (config) => withPlugins(config, [withoutMirroring, withFreshIntents, withSigning]);
+module.exports = (config) =>
+  withPlugins(config, [withoutMirroring, withOptionalCamera, withFreshIntents, withSigning]);

@@ -1,12 +1,20 @@
 import { choosePhoto } from './choose-photo.ts';
 import type { Step } from './step.ts';
 
+const BACK = 'COMMON_BUTTONS_SCREEN_HEADER_BACK';
+
 export const onboarding: Step = {
   title: 'a new member takes a name and a first position, and thinks about a face',
   async walk(phone) {
     await phone.press('PROFILE');
     await phone.press('PROFILE_SCREEN_APP_SETTINGS_BUTTON');
     await phone.press('SETTINGS_SCREEN_LOGOUT_BUTTON');
+    await phone.press('LOGIN_SCREEN_FORGOT_PASSWORD_LINK');
+    await phone.type('COMMON_INPUTS_EMAIL', 'fresh@example.com');
+    await phone.press('FORGOT_PASSWORD_SCREEN_RESET_PASSWORD_BUTTON');
+    await phone.press('VERIFICATION_OPEN_MAIL_BUTTON');
+    await phone.press(BACK);
+    await phone.press(BACK);
     await phone.type('COMMON_INPUTS_EMAIL', 'fresh@example.com');
     await phone.type('COMMON_INPUTS_PASSWORD', 'Invest2026!');
     await phone.press('LOGIN_SCREEN_LOGIN_BUTTON');
@@ -15,7 +23,7 @@ export const onboarding: Step = {
     await phone.press('AVATAR_SCREEN_ADD_IMAGE_BUTTON');
     await choosePhoto(phone);
     await phone.press('IMAGE_CROPPER_CANCEL_BUTTON');
-    await phone.press('COMMON_BUTTONS_SCREEN_HEADER_BACK');
+    await phone.press(BACK);
     await phone.rest();
     await phone.press('COMMON_BUTTONS_NEXT');
 

@@ -12,10 +12,12 @@ const PIXELS = {
 
 type Tell = (value: unknown) => void;
 
+const NEW_TASK = 0x10000000;
+
 const REFUSED = { status: 'denied', granted: false, canAskAgain: false, expires: 'never' };
 
 /** A phone in English, by day, in the hands of somebody who has changed no setting. */
-export const system = ({ androidVersion, platform }: Host): Modules => ({
+export const system = ({ androidVersion, fail, platform }: Host): Modules => ({
   reactNative: {
     ...(platform === 'ios' ? IPHONE : playAndroid(androidVersion)),
     AppState: withSilence({
@@ -58,7 +60,13 @@ export const system = ({ androidVersion, platform }: Host): Modules => ({
       performHapticsAsync: async () => {},
       selectionAsync: async () => {},
     },
-    ExpoIntentLauncher: { startActivity: async () => ({ resultCode: 0 }) },
+    ExpoIntentLauncher: {
+      /** Android answers at once for a task of its own, and the package isn't listening yet. */
+      async startActivity(_action: string, { flags = 0 }) {
+        if (flags & NEW_TASK) fail(new Error('The package refuses every other call now.'));
+        return { resultCode: 0 };
+      },
+    },
     // Nobody takes a picture of the screen.
     ExpoScreenCapture: {},
     ExpoStoreReview: { isAvailableAsync: async () => false, requestReview: async () => {} },

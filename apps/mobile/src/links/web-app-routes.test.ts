@@ -64,6 +64,6 @@ test.each<[path: string, ...target: unknown[]]>([
 ])('%s', (path, ...target) => {
   expect(mapWebAppRoutesToNavigationData(path, query)).toEqual(target);
   // Else a phone would open the browser for it.
-  const isClaimed = claimedPaths.some((claim) => new RegExp(`^${claim}$`).test(path));
+  const isClaimed = claimedPaths.some((claim) => new RegExp(`^${claim}/?$`).test(path));
   if (target[0]) expect(isClaimed).toBe(true);
 });

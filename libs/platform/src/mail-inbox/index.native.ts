@@ -2,10 +2,11 @@ import { startActivityAsync } from 'expo-intent-launcher';
 import { Linking } from 'react-native';
 import { IS_IOS } from '../device';
 
-/** Lists the mail program among the recent applications by itself, not as a part of this one. */
-const NEW_TASK = 0x10000000;
-
-const INBOX = { category: 'android.intent.category.APP_EMAIL', flags: NEW_TASK };
+/**
+ * Opens as a part of this application's task. For a task of its own, Android answers at once, before
+ * the package listens for the answer; then the package waits for ever and refuses the next call.
+ */
+const INBOX = { category: 'android.intent.category.APP_EMAIL' };
 
 export const openMailInbox = async (): Promise<void> => {
   if (IS_IOS) return Linking.openURL('message://');

@@ -70,8 +70,9 @@ const shownPhotos: typeof hiddenPhotos = {
     const address = await new Asset(photo).getUri();
     if (!IS_ANDROID) return address;
     // There, `fetch` finds no file in whose address a letter is escaped, such as a blank.
-    const copy = new File(Paths.cache, randomUUID());
-    await new File(address).copy(copy);
+    const original = new File(address);
+    const copy = new File(Paths.cache, `${randomUUID()}${original.extension}`);
+    await original.copy(copy);
     return copy.uri;
   },
   watch(onChange) {

@@ -45,7 +45,8 @@ export const pushMessaging: PushMessaging = {
     });
     await registerTaskAsync(TASK);
   },
-  getBadge: getBadgeCountAsync,
+  // An iPhone may answer with the number below zero that has taken the last one away.
+  getBadge: async () => Math.max(0, await getBadgeCountAsync()),
   async setBadge(count) {
     const change = setBadgeCountAsync(count);
     if (count >= 0) return void (await change);
