@@ -23,7 +23,6 @@ import { initDataDog, initRemoteConfig } from './init-monitoring';
 import { Main } from './Main';
 import { tellMissingKeys } from './missing-keys';
 import { RootFallback } from './RootFallback';
-import { awaitState } from './StateGate';
 import { keepSplash } from './splash';
 import { initAppsFlyer } from './usage-events/attribution';
 import { initAnalytics } from './usage-events/init-analytics';
@@ -46,7 +45,7 @@ let seenSlides: number | undefined;
 
 /** For whoever has finished the slides before the rest was here. */
 export const skipSlides = async (counter: number) => {
-  await awaitState(persistor);
+  await persistor.restored;
   store.dispatch(completeExplanatory());
   seenSlides = counter;
 };

@@ -5,10 +5,10 @@ import { dateLocales } from '@korvane/translations/src/locale';
 import { lazyResources } from '@korvane/translations/src/resources';
 import { act, render, screen } from '@testing-library/react';
 import { Provider } from 'react-redux';
-import { PersistGate } from 'redux-persist/integration/react';
 import { createStore } from '../store';
 import { setSettings } from '../store/settings-slice';
 import { IntlWrapper } from './IntlWrapper';
+import { StateGate } from './StateGate';
 
 const Question = () => useTranslation().t('shared:are_you_sure');
 
@@ -16,11 +16,11 @@ const start = () => {
   const run = createStore({}, new Auth(), {} as QueryClient);
   const { unmount } = render(
     <Provider store={run.store}>
-      <PersistGate persistor={run.persistor}>
+      <StateGate persistor={run.persistor} onRestored={async () => {}}>
         <IntlWrapper>
           <Question />
         </IntlWrapper>
-      </PersistGate>
+      </StateGate>
     </Provider>,
   );
   return { ...run, unmount };
@@ -33,7 +33,7 @@ test('a chosen language is shown at once, and again after a restart', async () =
   await screen.findByText('Are you sure?');
   act(() => void store.dispatch(setSettings({ locale: 'de' })));
   await screen.findByText('Bist du sicher?');
-  await persistor.flush();
+  await persistor.save();
   unmount();
 
   start();

@@ -1,16 +1,14 @@
 import type { Auth } from '@korvane/auth';
 import type { QueryClient } from '@korvane/query';
 import { combineReducers, configureStore } from '@reduxjs/toolkit';
-import { persistReducer, persistStore } from 'redux-persist';
 import auth from './auth-slice';
 import dashboard from './dashboard-slice';
 import drafts from './drafts-slice';
 import featureOnboarding from './feature-onboarding-slice';
 import helpers from './helpers-slice';
-import { createPersistence } from './persistence';
+import { startPersistence, withRestore } from './persistence';
 import { services } from './services';
 import settings from './settings-slice';
-import { STORED_SLICES } from './stored-fields';
 import tracking from './tracking-slice';
 
 export const rootReducer = combineReducers({
@@ -32,25 +30,20 @@ export const createStore = (
   queryClient: QueryClient,
 ) => {
   const store = configureStore({
-    reducer: persistReducer<RootState>(
-      createPersistence(STORED_SLICES, (action) => store.dispatch(action)),
-      rootReducer,
-    ),
+    reducer: withRestore(rootReducer),
     preloadedState: preloadedState as never,
     middleware: (getDefault) =>
       getDefault({
         thunk: {
           extraArgument: { getAuthClient: () => authClient, getQueryClient: () => queryClient },
         },
-        // The persistence dispatches functions, which the container's own check would refuse.
+        // In development, these checks would walk through every position whenever a price moves.
         serializableCheck: false,
-        // Nor should it walk through every position whenever a price moves.
         immutableCheck: { ignoredPaths: ['dashboard'] },
       }),
   });
-  services.store = store;
-  // At once, so that whatever changes from now on is known as a change to other windows.
-  const persistor = persistStore(store, null, () => void persistor.flush());
+  const persistor = startPersistence(store);
+  Object.assign(services, { store, persistor });
   return { store, persistor };
 };
 

@@ -29,3 +29,11 @@ export const persistMigrations: Record<number, Migration> = {
   })),
   11: change('tracking', () => ({ dynamicSharing: {} })),
 };
+
+/** Lifts what an earlier version has stored to the present one. */
+export const migrate = (state: StoredState): StoredState => {
+  const from = Number(state._persist?.version ?? 0);
+  return Object.entries(persistMigrations)
+    .filter(([version]) => Number(version) > from)
+    .reduce((lifted, [, step]) => step(lifted), state);
+};

@@ -1,75 +1,111 @@
 import { IS_WEB, keyValueStorage, otherWindows } from '@korvane/platform';
 import { Logger, sleep } from '@korvane/utils';
-import type { Action } from '@reduxjs/toolkit';
-import { mapValues, pickBy } from 'es-toolkit/object';
+import { createAction, type Reducer, type Store } from '@reduxjs/toolkit';
+import { mapValues, omit, pickBy } from 'es-toolkit/object';
 import { isEqual, isPlainObject } from 'es-toolkit/predicate';
-import {
-  createMigrate,
-  createTransform,
-  FLUSH,
-  type PersistConfig,
-  REHYDRATE,
-} from 'redux-persist';
-import autoMergeLevel2 from 'redux-persist/lib/stateReconciler/autoMergeLevel2';
+import type { RootState } from './';
 import { noteStorageFailure } from './helpers-slice';
 import { joinChanges } from './join-changes';
-import { MIGRATION_VERSION, persistMigrations, type StoredState } from './migrations';
-import { withoutDamage } from './stored-fields';
+import { MIGRATION_VERSION, migrate, type StoredState } from './migrations';
+import { STORED_SLICES, type StoredSlice, withoutDamage } from './stored-fields';
 
-const KEY = 'root';
-const ENTRY = `persist:${KEY}`;
+const ENTRY = 'persist:root';
 /** Under which windows tell each other what has changed. */
 const CHANGE = 'korvane.change';
 const RESTORE_TIMEOUT_MS = 10_000;
+const VERSION = JSON.stringify({ version: MIGRATION_VERSION, rehydrated: true });
 
-const lift = createMigrate(persistMigrations as never);
-const migrate = async (stored: unknown, version: number) => {
-  const lifted = (await lift(stored as never, version)) as StoredState | undefined;
-  return lifted && withoutDamage(lifted);
-};
+export interface Persistor {
+  /** Ends when the state of the last run is back, or takes too long to read. */
+  restored: Promise<void>;
+  /** Stores at once what has changed. */
+  save: () => Promise<void>;
+  /** Later changes aren't stored. */
+  stop: () => void;
+}
+
+/** Replaces the fields that are given, slice by slice. */
+const restore = createAction<StoredState>('store/restore');
+
+export const withRestore =
+  (reducer: Reducer<RootState>): Reducer<RootState> =>
+  (state, action) => {
+    if (!state || !restore.match(action)) return reducer(state, action);
+    const slices = mapValues(action.payload, (fields, name) => ({
+      ...state[name as StoredSlice],
+      ...fields,
+    }));
+    return { ...state, ...slices };
+  };
 
 /**
- * Keeps the chosen slices on the device. What is stored there is written over only after it was
- * taken into the store, so a device that is slow to read, or can't, loses nothing; nor does a
- * browser in which several windows write.
+ * Keeps the chosen slices on the device. The stored entry is only overwritten after its contents were
+ * taken into the store, so a device that is slow to read, or fails to, loses nothing; nor does a
+ * browser with several windows that write.
  */
-export const createPersistence = <State>(
-  whitelist: string[],
-  dispatch: (action: Action) => void,
-): PersistConfig<State> => {
-  /** All that is to be stored, as this window has it. */
-  let newest = '';
-  /** The same, without what the other windows don't know yet. */
+export const startPersistence = (store: Store<RootState>): Persistor => {
+  const serialize = createSerializer();
+  const read = () => serialize(store.getState());
+  /** What the other windows know of this one. */
   let told = '';
-  let takenOver: Promise<boolean>;
-  let start = () => {};
-  const started = new Promise<void>((resolve) => {
-    start = resolve;
-  });
+  let saved = '';
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let writing = Promise.resolve();
+  let stop = () => {};
 
   const reportFailure = (error: unknown) => {
     Logger.error(error);
-    dispatch(noteStorageFailure());
-  };
-
-  /** Brings every change into `newest`. */
-  const flush = () => dispatch({ type: FLUSH, result: () => {} } as Action);
-  const takeOver = (payload: StoredState | undefined) => {
-    dispatch({ type: REHYDRATE, key: KEY, payload } as Action);
-    flush();
+    store.dispatch(noteStorageFailure());
   };
 
   const tellChanges = () => {
-    if (!IS_WEB || newest === told) return;
-    otherWindows.tell(CHANGE, JSON.stringify([told, newest])).catch(Logger.error);
+    const newest = read();
+    if (IS_WEB && newest !== told) {
+      otherWindows.tell(CHANGE, JSON.stringify([told, newest])).catch(Logger.error);
+    }
     told = newest;
   };
+
+  const takeOver = async () => {
+    const stored = parse(await keyValueStorage.getItem(ENTRY));
+    if (stored) store.dispatch(restore(withoutDamage(migrate(stored))));
+    return true;
+  };
+  /** Whether the stored entry was read, however late, and may be overwritten. */
+  const isTakenOver = takeOver().catch((error) => {
+    reportFailure(error);
+    return false;
+  });
+
+  const save = () => {
+    clearTimeout(timer);
+    timer = undefined;
+    if (read() === saved) return writing;
+    saved = read();
+    writing = isTakenOver
+      .then((isAllowed) => {
+        if (!isAllowed) return;
+        tellChanges();
+        return keyValueStorage.setItem(ENTRY, told);
+      })
+      .catch(reportFailure);
+    return writing;
+  };
+
+  const restored = Promise.race([isTakenOver, sleep(RESTORE_TIMEOUT_MS)]).then(() => {
+    told = read();
+    stop = store.subscribe(() => {
+      timer ??= setTimeout(save);
+    });
+    void save();
+  });
+
+  /** Takes over what another window has changed since `before`. */
   const follow = async (before: string, after: string) => {
-    await started;
-    flush();
+    await restored;
     tellChanges();
-    takeOver(findChanges(parse(before), parse(newest), parse(after)));
-    told = newest;
+    store.dispatch(restore(findChanges(parse(before), parse(told), parse(after))));
+    told = read();
   };
   otherWindows.listen(CHANGE, (change) => {
     const [before, after] = JSON.parse(change);
@@ -81,59 +117,26 @@ export const createPersistence = <State>(
   };
   otherWindows.listenToReturn(() => void catchUp().catch(Logger.error));
 
-  /** The screens are shown by now; what was stored still takes its place. */
-  const takeOverLate = async (stored: StoredState | undefined) =>
-    takeOver(await migrate(stored, MIGRATION_VERSION));
-
-  const restore = async () => {
-    const reading = keyValueStorage.getItem(ENTRY).then(parse);
-    let isLate = false;
-    takenOver = reading
-      .then((stored) => (isLate ? takeOverLate(stored) : undefined))
-      .then(
-        () => true,
-        (error) => {
-          reportFailure(error);
-          return false;
-        },
-      );
-    const timeout = sleep(RESTORE_TIMEOUT_MS).then(() => {
-      isLate = true;
-    });
-    return Promise.race([reading, timeout]);
-  };
-
-  return {
-    key: KEY,
-    version: MIGRATION_VERSION,
-    whitelist,
-    migrate,
-    stateReconciler: autoMergeLevel2 as never,
-    transforms: [withoutToken],
-    storage: {
-      ...keyValueStorage,
-      async setItem(entry: string, text: string) {
-        newest = text;
-        told ||= text;
-        start();
-        if (!(await takenOver)) return;
-        tellChanges();
-        await keyValueStorage.setItem(entry, newest);
-      },
-    },
-    writeFailHandler: reportFailure,
-    getStoredState: restore,
-    // `restore` keeps the time, since this one would drop what comes after it.
-    timeout: 0,
-  } as PersistConfig<State>;
+  return { restored, save, stop: () => stop() };
 };
 
-/** The token is kept by the vault. */
-const withoutToken = createTransform(
-  ({ token: _, ...auth }: { token?: unknown }) => auth,
-  (auth) => auth,
-  { whitelist: ['auth'] },
-);
+/** Gives a function that turns the stored slices into text, and only works on those that have changed. */
+const createSerializer = () => {
+  let known: Partial<RootState> = {};
+  const texts: Record<string, string> = {};
+  let whole = '';
+  return (state: RootState) => {
+    const changed = STORED_SLICES.filter((name) => state[name] !== known[name]);
+    if (changed.length === 0) return whole;
+    known = state;
+    for (const name of changed) {
+      // The token is kept apart, in the vault.
+      texts[name] = JSON.stringify(name === 'auth' ? omit(state.auth, ['token']) : state[name]);
+    }
+    whole = JSON.stringify({ ...texts, _persist: VERSION });
+    return whole;
+  };
+};
 
 /** The fields that another window's change makes different here. */
 const findChanges = (before?: StoredState, ours?: StoredState, theirs?: StoredState) => {

@@ -1,8 +1,10 @@
 import type { QueryClient } from '@korvane/query';
 import type { AppStore } from './';
+import type { Persistor } from './persistence';
 
 /** For code outside components; each is set once, while the application starts. */
 export const services = {} as {
   graphql: ReturnType<QueryClient['getGraphqlClient']>;
   store: AppStore;
+  persistor: Persistor;
 };

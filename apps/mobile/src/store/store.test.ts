@@ -2,7 +2,7 @@ import { Auth, logoutActionCreator, setMeActionCreator } from '@korvane/auth';
 import { keyValueStorage, otherWindows, secureStorage } from '@korvane/platform';
 import type { QueryClient } from '@korvane/query';
 import { Logger } from '@korvane/utils';
-import type { Persistor } from 'redux-persist';
+import { waitFor } from '@testing-library/react';
 import { createStore, type RootState } from './';
 import { setFirebaseToken, setToken } from './auth-slice';
 import {
@@ -15,7 +15,8 @@ import {
   transactionFormDraftSelector,
 } from './drafts-slice';
 import { complete } from './feature-onboarding-slice';
-import { persistMigrations, type StoredState } from './migrations';
+import { migrate, type StoredState } from './migrations';
+import type { Persistor } from './persistence';
 import { defaultPost } from './post-form';
 import selectors from './selectors';
 import { setFeedFilter, setSettings, toggleTheme } from './settings-slice';
@@ -35,11 +36,7 @@ const start = () => {
 /** A start up to the moment at which the screens are shown. */
 const restored = async () => {
   const { store, persistor } = start();
-  await new Promise<void>((resolve) => {
-    const check = () => persistor.getState().bootstrapped && resolve();
-    persistor.subscribe(check);
-    check();
-  });
+  await persistor.restored;
   await restoreToken(store);
   return { store, persistor };
 };
@@ -66,8 +63,8 @@ beforeEach(() => localStorage.clear());
 afterEach(async () => {
   jest.restoreAllMocks();
   // An ended process writes nothing any more.
-  await Promise.all(runs.map((persistor) => persistor.flush()));
-  for (const persistor of runs.splice(0)) persistor.pause();
+  await Promise.all(runs.map((persistor) => persistor.save()));
+  for (const persistor of runs.splice(0)) persistor.stop();
 });
 
 test('who is signed in and a changed setting survive a restart; what lasts for one run doesn’t', async () => {
@@ -76,7 +73,7 @@ test('who is signed in and a changed setting survive a restart; what lasts for o
   first.store.dispatch(setMeActionCreator(user as never));
   first.store.dispatch(toggleTheme('dark'));
   first.store.dispatch({ type: 'helpers/toggleTouchActive', payload: true });
-  await first.persistor.flush();
+  await first.persistor.save();
 
   const { auth, settings, helpers } = (await restored()).store.getState();
   expect(auth.user).toEqual(user);
@@ -88,7 +85,7 @@ test('who is signed in and a changed setting survive a restart; what lasts for o
 test('the token is kept apart, and leaves with the session', async () => {
   const first = await restored();
   first.store.dispatch(setToken('secret'));
-  await first.persistor.flush();
+  await first.persistor.save();
   expect(localStorage.getItem(ENTRY)).not.toContain('secret');
 
   const second = await restored();
@@ -98,7 +95,7 @@ test('the token is kept apart, and leaves with the session', async () => {
 
   // Somebody may have signed in since, in another window.
   second.store.dispatch(setToken('former'));
-  await second.persistor.flush();
+  await second.persistor.save();
   localStorage.setItem('korvane.token', 'newer');
   second.store.dispatch(logoutActionCreator());
   expect((await restored()).store.getState().auth.token).toBe('newer');
@@ -139,11 +136,11 @@ test.each([
 ])('a failure to store %s is noted', async (_, spyOnWriting, change) => {
   jest.spyOn(Logger, 'error').mockImplementation();
   const { store: next, persistor } = await restored();
-  await persistor.flush();
+  await persistor.save();
   spyOnWriting().mockRejectedValue(new Error('full'));
   next.dispatch(change);
-  await persistor.flush();
-  expect(next.getState().helpers.hasStorageFailed).toBe(true);
+  await persistor.save();
+  await waitFor(() => expect(next.getState().helpers.hasStorageFailed).toBe(true));
 });
 
 test('a token from an earlier version moves into the vault', async () => {
@@ -151,7 +148,7 @@ test('a token from an earlier version moves into the vault', async () => {
   const { store: next, persistor } = await restored();
   expect(next.getState().auth.token).toBe('old');
   next.dispatch(toggleTheme('dark'));
-  await persistor.flush();
+  await persistor.save();
   expect(localStorage.getItem(ENTRY)).not.toContain('"old"');
   expect((await restored()).store.getState().auth.token).toBe('old');
 });
@@ -198,7 +195,7 @@ test('what can’t be read is not written over', async () => {
   jest.spyOn(keyValueStorage, 'getItem').mockRejectedValueOnce(new Error('locked'));
   const { store: next, persistor } = await restored();
   next.dispatch(toggleTheme('dark'));
-  await persistor.flush();
+  await persistor.save();
   expect(stored()).toMatchObject({ tracking: { opens: 7 } });
   expect(next.getState().helpers.hasStorageFailed).toBe(true);
 });
@@ -239,7 +236,7 @@ describe('a device that is slow to read', () => {
     const token = restoreToken(next, onRestored);
     await jest.advanceTimersByTimeAsync(10_000);
     await token;
-    expect(persistor.getState().bootstrapped).toBe(true);
+    await persistor.restored;
     next.dispatch(toggleTheme('dark'));
     await jest.advanceTimersByTimeAsync(1_000);
     expect(stored().tracking.opens).toBe(7);
@@ -264,7 +261,7 @@ describe('in two windows of a browser', () => {
     });
     const windows = [await restored(), await restored()] as const;
     const settle = async () => {
-      for (const { persistor } of [...windows, ...windows]) await persistor.flush();
+      for (const { persistor } of [...windows, ...windows]) await persistor.save();
     };
     await settle();
     return { first: windows[0].store, second: windows[1].store, settle };
@@ -300,7 +297,7 @@ describe('in two windows of a browser', () => {
     const { first, second, settle } = await open();
     const third = await restored();
     third.store.dispatch(toggleTheme('dark'));
-    await third.persistor.flush();
+    await third.persistor.save();
     await settle();
     first.dispatch(write('a'));
     await settle();
@@ -348,10 +345,10 @@ describe('in two windows of a browser', () => {
 });
 
 test('older records are lifted step by step', () => {
-  const lift = (state: StoredState, from: number) =>
-    Object.entries(persistMigrations)
-      .filter(([version]) => Number(version) > from)
-      .reduce((lifted, [, step]) => step(lifted), state);
+  const lift = (state: StoredState, version: number) => {
+    const { _persist, ...slices } = migrate({ ...state, _persist: { version } });
+    return slices;
+  };
 
   const old = {
     settings: { returnType: 'relative' },

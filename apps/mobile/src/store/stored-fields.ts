@@ -11,7 +11,7 @@ import type { StoredState } from './migrations';
 
 type Check = (value: unknown) => boolean;
 
-type StoredSlice = 'auth' | 'settings' | 'tracking' | 'drafts' | 'featureOnboarding';
+export type StoredSlice = 'auth' | 'settings' | 'tracking' | 'drafts' | 'featureOnboarding';
 
 const isId: Check = Number.isInteger;
 const isCount: Check = (value) => Number.isInteger(value) && Number(value) >= 0;
@@ -80,15 +80,13 @@ const CHECKS: {
   featureOnboarding: shape({ completed: isBoolean }),
 };
 
-export const STORED_SLICES = Object.keys(CHECKS);
+export const STORED_SLICES = Object.keys(CHECKS) as StoredSlice[];
 
 /** Leaves out what can't be used, so that each such field keeps the value it begins with. */
-export const withoutDamage = ({ _persist, ...slices }: StoredState): StoredState => ({
-  _persist,
-  ...mapValues(CHECKS, (checks: Check | Record<string, Check | undefined>, name) =>
+export const withoutDamage = (slices: StoredState): StoredState =>
+  mapValues(CHECKS, (checks: Check | Record<string, Check | undefined>, name) =>
     pickBy(slices[name] ?? {}, (value, field) => {
       const check = typeof checks === 'function' ? checks : checks[field];
       return check?.(value) ?? true;
     }),
-  ),
-});
+  );

@@ -1,6 +1,5 @@
 import { useAuth, useLogOut as useBaseLogOut, useEndServerSession } from '@korvane/auth';
 import { IS_WEB, network, tellLeaving } from '@korvane/platform';
-import { FLUSH } from 'redux-persist';
 import { ROUTE } from '../../navigation/route';
 import { reset } from '../../navigation/service';
 import { clearTransactionForm } from '../../store/drafts-slice';
@@ -31,8 +30,8 @@ export const useLogOut = (state?: Partial<Parameters<typeof reset>[0]>) => {
     const endWithPage = () => {
       endServerSession(token);
       auth.logout();
-      // The store would write it down a moment later.
-      services.store.dispatch({ type: FLUSH, result() {} });
+      // The page has no time left for the usual delay.
+      services.persistor.save();
     };
     const timer = setTimeout(async () => {
       if ((await logOut()) || network.isOnline()) return;
