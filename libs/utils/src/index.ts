@@ -54,7 +54,10 @@ export {
 } from './format/formats';
 export { isDecimalNumber, readAmount, readDecimal, writeAmount } from './format/number-text';
 export { fractionToPercent, percentToFraction } from './format/percentages';
-export { getFormError, isFormError, prepareGetFieldProps } from './forms';
+export { getFormError, isFormError } from './forms/form-errors';
+export { prepareGetFieldProps } from './forms/get-field-props';
+export { isEmailAddress } from './forms/is-email-address';
+export { type FormErrors, type FormRules, useForm } from './forms/use-form';
 export { getDisplayName } from './get-display-name';
 export { getUserTimezone } from './get-user-timezone';
 export { handleGetSafeDefault } from './handle-get-safe-default';

@@ -1,10 +1,13 @@
 import { useQueryClient } from '@korvane/query';
-import { prepareGetFieldProps, Toast } from '@korvane/utils';
-import { useFormik } from 'formik';
+import {
+  type FormRules,
+  isEmailAddress,
+  prepareGetFieldProps,
+  Toast,
+  useForm,
+} from '@korvane/utils';
 import { useState } from 'react';
-import { object, string } from 'yup';
 import { CHANGE_EMAIL } from '../documents/credentials';
-import { getEmailValidation } from './email-rules';
 import { hasErrorField } from './server-errors';
 
 export const ChangeEmailFormField = {
@@ -16,17 +19,16 @@ export const ChangeEmailFormField = {
 
 export const INVALID_EMAIL = 'validations:invalid_mail';
 
-const RULES = object({
-  email: getEmailValidation(INVALID_EMAIL)
-    .required('validations:email_required')
-    .test(
-      'other',
-      'validations:same_email',
-      (email, { parent }) => email !== parent.original_email,
-    ),
-  password: string().required('validations:password_required'),
-  original_email: string(),
-});
+type Values = Record<'email' | 'password' | 'original_email', string>;
+
+const RULES: FormRules<Values> = {
+  email(email, { original_email }) {
+    if (!email) return 'validations:email_required';
+    if (!isEmailAddress(email)) return INVALID_EMAIL;
+    return email === original_email ? 'validations:same_email' : undefined;
+  },
+  password: (password) => (password ? undefined : 'validations:password_required'),
+};
 
 type Options = {
   /** The address until now. */
@@ -39,9 +41,9 @@ export const useChangeEmailForm = ({ email, onCompleted }: Options) => {
   const queryClient = useQueryClient();
   const [isSubmitted, setIsSubmitted] = useState(false);
 
-  const form = useFormik({
+  const form = useForm<Values>({
     initialValues: { original_email: email, email, password: '' },
-    validationSchema: RULES,
+    rules: RULES,
     async onSubmit({ original_email: _, ...payload }, { setFieldError }) {
       try {
         await queryClient.mutate(CHANGE_EMAIL, { variables: { payload } });
@@ -56,15 +58,15 @@ export const useChangeEmailForm = ({ email, onCompleted }: Options) => {
     },
   });
 
-  const { values, errors, touched, isSubmitting, handleSubmit } = form;
+  const { values, errors, touched, isSubmitting } = form;
   return {
     values,
     errors,
     touched,
     loading: isSubmitting,
     isSubmitted,
-    handleSubmit: () => handleSubmit(),
-    getFieldProps: prepareGetFieldProps(form.getFieldProps),
+    handleSubmit: () => void form.submitForm(),
+    getFieldProps: prepareGetFieldProps(form),
   };
 };
 

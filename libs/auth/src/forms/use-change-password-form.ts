@@ -6,10 +6,8 @@ import {
   useQueryClient,
 } from '@korvane/query';
 import { useTranslation } from '@korvane/translations';
-import { prepareGetFieldProps, Toast } from '@korvane/utils';
-import { useFormik } from 'formik';
+import { type FormRules, prepareGetFieldProps, Toast, useForm } from '@korvane/utils';
 import { type RefObject, useRef } from 'react';
-import { object, string } from 'yup';
 import { CHANGE_PASSWORD } from '../documents/credentials';
 import { getPasswordValidation, getRepeatPasswordValidation } from './password-rules';
 import { hasErrorField, validateResetPasswordForm } from './server-errors';
@@ -20,16 +18,13 @@ export const ChangePasswordField = {
   REPEAT: 'password_confirm',
 } as const;
 
-export const VALIDATION_SCHEME = object({
-  old_password: string().required('validations:required'),
-  // Not `notOneOf`, which would be checked before the length.
-  password: getPasswordValidation().test(
-    'new',
-    'validations:password_same',
-    (password, { parent }) => password !== parent.old_password,
-  ),
+export const VALIDATION_SCHEME: FormRules<ChangePasswordInput> = {
+  old_password: (password) => (password ? undefined : 'validations:required'),
+  password: (password, { old_password }) =>
+    getPasswordValidation()(password) ??
+    (password === old_password ? 'validations:password_same' : undefined),
   password_confirm: getRepeatPasswordValidation(),
-});
+};
 
 type Options = { onCompleted?(): void; onError?(error: unknown): void };
 
@@ -38,9 +33,9 @@ export const useChangePasswordForm = ({ onCompleted, onError }: Options) => {
   const { t } = useTranslation();
   const change = usePasswordChange();
 
-  const form = useFormik({
+  const form = useForm<ChangePasswordInput>({
     initialValues: { old_password: '', password: '', password_confirm: '' },
-    validationSchema: VALIDATION_SCHEME,
+    rules: VALIDATION_SCHEME,
     async onSubmit(payload, helpers) {
       try {
         await change(payload);
@@ -55,7 +50,7 @@ export const useChangePasswordForm = ({ onCompleted, onError }: Options) => {
     },
   });
 
-  const { values, errors, touched, isValid, isSubmitting, handleSubmit } = form;
+  const { values, errors, touched, isValid, isSubmitting } = form;
   return {
     values,
     errors,
@@ -63,8 +58,8 @@ export const useChangePasswordForm = ({ onCompleted, onError }: Options) => {
     isValid,
     isSubmitting,
     isEmpty: Object.values(values).every((value) => !value),
-    handleSubmit: () => handleSubmit(),
-    getFieldProps: prepareGetFieldProps(form.getFieldProps),
+    handleSubmit: () => void form.submitForm(),
+    getFieldProps: prepareGetFieldProps(form),
   };
 };
 

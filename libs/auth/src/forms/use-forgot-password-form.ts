@@ -1,18 +1,15 @@
 import { useQueryClient } from '@korvane/query';
-import { prepareGetFieldProps } from '@korvane/utils';
-import { useFormik } from 'formik';
+import { isEmailAddress, prepareGetFieldProps, useForm } from '@korvane/utils';
 import { useState } from 'react';
-import { object } from 'yup';
 import { SEND_RESET_PASSWORD_LINK } from '../documents/credentials';
-import { getEmailValidation } from './email-rules';
 
 export const ForgotPasswordFormField = { EMAIL: 'email' } as const;
 
 export const invalidEmailKey = 'validations:invalid_mail';
 
-const RULES = object({
-  email: getEmailValidation(invalidEmailKey).trim().required(invalidEmailKey),
-});
+const RULES = {
+  email: (email: string) => (isEmailAddress(email.trim()) ? undefined : invalidEmailKey),
+};
 
 type Options = { email?: string; onCompleted(email: string): void; onError(): void };
 
@@ -21,10 +18,10 @@ export const useForgotPasswordForm = ({ email = '', onCompleted, onError }: Opti
   const queryClient = useQueryClient();
   const [isSubmitted, setIsSubmitted] = useState(false);
 
-  const form = useFormik({
+  const form = useForm({
     initialValues: { email },
-    validationSchema: RULES,
-    validateOnMount: true,
+    rules: RULES,
+    isValidatedOnMount: true,
     async onSubmit(payload) {
       try {
         await queryClient.mutate(SEND_RESET_PASSWORD_LINK, { variables: { payload } });
@@ -36,14 +33,14 @@ export const useForgotPasswordForm = ({ email = '', onCompleted, onError }: Opti
     },
   });
 
-  const { values, errors, touched, isSubmitting, handleSubmit } = form;
+  const { values, errors, touched, isSubmitting } = form;
   return {
     values,
     errors,
     touched,
     isSubmitting,
     isSubmitted,
-    handleSubmit: () => handleSubmit(),
-    getFieldProps: prepareGetFieldProps(form.getFieldProps),
+    handleSubmit: () => void form.submitForm(),
+    getFieldProps: prepareGetFieldProps(form),
   };
 };

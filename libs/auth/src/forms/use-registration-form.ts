@@ -1,12 +1,9 @@
 import type { RegisterInput } from '@korvane/gql';
 import { useQueryClient } from '@korvane/query';
 import { useTranslation } from '@korvane/translations';
-import { Toast } from '@korvane/utils';
-import { useFormik } from 'formik';
+import { isEmailAddress, Toast, useForm } from '@korvane/utils';
 import { useState } from 'react';
-import { object, string } from 'yup';
 import { REGISTER_USER } from '../documents/registration';
-import { getEmailValidation } from './email-rules';
 import { SHORTEST_PASSWORD } from './password-rules';
 import { getRefusedPasswordKey, hasErrorField } from './server-errors';
 
@@ -16,10 +13,11 @@ type Field = (typeof RegistrationFormField)[keyof typeof RegistrationFormField];
 export const invalidEmail = 'validations:invalid_mail';
 export const invalidPassword = 'validations:password_digits';
 
-const RULES = object({
-  email: getEmailValidation(invalidEmail).required(invalidEmail),
-  password: string().trim().min(SHORTEST_PASSWORD, invalidPassword).required(invalidPassword),
-});
+const RULES = {
+  email: (email: string) => (isEmailAddress(email) ? undefined : invalidEmail),
+  password: (password: string) =>
+    password.trim().length < SHORTEST_PASSWORD ? invalidPassword : undefined,
+};
 
 type Options = {
   /** Tries the address and the password on the account that has the address already. */
@@ -50,9 +48,9 @@ export const useRegistrationForm = ({
     else Toast.error();
   };
 
-  const form = useFormik({
+  const form = useForm({
     initialValues: { email: '', password: '' },
-    validationSchema: RULES,
+    rules: RULES,
     async onSubmit(values) {
       const payload: RegisterInput = { ...values, name: values.email };
       try {
@@ -69,7 +67,7 @@ export const useRegistrationForm = ({
     },
   });
 
-  const { values, errors, touched, isSubmitting, handleSubmit } = form;
+  const { values, errors, touched, isSubmitting } = form;
   const handleChange = (field: Field) => (text: string) => {
     form.setFieldValue(field, text);
   };
@@ -80,7 +78,7 @@ export const useRegistrationForm = ({
     isSubmitting,
     /** What the API said about the password, as a text to show. */
     asyncError,
-    handleSubmit: () => handleSubmit(),
+    handleSubmit: () => void form.submitForm(),
     handleBlur: (field: Field) => () => {
       form.setFieldTouched(field);
     },

@@ -1,7 +1,6 @@
 import type { ResetPasswordInput } from '@korvane/gql';
 import { useQueryClient } from '@korvane/query';
-import { useFormik } from 'formik';
-import { object } from 'yup';
+import { useForm } from '@korvane/utils';
 import { RESET_PASSWORD } from '../documents/credentials';
 import { getPasswordValidation, getRepeatPasswordValidation } from './password-rules';
 import { validateResetPasswordForm } from './server-errors';
@@ -11,10 +10,10 @@ export const ResetPasswordFormField = {
   REPEAT_PASSWORD: 'repeat_password',
 } as const;
 
-const RULES = object({
+const RULES = {
   password: getPasswordValidation(),
   repeat_password: getRepeatPasswordValidation(),
-});
+};
 
 type Options = {
   /** What the mailed link carried. */
@@ -27,9 +26,9 @@ type Options = {
 export const useResetPasswordForm = ({ params, onCompleted, onError }: Options) => {
   const queryClient = useQueryClient();
 
-  const form = useFormik({
+  const form = useForm({
     initialValues: { password: '', repeat_password: '' },
-    validationSchema: RULES,
+    rules: RULES,
     async onSubmit({ password }, helpers) {
       const { signature, user_id, timestamp } = params;
       // A link that lacks something is the API's to refuse.
@@ -48,16 +47,17 @@ export const useResetPasswordForm = ({ params, onCompleted, onError }: Options) 
     },
   });
 
-  const { values, errors, touched, isSubmitting, handleSubmit } = form;
+  const { values, errors, touched, isSubmitting } = form;
   return {
     values,
     errors,
     touched,
     isSubmitting,
     isEmpty: !values.password && !values.repeat_password,
-    handleSubmit: () => handleSubmit(),
-    handleChange(value: string, field: string) {
-      form.setFieldTouched(field, true, false);
+    handleSubmit: () => void form.submitForm(),
+    handleChange(value: string, name: string) {
+      const field = name as keyof typeof values;
+      form.setFieldTouched(field);
       form.setFieldValue(field, value);
     },
   };

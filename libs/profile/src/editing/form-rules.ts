@@ -1,4 +1,4 @@
-import { object, string } from 'yup';
+import type { FormRules } from '@korvane/utils';
 import { useIsMeModerator, useMyBaseProfile } from '../own/own-profile';
 import { BIO_CHARS_LIMIT, NAME_CHARS_LIMIT, ProfileInformationField } from '../vocabulary';
 
@@ -13,42 +13,34 @@ interface Username {
   username: string | null | undefined;
 }
 
-const text = () => string().default('');
-
 export const useUsernameFieldValidation = ({ about, isUniq, isValid, username }: Username) => {
   const isMeModerator = useIsMeModerator();
   const ownName = useMyBaseProfile()?.username;
   const current = isMeModerator ? username : ownName;
-  return (
-    text()
-      .trim()
-      // One test for all, since of several broken rules the first one is to be told.
-      .test((value, { createError }) => {
-        const isJudged = about === undefined || value === about;
-        const fault = [
-          [!value, 'username_required'],
-          [value.length < SHORTEST_USERNAME, 'username_too_short'],
-          // Others can't have one's own name, in whatever letters it is written.
-          [isJudged && !isUniq && value.toLowerCase() !== current?.toLowerCase(), 'username_taken'],
-          [isJudged && !isValid, 'username_invalid'],
-        ].find(([isBroken]) => isBroken);
-        return !fault || createError({ message: `validations:${fault[1]}` });
-      })
-  );
+  return (text: string) => {
+    const value = text.trim();
+    const isJudged = about === undefined || value === about;
+    if (!value) return 'validations:username_required';
+    if (value.length < SHORTEST_USERNAME) return 'validations:username_too_short';
+    // Others can't have one's own name, in whatever letters it is written.
+    if (isJudged && !isUniq && value.toLowerCase() !== current?.toLowerCase()) {
+      return 'validations:username_taken';
+    }
+    return isJudged && !isValid ? 'validations:username_invalid' : undefined;
+  };
 };
 
-export const useDescriptionFieldValidation = () =>
-  text().max(BIO_CHARS_LIMIT, 'validations:max_characters');
+const findLengthFault = (text: string, limit: number) =>
+  text.length > limit ? 'validations:max_characters' : undefined;
 
-export const useProfileInformationValidation = (username: Username) => {
-  const usernameRule = useUsernameFieldValidation(username);
-  const descriptionRule = useDescriptionFieldValidation();
-  return object({
-    [ProfileInformationField.NAME]: text()
-      .trim()
-      .required('validations:required')
-      .max(NAME_CHARS_LIMIT, 'validations:max_characters'),
-    [ProfileInformationField.USERNAME]: usernameRule,
-    [ProfileInformationField.DESCRIPTION]: descriptionRule,
-  });
-};
+export const useDescriptionFieldValidation = () => (text: string) =>
+  findLengthFault(text, BIO_CHARS_LIMIT);
+
+export const useProfileInformationValidation = (
+  username: Username,
+): FormRules<Record<ProfileInformationField, string>> => ({
+  [ProfileInformationField.NAME]: (name) =>
+    name.trim() ? findLengthFault(name.trim(), NAME_CHARS_LIMIT) : 'validations:required',
+  [ProfileInformationField.USERNAME]: useUsernameFieldValidation(username),
+  [ProfileInformationField.DESCRIPTION]: useDescriptionFieldValidation(),
+});

@@ -1,5 +1,5 @@
+import { useForm } from '@korvane/utils';
 import { pickBy } from 'es-toolkit/object';
-import { useFormik } from 'formik';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { getFullName, type Named } from '../names';
 import { ProfileInformationField } from '../vocabulary';
@@ -17,22 +17,20 @@ interface Options {
 
 /** The form in which somebody says who they are. */
 export const useProfileInformationForm = ({ onCompleted, onError, profile }: Options) => {
-  const initialValues: ProfileInformation = {
-    [ProfileInformationField.NAME]: profile ? getFullName(profile) : '',
-    [ProfileInformationField.USERNAME]: profile?.username ?? '',
+  const stored: ProfileInformation = {
+    [ProfileInformationField.NAME]: profile ? getFullName(profile).trim() : '',
+    [ProfileInformationField.USERNAME]: profile?.username?.trim() ?? '',
     [ProfileInformationField.DESCRIPTION]: profile?.description ?? '',
   };
   /** What the server has said, and of which name. */
   const [name, setName] = useState({ about: '', isUniq: true, isValid: true });
-  const schema = useProfileInformationValidation({ ...name, username: profile?.username });
+  const rules = useProfileInformationValidation({ ...name, username: profile?.username });
 
-  const stored = schema.cast(initialValues) as ProfileInformation;
   const sent = useRef<ProfileInformation>(undefined);
-  const form = useFormik({
-    enableReinitialize: true,
+  const form = useForm({
     initialValues: stored,
-    validationSchema: schema,
-    async onSubmit(values) {
+    rules,
+    async onSubmit(values: ProfileInformation) {
       sent.current = values;
       try {
         await onCompleted(values, stored);
@@ -53,7 +51,7 @@ export const useProfileInformationForm = ({ onCompleted, onError, profile }: Opt
     };
     const typed = pickBy(form.values, (_, field) => isKept(field as ProfileInformationField));
     before.current = stored;
-    if (Object.keys(typed).length > 0) void form.setValues({ ...stored, ...typed });
+    form.resetForm(stored, { ...stored, ...typed });
   });
   // biome-ignore lint/correctness/useExhaustiveDependencies: a change of the profile is the occasion.
   useEffect(() => keepTyped(), [stored.name, stored.username, stored.description]);
@@ -66,26 +64,23 @@ export const useProfileInformationForm = ({ onCompleted, onError, profile }: Opt
     },
   });
   // Whatever is typed by now is judged by what the server has said.
-  const judgeAgain = useEffectEvent(
-    () => void form.validateField(ProfileInformationField.USERNAME),
-  );
+  const judgeAgain = useEffectEvent(() => form.validateField(ProfileInformationField.USERNAME));
   // biome-ignore lint/correctness/useExhaustiveDependencies: the answer is the occasion.
   useEffect(() => judgeAgain(), [name]);
 
-  const { dirty, errors, handleSubmit, isSubmitting, isValid, values } = form;
-  const { setFieldError, setFieldValue } = form;
+  const { errors, isChanged, isSubmitting, isValid, values } = form;
   return {
     values,
     errors,
-    initialValues,
+    initialValues: stored,
     isValid,
     isSubmitting,
-    dirty,
-    handleSubmit: () => handleSubmit(),
+    dirty: isChanged,
+    handleSubmit: () => void form.submitForm(),
     setFieldValue(field: ProfileInformationField, value: string, shouldValidate?: boolean) {
       // What was wrong with another name is no news.
-      if (field === ProfileInformationField.USERNAME) setFieldError(field, undefined);
-      return setFieldValue(field, value, shouldValidate);
+      if (field === ProfileInformationField.USERNAME) form.setFieldError(field, undefined);
+      form.setFieldValue(field, value, shouldValidate);
     },
   };
 };

@@ -2,7 +2,7 @@ import type { User } from '@korvane/auth';
 import { type Named, useMyBaseProfile } from '@korvane/profile';
 import { useCheckUsername, useUsernameFieldValidation } from '@korvane/profile/editing';
 import { getProfileSmallAvatar } from '@korvane/thumbnails';
-import { withBusy } from '@korvane/utils';
+import { type FormErrors, useForm } from '@korvane/utils';
 import { useState } from 'react';
 import { useUser } from '../../store/selectors/user';
 
@@ -17,6 +17,8 @@ type UsernameField = (typeof UsernameFields)[keyof typeof UsernameFields];
 export type UsernameValues = Record<UsernameField, string>;
 
 const SHORTEST_NAME = 3;
+/** Keeps the form from being submitted; the errors that are shown are worked out below. */
+const UNDECIDED = 'undecided';
 
 const getInitFullName = (user: Partial<Pick<User, 'first_name' | 'last_name'>> | null) =>
   [user?.first_name, user?.last_name].filter(Boolean).join(' ');
@@ -36,9 +38,21 @@ export const useUsernameForm = ({ onCompleted, onError }: Options) => {
     full_name: getInitFullName(user),
     avatar: getProfileSmallAvatar(profile?.thumbnail),
   }));
-  const [values, setValues] = useState(initialValues);
-  const [touched, setTouched] = useState<Partial<Record<UsernameField, boolean>>>({});
-  const [isSubmitting, setSubmitting] = useState(false);
+  const form = useForm<UsernameValues>({
+    initialValues,
+    isValidatedOnChange: false,
+    rules: (): FormErrors<UsernameValues> => (canSubmit ? {} : { username: UNDECIDED }),
+    async onSubmit(submitted) {
+      try {
+        await onCompleted(submitted, initialValues);
+      } catch (error) {
+        // Another user may have been quicker to take the name.
+        checkAgain();
+        onError(error);
+      }
+    },
+  });
+  const { isSubmitting, touched, values } = form;
 
   const { isUniq, isValid, checkAgain } = useUsernameVerdict(values.username, profile);
   const errors = {
@@ -47,15 +61,6 @@ export const useUsernameForm = ({ onCompleted, onError }: Options) => {
   };
   const canSubmit = isUniq !== undefined && !errors.username && !errors.full_name;
 
-  const submit = async () => {
-    try {
-      await onCompleted(values, initialValues);
-    } catch (error) {
-      // Somebody else may have been quicker to take the name.
-      checkAgain();
-      onError(error);
-    }
-  };
   return {
     values,
     errors: {
@@ -65,14 +70,10 @@ export const useUsernameForm = ({ onCompleted, onError }: Options) => {
     canSubmit,
     isSubmitting,
     handleChange(value: string, field: UsernameField) {
-      setTouched((others) => ({ ...others, [field]: true }));
-      setValues((others) => ({ ...others, [field]: value }));
+      form.setFieldTouched(field);
+      form.setFieldValue(field, value);
     },
-    handleSubmit() {
-      // Now it is time to hear what is missing.
-      setTouched({ username: true, full_name: true });
-      if (canSubmit && !isSubmitting) void withBusy(setSubmitting, submit);
-    },
+    handleSubmit: () => void form.submitForm(),
   };
 };
 
@@ -92,18 +93,7 @@ const useUsernameVerdict = (username: string, profile: Named | undefined) => {
 const useUsernameFault = (
   username: string,
   { isUniq = true, isValid }: { isUniq?: boolean; isValid: boolean },
-) => findFault(useUsernameFieldValidation({ isUniq, isValid, username: undefined }), username);
-
-type Rule = { validateSync: (value: string) => unknown };
-
-const findFault = (rule: Rule, value: string) => {
-  try {
-    rule.validateSync(value);
-    return undefined;
-  } catch (error) {
-    return (error as Error).message;
-  }
-};
+) => useUsernameFieldValidation({ isUniq, isValid, username: undefined })(username);
 
 const getFullNameFault = (name: string) => {
   const { length } = name.trim();

@@ -1,2 +1,2 @@
-/** These screens bring the form library along, which the first screen does without. */
+/** The first screen does without these, so they are loaded later. */
 export const loadAccountScreens = () => import('./account-screens');

@@ -36,7 +36,7 @@ const LoginStep = ({ onSuccess, onCancel, redirectUrl }: StepProps<ScalableFirst
     <StepPage
       footer={
         <BrokerWays
-          onPick={({ email, password }) => {
+          onPick={({ email = '', password = '' }) => {
             setFieldValue(EMAIL, email);
             setFieldValue(PASSWORD, password);
           }}

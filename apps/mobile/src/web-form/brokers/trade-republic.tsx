@@ -36,7 +36,7 @@ const LoginStep = ({ onSuccess, onCancel, redirectUrl }: StepProps<CodeSent>) =>
     <StepPage
       footer={
         <BrokerWays
-          onPick={({ phone, pin }) => {
+          onPick={({ phone = '', pin = '' }) => {
             setFieldValue(COUNTRY, 'DE');
             setFieldValue(PHONE, phone);
             setFieldValue(PIN, pin);

@@ -19,7 +19,7 @@ const open = () => {
   const { result } = renderHook(() => useEmailPasswordForm(submit, analytics));
   return {
     readErrors: () => Object.keys(result.current.errors),
-    type: (field: string, text: string) =>
+    type: (field: 'email' | 'password', text: string) =>
       act(async () => void result.current.setFieldValue(field, text)),
     send: () => act(() => result.current.submitForm()),
   };

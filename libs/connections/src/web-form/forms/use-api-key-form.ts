@@ -1,6 +1,5 @@
 import { type TextKey, useTranslation } from '@korvane/translations';
 import { Toast } from '@korvane/utils';
-import { object, string } from 'yup';
 import type { FormAnalytics } from '../analytics';
 import { ApiKeyFormErrorCode, type WebFormErrorCode } from '../codes';
 import { useCredentialsForm } from './use-credentials-form';
@@ -12,9 +11,6 @@ export type SubmitApiKey = (
   values: ApiKeyValues,
 ) => Promise<ApiKeyFormErrorCode | WebFormErrorCode>;
 
-// Any text may be a key: the broker decides.
-const RULES = object({ api_key: string().default('') });
-
 const MESSAGES = new Map<string, TextKey>([
   [ApiKeyFormErrorCode.AUTHENTICATION_ERROR, 'portfolio_import:import_via_api_key_error'],
   [ApiKeyFormErrorCode.SCOPE_ERROR, 'portfolio_import:import_via_api_key_scope_error'],
@@ -22,10 +18,10 @@ const MESSAGES = new Map<string, TextKey>([
 
 export const useApiKeyForm = (submit: SubmitApiKey, analytics: FormAnalytics) => {
   const { t } = useTranslation();
-  const form = useCredentialsForm<ApiKeyValues>({
+  const form = useCredentialsForm({
     initialValues: { api_key: '' },
-    validationSchema: RULES,
-    async onSubmit(values) {
+    // Any text may be a key: the broker decides.
+    async onSubmit(values: ApiKeyValues) {
       const code = await submit(values);
       const message = MESSAGES.get(code);
       if (message) {

@@ -1,13 +1,13 @@
-import { type FormikConfig, type FormikValues, useFormik } from 'formik';
+import { useForm } from '@korvane/utils';
 import { useDebouncedValidation } from './use-debounced-validation';
 
-type Options<Values> = Pick<FormikConfig<Values>, 'initialValues' | 'validationSchema'> & {
-  /** What it answers becomes the answer of `submitForm`. */
-  onSubmit: FormikConfig<Values>['onSubmit'];
-};
+type Options<Values extends object, Code> = Omit<
+  Parameters<typeof useForm<Values, Code>>[0],
+  'isValidatedOnChange'
+>;
 
 /** The state of a form with credentials; what is typed is checked once the person pauses. */
-export const useCredentialsForm = <Values extends FormikValues>(options: Options<Values>) => {
-  const form = useFormik<Values>({ ...options, validateOnChange: false, validateOnBlur: false });
+export const useCredentialsForm = <Values extends object, Code>(options: Options<Values, Code>) => {
+  const form = useForm({ ...options, isValidatedOnChange: false });
   return { ...form, setFieldValue: useDebouncedValidation(form) };
 };

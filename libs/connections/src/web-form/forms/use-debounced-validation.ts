@@ -1,12 +1,11 @@
 import { useDebouncedCallback } from '@korvane/utils';
-import type { FormikErrors, FormikHelpers } from 'formik';
 import { useEffect, useRef } from 'react';
 
 type Form<Values> = {
-  errors: FormikErrors<Values>;
+  errors: object;
   submitCount?: number;
-  validateField(field: string): unknown;
-  setFieldValue: FormikHelpers<Values>['setFieldValue'];
+  validateField: (field: keyof Values) => void;
+  setFieldValue: <Field extends keyof Values>(field: Field, value: Values[Field]) => void;
 };
 
 const PAUSE_MS = 1000;
@@ -21,12 +20,12 @@ export const useDebouncedValidation = <Values>(form: Form<Values>) => {
   useEffect(() => {
     latestRef.current = form;
   });
-  const validateLater = useDebouncedCallback((field: string, submitCount?: number) => {
+  const validateLater = useDebouncedCallback((field: keyof Values, submitCount?: number) => {
     // A form that was sent meanwhile has been checked, and may show what the broker said.
     if (latestRef.current.submitCount === submitCount) validateField(field);
   }, PAUSE_MS);
 
-  return (field: string, value: unknown) => {
+  return <Field extends keyof Values>(field: Field, value: Values[Field]) => {
     // The form takes the value first.
     setTimeout(() => {
       const { errors, submitCount } = latestRef.current;

@@ -1,6 +1,5 @@
 import { useTranslation } from '@korvane/translations';
-import { Toast } from '@korvane/utils';
-import { boolean, object, string } from 'yup';
+import { isEmailAddress, Toast } from '@korvane/utils';
 import type { FormAnalytics } from '../analytics';
 import { EmailPassword2FaFormErrorCode, type WebFormErrorCode } from '../codes';
 import { useCredentialsForm } from './use-credentials-form';
@@ -24,13 +23,12 @@ export const useEmailPasswordForm = (submit: SubmitEmailPassword, analytics: Ana
   const emailError = t('portfolio_import:import_via_api_email_error');
   const passwordError = t('portfolio_import:import_via_api_password_error');
 
-  return useCredentialsForm<EmailPasswordValues>({
-    initialValues: { email: '', password: '', 'store-pin': false },
-    validationSchema: object({
-      email: string().email(emailError).required(emailError),
-      password: string().required(passwordError),
-      'store-pin': boolean(),
-    }),
+  return useCredentialsForm({
+    initialValues: { email: '', password: '', 'store-pin': false } as EmailPasswordValues,
+    rules: {
+      email: (email) => (isEmailAddress(email) ? undefined : emailError),
+      password: (password) => (password ? undefined : passwordError),
+    },
     async onSubmit(values, { setFieldError }) {
       const code = await submit(values);
       if (code === EmailPassword2FaFormErrorCode.INVALID_EMAIL) {

@@ -1,7 +1,6 @@
 import { DEFAULT_COUNTRY_LOCATION, useCountry } from '@korvane/settings';
 import { type TextKey, useTranslation } from '@korvane/translations';
 import { Toast } from '@korvane/utils';
-import { boolean, object, string } from 'yup';
 import type { FormAnalytics } from '../analytics';
 import { PhonePinTanFormErrorCode, type WebFormErrorCode } from '../codes';
 import { isPhoneValid } from '../phone/numbers';
@@ -42,24 +41,18 @@ export const usePhonePinForm = (
   const phoneError = t('portfolio_import:import_via_api_phone_error');
   const pinError = t('portfolio_import:import_via_api_pin_error');
 
-  const form = useCredentialsForm<PhonePinValues>({
+  const form = useCredentialsForm({
     initialValues: {
       country: allowedCountries?.includes(country) ? country : DEFAULT_COUNTRY_LOCATION,
       phone: '',
       pin: '',
       'store-pin': false,
+    } as PhonePinValues,
+    rules: {
+      phone: (phone, { country }) => (isPhoneValid(phone, country) ? undefined : phoneError),
+      pin: (pin) =>
+        pin.length === pinLength && Number.isInteger(Number(pin)) ? undefined : pinError,
     },
-    validationSchema: object({
-      country: string(),
-      phone: string()
-        .required(phoneError)
-        .test('valid', phoneError, (phone = '', { parent }) => isPhoneValid(phone, parent.country)),
-      pin: string()
-        .required(pinError)
-        .length(pinLength, pinError)
-        .test('number', pinError, (pin) => Number.isInteger(Number(pin))),
-      'store-pin': boolean(),
-    }),
     async onSubmit(values, { setErrors }) {
       analytics.continue();
       const code = await submit(values);

@@ -111,7 +111,8 @@ export interface TransactionFormState {
   isValid: boolean;
   isCustom: boolean;
   isSubmitting: boolean;
-  isValidating: boolean;
+  /** How often the person has tried to save. */
+  submitCount: number;
   /** The types to choose from. */
   transactionTypes: TransactionType[];
   /** Whether the instrument must be one that the portfolio holds. */

@@ -6,9 +6,8 @@ import {
 import { useQueryClient } from '@korvane/query';
 import { useUserCurrencySelector } from '@korvane/settings';
 import { useTranslation } from '@korvane/translations';
-import { Logger, useOneAtATime, VALIDATE_NUMBER_LIMIT } from '@korvane/utils';
+import { Logger, useForm, useOneAtATime, VALIDATE_NUMBER_LIMIT } from '@korvane/utils';
 import { mapValues } from 'es-toolkit/object';
-import { useFormik } from 'formik';
 import { useRef, useState } from 'react';
 import { getAvailableTransactionTypes } from '../../../../components/transactions/form-categories';
 import { getTransactionFields } from './field-visibility';
@@ -17,6 +16,7 @@ import {
   type SetValue,
   SubmitOperation,
   type TransactionFormActions,
+  type TransactionFormField,
   type TransactionFormFields,
   type TransactionFormOptions,
   type TransactionFormState,
@@ -70,23 +70,24 @@ export const useTransactionForm = (options: TransactionFormOptions): Transaction
 
   const submit = useTransactionFormSubmit(options);
   const getAccountCurrencies = useAccountCurrencies(portfolioUUID);
-  /** The way of saving that is under way; the form library hands on its values alone. */
+  /** The way of saving that is under way. */
   const operation = useRef<SubmitOperation>(SubmitOperation.SAVE);
   const alone = useOneAtATime();
 
-  const form = useFormik({
+  const form = useForm({
     initialValues: { ...opened, ...options.draft },
-    validate: getFaults,
-    validateOnBlur: false,
-    validateOnChange: false,
-    onSubmit: (values) =>
+    rules: getFaults,
+    isValidatedOnChange: false,
+    onSubmit: (values: TransactionFormValues) =>
       submit(withFields(values), operation.current, stored && withFields(stored)),
   });
   const { values } = form;
   // What is being deleted can be neither changed nor saved.
   const isSubmitting = form.isSubmitting || isDeleting;
-  const setValue: SetValue = (field, value) => {
-    form.setFieldValue(field, value, false);
+  const setValue: SetValue = (path, value) => {
+    const [field, key] = path.split('.') as [TransactionFormField, string?];
+    const whole = key ? { ...Object(form.getValues()[field]), [key]: value } : value;
+    form.setFieldValue(field, whole as never);
   };
 
   const onChange = useFieldRules(values, setValue, opened.dashboard, options);
@@ -100,13 +101,13 @@ export const useTransactionForm = (options: TransactionFormOptions): Transaction
     const currencies = is.bond(defaultCategory)
       ? values.currencies
       : { ...empty.currencies, ...getAccountCurrencies(instrument) };
-    form.resetForm({ values: { ...empty, currencies, dashboard, instrument, type } });
+    form.resetForm({ ...empty, currencies, dashboard, instrument, type });
   };
 
   const handleSubmit = (chosen: SubmitOperation) =>
     alone(async () => {
       operation.current = chosen;
-      const dashboard: number | undefined = await form.submitForm();
+      const dashboard = await form.submitForm();
       if (dashboard && chosen === SubmitOperation.SAVE_AND_NEW) startNext(dashboard);
     });
 
@@ -129,11 +130,11 @@ export const useTransactionForm = (options: TransactionFormOptions): Transaction
       errors,
       values,
       isEdit,
-      isChanged: form.dirty,
+      isChanged: form.isChanged,
       isValid: Object.keys(errors).length === 0,
       isCustom: is.custom(defaultCategory),
       isSubmitting,
-      isValidating: form.isValidating,
+      submitCount: form.submitCount,
       transactionTypes,
       isPositionsBased,
       isAddingNewCustom,

@@ -54,7 +54,7 @@ const START_FIELDS = ['name', 'nominalUnits', 'units', 'price'] as const;
 
 /** One form: its fields, what they come to, and what can be done with them. */
 export const TransactionFormView = ({ autoFocus, isShown, onSubmit, ref, ...form }: Props) => {
-  const { category, errors, getFieldVisibility, isSubmitting, isValidating, values } = form;
+  const { category, errors, getFieldVisibility, isSubmitting, submitCount, values } = form;
   const [isOptionalOpen, setOptionalOpen] = useState(() =>
     isTransactionEditLocked(category, values.type),
   );
@@ -124,7 +124,7 @@ export const TransactionFormView = ({ autoFocus, isShown, onSubmit, ref, ...form
 
   // An attempt to save has ended.
   useDynamicEffect(() => {
-    if (isSubmitting || isValidating) return;
+    if (isSubmitting) return;
     const fault = rows.find(hasFault);
     list.current?.scrollTo(fault?.key);
     // Nobody can mend what they don't see.
@@ -133,7 +133,7 @@ export const TransactionFormView = ({ autoFocus, isShown, onSubmit, ref, ...form
     hasBegunAnew.current = false;
     focusStart(() => true);
     revealFocused();
-  }, [isSubmitting]);
+  }, [isSubmitting, submitCount]);
 
   return (
     <AboveKeyboard>
