@@ -1,6 +1,7 @@
 import { useQueryClient } from '@korvane/query';
 import { useTranslation } from '@korvane/translations';
-import { useEffect, useState } from 'react';
+import { useAbortableEffect } from '@korvane/utils';
+import { useState } from 'react';
 import { buildEntityLink, type ShareEntity } from './share-links';
 import { buildShortLink } from './short-link';
 
@@ -17,15 +18,14 @@ export const useShareEntityLink = ({ webAppOrigin, entity, code }: Options) => {
   const link = buildEntityLink({ webAppOrigin, entity, code, language });
   const [short, setShort] = useState({ link: '', shortLink: '' });
 
-  useEffect(() => {
-    let isWanted = true;
-    buildShortLink(link, queryClient).then((shortLink) => {
-      if (isWanted) setShort({ link, shortLink });
-    });
-    return () => {
-      isWanted = false;
-    };
-  }, [link, queryClient]);
+  useAbortableEffect(
+    (signal) => {
+      buildShortLink(link, queryClient).then((shortLink) => {
+        if (!signal.aborted) setShort({ link, shortLink });
+      });
+    },
+    [link, queryClient],
+  );
 
   return { link, shortLink: short.link === link ? short.shortLink : '' };
 };

@@ -1,4 +1,4 @@
-import { Logger } from '@korvane/utils';
+import { Logger, useAbortableEffect } from '@korvane/utils';
 import type { i18n } from 'i18next';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { addTexts } from './add-texts';
@@ -20,20 +20,21 @@ export const useInterfaceLanguage = (
 ): boolean => {
   const [isReady, setIsReady] = useState(locale === DEFAULT_LANGUAGE);
   const tellMissing = useEffectEvent(onMissing);
-  useEffect(() => {
-    let isWanted = true;
-    Promise.all([provideTexts(runtime, locale), loadDateLibraryLocale(locale)]).then(([isHere]) => {
-      // Another one may have been chosen meanwhile.
-      if (!isWanted) return;
-      setDateLibraryLocale(locale);
-      if (runtime.resolvedLanguage !== locale) runtime.changeLanguage(locale);
-      setIsReady(true);
-      if (!isHere) tellMissing();
-    });
-    return () => {
-      isWanted = false;
-    };
-  }, [runtime, locale]);
+  useAbortableEffect(
+    (signal) => {
+      Promise.all([provideTexts(runtime, locale), loadDateLibraryLocale(locale)]).then(
+        ([isHere]) => {
+          // Another one may have been chosen meanwhile.
+          if (signal.aborted) return;
+          setDateLibraryLocale(locale);
+          if (runtime.resolvedLanguage !== locale) runtime.changeLanguage(locale);
+          setIsReady(true);
+          if (!isHere) tellMissing();
+        },
+      );
+    },
+    [runtime, locale],
+  );
   useEffect(() => {
     const timer = setTimeout(() => setIsReady(true), PATIENCE);
     return () => clearTimeout(timer);

@@ -62,6 +62,7 @@ export { getDisplayName } from './get-display-name';
 export { getUserTimezone } from './get-user-timezone';
 export { handleGetSafeDefault } from './handle-get-safe-default';
 export { mergeRefs } from './hooks/merge-refs';
+export { useAbortableEffect } from './hooks/use-abortable-effect';
 export { useDebounce, useDebouncedValue } from './hooks/use-debounce';
 export { useDebouncedCallback } from './hooks/use-debounced-callback';
 export { useDeepMemo } from './hooks/use-deep-memo';

@@ -1,6 +1,6 @@
 import { provideLaterTexts, translate } from '@korvane/translations';
-import { Logger, Toast } from '@korvane/utils';
-import { type ComponentType, startTransition, useEffect, useState } from 'react';
+import { Logger, Toast, useAbortableEffect } from '@korvane/utils';
+import { type ComponentType, startTransition, useState } from 'react';
 import { isOutdated } from './is-outdated';
 import { type LazySource, makeLazySource } from './lazy-source';
 import { openNewReleaseQuietly } from './new-release';
@@ -39,28 +39,27 @@ const Later = <Props extends object>({ source, ownProps, Substitute }: LaterProp
   const [Component, setComponent] = useState(() => source.Component);
   const isMissing = !Component;
 
-  useEffect(() => {
-    if (!isMissing) return;
-    let timer: ReturnType<typeof setTimeout> | undefined;
-    let isWanted = true;
-    const begin = () => {
-      source.fetch().then(
-        () => startTransition(() => setComponent(() => source.Component)),
-        async (error) => {
-          Logger.error(error);
-          const isGone = await isOutdated();
-          if (!isWanted || (isGone && openNewReleaseQuietly())) return;
-          Toast.error({ text: translate(isGone ? 'shared:new_release' : 'errors:offline') });
-          if (!isGone) timer = setTimeout(begin, RETRY_DELAY);
-        },
-      );
-    };
-    begin();
-    return () => {
-      isWanted = false;
-      clearTimeout(timer);
-    };
-  }, [isMissing, source]);
+  useAbortableEffect(
+    (signal) => {
+      if (!isMissing) return;
+      let timer: ReturnType<typeof setTimeout> | undefined;
+      const begin = () => {
+        source.fetch().then(
+          () => startTransition(() => setComponent(() => source.Component)),
+          async (error) => {
+            Logger.error(error);
+            const isGone = await isOutdated();
+            if (signal.aborted || (isGone && openNewReleaseQuietly())) return;
+            Toast.error({ text: translate(isGone ? 'shared:new_release' : 'errors:offline') });
+            if (!isGone) timer = setTimeout(begin, RETRY_DELAY);
+          },
+        );
+      };
+      begin();
+      return () => clearTimeout(timer);
+    },
+    [isMissing, source],
+  );
 
   return Component ? <Component {...ownProps} /> : <Substitute {...ownProps} />;
 };

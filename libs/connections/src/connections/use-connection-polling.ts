@@ -1,6 +1,7 @@
 import type { ConnectionType } from '@korvane/gql';
 import { isPassing, useQueryClient } from '@korvane/query';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useAbortableEffect } from '@korvane/utils';
+import { useEffectEvent, useState } from 'react';
 import { GET_CONNECTION } from './documents';
 
 type Connection = { id?: number | null; type?: ConnectionType | null };
@@ -21,35 +22,34 @@ export const useStartConnectionPolling = (
   const tellReady = useEffectEvent(() => onReady?.());
   const tellError = useEffectEvent((error: Error) => onError?.(error));
 
-  useEffect(() => {
-    if (!id || !type) return;
-    let timer: ReturnType<typeof setTimeout> | undefined;
-    let isOver = false;
-    const askLater = () => {
-      timer = setTimeout(ask, PAUSE);
-    };
-    const look = async () => {
-      const variables = { id, connection_type: type };
-      const { data } = await queryClient.query(GET_CONNECTION, { variables });
-      if (isOver) return;
-      if (!data?.connection) throw new Error('The connection is gone');
-      if (data.connection.is_ready) await tellReady();
-      else askLater();
-    };
-    const ask = () =>
-      look().catch((cause: unknown) => {
-        if (isOver) return;
-        if (isPassing(cause)) return askLater();
-        setProcessing(false);
-        tellError(new Error('Polling of created connection failed', { cause }));
-      });
-    setProcessing(true);
-    ask();
-    return () => {
-      isOver = true;
-      clearTimeout(timer);
-    };
-  }, [id, queryClient, type]);
+  useAbortableEffect(
+    (signal) => {
+      if (!id || !type) return;
+      let timer: ReturnType<typeof setTimeout> | undefined;
+      const askLater = () => {
+        timer = setTimeout(ask, PAUSE);
+      };
+      const look = async () => {
+        const variables = { id, connection_type: type };
+        const { data } = await queryClient.query(GET_CONNECTION, { variables });
+        if (signal.aborted) return;
+        if (!data?.connection) throw new Error('The connection is gone');
+        if (data.connection.is_ready) await tellReady();
+        else askLater();
+      };
+      const ask = () =>
+        look().catch((cause: unknown) => {
+          if (signal.aborted) return;
+          if (isPassing(cause)) return askLater();
+          setProcessing(false);
+          tellError(new Error('Polling of created connection failed', { cause }));
+        });
+      setProcessing(true);
+      ask();
+      return () => clearTimeout(timer);
+    },
+    [id, queryClient, type],
+  );
 
   return processing;
 };

@@ -1,6 +1,7 @@
 import { ConnectionFlow, type GetOpenbankingBankAccountsQuery } from '@korvane/gql';
 import { useQueryClient } from '@korvane/query';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useAbortableEffect } from '@korvane/utils';
+import { useEffectEvent, useState } from 'react';
 import { GET_OPENBANKING_BANK_ACCOUNTS } from '../connections/open-banking-documents';
 import { useFlowFailure } from './use-flow-failure';
 
@@ -28,20 +29,20 @@ export const useOBAccountsSelection = (
   });
   const handleError = useEffectEvent((error: unknown) => fail(ConnectionFlow.REATTACH, error));
 
-  useEffect(() => {
-    if (!connectionId) return;
-    let isCurrent = true;
-    queryClient
-      .query(GET_OPENBANKING_BANK_ACCOUNTS, { fetchPolicy: 'network-only' })
-      .then(({ data }) => {
-        const all = data?.accounts ?? [];
-        if (isCurrent) read(all.filter((account) => account.connection_id === connectionId));
-      })
-      .catch((error) => isCurrent && handleError(error));
-    return () => {
-      isCurrent = false;
-    };
-  }, [connectionId, queryClient]);
+  useAbortableEffect(
+    (signal) => {
+      if (!connectionId) return;
+      queryClient
+        .query(GET_OPENBANKING_BANK_ACCOUNTS, { fetchPolicy: 'network-only' })
+        .then(({ data }) => {
+          const all = data?.accounts ?? [];
+          if (!signal.aborted)
+            read(all.filter((account) => account.connection_id === connectionId));
+        })
+        .catch((error) => signal.aborted || handleError(error));
+    },
+    [connectionId, queryClient],
+  );
 
   const select = (account: BankAccount) => {
     setWaitForUserSelection(false);

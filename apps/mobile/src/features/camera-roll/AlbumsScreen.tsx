@@ -1,9 +1,9 @@
 import { IS_IOS, type PhotoAlbum, photoLibrary } from '@korvane/platform';
 import { useTranslation } from '@korvane/translations';
 import { CachedImage, RStyleSheet, Touchable, Typography } from '@korvane/ui-kit';
-import { Logger } from '@korvane/utils';
+import { Logger, useAbortableEffect } from '@korvane/utils';
 import { sumBy } from 'es-toolkit/math';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
 import { makeModal } from '../../components/GuestSheet/make-modal';
 import { makeScreen } from '../../navigation/make-screen';
@@ -50,22 +50,23 @@ export const AlbumsScreen = makeScreen(
 const useAlbums = (version: number) => {
   const [albums, setAlbums] = useState<PhotoAlbum[]>([]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: a change of the photos is the occasion
-  useEffect(() => {
-    let isOver = false;
-    const show = (change: (known: PhotoAlbum[]) => PhotoAlbum[]) => {
-      if (isOver) return;
-      setAlbums((known) => {
-        const full = change(known).filter(({ count }) => count > 0);
-        return full.sort((one, other) => other.count - one.count);
-      });
-    };
-    photoLibrary
-      .listAlbums((album) => show((known) => [...known.filter(({ id }) => id !== album.id), album]))
-      .then((all) => show(() => all), Logger.error);
-    return () => {
-      isOver = true;
-    };
-  }, [version]);
+  useAbortableEffect(
+    (signal) => {
+      const show = (change: (known: PhotoAlbum[]) => PhotoAlbum[]) => {
+        if (signal.aborted) return;
+        setAlbums((known) => {
+          const full = change(known).filter(({ count }) => count > 0);
+          return full.sort((one, other) => other.count - one.count);
+        });
+      };
+      photoLibrary
+        .listAlbums((album) =>
+          show((known) => [...known.filter(({ id }) => id !== album.id), album]),
+        )
+        .then((all) => show(() => all), Logger.error);
+    },
+    [version],
+  );
   return albums;
 };
 

@@ -1,7 +1,7 @@
 import { TwoFaStatus } from '@korvane/gql';
 import { useQueryClient } from '@korvane/query';
 import { type TextKey, useTranslation } from '@korvane/translations';
-import { Toast } from '@korvane/utils';
+import { Toast, useAbortableEffect } from '@korvane/utils';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScalableAnalytics } from '../analytics';
 import { VALIDATE_2FA_SCALABLE } from '../documents/logins';
@@ -63,20 +63,19 @@ export const useScalable2FaConfirmation = ({
   });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another attempt asks anew.
-  useEffect(() => {
-    if (isOver) return giveUp(TOO_LATE);
-    let isActive = true;
-    let timer: ReturnType<typeof setTimeout>;
-    const poll = async () => {
-      const isPending = await ask();
-      if (isActive && isPending) timer = setTimeout(poll, POLLING_TIMEOUT);
-    };
-    poll();
-    return () => {
-      isActive = false;
-      clearTimeout(timer);
-    };
-  }, [isOver, uuid]);
+  useAbortableEffect(
+    (signal) => {
+      if (isOver) return giveUp(TOO_LATE);
+      let timer: ReturnType<typeof setTimeout>;
+      const poll = async () => {
+        const isPending = await ask();
+        if (isPending && !signal.aborted) timer = setTimeout(poll, POLLING_TIMEOUT);
+      };
+      poll();
+      return () => clearTimeout(timer);
+    },
+    [isOver, uuid],
+  );
 
   return { timeout, counter };
 };

@@ -1,4 +1,5 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useAbortableEffect } from '@korvane/utils';
+import { useEffectEvent, useState } from 'react';
 import { SkipFirstStep } from '../codes';
 
 /** What is to be shown now, and what the flow is to be told. */
@@ -16,16 +17,15 @@ export const useStoredLogin = (
   const begin = useEffectEvent(logIn);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: another attempt logs in anew.
-  useEffect(() => {
-    let isWanted = true;
-    begin().then(([next, tell]) => {
-      if (!isWanted) return;
-      setStatus(next);
-      tell?.();
-    });
-    return () => {
-      isWanted = false;
-    };
-  }, [attempt]);
+  useAbortableEffect(
+    (signal) => {
+      begin().then(([next, tell]) => {
+        if (signal.aborted) return;
+        setStatus(next);
+        tell?.();
+      });
+    },
+    [attempt],
+  );
   return status;
 };

@@ -8,9 +8,15 @@ import { is } from '@korvane/instruments';
 import { GET_BOND_FUNDAMENTALS } from '@korvane/portfolio';
 import { useQueryClient } from '@korvane/query';
 import { useTranslation } from '@korvane/translations';
-import { Logger, readDecimal, useDynamicEffect, usePrevious } from '@korvane/utils';
+import {
+  Logger,
+  readDecimal,
+  useAbortableEffect,
+  useDynamicEffect,
+  usePrevious,
+} from '@korvane/utils';
 import Big from 'big.js';
-import { useEffect, useRef } from 'react';
+import { useRef } from 'react';
 import type { SetValue, TransactionFormOptions, TransactionFormValues } from './types';
 
 /**
@@ -35,21 +41,20 @@ export const useBondsEffect = (
   const priced = useRef(transaction || draft ? symbol : undefined);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another bond has another currency.
-  useEffect(() => {
-    if (!isBond || !symbol || symbol === priced.current) return;
-    priced.current = undefined;
-    let isWanted = true;
-    const showCurrency = async () => {
-      const bond = await getFundamentals(symbol);
-      if (!isWanted || !bond?.base_currency) return;
-      setValue('currencies.nominalUnits', bond.base_currency);
-      setValue('currencies.price', bond.base_currency);
-    };
-    showCurrency().catch(Logger.error);
-    return () => {
-      isWanted = false;
-    };
-  }, [symbol]);
+  useAbortableEffect(
+    (signal) => {
+      if (!isBond || !symbol || symbol === priced.current) return;
+      priced.current = undefined;
+      const showCurrency = async () => {
+        const bond = await getFundamentals(symbol);
+        if (signal.aborted || !bond?.base_currency) return;
+        setValue('currencies.nominalUnits', bond.base_currency);
+        setValue('currencies.price', bond.base_currency);
+      };
+      showCurrency().catch(Logger.error);
+    },
+    [symbol],
+  );
 
   useDynamicEffect(() => {
     if (!isCoupon) return;

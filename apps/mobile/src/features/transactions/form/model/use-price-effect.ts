@@ -2,8 +2,8 @@ import { TransactionType } from '@korvane/gql';
 import { is } from '@korvane/instruments';
 import { GET_PRICE_AT } from '@korvane/portfolio';
 import { useQueryClient } from '@korvane/query';
-import { dayjs, useDynamicEffect, usePrevious } from '@korvane/utils';
-import { useEffect, useRef } from 'react';
+import { dayjs, useAbortableEffect, useDynamicEffect, usePrevious } from '@korvane/utils';
+import { useRef } from 'react';
 import { isDayMoment } from './day-moment';
 import { toPriceText } from './decimals';
 import type { SetValue, TransactionFormOptions, TransactionFormValues } from './types';
@@ -30,26 +30,25 @@ export const usePriceEffect = (
   const isDividend = type === TransactionType.DIVIDEND;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: a price that changes asks nothing.
-  useEffect(() => {
-    if (transaction || is.bond(defaultCategory) || (isTyped.current && price)) return;
-    isTyped.current = false;
-    const subject = symbol && !isDividend ? `${symbol} ${currency}` : '';
-    // The price that was proposed belongs to something else by now, or would be wrong for a dividend.
-    if (proposed.current && (isDividend || (subject && subject !== proposed.current))) {
-      proposed.current = '';
-      setValue('price', '');
-    }
-    if (!symbol || !subject) return;
-    let isWanted = true;
-    getPrice({ symbol, currency, timestamp }).then((text) => {
-      if (!isWanted || isTyped.current || text === null) return;
-      proposed.current = subject;
-      setValue('price', text);
-    });
-    return () => {
-      isWanted = false;
-    };
-  }, [type, timestamp, currency, symbol]);
+  useAbortableEffect(
+    (signal) => {
+      if (transaction || is.bond(defaultCategory) || (isTyped.current && price)) return;
+      isTyped.current = false;
+      const subject = symbol && !isDividend ? `${symbol} ${currency}` : '';
+      // The price that was proposed belongs to something else by now, or would be wrong for a dividend.
+      if (proposed.current && (isDividend || (subject && subject !== proposed.current))) {
+        proposed.current = '';
+        setValue('price', '');
+      }
+      if (!symbol || !subject) return;
+      getPrice({ symbol, currency, timestamp }).then((text) => {
+        if (signal.aborted || isTyped.current || text === null) return;
+        proposed.current = subject;
+        setValue('price', text);
+      });
+    },
+    [type, timestamp, currency, symbol],
+  );
 
   // A price typed for one instrument is none for the next.
   useDynamicEffect(() => {
