@@ -29,6 +29,13 @@ export type Line = Partial<Record<Meaning, string>> & {
 export const AMOUNTS = ['fee', 'price', 'shares', 'tax', 'total'] as const;
 export type Amount = (typeof AMOUNTS)[number];
 
+/** What an amount says besides its number. */
+export interface Reading {
+  isNegative: boolean;
+  units: string[];
+  value: number;
+}
+
 export type Meaning = Amount | 'currency' | 'date' | 'isin' | 'status' | 'symbol' | 'time' | 'type';
 
 /** The lines of one statement, and what is true of all of them. */

@@ -1,6 +1,13 @@
 import { isCurrency } from '../market/exchange-rates.ts';
 import type { Market } from '../market/market.ts';
-import { type Activity, type Amount, type Line, UnreadableStatement } from './activity.ts';
+import {
+  type Activity,
+  type Amount,
+  type Line,
+  type Reading,
+  UnreadableStatement,
+} from './activity.ts';
+import { toHundreds } from './bond-units.ts';
 import { currenciesOf, findCommon } from './currencies.ts';
 import { type DayOrder, readDay } from './dates.ts';
 import { readNumber, takeApart } from './numbers.ts';
@@ -13,13 +20,6 @@ export interface Known {
   lastDay: string;
   market: Market;
   usualSign: '.' | ',' | undefined;
-}
-
-/** What an amount says besides its number. */
-export interface Reading {
-  isNegative: boolean;
-  units: string[];
-  value: number;
 }
 
 /** Nothing was paid for these, or the statement needn't say how much. */
@@ -52,13 +52,16 @@ export function readActivity(
     throw new UnreadableStatement('The date lies in the future.');
   }
 
-  const amounts = {
+  const parValue = type === 'dividend' ? 0 : Number(instrument.facts?.par_value ?? 0);
+  const priced = parValue ? { ...line, price: line.price?.replace('%', '') } : line;
+  const written = {
     fee: readAmount(line, 'fee', usualSign),
-    price: readAmount(line, 'price', usualSign),
+    price: readAmount(priced, 'price', usualSign),
     shares: readAmount(line, 'shares', usualSign),
     tax: readAmount(line, 'tax', usualSign),
     total: readAmount(line, 'total', usualSign),
   };
+  const amounts = parValue && written.shares.value ? toHundreds(written, parValue) : written;
   const { fee, price, tax, total } = amounts;
   // Some tell of a dividend only how much was paid.
   const shares =
@@ -70,7 +73,9 @@ export function readActivity(
   if (!paid.value && !WITHOUT_PRICE.includes(type)) {
     failFor('price');
   }
-  const named = line.currency?.trim() ? [line.currency.trim()] : [];
+  const named = line.currency?.trim()
+    ? [line.currency.trim()]
+    : written.shares.units.filter(isMoney);
   const common = readCurrency(unitsOf(paid), named, total.units, unitsOf(fee), unitsOf(tax));
   const convertTo = (currency: string | undefined, amount: Reading) => {
     const own = readCurrency(unitsOf(amount), named, common ? [common] : []);
@@ -98,7 +103,7 @@ export function readActivity(
   const convert = (amount: Reading) => convertTo(currency, amount);
   const costs = { fee: convert(fee), tax: convert(tax) };
   if (sum && total.value && total.units.every(isMoney)) {
-    // Bonds are counted in money and priced in percent; of a dividend some tell what the share cost.
+    // Of a dividend some tell what the share cost.
     const difference = Math.abs(sum - convert(total)) - costs.fee - costs.tax;
     if (difference > 1 + sum / 2) {
       throw new UnreadableStatement('Shares, price and total don’t fit together.');

@@ -1,5 +1,4 @@
-import type { Activity, Amount } from './activity.ts';
-import type { Reading } from './read-activity.ts';
+import type { Activity, Amount, Reading } from './activity.ts';
 
 export interface Entry {
   activity: Activity;

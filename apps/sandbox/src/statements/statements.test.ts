@@ -205,6 +205,19 @@ const spellings: [name: string, table: string, expected: string[]][] = [
     `Datum;Typ;ISIN;Stück;Kurswert (EUR);Gebühr\n2024-03-01;Kauf;${SAP};2;400;5`,
     [`2024-03-01 buy ${SAP} 2 200 5 0 EUR`],
   ],
+  [
+    'bonds, counted in money, in hundreds or in pieces of 1,000',
+    `Date;Type;ISIN;Nominal;Price;Total
+2024-03-01;Buy;ES0000012L78;5000;98.5;4925
+2024-03-02;Buy;ES0000012L78;50;98.5 %;4925
+2024-03-03;Buy;ES0000012L78;5;985;4925
+2024-03-04;Buy;ES0000012L78;5000;;4925
+2024-03-05;Sell;ES0000012L78;5000 EUR;98.5 %;`,
+    [1, 2, 3, 4, 5].map(
+      (day) =>
+        `2024-03-0${day} ${day < 5 ? 'buy' : 'sell'} ES0000012L78 50 98.5 0 0${day < 5 ? '' : ' EUR'}`,
+    ),
+  ],
 ];
 
 for (const [name, table, expected] of spellings) {
@@ -256,8 +269,12 @@ const refusals: [content: Buffer | string, reason: RegExp][] = [
   ]),
   [`Date;Type;ISIN;Total\n2024-03-01;Dividend;${SAP};-2.20`, /^Line 2: This takes back/],
   [
-    `Date;Type;ISIN;Nominal;Price;Total\n2024-03-01;Buy;DE0001102606;1000;95.1;951`,
+    `Date;Type;ISIN;Shares;Price;Total\n2024-03-01;Buy;${SAP};1000;95.1;951`,
     /^Line 2: Shares, price and total don’t fit/,
+  ],
+  [
+    `Date;Type;ISIN;Nominal;Price\n2024-03-01;Buy;DE0001102606;1000;95.1`,
+    /^Line 2: Without a total, it isn’t clear how much/,
   ],
   [
     `Date;Type;ISIN;Shares;Price;Tax\n2024-03-01;Sell;${SAP};1;9;5\n2024-03-02;Sell;${SAP};1;9;-2`,

@@ -1,7 +1,7 @@
 import { TransactionType } from '@korvane/gql';
 import { GET_DASHBOARD_TRANSACTIONS_COUNT } from '@korvane/portfolio';
 import { isAnswerMissing, useQueryClient } from '@korvane/query';
-import { Logger } from '@korvane/utils';
+import { createId, Logger } from '@korvane/utils';
 import { chunk } from 'es-toolkit/array';
 import { useRef } from 'react';
 import { isBooked, markBooked, markUnsure } from './booked';
@@ -40,6 +40,8 @@ export const useImportTransactions = () => {
   const queryClient = useQueryClient();
   const findDuplicates = useDuplicatedTransactions();
   const unanswered = useRef<Unanswered>(undefined);
+  /** Under which each request was sent: a slow server may still get round to the first of two. */
+  const keys = useRef(new Map<string, string>());
 
   /** Undefined if the API can't tell. The import goes on all the same. */
   const getSize = (uuid: string) =>
@@ -85,9 +87,14 @@ export const useImportTransactions = () => {
     const rest = transactions.filter((transaction) => !isBooked(transaction));
     for (const some of chunk(rest, chunkSize)) {
       if (size !== undefined) size += some.length;
+      const payload = { transactions: some.map((one) => ({ ...one, dashboard: id })) };
+      const request = JSON.stringify(payload);
+      const idempotencyKey = keys.current.get(request) ?? createId();
+      keys.current.set(request, idempotencyKey);
       try {
         await queryClient.mutate(BULK_TRANSACTIONS_IMPORT, {
-          variables: { payload: { transactions: some.map((one) => ({ ...one, dashboard: id })) } },
+          variables: { payload },
+          context: { idempotencyKey },
           fetchPolicy: 'no-cache',
         });
       } catch (error) {
@@ -102,6 +109,7 @@ export const useImportTransactions = () => {
             : error;
         }
       }
+      keys.current.delete(request);
       markBooked(some);
     }
   };

@@ -29,7 +29,7 @@ const setUpBell = async (isOn: boolean, accepts: boolean, isLost: boolean) => {
   });
   const toastProps = { title: 'Own title' };
   const { result } = renderHook(
-    () => useInstrumentNotification({ symbol: 'A', ticker: 'TICK', toastProps }),
+    () => useInstrumentNotification({ symbol: 'A', ticker: isOn ? 'TICK' : '', toastProps }),
     { wrapper },
   );
   await waitFor(() => expect(result.current.isSubscribed).toBe(notified));
@@ -67,8 +67,9 @@ test.each([
     await waitFor(() => expect(result.current.isSubscribed).toBe(accepts ? !before : before));
     expect(error).toHaveBeenCalledTimes(accepts ? 0 : 1);
     expect(log.mock.calls).toEqual(event ? [[event, { isin: 'A' }]] : []);
+    const name = before ? /updates about \$TICK$/ : /updates about \$A$/;
     expect(success.mock.calls).toMatchObject(
-      event ? [[{ title: 'Own title', text: expect.stringMatching(/updates about \$TICK$/) }]] : [],
+      event ? [[{ title: 'Own title', text: expect.stringMatching(name) }]] : [],
     );
   },
 );

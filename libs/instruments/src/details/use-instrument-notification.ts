@@ -53,7 +53,8 @@ export const useInstrumentNotification = ({ symbol, ticker, toastProps }: Option
     Analytics.log(event, { isin: symbol });
     Toast.success({
       title: t(title),
-      text: t(text, { ticker }),
+      // Bonds and many funds have no ticker.
+      text: t(text, { ticker: ticker || symbol }),
       config: { offsetTop: 40 },
       ...toastProps,
     });

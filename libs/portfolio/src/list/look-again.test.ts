@@ -1,3 +1,4 @@
+import { refusal } from '@korvane/testing';
 import { defaultDashboardOverview } from '../record/dashboard-overview';
 import { select, setPortfolio } from '../store/actions';
 import { getDashboard } from '../store/dashboard-state';
@@ -71,4 +72,19 @@ test.each([
   expect(read()).toEqual([total, 100]);
   // Where one portfolio was changed, others may have been as well.
   expect(getDashboard(store.getState(), other).outdated).toBe(questions.length > 1);
+});
+
+test('asks for everything if the first load has failed', async () => {
+  const { contents, series } = createAnswers(1000, 0);
+  let isBroken = true;
+  const { queryClient, store } = setUpApi(({ operationName }) => {
+    if (isBroken) return refusal({}, 500);
+    return operationName === 'getDashboard' ? contents : series;
+  });
+  store.dispatch(setPortfolio({ uuid }));
+  await refetch({ ...store, uuid });
+  expect(getDashboard(store.getState(), uuid)).toMatchObject({ failed: true, loaded: false });
+  isBroken = false;
+  await lookAgain(uuid, { ...store, queryClient });
+  expect(getDashboard(store.getState(), uuid)).toMatchObject({ failed: false, total: 1100 });
 });

@@ -10,15 +10,15 @@ import { type RefreshContext, refreshPortfolios } from './refresh-portfolios';
 /** Finds out whether something was done on another device, and shows how prices have moved. */
 export const lookAgain = async (uuid: string, context: RefreshContext): Promise<void> => {
   const { dispatch, getState } = context;
-  const { loaded, outdated, loading, series, timespan, timeseriesLoading } = getDashboard(
+  const { failed, loaded, outdated, loading, series, timespan, timeseriesLoading } = getDashboard(
     getState(),
     uuid,
   );
   const isBeingRenewed = loading || outdated || timeseriesLoading;
   if (isBeingRenewed) return;
-  if (!loaded) {
+  if (!loaded && !failed) {
     await dispatch(getTimeseries({ uuid }));
-  } else if (series?.timespan !== timespan) {
+  } else if (!loaded || series?.timespan !== timespan) {
     await refetch({ ...context, uuid });
   } else if (await confirmHoldings(uuid, context)) {
     const now = getDashboard(getState(), uuid);

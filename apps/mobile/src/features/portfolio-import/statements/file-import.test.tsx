@@ -16,12 +16,14 @@ import {
   waitFor,
   waitForElementToBeRemoved,
 } from '@testing-library/react';
+import { delay } from 'es-toolkit';
 import { ROUTE } from '../../../navigation/route';
 import { navigate, navigationRef } from '../../../navigation/service';
 import {
   connectSandbox,
   control,
   getToken,
+  leaveOutKeys,
   Providers,
   queryClient,
   Screens,
@@ -51,11 +53,18 @@ connectSandbox();
 
 /** What the browser has of the files that somebody chose. */
 const files = new Map<string, string>();
+/** The name of an operation whose next request arrives, though the connection breaks meanwhile. */
+let cut: string | undefined;
 
 beforeAll(() => {
   const ask = globalThis.fetch;
-  globalThis.fetch = (async (address: string, options: RequestInit) => {
+  globalThis.fetch = (async (address: string, options?: RequestInit) => {
     const text = files.get(address);
+    if (cut && String(options?.body).includes(cut)) {
+      cut = undefined;
+      ask(address, options);
+      throw new Error('The line is cut');
+    }
     if (text === undefined) return ask(address, options);
     // What the test document sends may as well be a text.
     return { ok: true, arrayBuffer: async () => text };
@@ -143,6 +152,7 @@ test.each([
   ],
   ['the duplicates can’t be found', [{ ...checking, ...refused }]],
 ])('when %s, a second try books only the rest', async (_, answers) => {
+  const restoreKeys = leaveOutKeys();
   for (const answer of answers) await control('answers', answer);
   openImport();
   await choose({ 'many.csv': MANY });
@@ -153,6 +163,20 @@ test.each([
   const [held = [], ...others] = await readPortfolios();
   expect(new Set(held).size).toBe(201);
   expect([held.length, others]).toEqual([201, []]);
+  restoreKeys();
+});
+
+test('what a slow server books after the second try is booked once', async () => {
+  await control('answers', { ...importing, kind: 'delay', ms: 1500 });
+  cut = 'mutation importTransactions';
+  openImport();
+  await choose({ 'one.csv': ['2024-03-02,Dividend,DE0007164600,1,9'] });
+  await press('Import files');
+  await waitForElementToBeRemoved(() => screen.queryByText('Importing data'));
+  await press('Import files');
+  await screen.findByText('All portfolios');
+  await delay(2000);
+  expect((await readPortfolios()).map(({ length }) => length)).toEqual([1]);
 });
 
 test('what was booked before a failure stays booked when another file joins', async () => {
