@@ -12,9 +12,17 @@ await requireFreePort(EXPO_PORT, 'the development server needs it, so end what i
 
 await provideEditorPage();
 const openedHost = await findOpenedHost();
-const sandbox = startNode(['apps/sandbox/src/main.ts'], {
-  env: { SANDBOX_DEV_ORIGIN: `http://localhost:${EXPO_PORT}` },
-});
+// Node starts it again after each edit of these folders.
+const sandbox = startNode(
+  [
+    '--watch',
+    '--watch-preserve-output',
+    '--watch-path=apps/sandbox/src',
+    '--watch-path=libs/gql/schema',
+    'apps/sandbox/src/main.ts',
+  ],
+  { env: { SANDBOX_DEV_ORIGIN: `http://localhost:${EXPO_PORT}` } },
+);
 if (openedHost) {
   console.log(
     `A phone in your network can scan the code below. Everybody else there can reach this development

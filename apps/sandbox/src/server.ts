@@ -187,7 +187,6 @@ export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbo
     opened: listening.opened,
     url: `http://localhost:${listening.port}`,
     async close() {
-      sockets.drop();
       await listening.close();
       data.close();
     },

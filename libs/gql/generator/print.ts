@@ -3,7 +3,7 @@ import { type GraphQLEnumType, type GraphQLSchema, isEnumType } from 'graphql';
 import { DEFAULT_INDENT } from '../src/name-maps.ts';
 import type { Compiled } from './compile.ts';
 import { toConstantCase, toPascalCase } from './names.ts';
-import type { Source } from './sources.ts';
+import { type Source, withoutPlaces } from './sources.ts';
 
 const row = (key: string, value: string) => `${DEFAULT_INDENT}${key}: ${value},\n`;
 
@@ -16,7 +16,7 @@ export function printDocument({ definition, folder, needs, title }: Compiled): s
   const isFragment = definition.kind === 'FragmentDefinition';
   const result = title + (isFragment ? 'Fragment' : toPascalCase(definition.operation));
   const types = isFragment ? [result] : [result, `${result}Variables`];
-  const tree = JSON.stringify(definition, (key, value) =>
+  const tree = JSON.stringify(withoutPlaces(definition), (key, value) =>
     OPTIONAL_LISTS.includes(key) && value?.length === 0 ? undefined : value,
   );
   return `import type { TypedDocumentNode } from '@graphql-typed-document-node/core';

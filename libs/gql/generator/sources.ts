@@ -1,6 +1,13 @@
 import { readFileSync } from 'node:fs';
-import { dirname, resolve } from 'node:path';
-import { type ExecutableDefinitionNode, Kind, parse, visit } from 'graphql';
+import { dirname, relative, resolve } from 'node:path';
+import {
+  type ASTNode,
+  type ExecutableDefinitionNode,
+  Kind,
+  parse,
+  Source as Text,
+  visit,
+} from 'graphql';
 
 /** One text that a module hands to `graphql`. */
 export interface Source {
@@ -22,8 +29,11 @@ export function readSources(file: string, catalogue: string): Source[] {
   const origin = IMPORT.exec(code)?.[1];
   if (!origin) return [];
   const folder = origin.startsWith('.') ? resolve(dirname(file), origin) : catalogue;
-  return Array.from(code.matchAll(CALL), ([, constant, text = '']) => {
-    const [definition, ...others] = parse(text, { noLocation: true }).definitions;
+  return Array.from(code.matchAll(CALL), ({ 0: call, 1: constant, 2: text = '', index }) => {
+    // Faults in the text are told with the line of the file.
+    const above = code.slice(0, index + call.indexOf('`')).replace(/.+/g, '');
+    const located = new Text(above + text, relative(process.cwd(), file));
+    const [definition, ...others] = parse(located).definitions;
     if (!constant || !definition || others.length > 0) {
       throw new Error(`${file}: one constant for one definition, please.\n${text}`);
     }
@@ -31,6 +41,10 @@ export function readSources(file: string, catalogue: string): Source[] {
     return { constant, definition: executable, folder, fragments: spreadsOf(executable), text };
   });
 }
+
+/** The tree of a text alone, which is the same wherever that stands. */
+export const withoutPlaces = <Node extends ASTNode>(node: Node): Node =>
+  JSON.parse(JSON.stringify(node, (key, value) => (key === 'loc' ? undefined : value)));
 
 function spreadsOf(definition: ExecutableDefinitionNode): string[] {
   const names = new Set<string>();

@@ -4,7 +4,7 @@ import { type GraphQLSchema, Kind } from 'graphql';
 import type { Compiled } from './compile.ts';
 import { toPascalCase } from './names.ts';
 import { enumerationsOf } from './print.ts';
-import type { Source } from './sources.ts';
+import { type Source, withoutPlaces } from './sources.ts';
 import { spellOutWholeFields } from './whole-fields.ts';
 
 /** How the types of a folder's documents are made, with the enumerations of another module. */
@@ -45,7 +45,11 @@ const foreignFragments = (compiled: Compiled[]) => [
 const RE_EXPORTS = /^export \{ \w+ \};\n+/gm;
 
 /** The plugin hands on the enumerations that it takes; they are offered elsewhere already. */
-const printTypes: CodegenPlugin['plugin'] = async (...input) => {
-  const output = await operationTypes.plugin(...input);
+const printTypes: CodegenPlugin['plugin'] = async (schema, files, config) => {
+  const trees = files.map((file) => ({
+    ...file,
+    document: file.document && withoutPlaces(file.document),
+  }));
+  const output = await operationTypes.plugin(schema, trees, config);
   return { ...output, content: output.content.replace(RE_EXPORTS, '') };
 };

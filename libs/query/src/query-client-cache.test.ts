@@ -65,6 +65,37 @@ test('what left the cache is no longer found, what an optimistic answer brings o
   expect(codes(cache)).toEqual([2]);
 });
 
+test('an eviction by an optimistic answer is taken back with it', () => {
+  const cache = setUp(post(1, true, 'ada'));
+  const before = cache.extract();
+  const id = 'Activity:{"code":1}';
+  cache.recordOptimisticTransaction(() => cache.evict({ id }), 'deletion');
+  cache.gc();
+  expect(codes(cache)).toEqual([]);
+  cache.removeOptimistic('deletion');
+  expect(cache.extract(true)).toEqual(before);
+});
+
+test('a field that searches a type is read again when an object of that type comes', () => {
+  const cache = setUp();
+  const read = () => cache.findReferenceWhere({ __typename: 'Activity' });
+  cache.policies.addTypePolicies({ Query: { fields: { first: { read } } } });
+  const query = gql`
+    query {
+      first {
+        code
+      }
+    }
+  `;
+  const hear = jest.fn();
+  cache.watch({ query, optimistic: true, immediate: true, callback: hear });
+  cache.writeQuery({ query: POSTS, data: { posts: [post(1, true, 'ada')] } });
+  expect(hear.mock.lastCall[0].result).toEqual({ first: { __typename: 'Activity', code: 1 } });
+
+  cache.deleteTypePolicy('Query', 'first');
+  expect(cache.hasReadTypePolicy('Query', 'first')).toBe(false);
+});
+
 test('restored content is found too', () => {
   const content = setUp(post(1, true, 'ada')).extract();
   expect(codes(setUp().restore(content))).toEqual([1]);

@@ -6,8 +6,8 @@ import {
   type Reference,
   type StoreObject,
 } from '@apollo/client';
-import type { EntityStore } from '@apollo/client/cache';
 import { type CacheFilter, compareObjects, type FieldReader } from './cache-filter';
+import { getInternals } from './cache-internals';
 import { type FieldModifiers, getFieldsToModify } from './field-modifiers';
 import { type FragmentDocument, getOwnFragment } from './fragment-document';
 
@@ -140,8 +140,7 @@ export class QueryClientCache extends InMemoryCache {
    * later.
    */
   forgetReads() {
-    this.gc();
-    getInternals(this).resetResultCache();
+    this.gc({ resetResultCache: true });
     this.broadcastWatches();
   }
 
@@ -191,13 +190,3 @@ const collectionEntityIdForType = (typeName: string) =>
 
 const mayAskApi = (watcher: unknown) =>
   watcher instanceof ObservableQuery && watcher.options.fetchPolicy !== 'cache-only';
-
-/** What the platform's cache keeps to itself: its stores, what it read, and the table of its policies. */
-interface Internals {
-  data: EntityStore & { stump?: EntityStore };
-  optimisticData: EntityStore;
-  resetResultCache(): void;
-  policies: { getTypePolicy(typeName: string): { fields: Record<string, unknown> } };
-}
-
-const getInternals = (cache: QueryClientCache) => cache as unknown as Internals;

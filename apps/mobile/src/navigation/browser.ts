@@ -53,11 +53,18 @@ export const getKeptPlace = () => keptPlace;
 
 /** Loads the page as the server has it now; it opens with what is open here. */
 export const loadAnew = () => {
+  keepPlace();
+  location.reload();
+};
+
+function keepPlace() {
   const state = navigationRef.current?.getRootState();
   // Before anything is open, a link is still to be followed.
   if (state) forgetLink({ position, place: JSON.parse(JSON.stringify(state, withoutOrders)) });
-  location.reload();
-};
+}
+
+// The development server reloads the page after an edit outside of components, such as of a text.
+if (__DEV__) addEventListener('beforeunload', keepPlace);
 
 /** Where a stack was once told to begin counts no more after somebody has gone on from there. */
 const withoutOrders = (_key: string, value?: { params?: object; state?: object } | null) =>

@@ -3,7 +3,8 @@ import { replaceToMountedStack, reset } from './service';
 
 const { MAIN } = ROUTE;
 
-const PORTFOLIO_TAB = {
+/** Where the tabs open with all portfolios. */
+export const PORTFOLIO_TAB = {
   screen: MAIN.DASHBOARD.stack,
   params: { screen: MAIN.DASHBOARD.DASHBOARD },
 } as const;

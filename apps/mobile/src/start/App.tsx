@@ -1,4 +1,5 @@
 import { ClientAuth } from '@korvane/auth';
+import { IS_WEB } from '@korvane/platform';
 import { runAfterInteractions } from '@korvane/utils';
 import { useEffect } from 'react';
 import { AppReview } from '../components/app-review/app-review';
@@ -17,6 +18,7 @@ import { initKeyboardDismissal } from '../ui-kit/init-keyboard-dismissal';
 import { initToast } from '../ui-kit/Toast/init-toast';
 import { AppContent } from './AppContent';
 import { queryClient } from './clients';
+import { followSandbox } from './follow-sandbox';
 import { GestureRoot } from './GestureRoot';
 import { initLogger } from './init-logger';
 import { initDataDog, initRemoteConfig } from './init-monitoring';
@@ -31,7 +33,10 @@ keepSplash();
 // A guest's first screen after the slides; they give it the time.
 if (!isOpenedByLink) loadAuthStack().catch(() => {});
 initLogger();
-if (__DEV__) tellMissingKeys();
+if (__DEV__) {
+  tellMissingKeys();
+  if (IS_WEB) followSandbox();
+}
 initToast();
 initKeyboardDismissal();
 initConfirmation();

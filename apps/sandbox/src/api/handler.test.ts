@@ -48,7 +48,7 @@ const failures: [string, number, RegExp, unknown][] = [
 
 for (const [body, status, message, details] of failures) {
   test(`${body} fails in the agreed form`, async (context) => {
-    context.mock.method(console, 'error', () => {});
+    const log = context.mock.method(console, 'error', () => {});
     const headers = { 'content-type': 'application/json' };
     const response = await handler.fetch('http://localhost/', { method: 'POST', headers, body });
     const text = await response.text();
@@ -59,5 +59,7 @@ for (const [body, status, message, details] of failures) {
       response: { status, body: details, message: error?.message },
     });
     assert.doesNotMatch(text, /secret detail/);
+    // What a developer has to mend stands in the sandbox's output as well.
+    assert.equal(log.mock.callCount(), status < 500 ? 0 : 1);
   });
 }

@@ -17,7 +17,11 @@ export function createApiSchema(
     ...roots.map((root) => root?.getFields()),
   );
   for (const field of Object.values(rootFields)) {
-    field.resolve = () => fail(501, `not built yet: ${field.name}`);
+    field.resolve = () => {
+      const message = `not built yet: ${field.name}`;
+      console.error(`${message}. A subject answers once apps/sandbox/src/subjects.ts lists it.`);
+      return fail(501, message);
+    };
   }
   for (const { open = {}, signedIn = {}, types = {} } of subjects) {
     for (const [name, operation] of Object.entries(open)) {

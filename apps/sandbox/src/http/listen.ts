@@ -1,6 +1,6 @@
 import { once } from 'node:events';
 import type { Server } from 'node:http';
-import { type AddressInfo, isIP } from 'node:net';
+import { type AddressInfo, isIP, type Socket } from 'node:net';
 import { networkInterfaces } from 'node:os';
 
 const LOOPBACK = '127.0.0.1';
@@ -20,18 +20,25 @@ export async function listen(createServer: () => Server, port: number, openedHos
   const isAll = openedHost !== undefined && EVERY_ADDRESS.has(openedHost);
   const hosts = isAll ? [openedHost] : [LOOPBACK, ...(openedHost ? [openedHost] : [])];
   const servers: Server[] = [];
+  /** `closeAllConnections` of the server leaves out those that became web sockets. */
+  const connections = new Set<Socket>();
 
   async function close() {
     for (const server of servers) {
       server.close();
-      server.closeAllConnections();
+    }
+    for (const connection of connections) {
+      connection.destroy();
     }
     await Promise.all(servers.map((server) => once(server, 'close')));
   }
 
   let found = port;
   for (const host of new Set(hosts)) {
-    const server = createServer();
+    const server = createServer().on('connection', (connection) => {
+      connections.add(connection);
+      connection.once('close', () => connections.delete(connection));
+    });
     try {
       await once(server.listen(found, host), 'listening');
     } catch (error) {

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 import { once } from 'node:events';
 import { createServer } from 'node:http';
 import type { AddressInfo } from 'node:net';
-import { after, test } from 'node:test';
+import { test } from 'node:test';
 import { WebSocket, WebSocketServer } from 'ws';
 import { startSandbox } from '../server.ts';
 
@@ -16,7 +16,6 @@ new WebSocketServer({ server }).on('connection', (socket, { url }) =>
 await once(server.listen(0, '127.0.0.1'), 'listening');
 const { port } = server.address() as AddressInfo;
 const sandbox = await startSandbox({ developmentOrigin: `http://127.0.0.1:${port}` });
-after(() => sandbox.close());
 
 test('what is being written stands where the built application would, with its changes', async () => {
   const page = await fetch(`${sandbox.url}/a.bundle?b=1`, { method: 'POST', body: 'text' });
@@ -32,12 +31,15 @@ test('what is being written stands where the built application would, with its c
   socket.send('hello');
   const [answer] = await once(socket, 'message');
   assert.equal(String(answer), '/hot hello');
-  socket.close();
-  await once(socket, 'close');
 
   server.close();
   server.closeAllConnections();
   const early = await fetch(`${sandbox.url}/portfolio`);
   assert.equal(early.status, 503);
   assert.match(await early.text(), /http-equiv="refresh"/);
+
+  // A restart doesn't wait for the page to hang up.
+  const isDisconnected = once(socket, 'close');
+  await sandbox.close();
+  await isDisconnected;
 });

@@ -1,7 +1,7 @@
 import { InstrumentCategoryEnum, TransactionType } from '@korvane/gql';
 import type { TextKey } from '@korvane/translations';
 import { toLowerCase } from '@korvane/utils';
-import { mapValues } from 'es-toolkit/object';
+import { mapValues, omit } from 'es-toolkit/object';
 
 const {
   BUYING,
@@ -64,19 +64,7 @@ export const FILTER_VALUES = {
   ALL,
   BUY: BUYING,
   SELL: SELLING,
-  RECEIVE,
-  SEND,
-  DIVIDEND,
-  SPLIT,
-  REWARD,
-  STAKING,
-  HOLDING,
-  INTEREST,
-  RENT,
-  PAYOUT,
-  DEPOSIT,
-  WITHDRAW,
-  COUPON,
+  ...omit(TransactionType, [BUYING, SELLING]),
 } as const;
 export type TransactionFilter = (typeof FILTER_VALUES)[keyof typeof FILTER_VALUES];
 

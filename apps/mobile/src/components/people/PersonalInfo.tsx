@@ -72,7 +72,7 @@ export const PersonalInfo = ({ isMe, moderateIcon, profile }: Props) => {
         >
           {at}
         </Typography>
-        {country && (
+        {country !== '' && (
           <>
             <Typography testID={TEST.COUNTRY}>{SEPARATOR}</Typography>
             <Typography

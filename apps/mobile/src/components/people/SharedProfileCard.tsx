@@ -18,7 +18,7 @@ export const SharedProfileCard = ({ profile }: Props) => {
       <ProfileBackgroundImage value={getSmallBackground(profile)} />
       <View style={styles.info}>
         <PersonalInfo isMe={false} profile={profile} />
-        {profile.description && <ProfileDescription description={profile.description} />}
+        {profile.description ? <ProfileDescription description={profile.description} /> : null}
       </View>
       <View style={styles.end} />
     </View>

@@ -34,7 +34,7 @@ export const PreviewLink = ({ link, onRemove, disabled = false }: Props) => {
         <Typography.Headline color="secondary" size="small" weight="regular">
           {domain}
         </Typography.Headline>
-        {title && (
+        {Boolean(title) && (
           <Typography.Headline size="small" style={styles.title}>
             {title}
           </Typography.Headline>

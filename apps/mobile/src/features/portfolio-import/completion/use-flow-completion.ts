@@ -11,16 +11,13 @@ import { Analytics, Logger, sleep, Toast } from '@korvane/utils';
 import { retry } from 'es-toolkit/function';
 import { useCallback } from 'react';
 import { useDispatch } from 'react-redux';
+import {
+  finishOnboarding,
+  openPortfolioTab,
+  PORTFOLIO_TAB,
+} from '../../../navigation/open-portfolio-tab';
 import { ROUTE } from '../../../navigation/route';
-import { navigate, replaceToMountedStack, reset } from '../../../navigation/service';
-
-const { MAIN } = ROUTE;
-
-/** The tab that shows what was connected. */
-const PORTFOLIO_TAB = {
-  screen: MAIN.DASHBOARD.stack,
-  params: { screen: MAIN.DASHBOARD.DASHBOARD },
-} as const;
+import { navigate } from '../../../navigation/service';
 
 /** The list has to be drawn before one of it can be shown. */
 const CREATION_FLOW_FOCUS_DELAY = 100;
@@ -42,8 +39,8 @@ export const useBaseCompletion = ({ message, isOnboarding = false }: Ending = {}
       }
       if (message) Toast.success({ text: message });
       Analytics.log(Analytics.EVENTS.BANK_CONNECTED);
-      if (isOnboarding) reset({ routes: [{ name: MAIN.stack, params: PORTFOLIO_TAB }] });
-      else navigate(MAIN.stack, PORTFOLIO_TAB);
+      if (isOnboarding) finishOnboarding();
+      else navigate(ROUTE.MAIN.stack, PORTFOLIO_TAB);
     },
     [isOnboarding, message, queryClient, refetchAggregated],
   );
@@ -96,7 +93,7 @@ export const useOnRenewCompleteFlow = ({ connectionId, portfolioUUID }: Renewed)
     await queryClient.query(GET_DASHBOARDS, { fetchPolicy: 'network-only' });
     markBannerShown(connectionId);
     if (portfolioUUID) dispatch(select(portfolioUUID));
-    replaceToMountedStack(MAIN.stack, PORTFOLIO_TAB);
+    openPortfolioTab();
   }, [connectionId, dispatch, markBannerShown, portfolioUUID, queryClient]);
 };
 
