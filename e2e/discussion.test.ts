@@ -1,4 +1,4 @@
-import { expect, see, signIn, test } from './sandbox.ts';
+import { expect, holdBack, see, signIn, test } from './sandbox.ts';
 import { createTouch } from './touch.ts';
 
 const FIELD = 'POST_COMMENT_TEXT_INPUT';
@@ -135,4 +135,59 @@ test('a post scrolls at once under the finger that has opened it', async ({ page
   for (let way = 10; way <= 150; way += 10) await touch('touchMove', [x + 150, y + 5 - way]);
   await touch('touchEnd');
   await expect(async () => expect((await text.boundingBox())?.y).toBeLessThan(60)).toPass();
+});
+
+test('a post that is deleted after its screen was left closes no other screen', async ({
+  page,
+}) => {
+  await page.goto('/login');
+  await signIn(page, 'demo@example.com');
+  await expect(see(page, 'FEED').first()).toBeVisible();
+  await page.goto('/notifications');
+  const notices = see(page, 'NOTIFICATION_SCREEN');
+  await notices.getByText('reacted on your post').last().click();
+  await see(page, 'POST_DETAILS_SCREEN').waitFor();
+  await page.getByRole('button', { name: 'Options' }).first().click();
+  await see(page, 'ACTIVITY_CONTROLS_DELETE').click();
+  const release = await holdBack(page, 'deleteActivity');
+  const deleted = page.waitForResponse((response) =>
+    Boolean(response.request().postData()?.includes('deleteActivity')),
+  );
+  await page.getByRole('button', { name: 'Yes' }).click();
+  // One step closes the menu, and one the post.
+  await page.goBack();
+  await page.goBack();
+  await notices.getByText('posted about').first().click();
+  await expect(see(page, 'POST_DETAILS_SCREEN').getByText('Emerging markets')).toBeVisible();
+  release();
+  await (await deleted).finished();
+  await page.goBack();
+  await expect(notices).toBeVisible();
+});
+
+test('a comment that is deleted on its post closes the thread below, and not the post', async ({
+  page,
+  request,
+}) => {
+  const { codes } = await (await request.post('/sandbox/posts', { data: { count: 1 } })).json();
+  const [code] = codes;
+  await page.goto('/login');
+  await signIn(page, 'demo@example.com');
+  await expect(see(page, 'FEED').first()).toBeVisible();
+  await page.goto(`/activity/${code}`);
+  await see(page, FIELD).fill('Mine');
+  await page.getByRole('button', { name: 'Post', exact: true }).click();
+  await expect(see(page, FIELD)).toHaveValue('');
+
+  const query = `{ getComments(activity: "${code}") { results { id } } }`;
+  const { data } = await (await request.post('/', { data: { query } })).json();
+  await page.goto(`/activity/${code}/${data.getComments.results[0].id}`);
+  await see(page, 'COMMENT_THREAD_HEADER').getByRole('link').last().click();
+  const post = see(page, 'POST_DETAILS_SCREEN');
+  await post.getByTestId('POST_COMMENT_THREEDOTS_BUTTON').click();
+  await see(page, 'COMMENT_CONTROLS_DELETE').click();
+  await page.getByText('Yes', { exact: true }).click();
+  await expect(post.getByTestId(TEXT)).toHaveCount(0);
+  await page.goBack();
+  await expect(see(page, 'ACTIVITY_TAB_RECENT')).toBeVisible();
 });

@@ -13,7 +13,8 @@ interface ErrorData {
 export const getErrorData = (value: unknown): ErrorData | undefined => {
   if (value instanceof QueryError) {
     const { message, stack } = value;
-    return { message: `API: ${message}`, source: 'network', stack, context: JSON.stringify(value) };
+    const context = JSON.stringify(value, withoutAnswer);
+    return { message: `API: ${message}`, source: 'network', stack, context };
   }
   if (value instanceof Error) {
     return { message: value.message, source: 'source', stack: value.stack };
@@ -22,6 +23,9 @@ export const getErrorData = (value: unknown): ErrorData | undefined => {
   if (isShareError(value)) return { message: value.error.message, source: 'custom' };
   return undefined;
 };
+
+/** An answer that was cut short holds what somebody owns, or lets people in. */
+const withoutAnswer = (name: string, value: unknown) => (name === 'bodyText' ? undefined : value);
 
 /** The system's share sheet fails in a way of its own. */
 const isShareError = (value: unknown): value is { error: { message: string } } =>

@@ -1,9 +1,10 @@
 import { monitoring } from '@korvane/platform';
 import { Logger } from '@korvane/utils';
+import { mapValues } from 'es-toolkit/object';
 import { getCurrentParams, getCurrentRoute } from '../navigation/service';
 import { getErrorData } from './error-data';
 import { isDatadogEnabled } from './init-monitoring';
-import { getCodes, getTellable } from './usage-events/tellable';
+import { getCodes, getTellable, withoutAddresses } from './usage-events/tellable';
 
 /** Where the person is at the moment of the report. */
 export const getDebugData = () => ({
@@ -20,12 +21,15 @@ export const initLogger = () =>
       if (__DEV__) console.error(value, ...(extra ? [extra] : []));
       const data = getErrorData(value);
       if (!data || !isDatadogEnabled) return;
-      const { context, ...failure } = data;
-      monitoring.reportError(failure, { ...getDebugData(), context, ...getContext(extra) });
+      const { source, ...texts } = data;
+      const { context, ...failure } = mapValues(texts, (text = '') => withoutAddresses(text));
+      const more = { ...getDebugData(), context, ...getContext(extra) };
+      monitoring.reportError({ ...failure, source }, more);
     },
     warn(message) {
       if (__DEV__) console.warn(message);
-      if (isDatadogEnabled) monitoring.log({ ...getDebugData(), status: 'warn', message });
+      if (!isDatadogEnabled) return;
+      monitoring.log({ ...getDebugData(), status: 'warn', message: withoutAddresses(message) });
     },
     debug(message, context) {
       if (__DEV__) console.debug(message, context);

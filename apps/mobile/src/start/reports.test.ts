@@ -49,6 +49,34 @@ test('a report names what the screen shows, and holds no address, signature or s
   expect(JSON.stringify(told)).not.toMatch(/secret|sharecode/);
 });
 
+const cutOff = Object.assign(new Error('Cut off'), {
+  bodyText: '{"token":"secret',
+  statusCode: 200,
+});
+
+test.each([
+  ['https://app.example/verify-user?signature=secret is no valid URL', 'https://app.example is no'],
+  [
+    'Nothing at com.korvane.app://web-link/dashboard/secret',
+    'Nothing at com.korvane.app://web-link',
+  ],
+  ['No file:///phone/secret.pdf', 'No file://'],
+  ['ada.secret@mail.example has no account', '@ has no account'],
+  [new QueryError('Cut off', [], cutOff), 'API: Cut off'],
+])('what a failure quotes stays here: %s', (failure, told) => {
+  Logger.error(failure);
+  expect(report.mock.lastCall?.[0].message).toContain(told);
+  expect(JSON.stringify(report.mock.calls)).not.toContain('secret');
+});
+
+test('the lines of a stack still lead to the script', () => {
+  const stack = 'save@https://app.example/static/entry-1a.js:1:20\nhttps://app.example/u/ada?a:1:2';
+  Logger.error(Object.assign(new Error('Oh'), { stack }));
+  expect(report.mock.lastCall?.[0]).toMatchObject({
+    stack: 'save@https://app.example/static/entry-1a.js:1:20\nhttps://app.example',
+  });
+});
+
 test.each([
   ['fails', 0, async () => Promise.reject(new Error('offline'))],
   ['does not answer', 5000, () => new Promise<void>(() => {})],

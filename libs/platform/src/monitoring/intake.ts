@@ -1,4 +1,5 @@
 import { AppState } from 'react-native';
+import { sendReport } from '../send-report';
 
 export interface MonitoringConfig {
   /** Origin of the service's intake. */
@@ -14,29 +15,28 @@ export interface MonitoringConfig {
 
 /** The service takes lines of a log at one address, and what it calls user monitoring at another. */
 type Kind = 'logs' | 'rum';
-type Send = (kind: Kind, events: string[]) => void;
+type Send = (kind: Kind, events: string[], isLast: boolean) => Promise<unknown>;
 
 /** Events that come close together travel together. */
 const PAUSE_MS = 2000;
 const MOST_WAITING = 200;
-/** A browser sends no more than this after the page is gone. */
-const MOST_AFTER_THE_END = 60_000;
 
 let waiting: { kind: Kind; event: string }[] = [];
 let send: Send | undefined;
-let timer: ReturnType<typeof setTimeout> | undefined;
+/** Events wait for others that come soon, and for the answer to the last ones. */
+let isPausing = false;
 
 /** Sends an event together with the next ones. What comes before the start waits for it. */
 export const tell = (kind: Kind, event: object) => {
   waiting.push({ kind, event: JSON.stringify({ ...event, date: Date.now() }) });
   if (waiting.length > MOST_WAITING) waiting.shift();
-  if (send) timer ??= setTimeout(flush, PAUSE_MS);
+  flushLater();
 };
 
 /** Sends from now on, unless this run is outside of the sample. Answers whether it sends. */
 export const startSending = (config: MonitoringConfig) => {
   const isSampled = Math.random() * 100 < config.sessionSamplingRate;
-  send = isSampled ? createSender(config) : () => {};
+  send = isSampled ? createSender(config) : async () => {};
   flush();
   return isSampled;
 };
@@ -46,17 +46,26 @@ export const beforeBackground = (tellLast: () => void) =>
   AppState.addEventListener('change', (state) => {
     if (state !== 'background') return;
     tellLast();
-    flush();
+    flush(true);
   });
 
-function flush() {
-  clearTimeout(timer);
-  timer = undefined;
-  for (const kind of ['logs', 'rum'] as const) {
+async function flushLater() {
+  if (!send || isPausing || waiting.length === 0) return;
+  isPausing = true;
+  await new Promise((resolve) => setTimeout(resolve, PAUSE_MS));
+  await flush();
+  isPausing = false;
+  flushLater();
+}
+
+async function flush(isLast = false) {
+  const reports = (['logs', 'rum'] as const).map((kind) => {
     const events = waiting.filter((entry) => entry.kind === kind).map(({ event }) => event);
-    if (events.length > 0) send?.(kind, events);
-  }
+    return events.length > 0 && send?.(kind, events, isLast);
+  });
   waiting = [];
+  // A report that can't be sent must not lead to another one.
+  await Promise.allSettled(reports);
 }
 
 function createSender({ url, clientToken, applicationId, ...config }: MonitoringConfig): Send {
@@ -70,14 +79,9 @@ function createSender({ url, clientToken, applicationId, ...config }: Monitoring
   // As it is now: the monitoring hears of requests, and not of its own.
   const { fetch } = globalThis;
   const common = JSON.stringify({ application: { id: applicationId }, service, version });
-  return (kind, events) => {
+  return (kind, events, isLast) => {
     // Each line is one object: what all have in common, and what the event adds to it.
     const body = events.map((event) => `${common.slice(0, -1)},${event.slice(1)}`).join('\n');
-    fetch(`${url}/api/v2/${kind}?${query}`, {
-      method: 'POST',
-      body,
-      keepalive: body.length < MOST_AFTER_THE_END,
-      // A report that can't be sent must not lead to another one.
-    }).catch(() => {});
+    return sendReport(`${url}/api/v2/${kind}?${query}`, body, { isLast, request: fetch });
   };
 }

@@ -30,6 +30,8 @@ beforeEach(() => {
   });
 });
 
+afterEach(() => jest.runAllTimersAsync());
+
 test('the service hears of errors, and of the screens, presses and requests around them', async () => {
   monitoring.reportError({ message: 'before the start', source: 'custom' });
   jest.runAllTimers();
@@ -77,4 +79,23 @@ test('a run outside of the sample reports nothing', () => {
   monitoring.reportError({ message: 'Oh', source: 'custom' });
   jest.runAllTimers();
   expect(requests).toEqual([]);
+});
+
+test('a service that never answers takes one connection, and no room from what people change', async () => {
+  const asked = jest.fn((_address: string, _init: RequestInit) => new Promise<Response>(() => {}));
+  globalThis.fetch = asked as never;
+  monitoring.start(config);
+  asked.mockClear();
+  for (let count = 0; count < 100; count += 1) {
+    monitoring.reportPress('LIKE');
+    await jest.advanceTimersByTimeAsync(100);
+  }
+  expect(asked).toHaveBeenCalledTimes(1);
+  for (let count = 0; count < 100; count += 1) {
+    monitoring.reportPress('LIKE');
+    changeState('background');
+  }
+  const kept = asked.mock.calls.flatMap(([, { keepalive, body }]) => (keepalive ? [body] : []));
+  expect(kept.length).toBeGreaterThan(0);
+  expect(kept.join('').length).toBeLessThan(16_000);
 });

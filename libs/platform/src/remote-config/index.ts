@@ -14,7 +14,8 @@ const STORAGE_KEY = 'remote-config';
 
 let values: Record<string, string> = {};
 
-const readStored = async () => JSON.parse((await keyValueStorage.getItem(STORAGE_KEY)) || '{}');
+const readStored = async () =>
+  JSON.parse((await keyValueStorage.getItem(STORAGE_KEY)) || 'null') ?? {};
 
 /** Values that can change without a new release. */
 export const remoteConfig = {

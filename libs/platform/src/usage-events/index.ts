@@ -1,5 +1,6 @@
 import { AppState } from 'react-native';
 import { keyValueStorage } from '../key-value-storage';
+import { sendReport } from '../send-report';
 
 type Properties = Record<string, unknown>;
 
@@ -26,10 +27,7 @@ const USUAL_POLICIES: FlushPolicies = { count: 20, timer: 30_000, background: tr
 /** A service that is down must not fill the memory. */
 const MOST_WAITING = 500;
 const MOST_TOGETHER = 100;
-const TIME_LIMIT = 20_000;
 const VERSION_KEY = 'usage-events-version';
-/** A browser sends no more than this after the page is gone. */
-const MOST_AFTER_THE_END = 60_000;
 
 /**
  * A small client of Segment's HTTP interface. Nobody waits for it, and it never fails: what can't be
@@ -44,16 +42,21 @@ export const startUsageEvents = ({ url, writeKey, anonymousId, version }: Config
   let recent = 0;
   let timer: ReturnType<typeof setTimeout> | undefined;
 
-  const flush = () => {
+  const flush = (isLast = false) => {
     clearTimeout(timer);
     timer = undefined;
     recent = 0;
     const batch = waiting.splice(0, MOST_TOGETHER);
     if (batch.length === 0) return;
-    send(`${url}/batch`, JSON.stringify({ writeKey, batch, sentAt: new Date() })).catch(() => {
+    const body = JSON.stringify({ writeKey, batch, sentAt: new Date() });
+    const sendAgain = () => {
       waiting = [...batch, ...waiting].slice(-MOST_WAITING);
       flushLater();
-    });
+    };
+    sendReport(`${url}/batch`, body, { isLast }).then((status) => {
+      // What is refused for good would be refused again.
+      if (status >= 500 || status === 429) sendAgain();
+    }, sendAgain);
   };
 
   const flushLater = () => {
@@ -85,7 +88,7 @@ export const startUsageEvents = ({ url, writeKey, anonymousId, version }: Config
     if (state === 'background' && !isAway) {
       isAway = true;
       track('Application Backgrounded');
-      if (policies.background) flush();
+      if (policies.background) flush(true);
     } else if (state === 'active' && isAway) {
       isAway = false;
       track('Application Opened', { version, from_background: true });
@@ -119,25 +122,6 @@ export const startUsageEvents = ({ url, writeKey, anonymousId, version }: Config
 };
 
 export type UsageEvents = ReturnType<typeof startUsageEvents>;
-
-const send = async (address: string, body: string) => {
-  const abortion = new AbortController();
-  const patience = setTimeout(() => abortion.abort(), TIME_LIMIT);
-  try {
-    const { status } = await fetch(address, {
-      method: 'POST',
-      // A page may send this type without asking first.
-      headers: { 'content-type': 'text/plain' },
-      body,
-      keepalive: body.length < MOST_AFTER_THE_END,
-      signal: abortion.signal,
-    });
-    // What is refused for good would be refused again.
-    if (status >= 500 || status === 429) throw new Error(`The service answers ${status}.`);
-  } finally {
-    clearTimeout(patience);
-  }
-};
 
 /** Tells once of every version that it has come to this device. */
 const trackInstallation = async (

@@ -34,12 +34,12 @@ type Props = {
 
 /** What can be done about somebody, row by row. */
 export const FollowPrompt = ({ close, profile, screen }: Props) => {
-  const { goBack } = useNavigation();
+  const { goBack, ifStillHere } = useNavigation();
   const testIds = useRowTestIds(profile);
   const [questions, actions] = useProfileActions({
     icons: ICONS,
     profile,
-    back: () => goBack(),
+    back: ifStillHere(goBack),
     close,
     withReport: screen === ROUTE.SHARED_ROUTES.PROFILE.PROFILE,
     disabledBlockUser: Boolean(profile.is_moderator),

@@ -15,7 +15,7 @@ import { UnpinOutlined } from '@korvane/ui-kit/icons/UnpinOutlined';
 import { EVENTS } from '@korvane/utils';
 import { runListLinearLayoutAnimation } from '../../navigation/layout-animations';
 import { ROUTE } from '../../navigation/route';
-import { goBack } from '../../navigation/service';
+import { useNavigation } from '../../navigation/use-navigation';
 import { TEST_IDS } from '../../test-ids';
 import { openComposerToShare } from '../composer/open-composer';
 import { useActivityShare } from '../share/entity-shares';
@@ -57,6 +57,7 @@ const CONTROL_IDS = {
 
 /** The menu of the post in the context, as it is opened on a screen. */
 export const useActivityControls = (screen: string) => {
+  const { goBack, ifStillHere } = useNavigation();
   const { activity: anyActivity, close } = useActivityControlsContext();
   // Whoever opens a menu has the post.
   const activity = anyActivity as PostRecord;
@@ -77,9 +78,9 @@ export const useActivityControls = (screen: string) => {
       openComposerToShare(activity);
     },
     handleEdit: useEditActivity(),
-    deleteCallback: () => {
+    deleteCallback: ifStillHere(() => {
       if (screen === ROUTE.SHARED_ROUTES.ACTIVITY.POST_DETAILS) goBack();
-    },
+    }),
     pinCallback: runListLinearLayoutAnimation,
   });
 };

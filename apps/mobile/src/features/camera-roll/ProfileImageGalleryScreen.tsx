@@ -23,8 +23,9 @@ type Params = {
 /** The photos, of which the chosen one becomes a picture of the profile at once. */
 export const ProfileImageGalleryScreen = makeScreen(
   function ProfileImageGallery({ field, username }: Params) {
-    const { goBack } = useNavigation();
-    const { upload, isLoading } = useUploadProfileImage({ field, username, onCompleted: goBack });
+    const { goBack, ifStillHere } = useNavigation();
+    const onCompleted = ifStillHere(goBack);
+    const { upload, isLoading } = useUploadProfileImage({ field, username, onCompleted });
     if (isLoading) {
       return (
         <Page style={CENTERED}>

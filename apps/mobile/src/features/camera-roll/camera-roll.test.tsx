@@ -1,12 +1,13 @@
 import { photoLibrary } from '@korvane/platform';
 import { Toast } from '@korvane/utils';
+import { StackActions } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { useState } from 'react';
 import { Text } from 'react-native';
 import { preparePicture } from '../../components/camera-roll/prepare-picture';
 import { useCameraRollParamsListener } from '../../components/camera-roll/use-camera-roll-params-listener';
 import { ROUTE } from '../../navigation/route';
-import { navigate, navigationRef } from '../../navigation/service';
+import { goBack, navigate, navigationRef } from '../../navigation/service';
 import { Screens, Providers as wrapper } from '../../testing/application';
 import { CameraRollStack } from './CameraRollStack';
 import { ProfileImageGalleryScreen } from './ProfileImageGalleryScreen';
@@ -165,6 +166,17 @@ test('a photo of the profile gallery is uploaded at once, and a failure shows th
   await waitFor(() => expect(navigationRef.current?.getCurrentRoute()?.name).toBe('PROFILE'));
   expect(mockUpload).toHaveBeenCalledTimes(2);
   expect(mockUpload.mock.lastCall).toMatchObject([{ file: { uri: 'new photo:0' } }]);
+
+  // Who leaves earlier stays where they are by then.
+  const { promise, resolve } = Promise.withResolvers();
+  mockUpload.mockReturnValueOnce(promise);
+  act(() => navigationRef.current?.dispatch(StackActions.push('PROFILE')));
+  act(() => navigate(PICK_MY_PROFILE_PICTURE, { field: 'background', username: 'demo' }));
+  await choose();
+  await waitFor(() => expect(mockUpload).toHaveBeenCalledTimes(3));
+  act(() => goBack());
+  await act(async () => resolve({}));
+  expect(navigationRef.current?.getRootState()?.routes).toHaveLength(2);
 });
 
 test.each([

@@ -51,6 +51,11 @@ const WITH_SHARE_CODE: string[] = [
 /** These name a portfolio: one's own by its uuid, a shared one by its code. */
 const PORTFOLIO_KEYS = ['dashboard_id', 'portfolioUUID', 'uuid'];
 
+const ADDRESS = /([a-z][\w+.-]*:\/\/[^\s/?#"'<>()\\]*)([^\s"'<>()\\]*)/gi;
+/** The lines of a stack name these, with a line and a column. */
+const SCRIPT = /^[^?#]*\.(js|bundle)(:\d+)*$/;
+const EMAIL = /[\w.+-]+@[\w-]+\.[\w.-]+/g;
+
 const isCode = (value: unknown) => CODE_FORM.test(String(value ?? ''));
 
 const letsIn = (place: string, name: string, value: unknown) =>
@@ -83,3 +88,12 @@ export const getTellable = (event: string, attributes: Attributes): Attributes =
       return [[name, value]];
     }),
   );
+
+/**
+ * What a failure says may quote a link that lets people in, or an e-mail address. Of a link, its
+ * server stays.
+ */
+export const withoutAddresses = (text: string) =>
+  text
+    .replace(ADDRESS, (address, server, rest) => (SCRIPT.test(rest) ? address : server))
+    .replace(EMAIL, '@');
