@@ -1,5 +1,5 @@
 import { instrumentsCacheResolvers } from '@korvane/instruments';
-import { gql, mergeCacheResolvers } from '@korvane/query';
+import { mergeCacheResolvers } from '@korvane/query';
 import { delayAnswers, type Request } from '@korvane/testing';
 import { setUpApi } from '@korvane/testing/client';
 import { Analytics, Toast } from '@korvane/utils';
@@ -45,12 +45,6 @@ const setUp = <Result,>(useScreens: () => Result, token?: string) => {
   const { answer, waiting } = delayAnswers();
   const cacheResolvers = mergeCacheResolvers(instrumentsCacheResolvers, marketsCacheResolvers);
   const { queryClient, requests, wrapper } = setUpApi(answer, { cacheResolvers, token });
-  const signIn = (id: number) =>
-    queryClient.getCache().writeQuery({
-      query: gql`{ me { id } }`,
-      data: { me: { __typename: 'User', id } },
-    });
-  signIn(1);
   const { result } = renderHook(useScreens, { wrapper });
   const answerNext = async (operation: RegExp, toResult: (request: Request) => object | Error) => {
     const isMeant = ({ request }: { request: Request }) => operation.test(request.operationName);
@@ -61,7 +55,7 @@ const setUp = <Result,>(useScreens: () => Result, token?: string) => {
   };
   const answerList = (letters: string) =>
     answerNext(/^get/, (request) => toAnswer(letters, request));
-  return { answerList, answerNext, requests, result, signIn };
+  return { answerList, answerNext, queryClient, requests, result };
 };
 
 /** The markets tab, and an instrument page above it. */
@@ -177,15 +171,15 @@ test('the next change waits for what the server holds after an answer is lost', 
 });
 
 test('a change that waits for its turn never reaches the list of who signs in next', async () => {
-  const { answerList, answerNext, requests, result, signIn } = setUp(useScreens);
+  const { answerList, answerNext, queryClient, requests, result } = setUp(useScreens);
   await answerList('ABC');
   for (const isin of ['A', 'B']) act(() => void result.current[0]?.deleteItem({ isin }));
   await waitFor(() => expect(requests.at(-1)?.variables).toEqual({ isin: 'A' }));
-  act(() => void signIn(2));
+  await act(() => queryClient.clearCache());
   await answerNext(/Item$/, () => ({ data: { deleteWatchlistItem: true } }));
-  await waitFor(() => expect(error).toHaveBeenCalledTimes(1));
   const deletions = requests.filter(({ operationName }) => /Item$/.test(operationName));
   expect(deletions.map(({ variables }) => variables.isin)).toEqual(['A']);
+  expect(error).not.toHaveBeenCalled();
 });
 
 test('what is added and removed again at once stays away', async () => {

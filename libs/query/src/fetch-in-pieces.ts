@@ -1,3 +1,5 @@
+import { IS_WEB } from '@korvane/platform';
+
 /** Browsers refuse more than 64 KB in all requests that outlive their page, with the usage events. */
 const MOST_AFTER_THE_PAGE = 48_000;
 let sizeAfterThePage = 0;
@@ -12,7 +14,7 @@ export const fetchInPieces = async (
   address: RequestInfo | URL,
   { onPiece = () => {}, ...options }: Options = {},
 ) => {
-  const size = options.keepalive ? new Blob([String(options.body)]).size : 0;
+  const size = IS_WEB && options.keepalive ? new Blob([String(options.body)]).size : 0;
   const keepalive = size > 0 && sizeAfterThePage + size < MOST_AFTER_THE_PAGE;
   const counted = keepalive ? size : 0;
   sizeAfterThePage += counted;

@@ -1,6 +1,17 @@
 import { ApolloLink, type OperationVariables } from '@apollo/client';
 import { isEqual } from 'es-toolkit/predicate';
-import { catchError, map, NEVER, raceWith, switchMap, tap, throwError, timer } from 'rxjs';
+import {
+  catchError,
+  map,
+  NEVER,
+  type Observable,
+  of,
+  raceWith,
+  switchMap,
+  tap,
+  throwError,
+  timer,
+} from 'rxjs';
 
 declare module '@apollo/client' {
   interface DefaultContext {
@@ -21,10 +32,15 @@ export const leaveOutLate = new ApolloLink((operation, forward) => {
   if (!whenLate || isEqual(variables, operation.variables)) return forward(operation);
   const less = Object.create(operation, { variables: { value: variables } });
   let requests = 1;
-  const failLast = (error: unknown) => {
+  const isLast = () => {
     requests -= 1;
-    return requests > 0 ? NEVER : throwError(() => error);
+    return requests === 0;
   };
+  const failLast = (answers: Observable<ApolloLink.Result>) =>
+    answers.pipe(
+      switchMap((answer) => (answer.data || isLast() ? of(answer) : NEVER)),
+      catchError((error) => (isLast() ? throwError(() => error) : NEVER)),
+    );
   const rest = timer(PATIENCE).pipe(
     tap(() => {
       requests += 1;
@@ -32,5 +48,5 @@ export const leaveOutLate = new ApolloLink((operation, forward) => {
     switchMap(() => forward(less)),
     map((answer) => ({ ...answer, data: answer.data && { ...whenLate.data, ...answer.data } })),
   );
-  return forward(operation).pipe(catchError(failLast), raceWith(rest.pipe(catchError(failLast))));
+  return failLast(forward(operation)).pipe(raceWith(failLast(rest)));
 });

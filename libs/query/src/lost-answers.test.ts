@@ -24,11 +24,12 @@ const setUp = (answers: object[]) => {
 const POST = gql`{ post { id } }`;
 
 test.each([
-  ['has come', [LOST, ANSWER], 1],
-  ['is lost as well', [LOST, LOST], undefined],
+  ['lost', 'has come', [LOST, ANSWER], 1],
+  ['refused', 'has come', [BROKEN, ANSWER], 1],
+  ['lost', 'is lost as well', [LOST, LOST], undefined],
 ])(
-  'a late answer that is lost counts once that to the shorter request %s',
-  async (_, answers, id) => {
+  'a late answer that is %s counts once that to the shorter request %s',
+  async (_, __, answers, id) => {
     jest.useFakeTimers();
     const { answer, waiting } = delayAnswers();
     answerRequests(answer);

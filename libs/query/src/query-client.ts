@@ -26,6 +26,7 @@ type ChangeListener = (field: string, change: Promise<unknown>) => void;
 export class QueryClient {
   private readonly graphqlClient: GraphqlClient;
   private readonly changeListeners = new Set<ChangeListener>();
+  private session = {};
 
   constructor(graphqlClient: GraphqlClient) {
     this.graphqlClient = graphqlClient;
@@ -127,8 +128,18 @@ export class QueryClient {
     return this;
   }
 
+  /** Another object after each sign-in and sign-out, for what must not outlive them. */
+  getSession() {
+    return this.session;
+  }
+
+  endSession() {
+    this.session = {};
+  }
+
   /** Empties the cache alone: running requests go on, and nothing is fetched again. */
   clearCache() {
+    this.endSession();
     return this.getCache().reset();
   }
 

@@ -1,4 +1,3 @@
-import { userIdSelector } from '@korvane/auth';
 import { onLeaving } from '@korvane/platform';
 import {
   type DocumentNode,
@@ -9,9 +8,6 @@ import {
   showExpected,
   type TypedDocumentNode,
 } from '@korvane/query';
-
-/** What the selector gives before the person was asked for. */
-const NOBODY_KNOWN = -1;
 
 interface Turn {
   /** What is changed on the server. Only changes of the same record wait for each other. */
@@ -25,23 +21,25 @@ interface Turn {
 /** Two promises that never reject: one for when a change is sent, one for when it is answered. */
 type Progress = Record<'sent' | 'answered', Promise<unknown>>;
 
-/** The last change of each record, as long as it isn't answered. */
-const lastChanges = new WeakMap<QueryClient, Map<string, Progress>>();
+/** The last change of each record in a session, as long as it isn't answered. */
+const lastChanges = new WeakMap<object, Map<string, Progress>>();
 
 /**
  * Each change of a record waits for the one before and is built on what that left; otherwise the later
  * of two could undo the other, or arrive before it. When the page is left, all that wait are sent at
  * once, in their order. What the server holds is asked for when an answer is lost, or when the answers
- * may have come in another order.
+ * may have come in another order. The promise stays open when the session ends first: its callers would
+ * tell the next person of it.
  */
 export const takeTurn = <Result>(
   client: QueryClient,
   { records, needsAnswers = false, ask }: Turn,
   change: (isEarly: boolean) => Promise<Result>,
 ) => {
-  const person = userIdSelector(client);
-  const last = lastChanges.get(client) ?? new Map<string, Progress>();
-  lastChanges.set(client, last);
+  const session = client.getSession();
+  const isOver = () => client.getSession() !== session;
+  const last = lastChanges.get(session) ?? new Map<string, Progress>();
+  lastChanges.set(session, last);
   const whenAll = (step: keyof Progress) =>
     Promise.all(records.map((record) => last.get(record)?.[step]));
   const before = { sent: whenAll('sent'), answered: whenAll('answered') };
@@ -49,8 +47,7 @@ export const takeTurn = <Result>(
   const wait = async () => {
     const isEarly = !needsAnswers && (await isLeftBefore(before.answered));
     await before[isEarly ? 'sent' : 'answered'];
-    const isOther = person !== NOBODY_KNOWN && userIdSelector(client) !== person;
-    if (isOther) throw new Error('Somebody else is signed in by now.');
+    if (isOver()) throw new Error('The session has ended.');
     return isEarly;
   };
   const waiting = wait();
@@ -62,11 +59,9 @@ export const takeTurn = <Result>(
       isUncertain ||= isAnswerMissing(error);
       throw error;
     } finally {
-      if (isUncertain) {
-        await before.answered;
-        // Without an answer to this either, the last one received holds.
-        await ask?.().catch(() => {});
-      }
+      if (isUncertain) await before.answered;
+      // Without an answer to this either, the last one received holds.
+      if (isUncertain && !isOver()) await ask?.().catch(() => {});
     }
   });
   const progress = {
@@ -77,7 +72,12 @@ export const takeTurn = <Result>(
     }),
   };
   for (const record of records) last.set(record, progress);
-  return turn;
+  return new Promise<Result>((resolve, reject) => {
+    turn.then(
+      (result) => isOver() || resolve(result),
+      (error) => isOver() || reject(error),
+    );
+  });
 };
 
 /** Resolves when the changes are answered or the page is left; true if it is left first. */

@@ -1,3 +1,4 @@
+import { onLeaving, tellLeaving } from '@korvane/platform';
 import { gql } from '@korvane/query';
 import { Analytics, Toast } from '@korvane/utils';
 import { act, renderHook, waitFor } from '@testing-library/react';
@@ -218,6 +219,39 @@ test('of two changes that are sent together, the later one stays when it is answ
   for (const answer of answers) await act(async () => answer());
   await waitFor(() => expect(result.current.returns.selectedReturnType).toBe('relative'));
   expect(result.current.currency.selectedCurrency).toBe('EUR');
+});
+
+test('a change that is refused after signing out tells the next person nothing, nor holds back theirs', async () => {
+  const answers: (() => void)[] = [];
+  const { queryClient, requests, result, ...api } = setUp(async () => {
+    await new Promise<void>((resolve) => answers.push(resolve));
+    return refuse();
+  });
+  act(() => {
+    result.current.currency.update('CHF');
+    result.current.currency.update('EUR');
+  });
+  await waitFor(() => expect(requests).toHaveLength(1));
+  await act(() => queryClient.clearCache());
+  act(() => void queryClient.getCache().writeQuery({ query: ME, data: { me: { ...me, id: 8 } } }));
+  act(() => void result.current.language.update('de'));
+  await waitFor(() => expect(requests).toHaveLength(2));
+  expect(requests[1]?.variables.payload).toEqual({ language: 'de' });
+  await act(async () => answers[0]?.());
+  expect(api.onUpdateError).not.toHaveBeenCalled();
+  await act(async () => answers[1]?.());
+  expect(api.onUpdateError).toHaveBeenCalledTimes(1);
+  expect(requests).toHaveLength(2);
+});
+
+test('what is typed when the person signs out is sent, also behind an unanswered change', async () => {
+  const { requests, result } = setUp(() => new Promise(() => {}));
+  act(() => void result.current.currency.update('CHF'));
+  const unsubscribe = onLeaving(() => result.current.currency.update('EUR'));
+  await act(async () => tellLeaving());
+  unsubscribe();
+  const currencies = requests.map(({ variables }) => variables.payload.currency);
+  expect(currencies).toEqual(['CHF', 'EUR']);
 });
 
 test('whoever fails over a refusal holds up no later change', async () => {

@@ -1,4 +1,4 @@
-import { useAuth, userIdSelector } from '@korvane/auth';
+import { useAuth } from '@korvane/auth';
 import {
   createStaticSelector,
   lookUp,
@@ -39,21 +39,14 @@ const readSettings = async (client: QueryClient) => {
 
 const askForSettings = (client: QueryClient) => client.query(GET_USER_SETTINGS, lookUp());
 
-const openChanges = new WeakMap<QueryClient, { person: number; changes: Set<Settings> }>();
-
-/** The signed-in person's changes that have no answer yet: until then, they aren't in the cache. */
-const getOpenChanges = (client: QueryClient) => {
-  const person = userIdSelector(client);
-  const known = openChanges.get(client);
-  if (known?.person === person) return known.changes;
-  const changes = new Set<Settings>();
-  openChanges.set(client, { person, changes });
-  return changes;
-};
+/** Each session's changes that have no answer yet: until then, they aren't in the cache. */
+const openChanges = new WeakMap<object, Set<Settings>>();
 
 /** The server takes the settings as a whole. */
 const save = async (client: QueryClient, changes: Settings[], options?: UpdateOptions) => {
+  const session = client.getSession();
   const settings = Object.assign({}, await readSettings(client), ...changes);
+  if (client.getSession() !== session) throw new Error('The session has ended.');
   await client.mutate(UPDATE_USER_SETTINGS, { ...options, variables: { payload: { settings } } });
 };
 
@@ -67,7 +60,9 @@ export const useUpdateUserSettings = ({
 
   return async (changes: Settings, options?: UpdateOptions) => {
     if (auth.isLoggedIn()) {
-      const open = getOpenChanges(client);
+      const session = client.getSession();
+      const open = openChanges.get(session) ?? new Set();
+      openChanges.set(session, open);
       const all = [...open, changes];
       open.add(changes);
       const ask = () => askForSettings(client);

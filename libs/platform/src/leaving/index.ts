@@ -20,7 +20,7 @@ export const onLeaving = (listener: () => void): (() => void) => {
   };
 };
 
-/** Called before the person is signed out. */
+/** Called before the person is signed out. Listeners that are added meanwhile are called as well. */
 export const tellLeaving = () => {
-  for (const listener of [...listeners]) listener();
+  for (const listener of listeners) listener();
 };

@@ -63,6 +63,7 @@ export const CoreColor = {
   LIGHT_PINK: '#cfa9c6',
   SPANISH_GRAY: '#9f8f92',
   DOVE_GRAY: '#9f958f',
+  DIM_GRAY: '#696969',
   TWILIGHT_NAVY: '#1B1F37',
   DENIM_BLUE: '#2A3BAF',
   EMERALD: '#5bc87c',

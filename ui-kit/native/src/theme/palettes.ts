@@ -96,9 +96,9 @@ export const LIGHT_UI_KIT_PALETTE = {
   progressBackgroundBlue: CoreColor.PERSIAN_BLUE,
   // Tags
   numberedTagBackground: CoreColor.GRAY_100,
-  numberedTagText: CoreColor.GRAY_400,
+  numberedTagText: CoreColor.DIM_GRAY,
   tagDefaultText: CoreColor.WHITE,
-  tagTextGray: CoreColor.GRAY_400,
+  tagTextGray: CoreColor.DIM_GRAY,
   tagBackgroundGray: CoreColor.GRAY_100,
   tagTextGreen: CoreColor.EMERALD,
   tagBackgroundGreen: CoreColor.FROSTEE,

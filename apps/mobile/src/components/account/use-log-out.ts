@@ -1,5 +1,6 @@
 import { useAuth, useLogOut as useBaseLogOut, useEndServerSession } from '@korvane/auth';
 import { IS_WEB, network, tellLeaving } from '@korvane/platform';
+import { useQueryClient } from '@korvane/query';
 import { ROUTE } from '../../navigation/route';
 import { reset } from '../../navigation/service';
 import { clearTransactionForm } from '../../store/drafts-slice';
@@ -17,10 +18,13 @@ export const useLogOut = (state?: Partial<Parameters<typeof reset>[0]>) => {
   const auth = useAuth();
   const logOut = useBaseLogOut();
   const endServerSession = useEndServerSession();
+  const queryClient = useQueryClient();
 
   return () => {
     // What still waits to be sent is sent while this person is signed in.
     tellLeaving();
+    // From then on, a refusal would be read as one of the login.
+    setTimeout(() => queryClient.endSession());
     reset({ ...LOGIN_SCREEN, ...state });
     services.store.dispatch(clearTransactionForm());
     const token = auth.getToken();

@@ -31,7 +31,7 @@ export const PreviewLink = ({ link, onRemove, disabled = false }: Props) => {
     >
       {image && <Attachment disabled item={toMedia(image)} style={styles.image} />}
       <View style={[styles.text, !image && styles.alone]}>
-        <Typography.Headline color="secondary" size="small" weight="regular">
+        <Typography.Headline size="small" style={styles.domain} weight="regular">
           {domain}
         </Typography.Headline>
         {Boolean(title) && (
@@ -74,6 +74,7 @@ const useStyles = createDynamicStyles(({ palette }) => ({
     backgroundColor: palette.activityOgLinkPreviewTextBg,
   },
   alone: { borderRadius: 6 },
+  domain: { color: palette.tagTextGray },
   title: { marginTop: 4 },
   remove: {
     position: 'absolute',

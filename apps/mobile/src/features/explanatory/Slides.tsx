@@ -53,7 +53,15 @@ export const Slides = ({ isWaiting, onFinish }: Props) => {
       <View style={styles.slides}>
         <Swiper onIndexChanged={(index) => setCounter(index + 1)} paginationStyle={styles.dots}>
           {SLIDES.map(({ imageKey, ...texts }, place) => {
-            const step = <SwiperStep key={imageKey} {...texts} image={getPicture(imageKey)} />;
+            const step = (
+              <SwiperStep
+                key={imageKey}
+                {...texts}
+                image={getPicture(imageKey)}
+                // On a narrow screen, circles stay round.
+                resizeMode="cover"
+              />
+            );
             return place === 0 ? step : <AfterFirstScreen key={imageKey}>{step}</AfterFirstScreen>;
           })}
         </Swiper>

@@ -29,7 +29,8 @@ export const DividendKpi = ({ title, value, infoText, styled = false, testID }: 
 
   const figure = (
     <View style={styled ? styles.column : styles.line}>
-      <Typography color="secondary" size={size}>
+      {/* On the grey card, the usual grey can hardly be read. */}
+      <Typography color="secondary" size={size} style={styled && { color: palette.tagTextGray }}>
         {title}
       </Typography>
       <Typography color={styled ? 'primary' : 'secondary'} size={size}>
