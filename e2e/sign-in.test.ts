@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test';
-import { expect, expectTab, see, signIn, test } from './sandbox.ts';
+import { expect, expectTab, PASSWORD, see, signIn, test } from './sandbox.ts';
 
 const LANDINGS = [
   ['demo@example.com', 'PORTFOLIO'],
@@ -84,7 +84,10 @@ test('what a guest has opened knows them once they sign in', async ({ page, requ
 test('a wrong password is told, and the next try works', async ({ page }) => {
   await signIn(page, 'demo@example.com', 'wrong');
   await expect(page.getByText('Invalid email or password')).toBeInViewport();
-  await signIn(page, 'demo@example.com');
+  await page.getByTestId('COMMON_INPUTS_PASSWORD').press('Enter');
+  // The field still has the focus.
+  await page.keyboard.press('ControlOrMeta+a');
+  await page.keyboard.type(`${PASSWORD}\n`, { delay: 30 });
   await expectTab(page, 'PORTFOLIO');
 });
 

@@ -1,3 +1,4 @@
+import { IS_WEB } from '@korvane/platform';
 import { createDynamicStyles, Font, useTheme } from '@korvane/ui-kit';
 import { mergeRefs } from '@korvane/utils';
 import { type ComponentType, type Ref, useEffect, useRef } from 'react';
@@ -73,6 +74,7 @@ export const Input = ({
       aria-labelledby={field?.labelId}
       {...useSpokenState(isRequired)}
       {...props}
+      {...(IS_WEB && !multiline && { blurOnSubmit: !props.submitBehavior && hasTouchKeyboard() })}
       multiline={multiline}
       onBlur={(event) => {
         field?.setFocused(false);
@@ -100,6 +102,12 @@ export const Input = ({
     />
   );
 };
+
+/**
+ * react-native-web 0.21 ignores `submitBehavior` and takes the focus from a field at Enter. That closes
+ * the keyboard of a phone; with any other, the next letter would be typed in vain.
+ */
+const hasTouchKeyboard = () => matchMedia('(pointer: coarse)').matches;
 
 /** A moment later than asked for: a screen that is still sliding in would lose the focus. */
 const useAutoFocus = (autoFocus: boolean) => {

@@ -25,6 +25,7 @@ export const activities = {
   choose_dashboard: 'Portfolio auswählen',
   choose_market: 'Markt auswählen',
   choose_security: 'Wertpapier auswählen',
+  comment_published: 'Dein Kommentar ist veröffentlicht.',
   create_post: 'Post erstellen',
   created_post_status: 'Dein Post wird veröffentlicht',
   custom_activity_title: 'Dein Post',

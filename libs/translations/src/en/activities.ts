@@ -25,6 +25,7 @@ export const activities = {
   choose_dashboard: 'Choose portfolio',
   choose_market: 'Choose market',
   choose_security: 'Choose Security',
+  comment_published: 'Your comment is published.',
   create_post: 'Create post',
   created_post_status: 'Activity is being posted',
   custom_activity_title: 'Your post',

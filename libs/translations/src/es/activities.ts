@@ -25,6 +25,7 @@ export const activities = {
   choose_dashboard: 'Elegir cartera',
   choose_market: 'Elegir mercado',
   choose_security: 'Elegir seguridad',
+  comment_published: 'Tu comentario está publicado.',
   create_post: 'Crear puesto',
   created_post_status: 'Publicando la actividad',
   custom_activity_title: 'Tu post',

@@ -25,6 +25,7 @@ export const activities = {
   choose_dashboard: 'Choisir un portefeuille',
   choose_market: 'Choisir un marché',
   choose_security: 'Choisir un titre',
+  comment_published: 'Votre commentaire est publié.',
   create_post: 'Créer un post',
   created_post_status: 'Publication en cours',
   custom_activity_title: 'Votre post',

@@ -25,6 +25,7 @@ export const activities = {
   choose_dashboard: 'Scegli un portafoglio',
   choose_market: 'Scegli un mercato',
   choose_security: 'Scegli uno strumento',
+  comment_published: 'Il tuo commento è pubblicato.',
   create_post: 'Crea un post',
   created_post_status: 'Pubblicazione in corso',
   custom_activity_title: 'Il tuo post',

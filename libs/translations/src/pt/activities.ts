@@ -25,6 +25,7 @@ export const activities = {
   choose_dashboard: 'Escolher carteira',
   choose_market: 'Escolher mercado',
   choose_security: 'Escolher título',
+  comment_published: 'O seu comentário foi publicado.',
   create_post: 'Criar publicação',
   created_post_status: 'A atividade está a ser publicada',
   custom_activity_title: 'O seu post',

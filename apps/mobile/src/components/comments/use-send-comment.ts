@@ -1,6 +1,8 @@
 import { useCommentCreate, useCommentEdit } from '@korvane/activities';
 import { parseTextToApi } from '@korvane/delta';
+import { useTranslation } from '@korvane/translations';
 import { useFeedLanguages } from '../../store/selectors/settings';
+import { announce } from '../../ui-kit/announce';
 import { useShowSocialPushReminder } from '../push/use-show-push-reminder';
 import { addCommentCacheUpdaterMobile } from './add-comment-cache-updater';
 import { useCommentFormContext } from './comment-form-context';
@@ -19,6 +21,7 @@ type Options = {
 export const useSendComment = ({ activity, rootParentId }: Options) => {
   const { formState, handleChange, setWritten } = useCommentFormContext();
   const { editCommentId, message, parent } = formState;
+  const { t } = useTranslation();
   const showPushReminder = useShowSocialPushReminder();
 
   const creation = useCommentCreate({
@@ -29,6 +32,7 @@ export const useSendComment = ({ activity, rootParentId }: Options) => {
     languages: useFeedLanguages(),
     update: addCommentCacheUpdaterMobile,
     onAfterCreate({ id }) {
+      announce(t('activities:comment_published'));
       if (!rootParentId) showPushReminder();
       const place = { code: activity, parent };
       const left = withoutSent(readCommentDraft(place), message);

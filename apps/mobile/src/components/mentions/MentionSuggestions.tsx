@@ -1,12 +1,12 @@
 import type { MentionType } from '@korvane/delta';
 import { createDynamicStyles, px2dp, Touchable } from '@korvane/ui-kit';
-import { useEffect, useEffectEvent, useId, useLayoutEffect, useState } from 'react';
+import { useEffectEvent, useId, useLayoutEffect, useState } from 'react';
 import { View } from 'react-native';
 import { TEST_IDS } from '../../test-ids';
-import { announce } from '../../ui-kit/announce';
 import { FlatList } from '../../ui-kit/FlatList';
 import { KEEP_FOCUS } from '../../ui-kit/keep-focus';
 import { Layer } from '../../ui-kit/Layer/Layer';
+import { useAnnounced } from '../../ui-kit/use-announced';
 import { TABLET_MAX_WIDTH } from '../../utils/app-constants';
 import { ActivityIndicator } from '../ActivityIndicator';
 import type { MentionsProps } from './Mentions';
@@ -74,10 +74,7 @@ export const MentionSuggestions = ({
   }, [activeRow]);
 
   const names = options[index]?.names.filter(Boolean).join(' ');
-  const choiceText = isAnnounced && names && `${names}, ${index + 1}/${options.length}`;
-  useEffect(() => {
-    if (choiceText) announce(choiceText);
-  }, [choiceText]);
+  useAnnounced(isAnnounced && names ? `${names}, ${index + 1}/${options.length}` : undefined);
 
   if (options.length === 0) return null;
   const height = px2dp(SUGGESTIONS_HEIGHT);

@@ -1,12 +1,14 @@
 import {
   editInputText,
   findTypedMention,
+  getMentionBlotNodeText,
   insertMention,
   type MentionType,
   readInputText,
 } from '@korvane/delta';
 import { useRef, useState } from 'react';
 import type { TextInputInstance, TextInputProps } from 'react-native';
+import { announce } from '../../ui-kit/announce';
 import type { Suggestion } from './mention-record';
 import { placeCaret, writeText } from './write-text';
 
@@ -54,6 +56,7 @@ export const useMentionText = ({ value, onChange, allowedMentions }: Options) =>
 
   const choose = ({ id }: Suggestion) => {
     if (!typed) return;
+    announce(getMentionBlotNodeText({ type: typed.type, value: id }));
     const insertion = insertMention(value, typed, { type: typed.type, value: id });
     // The field will tell of a text without mentions.
     remember(readInputText(insertion.value).text, insertion.value);

@@ -4,6 +4,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { useIsOnline } from '../../hooks/use-is-online';
 import { Bold } from '../../ui-kit/Bold';
+import { useAnnounced } from '../../ui-kit/use-announced';
 import { openKorvaneSupportLink } from '../../utils/support-mail';
 
 type Props = {
@@ -14,11 +15,12 @@ type Props = {
 
 /** Says that a search has come to nothing. */
 export const NoSearchResults = ({ query, children }: Props) => {
-  const { t } = useTranslation();
+  const title = useTranslation().t('search:no_results_title', { query });
+  useAnnounced(title);
   return (
-    <View aria-live="polite" style={styles.block}>
+    <View style={styles.block}>
       <Typography.Headline numberOfLines={4} size="medium" style={styles.centered}>
-        {t('search:no_results_title', { query })}
+        {title}
       </Typography.Headline>
       {children}
     </View>
@@ -39,11 +41,12 @@ export const NoSearchResultsHelper = ({ i18nKey }: { i18nKey: TextKey }) => (
 /** Says that there was no answer; asking again may bring one. */
 export const SearchFailed = ({ onRetry }: { onRetry: () => void }) => {
   const { t } = useTranslation();
-  const isOnline = useIsOnline();
+  const reason = t(useIsOnline() ? 'validations:standard_error' : 'errors:offline');
+  useAnnounced(reason);
   return (
-    <View aria-live="polite" style={styles.block}>
+    <View style={styles.block}>
       <Typography color="secondary" style={styles.centered}>
-        {t(isOnline ? 'validations:standard_error' : 'errors:offline')}
+        {reason}
       </Typography>
       <Button onPress={() => onRetry()} size="large">
         {t('shared:try_again')}

@@ -1,7 +1,10 @@
+import { IS_WEB } from '@korvane/platform';
 import { useTranslation } from '@korvane/translations';
 import { Button, createDynamicStyles, useTheme } from '@korvane/ui-kit';
 import { XOutlined } from '@korvane/ui-kit/icons/XOutlined';
-import { Keyboard, Pressable, View } from 'react-native';
+import { mergeRefs } from '@korvane/utils';
+import { useRef } from 'react';
+import { Keyboard, Pressable, type TextInputInstance, View } from 'react-native';
 import { TEST_IDS } from '../../test-ids';
 import { KEEP_FOCUS } from '../keep-focus';
 import { SvgContainer } from '../SvgContainer';
@@ -31,15 +34,21 @@ export const Search = ({
   animatable = false,
   disabled = false,
   classes,
+  inputRef,
   ...props
 }: Props) => {
+  const input = useRef<TextInputInstance>(null);
   const { t } = useTranslation();
   const styles = useStyles();
   const Field = animatable ? AnimatedSearch : BaseSearch;
 
-  const clear = () => onChange('', name);
+  const clear = () => {
+    onChange('', name);
+    // The cross is gone now, and with it the focus of a keyboard.
+    if (IS_WEB) input.current?.focus();
+  };
   const cancel = () => {
-    clear();
+    onChange('', name);
     onCancel?.();
     Keyboard.dismiss();
   };
@@ -57,6 +66,7 @@ export const Search = ({
           content: [styles.content, classes?.content],
         }}
         disabled={disabled}
+        inputRef={mergeRefs([input, inputRef])}
         name={name}
         onChange={onChange}
         value={value}

@@ -2,7 +2,7 @@ import { useTranslation } from '@korvane/translations';
 import { px2dp, RStyleSheet, Typography } from '@korvane/ui-kit';
 import { isIncludeString, useDebounce } from '@korvane/utils';
 import { useState } from 'react';
-import { useWindowDimensions } from 'react-native';
+import { useWindowDimensions, View } from 'react-native';
 import { Search } from '../Search/Search';
 import type { SelectValue } from './OptionList';
 import { Select, type SelectProps } from './Select';
@@ -46,11 +46,14 @@ export const SearchableSelect = <Value extends SelectValue>({
             placeholder={searchPlaceholder}
             value={query}
           />
-          {search !== '' && found.every(({ hidden }) => hidden) && (
-            <Typography align="center" color="secondary" role="status">
-              {t('search:no_results_title', { query: search })}
-            </Typography>
-          )}
+          {/* Here before there is a text in it, which would not be read out otherwise. */}
+          <View role="status">
+            {search !== '' && found.every(({ hidden }) => hidden) && (
+              <Typography align="center" color="secondary">
+                {t('search:no_results_title', { query: search })}
+              </Typography>
+            )}
+          </View>
         </>
       }
       listStyle={[{ height: height - px2dp(300) }, listStyle]}

@@ -100,3 +100,21 @@ test('when the control with the focus goes away, what takes its place gets it, o
   rerender(drawPage(null));
   await waitFor(() => expect(document.activeElement).toBe(screen.getByRole('textbox')));
 });
+
+test('when all rows are exchanged after a key, the new one in the same place gets the focus', async () => {
+  const drawRows = (state: string) => (
+    <View role="main">
+      {[1, 2, 3].map((row) => (
+        <Row key={row} name={`${state}${row}`} />
+      ))}
+    </View>
+  );
+  const { rerender } = render(drawRows('OPEN'));
+  const control = screen.getByTestId('OPEN2');
+  control.focus();
+  fireEvent.keyDown(control, { key: 'Enter' });
+  rerender(drawRows('DONE'));
+  await waitFor(() => expect(document.activeElement).toBe(screen.getByTestId('DONE2')));
+});
+
+const Row = ({ name }: { name: string }) => <Touchable key={name} testID={name} />;

@@ -3,9 +3,18 @@ import { type RefObject, useLayoutEffect } from 'react';
 
 const FOCUSABLE = 'a[href], button:enabled, input:enabled, textarea:enabled, [tabindex="0"]';
 
+/** One of the elements around a control, and which of its children leads there. */
+type Place = { holder: HTMLElement; index: number };
+
 /** The control that has lost the focus because it was disabled. Chromium takes it away at once. */
 let dropped: EventTarget | null = null;
+/** What a key was pressed on, and where it stood. While rows are exchanged, their order is mixed up. */
+let pressed: { control: EventTarget | null; places: Place[] } | undefined;
 if (IS_WEB) {
+  const notePlace = ({ target }: Event) => {
+    pressed = { control: target, places: findPlaces(target as HTMLElement) };
+  };
+  document.addEventListener('keydown', notePlace, true);
   document.addEventListener('focusout', ({ target }) => {
     dropped = (target as HTMLButtonElement).disabled ? target : null;
   });
@@ -30,17 +39,22 @@ export const useKeptFocus = (ref: RefObject<unknown>, isDisabled: boolean) => {
   useLayoutEffect(() => {
     const control = ref.current as HTMLElement | null;
     return () => {
-      if (IS_WEB && control?.matches(':focus-visible')) handOn(control);
+      if (!IS_WEB || !control?.matches(':focus-visible')) return;
+      handOn(pressed?.control === control ? pressed.places : findPlaces(control));
     };
   }, [ref]);
 };
 
-const handOn = (control: HTMLElement) => {
-  const places: { holder: HTMLElement; index: number }[] = [];
+const findPlaces = (control: HTMLElement) => {
+  const places: Place[] = [];
   for (let part = control; part.parentElement; part = part.parentElement) {
     const holder = part.parentElement;
-    places.push({ holder, index: [...holder.children].indexOf(part) });
+    places.push({ holder, index: Array.prototype.indexOf.call(holder.children, part) });
   }
+  return places;
+};
+
+const handOn = (places: Place[]) => {
   setTimeout(() => {
     if (document.activeElement !== document.body) return;
     for (const { holder, index } of places.filter((place) => place.holder.isConnected)) {

@@ -1,4 +1,5 @@
 import { LoginFormField, useLoginForm } from '@korvane/auth';
+import { IS_WEB } from '@korvane/platform';
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { Toast } from '@korvane/utils';
@@ -46,7 +47,8 @@ const Login = ({ resetPassword }: Props) => {
 
   const submit = () => {
     if (!loading) handleSubmit();
-    Keyboard.dismiss();
+    // In a browser the field keeps the focus, so that a wrong password can be typed anew.
+    if (!IS_WEB) Keyboard.dismiss();
   };
 
   return (

@@ -14,6 +14,7 @@ import { SearchFailed } from '../../../components/search/NoSearchResults';
 import { useRetryWhenOnline } from '../../../hooks/use-retry-when-online';
 import { openTransactionForm } from '../../../navigation/open-transaction-form';
 import { FlatList } from '../../../ui-kit/FlatList';
+import { useAnnounced } from '../../../ui-kit/use-announced';
 import { CustomPopularListItem } from './CustomPopularListItem';
 import type { ImportChoice, ImportLocation } from './choices';
 import { PortfolioImportItem } from './PortfolioImportItem';
@@ -106,11 +107,13 @@ type NothingProps = Required<Pick<Props, 'isOnboarding' | 'search' | 'suppressMa
 const NothingFound = ({ isOnboarding, loading, search, suppressManual }: NothingProps) => {
   const { t } = useTranslation();
   const quoted = search && ` "${search}"`;
+  const text = t(search ? 'shared:no_results_for' : 'shared:no_results');
+  useAnnounced(loading ? undefined : `${text}${quoted}`);
   if (loading) return null;
   return (
-    <View aria-live="polite" style={styles.nothing}>
+    <View style={styles.nothing}>
       <Typography align="center" style={styles.message}>
-        {t(search ? 'shared:no_results_for' : 'shared:no_results')}
+        {text}
         {quoted && <Typography weight="bold">{quoted}</Typography>}
       </Typography>
       {!suppressManual && (

@@ -6,6 +6,7 @@ import { LoadFailed } from '../../../components/LoadFailed';
 import { type ListedProfile, ProfileList } from '../../../components/people/ProfileList';
 import { ProfileListSkeleton } from '../../../components/people/ProfileListSkeleton';
 import { Search } from '../../../ui-kit/Search/Search';
+import { useAnnounced } from '../../../ui-kit/use-announced';
 
 type Props<Profile extends ListedProfile> = Omit<
   ComponentProps<typeof ProfileList<Profile>>,
@@ -53,7 +54,7 @@ export const ProfileSearchView = <Profile extends ListedProfile>({
       )}
       {isEmpty && !isLoading && isFailed && <LoadFailed onRetry={onRetry} />}
       {isEmpty && !isLoading && !isFailed && (
-        <View aria-live="polite" style={styles.nothing}>
+        <View style={styles.nothing}>
           {emptyText && !searchValue ? (
             <Typography align="center">{emptyText}</Typography>
           ) : (
@@ -69,6 +70,7 @@ export const ProfileSearchView = <Profile extends ListedProfile>({
 const NothingFound = ({ search }: { search: string }) => {
   const { t } = useTranslation();
   const quoted = `"${search}"`;
+  useAnnounced(`${t('shared:no_results_for')} ${quoted}`);
   return (
     <>
       <Typography align="center">{t('shared:no_results_for')}</Typography>
