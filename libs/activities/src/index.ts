@@ -43,7 +43,7 @@ export {
   REMOVE_REACTION,
 } from './documents/reactions';
 export { addActivityToFeed } from './feed/add-activity-to-feed';
-export { getAdvertisingVariables, getFeedLanguagesVariables } from './feed/feed-variables';
+export { getFeedLanguagesVariables, getNonReactiveVariables } from './feed/feed-variables';
 export { trackFeedActivities } from './feed/viewed-feed';
 export type { ActivityFragment, BaseActivityFragment, FullCommentFragment } from './generated';
 export {

@@ -8,12 +8,13 @@ import { GET_USER_FEED_SETTINGS, UPDATE_USER_FEED_SETTINGS } from './documents/f
 const ENGLISH = DEFAULT_LANGUAGE;
 export const DEFAULT_FEED_LANGUAGES: string[] = [ENGLISH];
 
-const isSupported = (code: unknown) => SUPPORTED_FEED_LANGUAGES.some(({ value }) => value === code);
+const isFeedLanguageSupported = (code: unknown) =>
+  SUPPORTED_FEED_LANGUAGES.some(({ value }) => value === code);
 
 /** At least one language in which posts can be read, whatever is stored. */
 export const validateFeedLanguages = (stored: unknown = [], fallback: readonly string[] = []) => {
-  const supported = Array.isArray(stored) ? stored.filter(isSupported) : [];
-  const others = fallback.filter(isSupported);
+  const supported = Array.isArray(stored) ? stored.filter(isFeedLanguageSupported) : [];
+  const others = fallback.filter(isFeedLanguageSupported);
   return [supported, others].find(({ length }) => length > 0) ?? DEFAULT_FEED_LANGUAGES;
 };
 
@@ -58,7 +59,7 @@ export const useFeedSettings = ({ notifications = false } = {}) => {
     errorText?: string,
   ) => {
     const languages = prepareLanguagesForUpdate(chosen, selected);
-    if (!languages.every(isSupported)) return undefined;
+    if (!languages.every(isFeedLanguageSupported)) return undefined;
     notify('success', successText);
     try {
       await changeInTurn(client, {

@@ -1,6 +1,6 @@
 import { createDynamicStyles, Touchable, Typography } from '@korvane/ui-kit';
 import { Pressable, View } from 'react-native';
-import { FullScreenLayer } from '../ui-kit/FullScreenLayer';
+import { FullScreenModal } from '../ui-kit/FullScreenModal';
 
 export type ConfirmAlertProps = {
   open: boolean;
@@ -31,7 +31,7 @@ export const ConfirmAlert = ({
   const styles = useStyles();
   if (!open) return null;
   return (
-    <FullScreenLayer label={title} onBack={handleBackPress}>
+    <FullScreenModal label={title} onBack={handleBackPress}>
       <Pressable accessible={false} onPress={handleBackPress} style={styles.shade} tabIndex={-1}>
         <View style={styles.box}>
           <View style={styles.question}>
@@ -60,7 +60,7 @@ export const ConfirmAlert = ({
           </View>
         </View>
       </Pressable>
-    </FullScreenLayer>
+    </FullScreenModal>
   );
 };
 

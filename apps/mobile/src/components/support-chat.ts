@@ -8,10 +8,10 @@ export const intercomLogout = async () => supportChat?.logOut();
 /** Opens the conversation with the support. Without a function there is none, and no way to it. */
 export const useIntercomOpen = (): (() => void) | undefined => {
   const { i18n } = useTranslation();
-  return supportChat && (() => openChat(i18n.language));
+  return supportChat && (() => intercomOpen(i18n.language));
 };
 
-const openChat = (language: string) =>
+const intercomOpen = (language: string) =>
   supportChat?.open(language).catch((error) => {
     Toast.error();
     Logger.error(error);

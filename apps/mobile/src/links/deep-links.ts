@@ -1,7 +1,7 @@
 import { IS_WEB } from '@korvane/platform';
 import { Analytics, Logger } from '@korvane/utils';
 import { WEB_APP_URL } from '../utils/config';
-import { isShortLink } from './hosts';
+import { hasShortDomain } from './hosts';
 import { tryToOpenWebAppUrlInsideTheApp } from './open-link';
 
 const DEEP_LINK_SCHEME = 'com.korvane.app';
@@ -20,7 +20,7 @@ export const onDeepLinkCatch = async (url: string): Promise<void> => {
     if (IS_WEB && pathname === '/') return;
     if (pathname === EXCHANGE_RETURN) return;
     // Whatever follows may let people in; of a short link, all of it does.
-    const [, section] = isShortLink(url) ? [] : pathname.split('/');
+    const [, section] = hasShortDomain(url) ? [] : pathname.split('/');
     Analytics.log('Deep Link Opened', { url: [host, section].join('/') });
 
     if (!url.startsWith(DEEP_LINK_SCHEME)) await tryToOpenWebAppUrlInsideTheApp(url);

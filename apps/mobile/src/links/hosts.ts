@@ -13,7 +13,7 @@ const APP_HOSTS = [
 const SHORT_LINK_HOSTS = list(process.env.EXPO_PUBLIC_SHORT_LINK_HOSTS);
 
 export const hasAppDomain = (url: string): boolean => APP_HOSTS.includes(hostOf(url));
-export const isShortLink = (url: string): boolean =>
+export const hasShortDomain = (url: string): boolean =>
   SHORT_LINK_HOSTS.includes(hostOf(url)) || isShortLinkOfSandbox(url);
 
 /** The sandbox has one host for everything. */

@@ -4,7 +4,7 @@ import { Logger } from '@korvane/utils';
 import { readStartLink } from '../navigation/browser';
 import { follow, openInAppBrowser } from '../navigation/service';
 import { services } from '../store/services';
-import { hasAppDomain, isShortLink } from './hosts';
+import { hasAppDomain, hasShortDomain } from './hosts';
 import { getNavigationDataFromWebAppUrl } from './navigation-data';
 
 /**
@@ -14,7 +14,7 @@ import { getNavigationDataFromWebAppUrl } from './navigation-data';
 export const tryToOpenWebAppUrlInsideTheApp = async (url: string): Promise<void> => {
   let address = url;
   try {
-    if (isShortLink(url)) address = (await decodeReferralLink(url)) || url;
+    if (hasShortDomain(url)) address = (await decodeReferralLink(url)) || url;
     const target = hasAppDomain(address) && (await getNavigationDataFromWebAppUrl(address));
     if (target) return follow(target);
   } catch (error) {

@@ -20,7 +20,7 @@ export const getErrorData = (value: unknown): ErrorData | undefined => {
     return { message: value.message, source: 'source', stack: value.stack };
   }
   if (typeof value === 'string') return { message: value, source: 'custom' };
-  if (isShareError(value)) return { message: value.error.message, source: 'custom' };
+  if (isRNShareError(value)) return { message: value.error.message, source: 'custom' };
   return undefined;
 };
 
@@ -28,5 +28,5 @@ export const getErrorData = (value: unknown): ErrorData | undefined => {
 const withoutAnswer = (name: string, value: unknown) => (name === 'bodyText' ? undefined : value);
 
 /** The system's share sheet fails in a way of its own. */
-const isShareError = (value: unknown): value is { error: { message: string } } =>
+const isRNShareError = (value: unknown): value is { error: { message: string } } =>
   typeof (value as { error?: { message?: unknown } } | null)?.error?.message === 'string';

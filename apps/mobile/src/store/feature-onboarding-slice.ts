@@ -28,7 +28,7 @@ const slice = createSlice({
 
 export const { actions } = slice;
 export const { complete } = actions;
-export default slice.reducer;
+export const FeatureOnboardingReducer = slice.reducer;
 
 export const isCompleted = ({ featureOnboarding }: RootState, category: FeatureOnboarding) =>
   featureOnboarding[category]?.completed ?? false;

@@ -4,7 +4,7 @@ import { combineReducers, configureStore } from '@reduxjs/toolkit';
 import auth from './auth-slice';
 import dashboard from './dashboard-slice';
 import drafts from './drafts-slice';
-import featureOnboarding from './feature-onboarding-slice';
+import { FeatureOnboardingReducer } from './feature-onboarding-slice';
 import helpers from './helpers-slice';
 import { startPersistence, withRestore } from './persistence';
 import { services } from './services';
@@ -18,7 +18,7 @@ export const rootReducer = combineReducers({
   tracking,
   helpers,
   drafts,
-  featureOnboarding,
+  featureOnboarding: FeatureOnboardingReducer,
 });
 
 export type RootState = ReturnType<typeof rootReducer>;

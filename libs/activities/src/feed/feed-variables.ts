@@ -16,7 +16,7 @@ export const getFeedLanguagesVariables = ({ filter, languages }: LanguagesOption
 });
 
 /** Asked for with every page: when they change alone, nothing is loaded again. */
-export const getAdvertisingVariables = () => ({
+export const getNonReactiveVariables = () => ({
   adOffset: getAdvertising().getAdsOffset(),
   adSession: getAdvertising().getAdsSession(),
 });

@@ -31,8 +31,8 @@ export const ThemeProvider = ({ activeColorScheme, themes, children }: Props) =>
   // Styles are kept by theme object, so each must stay the same for as long as the themes do.
   const built = useMemo(
     () => ({
-      light: buildTheme(ColorScheme.LIGHT, themes, LIGHT_UI_KIT_PALETTE),
-      dark: buildTheme(ColorScheme.DARK, themes, DARK_UI_KIT_PALETTE),
+      light: getOverriddenTheme(ColorScheme.LIGHT, themes, LIGHT_UI_KIT_PALETTE),
+      dark: getOverriddenTheme(ColorScheme.DARK, themes, DARK_UI_KIT_PALETTE),
     }),
     [themes],
   );
@@ -41,7 +41,7 @@ export const ThemeProvider = ({ activeColorScheme, themes, children }: Props) =>
 
 export const useTheme = () => useContext(ThemeContext);
 
-const buildTheme = (colorScheme: ColorScheme, themes: Themes, palette: UiKitPalette) => {
+const getOverriddenTheme = (colorScheme: ColorScheme, themes: Themes, palette: UiKitPalette) => {
   const theme: { palette?: object; gradients?: object } = { ...themes[colorScheme] };
   return {
     ...theme,
@@ -52,4 +52,4 @@ const buildTheme = (colorScheme: ColorScheme, themes: Themes, palette: UiKitPale
 };
 
 // Outside of every provider there is nothing of the application's.
-const ThemeContext = createContext(buildTheme(ColorScheme.LIGHT, {}, LIGHT_UI_KIT_PALETTE));
+const ThemeContext = createContext(getOverriddenTheme(ColorScheme.LIGHT, {}, LIGHT_UI_KIT_PALETTE));

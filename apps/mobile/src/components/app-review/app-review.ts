@@ -54,14 +54,15 @@ export class AppReview {
     const { appReviewStatus, opens } = this.store.getState().tracking;
     if (appReviewStatus === 'reviewed') return;
     if (appReviewStatus === 'pending-auth') this.triggerReview();
-    else if (opens === this.getConstants().triggerOn) this.triggerReview({ mode: 'rate-only' });
+    else if (opens === this.getUnleashConstants().triggerOn)
+      this.triggerReview({ mode: 'rate-only' });
   }
 
   /** After something that makes people content. */
   openAfterAction() {
     if (!this.store) return;
     const { appReviewStatus, opens } = this.store.getState().tracking;
-    const { initial } = this.getConstants();
+    const { initial } = this.getUnleashConstants();
     if (appReviewStatus === null && initial !== undefined && initial <= opens) {
       this.triggerReview({ delay: 0 });
     }
@@ -85,7 +86,7 @@ export class AppReview {
     setTimeout(() => this.events.emit('open', { mode }), delay);
   }
 
-  private getConstants(): Constants {
+  private getUnleashConstants(): Constants {
     const flag = this.flags?.getAllToggles().find(({ name }) => name === FLAG);
     return parse(flag?.variant.payload?.value) ?? DEFAULTS;
   }

@@ -4,13 +4,13 @@ import { applyAlpha, CoreColor } from '@korvane/ui-kit/constants';
 import { noop } from 'es-toolkit/function';
 import { ScrollView } from 'react-native';
 import { runLayoutAnimation } from '../../navigation/layout-animations';
-import { FullScreenLayer } from '../../ui-kit/FullScreenLayer';
-import type { FullScreenLayerProps } from '../../ui-kit/full-screen-layer';
+import { FullScreenModal } from '../../ui-kit/FullScreenModal';
+import type { FullScreenModalProps } from '../../ui-kit/full-screen-modal';
 import { useFeatureOnboardingContext } from './feature-onboarding-context';
 import { getButtonText } from './get-button-text';
 import { OnboardingView } from './OnboardingView';
 
-type Props = Pick<FullScreenLayerProps, 'animationType'> & {
+type Props = Pick<FullScreenModalProps, 'animationType'> & {
   /** Somebody wants to leave; a tour is short, and ends by its own button alone. */
   onRequestClose?: () => void;
 };
@@ -27,7 +27,7 @@ export const OnboardingFlow = ({ animationType = 'fade', onRequestClose = noop }
     if (!isLast) runLayoutAnimation();
   };
   return (
-    <FullScreenLayer animationType={animationType} label={activeStep.title} onBack={onRequestClose}>
+    <FullScreenModal animationType={animationType} label={activeStep.title} onBack={onRequestClose}>
       <ScrollView contentContainerStyle={styles.content} style={styles.backdrop}>
         <OnboardingView
           {...activeStep}
@@ -36,7 +36,7 @@ export const OnboardingFlow = ({ animationType = 'fade', onRequestClose = noop }
           pagination={pagination}
         />
       </ScrollView>
-    </FullScreenLayer>
+    </FullScreenModal>
   );
 };
 

@@ -13,7 +13,7 @@ import { PlusOutlined } from '@korvane/ui-kit/icons/PlusOutlined';
 import { useState } from 'react';
 import { useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { FullScreenLayer } from '../../ui-kit/FullScreenLayer';
+import { FullScreenModal } from '../../ui-kit/FullScreenModal';
 import { SvgContainer } from '../../ui-kit/SvgContainer';
 import { getFirstCut, getPart, moveCut } from './cut';
 import { useCutGestures } from './use-cut-gestures';
@@ -56,7 +56,7 @@ export const ImageCropper = ({ path, onCancel, onChoose, onFail }: Props) => {
   const scale = frame / cut.side;
 
   return (
-    <FullScreenLayer
+    <FullScreenModal
       label={t('camera_roll:edit_image')}
       onBack={onCancel}
       onKey={(key) => {
@@ -114,7 +114,7 @@ export const ImageCropper = ({ path, onCancel, onChoose, onFail }: Props) => {
           </ZoomButton>
         </View>
       </View>
-    </FullScreenLayer>
+    </FullScreenModal>
   );
 };
 

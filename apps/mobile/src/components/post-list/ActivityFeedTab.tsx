@@ -7,7 +7,7 @@ import { useIsDrawing } from '../../hooks/use-is-drawing';
 import { CHANGES, useRefetchAfterChanges } from '../../hooks/use-refetch-after-changes';
 import { useRefetchFromBackground } from '../../hooks/use-refetch-from-background';
 import { useRefresh } from '../../hooks/use-refresh';
-import { CreationProgress } from '../composer/CreationProgress';
+import { PostCreationInProgress } from '../composer/PostCreationInProgress';
 import { ActivityTab } from './activity-tab';
 import { Feed } from './Feed';
 import { ShowRecentPosts } from './ShowRecentPosts';
@@ -64,7 +64,9 @@ export const ActivityFeedTab = ({ type, active, query, listRef, ...props }: Prop
         data={isDrawing ? undefined : feed.data}
         isFetchMore={feed.isFetchMore}
         ListHeaderComponent={
-          type === ActivityTab.RECENT ? <CreationProgress scrollToTop={scrollToTop} /> : undefined
+          type === ActivityTab.RECENT ? (
+            <PostCreationInProgress scrollToTop={scrollToTop} />
+          ) : undefined
         }
         loading={isDrawing || isExpanding}
         maintainVisibleContentPosition={query && KEPT_PLACE}

@@ -2,8 +2,8 @@ import {
   type ActivityFragment,
   fetchNextPage,
   GET_ACTIVITY_FEED,
-  getAdvertisingVariables,
   getFeedLanguagesVariables,
+  getNonReactiveVariables,
   isActivityAnAdCampaign,
   trackFeedActivities,
 } from '@korvane/activities';
@@ -24,7 +24,7 @@ import { isEqual } from 'es-toolkit/predicate';
 import { useState } from 'react';
 import { useFeedLanguages } from '../../store/selectors/settings';
 import { ActivityTab, FEED_ANALYTICS_TYPES } from './activity-tab';
-import { usePostExclusion } from './use-post-exclusion';
+import { useActivitiesExclusion } from './use-activities-exclusion';
 import type { ViewedActivities } from './use-visited-activities';
 
 /** A question whose answer is called `feed`. */
@@ -61,7 +61,7 @@ export const useFeedPostQuery = ({ type, query: base = DEFAULT_QUERY, active }: 
   const isLoggedIn = useIsLoggedIn();
   const reader = useReader({ active, isLoggedIn });
   const isExcluding = isLoggedIn && type === ActivityTab.TRENDING;
-  const [exclude, excludedRef, loadUndisturbed] = usePostExclusion(isExcluding);
+  const [exclude, excludedRef, loadUndisturbed] = useActivitiesExclusion(isExcluding);
 
   const variables = {
     ...DEFAULT_VARIABLES,
@@ -97,7 +97,7 @@ export const useFeedPostQuery = ({ type, query: base = DEFAULT_QUERY, active }: 
       // Where advertisements fail, the posts are there all the same.
       errorPolicy: 'all',
       variables: {
-        ...getAdvertisingVariables(),
+        ...getNonReactiveVariables(),
         offset,
         fromBackground: false,
         ...(data?.ads === null && WITHOUT_ADS.variables),
@@ -126,7 +126,7 @@ export const useFeedPostQuery = ({ type, query: base = DEFAULT_QUERY, active }: 
   const isFailed = !feed && !query.loading && !reader.isOutdated;
   const refetch = async ({ fromBackground }: { fromBackground?: boolean } = {}) => {
     const result = await query.refetch({
-      ...getAdvertisingVariables(),
+      ...getNonReactiveVariables(),
       ...(!fromBackground && FIRST_PAGE),
       fromBackground,
       // Their service may be the one that is silent; the next pages come without them, too.
@@ -170,11 +170,11 @@ const useReader = ({ active, isLoggedIn }: { active: boolean; isLoggedIn: boolea
   const [reader, setReader] = useState(() => ({
     languages,
     isLoggedIn,
-    advertising: getAdvertisingVariables(),
+    advertising: getNonReactiveVariables(),
   }));
   const isOutdated = isLoggedIn !== reader.isLoggedIn || !isEqual(languages, reader.languages);
   if (isOutdated && active) {
-    setReader({ languages, isLoggedIn, advertising: getAdvertisingVariables() });
+    setReader({ languages, isLoggedIn, advertising: getNonReactiveVariables() });
   }
   return { ...reader, isOutdated };
 };

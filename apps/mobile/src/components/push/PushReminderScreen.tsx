@@ -4,7 +4,7 @@ import { XOutlined } from '@korvane/ui-kit/icons/XOutlined';
 import { View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { TEST_IDS } from '../../test-ids';
-import { FullScreenLayer } from '../../ui-kit/FullScreenLayer';
+import { FullScreenModal } from '../../ui-kit/FullScreenModal';
 import { SvgContainer } from '../../ui-kit/SvgContainer';
 import { PushReminderView } from './PushReminderView';
 import { getPushReminderPreset } from './presets';
@@ -19,7 +19,7 @@ export const PushReminderScreen = ({ config, onClose }: Props) => {
   const { top, bottom } = useSafeAreaInsets();
   const { animationType = 'slide', source } = config;
   return (
-    <FullScreenLayer
+    <FullScreenModal
       animationType={animationType}
       label={t(getPushReminderPreset(source).title)}
       onBack={onClose}
@@ -46,7 +46,7 @@ export const PushReminderScreen = ({ config, onClose }: Props) => {
           style={{ paddingTop: top }}
         />
       </View>
-    </FullScreenLayer>
+    </FullScreenModal>
   );
 };
 

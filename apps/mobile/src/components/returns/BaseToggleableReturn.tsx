@@ -12,8 +12,8 @@ import { SmartlookSensitive } from '../../ui-kit/SmartlookSensitive';
 import { AbsoluteReturn } from './AbsoluteReturn';
 import type { ReturnLook } from './BaseReturn';
 import { RelativeReturn } from './RelativeReturn';
-import { ReturnSkeleton } from './ReturnSkeleton';
 import { RETURN_NAMES } from './return-names';
+import { ValueSkeleton } from './ValueSkeleton';
 
 export type BaseToggleableReturnProps = ReturnLook &
   Pick<ComponentProps<typeof AbsoluteReturn>, 'currency' | 'price'> &
@@ -90,7 +90,7 @@ export const BaseToggleableReturn = ({
             {t(locales[returnType])}
           </Button>
         )}
-        {loading && <ReturnSkeleton />}
+        {loading && <ValueSkeleton />}
         {!loading &&
           (isAbsolute && sensitive ? (
             <SmartlookSensitive>

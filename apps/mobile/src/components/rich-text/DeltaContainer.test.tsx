@@ -9,8 +9,8 @@ import type { CollapseState } from './CollapsibleText';
 import { DeltaContainer } from './DeltaContainer';
 
 // The test document lays nothing out, so here each written line takes one row.
-jest.mock('../../utils/measure-typography', () => ({
-  measureTypography: ({ line }: { line: number }) => ({
+jest.mock('../../utils/get-text-measure', () => ({
+  getTextMeasure: ({ line }: { line: number }) => ({
     lineCount: 1,
     lineInfo: line < 1 ? { start: 0 } : undefined,
   }),

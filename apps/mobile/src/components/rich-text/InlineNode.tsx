@@ -10,7 +10,7 @@ import { Typography, type TypographyProps } from '@korvane/ui-kit';
 import type { ReactNode } from 'react';
 import { TEST_IDS } from '../../test-ids';
 import { getMentionRedirectData, openMention } from './mention-target';
-import { isMail, openTextLink } from './open-text-link';
+import { isEmail, openTextLink } from './open-text-link';
 import { SearchedText } from './SearchedText';
 import type { TextLook } from './text-look';
 
@@ -48,7 +48,7 @@ const LinkNode = ({ node: { link, children }, look }: NodeProps<HyperlinkNode>) 
   <Typography
     onPress={() => openTextLink(link)}
     size={look.size}
-    testID={isMail(link) ? look.testIds.mail : look.testIds.url}
+    testID={isEmail(link) ? look.testIds.mail : look.testIds.url}
   >
     {children.map((node) => (
       <TypographyNode color="link" key={node.id} look={look} node={node} weight="bold" />

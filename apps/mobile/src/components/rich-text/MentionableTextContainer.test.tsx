@@ -3,8 +3,8 @@ import { Providers as wrapper } from '../../testing/application';
 import { MentionableTextContainer } from './MentionableTextContainer';
 
 // The test document lays nothing out, so here each written line takes one row.
-jest.mock('../../utils/measure-typography', () => ({
-  measureTypography: ({ line }: { line: number }) => ({
+jest.mock('../../utils/get-text-measure', () => ({
+  getTextMeasure: ({ line }: { line: number }) => ({
     lineCount: 1,
     lineInfo: line < 1 ? { start: 0 } : undefined,
   }),

@@ -2,8 +2,8 @@ import { openUrl } from '@korvane/platform';
 import { Logger } from '@korvane/utils';
 import { tryToOpenWebAppUrlInsideTheApp } from '../../links/open-link';
 
-export const isMail = (link: string) => link.startsWith('mailto:');
+export const isEmail = (link: string) => /^mailto:/i.test(link);
 
 /** Follows a link that somebody has written. */
 export const openTextLink = (link: string) =>
-  isMail(link) ? openUrl(link).catch(Logger.error) : tryToOpenWebAppUrlInsideTheApp(link);
+  isEmail(link) ? openUrl(link).catch(Logger.error) : tryToOpenWebAppUrlInsideTheApp(link);

@@ -1,6 +1,6 @@
 import { type ComponentRef, useLayoutEffect, useRef, useState } from 'react';
 import { useWindowDimensions, type View } from 'react-native';
-import { measureTypography } from '../../utils/measure-typography';
+import { getTextMeasure } from '../../utils/get-text-measure';
 import { findExtent } from './text-extent';
 import type { TextInfoData, TextInfoOptions } from './text-info-options';
 
@@ -19,7 +19,7 @@ export const useTextInfoData = ({
   useLayoutEffect(measure, []);
 
   const extent = findExtent({ lines, numberOfLines, suffix }, ({ runs, inset }, line) =>
-    measureTypography({ text: runs, size, width: drawnWidth - inset, line }),
+    getTextMeasure({ text: runs, size, width: drawnWidth - inset, line }),
   );
   return { ...extent, frame: { ref, onLayout: measure } };
 };

@@ -20,7 +20,7 @@ import { SearchSectionHeader } from './SearchSectionHeader';
 import { SearchWithTitle } from './SearchWithTitle';
 import { getTitle } from './section-titles';
 import { TopMovers } from './top-movers/TopMovers';
-import { useOpenResult } from './use-open-result';
+import { useOnSearchResultPress } from './use-on-search-result-press';
 
 type Props = Omit<ComponentProps<typeof SearchWithTitle>, 'content' | 'onSubmitEditing'> & {
   /** Whose most searched instruments stand there before there is a text. */
@@ -72,7 +72,7 @@ export const GlobalSearch = ({
   const lastSearches = useTrackingSelector((state) =>
     selectLastSearchesByCategoryList(state, REMEMBERED_SECTIONS),
   );
-  const open = useOpenResult();
+  const open = useOnSearchResultPress();
   /** The search key was pressed for it. What has results is known once its answer is here. */
   const [entered, setEntered] = useState<string>();
   const rowProps = {

@@ -24,7 +24,7 @@ import { PostDivider } from '../post-list/PostDivider';
 import { BlockingProfileItem } from './BlockingProfileItem';
 import { InstrumentsSkeleton } from './InstrumentsSkeleton';
 import { ProfileItem } from './ProfileItem';
-import { useOpenResult } from './use-open-result';
+import { useOnSearchResultPress } from './use-on-search-result-press';
 
 type Props = {
   category: SearchedSection;
@@ -49,7 +49,7 @@ export const SearchResultList = ({ category, search, source, ListEmptyComponent 
   const results = useSectionSearch({ section: category, search, limit: PAGE });
   const { data, error, hasResults, isFetchMore, loading, onEndReached, retry, retryPage } = results;
   const isMissing = Boolean(error) && !hasResults;
-  const open = useOpenResult();
+  const open = useOnSearchResultPress();
   const { push } = useNavigation();
   const isOfPosts = category === SearchSection.ACTIVITIES;
 

@@ -35,7 +35,7 @@ export const getIsDividendInFuture = ({ transaction_type, timestamp }: Dated) =>
 const TRADES = [TransactionType.BUYING, TransactionType.SELLING];
 
 /** A bond's price is a percentage, and its units are hundreds of its nominal amount. */
-const isBondTrade = ({ transaction_type, category }: DescribedTransaction) =>
+const isHackyBondTransaction = ({ transaction_type, category }: DescribedTransaction) =>
   is.bond(category) && includes(TRADES, transaction_type);
 
 /** Says in a line what happened. */
@@ -45,7 +45,7 @@ export const getTransactionDescriptionInfo = (input: DescribedTransaction): Desc
   const units = input.units ?? 0;
   const toAmount = (value: number) => formatNumber(value, { locale, currency });
 
-  if (isBondTrade(input)) {
+  if (isHackyBondTransaction(input)) {
     return {
       key: type === TransactionType.BUYING ? 'bond_buy' : 'bond_sell',
       values: {

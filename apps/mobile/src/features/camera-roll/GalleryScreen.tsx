@@ -10,7 +10,7 @@ import { SmartlookSensitive } from '../../ui-kit/SmartlookSensitive';
 import { AccessRequest } from './AccessRequest';
 import { useCameraRollContext } from './camera-roll-context';
 import { Gallery } from './Gallery';
-import { usePhotos } from './use-photos';
+import { useGallery } from './use-gallery';
 
 /** Each device calls all of its photos something else. */
 export const ALL_PHOTOS = IS_IOS ? 'camera_roll:recents' : 'camera_roll:gallery';
@@ -33,7 +33,7 @@ export const GalleryScreen = makeScreen(function GalleryScreen() {
 
 const Photos = () => {
   const { hasAlbums } = useCameraRollContext();
-  const { photos, onEndReached } = usePhotos();
+  const { photos, onEndReached } = useGallery();
   return (
     <>
       {hasAlbums && <AlbumHeader />}

@@ -2,7 +2,7 @@ import { useIsLoggedIn } from '@korvane/auth';
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
 import { BottomScreenContent } from '../../components/BottomScreenContent';
-import { NewPostButton } from '../../components/composer/NewPostButton';
+import { CreateNewPost } from '../../components/composer/CreateNewPost';
 import { type ActivityTabRoute, ActivityTabView } from '../../components/post-list/ActivityTabView';
 import { ActivityTab } from '../../components/post-list/activity-tab';
 import { makeScreen } from '../../navigation/make-screen';
@@ -35,7 +35,7 @@ export const FeedScreen = makeScreen(
       <Page hasNavigation testID={TEST_IDS.SCREENS.HOME_SCREEN}>
         {/* Before the posts: whoever listens, or uses a keyboard, would find it only after the last. */}
         <BottomScreenContent>
-          {!(isLoggedIn && chosen === BOOKMARK) && <NewPostButton />}
+          {!(isLoggedIn && chosen === BOOKMARK) && <CreateNewPost />}
         </BottomScreenContent>
         <ActivityTabView
           initialTab={routes.find(({ key }) => key === filter)?.key ?? TRENDING}

@@ -5,7 +5,7 @@ import { View } from 'react-native';
 import { HighlightedValueWithCurrency } from '../../components/HighlightedValueWithCurrency';
 import { AbsoluteReturn } from '../../components/returns/AbsoluteReturn';
 import { RelativeReturn } from '../../components/returns/RelativeReturn';
-import { ReturnSkeleton } from '../../components/returns/ReturnSkeleton';
+import { ValueSkeleton } from '../../components/returns/ValueSkeleton';
 import { useTimeseriesTypographySizes } from '../../components/use-timeseries-typography-sizes';
 import { InstrumentDetailsHeaderSkeleton } from './InstrumentDetailsHeaderSkeleton';
 import type { Quotation } from './quotation';
@@ -45,7 +45,7 @@ export const PriceRow = ({ value, currentPrice, threshold, isReturnKnown, quotat
             size={totalValueSize}
             style={{ container: currency === Currency.NOT_AVAILABLE && styles.withDot }}
           />
-          {!isReturnKnown && <ReturnSkeleton />}
+          {!isReturnKnown && <ValueSkeleton />}
           {isReturnKnown && threshold !== 0 && (
             <View style={styles.returns}>
               <RelativeReturn size="medium" value={(value / threshold - 1) * 100} />

@@ -18,14 +18,14 @@ import { Page } from '../../ui-kit/Page';
 import { TabView } from '../../ui-kit/TabView/TabView';
 import { ConnectionWatch } from './connection/ConnectionWatch';
 import { getRequiredActionIcon } from './connection/required-action-icon';
-import { PortfolioCallToAction } from './PortfolioCallToAction';
+import { DashboardCTA } from './DashboardCTA';
 import { PortfolioScreenHeader } from './PortfolioScreenHeader';
-import { type PortfolioRoute, PortfolioTabBar } from './PortfolioTabBar';
 import { Portfolio } from './page/Portfolio';
 import { PortfoliosSkeleton } from './page/PortfolioSkeleton';
 import { isJustPrepared } from './preparation';
 import { SecondDashboardShareAggregated } from './sharing-prompt/SecondDashboardShareAggregated';
 import { SHARING_FLAG } from './sharing-prompt/use-trigger-on-second-dashboard-sharing';
+import { type PortfolioRoute, TabBarWithAdd } from './TabBarWithAdd';
 import { useCompleteOnboardingOnClientSide } from './use-complete-onboarding-on-client-side';
 import { useRenewedPortfolios } from './use-renewed-portfolios';
 
@@ -63,7 +63,7 @@ const PortfolioScreenView = () => {
     <SafeAreaView edges={[hasNone ? EDGES.bottom : EDGES.top]}>
       <Page hasNavigation testID={TEST_IDS.SCREENS.PORTFOLIO_SCREEN}>
         {hasNone ? (
-          <PortfolioCallToAction />
+          <DashboardCTA />
         ) : (
           <>
             <PortfolioScreenHeader selected={shown?.uuid} />
@@ -106,7 +106,7 @@ const PortfolioPages = ({ dashboards, shown }: PagesProps) => {
           return <Portfolio active={isActive} subscribe={isFocused && isActive} uuid={key} />;
         }}
         swipeEnabled={!isScrollDisabled && routes.length > 1}
-        TabBarComponent={PortfolioTabBar}
+        TabBarComponent={TabBarWithAdd}
         testID={TEST_IDS.TABVIEW.PORTFOLIO}
       />
     </>

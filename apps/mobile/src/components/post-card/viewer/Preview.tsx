@@ -4,7 +4,7 @@ import { XOutlined } from '@korvane/ui-kit/icons/XOutlined';
 import { StyleSheet, useWindowDimensions } from 'react-native';
 import Animated, { useAnimatedStyle } from 'react-native-reanimated';
 import { TEST_IDS } from '../../../test-ids';
-import { FullScreenLayer } from '../../../ui-kit/FullScreenLayer';
+import { FullScreenModal } from '../../../ui-kit/FullScreenModal';
 import { SvgContainer } from '../../../ui-kit/SvgContainer';
 import type { MediaItem } from '../media-item';
 import { Dots } from './Dots';
@@ -69,7 +69,7 @@ export const Preview = ({ attachments, index: firstIndex, onClose }: Props) => {
   }));
   const label = t('activities:image_number', { number: index + 1 });
   return (
-    <FullScreenLayer label={label} onBack={onClose} onKey={answerKey}>
+    <FullScreenModal label={label} onBack={onClose} onKey={answerKey}>
       <Animated.View
         style={[StyleSheet.absoluteFill, { backgroundColor: palette.modalOverlay }, shadeStyle]}
       />
@@ -110,7 +110,7 @@ export const Preview = ({ attachments, index: firstIndex, onClose }: Props) => {
           <XOutlined />
         </SvgContainer>
       </Touchable>
-    </FullScreenLayer>
+    </FullScreenModal>
   );
 };
 

@@ -11,8 +11,8 @@ import { ErrorBoundary } from '../../../navigation/ErrorBoundary';
 import { useCurrency } from '../../../store/selectors/settings';
 import { EmptyComponent } from '../../EmptyComponent';
 import { mixTopMovers } from './mix-top-movers';
-import { TopMoverCard } from './TopMoverCard';
-import { TopMoversSkeleton } from './TopMoversSkeleton';
+import { TopMoversListItem } from './TopMoversListItem';
+import { TopMoversListSkeleton } from './TopMoversListSkeleton';
 
 const LIMIT = 3;
 
@@ -41,7 +41,7 @@ const TopMoversSection = () => {
       </Typography.Headline>
       {isLoading ? (
         <View style={styles.strip}>
-          <TopMoversSkeleton />
+          <TopMoversListSkeleton />
         </View>
       ) : (
         <ScrollView
@@ -54,7 +54,7 @@ const TopMoversSection = () => {
           {mixTopMovers(gainers.data, losers.data).map(
             ({ symbol, instrument }) =>
               instrument && (
-                <TopMoverCard
+                <TopMoversListItem
                   key={symbol}
                   currency={currency}
                   instrument={instrument}

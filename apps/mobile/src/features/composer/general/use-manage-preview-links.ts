@@ -6,16 +6,15 @@ import { uniqBy } from 'es-toolkit/array';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useEditorContext } from '../../../components/editor/editor-context';
 import { EditorEvent } from '../../../components/editor/protocol';
+import { isEmail } from '../../../components/rich-text/open-text-link';
 import { CREATE_PREVIEW_LINK } from '../documents';
 import { usePostCreationContext } from '../post-creation-context';
-
-const isMail = (link: string) => /^mailto:/i.test(link);
 
 const findLink = ({ ops }: Delta): string | undefined =>
   ops
     .filter(isDeltaHyperlink)
     .map(({ attributes }) => String(attributes?.link))
-    .find((link) => !isMail(link));
+    .find((link) => !isEmail(link));
 
 const createPreviews = async (client: QueryClient, link: string) => {
   try {

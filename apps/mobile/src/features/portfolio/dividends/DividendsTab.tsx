@@ -14,7 +14,7 @@ import { TEST_IDS } from '../../../test-ids';
 import { Divider } from '../../../ui-kit/Divider';
 import { ListPage } from '../../../ui-kit/ListPage';
 import { useScrollSettings } from '../../../ui-kit/use-scroll-settings';
-import { DividendKpi } from './DividendKpi';
+import { BaseKPIView } from './BaseKPIView';
 import { DividendsTabFooter } from './DividendsTabFooter';
 import {
   DividendsTabSectionHeader,
@@ -91,7 +91,7 @@ export const DividendsTab = ({
         sectionMarkers={sections.map(({ title }) => title)}
       >
         {isAlltime && (
-          <DividendKpi
+          <BaseKPIView
             infoText={t('dashboard:noCAGRExplanation')}
             testID={TEST_IDS.PORTFOLIO_DIVIDENDS_SCREEN.PORTFOLIO_KPI_CAGR}
             title={t('dashboard:cagr')}

@@ -3,7 +3,7 @@ import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { View } from 'react-native';
 import { TEST_IDS } from '../../../test-ids';
-import { DividendKpi } from './DividendKpi';
+import { BaseKPIView } from './BaseKPIView';
 import { DividendRelativeValue, DividendTotalValue } from './Figures';
 import { isAlltimeRoute } from './to-dividends-chart-data';
 
@@ -36,13 +36,13 @@ export const DividendsTabFooter = ({ dividendsInsights, kpis, route }: Props) =>
       )}
       {isAlltime && (
         <View style={styles.cards}>
-          <DividendKpi
+          <BaseKPIView
             styled
             testID={KPI_IDS.PORTFOLIO_KPI_YIELD_TTM}
             title={t('dashboard:yieldTTM')}
             value={getFormattedValue(kpis.yield_ttm, i18n.language)}
           />
-          <DividendKpi
+          <BaseKPIView
             styled
             testID={KPI_IDS.PORTFOLIO_KPI_YOC_TTM}
             title={t('dashboard:yocTTM')}

@@ -20,7 +20,7 @@ const LOOKS = {
 export const PerformanceBarChart = ({ data, period }: PerformanceChartProps) => {
   const { t, i18n } = useTranslation();
   const { palette } = useTheme();
-  const bars = getBars(data, period, i18n.language);
+  const bars = toBarChartData(data, period, i18n.language);
   if (bars.length === 0) return null;
 
   const known = bars.filter(({ isEmpty }) => !isEmpty);
@@ -60,7 +60,7 @@ export const PerformanceBarChart = ({ data, period }: PerformanceChartProps) => 
   );
 };
 
-const getBars = ({ byYear }: PerformanceTree, period: string, language: string) => {
+const toBarChartData = ({ byYear }: PerformanceTree, period: string, language: string) => {
   const toBar = (label: string, { insights, timeseries }: PerformancePeriod) => ({
     label,
     value: insights.ttwror,

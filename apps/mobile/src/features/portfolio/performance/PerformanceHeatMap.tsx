@@ -7,7 +7,7 @@ import { formatNumber, TimeseriesPeriod } from '@korvane/utils';
 import { useState } from 'react';
 import { View } from 'react-native';
 import { Divider } from '../../../ui-kit/Divider';
-import { getHeat } from './heat';
+import { getColor } from './get-color';
 import type { PerformanceChartProps } from './performance-chart';
 
 /** So many years are shown at first. */
@@ -17,7 +17,7 @@ const MAX_ROWS = 4;
 export const PerformanceHeatMap = ({ data, period }: PerformanceChartProps) => {
   const { t } = useTranslation();
   const [isExpanded, expand] = useState(false);
-  const rows = getRows(data, period);
+  const rows = toHeatMapChartData(data, period);
   const quarters = Object.keys(rows[0]?.quarters ?? {});
   if (rows.length === 0) return null;
   return (
@@ -72,7 +72,7 @@ export const PerformanceHeatMap = ({ data, period }: PerformanceChartProps) => {
 const Cell = ({ label, quarter }: { label: string; quarter: PerformancePeriod }) => {
   const { i18n } = useTranslation();
   const { palette } = useTheme();
-  const [backgroundColor, color] = getHeat(quarter, palette);
+  const [backgroundColor, color] = getColor(quarter, palette);
   const text = formatNumber(quarter.insights.ttwror * 100, {
     locale: i18n.language,
     maximumFractionDigits: 2,
@@ -96,7 +96,7 @@ const Cell = ({ label, quarter }: { label: string; quarter: PerformancePeriod })
 };
 
 /** The newest year comes first. */
-const getRows = ({ byYear = {} }: PerformanceTree, period: string) =>
+const toHeatMapChartData = ({ byYear = {} }: PerformanceTree, period: string) =>
   Object.entries(byYear)
     .filter(([year]) => period === TimeseriesPeriod.ALLTIME || year === period)
     .map(([year, { byQuarter }]) => ({ year, quarters: byQuarter }))

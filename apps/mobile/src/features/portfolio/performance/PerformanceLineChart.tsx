@@ -16,7 +16,7 @@ export const PerformanceLineChart = ({ data, period }: PerformanceChartProps) =>
   const { t } = useTranslation();
   const { palette } = useTheme();
   const [touched, setTouched] = useState<number>();
-  const points = getPoints(data, period);
+  const points = toLineChartData(data, period);
   const [first, last] = [points[0], points.at(-1)];
   if (!first || !last) return null;
   const shown = touched ?? last.value;
@@ -42,7 +42,7 @@ export const PerformanceLineChart = ({ data, period }: PerformanceChartProps) =>
   );
 };
 
-const getPoints = ({ alltime, byYear }: PerformanceTree, period: string) => {
+const toLineChartData = ({ alltime, byYear }: PerformanceTree, period: string) => {
   const shown = period === TimeseriesPeriod.ALLTIME ? alltime : byYear?.[Number(period)];
   return (shown?.timeseries ?? []).map(({ date, ttwror }) => ({ timestamp: date, value: ttwror }));
 };

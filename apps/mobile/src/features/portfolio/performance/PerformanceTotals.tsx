@@ -3,7 +3,7 @@ import { RStyleSheet } from '@korvane/ui-kit';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { AbsoluteReturn } from '../../../components/returns/AbsoluteReturn';
 import { RelativeReturn } from '../../../components/returns/RelativeReturn';
-import { ReturnSkeleton } from '../../../components/returns/ReturnSkeleton';
+import { ValueSkeleton } from '../../../components/returns/ValueSkeleton';
 import { PortfolioSensitiveInfo } from '../../../components/SensitiveInfo';
 import { useCurrency } from '../../../store/selectors/settings';
 import { BaseRow } from './BaseRow';
@@ -38,7 +38,7 @@ export const PerformanceTotals = ({
         titleProps={TITLE}
       >
         {loading ? (
-          <ReturnSkeleton />
+          <ValueSkeleton />
         ) : (
           <PortfolioSensitiveInfo sensitive>
             <AbsoluteReturn currency={currency} size="medium" value={total} />
@@ -52,7 +52,7 @@ export const PerformanceTotals = ({
         title={t('dashboard:performance_ttwror')}
         titleProps={TITLE}
       >
-        {loading ? <ReturnSkeleton /> : <RelativeReturn size="medium" value={ttwror * 100} />}
+        {loading ? <ValueSkeleton /> : <RelativeReturn size="medium" value={ttwror * 100} />}
       </BaseRow>
     </View>
   );

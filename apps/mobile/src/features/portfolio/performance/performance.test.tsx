@@ -4,7 +4,7 @@ import { PortfolioContextProviderMobile } from '../../../components/PortfolioCon
 import { openPortfolio } from '../../../components/transactions/testing';
 import { connectSandbox, control, Providers, Screens, store } from '../../../testing/application';
 import { LIGHT_THEME } from '../../../theme/themes';
-import { getHeat } from './heat';
+import { getColor } from './get-color';
 import { PortfolioPerformance } from './PortfolioPerformance';
 import { PortfolioPerformanceScreen } from './PortfolioPerformanceScreen';
 
@@ -80,8 +80,8 @@ test.each([
 ] as const)('a return of %d has the colour of its band', (ttwror, band) => {
   const { insights } = stubYearPerformance('EUR');
   const period = { insights: { ...insights, ttwror }, timeseries: [{ date: '', ttwror }] };
-  const palette = LIGHT_THEME.palette as Parameters<typeof getHeat>[1];
-  expect(getHeat(period, palette)[0]).toBe(palette[`performanceHeatmapChartHeat${band}`]);
+  const palette = LIGHT_THEME.palette as Parameters<typeof getColor>[1];
+  expect(getColor(period, palette)[0]).toBe(palette[`performanceHeatmapChartHeat${band}`]);
 });
 
 test('hidden amounts are not told to anybody', async () => {

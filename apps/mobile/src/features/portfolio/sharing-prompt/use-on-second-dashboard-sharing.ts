@@ -4,7 +4,7 @@ import { useEffect } from 'react';
 import { useDispatch } from 'react-redux';
 import { markDynamicSharingShown } from '../../../store/tracking-slice';
 import { useListenToDashboardsListChange } from './use-listen-to-dashboards-list-change';
-import { useIsPromptDue, useOnSecondDashboardPreviews } from './use-second-dashboard-previews';
+import { useOnSecondDashboardPreviews, useShouldOpenPrompt } from './use-second-dashboard-previews';
 import { TRIGGER, useSharingController } from './use-sharing-controller';
 import { SHARING_PROMPT } from './use-trigger-on-second-dashboard-sharing';
 
@@ -14,7 +14,7 @@ export const useOnSecondDashboardSharing = () => {
   const dispatch = useDispatch();
   const { open, ...controller } = useSharingController(AGGREGATED);
   const { list: previews } = useOnSecondDashboardPreviews();
-  const isReady = useIsPromptDue() && previews.length > 0;
+  const isReady = useShouldOpenPrompt() && previews.length > 0;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the sheet opens once
   useEffect(() => {

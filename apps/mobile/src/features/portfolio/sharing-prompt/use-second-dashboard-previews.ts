@@ -30,7 +30,7 @@ export type Preview = { kind: PreviewKind; uri: string };
 const HOSTS = { pictures: IMAGE_GENERATOR_HOST, files: getStorageOrigin(STATIC_STORAGE_HOST) };
 
 /** Whether it is time to offer the sharing: where all portfolios are seen as one. */
-export const useIsPromptDue = () => {
+export const useShouldOpenPrompt = () => {
   const isPrepared = useTrackingSelector(selectShowSecondSharingDashboard);
   const isFocused = useIsFocused();
   const [dashboards] = useDashboards({ fetchPolicy: 'cache-only' });
@@ -44,7 +44,7 @@ const useFetchPreviews = () => {
   const { language: lang } = useTranslation().i18n;
   const currency = useUserCurrencySelector();
   const getCode = useGetAggregatedCode();
-  const isDue = useIsPromptDue();
+  const isDue = useShouldOpenPrompt();
 
   const fetch = async () => {
     const uuid = await getCode();
@@ -60,7 +60,7 @@ export const { useGeneratedImagesList: useOnSecondDashboardPreviews } =
   createGeneratedImagesHooks<Preview>({
     canRefetch: false,
     useFetchAllowed() {
-      const isDue = useIsPromptDue();
+      const isDue = useShouldOpenPrompt();
       return () => isDue;
     },
     useFetchGeneratedImages: useFetchPreviews,

@@ -4,11 +4,11 @@ import { getProfileSmallBackground } from '@korvane/thumbnails';
 import { RStyleSheet } from '@korvane/ui-kit';
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
-import { FollowingBlock } from '../../../components/people/FollowingBlock';
 import { PersonalInfo } from '../../../components/people/PersonalInfo';
 import { ProfileBackgroundImage } from '../../../components/people/ProfileBackgroundImage';
 import { ProfileCounts } from '../../../components/people/ProfileCounts';
 import { ProfileDescription } from '../../../components/people/ProfileDescription';
+import { ProfileFollowing } from '../../../components/people/ProfileFollowing';
 import { makeLazyComponent } from '../../../navigation/make-lazy-component';
 import { Divider } from '../../../ui-kit/Divider';
 import type { ProfileRecord } from '../profile-record';
@@ -31,7 +31,7 @@ type Props = {
   profile: ProfileRecord;
   dashboard: ReturnType<typeof useProfile>['dashboard'];
   /** Whom the reader follows among the followers. */
-  mutual: ComponentProps<typeof FollowingBlock>['mutual'];
+  mutual: ComponentProps<typeof ProfileFollowing>['mutual'];
   /** The member's name, for the headers of what is opened from here. */
   title: string;
   isSamplePortfolio: boolean;
@@ -85,7 +85,7 @@ export const Header = ({
         )}
         {isMe && <ProfileChecklist isSamplePortfolio={isSamplePortfolio} />}
         {!isMe && (
-          <FollowingBlock
+          <ProfileFollowing
             id={id}
             is_moderator={is_moderator}
             is_public={is_public}

@@ -20,7 +20,7 @@ import { useCountInPieces } from './use-bonds-effect';
 import { toChange } from './use-payload';
 
 /** Gives a function that changes a transaction. */
-export const useUpdateTransaction = (category: InstrumentCategoryEnum) => {
+export const useEditTransaction = (category: InstrumentCategoryEnum) => {
   const queryClient = useQueryClient();
   const countInPieces = useCountInPieces(category);
   return async (id: number, payload: TransactionUpdateInput) => {
@@ -48,7 +48,7 @@ export const useBookOnce = (category: InstrumentCategoryEnum) => {
   const queryClient = useQueryClient();
   const countInPieces = useCountInPieces(category);
   const getUUID = useDashboardUUID();
-  const update = useUpdateTransaction(category);
+  const update = useEditTransaction(category);
   const refreshPortfolios = useRefreshPortfolios();
   /** All that may have been booked, the first one first. */
   const tries = useRef<Try[]>([]);

@@ -19,7 +19,7 @@ import type { TransactionFields } from './field-visibility';
 import { waitForFigures } from './short-waits';
 import { getTransactionEventParams } from './transaction-events';
 import { SubmitOperation, type TransactionFormOptions, type TransactionFormValues } from './types';
-import { useBookOnce, useUpdateTransaction } from './use-book-once';
+import { useBookOnce, useEditTransaction } from './use-book-once';
 import { toChange, usePrepareDataForBackend } from './use-payload';
 
 const { EVENTS } = Analytics;
@@ -37,7 +37,7 @@ export const useTransactionFormSubmit = (options: TransactionFormOptions) => {
   const readAgain = useReadAgain();
   const prepare = usePrepareDataForBackend(options);
   const { book, startNext } = useBookOnce(defaultCategory);
-  const update = useUpdateTransaction(defaultCategory);
+  const update = useEditTransaction(defaultCategory);
   const showChange = useShowChange(options);
   /** What the server is known to hold of an entry that is changed. */
   const known = useRef<Partial<TransactionCreateInput>>(undefined);

@@ -47,7 +47,7 @@ export const useInstrumentSearch = ({ category, uuid, text }: Options) => {
       .filter(({ short_name, symbol, ticker }) =>
         [short_name, symbol, ticker].some((name) => isIncludeString(name, text)),
       )
-      .map(toSearchResult);
+      .map(instrumentToInstrumentSearch);
   // While the next answer is under way, the last one stays.
   const findAnywhere = () =>
     text && !error ? ((data ?? previousData)?.response?.results ?? []) : [];
@@ -57,7 +57,7 @@ export const useInstrumentSearch = ({ category, uuid, text }: Options) => {
     lastSearches: lastSearches
       .filter((instrument) => includes(categories, instrument.category))
       .slice(0, LAST_SEARCHES),
-    mostPopular: top.data.map(toSearchResult),
+    mostPopular: top.data.map(instrumentToInstrumentSearch),
     loading: isEverywhere ? loading : !held && !error,
     error,
     retry: () => refetch(),
@@ -65,5 +65,5 @@ export const useInstrumentSearch = ({ category, uuid, text }: Options) => {
 };
 
 /** As the search would return it, but not as one of its records: it joins no list of searches. */
-const toSearchResult = (instrument: FormInstrument): FoundInstrument =>
+const instrumentToInstrumentSearch = (instrument: FormInstrument): FoundInstrument =>
   pick(instrument, ['category', 'logo', 'logo_dark', 'short_name', 'symbol', 'ticker']);

@@ -6,7 +6,7 @@ import { ComposerButton } from './ComposerButton';
 import { openComposer } from './open-composer';
 
 /** Leads from a list of posts to one's own. */
-export const NewPostButton = (props: ComponentProps<typeof MenuButton>) =>
+export const CreateNewPost = (props: ComponentProps<typeof MenuButton>) =>
   useIsLoggedIn() && (
     <ComposerButton
       testID={TEST_IDS.POST_CREATION.CREATE_POST_BUTTON}

@@ -4,7 +4,7 @@ import { Skeleton } from '../../ui-kit/Skeleton';
 import { SkeletonBar } from '../../ui-kit/SkeletonBar';
 
 /** The place of a return until everything has come that it is made of. */
-export const ReturnSkeleton = () => (
+export const ValueSkeleton = () => (
   <View style={styles.place}>
     <Skeleton>{({ color }) => <SkeletonBar color={color} height={20} width={96} />}</Skeleton>
   </View>

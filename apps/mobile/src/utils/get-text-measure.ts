@@ -11,7 +11,7 @@ type TextBox = {
 };
 
 /** How a text would be laid out, at once; nothing where the device can't tell. */
-export const measureTypography = ({ size, ...box }: TextBox) => {
+export const getTextMeasure = ({ size, ...box }: TextBox) => {
   const { fontFamily, fontSize = 0 }: TextStyle = Object.assign(
     {},
     ...typographyStylesBuilder.weight('regular'),

@@ -12,7 +12,7 @@ import type { ViewedActivities } from './use-visited-activities';
  * list's handler, the codes that the API needn't count any more, and what has to load a page: a
  * report that overtakes its request would move the place where it begins.
  */
-export const usePostExclusion = (enabled = false) => {
+export const useActivitiesExclusion = (enabled = false) => {
   const client = useQueryClient();
   const reportedRef = useRef<ReadonlySet<string>>(new Set());
   const seenRef = useRef<ReadonlySet<string>>(new Set());

@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react';
 
-export type FullScreenLayerProps = {
+export type FullScreenModalProps = {
   /** What a screen reader calls it. */
   label: string;
   /** Somebody wants to leave it. */

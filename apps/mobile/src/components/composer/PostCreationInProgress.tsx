@@ -29,7 +29,7 @@ type Props = {
 };
 
 /** A post on its way, above the list in which it will stand. */
-export const CreationProgress = (props: Props) =>
+export const PostCreationInProgress = (props: Props) =>
   useProgressPostCreationState().progress > 0 && <Progress {...props} />;
 
 const Progress = ({ scrollToTop }: Props) => {

@@ -24,7 +24,7 @@ type Props = RelatedProfile & {
 };
 
 /** How one stands to the person whose page this is, and whom to follow next. */
-export const FollowingBlock = ({ mutual, title, ...profile }: Props) => {
+export const ProfileFollowing = ({ mutual, title, ...profile }: Props) => {
   const { t } = useTranslation();
   const { username } = profile;
   const { followStatus, followText, isFollowing, isPending } = useRelations(profile);

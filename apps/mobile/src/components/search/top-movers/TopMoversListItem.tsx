@@ -19,7 +19,7 @@ type Props = {
   setReturnType: (type: ReturnType) => void;
 };
 
-export const TopMoverCard = ({ instrument, currency, returnType, setReturnType }: Props) => {
+export const TopMoversListItem = ({ instrument, currency, returnType, setReturnType }: Props) => {
   const styles = useStyles();
   const height = useRowHeight(HEIGHT);
   const { navigate } = useNavigation();

@@ -20,7 +20,7 @@ export type PortfolioRoute = TabRoute & {
 };
 
 /** The names of the portfolios, and the way to another one. */
-export const PortfolioTabBar = ({
+export const TabBarWithAdd = ({
   navigationState,
   onTabPress,
   ...props

@@ -4,15 +4,15 @@ import { listenToKeys } from './BottomSheet/layer-keys';
 import { openLayer } from './BottomSheet/modal-layers';
 import { SheetHostContext } from './BottomSheet/SheetHost';
 import { useAndroidBackHandler } from './BottomSheet/use-android-back-handler';
-import type { FullScreenLayerProps } from './full-screen-layer';
+import type { FullScreenModalProps } from './full-screen-modal';
 
 /** Lies over the whole window, which answers to nothing else as long. */
-export const FullScreenLayer = (props: FullScreenLayerProps) => {
+export const FullScreenModal = (props: FullScreenModalProps) => {
   const host = useContext(SheetHostContext);
   return host === null ? null : createPortal(<Layer {...props} />, host ?? document.body);
 };
 
-const Layer = ({ label, onBack, onKey, animationType, children }: FullScreenLayerProps) => {
+const Layer = ({ label, onBack, onKey, animationType, children }: FullScreenModalProps) => {
   const layerRef = useRef<HTMLDivElement>(null);
   useAndroidBackHandler(() => {
     onBack();

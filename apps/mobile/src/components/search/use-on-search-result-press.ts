@@ -10,7 +10,7 @@ const { ACTIVITY, INSTRUMENT, PROFILE } = ROUTE.SHARED_ROUTES;
 type Result = SearchedItem & { code?: string; username?: string };
 
 /** Opens the page of what a search has found. */
-export const useOpenResult = () => {
+export const useOnSearchResultPress = () => {
   const { navigate } = useNavigation();
   return (item: SearchedItem) => {
     const { code, symbol, username }: Result = item;

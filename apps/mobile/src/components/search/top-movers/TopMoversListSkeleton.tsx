@@ -5,7 +5,7 @@ import { SkeletonBar } from '../../../ui-kit/SkeletonBar';
 
 const CARDS = [0, 1, 2];
 
-export const TopMoversSkeleton = () => {
+export const TopMoversListSkeleton = () => {
   const styles = useStyles();
   return (
     <Skeleton>

@@ -2,17 +2,17 @@ import { IS_IOS } from '@korvane/platform';
 import { useEffect, useState } from 'react';
 import { Modal } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import type { FullScreenLayerProps } from './full-screen-layer';
+import type { FullScreenModalProps } from './full-screen-modal';
 
 /** An iPhone takes less to show a layer, and to close one. */
 const PATIENCE_MS = 1000;
 
 /** Lies over all screens. */
-export const FullScreenLayer = ({
+export const FullScreenModal = ({
   onBack,
   animationType = 'fade',
   children,
-}: FullScreenLayerProps) => {
+}: FullScreenModalProps) => {
   const [isShown, setShown] = useState(false);
   const [attempt, setAttempt] = useState(1);
   // iOS drops a modal without an error while another one is closing, such as the camera's.

@@ -5,7 +5,7 @@ import { CoreColor } from '@korvane/ui-kit/constants';
 type Palette = ReturnType<typeof useTheme>['palette'];
 
 /** The colours of a period's return: behind the figure, and of the figure itself. */
-export const getHeat = (
+export const getColor = (
   { insights: { ttwror }, timeseries }: PerformancePeriod,
   palette: Palette,
 ): [background: string, text: string] => {

@@ -8,7 +8,7 @@ import { openPortfolioImport } from '../../navigation/open-portfolio-import';
 import { TEST_IDS } from '../../test-ids';
 
 /** Invites somebody who has no portfolio yet to begin one. */
-export const PortfolioCallToAction = () => {
+export const DashboardCTA = () => {
   const { t, i18n } = useTranslation();
   const styles = useStyles();
   const { dach, nonDach } = useTheme().images.portfolioImport.sample.dashboardCTA;

@@ -14,7 +14,7 @@ interface Shown {
 const NOTHING: Shown = { photos: [], hasNext: false };
 
 /** The photos of the chosen album, page by page. What has changed is read as far as it is shown. */
-export const usePhotos = () => {
+export const useGallery = () => {
   const { album, selectAlbum, version } = useCameraRollContext();
   const id = album?.id;
   const [shown, setShown] = useState(NOTHING);

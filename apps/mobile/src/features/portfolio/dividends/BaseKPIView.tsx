@@ -18,7 +18,7 @@ type Props = {
 };
 
 /** A key figure. A guest who wants to know more is asked to sign in. */
-export const DividendKpi = ({ title, value, infoText, styled = false, testID }: Props) => {
+export const BaseKPIView = ({ title, value, infoText, styled = false, testID }: Props) => {
   const { palette } = useTheme();
   const styles = useStyles();
   const [isOpen, open, close] = useBottomSheetControllers();
