@@ -4,12 +4,12 @@ import { askSandbox } from '@korvane/testing/sandbox';
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
 import type { ReactNode } from 'react';
+import { useFeedPostQuery } from '../../features/feed/use-feed-post-query';
+import { DashboardBanner } from '../../features/portfolio/page/DashboardBanner';
 import { UserAnalytic } from '../../hooks/use-create-event';
 import { connectSandbox, control, Providers, Screens, signIn } from '../../testing/application';
 import { ActivityTab } from '../post-list/activity-tab';
-import { useFeedPostQuery } from '../post-list/use-feed-post-query';
 import { adSession } from './ad-trackers';
-import { DashboardBanner } from './banner/DashboardBanner';
 import { SingleSlotAdService } from './banner/single-slot-ad-service';
 
 connectSandbox();

@@ -1,5 +1,9 @@
+import {
+  getDividends,
+  getDividendsSections,
+  getGrowthRate,
+} from '../../features/instrument/dividends/get-dividends';
 import { formatUnitPayout } from './format-payout';
-import { getDividends, getDividendsSections, getGrowthRate } from './get-dividends';
 import { getDividendsOverviewData } from './overview-data';
 
 beforeAll(() => jest.useFakeTimers({ now: new Date(2026, 4, 20, 15) }));

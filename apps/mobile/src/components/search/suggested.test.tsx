@@ -1,10 +1,10 @@
 import { SearchSection } from '@korvane/search';
 import { act, render, renderHook, screen, waitFor } from '@testing-library/react';
+import { useRecommendations } from '../../features/composer/pickers/use-recommendations';
 import { addLastSearched } from '../../store/tracking-slice';
 import { connectSandbox, Providers, Screens, store } from '../../testing/application';
 import { GlobalSearch } from './GlobalSearch';
 import { mixTopMovers } from './top-movers/mix-top-movers';
-import { useRecommendations } from './use-recommendations';
 
 connectSandbox();
 

@@ -1,8 +1,8 @@
 import { Logger } from '@korvane/utils';
 import { act, renderHook, waitFor } from '@testing-library/react';
+import { usePortfolioTransactionsOverviewContextValue } from '../../features/portfolio/transactions/use-portfolio-transactions';
 import { connectSandbox, control, Providers } from '../../testing/application';
 import { openList, openPortfolio } from './testing';
-import { usePortfolioTransactionsOverviewContextValue } from './use-portfolio-transactions';
 
 connectSandbox();
 beforeEach(() => void jest.spyOn(Logger, 'error').mockImplementation());

@@ -7,9 +7,9 @@ import {
 import { NavigationContext } from '@react-navigation/native';
 import { act, renderHook, waitFor } from '@testing-library/react';
 import type { ComponentType, ReactNode } from 'react';
+import { usePortfolioTransactionsContextValue } from '../../features/portfolio/transactions/use-portfolio-transactions';
 import { Providers, queryClient, signIn, store } from '../../testing/application';
 import { TransactionsContext, useTransactionsContext } from './transactions-context';
-import { usePortfolioTransactionsContextValue } from './use-portfolio-transactions';
 import { usePortfolioTransactionFilter } from './use-transaction-filter';
 import { usePortfolioTransactionList } from './use-transaction-list';
 import { usePortfolioTransactionSearch } from './use-transaction-search';

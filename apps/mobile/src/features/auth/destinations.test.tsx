@@ -4,7 +4,6 @@ import { getAuthorizationHeaderValue } from '@korvane/query';
 import { askSandbox } from '@korvane/testing/sandbox';
 import { getUserTimezone, Logger } from '@korvane/utils';
 import { act, fireEvent, screen as page, render, waitFor } from '@testing-library/react';
-import { useLogOut } from '../../components/account/use-log-out';
 import { useAuthPermission } from '../../components/GuestSheet/use-auth-permission';
 import { NativeStack } from '../../navigation/NativeStack';
 import { ROUTE } from '../../navigation/route';
@@ -22,6 +21,7 @@ import {
   Screens,
   store,
 } from '../../testing/application';
+import { useLogOut } from '../settings/use-log-out';
 import { RegistrationScreen } from './screens/RegistrationScreen';
 import { VerificationScreen } from './screens/VerificationScreen';
 import { useAuthRedirect } from './use-auth-redirect';

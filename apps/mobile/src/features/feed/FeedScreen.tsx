@@ -1,15 +1,15 @@
 import { useIsLoggedIn } from '@korvane/auth';
 import { useState } from 'react';
 import { useDispatch } from 'react-redux';
-import { BottomScreenContent } from '../../components/BottomScreenContent';
-import { CreateNewPost } from '../../components/composer/CreateNewPost';
-import { type ActivityTabRoute, ActivityTabView } from '../../components/post-list/ActivityTabView';
 import { ActivityTab } from '../../components/post-list/activity-tab';
 import { makeScreen } from '../../navigation/make-screen';
 import { useFeedFilter } from '../../store/selectors/settings';
 import { setFeedFilter } from '../../store/settings-slice';
 import { TEST_IDS } from '../../test-ids';
 import { Page } from '../../ui-kit/Page';
+import { type ActivityTabRoute, ActivityTabView } from './ActivityTabView';
+import { BottomScreenContent } from './BottomScreenContent';
+import { CreateNewPost } from './CreateNewPost';
 
 type HomeRoute = ActivityTabRoute & { isOfMember?: boolean };
 

@@ -2,12 +2,12 @@ import { GET_HASHTAG_ACTIVITIES } from '@korvane/activities';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { Analytics } from '@korvane/utils';
 import { useEffect } from 'react';
-import { ActivityTabView } from '../../components/post-list/ActivityTabView';
 import { ActivityTab } from '../../components/post-list/activity-tab';
 import { makeScreen } from '../../navigation/make-screen';
 import type { ROUTE } from '../../navigation/route';
 import { TEST_IDS } from '../../test-ids';
 import { Page } from '../../ui-kit/Page';
+import { ActivityTabView } from './ActivityTabView';
 
 declare module '../../navigation/route-params' {
   interface RouteParams {

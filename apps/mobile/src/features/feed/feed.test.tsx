@@ -3,7 +3,6 @@ import { gql } from '@korvane/query';
 import { Toast } from '@korvane/utils';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { ProfileList } from '../../components/people/ProfileList';
-import { useProfileRecomendations } from '../../components/people/use-profile-recomendations';
 import { ROUTE } from '../../navigation/route';
 import { goBack } from '../../navigation/service';
 import { setFeedFilter } from '../../store/settings-slice';
@@ -17,6 +16,7 @@ import {
   signIn,
   store,
 } from '../../testing/application';
+import { useProfileRecomendations } from '../profile/people/use-profile-recomendations';
 import { FeedScreen } from './FeedScreen';
 
 const SECOND = 1000;

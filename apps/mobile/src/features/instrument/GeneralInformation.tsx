@@ -3,7 +3,7 @@ import { RStyleSheet } from '@korvane/ui-kit';
 import { memo } from 'react';
 import { View } from 'react-native';
 import { ActionsRow } from '../../components/ActionsRow';
-import { InstrumentBanner } from '../../components/ads/banner/InstrumentBanner';
+import { InstrumentBanner } from './InstrumentBanner';
 import { SecurityPerformance } from './SecurityPerformance';
 import { getTitle, SecurityTitle } from './SecurityTitle';
 import { useInstrumentActions } from './use-instrument-actions';

@@ -3,12 +3,12 @@ import { Toast } from '@korvane/utils';
 import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 import { useAuthPermission } from '../../components/GuestSheet/use-auth-permission';
-import { useWatchlistShare } from '../../components/share/use-watchlist-share';
 import { makeScreen } from '../../navigation/make-screen';
 import { EDGES } from '../../navigation/SafeAreaView';
 import { TEST_IDS } from '../../test-ids';
 import { Page } from '../../ui-kit/Page';
 import { MarketsScreenHeader } from './MarketsScreenHeader';
+import { useWatchlistShare } from './use-watchlist-share';
 import { WatchlistTab } from './WatchlistTab';
 
 const Markets = () => {

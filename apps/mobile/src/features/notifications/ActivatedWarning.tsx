@@ -3,8 +3,8 @@ import { Button, createDynamicStyles, Touchable, Typography } from '@korvane/ui-
 import { BellOutlined } from '@korvane/ui-kit/icons/BellOutlined';
 import { XOutlined } from '@korvane/ui-kit/icons/XOutlined';
 import { View } from 'react-native';
-import { usePushNotificationsReminder } from '../../components/push/use-phone-push-settings';
 import { SvgContainer } from '../../ui-kit/SvgContainer';
+import { usePushNotificationsReminder } from './use-phone-push-settings';
 
 /** Says that the phone shows no messages, until the member allows them or waves it aside. */
 export const ActivatedWarning = () => {

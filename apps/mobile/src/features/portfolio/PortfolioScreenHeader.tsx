@@ -3,11 +3,11 @@ import { RStyleSheet } from '@korvane/ui-kit';
 import { SettingsOutlined } from '@korvane/ui-kit/icons/SettingsOutlined';
 import { useAuthPermission } from '../../components/GuestSheet/use-auth-permission';
 import { Bell } from '../../components/notifications/Bell';
-import { ShareButton } from '../../components/share/ShareButton';
 import { MainStackHeader } from '../../navigation/MainStackHeader';
 import { ROUTE } from '../../navigation/route';
 import { navigate } from '../../navigation/service';
 import { TEST_IDS } from '../../test-ids';
+import { ShareButton } from './sharing-prompt/ShareButton';
 
 const { NOTIFICATION_BUTTON, SETTINGS, SHARE } = TEST_IDS.PORTFOLIO_SCREEN;
 const { stack, INDEX } = ROUTE.DASHBOARD_SETTINGS;

@@ -1,10 +1,6 @@
 import { provideLinkedTexts } from '@korvane/translations';
 import { RStyleSheet } from '@korvane/ui-kit';
 import { View } from 'react-native';
-import {
-  type CommentFormParams,
-  withCommentForm,
-} from '../../components/comments/with-comment-form';
 import { useIsDrawing } from '../../hooks/use-is-drawing';
 import { useRefetchFromBackground } from '../../hooks/use-refetch-from-background';
 import { useRefresh } from '../../hooks/use-refresh';
@@ -14,6 +10,7 @@ import type { ROUTE } from '../../navigation/route';
 import { TEST_IDS } from '../../test-ids';
 import { Page } from '../../ui-kit/Page';
 import { CommentPage } from './CommentPage';
+import { type CommentFormParams, withCommentForm } from './comment-form/with-comment-form';
 import { Missing } from './Missing';
 import { PostDetailsSkeleton } from './PostDetailsSkeleton';
 import { PostDetailsView } from './PostDetailsView';
@@ -25,7 +22,7 @@ const FormPlace = () => <View style={styles.form} />;
 /** A post can be read before it can be answered. */
 const CommentForm = makeLazyComponent(
   async () => {
-    const { CommentForm } = await import('../../components/comments/CommentForm');
+    const { CommentForm } = await import('./comment-form/CommentForm');
     return CommentForm;
   },
   { provideTexts: provideLinkedTexts, Substitute: FormPlace },

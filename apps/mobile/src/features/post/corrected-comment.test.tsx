@@ -1,11 +1,6 @@
 import { GET_COMMENTS } from '@korvane/activities';
 import { fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
-import { CommentForm } from '../../components/comments/CommentForm';
-import {
-  type CommentFormParams,
-  withCommentForm,
-} from '../../components/comments/with-comment-form';
 import { makeScreen } from '../../navigation/make-screen';
 import {
   connectSandbox,
@@ -15,6 +10,8 @@ import {
   Screens,
   signIn,
 } from '../../testing/application';
+import { CommentForm } from './comment-form/CommentForm';
+import { type CommentFormParams, withCommentForm } from './comment-form/with-comment-form';
 import { useEditCommentAction } from './use-edit-comment-action';
 
 connectSandbox();

@@ -1,9 +1,9 @@
 import { useCommentCreate } from '@korvane/activities';
 import { gql } from '@korvane/query';
 import { act, renderHook, waitFor } from '@testing-library/react';
-import { addCommentCacheUpdaterMobile } from '../../components/comments/add-comment-cache-updater';
 import { useFeedLanguages } from '../../store/selectors/settings';
 import { connectSandbox, control, Providers, queryClient, signIn } from '../../testing/application';
+import { addCommentCacheUpdaterMobile } from './comment-form/add-comment-cache-updater';
 import { usePostDetails } from './use-post-details';
 import { useThreadComments } from './use-thread-comments';
 

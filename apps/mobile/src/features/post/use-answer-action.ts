@@ -1,7 +1,7 @@
 import type { FullCommentFragment } from '@korvane/activities';
 import { useCommentFormContext } from '../../components/comments/comment-form-context';
-import { readCommentDraft } from '../../components/comments/drafts';
 import { getInitialCommentFormMessage } from '../../components/comments/initial-message';
+import { readCommentDraft } from './comment-form/drafts';
 
 /** Gives a function that begins an answer in the page's form, or goes on with the one left there. */
 export const useAnswerAction = () => {

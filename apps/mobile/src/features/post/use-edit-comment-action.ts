@@ -1,7 +1,7 @@
 import type { FullCommentFragment } from '@korvane/activities';
 import { parseTextFromApi } from '@korvane/delta';
 import { useCommentFormContext } from '../../components/comments/comment-form-context';
-import { beginEdit } from '../../components/comments/corrections';
+import { beginEdit } from './comment-form/corrections';
 
 /** Gives a function that puts a comment into the page's form, to be corrected. */
 export const useEditCommentAction = () => {

@@ -1,9 +1,9 @@
 import { type ActivityFragment, isActivityAnAdCampaign } from '@korvane/activities';
 import { RStyleSheet } from '@korvane/ui-kit';
 import { type ComponentProps, useLayoutEffect } from 'react';
-import { AdPageHeader } from '../../components/ads/AdPageHeader';
 import { PostHeader } from '../../components/post-card/PostHeader';
 import { useNavigation } from '../../navigation/use-navigation';
+import { AdPageHeader } from './AdPageHeader';
 import { PostPageHeader } from './PostPageHeader';
 
 /** Shows in the screen's header who has written the post. */

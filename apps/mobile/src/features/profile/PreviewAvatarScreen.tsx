@@ -4,7 +4,6 @@ import { useTranslation } from '@korvane/translations';
 import { Touchable, Typography } from '@korvane/ui-kit';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { useWindowDimensions } from 'react-native';
-import { EditImagePrompt } from '../../components/people/EditImagePrompt';
 import { UserProfileImageField } from '../../components/people/user-profile-image-field';
 import { HeaderRight } from '../../navigation/headers';
 import { makeScreen } from '../../navigation/make-screen';
@@ -13,6 +12,7 @@ import { TEST_IDS } from '../../test-ids';
 import { Avatar } from '../../ui-kit/Avatar';
 import { useBottomSheetControllers } from '../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
 import { Page } from '../../ui-kit/Page';
+import { EditImagePrompt } from './edit/EditImagePrompt';
 
 declare module '../../navigation/route-params' {
   interface RouteParams {

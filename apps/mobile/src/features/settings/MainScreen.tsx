@@ -12,7 +12,6 @@ import { MessageOutlined } from '@korvane/ui-kit/icons/MessageOutlined';
 import { UsersOutlined } from '@korvane/ui-kit/icons/UsersOutlined';
 import type { ComponentProps } from 'react';
 import { View } from 'react-native';
-import { useLogOut } from '../../components/account/use-log-out';
 import { useIntercomOpen } from '../../components/support-chat';
 import { useFeedback } from '../../components/use-feedback';
 import { makeScreen } from '../../navigation/make-screen';
@@ -25,6 +24,7 @@ import { ListItem } from '../../ui-kit/ListItem';
 import { Page } from '../../ui-kit/Page';
 import { SettingsRewindBanner } from '../rewind/banners/SettingsRewindBanner';
 import { useHomeIndividualizeOption } from './use-home-individualize-option';
+import { useLogOut } from './use-log-out';
 
 type Entry = ComponentProps<typeof ListItem>;
 

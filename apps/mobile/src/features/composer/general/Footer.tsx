@@ -5,14 +5,14 @@ import { MoreOutlined } from '@korvane/ui-kit/icons/MoreOutlined';
 import { useEffect, useRef, useState } from 'react';
 import { View } from 'react-native';
 import { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated';
-import { AnimatedToolbar } from '../../../components/editor/AnimatedToolbar';
 import { useEditorContext } from '../../../components/editor/editor-context';
-import { useEditorFormats } from '../../../components/editor/editor-formats';
-import { TOOLBAR_HEIGHT } from '../../../components/editor/Toolbar';
 import { TEST_IDS } from '../../../test-ids';
 import { useBottomSheetControllers } from '../../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
 import { KEEP_FOCUS } from '../../../ui-kit/keep-focus';
 import { SvgContainer } from '../../../ui-kit/SvgContainer';
+import { AnimatedToolbar } from '../toolbar/AnimatedToolbar';
+import { useEditorFormats } from '../toolbar/editor-formats';
+import { TOOLBAR_HEIGHT } from '../toolbar/Toolbar';
 import { BottomCardActions } from './BottomCardActions';
 import { type ActionRecord, useActions } from './use-actions';
 

@@ -13,7 +13,6 @@ import { isObject } from '@korvane/utils';
 import type { ColorValue } from 'react-native';
 import { useNavigateToCameraRoll } from '../../../components/camera-roll/use-navigate-to-camera-roll';
 import { useEditorContext } from '../../../components/editor/editor-context';
-import { useEditorFormats } from '../../../components/editor/editor-formats';
 import { ROUTE } from '../../../navigation/route';
 import { useNavigation } from '../../../navigation/use-navigation';
 import { TEST_IDS } from '../../../test-ids';
@@ -22,6 +21,7 @@ import { mergeAttachments } from '../attachments';
 import { isActionDisabled } from '../is-action-disabled';
 import { usePostCreationContext } from '../post-creation-context';
 import { Action } from '../post-form';
+import { useEditorFormats } from '../toolbar/editor-formats';
 
 /** Something that can be added to the post. */
 export interface ActionRecord {

@@ -1,4 +1,4 @@
-import type { withFeatureOnboarding } from '../../../components/feature-tour/with-feature-onboarding';
+import type { withFeatureOnboarding } from './with-feature-onboarding';
 
 /** What is worth knowing before the first post; its pictures are found by the same names. */
 export const POST_CREATION_ONBOARDING_STEPS = [

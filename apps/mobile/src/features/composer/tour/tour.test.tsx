@@ -1,6 +1,5 @@
 import { GetTooltipsDocument } from '@korvane/gql';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
-import { withFeatureOnboarding } from '../../../components/feature-tour/with-feature-onboarding';
 import { goBack, navigationRef } from '../../../navigation/service';
 import { FeatureOnboarding } from '../../../store/feature-onboarding-slice';
 import {
@@ -13,6 +12,7 @@ import {
 } from '../../../testing/application';
 import { getPostCreationFeatureOnboardingStep } from './steps';
 import { useStartPostCreationOnboarding } from './use-start-post-creation-onboarding';
+import { withFeatureOnboarding } from './with-feature-onboarding';
 
 connectSandbox();
 beforeEach(() => signIn('new@example.com'));

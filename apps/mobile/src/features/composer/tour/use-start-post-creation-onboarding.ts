@@ -1,8 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
 import { useEditorContext } from '../../../components/editor/editor-context';
-import { useFeatureOnboarding } from '../../../components/feature-tour/use-feature-onboarding';
 import { FeatureOnboarding } from '../../../store/feature-onboarding-slice';
 import { POST_CREATION_ONBOARDING_STEPS } from './steps';
+import { useFeatureOnboarding } from './use-feature-onboarding';
 
 /**
  * Begins the tour for whoever has seen none of it yet, on any device. Whoever writes already when

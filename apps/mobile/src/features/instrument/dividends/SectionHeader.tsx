@@ -4,10 +4,10 @@ import { dayjs, formatPercent } from '@korvane/utils';
 import { memo } from 'react';
 import { View } from 'react-native';
 import { ColumnAmount } from '../../../components/dividends/ColumnAmount';
-import { getGrowthRate } from '../../../components/dividends/get-dividends';
 import { RelativeReturn } from '../../../components/returns/RelativeReturn';
 import { TEST_IDS } from '../../../test-ids';
 import { COLUMNS } from './columns';
+import { getGrowthRate } from './get-dividends';
 import { useAmountFormat } from './use-amount-format';
 
 type Props = {

@@ -5,10 +5,10 @@ import { memo } from 'react';
 import { View } from 'react-native';
 import { Badge } from '../../../components/dividends/Badge';
 import { ColumnAmount } from '../../../components/dividends/ColumnAmount';
-import { getGrowthRate } from '../../../components/dividends/get-dividends';
 import { TEST_IDS } from '../../../test-ids';
 import { getBadgeType } from './badge-type';
 import { COLUMNS } from './columns';
+import { getGrowthRate } from './get-dividends';
 import { Change } from './SectionHeader';
 import { useAmountFormat } from './use-amount-format';
 

@@ -3,8 +3,8 @@ import type {
   DividendsChartGroup,
   InstrumentInfo,
 } from '../../../components/dividends/chart-group';
-import { getDividends } from '../../../components/dividends/get-dividends';
 import type { getInstrumentDividends } from './dividends-of';
+import { getDividends } from './get-dividends';
 
 /**
  * What each year has paid and, above it, what it is still to bring. A year without either would be

@@ -10,12 +10,12 @@ import { useTranslation } from '@korvane/translations';
 import { Logger, Toast } from '@korvane/utils';
 import { useState } from 'react';
 import { openPlaidLink } from '../../../components/plaid-link/plaid-link';
-import { useAnimatedOverlay } from '../../../components/use-animated-overlay';
 import { WEB_APP_URL } from '../../../utils/config';
 import {
   useCreationFlowCompletion,
   useOnRenewCompleteFlow,
 } from '../completion/use-flow-completion';
+import { useAnimatedOverlay } from '../use-animated-overlay';
 
 type Options = { slug: string; flow: PlaidConnectionFlow; connectionId?: number };
 

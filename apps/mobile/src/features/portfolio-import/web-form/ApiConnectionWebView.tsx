@@ -4,10 +4,10 @@ import { useQueryClient } from '@korvane/query';
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, useTheme } from '@korvane/ui-kit';
 import { Analytics, Logger, Toast } from '@korvane/utils';
-import { useAnimatedOverlay } from '../../../components/use-animated-overlay';
 import { WebView } from '../../../components/web-view/WebView';
 import { useNavigation } from '../../../navigation/use-navigation';
 import { KeyboardAvoiding } from '../../../ui-kit/KeyboardAvoiding';
+import { useAnimatedOverlay } from '../use-animated-overlay';
 import { ABORT_URL, getCommonCookies, REDIRECT_URL } from './page-address';
 
 type Props = {

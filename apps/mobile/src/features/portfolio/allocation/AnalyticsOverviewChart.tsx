@@ -2,12 +2,9 @@ import { type AllocationGroup, usePortfolioContext } from '@korvane/portfolio';
 import { isAbsoluteReturn } from '@korvane/settings';
 import { useTranslation } from '@korvane/translations';
 import { formatNumber, formatPercent } from '@korvane/utils';
-import { AnalyticsChart } from '../../../components/chart/donut/AnalyticsChart';
-import {
-  getChartSectorsByCategories,
-  getChartSectorsByPositions,
-} from '../../../components/chart/donut/slices';
 import { useCurrency } from '../../../store/selectors/settings';
+import { AnalyticsChart } from './donut/AnalyticsChart';
+import { getChartSectorsByCategories, getChartSectorsByPositions } from './donut/slices';
 
 type Props = {
   data: readonly AllocationGroup[];

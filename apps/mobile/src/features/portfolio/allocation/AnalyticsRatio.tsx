@@ -3,11 +3,11 @@ import type { AllocationGroup } from '@korvane/portfolio';
 import { px2dp, RStyleSheet, useRowHeight } from '@korvane/ui-kit';
 import { getChartUnitColorByIndex } from '@korvane/ui-kit/constants';
 import type { ComponentProps } from 'react';
-import { defaultIndex, isDefaultIndex } from '../../../components/chart/donut/slices';
 import { CommonRatio } from '../../../components/ratio/CommonRatio';
 import { useCurrency } from '../../../store/selectors/settings';
 import { TEST_IDS } from '../../../test-ids';
 import { PortfolioToggleableReturn } from '../returns/PortfolioToggleableReturn';
+import { defaultIndex, isDefaultIndex } from './donut/slices';
 
 export type Highlighting = {
   /** The slice that alone is seen clearly; with it, its row. */

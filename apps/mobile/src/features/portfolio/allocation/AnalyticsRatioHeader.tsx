@@ -2,9 +2,9 @@ import type { AllocationGroup } from '@korvane/portfolio';
 import { createDynamicStyles, Touchable, Typography } from '@korvane/ui-kit';
 import { ChevronDownOutlined } from '@korvane/ui-kit/icons/ChevronDownOutlined';
 import { ChevronUpOutlined } from '@korvane/ui-kit/icons/ChevronUpOutlined';
-import { isDefaultIndex } from '../../../components/chart/donut/slices';
 import { SvgContainer } from '../../../ui-kit/SvgContainer';
 import { AnalyticsRatio, type Highlighting } from './AnalyticsRatio';
+import { isDefaultIndex } from './donut/slices';
 
 type Props = Highlighting &
   Pick<AllocationGroup, 'name' | 'ratio' | 'returns'> & {

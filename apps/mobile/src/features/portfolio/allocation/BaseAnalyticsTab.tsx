@@ -3,15 +3,11 @@ import { useRowHeight } from '@korvane/ui-kit';
 import { useDebouncedCallback, useMountEffect } from '@korvane/utils';
 import { useRef } from 'react';
 import { FlatList } from 'react-native';
-import {
-  defaultIndex,
-  getActiveSlice,
-  isDefaultIndex,
-} from '../../../components/chart/donut/slices';
 import { runLayoutAnimation } from '../../../navigation/layout-animations';
 import { AnalyticsOverviewChart } from './AnalyticsOverviewChart';
 import { AnalyticsRatioHeader } from './AnalyticsRatioHeader';
 import { AnalyticsSecurityRatio } from './AnalyticsSecurityRatio';
+import { defaultIndex, getActiveSlice, isDefaultIndex } from './donut/slices';
 import { LINE_HEIGHT, LIST, ROW_HEIGHT } from './list-layout';
 import { useItemIndex } from './use-item-index';
 

@@ -9,14 +9,14 @@ import { RStyleSheet } from '@korvane/ui-kit';
 import { ChevronRightOutlined } from '@korvane/ui-kit/icons/ChevronRightOutlined';
 import { formatNumber, formatPercent } from '@korvane/utils';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { AnalyticsChart } from '../../../components/chart/donut/AnalyticsChart';
-import { defaultIndex, getChartSectorsByCategories } from '../../../components/chart/donut/slices';
-import { SectionAction, SectionHeader } from '../../../components/SectionHeader';
 import { ROUTE } from '../../../navigation/route';
 import { navigate } from '../../../navigation/service';
 import { useCurrency } from '../../../store/selectors/settings';
 import { TEST_IDS } from '../../../test-ids';
+import { SectionAction, SectionHeader } from '../SectionHeader';
 import { AnalyticsRatio } from './AnalyticsRatio';
+import { AnalyticsChart } from './donut/AnalyticsChart';
+import { defaultIndex, getChartSectorsByCategories } from './donut/slices';
 import { useItemIndex } from './use-item-index';
 
 const { ANALYTICS } = TEST_IDS.PORTFOLIO_SCREEN;

@@ -2,16 +2,16 @@ import { type AllocationPosition, usePortfolioContext } from '@korvane/portfolio
 import { useTranslation } from '@korvane/translations';
 import { useRef } from 'react';
 import { FlatList } from 'react-native';
-import { AnalyticsChart } from '../../../components/chart/donut/AnalyticsChart';
+import { useCurrency } from '../../../store/selectors/settings';
+import { useRowLayout } from '../../../ui-kit/use-row-layout';
+import { AnalyticsSecurityRatio } from './AnalyticsSecurityRatio';
+import { AnalyticsChart } from './donut/AnalyticsChart';
 import {
   defaultIndex,
   getActiveSlice,
   getChartSectorsByPositions,
   getHighlightedText,
-} from '../../../components/chart/donut/slices';
-import { useCurrency } from '../../../store/selectors/settings';
-import { useRowLayout } from '../../../ui-kit/use-row-layout';
-import { AnalyticsSecurityRatio } from './AnalyticsSecurityRatio';
+} from './donut/slices';
 import { LIST, ROW_HEIGHT } from './list-layout';
 import { useItemIndex } from './use-item-index';
 

@@ -1,6 +1,6 @@
 import type { AllocationGroup, AllocationPosition } from '@korvane/portfolio';
 import { useState } from 'react';
-import { defaultIndex } from '../../../components/chart/donut/slices';
+import { defaultIndex } from './donut/slices';
 
 type Item = AllocationGroup | AllocationPosition;
 

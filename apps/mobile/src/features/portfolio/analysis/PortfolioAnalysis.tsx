@@ -3,9 +3,9 @@ import { createDynamicStyles, Touchable, Typography } from '@korvane/ui-kit';
 import { Logger, useFeatureFlag } from '@korvane/utils';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { useAuthPermission } from '../../../components/GuestSheet/use-auth-permission';
-import { SectionAction } from '../../../components/SectionHeader';
 import { ROUTE } from '../../../navigation/route';
 import { navigate } from '../../../navigation/service';
+import { SectionAction } from '../SectionHeader';
 import { AnalysesUsed } from './AnalysesUsed';
 import { useCreatePortfolioAnalysis, usePortfolioHasAnalysis } from './use-portfolio-analysis';
 

@@ -3,13 +3,13 @@ import { usePortfolioContext } from '@korvane/portfolio';
 import { useTranslation } from '@korvane/translations';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { DividendsOverview } from '../../../components/dividends/DividendsOverview';
-import { FailedPreview } from '../../../components/FailedPreview';
-import { SectionAction, SectionHeader } from '../../../components/SectionHeader';
 import { PortfolioSensitiveInfo } from '../../../components/SensitiveInfo';
 import { ROUTE } from '../../../navigation/route';
 import { navigate } from '../../../navigation/service';
 import { useCurrency } from '../../../store/selectors/settings';
 import { TEST_IDS } from '../../../test-ids';
+import { FailedPreview } from '../FailedPreview';
+import { SectionAction, SectionHeader } from '../SectionHeader';
 
 /** The latest and the next dividends of the portfolio around it, if there are any. */
 export const PortfolioDividends = ({ style }: { style?: StyleProp<ViewStyle> }) => {

@@ -1,12 +1,12 @@
 import { useDashboardPerformancePreview, usePortfolioContext } from '@korvane/portfolio';
 import { useTranslation } from '@korvane/translations';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { FailedPreview } from '../../../components/FailedPreview';
-import { SectionAction, SectionHeader } from '../../../components/SectionHeader';
 import { ROUTE } from '../../../navigation/route';
 import { navigate } from '../../../navigation/service';
 import { useCurrency } from '../../../store/selectors/settings';
 import { TEST_IDS } from '../../../test-ids';
+import { FailedPreview } from '../FailedPreview';
+import { SectionAction, SectionHeader } from '../SectionHeader';
 import { PerformanceTotals } from './PerformanceTotals';
 
 const { REALIZED_RETURNS } = TEST_IDS.PORTFOLIO_SCREEN;

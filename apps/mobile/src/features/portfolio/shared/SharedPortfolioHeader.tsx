@@ -10,10 +10,10 @@ import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { formatNumber, formatRelativeValue } from '@korvane/utils';
 import type { ReactNode } from 'react';
 import { View } from 'react-native';
-import { SharedProfileCard } from '../../../components/people/SharedProfileCard';
 import { PortfolioSensitiveInfo } from '../../../components/SensitiveInfo';
 import { useCurrency } from '../../../store/selectors/settings';
 import { Divider } from '../../../ui-kit/Divider';
+import { SharedProfileCard } from './SharedProfileCard';
 
 /** Whose portfolio it is, as far as they say, and how it has done. */
 export const SharedPortfolioHeader = () => {

@@ -3,9 +3,9 @@ import { getBaseDashboard, getDashboard } from '@korvane/portfolio';
 import { bindShareSheet } from '@korvane/sharing';
 import { Logger, sleep } from '@korvane/utils';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
-import { SharePrompt } from '../../../components/share/SharePrompt';
 import { openPortfolio } from '../../../components/transactions/testing';
 import { connectSandbox, control, Providers, Screens, store } from '../../../testing/application';
+import { SharePrompt } from '../sharing-prompt/SharePrompt';
 import { SharedPortfolioScreen } from './SharedPortfolioScreen';
 
 connectSandbox();

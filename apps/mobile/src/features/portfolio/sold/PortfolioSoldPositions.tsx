@@ -2,10 +2,10 @@ import { useDashboardSoldPositions, usePortfolioContext } from '@korvane/portfol
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { SectionAction, SectionHeader } from '../../../components/SectionHeader';
 import { ROUTE } from '../../../navigation/route';
 import { navigate } from '../../../navigation/service';
 import { TEST_IDS } from '../../../test-ids';
+import { SectionAction, SectionHeader } from '../SectionHeader';
 import { SoldPosition } from './SoldPosition';
 
 /** So many of each kind are shown. */

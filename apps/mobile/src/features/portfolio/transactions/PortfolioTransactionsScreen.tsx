@@ -3,11 +3,11 @@ import { useDynamicEffect } from '@korvane/utils';
 import { PortfolioContextProviderMobile } from '../../../components/PortfolioContextProviderMobile';
 import { Transactions } from '../../../components/transactions/Transactions';
 import { TransactionsContext } from '../../../components/transactions/transactions-context';
-import { usePortfolioTransactionsContextValue } from '../../../components/transactions/use-portfolio-transactions';
 import { makeScreen } from '../../../navigation/make-screen';
 import type { ROUTE } from '../../../navigation/route';
 import { useNavigation } from '../../../navigation/use-navigation';
 import { Page } from '../../../ui-kit/Page';
+import { usePortfolioTransactionsContextValue } from './use-portfolio-transactions';
 
 declare module '../../../navigation/route-params' {
   interface RouteParams {

@@ -2,13 +2,13 @@ import { OVERVIEW_LIMIT, usePortfolioContext } from '@korvane/portfolio';
 import { useTranslation } from '@korvane/translations';
 import { memo } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
-import { SectionAction, SectionHeader } from '../../../components/SectionHeader';
 import { Transactions } from '../../../components/transactions/Transactions';
 import { TransactionsContext } from '../../../components/transactions/transactions-context';
-import { usePortfolioTransactionsOverviewContextValue } from '../../../components/transactions/use-portfolio-transactions';
 import { ROUTE } from '../../../navigation/route';
 import { navigate } from '../../../navigation/service';
 import { TEST_IDS } from '../../../test-ids';
+import { SectionAction, SectionHeader } from '../SectionHeader';
+import { usePortfolioTransactionsOverviewContextValue } from './use-portfolio-transactions';
 
 /** The section of a portfolio's page with its newest transactions. */
 export const TransactionsOverview = memo(({ style }: { style?: StyleProp<ViewStyle> }) => {

@@ -4,7 +4,6 @@ import { getProfileSmallAvatar, getProfileSmallBackground } from '@korvane/thumb
 import { RStyleSheet } from '@korvane/ui-kit';
 import { Toast } from '@korvane/utils';
 import { ScrollView, View } from 'react-native';
-import { EditImagePrompt } from '../../../components/people/EditImagePrompt';
 import { UserProfileImageField } from '../../../components/people/user-profile-image-field';
 import { makeScreen } from '../../../navigation/make-screen';
 import { TEST_IDS } from '../../../test-ids';
@@ -13,6 +12,7 @@ import { FormFields } from '../../../ui-kit/FormFields';
 import { KeyboardAvoiding } from '../../../ui-kit/KeyboardAvoiding';
 import { Page } from '../../../ui-kit/Page';
 import { useEnterKey } from '../../../ui-kit/use-enter-key';
+import { EditImagePrompt } from './EditImagePrompt';
 import { FIELDS, InformationField } from './InformationField';
 import { ProfileBackgroundEdit } from './ProfileBackgroundEdit';
 import { ProfilePicture } from './ProfilePicture';

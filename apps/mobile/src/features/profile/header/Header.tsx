@@ -6,25 +6,25 @@ import type { ComponentProps } from 'react';
 import { View } from 'react-native';
 import { PersonalInfo } from '../../../components/people/PersonalInfo';
 import { ProfileBackgroundImage } from '../../../components/people/ProfileBackgroundImage';
-import { ProfileCounts } from '../../../components/people/ProfileCounts';
 import { ProfileDescription } from '../../../components/people/ProfileDescription';
-import { ProfileFollowing } from '../../../components/people/ProfileFollowing';
 import { makeLazyComponent } from '../../../navigation/make-lazy-component';
 import { Divider } from '../../../ui-kit/Divider';
 import type { ProfileRecord } from '../profile-record';
 import { BlockedOrPrivatePrompt } from './BlockedOrPrivatePrompt';
+import { ProfileCounts } from './ProfileCounts';
+import { ProfileFollowing } from './ProfileFollowing';
 
 const ModerateBio = makeLazyComponent(
-  async () => (await import('../../../components/people/moderation/ModerateBio')).ModerateBio,
+  async () => (await import('../moderation/ModerateBio')).ModerateBio,
 );
 const ModerateImages = makeLazyComponent(
-  async () => (await import('../../../components/people/moderation/ModerateImages')).ModerateImages,
+  async () => (await import('../moderation/ModerateImages')).ModerateImages,
 );
 const ProfileChecklist = makeLazyComponent(
   async () => (await import('./ProfileChecklist')).ProfileChecklist,
 );
 const ReferralBanner = makeLazyComponent(
-  async () => (await import('../../../components/ReferralBanner')).ReferralBanner,
+  async () => (await import('../ReferralBanner')).ReferralBanner,
 );
 
 type Props = {

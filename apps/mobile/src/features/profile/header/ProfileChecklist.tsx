@@ -2,8 +2,8 @@ import { ProfileChecklistOptionType } from '@korvane/profile';
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Touchable, Typography } from '@korvane/ui-kit';
 import { View } from 'react-native';
-import { UpdateImageOverlay } from '../../../components/people/UpdateImageOverlay';
 import { TEST_IDS } from '../../../test-ids';
+import { UpdateImageOverlay } from '../edit/UpdateImageOverlay';
 import { CheckboxItem } from './CheckboxItem';
 import { useProfileReadyChecklist } from './use-profile-ready-checklist';
 

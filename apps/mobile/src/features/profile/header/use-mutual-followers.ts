@@ -1,7 +1,7 @@
 import { useIsLoggedIn } from '@korvane/auth';
 import { useIsMe, useKnownProfile, useRelations } from '@korvane/profile';
 import { useState } from 'react';
-import { useMutualProfiles } from '../../../components/people/use-mutual-profiles';
+import { useMutualProfiles } from '../people/use-mutual-profiles';
 import type { ProfileRecord } from '../profile-record';
 
 /** How long the page waits for them. What came later would push everything below it down. */

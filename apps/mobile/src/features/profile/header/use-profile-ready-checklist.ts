@@ -3,11 +3,11 @@ import {
   useMyBaseProfile,
   useProfileChecklist,
 } from '@korvane/profile';
-import { useProfileImageLibrary } from '../../../components/people/use-profile-image-library';
 import { UserProfileImageField } from '../../../components/people/user-profile-image-field';
 import { openPortfolioImport } from '../../../navigation/open-portfolio-import';
 import { ROUTE } from '../../../navigation/route';
 import { useNavigation } from '../../../navigation/use-navigation';
+import { useProfileImageLibrary } from '../edit/use-profile-image-library';
 
 const { AVATAR, DESCRIPTION, IMPORT, WATCHLIST } = ProfileChecklistOptionType;
 

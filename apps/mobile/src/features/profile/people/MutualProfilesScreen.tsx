@@ -2,12 +2,12 @@ import { useTranslation } from '@korvane/translations';
 import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { useOneAtATime } from '@korvane/utils';
 import { useState } from 'react';
-import { useMutualProfiles } from '../../../components/people/use-mutual-profiles';
 import { HeaderTitle } from '../../../navigation/headers';
 import { makeScreen } from '../../../navigation/make-screen';
 import type { ROUTE } from '../../../navigation/route';
 import { Page } from '../../../ui-kit/Page';
 import { ProfileSearchView } from './ProfileSearchView';
+import { useMutualProfiles } from './use-mutual-profiles';
 
 type Params = { username: string; headerTitle?: string };
 

@@ -2,7 +2,6 @@ import { GET_PROFILE_DETAILS, type ProfileSearchListType, useProfile } from '@ko
 import { sleep } from '@korvane/utils';
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
 import { FollowButton } from '../../../components/people/FollowButton';
-import { useProfileRecomendations } from '../../../components/people/use-profile-recomendations';
 import { ROUTE } from '../../../navigation/route';
 import {
   connectSandbox,
@@ -13,6 +12,7 @@ import {
   signIn,
 } from '../../../testing/application';
 import { ProfileSearchScreen } from './ProfileSearchScreen';
+import { useProfileRecomendations } from './use-profile-recomendations';
 
 connectSandbox();
 

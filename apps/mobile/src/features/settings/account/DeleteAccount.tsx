@@ -4,13 +4,13 @@ import { RStyleSheet, Spinner, useTheme } from '@korvane/ui-kit';
 import { TrashOutlined } from '@korvane/ui-kit/icons/TrashOutlined';
 import { useState } from 'react';
 import { View } from 'react-native';
-import { useLogOut } from '../../../components/account/use-log-out';
 import { FeedbackForm } from '../../../components/FeedbackForm';
 import { useConfirmation } from '../../../components/use-confirmation';
 import { useFeedback } from '../../../components/use-feedback';
 import { TEST_IDS } from '../../../test-ids';
 import { ListItem } from '../../../ui-kit/ListItem';
 import { PAGE_PADDING } from '../../../ui-kit/page-layout';
+import { useLogOut } from '../use-log-out';
 
 /** Asks why, then whether it is meant, and then there is no way back. */
 export const DeleteAccount = () => {

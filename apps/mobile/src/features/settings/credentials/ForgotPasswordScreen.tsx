@@ -1,9 +1,9 @@
 import { getUserSelector } from '@korvane/auth';
 import { useSelector } from 'react-redux';
 import { ForgotPasswordView } from '../../../components/account/ForgotPasswordView';
-import { useLogOut } from '../../../components/account/use-log-out';
 import { makeScreen } from '../../../navigation/make-screen';
 import { ROUTE } from '../../../navigation/route';
+import { useLogOut } from '../use-log-out';
 
 /** Whoever asks for a new password signs in with it, so this session ends. */
 const ForgotPassword = () => {

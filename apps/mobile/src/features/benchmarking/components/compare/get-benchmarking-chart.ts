@@ -2,8 +2,8 @@ import type { BenchmarkQuotes } from '@korvane/instruments';
 import { TimeseriesPeriod } from '@korvane/utils';
 import { dropWhile } from 'es-toolkit/array';
 import { getChartRange, getTimeseriesRange } from '../../../../components/chart/model/chart-range';
-import { getScale } from '../../../../components/chart/model/get-scale';
 import { getThresholdLine, getTimeseriesLine } from '../../../../components/chart/model/paths';
+import { getScale } from './get-scale';
 
 /** The courses of all things on the same axes. The first one sets the time, and the dashed line. */
 export const getBenchmarkingChart = (quotes: BenchmarkQuotes, width: number, height: number) => {

@@ -1,0 +1,47 @@
+import { useTranslation } from '@korvane/translations';
+import { RStyleSheet } from '@korvane/ui-kit';
+import { applyAlpha, CoreColor } from '@korvane/ui-kit/constants';
+import { noop } from 'es-toolkit/function';
+import { ScrollView } from 'react-native';
+import { runLayoutAnimation } from '../../../navigation/layout-animations';
+import { FullScreenModal } from '../../../ui-kit/FullScreenModal';
+import type { FullScreenModalProps } from '../../../ui-kit/full-screen-modal';
+import { useFeatureOnboardingContext } from './feature-onboarding-context';
+import { getButtonText } from './get-button-text';
+import { OnboardingView } from './OnboardingView';
+
+type Props = Pick<FullScreenModalProps, 'animationType'> & {
+  /** Somebody wants to leave; a tour is short, and ends by its own button alone. */
+  onRequestClose?: () => void;
+};
+
+/** The tour of the screen around, over that screen, while there is one. */
+export const OnboardingFlow = ({ animationType = 'fade', onRequestClose = noop }: Props) => {
+  const { t } = useTranslation();
+  const { activeStep, completeStep, isLast, pagination, visible } = useFeatureOnboardingContext();
+  if (!activeStep || !visible) return null;
+
+  const goOn = () => {
+    completeStep();
+    activeStep.onPress?.();
+    if (!isLast) runLayoutAnimation();
+  };
+  return (
+    <FullScreenModal animationType={animationType} label={activeStep.title} onBack={onRequestClose}>
+      <ScrollView contentContainerStyle={styles.content} style={styles.backdrop}>
+        <OnboardingView
+          {...activeStep}
+          buttonText={getButtonText({ step: activeStep, isLast, t })}
+          onPress={goOn}
+          pagination={pagination}
+        />
+      </ScrollView>
+    </FullScreenModal>
+  );
+};
+
+const styles = RStyleSheet.create({
+  backdrop: { position: 'absolute', inset: 0, backgroundColor: applyAlpha(CoreColor.BLACK, 0.5) },
+  // On a low screen the button is below its edge, and is scrolled to.
+  content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 16 },
+});

@@ -1,0 +1,93 @@
+import type { ActivityFragment } from '@korvane/activities';
+import { IS_WEB } from '@korvane/platform';
+import { Toast, withBusy } from '@korvane/utils';
+import { type ComponentProps, type RefObject, useState } from 'react';
+import { type FlatList, View } from 'react-native';
+import { ActivityTab } from '../../components/post-list/activity-tab';
+import { useIsDrawing } from '../../hooks/use-is-drawing';
+import { CHANGES, useRefetchAfterChanges } from '../../hooks/use-refetch-after-changes';
+import { useRefetchFromBackground } from '../../hooks/use-refetch-from-background';
+import { useRefresh } from '../../hooks/use-refresh';
+import { Feed } from './Feed';
+import { PostCreationInProgress } from './PostCreationInProgress';
+import { ShowRecentPosts } from './ShowRecentPosts';
+import { type FeedQuery, useFeedPostQuery } from './use-feed-post-query';
+
+export type ActivityList = FlatList<ActivityFragment>;
+
+type Props = Pick<ComponentProps<typeof Feed>, 'hashtag' | 'ListEmptyComponent'> & {
+  type: ActivityTab;
+  /** The tab is the one that is shown. */
+  active: boolean;
+  /** In place of the feed itself. */
+  query?: FeedQuery;
+  listRef: RefObject<ActivityList | null>;
+};
+
+/** The posts of one tab. Newer ones wait until somebody wants to see them. */
+export const ActivityFeedTab = ({ type, active, query, listRef, ...props }: Props) => {
+  const feed = useFeedPostQuery({ type, query, active });
+  const { collapsed, fetchMore, refetch } = feed;
+  const isDrawing = useIsDrawing(feed.loading);
+  const renew = async () => {
+    const isRenewed = await refetch().then(
+      ({ data }) => Boolean(data?.feed),
+      () => false,
+    );
+    // Where there are no posts, the list itself says why.
+    if (!isRenewed && feed.data) Toast.error();
+    return { data: isRenewed };
+  };
+  const [refreshing, onRefresh] = useRefresh(renew);
+  const [isExpanding, setExpanding] = useState(false);
+  const scrollToTop = () => listRef.current?.scrollToOffset({ offset: 0, animated: true });
+
+  // What is trending changes all the time: whoever comes back finds the place where they were.
+  const isLive = type !== ActivityTab.TRENDING;
+  const refetchQuietly = () => void refetch({ fromBackground: true }).catch(() => {});
+  useRefetchFromBackground(() => {
+    if (isLive) refetchQuietly();
+  });
+  useRefetchAfterChanges(getChanges(type, props.hashtag), refetchQuietly, { isOpen: active });
+
+  const expand = async () => {
+    const { data: isRenewed } = await withBusy(setExpanding, renew);
+    if (isRenewed) scrollToTop();
+  };
+
+  return (
+    <View style={{ flex: 1 }}>
+      {/* It comes back if they couldn't be loaded. */}
+      {isLive && <ShowRecentPosts count={isExpanding ? 0 : collapsed} onExpand={expand} />}
+      <Feed
+        {...props}
+        data={isDrawing ? undefined : feed.data}
+        isFetchMore={feed.isFetchMore}
+        ListHeaderComponent={
+          type === ActivityTab.RECENT ? (
+            <PostCreationInProgress scrollToTop={scrollToTop} />
+          ) : undefined
+        }
+        loading={isDrawing || isExpanding}
+        maintainVisibleContentPosition={query && KEPT_PLACE}
+        onEndReached={fetchMore}
+        onRefresh={onRefresh}
+        onRetry={feed.isFailed ? onRefresh : undefined}
+        onRetryPage={feed.isPageFailed ? fetchMore : undefined}
+        onViewableItemsChanged={feed.onViewableItemsChanged}
+        pageRef={listRef}
+        refreshing={refreshing}
+      />
+    </View>
+  );
+};
+
+/** Lists without a pill put new posts above those that are read. Browsers keep a place by themselves. */
+const KEPT_PLACE = IS_WEB ? undefined : { minIndexForVisible: 0, autoscrollToTopThreshold: 100 };
+
+/** The feed itself shows a new post as it is sent. */
+const getChanges = (type: ActivityTab, hashtag: string | undefined): readonly string[] => {
+  if (hashtag !== undefined) return CHANGES.POSTS;
+  if (type === ActivityTab.FOLLOWERS) return CHANGES.FOLLOWS;
+  return type === ActivityTab.BOOKMARK ? CHANGES.BOOKMARKS : [];
+};

@@ -1,0 +1,16 @@
+import { useIsLoggedIn } from '@korvane/auth';
+import type { ComponentProps } from 'react';
+import { ComposerButton } from '../../components/composer/ComposerButton';
+import { openComposer } from '../../components/composer/open-composer';
+import type { MenuButton } from '../../components/MenuButton';
+import { TEST_IDS } from '../../test-ids';
+
+/** Leads from a list of posts to one's own. */
+export const CreateNewPost = (props: ComponentProps<typeof MenuButton>) =>
+  useIsLoggedIn() && (
+    <ComposerButton
+      testID={TEST_IDS.POST_CREATION.CREATE_POST_BUTTON}
+      {...props}
+      onPress={openComposer}
+    />
+  );

@@ -1,0 +1,23 @@
+import { RStyleSheet } from '@korvane/ui-kit';
+import { type ComponentProps, memo } from 'react';
+import { PostContainer } from '../../components/post-card/PostContainer';
+import { Activities } from '../../components/post-list/Activities';
+
+type Props = Omit<ComponentProps<typeof Activities>, 'renderItem'> & {
+  /** Of the page that the posts are on: pressing it there leads nowhere. */
+  hashtag?: string;
+};
+
+/** A list of posts that somebody reads for its own sake. */
+export const Feed = memo(({ hashtag, refreshing, ...props }: Props) => (
+  <Activities
+    {...props}
+    contentContainerStyle={styles.content}
+    refreshing={refreshing}
+    renderItem={({ item }) => (
+      <PostContainer hashtag={hashtag} isReCollapseNeed={refreshing} item={item} />
+    )}
+  />
+));
+
+const styles = RStyleSheet.create({ content: { paddingTop: 16 } });

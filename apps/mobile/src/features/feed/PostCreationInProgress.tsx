@@ -1,0 +1,84 @@
+import { ActivityFilterType, addActivityToFeed } from '@korvane/activities';
+import { CustomActivityType } from '@korvane/gql';
+import { useQueryClient } from '@korvane/query';
+import { useTranslation } from '@korvane/translations';
+import { ProgressBar, RStyleSheet, Typography } from '@korvane/ui-kit';
+import { useEffect, useEffectEvent } from 'react';
+import { View } from 'react-native';
+import { OutlineBadge } from '../../components/composer/OutlineBadge';
+import { ActivitySkeleton } from '../../components/post-list/ActivitySkeleton';
+import { runListLinearLayoutAnimation } from '../../navigation/layout-animations';
+import { clearProgressCreationState } from '../../store/helpers-slice';
+import { useProgressPostCreationState } from '../../store/selectors/helpers';
+import { services } from '../../store/services';
+import { Skeleton } from '../../ui-kit/Skeleton';
+
+const DONE = 100;
+const STEP_MS = 1000;
+
+/** Posts of these kinds are called posts and nothing else. */
+const PLAIN_TYPES: readonly string[] = [
+  CustomActivityType.GENERAL_QUESTION,
+  CustomActivityType.SHARED,
+  CustomActivityType.AD,
+];
+
+type Props = {
+  /** Of the list that this stands above. */
+  scrollToTop: () => void;
+};
+
+/** A post on its way, above the list in which it will stand. */
+export const PostCreationInProgress = (props: Props) =>
+  useProgressPostCreationState().progress > 0 && <Progress {...props} />;
+
+const Progress = ({ scrollToTop }: Props) => {
+  const { t } = useTranslation();
+  const client = useQueryClient();
+  const { progress, activity_type, code } = useProgressPostCreationState();
+
+  const show = useEffectEvent(scrollToTop);
+  const finish = useEffectEvent(() => {
+    runListLinearLayoutAnimation();
+    addActivityToFeed(client, code, ActivityFilterType.RECENT);
+    services.store.dispatch(clearProgressCreationState());
+  });
+  useEffect(() => {
+    show();
+    if (progress < DONE) return;
+    // The bar gets to its end first.
+    const timer = setTimeout(() => finish(), STEP_MS);
+    return () => clearTimeout(timer);
+  }, [progress]);
+
+  return (
+    <View>
+      <View style={styles.block}>
+        <View style={styles.line}>
+          {activity_type && !PLAIN_TYPES.includes(activity_type) && (
+            <OutlineBadge type={activity_type} />
+          )}
+          <Typography.Headline numberOfLines={2} role="status" size="small" style={styles.text}>
+            {t('activities:created_post_status')}
+          </Typography.Headline>
+        </View>
+        <ProgressBar
+          color="blue"
+          duration={STEP_MS}
+          initial
+          label={t('activities:created_post_status')}
+          percent={progress}
+          style={styles.bar}
+        />
+      </View>
+      <Skeleton>{({ color }) => <ActivitySkeleton color={color} />}</Skeleton>
+    </View>
+  );
+};
+
+const styles = RStyleSheet.create({
+  block: { gap: 19, padding: 16 },
+  line: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  text: { flexShrink: 1 },
+  bar: { height: 8 },
+});

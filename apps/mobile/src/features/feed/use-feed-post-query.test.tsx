@@ -1,0 +1,180 @@
+import { type ActivityFragment, isActivityAnAdCampaign } from '@korvane/activities';
+import { useBlockingRelations } from '@korvane/profile';
+import { NavigationContainer } from '@react-navigation/native';
+import { act, renderHook, waitFor } from '@testing-library/react';
+import type { ReactNode } from 'react';
+import { ActivityTab } from '../../components/post-list/activity-tab';
+import { setFeedLanguages } from '../../store/settings-slice';
+import {
+  connectSandbox,
+  control,
+  Providers,
+  queryClient,
+  signIn,
+  store,
+} from '../../testing/application';
+import { useFeedPostQuery } from './use-feed-post-query';
+
+connectSandbox();
+
+const wrapper = ({ children }: { children: ReactNode }) => (
+  <Providers>
+    <NavigationContainer>{children}</NavigationContainer>
+  </Providers>
+);
+const getCodes = (posts: readonly ActivityFragment[] = []) => posts.map(({ code }) => code);
+const write = async (count: number): Promise<string[]> =>
+  JSON.parse(await (await control('posts', { count })).text()).codes;
+
+test.each([
+  [0, ''],
+  [3, ''],
+  [0, ', the rest while the next page is on its way'],
+])(
+  'posts that the API leaves out once seen take none of the others with them: %i are unseen%s',
+  async (unseen, isSlow) => {
+    await signIn('new@example.com');
+    const codes = await write(45);
+    const { result } = renderHook(
+      () => useFeedPostQuery({ type: ActivityTab.TRENDING, active: true }),
+      { wrapper },
+    );
+    await waitFor(() => expect(result.current.loading).toBe(false));
+    for (let length = 0; length !== result.current.data?.length; ) {
+      length = result.current.data?.length ?? 0;
+      const seen = result.current.data?.slice(0, length - unseen) ?? [];
+      const viewableItems = seen.map((item) => ({
+        item,
+        key: item.code,
+        index: 0,
+        isViewable: true,
+      }));
+      const see = () => act(async () => result.current.onViewableItemsChanged({ viewableItems }));
+      if (isSlow) {
+        await control('answers', { operation: 'getActivityFeed', kind: 'delay', ms: 100 });
+      } else {
+        await see();
+      }
+      const page = act(() => result.current.fetchMore());
+      if (isSlow) await see();
+      await page;
+      await waitFor(() => expect(result.current.isFetchMore).toBe(false));
+    }
+    const shown = getCodes(result.current.data);
+    expect(new Set(shown).size).toBe(shown.length);
+    expect(codes.filter((code) => !shown.includes(code))).toEqual([]);
+  },
+);
+
+test('each of 120 posts comes once, also those that others push on, and leaves with the list', async () => {
+  await signIn('new@example.com');
+  const codes = await write(120);
+  const { result } = renderHook(
+    () => useFeedPostQuery({ type: ActivityTab.RECENT, active: true }),
+    { wrapper },
+  );
+  await waitFor(() => expect(result.current.loading).toBe(false));
+  let isLate = false;
+  for (let length = 0; length !== result.current.data?.length; ) {
+    length = result.current.data?.length ?? 0;
+    if (length >= 80 && !isLate) {
+      isLate = true;
+      await write(60);
+    }
+    await act(() => result.current.fetchMore());
+    await waitFor(() => expect(result.current.isFetchMore).toBe(false));
+  }
+  const shown = getCodes(result.current.data);
+  expect(isLate).toBe(true);
+  expect(new Set(shown).size).toBe(shown.length);
+  expect(codes.filter((code) => !shown.includes(code))).toEqual([]);
+
+  await act(() => result.current.refetch());
+  const isCached = (code: string) =>
+    `Activity:{"code":"${code}"}` in queryClient.getCache().extract();
+  expect(codes.some(isCached)).toBe(false);
+});
+
+test('advertisements don’t stay alone when the last person whom one follows was blocked', async () => {
+  await signIn('demo@example.com');
+  const { result } = renderHook(
+    () => {
+      const feed = useFeedPostQuery({ type: ActivityTab.FOLLOWERS, active: true });
+      const author = feed.data?.find((post) => !isActivityAnAdCampaign(post))?.profile;
+      const { block } = useBlockingRelations({ id: author?.id ?? 0, username: '' });
+      return { ...feed, author, block };
+    },
+    { wrapper },
+  );
+  await waitFor(() => expect(result.current.data?.some(isActivityAnAdCampaign)).toBe(true));
+  while (result.current.author) await act(() => result.current.block());
+  expect(result.current.data).toEqual([]);
+});
+
+/** Tells whether each question for posts was one without advertisements. */
+const watchQuestions = () => {
+  const ask = jest.spyOn(globalThis, 'fetch');
+  return () => {
+    const asked = ask.mock.calls.map(([, request]) => JSON.parse(String(request?.body)));
+    ask.mockRestore();
+    return asked
+      .filter(({ operationName }) => operationName === 'getActivityFeed')
+      .map(({ variables }) => variables.skipAds);
+  };
+};
+
+test('a feed that failed is asked for again without advertisements, which may have held it back', async () => {
+  await signIn('new@example.com');
+  await control('answers', { operation: 'getActivityFeed', kind: 'error', status: 500 });
+  const { result } = renderHook(
+    () => useFeedPostQuery({ type: ActivityTab.RECENT, active: true }),
+    { wrapper },
+  );
+  await waitFor(() => expect(result.current.isFailed).toBe(true));
+  const readQuestions = watchQuestions();
+  await act(() => result.current.refetch());
+  await act(() => result.current.fetchMore());
+  await waitFor(() => expect(result.current.data?.length).toBe(20));
+  expect(readQuestions()).toEqual([true, true]);
+});
+
+test('posts don’t wait for silent advertisements, and the next ones come without them', async () => {
+  await signIn('new@example.com');
+  await control('answers', { operation: 'getADCampaigns', kind: 'silence' });
+  const readQuestions = watchQuestions();
+  jest.useFakeTimers();
+  const { result } = renderHook(
+    () => useFeedPostQuery({ type: ActivityTab.RECENT, active: true }),
+    { wrapper },
+  );
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  jest.useRealTimers();
+  await waitFor(() => expect(result.current.data?.length).toBe(10));
+  await act(() => result.current.fetchMore());
+  await waitFor(() => expect(result.current.data?.length).toBe(20));
+  expect(readQuestions()).toEqual([false, true, true]);
+});
+
+test('other languages reach the shown tab at once, and another one when it is shown', async () => {
+  const { result, rerender } = renderHook(
+    ({ active }) => useFeedPostQuery({ type: ActivityTab.RECENT, active }),
+    { wrapper, initialProps: { active: true } },
+  );
+  const expectLanguage = (language: string) =>
+    waitFor(() => {
+      const languages = new Set(result.current.data?.map((post) => post.language));
+      expect([...languages]).toEqual([language]);
+    });
+  await expectLanguage('en');
+  act(() => void store.dispatch(setFeedLanguages(['de'])));
+  await expectLanguage('de');
+
+  rerender({ active: false });
+  const fetch = jest.spyOn(globalThis, 'fetch');
+  act(() => void store.dispatch(setFeedLanguages(['it'])));
+  expect(fetch).not.toHaveBeenCalled();
+  rerender({ active: true });
+  await expectLanguage('it');
+  fetch.mockRestore();
+  act(() => void store.dispatch(setFeedLanguages(['en'])));
+});

@@ -1,0 +1,57 @@
+import { openPermissionSettings, pushMessaging } from '@korvane/platform';
+import { Logger, useOneAtATime } from '@korvane/utils';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { PushActivationSource } from '../../components/push/activation-source';
+import { requestedNotificationPermission } from '../../components/push/permission';
+import { register } from '../../components/push/registration';
+import { EVERY_RETURN, useForegroundTransition } from '../../hooks/use-foreground-transition';
+import { authSelectors } from '../../store/selectors/user';
+import { services } from '../../store/services';
+
+const source = PushActivationSource.SETTINGS;
+
+/** Whether the phone shows push messages, and the way to let it; a browser has none to show. */
+export const usePhonePushSettings = () => {
+  const [enabled, setEnabled] = useState(true);
+  const check = async () => {
+    const isAllowed = await isAllowedByPhone();
+    setEnabled(isAllowed);
+    return isAllowed;
+  };
+  const checkFirst = useEffectEvent(check);
+  useEffect(() => {
+    checkFirst();
+  }, []);
+
+  // The system's own question counts as an absence, too.
+  const registerOnce = useOneAtATime();
+  useForegroundTransition(async () => {
+    const isKnown = authSelectors.firebaseToken(services.store.getState());
+    if ((await check()) && !isKnown) registerOnce(() => register({ source }));
+  }, EVERY_RETURN);
+
+  const openSettings = () =>
+    requestedNotificationPermission()
+      .then((isSettled) =>
+        isSettled
+          ? openPermissionSettings?.()
+          : registerOnce(() => register({ source, onCompleted: check })),
+      )
+      .catch(Logger.error);
+  return { enabled, openSettings };
+};
+
+const isAllowedByPhone = async () => {
+  if (!pushMessaging.isSupported) return true;
+  try {
+    return (await pushMessaging.getPermission()) === 'granted';
+  } catch {
+    return false;
+  }
+};
+
+/** The settings for a warning that can be put away until the screen is opened again. */
+export const usePushNotificationsReminder = () => {
+  const [hidden, setHidden] = useState(false);
+  return { ...usePhonePushSettings(), hidden, hide: () => setHidden(true) };
+};

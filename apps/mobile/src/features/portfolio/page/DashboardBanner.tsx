@@ -1,0 +1,34 @@
+import { useIsLoggedIn } from '@korvane/auth';
+import { memo } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+import { dashboardAdService } from '../../../components/ads/banner/ad-services';
+import { Banner } from '../../../components/ads/banner/Banner';
+import { useDashboardTransitionFlow } from '../../../components/ads/banner/transition-flows';
+import { useAdQuery } from '../../../components/ads/banner/use-ad-query';
+
+type Props = {
+  /** The portfolio is the one that is shown. */
+  active: boolean;
+  style?: StyleProp<ViewStyle>;
+};
+
+/** What is advertised among a person's own portfolios. */
+export const DashboardBanner = memo((props: Props) =>
+  useIsLoggedIn() ? <MemberBanner {...props} /> : null,
+);
+
+const EVERYWHERE = {};
+
+const MemberBanner = ({ active, style }: Props) => {
+  const query = useAdQuery(dashboardAdService, EVERYWHERE);
+  const isActive = useDashboardTransitionFlow({ onTransition: query.onTransition, active });
+  return (
+    <Banner
+      active={isActive}
+      adService={dashboardAdService}
+      place={EVERYWHERE}
+      query={query}
+      style={style}
+    />
+  );
+};

@@ -1,0 +1,81 @@
+import { useTranslation } from '@korvane/translations';
+import { createDynamicStyles, Typography } from '@korvane/ui-kit';
+import { View } from 'react-native';
+import { useCommentFormContext } from '../../../components/comments/comment-form-context';
+import { TEST_IDS } from '../../../test-ids';
+import { CommentInput } from './CommentInput';
+import { keepCorrection } from './corrections';
+import { keepCommentDraft } from './drafts';
+import { useCommentDraft } from './use-comment-draft';
+import { useSendComment } from './use-send-comment';
+
+type Props = {
+  /** The post's code. */
+  activity: string;
+  /** The comment that began the thread, on its page. */
+  rootParentId?: number;
+  autoFocus?: boolean;
+};
+
+/** Writes and corrects comments at the bottom of a page. */
+export const CommentForm = ({ activity, autoFocus, rootParentId }: Props) => {
+  const { t } = useTranslation();
+  const styles = useStyles();
+  const { cancelEdit, formState, handleChange } = useCommentFormContext();
+  const { editCommentId, message, parent } = formState;
+  const place = { code: activity, parent };
+  const isEdit = editCommentId !== undefined;
+  const { loading, send } = useSendComment({ activity, rootParentId });
+  const sheet = useCommentDraft(place, formState, loading);
+
+  const cancelText = `${t('shared:cancel')} ${t('shared:edit')}`;
+  const write = (text: string) => {
+    handleChange({ message: text });
+    if (isEdit) keepCorrection(editCommentId, text);
+    else keepCommentDraft(place, text);
+  };
+  return (
+    <View style={styles.bar}>
+      <CommentInput
+        autoFocus={autoFocus}
+        buttonText={t('community_deprecated:post')}
+        loading={loading}
+        onChange={write}
+        onPress={send}
+        placeholder={t('activities:share_your_thoughts')}
+        testID={TEST_IDS.POST.COMMENT_TEXT_INPUT}
+        value={message}
+      />
+      {isEdit && (
+        <Typography
+          accessibilityRole="button"
+          onPress={cancelEdit}
+          size="small"
+          style={styles.cancel}
+          weight="bold"
+        >
+          {cancelText}
+        </Typography>
+      )}
+      {sheet}
+    </View>
+  );
+};
+
+const useStyles = createDynamicStyles(({ palette }) => ({
+  bar: {
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+    borderTopWidth: 1,
+    borderColor: palette.divider,
+    backgroundColor: palette.backgroundBody,
+  },
+  // Sits on the edge of the bar.
+  cancel: {
+    position: 'absolute',
+    top: -10,
+    right: 16,
+    paddingHorizontal: 4,
+    backgroundColor: palette.backgroundBody,
+  },
+}));

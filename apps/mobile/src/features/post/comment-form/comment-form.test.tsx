@@ -1,0 +1,159 @@
+import { GET_COMMENTS } from '@korvane/activities';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
+import { Text } from 'react-native';
+import { useCommentFormContext } from '../../../components/comments/comment-form-context';
+import { makeScreen } from '../../../navigation/make-screen';
+import {
+  connectSandbox,
+  control,
+  leaveOutKeys,
+  Providers,
+  queryClient,
+  Screens,
+  signIn,
+  store,
+} from '../../../testing/application';
+import { CommentForm } from './CommentForm';
+import { beginEdit } from './corrections';
+import { keepCommentDraft } from './drafts';
+import { type CommentFormParams, withCommentForm } from './with-comment-form';
+
+connectSandbox();
+
+/** The comment that can be corrected. */
+let sent = { id: 0, message: '' };
+
+const component = makeScreen(
+  withCommentForm(({ code, initialForm }: CommentFormParams) => {
+    const { handleChange } = useCommentFormContext();
+    const correct = () => handleChange(beginEdit(sent.id, sent.message));
+    const answer = () => handleChange({ editCommentId: undefined, message: '' });
+    return (
+      <>
+        <Text onPress={correct}>Correct</Text>
+        <Text onPress={answer}>Answer</Text>
+        <CommentForm activity={code} rootParentId={initialForm?.parent} />
+      </>
+    );
+  }),
+);
+
+const open = (initialParams: CommentFormParams) =>
+  render(
+    <Providers>
+      <Screens screens={[{ name: 'THREAD', component, initialParams }]} />
+    </Providers>,
+  );
+
+const getField = () => screen.getByTestId<HTMLTextAreaElement>('POST_COMMENT_TEXT_INPUT');
+const type = (value: string) => fireEvent.change(getField(), { target: { value } });
+const send = () => fireEvent.click(screen.getByText('Post'));
+const addPost = async (): Promise<string> =>
+  JSON.parse(await (await control('posts', { count: 1 })).text()).codes[0];
+
+test('a text stays until it has arrived, and so does what is written meanwhile', async () => {
+  await signIn('demo@example.com');
+  open({ code: await addPost() });
+  type('One');
+  await control('answers', { operation: 'createComment', kind: 'error', status: 500 });
+  send();
+  await waitFor(() => expect(screen.queryByText('Post')).toBeNull());
+  await screen.findByText('Post');
+  expect(getField().value).toBe('One');
+
+  await control('answers', { operation: 'createComment', kind: 'delay', ms: 300 });
+  send();
+  await waitFor(() => expect(screen.queryByText('Post')).toBeNull());
+  type('One more');
+  // The answer comes between two keys that follow each other quickly.
+  const { drafts } = store.getState();
+  const stop = store.subscribe(() => {
+    if (store.getState().drafts === drafts) return;
+    stop();
+    queueMicrotask(() => type(`${getField().value}!`));
+  });
+  await screen.findByText('Post');
+  expect(getField().value).toBe('more!');
+});
+
+test('a correction costs neither what is added meanwhile nor the comment that was begun', async () => {
+  await signIn('demo@example.com');
+  const code = await addPost();
+  open({ code });
+  type('One');
+  send();
+  await waitFor(() => expect(getField().value).toBe(''));
+  const variables = { activity: code, languages: [] };
+  const { data } = await queryClient.query(GET_COMMENTS, { fetchPolicy: 'no-cache', variables });
+  sent = { id: data?.comments?.results?.[0]?.id ?? 0, message: 'One' };
+
+  type('Begun');
+  fireEvent.click(screen.getByText('Correct'));
+  type('Two');
+  fireEvent.click(screen.getByText('Answer'));
+  expect(getField().value).toBe('');
+  fireEvent.click(screen.getByText('Correct'));
+  expect(getField().value).toBe('Two');
+  await control('answers', { operation: 'updateComment', kind: 'delay', ms: 300 });
+  send();
+  await waitFor(() => expect(screen.queryByText('Post')).toBeNull());
+  type('Two more');
+  await screen.findByText('Post');
+  expect(getField().value).toBe('Two more');
+  send();
+  await waitFor(() => expect(getField().value).toBe('Begun'));
+});
+
+test('a text in whose place another window has written isn’t lost with the page', () => {
+  open({ code: 'abc' });
+  type('Mine');
+  const isAsked = () => !window.dispatchEvent(new Event('beforeunload', { cancelable: true }));
+  expect(isAsked()).toBe(false);
+  act(() => keepCommentDraft({ code: 'abc' }, ''));
+  expect(isAsked()).toBe(true);
+});
+
+test.each(['a comment', 'an answer in a long thread'])(
+  '%s whose arrival nobody heard of is there once when it is sent again',
+  async (kind) => {
+    const restoreKeys = leaveOutKeys();
+    await signIn('demo@example.com');
+    const thread = JSON.parse(await (await control('thread', { count: 25 })).text());
+    const parent: number | undefined = kind === 'a comment' ? undefined : thread.parent;
+    const count = async () => {
+      const variables = { activity: thread.post, parent, languages: [] };
+      const { data } = await queryClient.query(GET_COMMENTS, {
+        fetchPolicy: 'no-cache',
+        variables,
+      });
+      return data?.comments?.count ?? 0;
+    };
+    const before = await count();
+    open({ code: thread.post, initialForm: { message: '', parent } });
+    type('Only once');
+    const lost = { operation: 'createComment', kind: 'error', status: 500, done: true };
+    await control('answers', lost);
+    send();
+    await waitFor(() => expect(screen.queryByText('Post')).toBeNull());
+    await screen.findByText('Post');
+    send();
+    await waitFor(() => expect(getField().value).toBe(''));
+    expect(await count()).toBe(before + 1);
+    restoreKeys();
+  },
+);
+
+test('each answer has a draft of its own, which goes before the words that it would begin with', () => {
+  const message = '@[anna](anna) ';
+  const visit = (parent?: number, text?: string) => {
+    const { unmount } = open({ code: 'abc', initialForm: { message, parent } });
+    const { value } = getField();
+    if (text !== undefined) type(text);
+    unmount();
+    return value;
+  };
+  expect(visit(1, 'first')).toBe('@anna ');
+  expect(visit(2, 'second')).toBe('@anna ');
+  expect(visit()).toBe('@anna ');
+  expect([visit(1, ''), visit(2), visit(1)]).toEqual(['first', 'second', '@anna ']);
+});

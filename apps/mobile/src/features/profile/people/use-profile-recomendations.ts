@@ -1,0 +1,45 @@
+import { useIsLoggedIn, useUserId } from '@korvane/auth';
+import { useFollowSuggestions } from '@korvane/profile';
+import { makeVar, useReactiveVar } from '@korvane/query';
+import { useOneAtATime } from '@korvane/utils';
+import { runListLinearLayoutAnimation } from '../../../navigation/layout-animations';
+
+const PAGE = { limit: 10, offset: 0 };
+
+/** Whom somebody doesn't want to follow, until the application ends; the server isn't told. */
+const dismissals = makeVar<readonly { by: number; id: number }[]>([]);
+
+/** People whom one might want to follow, page after page. */
+export const useProfileRecomendations = () => {
+  const by = useUserId();
+  const isLoggedIn = useIsLoggedIn();
+  const alone = useOneAtATime();
+  const result = useFollowSuggestions({ skip: !isLoggedIn, variables: PAGE });
+  const suggestions = result.data?.suggestions;
+  // The server counts all of them, and so do its pages.
+  const loaded = suggestions?.results ?? [];
+  const dismissed = new Set(
+    useReactiveVar(dismissals).flatMap((dismissal) => (dismissal.by === by ? dismissal.id : [])),
+  );
+  const data = loaded.filter(({ id }) => !dismissed.has(id));
+
+  const deleteSuggestion = (id: number) => {
+    runListLinearLayoutAnimation();
+    dismissals([...dismissals(), { by, id }]);
+  };
+
+  const fetchMoreData = async (variables?: object) => {
+    if (result.loading || (suggestions?.count && loaded.length >= suggestions.count)) return;
+    const next = { ...variables, limit: PAGE.limit, offset: loaded.length };
+    await alone(() => result.fetchMore({ variables: next }));
+  };
+
+  return {
+    ...result,
+    data,
+    count: data.length,
+    isInitialLoading: result.queryStatus.initialLoading,
+    deleteSuggestion,
+    fetchMoreData,
+  };
+};
