@@ -3,8 +3,8 @@ import { join } from 'node:path';
 import { chromium } from '@playwright/test';
 import type { Measurement } from '../bench/measurement.ts';
 import { provideBrowser } from './browser.ts';
-import { Complaint } from './complaint.ts';
 import { root } from './settings.ts';
+import { UserError } from './user-error.ts';
 
 const folder = join(root, 'bench');
 const wanted = process.argv.slice(2);
@@ -13,7 +13,7 @@ const files = readdirSync(folder).filter(
     name.endsWith('.bench.ts') &&
     (wanted.length === 0 || wanted.some((part) => name.startsWith(part))),
 );
-if (files.length === 0) throw new Complaint(`No measurement is called ${wanted.join(' or ')}.`);
+if (files.length === 0) throw new UserError(`No measurement is called ${wanted.join(' or ')}.`);
 
 const browser = await chromium.launch({ executablePath: await provideBrowser() });
 for (const file of files) {

@@ -1,7 +1,7 @@
 import { accessSync, constants, statSync } from 'node:fs';
 import { delimiter, join } from 'node:path';
-import { Complaint } from './complaint.ts';
 import { run } from './processes.ts';
+import { UserError } from './user-error.ts';
 
 const COMMANDS = [
   'chromium',
@@ -23,19 +23,19 @@ const WINDOWS_PROGRAMS = [
   'Microsoft/Edge/Application/msedge.exe',
 ];
 
-/** The browser for tests and measurements, installed first where the system lets us. */
+/** The path of a browser for tests and measurements; installs one where the system allows it. */
 export async function provideBrowser(): Promise<string> {
   const chosen = process.env.KORVANE_BROWSER;
   if (chosen) {
     if (isExecutable(chosen)) return chosen;
-    throw new Complaint(`KORVANE_BROWSER names ${chosen}, which is not a program.`);
+    throw new UserError(`KORVANE_BROWSER names ${chosen}, which is not a program.`);
   }
   const found = findBrowser() ?? (await installBrowser());
   if (found) {
     await provideEmojis();
     return found;
   }
-  throw new Complaint(
+  throw new UserError(
     'No Chromium, Chrome or Edge found. Install one, or name its program in the setting KORVANE_BROWSER.',
   );
 }
@@ -81,17 +81,17 @@ async function installBrowser(): Promise<string | undefined> {
   return findBrowser();
 }
 
-/** Reactions are emojis, and without a font for them a browser draws boxes. Tests run all the same. */
+/** Installs a font with emojis, which reactions need. The tests also run without one. */
 async function provideEmojis(): Promise<void> {
   if (!mayInstall() || (await hasEmojis())) return;
   console.log('Installing a font with emojis …');
-  // The other package is what finds the font the next time.
+  // `fontconfig` provides fc-list, which finds the font the next time.
   await install('fonts-noto-color-emoji', 'fontconfig').catch((error: Error) =>
     console.warn(`${error.message}\nReactions will be drawn as boxes.`),
   );
 }
 
-/** Debian's packages with what `e2e/engines.ts` starts. */
+/** The programs that `e2e/engines.ts` starts, and the Debian packages that contain them. */
 const ENGINE_PACKAGES = {
   'firefox-esr': 'firefox-esr',
   openbox: 'openbox',
@@ -99,7 +99,7 @@ const ENGINE_PACKAGES = {
   Xvfb: 'xvfb',
 };
 
-/** Firefox, and Safari's engine. Where they can't be had, their tests are skipped. */
+/** Installs Firefox and Safari's engine. Where that isn't possible, their tests are skipped. */
 export async function provideOtherEngines(): Promise<void> {
   const missing = Object.entries(ENGINE_PACKAGES).filter(
     ([program]) => !candidatesFor(program).some(isExecutable),
@@ -132,5 +132,5 @@ async function apt(...args: string[]): Promise<void> {
     ['--quiet', '-o', 'DPkg::Lock::Timeout=300', ...args],
     { env: { DEBIAN_FRONTEND: 'noninteractive' } },
   );
-  if (exitCode !== 0) throw new Complaint(`${output}\napt-get ${args[0]} failed.`);
+  if (exitCode !== 0) throw new UserError(`${output}\napt-get ${args[0]} failed.`);
 }

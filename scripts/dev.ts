@@ -12,7 +12,7 @@ await requireFreePort(EXPO_PORT, 'the development server needs it, so end what i
 
 await provideEditorPage();
 const openedHost = await findOpenedHost();
-// Node starts it again after each edit of these folders.
+// Restarts after each edit in these folders.
 const sandbox = startNode(
   [
     '--watch',
@@ -25,7 +25,7 @@ const sandbox = startNode(
 );
 if (openedHost) {
   console.log(
-    `A phone in your network can scan the code below. Everybody else there can reach this development
+    `A phone in your network can scan the code below. Other devices there can reach this development
 server, too, and with it the source code.`,
   );
 }
@@ -35,7 +35,7 @@ const expo = startNode(
     folder: `${root}/apps/mobile`,
     env: {
       ...EXPO_SETTINGS,
-      // While this machine alone is answered, a phone has nothing to scan.
+      // A phone can't reach a server that only listens on this machine.
       EXPO_NO_QR_CODE: openedHost ? '0' : '1',
       REACT_NATIVE_PACKAGER_HOSTNAME: openedHost,
       EXPO_PUBLIC_SANDBOX_ORIGIN: sandboxOrigin(openedHost),
@@ -43,5 +43,5 @@ const expo = startNode(
   },
 );
 
-// One without the other is of no use, and would keep its port.
+// When one of the two ends, the other one is stopped, so that its port is free again.
 await quit(await Promise.race([ended(sandbox), ended(expo)]));

@@ -4,15 +4,15 @@ import { build, type Plugin } from 'esbuild';
 import { root } from './settings.ts';
 
 const FOLDER = join(root, 'apps/mobile/src/components/editor');
-/** Git doesn't keep it; `page-code.d.ts` beside it tells what it holds. */
+/** Not in the repository; `page-code.d.ts` beside it declares its exports. */
 const OUTPUT = join(FOLDER, 'page-code.js');
 
-/** Web views as old as the oldest phones that the application runs on. */
+/** The oldest web views on the phones that the application supports. */
 const TARGET = ['chrome100', 'firefox102', 'safari15.4'];
 
 /**
- * The page in which people write runs in a web view, far from the application's own bundle. So its
- * sources become one text, which the application then carries.
+ * Bundles the page of the text editor. It runs in a web view, which can't load the application's
+ * modules, so the application contains it as a string.
  */
 export async function provideEditorPage(): Promise<void> {
   const { outputFiles } = await build({
@@ -28,13 +28,13 @@ export async function provideEditorPage(): Promise<void> {
   });
   const code = `export const PAGE_CODE = ${JSON.stringify(outputFiles[0]?.text)};\n`;
   if (existsSync(OUTPUT) && readFileSync(OUTPUT, 'utf8') === code) return;
-  // Somebody else may be reading it.
+  // Another process may be reading the file, so it is replaced as a whole.
   const draft = `${OUTPUT}.${process.pid}`;
   writeFileSync(draft, code);
   renameSync(draft, OUTPUT);
 }
 
-/** Our packages are imported as a whole; of what a page doesn't use, nothing has to run. */
+/** Leaves out what a page imports from our packages and doesn't use. */
 export const withoutUnused: Plugin = {
   name: 'without-unused',
   setup({ onResolve, resolve }) {

@@ -1,7 +1,7 @@
 import { existsSync, mkdirSync, renameSync, rmSync } from 'node:fs';
 import { dirname, join } from 'node:path';
-import { Complaint } from './complaint.ts';
 import { runNode, type Settings, tool } from './processes.ts';
+import { UserError } from './user-error.ts';
 import { compileAhead } from './web-build/compile-ahead.ts';
 import { compressScripts } from './web-build/compress-scripts.ts';
 import { cutChunks } from './web-build/cut-chunks.ts';
@@ -21,7 +21,7 @@ interface Options {
   complete?: (folder: string) => void | Promise<void>;
 }
 
-/** Expo takes its settings from us, writes no files of its own, and reports to nobody. */
+/** Expo gets its settings from us, writes no files of its own and sends no telemetry. */
 export const EXPO_SETTINGS: Settings = {
   EXPO_NO_DEPENDENCY_VALIDATION: '1',
   EXPO_NO_DOTENV: '1',
@@ -30,7 +30,7 @@ export const EXPO_SETTINGS: Settings = {
 };
 
 /**
- * Leaves out of the web bundle what nobody imports. Set either name to 0 in the
+ * Leaves unused code out of the web bundle. Set either name to 0 in the
  * environment to build without it.
  */
 export function webOptimisations(): Settings {
@@ -74,7 +74,7 @@ export async function exportApp(
       },
     },
   );
-  if (exitCode !== 0) throw new Complaint(`${log}\nThe application could not be built.`);
+  if (exitCode !== 0) throw new UserError(`${log}\nThe application could not be built.`);
 
   if (platforms.includes('web')) {
     cutChunks(draft);

@@ -21,17 +21,17 @@ const STAMP = '.sources';
 interface Build {
   platforms: Platform[];
   flags?: string[];
-  /** All that the outcome depends on, besides the sources. */
+  /** Everything that the result depends on, besides the sources. */
   settings: Settings;
 }
 
 interface Steps {
   before?: () => void;
-  /** Refuses a build by throwing. */
+  /** Throws if the build can't be used. */
   check?: (folder: string) => Promise<void>;
 }
 
-/** The folder of a build, made anew if anything it is made of has changed. */
+/** The folder of a build, which is repeated if the sources or the settings have changed. */
 export async function provideBuild(
   name: string,
   build: Build,

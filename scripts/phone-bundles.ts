@@ -1,12 +1,12 @@
 import { globSync } from 'node:fs';
 import { devNull } from 'node:os';
 import { join } from 'node:path';
-import { Complaint } from './complaint.ts';
 import { provideBuild } from './kept-build.ts';
 import { run } from './processes.ts';
 import { defaultSettings, root } from './settings.ts';
+import { UserError } from './user-error.ts';
 
-/** Where React Native keeps the compiler of its engine for this kind of machine. */
+/** The compiler of Hermes, React Native's JavaScript engine, for each operating system. */
 const COMPILERS: Partial<Record<NodeJS.Platform, string>> = {
   darwin: 'osx-bin/hermesc',
   linux: 'linux64-bin/hermesc',
@@ -14,8 +14,8 @@ const COMPILERS: Partial<Record<NodeJS.Platform, string>> = {
 };
 
 /**
- * The folder of the application for phones in plain JavaScript, which Node can run. It has nobody's
- * own settings, so that it looks for its servers on this machine.
+ * Builds the application for phones as plain JavaScript, which Node can run. It uses the default
+ * settings instead of those in `.env.local`, so it connects to the servers on this machine.
  */
 export function providePhoneBundles(): Promise<string> {
   return provideBuild(
@@ -34,7 +34,7 @@ export function providePhoneBundles(): Promise<string> {
   );
 }
 
-/** Node understands more JavaScript than the phones' engine does. */
+/** Checks that Hermes can compile the bundle, because Node supports more JavaScript. */
 async function compile(bundle: string): Promise<void> {
   const compiler = COMPILERS[process.platform];
   if (!compiler) return;
@@ -42,5 +42,5 @@ async function compile(bundle: string): Promise<void> {
     join(root, 'node_modules/hermes-compiler/hermesc', compiler),
     ['-emit-binary', '-O0', '-w', '-out', devNull, bundle],
   );
-  if (exitCode !== 0) throw new Complaint(`${output}\nThe engine of phones refuses this code.`);
+  if (exitCode !== 0) throw new UserError(`${output}\nThe engine of phones refuses this code.`);
 }

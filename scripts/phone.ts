@@ -1,17 +1,17 @@
 import { delimiter, dirname } from 'node:path';
-import { Complaint } from './complaint.ts';
 import { provideEditorPage } from './editor-page.ts';
 import { EXPO_SETTINGS } from './export-app.ts';
 import { ended, start, startNode, tool } from './processes.ts';
 import { findOpenedHost, sandboxOrigin } from './sandbox-origin.ts';
 import { root } from './settings.ts';
+import { UserError } from './user-error.ts';
 
 const [platform = '', ...options] = process.argv.slice(2);
 if (!['android', 'ios'].includes(platform)) {
-  throw new Complaint('Which phone? npm run phone -- android, or npm run phone -- ios');
+  throw new UserError('Which phone? npm run phone -- android, or npm run phone -- ios');
 }
 
-/** What a store gets has to find its servers, and to be signed. */
+/** A build for a store needs the addresses of its servers, and what signs it. */
 const NEEDED_BY_STORES = [
   'BUILD_NUMBER',
   'EXPO_PUBLIC_GRAPHQL_URL',
@@ -24,7 +24,7 @@ const NEEDED_BY_STORES = [
 const isForStore = options.includes('--store');
 const missing = isForStore ? NEEDED_BY_STORES.filter((name) => !process.env[name]) : [];
 if (missing.length > 0) {
-  throw new Complaint(`A build for the store needs these settings: ${missing.join(', ')}`);
+  throw new UserError(`A build for the store needs these settings: ${missing.join(', ')}`);
 }
 
 const place = {
@@ -34,7 +34,7 @@ const place = {
     ...(isForStore
       ? { EXPO_PUBLIC_GALLERY: '' }
       : { EXPO_PUBLIC_SANDBOX_ORIGIN: sandboxOrigin(await findOpenedHost()) }),
-    // Gradle and Xcode call whichever Node comes first.
+    // Gradle and Xcode run the first Node in the PATH.
     PATH: [dirname(process.execPath), process.env.PATH].join(delimiter),
   },
 };
@@ -45,7 +45,7 @@ const runInProject = (program: string, ...args: string[]) =>
 
 const ARCHIVE = 'build/Korvane.xcarchive';
 
-/** Leaves an .aab below apps/mobile/android, or opens the archive in Xcode, which uploads it. */
+/** Builds an .aab file for Android, or opens the archive for iPhones in Xcode, which uploads it. */
 const buildForStore = async () =>
   platform === 'android'
     ? runInProject('./gradlew', 'bundleRelease')
@@ -59,7 +59,7 @@ const buildForStore = async () =>
       runInProject('open', ARCHIVE);
 
 await provideEditorPage();
-// An older project knows nothing of what has changed in the application's settings since.
+// Applies what has changed in the application's settings to the native project.
 process.exitCode =
   (await runExpo('prebuild', '--platform', platform, '--no-install')) ||
   (await (isForStore ? buildForStore() : runExpo(`run:${platform}`, '--device', ...options)));

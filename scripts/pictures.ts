@@ -16,9 +16,8 @@ interface Picture {
 
 const PALETTE = ['--speed=1', '--strip', '--force'];
 
-// Paints the vector drawings of the tree as the pictures that are shipped. Asks for `pngquant` and
-// `zopflipng`, which most systems have in a package: with a palette, a picture weighs a third, and
-// nobody sees it.
+// Renders the vector drawings as PNG files. Needs `pngquant` and `zopflipng`, which most systems offer
+// as packages: they reduce each file to a third without a visible difference.
 const browser = await chromium.launch({ executablePath: await provideBrowser() });
 const page = await browser.newPage();
 

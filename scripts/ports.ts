@@ -1,16 +1,16 @@
 import { createServer } from 'node:net';
-import { Complaint } from './complaint.ts';
+import { UserError } from './user-error.ts';
 
-/** The data are in use where Korvane runs already, so another port is no way in while it does. */
+/** Two processes must not use the same data, so another port only helps if the first one isn't Korvane. */
 export function requireKorvanePort(port: number, command: string): Promise<void> {
   const advice = `if Korvane is open there already, go on at http://localhost:${port}.
 If not, choose another one: PORT=${port + 1} ${command}`;
   return requireFreePort(port, advice);
 }
 
-/** Tells at once, in place of after a long build, that somebody else has the port. */
+/** Reports an occupied port before a long build starts, not after it. */
 export async function requireFreePort(port: number, advice: string): Promise<void> {
-  if (!(await isFree(port))) throw new Complaint(`Port ${port} is in use; ${advice}`);
+  if (!(await isFree(port))) throw new UserError(`Port ${port} is in use; ${advice}`);
 }
 
 function isFree(port: number): Promise<boolean> {

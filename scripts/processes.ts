@@ -1,8 +1,8 @@
 import { type ChildProcess, type StdioOptions, spawn } from 'node:child_process';
 import { readFileSync } from 'node:fs';
 import { join } from 'node:path';
-import { explain } from './complaint.ts';
 import { root } from './settings.ts';
+import { explain } from './user-error.ts';
 
 export type Settings = Record<string, string | undefined>;
 
@@ -40,7 +40,7 @@ export interface Run {
   output: string;
 }
 
-/** Runs a program to its end and keeps what it says. */
+/** Runs a program and collects its output. */
 export async function run(program: string, args: string[], place: Place = {}): Promise<Run> {
   const child = start(program, args, place, ['ignore', 'pipe', 'pipe']);
   let output = '';
@@ -76,14 +76,14 @@ async function stop(child: ChildProcess): Promise<void> {
   clearTimeout(lastResort);
 }
 
-/** Ends everything that was started, then this process, without another word. */
+/** Stops all started programs and then this process, without further output. */
 export async function quit(exitCode: number): Promise<never> {
   process.stdout.write = process.stderr.write = () => true;
   await Promise.all([...running].map(stop));
   process.exit(exitCode);
 }
 
-// A signal may come twice, from the terminal and from the process above.
+// A signal may arrive twice, from the terminal and from the parent process.
 process.on('SIGINT', () => quit(130));
 process.on('SIGTERM', () => quit(143));
 process.on('SIGHUP', () => quit(129));

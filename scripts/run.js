@@ -1,6 +1,6 @@
-// The door to every command. It may be opened by any Node from 18 on, before a
-// single package is installed, so this file stays plain JavaScript without
-// dependencies. Everything behind it runs on the Node version the tree brings.
+// Starts every command. It runs on any Node from 18 on and before any package is installed, so it is
+// plain JavaScript without dependencies. The commands themselves run on the Node version that
+// package.json names.
 import { spawn } from 'node:child_process';
 import { existsSync, readFileSync } from 'node:fs';
 import { delimiter, dirname, join } from 'node:path';
@@ -17,7 +17,7 @@ process.exitCode = await run(ownNode, [join(root, 'scripts', `${command}.ts`), .
   stdio: 'inherit',
 });
 
-/** Compares the lock file with the record npm leaves of what it has installed. */
+/** Compares the lock file with npm's list of the installed packages. */
 function isInstalled() {
   const record = join(modules, '.package-lock.json');
   if (!existsSync(ownNode) || !existsSync(record)) return false;
@@ -50,7 +50,7 @@ async function install() {
   process.exit(exitCode);
 }
 
-/** npm empties node_modules first, so it must not run on the Node that lives there. */
+/** npm deletes node_modules first, so it must not run on the Node in that folder. */
 function pathWithoutModules() {
   const folders = (process.env.PATH ?? '').split(delimiter);
   return folders.filter((folder) => !folder.startsWith(modules)).join(delimiter);
@@ -66,14 +66,14 @@ function run(program, args, { collect, ...settings }) {
       process.on(signal, forward);
       return () => process.off(signal, forward);
     });
-    // A SIGTERM for npm reaches only the shell in between, which dies and tells nobody.
+    // A SIGTERM for npm only ends the shell between npm and this process, which then has a new parent.
     const parent = process.ppid;
     const watch = setInterval(() => process.ppid !== parent && child.kill(), 250);
     child.on('error', reject);
     child.on('close', (code, signal) => {
       clearInterval(watch);
       for (const stopForwarding of forwards) stopForwarding();
-      // A child that was interrupted ends this process too, without a word.
+      // An interrupted command ends this process, too, without a message.
       if (signal) process.exit(130);
       resolve(code);
     });

@@ -1,9 +1,9 @@
 import { existsSync } from 'node:fs';
 import { resolve, sep } from 'node:path';
-import { Complaint } from './complaint.ts';
 import { root } from './settings.ts';
+import { UserError } from './user-error.ts';
 
-/** The folders and files a person wants checked; without any, everything. */
+/** The folders and files that `npm test` was given; without any, everything is checked. */
 export class Selection {
   readonly paths: string[];
 
@@ -12,20 +12,20 @@ export class Selection {
     const base = process.env.INIT_CWD ?? process.cwd();
     this.paths = names.map((name) => resolve(base, name));
     const missing = this.paths.find((path) => !existsSync(path));
-    if (missing) throw new Complaint(`There is no ${missing}.`);
+    if (missing) throw new UserError(`There is no ${missing}.`);
   }
 
   get isEverything(): boolean {
     return this.paths.length === 0;
   }
 
-  /** Whether a file or folder of the tree lies in what was chosen. */
+  /** Whether a file or folder is part of the selection. */
   covers(name: string): boolean {
     const path = resolve(root, name);
     return this.isEverything || this.paths.some((chosen) => isWithin(path, chosen));
   }
 
-  /** Whether anything chosen lies in this folder of the tree. */
+  /** Whether the selection contains anything in this folder. */
   reachesInto(folder: string): boolean {
     const path = resolve(root, folder);
     return this.covers(path) || this.paths.some((chosen) => isWithin(chosen, path));

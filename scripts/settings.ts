@@ -18,7 +18,7 @@ export function publicSettings(): Record<string, string> {
   return Object.fromEntries(names.sort().map((name) => [name, process.env[name] ?? '']));
 }
 
-/** The public settings as they are when nobody has changed any. */
+/** The public settings without those of `.env.local`. */
 export function defaultSettings(): Record<string, string | undefined> {
   const unset = Object.keys(publicSettings()).map((name) => [name, '']);
   return { ...Object.fromEntries(unset), ...parseEnv(readFileSync(join(root, '.env'), 'utf8')) };

@@ -27,25 +27,25 @@ export function checkTypes(): Promise<Run> {
 }
 
 /**
- * The application once more, with the phones' own files in place of the browser's. Of what is wrong
- * for both, the check above has told already.
+ * Checks the application with the files for phones in place of those for browsers. Errors that the
+ * check above has found are left out.
  */
 export async function checkPhoneTypes(web: Promise<Run>): Promise<Run> {
   const run = await compile('--project', 'phones/tsconfig.native.json');
   if (run.exitCode === 0 || !run.output) return run;
   const known = new Set(split((await web).output));
-  const complaints = split(run.output).filter((complaint) => !known.has(complaint));
-  if (complaints.length === 0) return { exitCode: 0, output: '' };
+  const errors = split(run.output).filter((error) => !known.has(error));
+  if (errors.length === 0) return { exitCode: 0, output: '' };
   const output = `On phones a file in .native.ts or .native.tsx takes the place of the one beside it,
 so both must offer the same. There, these don't fit together:
-${complaints.join('\n')}`;
+${errors.join('\n')}`;
   return { ...run, output };
 }
 
 async function compile(...options: string[]): Promise<Run> {
   const compiler = tool('typescript', 'tsc');
   const run = await runNode([compiler, '--noEmit', '--pretty', 'false', ...options]);
-  // The first GraphQL text of a package was written.
+  // The folder is missing until the package's first GraphQL text was compiled.
   const output = run.output.replace(
     /(Cannot find module '.*\/generated').*/g,
     '$1. To make it: npm run generate',
@@ -53,7 +53,7 @@ async function compile(...options: string[]): Promise<Run> {
   return { ...run, output };
 }
 
-/** A complaint starts at the margin, its explanation is indented. */
+/** Each error starts at the beginning of a line; its explanation is indented. */
 function split(output: string): string[] {
   return output.trim().split(/\n(?=\S)/);
 }

@@ -13,7 +13,7 @@ export interface Outcome extends Run {
 
 type Counts = Pick<Outcome, 'passed' | 'failed' | 'skipped'>;
 
-/** Components, hooks and domain packages. */
+/** The application and the packages, with Jest. */
 export async function runUnitTests(selection: Selection): Promise<Outcome> {
   const report = prepareReport('unit');
   const run = await runNode([
@@ -33,15 +33,15 @@ export async function runUnitTests(selection: Selection): Promise<Outcome> {
   }));
 }
 
-/** What runs on Node itself, as the sandbox does. */
+/** The sandbox, with Node's own test runner. */
 export function runSandboxTests(selection: Selection): Promise<Outcome> {
   return runNodeTests('sandbox', 'apps/sandbox/src/**/*.test.ts', selection);
 }
 
-/** The built application on played phones, with a sandbox behind it. */
+/** The built application on simulated phones, with a sandbox as its server. */
 export function runPhoneTests(selection: Selection, bundles: string): Promise<Outcome> {
   return runNodeTests('phones', 'phones/*.test.ts', selection, {
-    // The phone's own half of JavaScript is loaded into a realm apart.
+    // The code of the phones' interface thread runs in a separate context.
     flags: ['--experimental-vm-modules', '--disable-warning=ExperimentalWarning'],
     env: { PHONE_BUNDLES: bundles },
   });
@@ -77,7 +77,7 @@ async function runNodeTests(
   }));
 }
 
-/** The built application in a browser, with a sandbox behind it. */
+/** The built application in a browser, with a sandbox as its server. */
 export async function runBrowserTests(
   selection: Selection,
   web: string,
@@ -107,7 +107,7 @@ export async function runBrowserTests(
   }));
 }
 
-/** An old report must never speak for a runner that crashed. */
+/** Deletes the last report, so that it isn't read when the runner crashes. */
 function prepareReport(name: string): string {
   const report = join(cache, 'tests', `${name}.json`);
   mkdirSync(dirname(report), { recursive: true });
@@ -115,7 +115,7 @@ function prepareReport(name: string): string {
   return report;
 }
 
-// biome-ignore lint/suspicious/noExplicitAny: every runner has a report of its own shape
+// biome-ignore lint/suspicious/noExplicitAny: each runner's report has another shape.
 function count(run: Run, report: string, read: (result: any) => Counts): Outcome {
   let counts: Counts = { passed: 0, failed: 0, skipped: 0 };
   let { exitCode, output } = run;
@@ -125,7 +125,7 @@ function count(run: Run, report: string, read: (result: any) => Counts): Outcome
     exitCode ||= 1;
     output += `\nThe runner left no report: ${(error as Error).message}`;
   }
-  // A runner that failed before or beside its tests has failed all the same.
+  // A runner can also fail before its tests or after them.
   if (exitCode !== 0 && counts.failed === 0) counts.failed = 1;
   return { exitCode, output, ...counts };
 }

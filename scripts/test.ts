@@ -1,5 +1,5 @@
+import { checkBoundaries } from './boundaries.ts';
 import { provideBrowser, provideOtherEngines } from './browser.ts';
-import { explain } from './complaint.ts';
 import { provideEditorPage } from './editor-page.ts';
 import { providePhoneBundles } from './phone-bundles.ts';
 import type { Run } from './processes.ts';
@@ -18,13 +18,14 @@ import {
   runSandboxTests,
   runUnitTests,
 } from './test-runners.ts';
-import { checkWalls } from './walls.ts';
+import { explain } from './user-error.ts';
+
 import { provideWebBundle } from './web-bundle.ts';
 
 const UNIT_TESTED = ['apps/mobile', 'libs', 'ui-kit'];
 const NOT_RUN: Outcome = {
   exitCode: 1,
-  output: 'They could not run without what failed above.',
+  output: 'Not run, because a step above has failed.',
   passed: 0,
   failed: 1,
   skipped: 0,
@@ -34,7 +35,7 @@ const selection = new Selection(process.argv.slice(2));
 const total = { passed: 0, failed: 0, skipped: 0 };
 let allWell = true;
 
-// Unit tests import it.
+// Unit tests import the editor's page.
 await provideEditorPage();
 
 const types = checkTypes();
@@ -42,7 +43,7 @@ const steps = [
   step('types', () => types),
   step('types on phones', () => checkPhoneTypes(types)),
   step('lint', () => checkLint(selection)),
-  step('walls', checkWalls),
+  step('boundaries', checkBoundaries),
   step('unused code', checkUnused),
 ];
 if (selection.isEverything) steps.push(step('generated files', checkGeneratedFiles));
@@ -68,7 +69,7 @@ if (selection.reachesInto('e2e')) {
       return browser;
     }),
   ]);
-  // The browser tests watch the clock, so they get the machine for themselves.
+  // Browser tests depend on time, so nothing else runs beside them.
   await Promise.all(steps);
   const [web, browser] = await prepared;
   steps.push(
@@ -80,7 +81,7 @@ if (selection.reachesInto('e2e')) {
 await Promise.all(steps);
 
 if (total.passed + total.failed === 0) {
-  // A folder may have none; everything together must not.
+  // A single folder may have no tests.
   if (selection.isEverything) allWell = false;
   console.log('There was no test to run.');
 }

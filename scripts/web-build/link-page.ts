@@ -6,9 +6,9 @@ import { LocalState } from '@apollo/client/local-state';
 import { build, type Plugin } from 'esbuild';
 import { print } from 'graphql';
 import { of } from 'rxjs';
-import { Complaint } from '../complaint.ts';
 import { withoutUnused } from '../editor-page.ts';
 import type { Settings } from '../processes.ts';
+import { UserError } from '../user-error.ts';
 
 const SCRIPTS = '/_expo/static/js/web/';
 /** Under which the page's sources find what is told here. */
@@ -75,7 +75,7 @@ async function bundle(
   });
   const code = outputFiles[0]?.text ?? '';
   const [stranger] = code.match(/require\("[^"]+"\)|(?<=from")[^"]+/) ?? [];
-  if (stranger) throw new Complaint(`The page of a link can't have ${stranger}.`);
+  if (stranger) throw new UserError(`The page of a link can't have ${stranger}.`);
   return code;
 }
 
@@ -85,7 +85,7 @@ function pickLists(code: string, screens: Map<string, string>): string {
   return [...names]
     .map((name) => {
       const list = screens.get(name);
-      if (!list) throw new Complaint(`The page of a link can't find the scripts of ${name}.`);
+      if (!list) throw new UserError(`The page of a link can't find the scripts of ${name}.`);
       return `${name}:${list}`;
     })
     .join();
