@@ -41,7 +41,9 @@ test('a broker’s own credentials bring its portfolio, and stay in the form', a
 });
 
 for (const width of [375, 1280]) {
-  test(`the address of somebody else's form opens none, ${width} pixels wide`, async ({ page }) => {
+  test(`the address of another member's form doesn't open it, ${width} pixels wide`, async ({
+    page,
+  }) => {
     await page.setViewportSize({ width, height: 900 });
     const signs = 'https://korvane-web-form';
     const query = { redirectUrl: `${signs}/callback`, abortUrl: `${signs}/abort` };

@@ -1,12 +1,12 @@
-/** What shall happen to the next answers of an operation. */
+/** What happens to the next answers of an operation. */
 export type AnswerRule = {
-  /** The operation is carried out all the same, and only its answer suffers. */
+  /** Whether the operation is executed before its answer is lost. */
   done: boolean;
   operation: string;
   times: number;
 } & (
   | { kind: 'network' }
-  /** The request is taken and never answered. */
+  /** The request is never answered. */
   | { kind: 'silence' }
   | { kind: 'error'; status: number; body: unknown }
   | { kind: 'delay'; ms: number }
@@ -16,7 +16,7 @@ export interface AnswerRules {
   add(rule: AnswerRule): void;
   clear(): void;
   isEmpty(): boolean;
-  /** Uses up one of the times of the oldest rule for any of the names. */
+  /** Applies the oldest rule for any of the names once, and removes it after its last time. */
   take(names: string[]): AnswerRule | undefined;
 }
 

@@ -3,13 +3,13 @@ export const DAY_MS = 86_400_000;
 /** Calendar days of one time zone, numbered from 1970-01-01 on. */
 export interface Calendar {
   dayOf(time: number): number;
-  /** The last second of a day, which still shows its date. */
+  /** The last second of a day. */
   endOf(day: number): number;
   startOf(day: number): number;
 }
 
 export function createCalendar(timeZone: string): Calendar {
-  // Swedish writes dates as ISO does.
+  // The Swedish format of dates is that of ISO.
   const format = new Intl.DateTimeFormat('sv', {
     timeZone,
     dateStyle: 'short',
@@ -22,7 +22,7 @@ export function createCalendar(timeZone: string): Calendar {
     let start = starts.get(day);
     if (start === undefined) {
       const guess = 2 * day * DAY_MS - clockTime(day * DAY_MS);
-      // The offset may have changed between the guess and the midnight it was taken from.
+      // The time zone's offset can change between the estimate and midnight.
       start = guess + day * DAY_MS - clockTime(guess);
       starts.set(day, start);
     }
@@ -36,7 +36,7 @@ export function createCalendar(timeZone: string): Calendar {
   };
 }
 
-/** Written once each: working out a portfolio asks for the same years again and again. */
+/** Cached, because computing a portfolio needs the same days many times. */
 const dayTexts = new Map<number, string>();
 
 export function dayText(day: number): string {
@@ -55,7 +55,7 @@ export function workdayFrom(day: number): number {
   return weekday < 5 ? day : day + 7 - weekday;
 }
 
-/** The same date some months away, or the last day of a month that is too short for it. */
+/** The same date some months later, or the last day of a shorter month. */
 export function addMonths(day: number, months: number): number {
   const date = new Date(day * DAY_MS);
   const target = new Date(Date.UTC(date.getUTCFullYear(), date.getUTCMonth() + months + 1, 0));

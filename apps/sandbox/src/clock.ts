@@ -1,6 +1,6 @@
 /** The only source of time, so that a test can stop it for everything at once. */
 export interface Clock {
-  /** Stops the time at a moment; null lets it run again. */
+  /** Stops the clock at a time; null starts it again. */
   fix(moment: Date | null): void;
   now(): Date;
 }

@@ -14,7 +14,7 @@ interface Data {
   close(): void;
 }
 
-/** All that people have entered. Without a folder it is gone with the process. */
+/** The store with all data of the users. Without a folder, it is only kept in memory. */
 export function openData(folder: string | undefined, clock: Clock, market: Market): Data {
   const seed = () => createSeed(clock.now(), market);
   if (folder === undefined) {

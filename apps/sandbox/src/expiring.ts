@@ -1,6 +1,6 @@
 import type { Clock } from './clock.ts';
 
-/** Things by a secret that opens them: kept in memory alone, and only for a while. */
+/** A map from secrets to items, only kept in memory and for a limited time. */
 export interface Expiring<Item> {
   delete(secret: string): void;
   find(isWanted: (item: Item) => boolean): Item | undefined;

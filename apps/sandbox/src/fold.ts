@@ -1,4 +1,4 @@
-/** So that people find what they type without accents, and without capitals. */
+/** Removes accents and capital letters, so that searches ignore them. */
 export function fold(text: string): string {
   return text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
 }

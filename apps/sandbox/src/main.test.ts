@@ -10,7 +10,7 @@ import { ask, signIn } from './testing/ask.ts';
 
 const main = fileURLToPath(new URL('main.ts', import.meta.url));
 
-/** Starts the program as a person does, and gives its address. */
+/** Starts the program as a separate process and gives its address. */
 async function start(env: Record<string, string>) {
   const running = spawn(process.execPath, [main], { env: { ...process.env, PORT: '0', ...env } });
   running.stderr.pipe(process.stderr);
@@ -20,7 +20,7 @@ async function start(env: Record<string, string>) {
   return { output: String(output), running, url };
 }
 
-/** What it says when it can't start. */
+/** The error message of a start that fails. */
 function refuse(env: Record<string, string>): Promise<string> {
   return new Promise((resolve) => {
     const options = { env: { ...process.env, PORT: '0', ...env }, timeout: 20_000 };
@@ -47,15 +47,15 @@ test('a busy port and a folder in use are explained; a signal ends it', async (c
   assert.deepEqual(await once(running, 'exit'), [0, null]);
 });
 
-test('whoever opens it to the network is told what that means; nobody else is', async () => {
+test('a sandbox that is open to the network warns about it', async () => {
   for (const host of ['', '0.0.0.0']) {
     const { output, running } = await start({ SANDBOX_HOST: host, SANDBOX_MEMORY: '1' });
     running.kill();
-    assert.equal(output.includes('Careful: so does everybody else in that network'), host !== '');
+    assert.equal(output.includes('Careful: so can all others in that network'), host !== '');
   }
 });
 
-test('what was confirmed is there after the process was killed', async (context) => {
+test('confirmed changes are kept when the process is killed', async (context) => {
   const folder = mkdtempSync(join(tmpdir(), 'sandbox-'));
   context.after(() => rmSync(folder, { recursive: true }));
   const env = { SANDBOX_DATA: folder, SANDBOX_MEMORY: '' };

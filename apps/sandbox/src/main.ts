@@ -1,6 +1,7 @@
 import { enableCompileCache } from 'node:module';
 import { fileURLToPath } from 'node:url';
 
-// Most of a start went into compiling the same files again. It keeps only what is loaded after it.
+// Caches compiled modules, because compiling takes most of the start. Only modules that are
+// imported after this call are cached.
 enableCompileCache(fileURLToPath(new URL('../../../.cache/sandbox', import.meta.url)));
 await import('./program.ts');

@@ -37,7 +37,7 @@ try {
 
 function describeOpening(addresses: string[]): string {
   return `Phones in your network reach it at ${addresses.join(' or ') || 'no address: there is no network'}
-Careful: so does everybody else in that network, who can sign in with the accounts below and read
+Careful: so can all others in that network, who can sign in with the accounts below and read
 what passes, as nothing is encrypted. Empty SANDBOX_HOST as soon as you don't need it.`;
 }
 

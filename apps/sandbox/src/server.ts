@@ -51,15 +51,20 @@ import { createWebHandler } from './web/handler.ts';
 
 export const REPOSITORY = fileURLToPath(new URL('../../../', import.meta.url));
 const SCHEMA_FILE = `${REPOSITORY}libs/gql/schema/remote.schema.graphql`;
-/** A busy machine can leave more than Node's 5 seconds between two requests of a connection. */
+/**
+ * On a busy machine, two requests of a connection can be more than Node's default of 5 seconds
+ * apart.
+ */
 const KEEP_ALIVE_MS = 60_000;
 
 interface SandboxOptions {
   /** Without a folder nothing is read from or written to disk. */
   dataFolder?: string;
-  /** Origin of the development server, whose application takes the place of the built one. */
+  /** The origin of the development server, whose application replaces the built one. */
   developmentOrigin?: string;
-  /** An address at which other machines are answered too, or 0.0.0.0 for all; none by default. */
+  /**
+   * The address on which other devices can reach the sandbox, or 0.0.0.0 for all; none by default.
+   */
   openedHost?: string;
   /** 0 takes any free port. */
   port?: number;
@@ -67,7 +72,7 @@ interface SandboxOptions {
 }
 
 export interface Sandbox {
-  /** Where other machines reach it. */
+  /** The addresses for other devices. */
   opened: string[];
   url: string;
   close(): Promise<void>;
@@ -131,7 +136,7 @@ export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbo
     ...gifRoutes,
     ['GET', '/logos/*', createLogoHandler(market)],
     ['GET', '/portfolioImport/*', sendImportLogo],
-    // Where the static storage has the fonts of the editor.
+    // The path of the editor's fonts in the static storage.
     [
       'GET',
       '/mobile-fonts/*',
@@ -143,7 +148,7 @@ export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbo
     ...createPictureRoutes(services),
     ['*', '/providers/*', createProviderPage(tokens)],
     ['*', `${VISIT_PATH}*`, visited.page],
-    // The translation service: nobody has changed a text since the application was built.
+    // The translation service, which has no changed texts.
     ['GET', '/translations/*', (_, response) => sendJson(response, 200, {})],
     ['*', '/uploads/*', createUploadHandler(services)],
     ...createPages(),
@@ -154,7 +159,7 @@ export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbo
 
   function answer(request: IncomingMessage, response: ServerResponse) {
     const path = pathOf(request);
-    // In somebody else's frame a page could lie under buttons that lead people's fingers.
+    // Prevents other sites from showing the page in a frame under their own buttons (clickjacking).
     response.setHeader('content-security-policy', "frame-ancestors 'self'");
     if (!mayCall(request, path)) {
       sendText(response, 403, 'This sandbox answers only its own application.');
@@ -164,7 +169,7 @@ export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbo
   }
 
   function upgrade(request: IncomingMessage, socket: Duplex, head: Buffer) {
-    // From here on nobody else listens: a visitor who hangs up would end the process.
+    // Without this listener, an error of the connection would end the process.
     socket.on('error', () => socket.destroy());
     const path = pathOf(request);
     const accept = path === '/quotes/ws' ? sockets.accept : development?.upgrade;

@@ -6,7 +6,7 @@ import type { QuoteBoard } from './quotes/board.ts';
 import type { Files } from './state/files.ts';
 import type { Store } from './state/store.ts';
 
-/** What one running sandbox consists of; several can run in one process. */
+/** The parts of a running sandbox. Several can run in one process. */
 export interface Services {
   answers: AnswerRules;
   clock: Clock;

@@ -18,7 +18,7 @@ import { statements } from './statements/operations.ts';
 import { uploads } from './uploads/operations.ts';
 import { watchlists } from './watchlists/operations.ts';
 
-/** All that the API answers, but for what needs something of the server it runs in. */
+/** The subjects of the API, except those that need parts of the server. */
 export const createSubjects = () => [
   ...activities,
   createAdvertising(),

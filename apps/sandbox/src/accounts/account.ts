@@ -8,16 +8,19 @@ export interface Account {
   id: string;
   /** How many analyses were made in the month of the last one, such as "2026-03". */
   analysed: { month: string; count: number };
-  /** The outside accounts that open this one. */
+  /** Accounts at other providers with which the member can sign in. */
   connections: Connection[];
   /** Two letters. */
   country: string;
-  /** Multiplies all amounts of the portfolio that others see, so that they learn no real one. */
+  /**
+   * Multiplies all amounts of the portfolio that others see, so that they can't learn the real
+   * ones.
+   */
   cover: number;
   created: string;
   currency: string;
   email: string;
-  /** Whether somebody who reads that address has said yes to the account. */
+  /** Whether the link in the mail to this address was opened. */
   email_confirmed: boolean;
   feed_languages: string[];
   first_name: string;
@@ -27,21 +30,21 @@ export interface Account {
   links: MailedLinks;
   multi_accounts: boolean;
   notifications: NotificationSettings;
-  /** Symbols of the instruments that the member wants to be told about. */
+  /** Symbols of the instruments about which the member gets notices. */
   notified_of: string[];
   onboarding: Onboarding;
-  /** Null for whoever only comes through an outside account. */
+  /** Null for members who only sign in through another provider. */
   password: string | null;
   profile: Profile | null;
   /** Code of the invitation that brought the member. */
   referral: string | null;
   settings: object;
-  /** By a moderator: then he is gone for everybody, and can't sign in. */
+  /** Set by a moderator. The member can't sign in, and others don't see the profile. */
   suspended: boolean;
   tags: string[];
   tax_rate: number | null;
   taxes_enabled: boolean;
-  /** In which the member's days begin and end, by its name. */
+  /** The name of the time zone in which the member's days begin and end. */
   time_zone: string;
   tooltips: Tooltip[];
   watchlist: Watchlist;
@@ -49,7 +52,7 @@ export interface Account {
 
 interface Connection {
   provider: string;
-  /** How the provider knows the person, whatever their address is now. */
+  /** The provider's id of the account, which stays when its e-mail address changes. */
   subject: string;
 }
 
@@ -81,7 +84,7 @@ export interface Tooltip {
 export interface Session {
   account: string;
   created: string;
-  /** Only the hash: the file must not hand out sessions. */
+  /** Only the hash, so that a copy of the file opens no session. */
   tokenHash: string;
   used: string;
 }
@@ -93,13 +96,13 @@ declare module '../state/state.ts' {
   }
 }
 
-/** Where callers seem to be: this machine doesn't tell, so everybody is in one place. */
+/** The location of all requests, because they come from this machine. */
 export const LOCALE = { country: 'DE', currency: 'EUR' };
 
-/** What a member begins with. */
+/** The account of a new member. */
 export function createAccount(email: string, now: Date, known: Partial<Account> = {}): Account {
   return {
-    // Never one that a deleted account had.
+    // Ids of deleted accounts aren't used again.
     id: String(randomInt(10 ** 6, 10 ** 9)),
     ...LOCALE,
     analysed: { count: 0, month: '' },

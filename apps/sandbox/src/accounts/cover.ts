@@ -1,6 +1,6 @@
 import { randomInt } from 'node:crypto';
 
-/** Anything from a twentieth to twenty times as much. */
+/** A random factor from 1/20 to 20. */
 export function createCover(): number {
   return 20 ** (randomInt(-1e9, 1e9) / 1e9);
 }

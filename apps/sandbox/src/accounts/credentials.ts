@@ -8,7 +8,7 @@ import { checkLink, type LinkProof, openLink, sendLink } from './mailed-links.ts
 import { findWeaknesses, hashPassword, passwordMatches } from './passwords.ts';
 import { closeSessionsOf } from './sessions.ts';
 
-/** Answered whether anybody has the address or not, so that nobody learns it. */
+/** The same answer for known and unknown addresses, so that it doesn't reveal who is a member. */
 const MAYBE_SENT = { detail: 'If the address is known, a mail is on its way.' };
 const WRONG_PASSWORD = 'This is not your password.';
 
@@ -24,7 +24,7 @@ export const credentials: Subject = {
       refuse({ password: findWeaknesses(payload.password, account.email) });
       setPassword(context, account, payload.password);
       context.store.change(() => {
-        // The link was in its mailbox.
+        // The link was mailed to this address.
         account.email_confirmed = true;
       });
       return { detail: 'Your new password is set.' };
@@ -36,7 +36,7 @@ export const credentials: Subject = {
     verifyChangedEmail({ payload }: { payload: LinkProof }, context) {
       const { account, email } = checkLink(context, 'VERIFY_NEW_EMAIL', payload);
       const { store } = context;
-      // Somebody else may have taken it since the mail was sent.
+      // Another account may have taken the address since the mail was sent.
       refuse({ email: email !== account.email && findEmailFault(store.state, email) });
       store.change((state) => {
         claimEmail(state, account, email);
@@ -88,7 +88,7 @@ function sendAgain(context: ApiContext, purpose: LinkPurpose, email: string) {
   }
 }
 
-/** Whoever knew the old password, or has an old mail, is shut out. */
+/** Ends all sessions and makes earlier mailed links invalid. */
 function setPassword({ store }: Services, account: Account, password: string, kept?: Session) {
   const hashed = hashPassword(password);
   store.change((state) => {

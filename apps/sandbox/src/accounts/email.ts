@@ -3,7 +3,7 @@ import type { Account } from './account.ts';
 
 const LONGEST = 254;
 
-/** Addresses are the same whatever their letters' case. */
+/** Upper and lower case letters make no difference in addresses. */
 export function cleanEmail(text: string): string {
   return text.trim().toLowerCase();
 }
@@ -12,7 +12,7 @@ export function findByEmail({ accounts }: State, email: string) {
   return accounts.find((account) => account.email === email);
 }
 
-/** What is wrong with an address that somebody wants to use. */
+/** Why an address can't be used, if so. */
 export function findEmailFault(state: State, email: string): string | undefined {
   if (!/^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/.test(email) || email.length > LONGEST) {
     return 'This is no e-mail address.';
@@ -20,7 +20,7 @@ export function findEmailFault(state: State, email: string): string | undefined 
   return findByEmail(state, email)?.email_confirmed ? 'This address is in use.' : undefined;
 }
 
-/** Whoever registered the address before without confirming it has no claim to it. */
+/** Deletes accounts that were registered with this address and never confirmed it. */
 export function claimEmail(state: State, account: Account, email: string) {
   const others = state.accounts.filter((other) => other !== account && other.email !== email);
   state.accounts = [...others, account];

@@ -2,7 +2,7 @@
 export type LinkPurpose = 'RESET_PASSWORD' | 'VERIFICATION' | 'VERIFY_NEW_EMAIL';
 
 interface MailedLink {
-  /** The address it was sent to, which it proves. */
+  /** The address to which the link was sent. Opening it confirms the address. */
   email: string;
   signatureHash: string;
   timestamp: number;

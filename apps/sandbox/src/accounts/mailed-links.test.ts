@@ -54,7 +54,7 @@ async function statusOfSignIn(email: string, password: string) {
 
 const newcomer = { email: 'Ada@Example.com', password: 'Compound7' };
 
-test('a registration counts once its link was opened, and the link works once', async () => {
+test('a registration is complete once its link was opened, and the link works once', async () => {
   const german = { 'accept-language': 'de' };
   assert.equal(statusOf(await send('registerUser', newcomer, undefined, german)), undefined);
   assert.equal(await statusOfSignIn('ada@example.com', 'Compound7'), 400);
@@ -75,7 +75,7 @@ test('a registration counts once its link was opened, and the link works once', 
   assert.equal(await statusOfSignIn('ada@example.com', 'Compound7'), undefined);
 });
 
-test('an address that nobody confirmed can be registered again, with another password', async () => {
+test('an unconfirmed address can be registered again, with another password', async () => {
   await send('registerUser', { ...newcomer, password: 'Squatter8' });
   const former = await followLink('ada@example.com');
   await send('registerUser', newcomer);
@@ -85,7 +85,7 @@ test('an address that nobody confirmed can be registered again, with another pas
   assert.equal(await statusOfSignIn('ada@example.com', 'Compound7'), undefined);
 });
 
-test('who knows the password reads that the address is to be confirmed, and nobody else', async () => {
+test('only with the right password, the answer says that the address must be confirmed', async () => {
   await send('registerUser', newcomer);
   const signInWith = (password: string) =>
     ask(sandbox.url, signInQuery({ email: 'ada@example.com', password }));

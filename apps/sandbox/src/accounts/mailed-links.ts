@@ -6,7 +6,7 @@ import type { Account } from './account.ts';
 import type { LinkPurpose } from './mailed-link.ts';
 import { createSecret, matchesHash } from './secrets.ts';
 
-/** What an opened link carries. */
+/** The parameters of a mailed link. */
 export interface LinkProof {
   email?: string;
   signature: string;
@@ -40,7 +40,7 @@ const PURPOSES: Record<
   },
 };
 
-/** Mails a link that proves, once, that its reader owns the address. */
+/** Mails a link that confirms the address. It works once. */
 export function sendLink(
   context: ApiContext,
   account: Account,
@@ -54,7 +54,7 @@ export function sendLink(
     account.links[purpose] = { email, signatureHash: hash, timestamp };
   });
   const query = { user_id: account.id, timestamp: String(timestamp), signature: secret, email };
-  // Back to the page that asked, which the development server may have served.
+  // The link leads to the page that sent the request, which may be that of the development server.
   const application = context.headers.get('origin') ?? context.origin;
   const link = `${application}${path}?${new URLSearchParams(query)}`;
   const paragraphs = [
@@ -73,7 +73,9 @@ export function sendLink(
   });
 }
 
-/** The account and the address that a link proves. Whoever acts on it ends all links after that. */
+/**
+ * The account and the address of a valid link. The caller makes the link invalid after using it.
+ */
 export function checkLink(services: Services, purpose: LinkPurpose, proof: LinkProof) {
   const account = services.store.state.accounts.find(({ id }) => id === String(proof.user_id));
   const link = account && openLink(services, account, purpose);
@@ -87,7 +89,7 @@ export function checkLink(services: Services, purpose: LinkPurpose, proof: LinkP
     : fail(400, 'This link is invalid, too old or used up.');
 }
 
-/** The link of that purpose which still waits to be opened. */
+/** The valid link of this purpose, if there is one. */
 export function openLink({ clock }: Services, { links }: Account, purpose: LinkPurpose) {
   const link = links[purpose];
   const age = clock.now().getTime() - (link?.timestamp ?? 0);

@@ -1,4 +1,4 @@
-/** What a member wants to be told about. */
+/** The notices that a member wants to get. */
 export interface NotificationSettings {
   accepted_following: boolean;
   comments: boolean;
@@ -9,7 +9,7 @@ export interface NotificationSettings {
   reactions: boolean;
 }
 
-/** Until a member has chosen. */
+/** The settings of a new member. */
 export function createNotificationSettings(): NotificationSettings {
   return {
     accepted_following: false,

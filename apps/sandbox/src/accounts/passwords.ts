@@ -5,14 +5,14 @@ import type { Account } from './account.ts';
 const KEY_BYTES = 64;
 const deriveKey = promisify<string, Buffer, number, Buffer>(scrypt);
 
-/** Compared when nobody has the address, so that the answer takes as long as for a real one. */
-const nobodysPassword = [randomBytes(16), randomBytes(KEY_BYTES)].map(toHex).join(':');
+/** Compared for unknown addresses, so that the answer takes as long as for known ones. */
+const unknownPassword = [randomBytes(16), randomBytes(KEY_BYTES)].map(toHex).join(':');
 
 const SHORTEST = 8;
-/** What is tried first on other people's accounts. */
+/** Common passwords, which attackers try first. */
 const COMMON = /^(password|passwort|qwert[yz]|abc123|letmein|welcome|iloveyou|korvane)\W*\d*\W*$/i;
 
-/** The codes that the application has texts for; none if the password will do. */
+/** The faults of a password, as codes for which the application has texts. */
 export function findWeaknesses(password: string, email: string): string[] {
   const [name = ''] = email.split('@');
   const isGuessable =
@@ -36,9 +36,9 @@ export async function passwordMatches(
   account: Pick<Account, 'password'> | undefined,
 ): Promise<boolean> {
   const hashed = account?.password;
-  const [salt = '', key = ''] = (hashed ?? nobodysPassword).split(':');
+  const [salt = '', key = ''] = (hashed ?? unknownPassword).split(':');
   const derived = await deriveKey(password, Buffer.from(salt, 'hex'), KEY_BYTES);
-  // Hashing takes its time, in which the password may have been replaced.
+  // The password may have been changed while the hash was computed.
   return timingSafeEqual(derived, Buffer.from(key, 'hex')) && account?.password === hashed;
 }
 

@@ -26,7 +26,7 @@ export const registration: Subject = {
         password: hashPassword(payload.password),
         referral: payload.referral || readReferral(context),
       });
-      // The request that confirms the address names none.
+      // The request that confirms the address contains no time zone.
       adoptTimeZone(account, context.headers);
       store.change((state) => claimEmail(state, account, email));
       sendLink(context, account, 'VERIFICATION');
@@ -43,7 +43,7 @@ export const registration: Subject = {
   },
 };
 
-/** That of the application, which it sends with every request. */
+/** The language of the application, from the headers of the request. */
 export function readLanguage({ headers }: ApiContext): string {
   return headers.get('accept-language')?.match(/^[a-z]{2}\b/)?.[0] ?? 'en';
 }

@@ -1,6 +1,6 @@
 import { createHash, randomBytes, timingSafeEqual } from 'node:crypto';
 
-/** For tokens and links. They are handed out once, and only their hash is kept. */
+/** Creates a token. It is sent once, and only its hash is stored. */
 export function createSecret() {
   const secret = randomBytes(32).toString('base64url');
   return { hash: hashSecret(secret), secret };

@@ -13,7 +13,7 @@ declare module '../api/subject.ts' {
 }
 
 const HOUR_MS = 3_600_000;
-/** A device that wasn't used for so long has to sign in again. */
+/** Sessions that weren't used for this time have ended. */
 const LONGEST_DISUSE_MS = 90 * 24 * HOUR_MS;
 
 /** Opens a session and gives its token. */
@@ -32,7 +32,10 @@ export function openSession({ clock, headers, store }: ApiContext, account: Acco
   return secret;
 }
 
-/** From then on, the member's days are counted in the device's time zone, if the request names it. */
+/**
+ * Stores the time zone of the device, if the request contains it. The member's days begin and end
+ * in it.
+ */
 export function adoptTimeZone(account: Account, headers: Headers) {
   account.time_zone = readTimeZone(headers) ?? account.time_zone;
 }
@@ -43,14 +46,14 @@ export function closeSession({ store }: Services, session: Session) {
   });
 }
 
-/** Signs out every device of the account but the one that asks. */
+/** Ends all sessions of the account, except `kept`. */
 export function closeSessionsOf(state: State, account: Account, kept?: Session) {
   state.sessions = state.sessions.filter(
     (session) => session.account !== account.id || session === kept,
   );
 }
 
-/** Reads the header `Authorization: Token <token>`; guests get nothing. */
+/** The account of the header `Authorization: Token <token>`; undefined for guests. */
 export function findSignedIn({ authorization, clock, store }: ApiContext) {
   const token = authorization?.match(/^Token (\S+)$/)?.[1];
   const tokenHash = token && hashSecret(token);
@@ -60,7 +63,7 @@ export function findSignedIn({ authorization, clock, store }: ApiContext) {
   if (!session || !account || !isAlive(session, now)) {
     return undefined;
   }
-  // Noted once an hour: reading alone must not write the saved data again and again.
+  // Stored at most once an hour, so that requests that only read don't write the file each time.
   if (now.getTime() - Date.parse(session.used) > HOUR_MS) {
     store.note(() => {
       session.used = now.toISOString();
@@ -69,7 +72,7 @@ export function findSignedIn({ authorization, clock, store }: ApiContext) {
   return { account, session };
 }
 
-/** Nothing if the device doesn't tell, or names one that nobody knows. */
+/** Undefined if the request contains no time zone or an unknown one. */
 function readTimeZone(headers: Headers): string | undefined {
   const timeZone = headers.get('timezone') ?? undefined;
   try {

@@ -57,7 +57,7 @@ test('a token opens only its own account, and logout ends only its own session',
   assert.deepEqual(await Promise.all(statuses), [401, 401, 401, undefined]);
 });
 
-test('a session ends when it was not used for months, and only then', async () => {
+test('a session ends after months without a request, and not before', async () => {
   const start = Date.now();
   const token = await signIn(sandbox.url);
   const visits: [day: number, status: number | undefined][] = [

@@ -3,5 +3,5 @@ import { accounts } from './operations.ts';
 import { registration } from './registration.ts';
 import { user } from './user.ts';
 
-/** How somebody becomes a member, comes in and leaves. */
+/** Registration, signing in, and deleting the account. */
 export const membership = [accounts, credentials, registration, user];

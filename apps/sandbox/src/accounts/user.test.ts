@@ -17,7 +17,7 @@ function update(payload: unknown, token: string) {
   return ask(url, query, token, { variables: { payload } });
 }
 
-test('an update changes what it names, and a wrong one nothing', async () => {
+test('an update only changes the fields that it contains, and an invalid one changes nothing', async () => {
   const token = await signIn(url);
   const first = { country: 'CH', settings: { return_active: 'relative', own: [1] }, tax_rate: 0.2 };
   await update(first, token);
@@ -46,7 +46,7 @@ test('an update changes what it names, and a wrong one nothing', async () => {
   assert.deepEqual((await ask(url, `{ me { ${fields} } }`, token)).data, { me: expected });
 });
 
-test('feed and notification settings keep what a change leaves out', async () => {
+test('feed and notification settings keep the fields that a change doesn’t contain', async () => {
   const token = await signIn(url);
   const answer = await ask(
     url,
@@ -62,7 +62,7 @@ test('feed and notification settings keep what a change leaves out', async () =>
   assert.deepEqual(feed.data, { getFeedSettings: { languages: ['de', 'pt-BR'] } });
 });
 
-test('with the account goes everything of the person, and nothing of others', async () => {
+test('deleting an account deletes everything of the member, and nothing of others', async () => {
   const [token, elsewhere] = [await signIn(url), await signIn(url)];
   const other = await signIn(url, 'private@example.com');
   const message =
@@ -80,7 +80,7 @@ test('with the account goes everything of the person, and nothing of others', as
   assert.deepEqual(
     mails.map(({ subject, text }) => [subject, text]),
     [
-      ['Why somebody left', 'Moved'],
+      ['Reason for leaving', 'Moved'],
       ['Feedback from private@example.com', 'Hi'],
     ],
   );

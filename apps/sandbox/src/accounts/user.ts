@@ -29,7 +29,7 @@ const LONGEST_SETTINGS = 20_000;
 
 const countryNames = new Intl.DisplayNames('en', { fallback: 'none', type: 'region' });
 
-/** The member's own record, which nobody else sees. */
+/** The member's own record, which other members can't read. */
 export const user: Subject = {
   signedIn: {
     async deleteUser({ payload }: { payload: { reason?: string | null } }, context) {
@@ -43,7 +43,7 @@ export const user: Subject = {
       });
       await Promise.all(uploads.map(({ id }) => files.remove(id)));
       if (reason) {
-        const subject = 'Why somebody left';
+        const subject = 'Reason for leaving';
         sendMail(context, { account: null, link: null, subject, text: reason, to: TEAM_ADDRESS });
       }
       return true;
@@ -76,7 +76,7 @@ export const user: Subject = {
   },
 };
 
-/** Every list names whose its items are, so that no new one is forgotten here. */
+/** Each list declares the owner of its items, so this also covers lists that are added later. */
 function removeBelongings(state: State, { id }: Account) {
   emptyAnsweredComments(state, id);
   const isOthers = (item: object) => !accountsOf(item).includes(id);
@@ -87,10 +87,10 @@ function removeBelongings(state: State, { id }: Account) {
   Object.assign(state, Object.fromEntries(kept));
 }
 
-/** What others have answered keeps its place, without a text and an author. */
+/** Comments with answers stay as empty ones, without text and author. */
 function emptyAnsweredComments({ comments }: State, id: string) {
   const answered = new Set<number | null>();
-  // Answers stand behind what they answer.
+  // Answers come later in the list than their comments.
   for (const comment of comments.toReversed()) {
     const isOwn = comment.owner === id;
     if (!isOwn || answered.has(comment.id)) {

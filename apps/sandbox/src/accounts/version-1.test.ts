@@ -10,7 +10,7 @@ import { hashSecret } from './secrets.ts';
 const dataFolder = mkdtempSync(join(tmpdir(), 'sandbox-'));
 after(() => rmSync(dataFolder, { recursive: true }));
 
-test('whoever was signed in with the first version still is, and finds everything', async () => {
+test('sessions and data of the first version still work', async () => {
   const created = new Date().toISOString();
   const account = {
     id: '7',

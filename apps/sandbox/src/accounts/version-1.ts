@@ -2,7 +2,7 @@ import { type Account, createAccount, createProfile, type Session } from './acco
 
 type OldAccount = Omit<Account, 'onboarding'> & { onboarding: string; username: string };
 
-/** Accounts had a user name instead of a profile, and sessions never ended by themselves. */
+/** In version 1, accounts had a user name instead of a profile, and sessions had no end. */
 export function accountsFromVersion1(saved: Record<string, unknown>) {
   const accounts = saved.accounts as OldAccount[];
   const sessions = saved.sessions as Session[];

@@ -1,21 +1,21 @@
 export interface Watchlist {
-  /** Under which others find it; null until the member shares it. */
+  /** The code of the shared list; null until the member shares it. */
   code: string | null;
-  /** In the member's order. */
+  /** In the order that the member has chosen. */
   items: WatchlistItem[];
 }
 
 export interface WatchlistItem {
   /** The instrument's symbol. */
   isin: string;
-  /** The member has not chosen it. */
+  /** Added by the sandbox, not by the member. */
   is_default: boolean;
 }
 
-/** Something of everything: Apple, the world's shares in one fund, an index, and Bitcoin. */
+/** One of each kind: Apple, a fund, an index, and Bitcoin. */
 const FIRST_ITEMS = ['US0378331005', 'IE00B4L5Y983', 'US78378X1072', 'BTC'];
 
-/** What a member begins with, who may have chosen some already. */
+/** The watchlist of a new member, with the instruments chosen during the onboarding. */
 export function createWatchlist(chosen?: string[]): Watchlist {
   return {
     code: null,

@@ -21,7 +21,7 @@ async function write(token: string, fields = ''): Promise<string> {
   return (await read<{ code: string }>(mutation, token)).code;
 }
 
-test('a private post is for its author and accepted followers, wherever it is asked for', async () => {
+test('only the author and accepted followers can read a private post, in every query', async () => {
   const [author, fan, stranger] = await Promise.all(
     ['private@example.com', 'new@example.com', 'friend@example.com'].map((email) =>
       signIn(sandbox.url, email),
@@ -74,7 +74,7 @@ test('a private post is for its author and accepted followers, wherever it is as
   }
 });
 
-test('nobody learns how much somebody else has bought', async () => {
+test('other members can’t learn the amount of a purchase', async () => {
   const demo = await signIn(sandbox.url);
   const trades =
     '{ result: getActivities(activity_type: "SELL_TRANSACTION", profile: "clara.brandt") { results { data transaction { units covered_amount price } } } }';
@@ -86,7 +86,7 @@ test('nobody learns how much somebody else has bought', async () => {
   assert.equal(seen?.transaction.price, own?.transaction.price);
   assert.doesNotMatch(JSON.stringify(seen), new RegExp(String(own?.transaction.units)));
 
-  // No market has a watch, so its price is what it has cost.
+  // There is no market price for a watch, so its price is the purchase price.
   const watch = '_CUSTOM_collectable_1';
   const { results } = await read<{ results: { id: number }[] }>(
     `{ result: getDashboardAggregatedTransactions(isin: "${watch}") { results { id } } }`,
@@ -132,7 +132,7 @@ for (const [how, share] of [
   });
 }
 
-test('whoever keeps to himself from now on takes back what was told of his deeds', async () => {
+test('posts about trades disappear when their author makes the profile private', async () => {
   const token = await signIn(sandbox.url);
   const change = (isPublic: boolean) =>
     ask(
@@ -153,7 +153,7 @@ test('whoever keeps to himself from now on takes back what was told of his deeds
   assert.ok(before.has('SYSTEM') && after.size > 0 && !after.has('SYSTEM'));
 });
 
-test('only whom it concerns changes what was written', async () => {
+test('only authors and moderators can change posts and comments', async () => {
   const [author, other, moderator, trader] = await Promise.all(
     ['new', 'friend', 'moderator', 'demo'].map((name) =>
       signIn(sandbox.url, `${name}@example.com`),
@@ -220,7 +220,7 @@ const goings: [string, who: string, string, left: object[]][] = [
   ],
 ];
 for (const [how, who, going, left] of goings) {
-  test(`what others have answered to somebody who ${how} is counted as it is seen`, async () => {
+  test(`answers to a member who ${how} are counted as they are shown`, async () => {
     const [reader, leaver, other, doer] = (await Promise.all(
       ['demo', 'new', 'friend', who].map((name) => signIn(sandbox.url, `${name}@example.com`)),
     )) as [string, string, string, string];
@@ -254,7 +254,7 @@ for (const [how, who, going, left] of goings) {
   });
 }
 
-test('a mention can only open what it shows', async () => {
+test('a mention whose text and target differ is refused', async () => {
   const token = await signIn(sandbox.url);
   const code = await write(token);
   const comment = (message: string) =>
@@ -293,7 +293,7 @@ test('a mention can only open what it shows', async () => {
   }
 });
 
-test('a poll counts one vote for each member, and a post one reaction', async () => {
+test('each member has one vote in a poll and one reaction to a post', async () => {
   const [token, elsewhere] = await Promise.all([
     signIn(sandbox.url, 'new@example.com'),
     signIn(sandbox.url, 'friend@example.com'),
@@ -330,7 +330,7 @@ test('a poll counts one vote for each member, and a post one reaction', async ()
   });
 });
 
-test('what was seen makes room among the trending posts', async () => {
+test('posts that were seen move down among the trending ones', async () => {
   const token = await signIn(sandbox.url, 'new@example.com');
   const feed = `{ result: getActivityFeed(ordering: "trending", languages: ["en"], limit: 5) { results { code } } }`;
   const list = async () =>
@@ -360,7 +360,7 @@ test('pictures keep their proportions', async () => {
   }
 });
 
-test('blocked tags are told from others, however they are written', async () => {
+test('blocked tags are found in any spelling', async () => {
   assert.equal(await read('{ result: isTagBlocked(name: "PumpAndDump") }'), true);
   assert.equal(await read('{ result: isTagBlocked(name: "dividends") }'), false);
   const tags = '["dividends", null, "GetRichQuick"]';

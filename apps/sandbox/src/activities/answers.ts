@@ -19,7 +19,7 @@ interface InLanguages {
   languages: (string | null)[];
 }
 
-/** What posts and comments tell, which depends on who asks. */
+/** Fields of posts and comments that depend on the reader. */
 export const answers: Subject = {
   types: {
     Activity: {
@@ -93,7 +93,7 @@ export const answers: Subject = {
   },
 };
 
-/** Answers that posts and comments share, by what their reactions say they belong to. */
+/** Fields that posts and comments have in common. */
 function answersOf(kind: ReactionTarget) {
   return {
     profile: (thing: { owner: string }, _: unknown, context: ApiContext) =>
@@ -118,7 +118,7 @@ function answersOf(kind: ReactionTarget) {
   };
 }
 
-/** Its author was suspended, or has left. */
+/** The author was suspended or has deleted the account. */
 const isOrphan = (comment: Comment, context: ApiContext) => !readerOf(context).authorOf(comment);
 
 function countable({ code }: Post, context: ApiContext): Comment[] {
@@ -133,7 +133,7 @@ function isMarked({ code }: Post, marks: readonly Mark[], context: ApiContext): 
   return marks.some(({ owner, post }) => post === code && owner === account?.id);
 }
 
-/** What the line of a trade says. */
+/** The data in the line of a trade. */
 function readData(post: Post, _: unknown, context: ApiContext) {
   const trade = post.source === 'SYSTEM' ? readTrade(post, readerOf(context), context) : null;
   if (!trade) {
@@ -143,7 +143,7 @@ function readData(post: Post, _: unknown, context: ApiContext) {
   return { ...post.data, gains, price, price_currency, security_name };
 }
 
-/** Into the first of these languages that somebody has translated it to. */
+/** The translation into the first of these languages for which there is one. */
 function translate<Text>(
   source_lang: string | null,
   translations: Translations<Text>,
@@ -160,7 +160,7 @@ function imageOf(media: Media, { origin, store }: ApiContext): Image {
     return drawnImage(origin, media.drawn, media.id);
   }
   const upload = store.state.uploads.find(({ id }) => id === media.upload);
-  // A picture that doesn't tell is taken for a photograph.
+  // Pictures of unknown size get the size of a photograph.
   const { height, width } = upload?.size ?? { height: 960, width: 1280 };
   return { height, url: uploadAddress(origin, media.upload), width };
 }

@@ -18,7 +18,7 @@ export const ADVERTISEMENT = 'AD';
 const FIRST_ACCOUNT = 900_000;
 const FOUNDED = new Date('2024-01-02T09:00:00Z');
 
-/** All of these companies are made up. */
+/** These companies are invented. */
 const TEXTS: Omit<Campaign, 'id'>[] = [
   {
     advertiser: 'Slowkettle Tea',
@@ -92,7 +92,10 @@ export const campaigns: Campaign[] = TEXTS.map((text, index) => ({ ...text, id: 
 
 export const accountOf = ({ id }: Campaign) => String(FIRST_ACCOUNT + id);
 
-/** Nobody can sign in as one of these, follow it or find it; it only stands above what it pays for. */
+/**
+ * Accounts of advertisers are only shown above their posts. They can't sign in, be followed or be
+ * found.
+ */
 export const advertisers: Account[] = campaigns.map((campaign) =>
   createAccount(`${campaign.id}@advertisers.example`, FOUNDED, {
     id: accountOf(campaign),

@@ -29,14 +29,14 @@ export const commentOperations: Subject = {
     getComment({ id }: { id?: number | null }, context) {
       return findComment(id, context);
     },
-    /** Where it stands in the list that shows it, counted from 0. */
+    /** The position of a comment in its list, from 0. */
     getCommentIndex({ flat, id }: { flat?: boolean | null; id: number }, context) {
       const comment = findComment(id, context);
       const { parent, post: activity, root } = comment;
       const filter = parent ? { parent: flat ? root : parent } : { activity, parent__isnull: true };
       return listComments(filter, context).indexOf(comment);
     },
-    /** The oldest come first. Of a comment on the post itself, all of its thread. */
+    /** The oldest first. For a comment on the post itself, its whole thread. */
     getComments(filter: Filter, context) {
       const found = listComments(filter, context);
       return { count: found.length, results: pageOf(found, filter) };
@@ -120,7 +120,7 @@ function findComment(id: number | null | undefined, context: ApiContext): Commen
     : fail(404, 'There is no such comment.');
 }
 
-/** Everybody may change what he has written; moderators look after all of it. */
+/** Authors can change their own texts, and moderators all. */
 function findEditable(id: number, context: SignedIn): Comment {
   const { account } = context;
   const comment = findComment(id, context);
@@ -146,14 +146,14 @@ function listComments(filter: Filter, context: ApiContext): Comment[] {
 }
 
 /**
- * Not those of somebody who has gone, or whom the reader has blocked for good: with what he has
- * begun, the answers to it are out of sight.
+ * False for comments of deleted accounts and of members whom the reader has blocked. Threads that
+ * they began are hidden with all answers.
  */
 export function isHeard(comment: Comment, reader: Reader): boolean {
   return reader.authorOf(comment) !== undefined && !reader.isOutOfSight(comment);
 }
 
-/** What somebody who has gone leaves behind keeps the place of the answers to it. */
+/** Comments of deleted accounts are shown empty if they have answers. */
 function isShown(comment: Comment, reader: Reader, { store }: ApiContext): boolean {
   return (
     isHeard(comment, reader) ||
@@ -161,7 +161,7 @@ function isShown(comment: Comment, reader: Reader, { store }: ApiContext): boole
   );
 }
 
-/** The ids of comments that somebody has answered who is still here. */
+/** The ids of comments with at least one answer of an existing account. */
 function listAnswered({ accounts, comments }: State): Set<number | null> {
   const present = new Set(accounts.filter(({ suspended }) => !suspended).map(({ id }) => id));
   return new Set(

@@ -3,9 +3,9 @@ import type { Post, Reaction } from './post.ts';
 import { POST, type ReactionTarget } from './targets.ts';
 
 const HOUR_MS = 3_600_000;
-/** How many hours a post stays ahead for each doubling of what came back. */
+/** Hours by which a post is treated as newer for each doubling of its reactions. */
 const LEAD = 20;
-/** What moderators take from posts that were only right for a moment. */
+/** Hours that are subtracted from posts that moderators have marked as outdated. */
 const PENALTY = 72;
 
 export function reactionsTo(
@@ -16,7 +16,7 @@ export function reactionsTo(
   return reactions.filter((one) => one.object_id === id && one.content_type === content_type);
 }
 
-/** What each post has brought: a comment takes more than a tap. */
+/** The weight of the reactions to each post. A comment counts more than an emoji. */
 export function weighEcho({ comments, posts, reactions, votes }: State): (post: Post) => number {
   const weights = new Map(posts.map(({ code }) => [code, 0]));
   const codes = new Map(posts.map(({ code, id }) => [id, code]));
@@ -37,7 +37,9 @@ export function weighEcho({ comments, posts, reactions, votes }: State): (post: 
   return ({ code }) => weights.get(code) ?? 0;
 }
 
-/** Stays as it is while time goes by, so that a list doesn't move while somebody reads it. */
+/**
+ * Doesn't depend on the current time, so that the order of a list stays the same while it is read.
+ */
 export function heatOf({ created, is_time_sensitive }: Post, echo: number): number {
   const lead = LEAD * Math.log2(1 + echo) - (is_time_sensitive ? PENALTY : 0);
   return Date.parse(created) / HOUR_MS + lead;

@@ -5,7 +5,7 @@ import { readerOf } from './reader.ts';
 
 type Wanted = Page & { search?: string | null };
 
-/** Tags that promise profits nobody can promise. */
+/** Tags that promise certain profits. */
 const BLOCKED = new Set(['getrichquick', 'guaranteedprofit', 'pumpanddump']);
 
 export const hashtags: Subject = {
@@ -13,7 +13,7 @@ export const hashtags: Subject = {
     detectBlockedTags: ({ tags }: { tags: (string | null)[] }) => ({
       results: tags.filter((name) => name !== null && isBlocked(name)).map((name) => ({ name })),
     }),
-    /** Those that begin like the search; the popular ones come first. */
+    /** Tags that begin with the searched text, the most used ones first. */
     getTags({ search, ...page }: Wanted, context) {
       const reader = readerOf(context);
       const beginning = fold(search ?? '');

@@ -62,7 +62,7 @@ export const postLists: Subject = {
   },
 };
 
-/** What is told of a trade is gone with the trade. */
+/** A post about a trade is hidden once the trade was deleted. */
 function isShown(post: Post, reader: Reader, context: ApiContext): boolean {
   const isOfTrade = post.source === 'SYSTEM' && post.transaction !== null;
   return reader.maySee(post) && (!isOfTrade || tradeOf(post, context) !== undefined);
@@ -74,7 +74,7 @@ function matches(post: Post, filter: Filter, reader: Reader, { market }: ApiCont
   const isEmpty = post.delta === null;
   const isFromOneOf = (texts: Texts, text: string) => !texts || texts.includes(text);
   return (
-    // Those come by a way of their own.
+    // Advertisements have their own query.
     activity_type !== ADVERTISEMENT &&
     (!filter.activity_type || filter.activity_type === activity_type) &&
     isFromOneOf(filter.activity_type__in, activity_type) &&
@@ -83,7 +83,7 @@ function matches(post: Post, filter: Filter, reader: Reader, { market }: ApiCont
     !(filter.exclude_transaction_empty && isEmpty && source === 'SYSTEM' && post.transaction) &&
     (typeof filter.language__isnull !== 'boolean' ||
       (language === null) === filter.language__isnull) &&
-    // Whoever names none wants them all.
+    // Without a language, posts in all languages are included.
     (!languages?.length ||
       (language === null ? filter.empty_language === true : languages.includes(language))) &&
     (typeof filter.pinned !== 'boolean' || post.pinned === filter.pinned) &&
@@ -96,12 +96,12 @@ function matches(post: Post, filter: Filter, reader: Reader, { market }: ApiCont
   );
 }
 
-/** Attached, or mentioned in the text. */
+/** The symbols of attached and mentioned instruments. */
 export function listSymbols({ delta, symbols }: Post): string[] {
   return [...new Set([...symbols, ...listMentions(delta, 'security')])];
 }
 
-/** Every word has to be there, however it is written. */
+/** Whether the post contains all words, in upper or lower case. */
 function isAbout(
   post: Post,
   search: string,
@@ -128,20 +128,20 @@ function sort(posts: readonly Post[], ordering: string, state: State): Post[] {
       .filter(({ untrended }) => !untrended)
       .sort((one, other) => (weights.get(other) ?? 0) - (weights.get(one) ?? 0));
   }
-  // Bookmarks come in their own order.
+  // Bookmarks are sorted already.
   return ordering === 'bookmark' || ordering === '-bookmarks__created'
     ? [...posts]
     : newestFirst(posts);
 }
 
-/** The newest first; of the same moment, what was stored last. */
+/** The newest first; of the same time, the one that was stored last. */
 function newestFirst<Item extends { created: string }>(items: readonly Item[]): Item[] {
   return items
     .toReversed()
     .sort((one, other) => (one.created < other.created ? 1 : -Number(one.created > other.created)));
 }
 
-/** Bookmarks are nobody else's business. The newest one comes first. */
+/** Only the member can read the own bookmarks. The newest bookmark comes first. */
 function findBookmarked(
   { bookmark_profile, ordering }: Filter,
   { account }: Reader,
@@ -156,7 +156,7 @@ function findBookmarked(
   return newestFirst(own).flatMap(({ post }) => codes.get(post) ?? []);
 }
 
-/** Whoever has seen everything begins again. */
+/** When all posts were seen, all are listed again. */
 function leaveOutSeen(
   posts: readonly Post[],
   { offset }: Page,

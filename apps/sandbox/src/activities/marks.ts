@@ -3,7 +3,7 @@ import type { SignedIn, Subject } from '../api/subject.ts';
 import type { Mark } from './post.ts';
 import { findPost } from './reader.ts';
 
-/** What members do with posts without a word. */
+/** Bookmarks, views and other marks of posts. */
 export const markOperations: Subject = {
   signedIn: {
     bookmarkActivity({ code }: { code: string }, context) {

@@ -14,7 +14,7 @@ export interface Post {
   data: object | null;
   delta: RichText | null;
   is_time_sensitive: boolean;
-  /** Null for what is written for members: that is the same in every language. */
+  /** Null for posts that the system writes, which are the same in every language. */
   language: string | null;
   media: Media[];
   owner: string;
@@ -23,10 +23,10 @@ export interface Post {
   /** Attached instruments, by their symbols. */
   symbols: string[];
   tags: string[];
-  /** One of the owner's own. */
+  /** A transaction of the author. */
   transaction: { id: number; covered: boolean } | null;
   translations: Translations<RichText>;
-  /** Out of what is trending, by a moderator. */
+  /** Removed from the trending posts by a moderator. */
   untrended: boolean;
   /** Addresses that are shown with a preview. */
   urls: string[];
@@ -41,10 +41,10 @@ export type Media = { id: number } & ({ drawn: Picture } | { upload: string });
 export interface Comment {
   id: number;
   created: string;
-  /** Its text is gone, but others have answered. */
+  /** Its text was deleted, but it has answers. */
   deleted: boolean;
   language: string;
-  /** With tags for what it mentions. */
+  /** Mentions are written as tags. */
   message: string;
   owner: string;
   /** The comment that it answers. */
@@ -56,7 +56,7 @@ export interface Comment {
   translations: Translations<string>;
 }
 
-/** One for each member and thing. */
+/** Each member has one for each post or comment. */
 export interface Reaction {
   id: number;
   content_type: ReactionTarget;
@@ -66,7 +66,7 @@ export interface Reaction {
   reaction_type: string;
 }
 
-/** What a member has done with a post, by its code. */
+/** A mark of a member for a post, by the code of the post. */
 export interface Mark {
   created: string;
   owner: string;
@@ -82,7 +82,7 @@ declare module '../state/state.ts' {
     comments: Comment[];
     posts: Post[];
     reactions: Reaction[];
-    /** What members have had among the trending posts. */
+    /** The trending posts that members have seen. */
     seenPosts: Mark[];
     votes: Vote[];
   }
@@ -112,7 +112,7 @@ export function createPost(
   };
 }
 
-/** Never one that was deleted, which applications may still remember. */
+/** Ids of deleted items aren't used again, because applications may have cached them. */
 export function createId(): number {
   return randomInt(10 ** 6, 10 ** 9);
 }

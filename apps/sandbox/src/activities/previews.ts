@@ -7,7 +7,7 @@ interface Page {
   title: string;
 }
 
-/** What stands behind the addresses that the community writes about. Nothing is ever fetched. */
+/** Previews of the addresses in seeded posts. Nothing is fetched. */
 const PAGES: Record<string, Page> = {
   'example.com/aktiensplit-einfach-erklaert': {
     description:

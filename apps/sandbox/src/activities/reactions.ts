@@ -36,7 +36,7 @@ interface Input {
   reaction_type: string;
 }
 
-/** Everybody has one for each thing; another one takes its place. */
+/** A new reaction of a member replaces the former one. */
 export const reactionOperations: Subject = {
   open: {
     getActivityReactions: ({ code, ...filter }: Filter & { code: string }, context) =>

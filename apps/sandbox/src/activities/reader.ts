@@ -7,21 +7,27 @@ import type { State } from '../state/state.ts';
 import { advertisers } from './campaigns.ts';
 import type { Comment, Post } from './post.ts';
 
-/** Whoever asks, who may be a guest, and what is for his eyes. */
+/** The account that reads, or a guest, and what it may see. */
 export interface Reader {
   account: Account | undefined;
   authorOf(thing: { owner: string }): Account | undefined;
   follows(thing: { owner: string }): boolean;
-  /** Whether the author was blocked for good: then nothing is heard of him. */
+  /**
+   * Whether the reader has blocked the author completely, so that all posts and comments are
+   * hidden.
+   */
   hasBlocked(thing: { owner: string }): boolean;
-  /** Whether the author was blocked at all: then his posts have to be looked for. */
+  /** Whether the reader has blocked the author in any way, so that the posts aren't in the feed. */
   hasMuted(thing: { owner: string }): boolean;
-  /** Whether a comment is of somebody whom the reader has blocked for good, or in his thread. */
+  /**
+   * Whether the comment, or the thread that it belongs to, was written by a completely blocked
+   * member.
+   */
   isOutOfSight(comment: Comment): boolean;
   maySee(post: Post): boolean;
 }
 
-/** Known until something changes: lists ask for the same few authors again and again. */
+/** Cached until the state changes, because lists need the same authors many times. */
 export function readerOf(context: ApiContext): Reader {
   const account = findSignedIn(context)?.account;
   const { derive, state } = context.store;
@@ -71,8 +77,8 @@ function createReader(account: Account | undefined, state: State): Reader {
 }
 
 /**
- * What is told of a member's watchlist is as open as the list itself. A trade is never more open than
- * the portfolio, unless the member has said something about it.
+ * Posts about a watchlist are public if the list is. Posts about trades are public if the portfolio
+ * is, or if the member has written a text.
  */
 function isPublic(post: Post, { profile }: Account): boolean {
   const { access_type, activity_type, delta, source } = post;

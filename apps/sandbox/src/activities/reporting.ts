@@ -6,7 +6,7 @@ import { isShown } from '../people/relations.ts';
 import { readerOf } from './reader.ts';
 import { COMMENT, POST } from './targets.ts';
 
-/** Whether it is there for whoever reports it. */
+/** Whether the reporting member can see the content. */
 const EXISTS: Record<string, (id: string, context: SignedIn) => boolean> = {
   [POST]: isOpen,
   [COMMENT]: (id, context) =>

@@ -1,7 +1,9 @@
 import type { Market } from '../market/market.ts';
 import { createMention, type Mention } from '../people/mentions.ts';
 
-/** Texts in their order, each with its formats; those of a line stand on the break that ends it. */
+/**
+ * A list of texts with their formats. The formats of a line belong to the line break at its end.
+ */
 export interface RichText {
   readonly ops: readonly Operation[];
 }
@@ -13,7 +15,7 @@ interface Operation {
 
 type Find = Market['find'];
 
-/** The marks that `texts/text.ts` explains, but for lists. */
+/** The marks that `texts/text.ts` explains, except lists. */
 const MARKS =
   /\*\*(?<bold>.+?)\*\*|\{(?<symbol>\w+)\}|(?<![\p{L}\p{N}&])#(?<tag>[\p{L}\p{N}_]+)|(?<![\p{L}\p{N}])@(?<name>[\w.-]*\w)|(?<link>https?:\/\/\S*[\w/])/gsu;
 const BULLET = '- ';
@@ -63,7 +65,7 @@ function wordOf({ type, value }: Mention): string {
   return `${KEYS[type]}${value.split(':', 1)}`;
 }
 
-/** A rich text as comments keep it: plain, with a tag for each mention. */
+/** Converts a rich text to the format of comments: plain text with a tag for each mention. */
 export function toTaggedText(text: string, find: Find): string {
   return text.replace(MARKS, (...found) => {
     const groups: Record<string, string> = found.at(-1);
@@ -90,7 +92,7 @@ export function mentionsIn(text: RichText): Mention[] {
   return text.ops.flatMap(({ attributes }) => (attributes?.mention as Mention | null) ?? []);
 }
 
-/** What a rich text mentions of one kind: names, or symbols. */
+/** The names or symbols of one kind of mentions in a rich text. */
 export function listMentions(
   text: RichText | null,
   type: 'hashtag' | 'profile' | 'security',
@@ -109,7 +111,7 @@ export function listLinks(text: RichText | null): string[] {
   return [...new Set(links.map(String))].filter((link) => /^https?:/.test(link));
 }
 
-/** Whether somebody sent what can be stored as a rich text. */
+/** Whether the value is a valid rich text. */
 export function isRichText(value: unknown): value is RichText {
   const ops = (value as RichText | null)?.ops;
   return (

@@ -7,7 +7,7 @@ import { reactionOperations } from './reactions.ts';
 import { reporting } from './reporting.ts';
 import { writing } from './writing.ts';
 
-/** Everything that members write, and what others make of it. */
+/** Posts, comments, reactions and everything about them. */
 export const activities = [
   answers,
   commentOperations,

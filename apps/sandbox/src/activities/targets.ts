@@ -1,4 +1,4 @@
-/** What members react to and report, under the names that the API has for it. */
+/** The API's names for what members can react to and report. */
 export const POST = 'activity.activity';
 export const COMMENT = 'activity.activitycomment';
 

@@ -25,7 +25,7 @@ export function tradeOf(
   return undefined;
 }
 
-/** As its owner shows it. Prices are public, but for things that have only this one. */
+/** A trade as others see it. Prices are public, except those of custom instruments. */
 export function readTrade(post: Post, { account }: Reader, context: ApiContext) {
   const trade = tradeOf(post, context);
   if (!trade) {
@@ -56,7 +56,10 @@ export function readTrade(post: Post, { account }: Reader, context: ApiContext) 
   };
 }
 
-/** Viewers see how such a portfolio is divided: a single amount would tell them all others. */
+/**
+ * Whether the portfolio is shared with hidden amounts. Its shares are public, so one real amount
+ * would reveal all others.
+ */
 function isSharedCovered(
   { owner, use_for_aggregation, uuid }: Portfolio,
   { store }: ApiContext,
@@ -69,7 +72,7 @@ function isSharedCovered(
   );
 }
 
-/** What a sale brought, beside what the units had cost that were there. */
+/** The proceeds and the purchase price of the sold units. */
 function readGains({ portfolio, transaction }: Trade, market: Market) {
   if (transaction.transaction_type !== 'SELLING') {
     return null;
@@ -80,7 +83,7 @@ function readGains({ portfolio, transaction }: Trade, market: Market) {
       other.isin === isin && other.transaction_type === 'BUYING' && other.timestamp < timestamp,
   );
   const [first] = bought;
-  // A split makes more units of one, each for less.
+  // Converts units from before a split.
   const growth = (time: string) => market.unitsSince(isin, Math.floor(Date.parse(time) / DAY_MS));
   const units = sum(bought.map((one) => Number(one.units) * growth(one.timestamp)));
   const paid = sum(bought.map((one) => Number(one.units) * Number(one.price)));

@@ -47,10 +47,12 @@ export const writing: Subject = {
     createActivity({ payload }: { payload: Creation }, context) {
       const { account, clock, store } = context;
       const { activity_type = 'GENERAL_QUESTION', attached } = givenFields(payload);
-      refuse({ activity_type: !KINDS.includes(activity_type) && 'Nobody writes such posts.' });
+      refuse({
+        activity_type: !KINDS.includes(activity_type) && 'Members can’t write posts of this type.',
+      });
       const shared = attached ? findPost(attached, context) : undefined;
       refuse({
-        attached: shared?.access_type === 'PRIVATE' && 'It was not written for everybody.',
+        attached: shared?.access_type === 'PRIVATE' && 'A private post can’t be shared.',
       });
       const post = createPost({
         id: createId(),
@@ -134,7 +136,7 @@ export const writing: Subject = {
   },
 };
 
-/** Everybody may change what he has written; moderators look after all of it. */
+/** Authors can change their own texts, and moderators all. */
 function findEditable(code: string, context: SignedIn): Post {
   const post = findPost(code, context);
   return post.owner === context.account.id || context.account.profile?.is_moderator
@@ -142,7 +144,7 @@ function findEditable(code: string, context: SignedIn): Post {
     : fail(403, 'This is not your post.');
 }
 
-/** Only what was sent: an edit leaves everything else as it is. */
+/** Only the fields that were sent, so that an edit doesn't change the others. */
 function readInput(input: Input, post: Post, context: SignedIn): Partial<Post> {
   const { access_type, description_delta: delta, isins, preview_links: urls, tags } = input;
   const { data, transaction } = input;
@@ -175,7 +177,7 @@ function readInput(input: Input, post: Post, context: SignedIn): Partial<Post> {
     access_type: access_type as Post['access_type'] | undefined,
     data: data ?? undefined,
     delta: isText ? delta : undefined,
-    // A translation of what was there before would say something else.
+    // The former translations don't match the new text.
     language: isText ? (post.language ?? context.account.language.slice(0, 2)) : undefined,
     symbols: isins ?? undefined,
     tags: tags ?? undefined,
@@ -185,12 +187,12 @@ function readInput(input: Input, post: Post, context: SignedIn): Partial<Post> {
   });
 }
 
-/** Null is an answer, too: without it a trade could never be taken away. */
+/** Null counts as a value, so that an attached trade can be removed. */
 function givenWith(fields: Partial<Post>): Partial<Post> {
   return Object.fromEntries(Object.entries(fields).filter(([, value]) => value !== undefined));
 }
 
-/** One at a time. */
+/** Each member has at most one pinned post. */
 function pin(code: string, pinned: boolean, context: SignedIn) {
   const post = findPost(code, context);
   if (post.owner !== context.account.id) {

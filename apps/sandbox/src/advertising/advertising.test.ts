@@ -11,7 +11,7 @@ interface Campaign {
   target_link: string;
 }
 
-test('what was seen in a session comes no more, and among the posts there is none', async () => {
+test('an advertisement is shown once in a session, and never as an ordinary post', async () => {
   const token = await signIn(sandbox.url);
   const askFor = async (session: string, offset: number) => {
     const query = `{ ads: getADCampaigns(limit: 2, offset: ${offset}, session: "${session}") { results { target_link activity { code profile { username } } } } }`;
@@ -25,7 +25,7 @@ test('what was seen in a session comes no more, and among the posts there is non
   const event = `{ event_name: "activity_visited", data: { session: "morning", activity_code: "${first.activity.code}" } }`;
   await ask(sandbox.url, `mutation { analyticsEventTrack(payload: ${event}) }`, token);
   const codes = (await askFor('morning', 1)).map(({ activity }) => activity.code);
-  // The second one waits on the device.
+  // The application keeps the second one for later.
   assert.ok(
     codes.length === 2 && ![first, second].some(({ activity }) => codes.includes(activity.code)),
   );

@@ -14,9 +14,9 @@ interface Event {
   event_name: string;
 }
 
-/** What is advertised, and what is counted of it, of posts and of shared portfolios. */
+/** Advertisements, and the views of advertisements, posts and shared portfolios. */
 export function createAdvertising(): Subject {
-  /** Codes of the posts that somebody has seen, by the session of the application. */
+  /** The codes of seen posts for each session of the application. */
   const seen = new Map<string, Set<unknown>>();
 
   const findUnseen = (session: string) =>
@@ -45,11 +45,14 @@ export function createAdvertising(): Subject {
       },
       getADBanners(page: Page & { session: string }, context) {
         const unseen = findUnseen(page.session);
-        // There is always one more, if need be one that was seen before.
+        // When all were seen, they are shown again.
         const results = pageOf(unseen.length > 0 ? unseen : campaigns, page);
         return { results: results.map((campaign) => describe(campaign, context)) };
       },
-      /** The application says how many it holds that nobody has seen yet; after the last comes the first. */
+      /**
+       * `offset` is the number of advertisements that the application has loaded and not shown yet.
+       * After the last one, the first one follows.
+       */
       getADCampaigns({ limit, offset, session }: Page & { session?: string | null }, context) {
         const unseen = findUnseen(session ?? '');
         const start = unseen.length > 0 ? (offset ?? 0) % unseen.length : 0;
@@ -77,7 +80,7 @@ function describe(campaign: Campaign, context: ApiContext) {
 
 const codeFor = ({ id }: Campaign) => codeOf('advertisement', String(id));
 
-/** Members can react to it, so it is kept like any other post, from when it is first shown. */
+/** Stores the advertisement as a post when it is first shown, so that members can react to it. */
 function findPost(campaign: Campaign, { clock, market, store }: ApiContext): Post {
   const code = codeFor(campaign);
   const known = store.state.posts.find((post) => post.code === code);
@@ -94,7 +97,7 @@ function findPost(campaign: Campaign, { clock, market, store }: ApiContext): Pos
     media: picture ? [{ id: FIRST_POST + id, drawn: picture }] : [],
     owner: accountOf(campaign),
   });
-  // In front: what is stored last counts as the newest.
+  // At the beginning of the list, because the last post counts as the newest.
   store.note(({ posts }) => posts.unshift(post));
   return post;
 }

@@ -4,7 +4,7 @@ import { escapeHtml, renderPage } from '../pages/template.ts';
 
 const PATH = '/advertisers/';
 
-/** The companies' signs, and where their advertisements lead. */
+/** The logos of the companies, and the pages that their advertisements open. */
 export const advertiserPages: Route[] = [
   [
     'GET',

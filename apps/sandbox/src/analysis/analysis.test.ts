@@ -23,7 +23,7 @@ const LAST = `getLastAnalysis(dashboard_uuid: $uuid) {
   }
 }`;
 
-test('an analysis says what the portfolio says, and only to its owner', async () => {
+test('an analysis has the same figures as the portfolio, and only its owner can read it', async () => {
   const [token, other] = [await signIn(sandbox.url), await signIn(sandbox.url, 'new@example.com')];
   const list = await ask(sandbox.url, '{ getDashboards { uuid } }', token);
   assert.ok(list.data);
@@ -93,7 +93,7 @@ test('an analysis says what the portfolio says, and only to its owner', async ()
   assert.ok(Math.abs(Number(fees?.fee_amount) - costs) < 0.01);
   assert.ok(Number(score) > 0 && Number(score) < 10 && Number(overview?.score) <= 100);
   const codes = (allocation.countries as { code: string }[]).map(({ code }) => code);
-  // Bonds know their country by its name, and it is the same one.
+  // Bonds name their country instead of its code, and it is the same country.
   assert.ok(codes.includes('DEU') && !codes.includes('Germany'));
 
   const nothing = await ask(sandbox.url, `query ($uuid: String) { ${LAST} }`, other, empty);
@@ -102,7 +102,7 @@ test('an analysis says what the portfolio says, and only to its owner', async ()
   assert.match(JSON.stringify(property.data), /100 % of your portfolio is in [^"]* property/);
 });
 
-test('exchange rates concern what is not in the own currency, whatever most of it is in', () => {
+test('the exposure to exchange rates is measured against the member’s own currency', () => {
   const hold = (category: string, currency: string, value: number): Holding => ({
     category,
     countries: [['Other', 1]],

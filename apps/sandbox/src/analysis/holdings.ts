@@ -14,7 +14,7 @@ export interface Holding {
   category: string;
   name: string;
   value: number;
-  /** Where it counts, each list with its parts of one. */
+  /** The shares of countries, sectors and other groups. Each list adds up to 1. */
   countries: Parts;
   currencies: Parts;
   sectors: Parts;
@@ -22,7 +22,7 @@ export interface Holding {
 
 type Parts = [name: string, part: number][];
 
-/** What instruments of different kinds tell about where their money is. */
+/** The fields of different kinds of instruments that contain their breakdowns. */
 interface Facts {
   currencies?: { code?: string; value: number }[];
   invest_countries?: { code?: string; value: number }[];
@@ -34,7 +34,7 @@ export const OTHER = 'Other';
 export const CRYPTO = 'Crypto';
 export const PROPERTY = 'Real Estate';
 
-/** What is held, what was ever paid for investments, and what it has cost to trade them. */
+/** The holdings, the sum of all purchases, and their costs. */
 export function readHoldings(owner: Account, portfolios: Portfolio[], context: ApiContext) {
   const figures = tell({ owner, portfolios }, CURRENCY, context, readPortfolio);
   const market = marketOf(owner.id, context);
@@ -47,7 +47,7 @@ export function readHoldings(owner: Account, portfolios: Portfolio[], context: A
         : {};
       const country = countries.get(instrument?.facts?.country)?.code3;
       const currency = instrument?.category === 'crypto' ? CRYPTO : position.original_currency;
-      // A house and a company that lets houses are one sector.
+      // Custom real estate belongs to the same sector as companies that let houses.
       const sector = instrument?.category === 'estate' ? PROPERTY : facts.sector;
       return {
         category: instrument?.category ?? 'other',
@@ -66,7 +66,7 @@ export function readHoldings(owner: Account, portfolios: Portfolio[], context: A
   return { costs: figures.costs, holdings, invested };
 }
 
-/** What a list doesn't tell about is somewhere else. */
+/** The rest of an incomplete list belongs to "other". */
 function split<Field extends string>(
   list: ({ value: number } & { [Name in Field]?: string })[] | undefined,
   field: Field,

@@ -9,10 +9,10 @@ import { type Report, writeReport } from './report.ts';
 /** Only the newest analysis of a portfolio is kept. */
 interface Analysis {
   created: string;
-  /** Until then it counts as being worked on. In the time of the machine, which nobody stops. */
+  /** When the analysis is finished, in the machine's time, which tests can't stop. */
   done: number;
   owner: string;
-  /** Null for all portfolios as one. */
+  /** Null for all portfolios together. */
   portfolio: string | null;
   report: Report;
 }

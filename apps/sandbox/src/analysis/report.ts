@@ -3,7 +3,7 @@ import { CRYPTO, type Holding, OTHER, PROPERTY, type readHoldings } from './hold
 type Contents = ReturnType<typeof readHoldings>;
 type Shares = { name: string; value: number }[];
 
-/** How strongly prices swing; those of everything else about half as much as those of shares. */
+/** How volatile each category is. All others are about half as volatile as shares. */
 const SWINGS: Record<string, number> = {
   bond: 0.15,
   cash: 0,
@@ -17,7 +17,7 @@ const SWINGS: Record<string, number> = {
   stock: 0.5,
 };
 const USUAL_SWING = 0.25;
-/** Whoever paid so much of what was invested can't do worse. */
+/** With this share of fees, a portfolio gets the lowest mark. */
 const HIGHEST_FEES = 0.03;
 const MOST_OF_ONE = 0.25;
 const MOST_OF_A_COUNTRY = 0.6;
@@ -27,8 +27,8 @@ const MOST_FEES = 0.01;
 const NAMES: Record<string, string> = { etf: 'ETF', nft: 'NFT', p2p: 'P2P' };
 
 /**
- * What can be said of a portfolio from its figures alone, to somebody who counts in that currency. Of
- * all marks the highest is the best; where nothing is worth anything, there is nothing to praise.
+ * Analyses a portfolio by its figures, for a member with this currency. A higher mark is better; a
+ * portfolio without value gets the lowest ones.
  */
 export function writeReport({ costs, holdings, invested }: Contents, currency: string) {
   const total = addValues(holdings);
@@ -137,7 +137,7 @@ export function writeReport({ costs, holdings, invested }: Contents, currency: s
 
 export type Report = ReturnType<typeof writeReport>;
 
-/** The values by name, the largest first. */
+/** Adds up the values by name, and sorts them from the largest to the smallest. */
 function addUp(holdings: Holding[], partsOf: (holding: Holding) => [string, number][]): Shares {
   const sums = new Map<string, number>();
   for (const holding of holdings) {
@@ -148,7 +148,7 @@ function addUp(holdings: Holding[], partsOf: (holding: Holding) => [string, numb
   return Array.from(sums, ([name, value]) => ({ name, value: toCents(value) })).sort(byValue);
 }
 
-/** From 0 for many equal parts to 1 for a single one. */
+/** The concentration: 0 for many equal parts, 1 for a single one. */
 function crowding(shares: Shares): number {
   const total = addValues(shares);
   return shares.reduce((sum, { value }) => sum + (value / total) ** 2, 0);

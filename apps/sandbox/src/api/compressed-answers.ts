@@ -4,7 +4,7 @@ import type { Plugin } from 'graphql-yoga';
 
 const WORTHWHILE_BYTES = 1024;
 
-/** Long answers travel as short as those of any server. */
+/** Compresses long answers, as servers usually do. */
 export const compressedAnswers: Plugin = {
   async onResponse({ request, response, setResponse, fetchAPI }) {
     if (!request.headers.get('accept-encoding')?.includes('gzip')) return;

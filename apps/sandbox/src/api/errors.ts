@@ -1,6 +1,6 @@
 import { GraphQLError } from 'graphql';
 
-/** Per input field what is wrong with it. */
+/** The faults of each input field. */
 type ErrorBody = Record<string, string | string[]>;
 
 /** Ends an operation with an error that the application understands. */
@@ -12,7 +12,7 @@ export function errorExtensions(status: number, message: string, body: unknown =
   return { extensions: { response: { status, body, message } } };
 }
 
-/** Brings every error into the one form, and keeps the details of unexpected ones on the server. */
+/** Converts every error to the API's format. Details of unexpected errors are only logged. */
 export function toApiError(error: GraphQLError): GraphQLError {
   if (error.extensions.response) {
     return error;

@@ -47,7 +47,7 @@ const failures: [string, number, RegExp, unknown][] = [
 ];
 
 for (const [body, status, message, details] of failures) {
-  test(`${body} fails in the agreed form`, async (context) => {
+  test(`${body} fails with an error in the API’s format`, async (context) => {
     const log = context.mock.method(console, 'error', () => {});
     const headers = { 'content-type': 'application/json' };
     const response = await handler.fetch('http://localhost/', { method: 'POST', headers, body });
@@ -59,7 +59,7 @@ for (const [body, status, message, details] of failures) {
       response: { status, body: details, message: error?.message },
     });
     assert.doesNotMatch(text, /secret detail/);
-    // What a developer has to mend stands in the sandbox's output as well.
+    // Errors that a developer must correct are also logged.
     assert.equal(log.mock.callCount(), status < 500 ? 0 : 1);
   });
 }

@@ -16,7 +16,7 @@ export function createApiHandler(schema: GraphQLSchema, services: Services) {
       origin: new URL(request.url).origin,
     }),
     plugins: [steerAnswers(services.answers), uniformErrors, compressedAnswers],
-    // Who may ask is decided for the whole server, and errors get their form below.
+    // `mayCall` checks the origin for the whole server.
     cors: false,
     maskedErrors: false,
     graphiql: false,

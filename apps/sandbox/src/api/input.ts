@@ -1,6 +1,6 @@
 import { fail } from './errors.ts';
 
-/** Ends the operation if anything was found, and tells all of it at once, by input field. */
+/** Ends the operation if there is any fault, and reports the faults of all input fields at once. */
 export function refuse(faults: Record<string, string | string[] | false | undefined>) {
   const found = Object.entries(faults).flatMap(([field, fault]) =>
     fault && fault.length > 0 ? [[field, fault] as const] : [],

@@ -11,12 +11,12 @@ const CREATE = `mutation ($name: String!) {
   two: createDashboard(payload: { name: $name }) { uuid }
 }`;
 
-test('what comes again under its key is made once, for each member and key', async () => {
+test('requests with the same key are executed once for each member', async () => {
   const [token, other] = [await signIn(url), await signIn(url, 'friend@example.com')];
   const create = (key: string, author = token, name = 'Second') =>
     ask(url, CREATE, author, { headers: { 'idempotency-key': key }, variables: { name } });
 
-  // One that was refused may be corrected.
+  // A refused request can be corrected and sent again.
   assert.equal(statusOf(await create('a', token, '')), 400);
   const [first, again] = await Promise.all([create('a'), create('a')]);
   assert.deepEqual(again, first);

@@ -1,11 +1,11 @@
 import type { SignedIn } from './subject.ts';
 
-/** What came of each member's changes, by the key under which they were sent. */
+/** The results of each member's changes, by idempotency key. */
 const made = new WeakMap<SignedIn['account'], Map<string, unknown>>();
 
 /**
- * Makes a change once, however often it comes with the same header `Idempotency-Key`: whoever didn't
- * hear that it was made sends it again, and gets the same answer.
+ * Executes a change once for each header `Idempotency-Key`. A client that got no answer sends the
+ * request again and gets the same result.
  */
 export function makeOnce(name: string, { account, headers }: SignedIn, make: () => unknown) {
   const key = headers.get('idempotency-key');
@@ -18,7 +18,7 @@ export function makeOnce(name: string, { account, headers }: SignedIn, make: () 
   if (!known.has(change)) {
     const result = make();
     known.set(change, result);
-    // What was refused may be tried again.
+    // Failed requests can be repeated.
     Promise.resolve(result).catch(() => known.delete(change));
   }
   return known.get(change);

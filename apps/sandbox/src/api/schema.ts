@@ -49,7 +49,10 @@ export function createApiSchema(
   return schema;
 }
 
-/** What a request wants changed comes one by one; behind the first that fails, nothing happens. */
+/**
+ * The mutations of a request run one after the other. After one that fails, the others aren't
+ * executed.
+ */
 function stopAfterFailure(field: Field) {
   const { resolve } = field;
   field.resolve = async (parent, args, context, info) => {
@@ -65,10 +68,10 @@ function stopAfterFailure(field: Field) {
   };
 }
 
-/** Requests in which something could not be done. */
+/** Requests with a failed mutation. */
 const broken = new WeakSet<ApiContext>();
 
-/** A resolver for a field that the schema doesn't have would never run: tell it at the start. */
+/** Throws at the start if the schema lacks the field, because its resolver would never run. */
 function requireField(fields: Record<string, Field>, name: string): Field {
   const field = fields[name];
   if (!field) {

@@ -10,7 +10,7 @@ export interface Exchange {
   res: ServerResponse;
 }
 
-/** Lets a test lose, fail, delay or hold back answers as a bad network or a broken server would. */
+/** Lets tests drop, fail or delay answers, as a bad network or a broken server does. */
 export function steerAnswers(rules: AnswerRules): Plugin<object, Exchange> {
   return {
     async onParams({ context, params, paramsHandler, setParamsHandler, setResult }) {
@@ -32,7 +32,7 @@ export function steerAnswers(rules: AnswerRules): Plugin<object, Exchange> {
   };
 }
 
-/** Gives the answer that takes the place of the real one, if any does. */
+/** Gives the answer that replaces the real one, if there is one. */
 async function follow(
   rule: AnswerRule,
   { req, res }: Exchange,
@@ -47,7 +47,7 @@ async function follow(
       return { errors: [new GraphQLError(message, extensions)] };
     }
     case 'network':
-      // Cut after the headers: a browser would quietly repeat a request that got nothing at all.
+      // The connection ends after the headers, because browsers repeat requests without any answer.
       res.writeHead(200, { 'content-length': 1 }).flushHeaders();
       req.socket.destroySoon();
       return never();
@@ -69,7 +69,7 @@ function operationNames(query = '', operationName?: string): string[] {
       node && 'name' in node && node.name ? [node.name.value] : [],
     );
   } catch {
-    // The regular answer will say what is wrong with the text.
+    // The regular answer reports the syntax error.
     return [];
   }
 }

@@ -1,29 +1,29 @@
 import type { Services } from '../services.ts';
 
-/** Who asks, as far as the request tells. */
+/** The context of a request. */
 export interface ApiContext extends Services {
   authorization: string | null;
   headers: Headers;
-  /** Under which address the caller reached the sandbox. */
+  /** The address at which the client has reached the sandbox. */
   origin: string;
 }
 
-/** A member who asks; `accounts/sessions.ts` says what is known of him. */
+/** The context of a signed-in member's request. `accounts/sessions.ts` adds the account. */
 export interface SignedIn extends ApiContext {}
 
-/** What a session adds to a request; nothing for a guest. */
+/** Finds the session of a request; undefined for guests. */
 export type FindSignedIn = (context: ApiContext) => Omit<SignedIn, keyof ApiContext> | undefined;
 
-/** The schema checks the arguments, so each operation names the shape that it expects. */
+/** The schema has checked the arguments, so each operation declares their type. */
 type Operation<Context> = (args: never, context: Context) => unknown;
 
-/** What one subject adds to the API. */
+/** The part of the API that one subject implements. */
 export interface Subject {
-  /** Root fields that anybody may ask. */
+  /** Root fields that guests can use. */
   open?: Record<string, Operation<ApiContext>>;
-  /** Root fields that need a session. */
+  /** Root fields for signed-in members. */
   signedIn?: Record<string, Operation<SignedIn>>;
-  /** Fields that aren't stored as they are answered, by type and name. */
+  /** Resolvers for fields that differ from the stored ones, by type and name. */
   types?: Record<
     string,
     Record<string, (parent: never, args: never, context: ApiContext) => unknown>

@@ -24,9 +24,9 @@ interface Choice {
 const TYPE = 'Openbanking';
 const RETURN_PATH = '/finapi';
 
-/** Banks that are connected on pages of their own, through one service for all of them. */
+/** Connecting banks through open banking, on the banks' own pages. */
 export function createBanks(visits: Visits): Subject {
-  /** Who has asked for a slow bank's form already. */
+  /** Members who have requested the form of a slow bank before. */
   const prepared = new Set<string>();
 
   function begin(
@@ -67,7 +67,7 @@ export function createBanks(visits: Visits): Subject {
           connection.holdings = chosen.holdings;
         });
         attach(connection, portfolio.uuid, context);
-        // The others become portfolios of their own.
+        // Each of the other accounts gets a portfolio of its own.
         const { broker_name, details, owner, slug, type } = connection;
         for (const { holdings, name, number } of accounts.filter((other) => other !== chosen)) {
           const given = { account: number, broker_name, details, holdings, owner, slug, type };
@@ -129,7 +129,7 @@ export function createBanks(visits: Visits): Subject {
   };
 }
 
-/** What a connection can be about: with a portfolio, one account; before, all that nobody reads. */
+/** The account of a connected portfolio; before that, all accounts that aren't connected yet. */
 function listAccounts({ account, owner, portfolio, type }: Connection, context: SignedIn) {
   const [source = '', user = ''] = account.split('/');
   const accounts = portfolio
@@ -138,7 +138,7 @@ function listAccounts({ account, owner, portfolio, type }: Connection, context: 
   return accounts.map((listed) => ({ ...listed, id: Number(source) * 10 + listed.place }));
 }
 
-/** Where the application listens; a short link of its own may lie on another host. */
+/** The application's address for the answer. Its short links may use another host. */
 function readReturn(address: string, { origin }: SignedIn): string {
   const url = URL.canParse(address) ? new URL(address) : undefined;
   const isKnown =

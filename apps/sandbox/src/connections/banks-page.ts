@@ -5,10 +5,10 @@ import { accountsOf, bringAccounts, findUnread, refuseKnown } from './visited-ac
 import type { Provider } from './visited-page.ts';
 import type { BankAnswer, Visit } from './visits.ts';
 
-/** The application hears it after a few questions. */
+/** The number of requests until the application gets the result. */
 const PENDING = 3;
 
-/** The page of a bank; what becomes of it, the application asks for afterwards. */
+/** The page of a bank. The application asks for the result afterwards. */
 export const bankPage: Provider = {
   title: 'Sign in to let Korvane read your securities accounts.',
   cancel: ({ back }) => `${back}/abort`,
@@ -33,7 +33,7 @@ export const bankPage: Provider = {
       }),
     },
     unlucky: {
-      meaning: 'meets an error that nobody expected',
+      meaning: 'gets an unexpected error',
       lead: refuse({ code: 'UNEXPECTED_ERROR', message: 'Unexpected error' }),
     },
     lost: { meaning: 'sees the form itself fail', lead: ({ back }) => `${back}/error` },
@@ -45,7 +45,7 @@ export const bankPage: Provider = {
 };
 
 function allow(visit: Visit, services: Services): string {
-  // A second press changes nothing.
+  // The button was already pressed.
   if (visit.answer) {
     return visit.back;
   }
@@ -67,7 +67,10 @@ function allow(visit: Visit, services: Services): string {
   }
 }
 
-/** Connects somebody's accounts without a portfolio yet. What an earlier visit left open goes. */
+/**
+ * Connects accounts that have no portfolio yet, and removes those that an earlier visit left
+ * without one.
+ */
 function holdForChoice(visit: Visit, hasNone: boolean, services: Services) {
   if (!hasNone && findUnread(visit, services).length === 0) {
     return refuseKnown();

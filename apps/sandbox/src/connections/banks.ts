@@ -1,9 +1,9 @@
 export interface Bank {
   slug: string;
   name: string;
-  /** Each is a bank of its own to those who connect it. */
+  /** Users connect a branch, not the whole bank. */
   branches: { id: number; bic: string }[];
-  /** Its form takes a moment to be ready. */
+  /** The form isn't ready immediately. */
   isSlow?: boolean;
 }
 

@@ -4,7 +4,7 @@ import { findConnection } from './connection-operations.ts';
 import { SOURCES } from './import-sources.ts';
 import type { Visit, Visits } from './visits.ts';
 
-/** A new connection to this source, or the one that is allowed again. */
+/** A new connection to this source, or the renewal of an existing one. */
 export interface Start {
   connection_id?: number | null;
   slug?: string | null;

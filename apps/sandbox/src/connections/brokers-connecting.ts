@@ -34,7 +34,7 @@ const BROKERS: Partial<Record<ConnectionType, Broker>> = {
   },
 };
 
-/** The broker has let somebody in: what the form was opened for happens, once. */
+/** Creates, attaches or renews the connection after a successful login, once for each form. */
 export function finish(form: BrokerForm, isSaved: boolean, services: Services) {
   const connection = bring(form, isSaved, services);
   form.isUsed = true;
@@ -62,7 +62,7 @@ function bring(form: BrokerForm, isSaved: boolean, services: Services): Connecti
     update(connection, services, 'renew');
     return connection;
   }
-  // People may keep the same account in two portfolios.
+  // The same account can be connected to two portfolios.
   const given = { ...broker, account: randomUUID(), details, owner, type };
   if (flow !== 'reattach' || portfolio === undefined) {
     return connect(given, services);

@@ -5,7 +5,7 @@ import type { Connection, ConnectionType } from './connection.ts';
 
 const LIFE_MS = 30 * 60_000;
 
-/** An attempt to connect a broker. Its page knows nothing but the uuid, and needs nobody's session. */
+/** An attempt to connect a broker. Its page only knows the uuid and needs no session. */
 export interface BrokerForm {
   uuid: string;
   owner: string;
@@ -16,20 +16,20 @@ export interface BrokerForm {
   /** The portfolio that is attached. */
   portfolio?: string;
   isUsed: boolean;
-  /** A login that waits for its second factor. What was typed is compared and forgotten. */
+  /** A login that waits for its second factor. The credentials aren't stored. */
   login?: Login;
 }
 
 interface Login {
-  /** Whether later updates may use the credentials. */
+  /** Whether the credentials can be used for later updates. */
   isSaved: boolean;
-  /** How many codes were sent again. */
+  /** The number of codes that were sent again. */
   resent: number;
-  /** What the broker's application will say, after how many questions. */
+  /** The result in the broker's application, and the number of requests until it is known. */
   confirmation?: { status: string; questions: number };
 }
 
-/** Kept in memory alone: a uuid opens an account. */
+/** Only kept in memory, because a uuid gives access to an account. */
 export interface BrokerForms {
   create(form: Omit<BrokerForm, 'isUsed' | 'uuid'>): BrokerForm;
   find(uuid: string, type: ConnectionType): BrokerForm | undefined;

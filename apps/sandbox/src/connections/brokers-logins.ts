@@ -8,15 +8,15 @@ import type { ConnectionType } from './connection.ts';
 type Payload<Fields extends object = object> = { payload: Fields & { uuid: string } };
 type Optional<Fields extends object = object> = Partial<Payload<Fields>>;
 
-/** A form that can still be filled in; any other ends the operation. */
+/** Finds a form that is still open, or ends the operation. */
 type Open = (uuid: string | undefined, type: ConnectionType) => BrokerForm;
 
 const CODE_PAUSE_S = 30;
 const MOST_CODES = 3;
-/** What a login with kept credentials leads to. */
+/** The result of a login with stored credentials. */
 const KEPT_LOGIN = { status: 'SUCCESS', questions: 2 };
 
-/** What the forms of the brokers ask; everything is about the attempt that they were opened for. */
+/** The operations of the brokers' forms. Each belongs to the attempt with the given uuid. */
 export const createBrokerLogins = (open: Open): Subject['open'] => ({
   loginBitpanda({ payload }: Payload<{ api_key: string }>, context) {
     const form = open(payload.uuid, 'Bitpanda');
@@ -96,14 +96,14 @@ export const createBrokerLogins = (open: Open): Subject['open'] => ({
   },
 });
 
-/** Ends the operation unless the broker lets them in. */
+/** Ends the operation if the broker refuses the login. */
 function logIn(way: BrokerWay | undefined) {
   if (way?.answer !== 'NO_ERROR') {
     refuse(way?.answer ?? 'AUTHENTICATION_ERROR');
   }
 }
 
-/** Only credentials that their owner wanted to be kept can be used again. */
+/** Ends the operation unless the owner has agreed to store the credentials. */
 function requireKept(form: BrokerForm, context: ApiContext) {
   if (!findRenewed(form, context)?.details.credentials_saved) {
     refuse('AUTHENTICATION_ERROR');

@@ -1,21 +1,21 @@
 import type { IncomingMessage, ServerResponse } from 'node:http';
 import { sendJson, sendText } from '../http/router.ts';
 
-/** What is typed into a broker's form, and what comes of it. */
+/** An input for a broker's form and its result. */
 export interface BrokerWay {
   typed: Readonly<Record<string, string>>;
-  /** For people who try it out. */
+  /** Explains the input on the page. */
   meaning: string;
   /** The API's word for it. */
   answer: string;
-  /** What the broker's application says about the login, and after how many questions. */
+  /** The result in the broker's application, and the number of requests until it is known. */
   confirmation?: { status: 'DENY' | 'SUCCESS' | 'TIMEOUT'; questions: number };
 }
 
 const password = 'sandbox';
 const phone = '0151 23456789';
 
-/** By broker, and by the step of its form; whatever isn't listed is refused. */
+/** The accepted inputs, by broker and step of the form. All others are refused. */
 export const BROKER_WAYS = {
   bitpanda: {
     login: [
@@ -89,7 +89,7 @@ export const BROKER_WAYS = {
   },
 } as const satisfies Record<string, Record<string, readonly BrokerWay[]>>;
 
-/** The first that agrees with everything given. */
+/** The first one that matches all given values. */
 export function findWay(
   ways: readonly BrokerWay[],
   given: Record<string, string>,
@@ -101,7 +101,7 @@ export function findWay(
 
 export const BROKER_WAYS_PATH = '/broker-ways/';
 
-/** Tells the page with a broker's form what can be typed there. */
+/** Sends the accepted inputs, which the page with the broker's form lists. */
 export function sendBrokerWays(_: IncomingMessage, response: ServerResponse, path: string) {
   const broker = path.replace(BROKER_WAYS_PATH, '');
   return Object.hasOwn(BROKER_WAYS, broker)

@@ -20,7 +20,7 @@ const openForm = async (payload: object, owner = token) => {
   return { ...answer, uuid: (answer.data?.createAdapterWebform as { uuid: string })?.uuid };
 };
 
-/** Without a session, as the page does. */
+/** Sends a request without a session, as the page does. */
 const send = (field: string, payload: Record<string, unknown>, wanted: string) => {
   const fields = Object.entries(payload).map(
     ([name, value]) => `${name}: ${JSON.stringify(value)}`,
@@ -42,7 +42,7 @@ async function listConnected(): Promise<Portfolio[]> {
   return portfolios.filter(({ connection }) => connection);
 }
 
-test('a form connects its owner’s account once, and whoever has its address needs nothing else', async () => {
+test('a form connects the account of its owner once, and only needs its address', async () => {
   const { uuid } = await openForm({ connection_type: 'Bitpanda', flow_type: 'create' });
   const refused = await send('loginBitpanda', { api_key: 'mine', uuid }, 'id');
   assert.deepEqual(faultsOf(refused), { errorCode: 'AUTHENTICATION_ERROR' });
@@ -115,7 +115,7 @@ test('a renewal goes on with the same portfolio, and needs credentials only if n
   }
 });
 
-test('a portfolio that exists is attached, unless it is somebody else’s', async () => {
+test('an existing portfolio is attached, unless it belongs to another member', async () => {
   const creation = 'mutation { result: createDashboard(payload: { name: "Mine" }) { uuid } }';
   const { uuid } = resultOf(await ask(url, creation, token));
   const form = { dashboard_uuid: uuid, flow_type: 'reattach' };

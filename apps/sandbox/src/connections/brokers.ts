@@ -18,7 +18,7 @@ interface Creation {
   flow_type: Connection['flow'];
 }
 
-/** Brokers to which people hand their own credentials, on a page that belongs to nobody's session. */
+/** Connecting brokers with the user's own credentials, on a page without a session. */
 export function createBrokers(clock: Clock): Subject {
   const forms = createBrokerForms(clock);
 

@@ -6,12 +6,12 @@ import { createTransaction, type Portfolio, type Transaction } from '../portfoli
 import type { Services } from '../services.ts';
 import type { Connection, Holding } from './connection.ts';
 
-/** What a division leaves over is no trade. */
+/** Smaller differences come from rounding and aren't booked. */
 const LEAST_DIFFERENCE = decimal('0.000000001');
 
 /**
- * Brings a portfolio to what its provider lists. Only the difference is booked, so a second time
- * books nothing. What the provider doesn't list may lie elsewhere, and stays.
+ * Books the differences between a portfolio and the positions of its provider. A second call books
+ * nothing. Positions that the provider doesn't list may be held elsewhere and stay.
  */
 export function reconcile(connection: Connection, services: Services) {
   const { clock, store } = services;
@@ -44,7 +44,7 @@ function bookDifference(
   if (!instrument || size < LEAST_DIFFERENCE) {
     return [];
   }
-  // Who had none of it has had it for a while; later differences are news of today.
+  // The first purchase is dated back some time; later differences are booked today.
   const firstDay = workdayFrom(addMonths(Math.floor(now.getTime() / DAY_MS), -monthsAgo));
   const time = held === undefined && monthsAgo > 0 ? timeOn(firstDay, symbol) : now;
   const unitsThen = market.unitsSince(symbol, Math.floor(time.getTime() / DAY_MS));
@@ -65,7 +65,7 @@ function bookDifference(
   ];
 }
 
-/** Without an exponent, which very small numbers would get. */
+/** Writes a number without an exponent. */
 function toPlainText(value: number): string {
   return value < 1e-6 ? value.toFixed(18) : String(value);
 }

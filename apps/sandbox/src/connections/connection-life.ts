@@ -10,16 +10,16 @@ type NewConnection = Pick<
   'account' | 'broker_name' | 'holdings' | 'owner' | 'slug' | 'type'
 > & {
   details?: Connection['details'];
-  /** How the new portfolio is called; like the provider, if nothing is said. */
+  /** The name of the new portfolio; by default, that of the provider. */
   name?: string;
 };
 
-/** How often the application asks before the first data are there. */
+/** The number of requests until the first data are available. */
 const QUESTIONS_UNTIL_READY = 3;
 
 /**
- * What every provider ends with: a connection that fills a new portfolio, the last in its owner's
- * list. The same account can't be connected twice.
+ * Creates a connection with a new portfolio at the end of the owner's list. The same account can't
+ * be connected twice.
  */
 export function connect(given: NewConnection, services: Services): Connection {
   const { name = given.broker_name, ...known } = given;
@@ -35,7 +35,7 @@ export function connect(given: NewConnection, services: Services): Connection {
   return connection;
 }
 
-/** A connection that fills nothing yet: `attach` says what. */
+/** Creates a connection without a portfolio. `attach` adds one. */
 export function addConnection(given: Omit<NewConnection, 'name'>, { store }: Services): Connection {
   const { account, owner, type } = given;
   const isKnown = store.state.connections.some(
@@ -58,7 +58,7 @@ export function addConnection(given: Omit<NewConnection, 'name'>, { store }: Ser
   return connection;
 }
 
-/** From now on it fills this portfolio, instead of what filled it before. */
+/** Lets the connection fill this portfolio, and removes the portfolio's former connection. */
 export function attach(
   connection: Connection,
   uuid: string,
@@ -78,7 +78,7 @@ export function attach(
   });
 }
 
-/** Its owner has allowed it again, or wants the newest data. */
+/** Updates the portfolio after the owner has renewed the consent or asked for new data. */
 export function update(
   connection: Connection,
   { store }: Services,
@@ -87,7 +87,7 @@ export function update(
   store.change(() => begin(connection, flow));
 }
 
-/** Another question whether the data are there. With the last one they are. */
+/** Counts the requests until the data are available. */
 export function askWhetherReady(connection: Connection, services: Services) {
   if (connection.pending > 1) {
     services.store.change(() => {
@@ -98,7 +98,7 @@ export function askWhetherReady(connection: Connection, services: Services) {
   }
 }
 
-/** The portfolio keeps what it has. */
+/** Removes the connection. The portfolio keeps its transactions. */
 export function disconnect(connection: Connection, { store }: Services) {
   store.change((state) => {
     state.connections = state.connections.filter((other) => other !== connection);

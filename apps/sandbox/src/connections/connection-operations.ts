@@ -9,7 +9,7 @@ interface Address {
   connection_type: ConnectionType;
 }
 
-/** What all connections have in common, whoever made them. */
+/** The operations for connections of all providers. */
 export const connections: Subject = {
   signedIn: {
     deleteAdapterConnection(address: Address & { deleteDashboard?: boolean | null }, context) {
@@ -49,7 +49,7 @@ export const connections: Subject = {
   },
 };
 
-/** What belongs to somebody else doesn't exist for this one. */
+/** Ends the operation for connections of other members, as if they didn't exist. */
 export function findConnection(
   { connection_id, connection_type }: Address,
   { account, store }: SignedIn,

@@ -10,7 +10,7 @@ document.querySelector('button').onclick = () =>
   fetch('/sandbox/connections/outdate', { method: 'POST' }).finally(() => location.reload());
 </script>`;
 
-/** For people: what to type where, and what is connected. */
+/** A page that lists the accepted inputs of each provider, and the connections. */
 export function createConnectionPage(store: Store) {
   return (_: IncomingMessage, response: ServerResponse) => {
     const wallets = WALLETS.map(

@@ -1,14 +1,14 @@
-/** What a provider says somebody has there, and since when. */
+/** A position in an account of a provider, and since when it is held. */
 export interface Holding {
   symbol: string;
-  /** As they are counted today; a decimal text, so that it stays exact. */
+  /** In today's units, after all splits; a decimal text, so that it is exact. */
   units: string;
   monthsAgo: number;
 }
 
 type Flow = 'create' | 'manual_update' | 'reattach' | 'renew';
 
-/** What differs between connections of several providers. Nothing that opens an account. */
+/** Fields that only some providers have. They contain no credentials. */
 interface Details {
   bank_id?: number;
   bic?: string;
@@ -17,22 +17,22 @@ interface Details {
   wallet_address?: string;
 }
 
-/** Keeps one portfolio as an account elsewhere is. */
+/** A connection keeps a portfolio in line with an account at a provider. */
 export interface Connection {
   id: number;
-  /** Which account it reads, as its provider numbers them: never a key, a token or a password. */
+  /** The provider's id of the account; never a key, a token or a password. */
   account: string;
   broker_name: string;
   details: Details;
   flow: Flow;
   holdings: readonly Holding[];
-  /** Its owner has to allow it again. */
+  /** The owner has to renew the consent. */
   is_outdated: boolean;
   last_update: string | null;
   owner: string;
-  /** How many questions are still answered with "not ready". */
+  /** The number of requests that are still answered with "not ready". */
   pending: number;
-  /** Nothing until its owner has chosen one. */
+  /** Null until the owner has chosen one. */
   portfolio: string | null;
   slug: string;
   type: ConnectionType;
@@ -45,11 +45,11 @@ declare module '../state/state.ts' {
 }
 
 interface Kind {
-  /** How a portfolio that it fills is called, and how after it is gone. */
+  /** The name of the portfolio, which is kept after the portfolio was deleted. */
   dashboard: string;
   disconnected?: string;
   extra: string;
-  /** Whether its provider asks for consent again after some months. */
+  /** Whether the consent ends after some months. */
   runsOut: boolean;
 }
 
@@ -88,7 +88,7 @@ const KINDS = {
 
 export const CONNECTION_KINDS: Readonly<Record<ConnectionType, Kind>> = KINDS;
 
-/** As the application asks for it. */
+/** The API's record of a connection. */
 export function describeConnection(connection: Connection) {
   const { id, broker_name, details, flow, is_outdated, last_update, pending, slug, type } =
     connection;

@@ -15,7 +15,7 @@ beforeEach(async () => {
 const ETHEREUM = '0x5A9Db0C1e7F4sandbox28aE6c3D7b19F04e8A6C52';
 const HOLDINGS = { ETH: 3.25, LINK: 180, SHIB: 2_500_000 };
 
-test('a wallet fills the last portfolio of the list once its data are there, and only once', async () => {
+test('a wallet fills the last portfolio of the list once, when its data are available', async () => {
   const id = await connectWallet();
   const [dashboard] = (await listDashboards()).slice(-1);
   assert.deepEqual(dashboard?.connection, { id, extra: { last_flow: 'create' }, is_ready: false });
@@ -35,7 +35,7 @@ test('a wallet fills the last portfolio of the list once its data are there, and
   assert.equal(list.count, 3);
 });
 
-test('an update undoes what was entered by hand beside the wallet', async () => {
+test('an update removes transactions that were entered by hand', async () => {
   const id = await connectWallet();
   await askUntilReady(id);
   const [dashboard] = (await listDashboards()).slice(-1);
@@ -60,7 +60,7 @@ test('an update undoes what was entered by hand beside the wallet', async () => 
   assert.deepEqual(await readHoldings(dashboard?.uuid ?? ''), HOLDINGS);
 });
 
-test('nobody else reaches a connection, and a portfolio outlives it', async () => {
+test('a connection is only visible to its owner, and its portfolio is kept when it is removed', async () => {
   const id = await connectWallet();
   await askUntilReady(id);
   const address = `connection_id: ${id}, connection_type: Wallet`;
@@ -91,14 +91,14 @@ const refusals: [name: string, operation: string][] = [
   ],
 ];
 
-test('what its provider refuses makes no portfolio', async () => {
+test('a refused connection creates no portfolio', async () => {
   for (const [name, operation] of refusals) {
     assert.equal(statusOf(await ask(sandbox.url, operation, token)), 400, name);
   }
   assert.equal((await listDashboards()).length, 1);
 });
 
-test('a consent at Coinbase counts once, and an account is connected once', async () => {
+test('a consent at Coinbase can be used once, and an account is connected once', async () => {
   const accessToken = await consent();
   const create = `mutation { createCoinbaseConnection(payload: { access_token: "${accessToken}" }) { id } }`;
   await tell(create);

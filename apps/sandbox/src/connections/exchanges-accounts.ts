@@ -5,7 +5,7 @@ interface ExchangeAccount {
   name: string;
 }
 
-/** What opens a Binance account here. Real keys are 64 letters and digits, so none can be meant. */
+/** The accepted Binance keys. Real ones have 64 letters and digits, so these can't be real. */
 export const BINANCE_KEYS = { api_key: 'sandbox-key', api_secret: 'sandbox-secret' };
 
 export const BINANCE: ExchangeAccount = {
@@ -17,7 +17,7 @@ export const BINANCE: ExchangeAccount = {
   ],
 };
 
-/** Who may be signed in at Coinbase. */
+/** The Coinbase accounts. */
 export const COINBASE: ExchangeAccount[] = [
   {
     name: 'Savings',

@@ -9,13 +9,13 @@ import { COINBASE, listHoldings } from './exchanges-accounts.ts';
 
 const GRANT_LIFE_S = 600;
 
-/** Who has allowed what; a restart forgets it. */
+/** The consents. Only kept in memory. */
 export interface CoinbaseGrants {
-  /** Which account a token opens. */
+  /** The account of a token. */
   findAccount(token: string): string | undefined;
-  /** A code or a token, each good for one purpose. */
+  /** Creates a code or a token. */
   issue(purpose: 'code' | 'token', account: string): string;
-  /** A code counts once. */
+  /** Gives the token for a code. Each code works once. */
   redeem(code: string): string | undefined;
 }
 
@@ -40,7 +40,10 @@ export function createCoinbaseGrants(clock: Clock): CoinbaseGrants {
   };
 }
 
-/** Plays the exchange's own site: its consent, and the exchange of the code that it gives. */
+/**
+ * Simulates the site of the exchange: its page for the consent, and the exchange of the code for a
+ * token.
+ */
 export function createCoinbasePages(grants: CoinbaseGrants): Route[] {
   const consent = {
     choices: COINBASE.map(({ holdings, name }) => ({
@@ -49,7 +52,7 @@ export function createCoinbasePages(grants: CoinbaseGrants): Route[] {
       label: `Authorize “${name}”`,
       answer: () => ({ code: grants.issue('code', name) }),
     })),
-    note: `The sandbox plays Coinbase. An account that is connected already is refused when you
+    note: `The sandbox simulates Coinbase. An account that is connected already is refused when you
 authorize it again.`,
     question:
       "Korvane would like to read your balances and transactions. It can't trade or send anything.",

@@ -9,7 +9,7 @@ interface Keys {
   api_secret: string;
 }
 
-/** The keys and tokens that come here are looked at once and forgotten. */
+/** Connecting exchanges. Keys and tokens are compared and not stored. */
 export function createExchanges(grants: CoinbaseGrants): Subject {
   return {
     signedIn: {

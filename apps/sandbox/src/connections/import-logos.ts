@@ -7,7 +7,7 @@ import { SOURCES } from './import-sources.ts';
 const ADDRESS = /^\/portfolioImport\/([\w.-]+)\/(logo|largeLogo)_(dark|light)\.png$/;
 const LETTERS = 'font-family="Inter, system-ui, sans-serif" font-weight="700" text-anchor="middle"';
 
-/** Lightness of the sign and of the letters on it. */
+/** The lightness of the logo and of its letters. */
 const TONES = {
   light: { sign: '42%', letters: 'white', name: '#111' },
   dark: { sign: '68%', letters: '#111', name: 'white' },
@@ -16,8 +16,8 @@ const TONES = {
 type Tones = (typeof TONES)['light'];
 
 /**
- * Draws a sign for each source, since the real ones belong to their owners. The application asks
- * for a PNG; what shows pictures goes by the type that comes with them.
+ * Draws a logo for each source, because the real ones belong to their owners. The application
+ * requests a PNG, but accepts the SVG, because the content type decides.
  */
 export function sendImportLogo(_: IncomingMessage, response: ServerResponse, path: string) {
   const [, slug, kind, scheme = 'light'] = path.match(ADDRESS) ?? [];
@@ -33,7 +33,7 @@ function drawSign(name: string, tones: Tones): string {
 </svg>`;
 }
 
-/** The sign above the name, on one line or two. */
+/** The logo above the name, which has one or two lines. */
 function drawLogo(name: string, tones: Tones): string {
   const lines = breakName(name);
   const longest = Math.max(...lines.map(({ length }) => length));

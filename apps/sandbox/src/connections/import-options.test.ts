@@ -19,7 +19,7 @@ const list = async (question: string) => {
 };
 const slugsOf = (sources: Source[]) => sources.map(({ slug }) => slug);
 
-test('the pages of a list hold each source once, those of the country first', async () => {
+test('the pages of a list contain each source once, those of the user’s country first', async () => {
   const pages = [];
   for (let page = 1; pages.at(-1)?.length !== 0; page += 1) {
     pages.push(await list(`category: BROKERS, location: "ES", limit: 10, page: ${page}`));
@@ -30,7 +30,7 @@ test('the pages of a list hold each source once, those of the country first', as
   assert.deepEqual(brokers.toSorted(), slugsOf(await list('category: BROKERS')).toSorted());
 });
 
-test('what is popular depends on the country, and a portfolio of one’s own is always there', async () => {
+test('popular sources depend on the country, and a manual portfolio is always offered', async () => {
   const [germans, americans] = [
     slugsOf(await list('category: POPULAR, location: "DE", limit: 6')),
     slugsOf(await list('category: POPULAR, location: "US", limit: 6')),
@@ -39,7 +39,7 @@ test('what is popular depends on the country, and a portfolio of one’s own is 
   assert.deepEqual([americans[1], americans.at(-1)], ['robinhood', 'korvane']);
 });
 
-test('a search takes names as people type them', async () => {
+test('a search finds names without accents and punctuation', async () => {
   const typed = { 'TRADE REP': 'trade-republic', isbank: 'is-bank', 'e trade': 'e-trade' };
   for (const [text, slug] of Object.entries(typed)) {
     assert.equal((await list(`search: "${text}"`))[0]?.slug, slug);
@@ -47,13 +47,13 @@ test('a search takes names as people type them', async () => {
   assert.deepEqual(await list('search: "my uncle"'), []);
 });
 
-test('a portfolio that exists is offered only what keeps it up to date', async () => {
+test('for an existing portfolio, only connections are offered', async () => {
   const sources = await list('type: CONNECT, category: BROKERS');
   const ways = new Set(sources.flatMap(({ features }) => features.map(({ type }) => type)));
   assert.deepEqual([...ways].sort(), ['API', 'OPENBANKING']);
 });
 
-test('every source has its picture', async () => {
+test('every source has a logo', async () => {
   for (const { slug } of await list('search: ""')) {
     const { status } = await fetch(`${sandbox.url}/portfolioImport/${slug}/largeLogo_dark.png`);
     assert.equal(status, 200, slug);

@@ -11,15 +11,15 @@ interface Question {
   type?: string | null;
 }
 
-/** How many of the popular sources are at home where the person lives. */
+/** The number of popular sources from the user's own country. */
 const LOCAL = 3;
 const KNOWN_EVERYWHERE = ['coinbase', 'metamask', 'interactive-brokers', 'etoro', 'trading-212'];
 const MOST_POPULAR = 5;
 
-/** A portfolio that exists can be kept by these alone. */
+/** The ways that can be used for an existing portfolio. */
 const CONNECTING_WAYS = ['API', 'OPENBANKING'];
 
-/** Where a portfolio can come from, and how. */
+/** The sources of portfolios and the ways to import them. */
 export const importOptions: Subject = {
   open: {
     getPortfolioImportOption: ({ slug, type }: Question & { slug: string }) =>
@@ -64,7 +64,7 @@ function sourcesFor(type: string | null | undefined): Source[] {
     .filter(({ features }) => features.length > 0);
 }
 
-/** The lower, the closer the name is to what was typed; below 0 it has nothing of it. */
+/** The position of the searched text in the name; below 0 if it isn't there. */
 function placeIn(name: string, search: string): number {
   const [text, wanted] = [plain(name), plain(search)];
   const wordStart = ` ${text}`.indexOf(` ${wanted}`);
@@ -74,7 +74,7 @@ function placeIn(name: string, search: string): number {
   return text.replaceAll(' ', '').includes(wanted.replaceAll(' ', '')) ? 2 : -1;
 }
 
-/** Nobody types accents, dots and capitals as a brand does. */
+/** Removes accents, punctuation and capital letters, which users rarely type. */
 function plain(text: string): string {
   return fold(text)
     .replace(/[^\p{L}\d]+/gu, ' ')

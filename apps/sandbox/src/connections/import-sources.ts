@@ -45,7 +45,7 @@ const WAYS: Record<string, Feature> = {
   WALLET: { __typename: 'WalletFeature', type: 'WALLET', overview: describe({ period: 'all' }, 4) },
 };
 
-/** What needs nothing of the source itself, so that nobody stands before a closed door. */
+/** Ways that work for each source of a category. */
 const WAYS_OF_ALL: Record<Category, string[]> = {
   BROKERS: ['CSV', 'MANUAL'],
   CUSTOM: ['MANUAL', 'CSV', 'PDF'],
@@ -53,7 +53,7 @@ const WAYS_OF_ALL: Record<Category, string[]> = {
   WALLETS: ['MANUAL'],
 };
 
-/** Begins a portfolio without any of the others. */
+/** The source for a portfolio that is filled by hand. */
 export const OWN_SOURCE: Source = {
   category: 'CUSTOM',
   features: waysOf('CUSTOM'),
@@ -62,7 +62,7 @@ export const OWN_SOURCE: Source = {
   slug: 'korvane',
 };
 
-/** Wherever people keep what they own; of each country, the best known come first. */
+/** All sources. Within each country, the best known come first. */
 export const SOURCES: Source[] = readTableFile(new URL('import-options.csv', import.meta.url)).map(
   ({ slug = '', name = '', home = '', ways = '', ...row }) => {
     const category = row.category as Category;
@@ -80,7 +80,7 @@ function waysOf(category: Category, special: string[] = []): Feature[] {
   return [...special, ...WAYS_OF_ALL[category]].map((type) => {
     const way = WAYS[type];
     if (!way) {
-      throw new Error(`Nobody knows the way ${type}.`);
+      throw new Error(`Unknown way to import: ${type}.`);
     }
     return way;
   });

@@ -6,7 +6,7 @@ import type { Provider } from './visited-page.ts';
 import type { Visit, Visits } from './visits.ts';
 
 const TYPE = 'Plaid';
-/** How Plaid's page speaks to the application that shows it. */
+/** The scheme with which Plaid's page sends results to the application. */
 const BACK = 'plaidlink://';
 
 export const createPlaidPage = (visits: Visits): Provider => {

@@ -2,5 +2,5 @@ import { connections } from './connection-operations.ts';
 import { importOptions } from './import-options.ts';
 import { wallets } from './wallets.ts';
 
-/** Everything that fills portfolios from elsewhere. */
+/** The subjects that import portfolios. */
 export const connecting = [connections, importOptions, wallets];

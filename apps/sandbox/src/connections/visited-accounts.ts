@@ -11,12 +11,12 @@ interface Account {
 
 /** An account as its provider lists it. */
 interface ListedAccount extends Account {
-  /** Where it stands in the list. */
+  /** The position in the list. */
   place: number;
   number: string;
 }
 
-/** What people keep at banks and brokers; which of it, depends on where. */
+/** The accounts at banks and brokers. Each source offers some of them. */
 const ACCOUNTS: Account[] = [
   {
     name: 'Securities account',
@@ -42,7 +42,7 @@ const ACCOUNTS: Account[] = [
   },
 ];
 
-/** How many accounts somebody has, by the name they sign in with. */
+/** The number of accounts of each user name. */
 export const OWNERS: Readonly<Record<string, number>> = { investor: 1, family: 2, saver: 0 };
 
 export function accountsOf(source: string, user: string): ListedAccount[] {
@@ -53,7 +53,7 @@ export function accountsOf(source: string, user: string): ListedAccount[] {
   });
 }
 
-/** Those that fill no portfolio of this owner yet. */
+/** The accounts that aren't connected to a portfolio of this owner yet. */
 export function findUnread(
   { owner, source, type, user = '' }: Pick<Visit, 'owner' | 'source' | 'type' | 'user'>,
   { store }: Services,
@@ -65,8 +65,8 @@ export function findUnread(
 }
 
 /**
- * Connects all that somebody has there: each account fills a portfolio of its own. Whoever signs in
- * again allows all of them again, and each goes on filling the portfolio it has.
+ * Connects all accounts of the user, each with a portfolio of its own. Signing in again renews all
+ * of them, and they keep their portfolios.
  */
 export function bringAccounts(visit: Visit, services: Services): Connection {
   const { details = {}, name, owner, renewed, slug, source, type, user = '' } = visit;

@@ -10,23 +10,26 @@ import type { Visit, Visits } from './visits.ts';
 export const PIN = '1234';
 export const VISIT_PATH = '/connect/';
 
-/** What becomes of somebody who signs in under a name. */
+/** The result of signing in with a user name. */
 interface Way {
   meaning: string;
-  /** For those with accounts, once they have allowed the access; for others, at once. */
+  /**
+   * The address to which the visit leads. With accounts, it is reached after the consent; without
+   * any, immediately.
+   */
   lead(visit: Visit, services: Services): string;
 }
 
-/** A provider that the sandbox plays. */
+/** A simulated provider. */
 export interface Provider {
-  /** Who asks for the access to an account. */
+  /** The name of the provider on the page. */
   title: string;
   ways: Readonly<Record<string, Way>>;
-  /** Where a change of mind leads; without it there is only the application's own way back. */
+  /** The address after cancelling; without it, the page has no such button. */
   cancel?: (visit: Visit) => string;
 }
 
-/** Plays the pages on which people let the application read an account. */
+/** Simulates the pages on which users allow the application to read an account. */
 export function createVisitPage(
   providers: Partial<Record<ConnectionType, Provider>>,
   visits: Visits,
@@ -48,7 +51,7 @@ export function createVisitPage(
   };
 }
 
-/** Where the page leads after a press; nowhere if it goes on here. */
+/** The address to which a button leads; undefined if the next step is on the same page. */
 function answer(
   visit: Visit,
   { cancel, ways }: Provider,
@@ -82,7 +85,7 @@ function renderVisit(visit: Visit, provider: Provider, services: Services): stri
     visit.name,
     `<h1>${name}</h1>
 <main>${content}</main>
-<p><small>The sandbox plays ${name}. Nobody’s real account is asked.</small></p>
+<p><small>The sandbox simulates ${name}. No real account is used.</small></p>
 ${STYLE}<script>${SCRIPT}</script>`,
   );
 }
@@ -101,7 +104,7 @@ ${message ? `<p role="alert">${message}</p>` : ''}
 ${cancel ? '<button name="press" value="refuse" formnovalidate>Cancel</button>' : ''}
 </form>
 <h2>Who can sign in</h2>
-<p>The PIN is <code>${PIN}</code> for everybody; any other is refused. The name decides what happens:</p>
+<p>The PIN is always <code>${PIN}</code>; any other is refused. The user name decides what happens:</p>
 ${rows.join('\n')}`;
 }
 
@@ -127,8 +130,9 @@ const EXPIRED = renderPage(
 );
 
 /**
- * Within the application a page doesn't go anywhere by itself: a browser would not tell that it
- * did. It says where it wants to go, and the application leads it there, or takes over.
+ * Within the application, the page sends a message with its next address instead of going there,
+ * because the application can't observe that in a browser. The application then opens the address
+ * or handles it itself.
  */
 const SCRIPT = `
 const lead = (url) => {

@@ -21,7 +21,10 @@ async function read<Value>(query: string, variables = {}): Promise<Value> {
   return data.result as Value;
 }
 
-/** Types and presses as a person would; the last answer is where the page leads. */
+/**
+ * Fills in the page and presses the buttons. The last answer is the address to which the page
+ * leads.
+ */
 async function visit(page: string, user: string, ...presses: string[]): Promise<string> {
   let next = '';
   for (const input of [
@@ -66,7 +69,7 @@ interface Portfolio {
 const listPortfolios = () =>
   read<Portfolio[]>('{ result: getDashboards { id name connection { id is_ready } } }');
 
-test('a bank brings a portfolio for each account, each account once', async () => {
+test('a bank fills a portfolio for each account, each account once', async () => {
   const before = await listPortfolios();
   for (const [user, count] of [
     ['investor', 1],
@@ -89,7 +92,7 @@ test('a bank brings a portfolio for each account, each account once', async () =
   }
 });
 
-test('of two accounts, one fills the portfolio that there is, the other one of its own', async () => {
+test('of two accounts, one fills the existing portfolio and the other one a new one', async () => {
   const uuid = await read<{ id: number }>(
     'mutation { result: createDashboard(payload: { name: "Mine" }) { id } }',
   );
@@ -115,7 +118,7 @@ test('of two accounts, one fills the portfolio that there is, the other one of i
   );
 });
 
-test('a connection is allowed again by its owner alone, and keeps its portfolio', async () => {
+test('only its owner can renew a connection, and it keeps its portfolio', async () => {
   const created = await beginBank('create');
   await visit(created.location, 'investor', 'allow');
   const { connection_id } = await readForm(created.token);
@@ -136,7 +139,7 @@ test('a connection is allowed again by its owner alone, and keeps its portfolio'
   assert.equal((await listPortfolios()).length, count);
 });
 
-test('one sign-in allows all accounts of a bank again', async () => {
+test('one sign-in renews all accounts of a bank', async () => {
   const created = await beginBank('create');
   await visit(created.location, 'family', 'allow');
   const { connection_id } = await readForm(created.token);
@@ -177,7 +180,7 @@ for (const [user, presses, end, code] of endings) {
   });
 }
 
-test('what Plaid and Flanks hand out connects an account once, for its owner alone', async () => {
+test('codes of Plaid and Flanks connect an account once, and only for its owner', async () => {
   const plaid = await read<{ token: string }>(
     'mutation { result: createLinkToken(payload: { flow: create, slug: "some-broker" }) { token } }',
   );

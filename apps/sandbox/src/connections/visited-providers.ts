@@ -6,7 +6,7 @@ import { createPlaid, createPlaidPage } from './plaid.ts';
 import { createVisitPage } from './visited-page.ts';
 import { createVisits } from './visits.ts';
 
-/** Providers whose own pages people visit to connect an account. */
+/** Providers that are connected on their own pages. */
 export function createVisitedProviders(services: Services) {
   const visits = createVisits(services.clock);
   return {

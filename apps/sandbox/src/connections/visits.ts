@@ -5,47 +5,47 @@ import type { Connection, ConnectionType } from './connection.ts';
 
 const LIFE_MS = 15 * 60_000;
 
-/** What a bank answers to the application once somebody is done with its page. */
+/** The answer of a bank after a visit to its page. */
 export interface BankAnswer {
   connection?: number;
   error?: { code: string; message: string; type?: string };
-  /** How many questions are still answered with "not yet". */
+  /** The number of requests that are still answered with "pending". */
   pending: number;
 }
 
-/** Somebody's way through the page of a provider. */
+/** A visit to the page of a provider. */
 export interface Visit {
   /** Part of the page's address. */
   secret: string;
   type: ConnectionType;
   owner: string;
-  /** Which bank or broker, as accounts there are told apart. */
+  /** The bank or broker. */
   source: string;
   name: string;
   slug: string;
   details?: Connection['details'];
-  /** The connection that is allowed again. */
+  /** The connection that is renewed. */
   renewed?: number;
-  /** Its owner chooses later which portfolio an account fills. */
+  /** The user chooses the account for an existing portfolio later. */
   isForExisting?: boolean;
-  /** Where the page leads in the end. */
+  /** The address to which the page returns. */
   back: string;
-  /** Who has signed in. What they typed besides is compared and forgotten. */
+  /** The signed-in user of the provider. The password isn't stored. */
   user?: string;
   /** Why the last attempt failed. */
   message?: string;
   answer?: BankAnswer;
-  /** What the application exchanges for the connection, once. */
+  /** A code for which the application gets the connection, once. */
   code?: string;
 }
 
-/** Kept in memory alone: these secrets open accounts. */
+/** Only kept in memory, because these secrets give access to accounts. */
 export interface Visits {
   begin(visit: Omit<Visit, 'secret'>): Visit;
   find(secret: string): Visit | undefined;
-  /** Leaves a code for the application to fetch the visit with. */
+  /** Creates the code with which the application finds the visit. */
   seal(visit: Visit): string;
-  /** The visit on which its owner got this code; a second time there is none. */
+  /** The visit with this code, for its owner. Each code works once. */
   redeem(owner: string, type: ConnectionType, code: string): Visit | undefined;
 }
 

@@ -18,7 +18,7 @@ interface Creation {
 
 const LONGEST_NAME = 255;
 
-/** On no chain can one of these exist: each has a letter that addresses there never have. */
+/** These addresses can't exist: each contains a letter that its chain doesn't use. */
 export const WALLETS: Wallet[] = [
   {
     address: 'bc1qsandboxsavings7x2k9w4m8t5v3e6r0y',
@@ -46,7 +46,7 @@ export const WALLETS: Wallet[] = [
   },
 ];
 
-/** Chains whose coins anybody may look up by an address. */
+/** Chains whose balances are public. */
 export const wallets: Subject = {
   open: {
     checkWalletAddress: ({ walletAddress }: { walletAddress: string }) => ({

@@ -9,14 +9,14 @@ import { createCode } from '../portfolios/share-codes.ts';
 import type { Services } from '../services.ts';
 import { addFollowers } from './crowd.ts';
 
-/** Somebody to whom something happens. */
+/** The context of an action: the member whom it concerns, and the others who do it. */
 interface Scene extends Services {
   account: Account;
-  /** How many do it. */
+  /** The number of members who do it. */
   count: number;
-  /** Each at a post of its own, where that is possible. */
+  /** Whether each action concerns another post, if possible. */
   isApart: boolean;
-  /** Everybody who may do it. */
+  /** The members who can do it. */
   members: Account[];
   now: string;
 }
@@ -29,7 +29,7 @@ const REMARKS = [
   'Interesting. How long do you plan to hold?',
 ];
 
-/** What members can be made to do, by the name under which the page shows it. */
+/** The actions of other members, by their name on the page. */
 export const deeds = {
   'React to my newest post': (scene) =>
     react(POST, newest(scene.store.state.posts, scene, 'post'), scene),
@@ -106,7 +106,7 @@ interface Acting {
   isApart: boolean;
 }
 
-/** Lets so many members do something that concerns somebody, and of whom he wants to hear. */
+/** Lets a number of members do something about which the given member gets a notice. */
 export function act({ deed, ...wish }: Acting, services: Services) {
   const { accounts, comments, follows, posts, reactions } = services.store.state;
   const others = accounts.filter(
@@ -117,14 +117,14 @@ export function act({ deed, ...wish }: Acting, services: Services) {
       !findBlock(wish.account, other, services.store.state) &&
       findFollow(wish.account, other, services.store.state)?.send_notification !== false,
   );
-  // Each time it begins with somebody else.
+  // Each call begins with another member.
   const start =
     (comments.length + follows.length + posts.length + reactions.length) % others.length;
   const members = [...others.slice(start), ...others.slice(0, start)];
   deeds[deed]({ ...services, ...wish, members, now: services.clock.now().toISOString() });
 }
 
-/** Somebody does it twice only if more is wanted than there are. */
+/** Chooses members, and the same one twice only if there aren't enough. */
 function choose({ count, members }: Scene): Account[] {
   return Array.from({ length: count }, (_, index) => members[index % members.length]).filter(
     (member) => member !== undefined,
@@ -193,7 +193,7 @@ function write(scene: Scene, text: string, attached: string | null = null) {
   });
 }
 
-/** Where there are too few members, new ones come. */
+/** Creates new members if there aren't enough. */
 function follow({ account, clock, count, members, now, store }: Scene, status: Follow['status']) {
   const follows = members
     .filter((member) => !findFollow(member, account, store.state))
@@ -258,7 +258,7 @@ function postOf({ post }: Comment, { store }: Scene): Post {
   );
 }
 
-/** The newest first, so that many comments are spread over many posts. */
+/** Posts of other members, the newest first. */
 function foreignPosts({ account, store }: Scene): Post[] {
   return store.state.posts
     .filter(({ access_type, owner, source }) => {

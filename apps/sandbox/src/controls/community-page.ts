@@ -20,7 +20,7 @@ document.addEventListener('click', async ({ target }) => {
 });
 </script>`;
 
-/** For people: whoever tries the application alone lets others do something. */
+/** A page on which the user lets other members do something. */
 export function createCommunityPage(store: Store) {
   return (_: IncomingMessage, response: ServerResponse) => {
     const accounts = store.state.accounts

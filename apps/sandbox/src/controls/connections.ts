@@ -3,8 +3,8 @@ import { BadInput } from '../http/body.ts';
 import type { Store } from '../state/store.ts';
 
 /**
- * Lets the consent behind connections run out, as banks do after some months: of one source, or of
- * all. A bank may also have ended its service.
+ * Ends the consent of connections, as banks do after some months, for one source or for all. The
+ * bank can also have closed its interface.
  */
 export function outdateConnections(
   { slug, supported = true }: Record<string, unknown>,

@@ -35,7 +35,7 @@ test('an answer can be lost or late', async () => {
   assert.ok(performance.now() - start >= 75);
 });
 
-test('an answer can stay away, whether the operation was carried out or not', async () => {
+test('a request can stay without an answer, whether the operation was executed or not', async () => {
   const token = await signIn(sandbox.url);
   const create = 'mutation { createDashboard(payload: { name: "Booked" }) { id } }';
   const isBooked = async () => {
@@ -51,7 +51,7 @@ test('an answer can stay away, whether the operation was carried out or not', as
   }
 });
 
-test('a session can end elsewhere, and only that of the person', async () => {
+test('a session can be ended from outside, and only that of the given member', async () => {
   const [token, other] = [await signIn(sandbox.url), await signIn(sandbox.url, 'new@example.com')];
   await control(sandbox.url, 'sessions/end', { email: 'demo@example.com' });
   assert.equal(statusOf(await ask(sandbox.url, '{ me { id } }', token)), 401);
@@ -74,7 +74,7 @@ test('a reset ends sessions, rules and a stopped clock', async () => {
   assert.ok(timestamp > '2021');
 });
 
-test('a reset can begin at any time, with data that fit it', async () => {
+test('a reset can set the clock, and the data fit that time', async () => {
   const now = '2020-02-03T04:05:06Z';
   await control(sandbox.url, 'reset', { now });
   const query = '{ getTransactions(limit: 1) { results { timestamp } } }';

@@ -17,7 +17,7 @@ const MOST_FOLLOWERS = 5000;
 export type Input = Record<string, unknown>;
 export type Controls = Record<string, (input: Input) => unknown>;
 
-/** How tests steer the sandbox, by method and path under `/sandbox/`. */
+/** The controls for tests, by method and path below `/sandbox/`. */
 export function createControls(services: Services, sockets: QuoteSockets): Controls {
   const { answers, clock, events, files, quotes, store } = services;
   const readAccount = (email: unknown) => {
@@ -30,7 +30,7 @@ export function createControls(services: Services, sockets: QuoteSockets): Contr
     'GET outbox': () => store.state.mails,
     /** What the page `/sandbox/events` shows. */
     'GET event-log': () => events.events,
-    /** With a time, everything is as if the sandbox had been started then. */
+    /** With a time, the data are as if the sandbox had been started then. */
     'POST reset'({ now = null }) {
       clock.fix(readMoment(now));
       answers.clear();
@@ -39,7 +39,7 @@ export function createControls(services: Services, sockets: QuoteSockets): Contr
       quotes.clear();
       store.reset();
     },
-    /** A new name makes a new flag. */
+    /** An unknown name creates a flag. */
     'POST flags'({ name, enabled, payload }) {
       check(typeof name === 'string' && name, '"name" must be that of a flag.');
       check(typeof enabled === 'boolean', '"enabled" must be true or false.');
@@ -60,13 +60,13 @@ export function createControls(services: Services, sockets: QuoteSockets): Contr
     'POST answers'(input) {
       answers.add(readRule(input));
     },
-    /** Tells their codes. */
+    /** Answers with the codes of the new posts. */
     'POST posts'({ count = 1000, language = 'en' }) {
       check(isNumber(count, 1, MOST_POSTS), `"count" must be between 1 and ${MOST_POSTS}.`);
       check(typeof language === 'string', '"language" must have two letters, like "en".');
       return { codes: addPosts(services, count, language) };
     },
-    /** A long thread under a post, or under the newest one. */
+    /** Adds a long thread to a post, or to the newest one. */
     'POST thread'({ count = 100, post: code }) {
       const { posts } = store.state;
       const post = code === undefined ? posts.at(-1) : posts.find((other) => other.code === code);
@@ -74,18 +74,18 @@ export function createControls(services: Services, sockets: QuoteSockets): Contr
       check(isNumber(count, 1, MOST_POSTS), `"count" must be between 1 and ${MOST_POSTS}.`);
       return { parent: addThread(services, post, count), post: post.code };
     },
-    /** As if the person had signed out everywhere, with another device. */
+    /** Ends all sessions of a member. */
     'POST sessions/end'({ email }) {
       const account = readAccount(email);
       store.change((state) => closeSessionsOf(state, account));
     },
-    /** A crowd of new members who follow somebody, to see how long lists do. */
+    /** Adds followers, to try long lists. */
     'POST followers'({ count = 500, email }) {
       const account = readAccount(email);
       check(isNumber(count, 1, MOST_FOLLOWERS), `"count" must be between 1 and ${MOST_FOLLOWERS}.`);
       store.change((state) => addFollowers(state, account, count, clock.now()));
     },
-    /** What members do to somebody, so that there is something to hear of. */
+    /** Lets other members do something, so that the given one gets notices. */
     'POST community'({ apart = false, count = 1, deed, email }) {
       const account = readAccount(email);
       check(isDeed(deed), `"deed" must be one of: ${Object.keys(deeds).join(', ')}.`);

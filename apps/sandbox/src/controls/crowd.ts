@@ -3,7 +3,7 @@ import { createRelationId, type Follow } from '../people/relations.ts';
 import { members } from '../seed/members.ts';
 import type { State } from '../state/state.ts';
 
-/** As many new members as wanted, who all follow this one, or ask to. */
+/** Creates new members who follow this one, or request to. */
 export function addFollowers(
   state: State,
   followee: Account,

@@ -4,7 +4,7 @@ import { writtenPosts } from '../activities/texts/index.ts';
 import { createCode } from '../portfolios/share-codes.ts';
 import type { Services } from '../services.ts';
 
-/** As if members had just written so many posts. They repeat what they have said before. */
+/** Adds new posts. Their texts repeat those of the seeded ones. */
 export function addPosts(services: Services, count: number, language: string): string[] {
   const { clock, market, store } = services;
   const texts = writtenPosts.filter((written) => written.language === language);
@@ -36,7 +36,7 @@ export function addPosts(services: Services, count: number, language: string): s
   return posts.map(({ code }) => code);
 }
 
-/** A thread of so many answers under one comment, which is told. */
+/** Adds a comment with this number of answers, and gives its id. */
 export function addThread(services: Services, { code }: Post, count: number): number {
   const { clock, store } = services;
   const writers = findWriters(services);

@@ -1,9 +1,9 @@
-/** Something that the application has told about its use. */
+/** A usage event of the application. */
 export interface TrackedEvent {
   name: string;
-  /** Who heard it. */
+  /** The service that received it. */
   service: 'API' | 'e-mail' | 'monitoring' | 'push' | 'usage';
-  /** The account, or the device while nobody is signed in. */
+  /** The account, or the device for guests. */
   person: string;
   time: string;
   told: Record<string, unknown>;
@@ -18,7 +18,7 @@ export interface EventLog {
   clear(): void;
 }
 
-/** What the services around the API were told; it is gone with the process. */
+/** Events and messages that external services have received. Only kept in memory. */
 export function createEventLog(): EventLog {
   let events: TrackedEvent[] = [];
   return {

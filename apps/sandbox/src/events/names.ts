@@ -1,6 +1,6 @@
-/** What is counted of a post: that somebody else than its author has seen it. */
+/** A post was seen by another member than its author. */
 export const VISITED = 'activity_visited';
-/** What is counted of a shared portfolio: that somebody has opened it. */
+/** A shared portfolio was opened. */
 export const SHARE_VIEWED = 'shared_dashboard_viewed';
-/** That a profile was looked at. */
+/** A profile was opened. */
 export const PROFILE_VIEWED = 'profile_viewed';

@@ -7,7 +7,7 @@ import { type OwnPrice, ownPriceOn } from './own-price.ts';
 import type { Position } from './position.ts';
 import { addToDay, addTotals, createTotals, type Totals } from './totals.ts';
 
-/** Several portfolios as one. Each was worked out alone; here nothing is bought or sold anew. */
+/** Adds up the figures of several portfolios, each of which was computed alone. */
 export function addBooks(books: readonly Book[], terms: Terms): Book {
   const firstDay = Math.min(terms.today, ...books.map((book) => book.firstDay));
   const closes = new Float64Array(terms.today - firstDay);
@@ -61,12 +61,15 @@ function addPositions(one: Position, other: Position, terms: Terms): Position {
     timelines: [...one.timelines, ...other.timelines],
     totals,
     trades: one.trades + other.trades,
-    // What one portfolio lacks isn't missing in another.
+    // Negative units in one portfolio don't reduce those of another.
     units: isHeldByOne ? holder.units : one.units + other.units,
   };
 }
 
-/** Portfolios may know different prices of a thing; together it is worth what it is worth to each. */
+/**
+ * Portfolios can have different prices for a custom instrument. The sum uses each portfolio's own
+ * price.
+ */
 function addOwnPrices(one: Position, other: Position, terms: Terms): OwnPrice {
   const [price, otherPrice] = [one, other].map(({ ownPrice }) => ({
     time: ownPrice.time,

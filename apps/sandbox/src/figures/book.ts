@@ -11,8 +11,8 @@ import { addToDay } from './totals.ts';
 import type { Transaction } from './transaction.ts';
 
 /**
- * A portfolio worked out until today. It is made when a transaction changes or a new day begins;
- * in between only the newest prices are laid over it.
+ * The figures of a portfolio until yesterday's close. They are computed again when a transaction
+ * changes or a new day begins. In between, only the latest prices are added.
  */
 export interface Book extends Ledger {
   /** A point for each day before today. */
@@ -21,15 +21,15 @@ export interface Book extends Ledger {
   todayFlows: DayFlows;
 }
 
-/** The book of a single portfolio, with what the next one can be made of. */
+/** The book of a single portfolio, with parts that the next version can reuse. */
 export interface PortfolioBook extends Book {
   parts: readonly Part[];
   transactions: readonly Transaction[];
 }
 
 /**
- * Of a `former` book of the same portfolio, day and terms, all is kept that a change doesn't touch: the
- * other instruments, and the days before.
+ * Reuses the parts of a `former` book with the same day and parameters that a change doesn't
+ * affect: the other instruments, and earlier days.
  */
 export function workOutBook(
   transactions: readonly Transaction[],
@@ -37,9 +37,9 @@ export function workOutBook(
   former?: PortfolioBook,
 ): PortfolioBook {
   const { cover, prices, taxes, today } = terms;
-  // Everybody knows what the law leaves free, and could compare it with what was left free here.
+  // Without the allowance, because its amount is known and would reveal the factor of the cover.
   const tax = createIncomeTax(cover ? { ...taxes, allowance: 0 } : taxes, prices, today);
-  // With an allowance, a single dividend can change the taxes on all others.
+  // With a tax allowance, one dividend can change the taxes of all others, so nothing is reused.
   const known = taxes.rate ? undefined : former;
   const changed = findChanged(known?.transactions ?? [], transactions);
   const fresh = workOutParts(
@@ -65,7 +65,7 @@ export function workOutBook(
   return { ...closeBook(ledger, terms, past), parts, transactions };
 }
 
-/** The symbols of those transactions that are in only one of the lists. */
+/** The symbols of transactions that are only in one of the two lists. */
 function findChanged(
   before: readonly Transaction[],
   now: readonly Transaction[],
@@ -78,7 +78,7 @@ function findChanged(
   return new Set(Array.from(rest, ({ isin }) => isin));
 }
 
-/** What all parts come to. The days before `since` are those of the former book. */
+/** Adds up all parts. Days before `since` are taken from the former book. */
 function addParts(
   parts: readonly Part[],
   terms: Terms,
@@ -145,7 +145,7 @@ function addCloses(
   }
 }
 
-/** Adds the history, of which the first days may be known. */
+/** Adds the history. Its first days may be known already. */
 export function closeBook(
   ledger: Ledger,
   terms: Terms,

@@ -11,7 +11,7 @@ interface ComparisonPoint {
 }
 
 interface Compared {
-  /** By the name that the answer gives them. */
+  /** By their name in the answer. */
   books: Readonly<Record<string, Book>>;
   symbols: readonly string[];
 }
@@ -41,7 +41,7 @@ export function compare(
   });
 }
 
-/** As if what a split made of one unit had been kept. Without a price yet it stands at 100. */
+/** Prices are corrected for splits. Days before the first price have the value 100. */
 function indexPrices(
   symbol: string,
   days: number,
@@ -61,7 +61,7 @@ function indexPrices(
   return values.map((value) => (value > 0 ? (100 * value) / first : 100));
 }
 
-/** Chained daily returns; before the first trade there are none. */
+/** Chained daily returns; 100 before the first trade. */
 function indexReturns(book: Book, days: number, now: number): number[] {
   const { timeseries } = readPerformance(book, currentValue(book, now));
   const returns = timeseries.slice(-days).map(({ relative_return }) => relative_return);

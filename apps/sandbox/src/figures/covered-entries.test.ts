@@ -16,7 +16,7 @@ import { currentValue } from './valuation.ts';
 
 const [now, until] = [Date.parse('2025-06-03T14:20:00Z'), '2025-06-03'];
 
-test('viewers see the returns before fees and the shares, as far as four digits tell them', () => {
+test('viewers see returns before fees and shares of the portfolio, with four exact digits', () => {
   const market = createMarket();
   const terms = {
     calendar: createCalendar('Europe/Berlin'),
@@ -40,7 +40,7 @@ test('viewers see the returns before fees and the shares, as far as four digits 
   }
 });
 
-/** Returns of the chart, the months and the positions, and the shares of these. */
+/** The returns of the chart, the months and the positions, and the shares of the positions. */
 function readRatios(book: Book): number[] {
   const value = currentValue(book, now);
   const rows = readSeries(book, 'all', value, now);
@@ -69,9 +69,8 @@ const instrument: Partial<Instrument> = {
   ],
 };
 
-test('nothing that viewers are sent tells how many whole shares there are', () => {
-  // Two owners whose numbers look the same in four digits, under factors that fit, and whose broker
-  // takes the same fee.
+test('the answers for viewers don’t reveal the number of shares', () => {
+  // Two owners whose numbers have the same four digits with suitable factors, and the same fee.
   const [one, other] = [
     { cover: 0.1, dividend: 356.64, first: 1234, tax: 31.7 },
     { cover: 0.09993, dividend: 356.87, first: 1235, tax: 31.722 },
@@ -90,7 +89,7 @@ test('nothing that viewers are sent tells how many whole shares there are', () =
   assert.deepEqual(one, other);
 });
 
-/** Every answer that is made from a book, without the noise behind the twelfth digit. */
+/** All answers that are computed from a book, rounded to twelve digits. */
 function readAll(book: Book, time: number) {
   const value = currentValue(book, time);
   const answers = {
@@ -107,7 +106,7 @@ function readAll(book: Book, time: number) {
   );
 }
 
-test('a thing of one’s own is one unit at a price that the factor hides', () => {
+test('a custom instrument has one unit, and the factor hides its price', () => {
   for (const [events, price] of [
     ['Jan 2 +1 @5000 worth 8000', 8000],
     ['Jan 2 +3 @5000; Feb 1 -1 @6000; Feb 2 RENT 1 @100', 12_000],

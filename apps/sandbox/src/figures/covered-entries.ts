@@ -5,14 +5,14 @@ import { type DatedSplit, splitsBetween } from './splits.ts';
 import { countUnits } from './unit-count.ts';
 
 /**
- * Prices are public, and people hold whole shares and pay whole cents: exact numbers, or only the
- * exact ratio of two, would tell the real ones.
+ * Numbers for viewers are rounded to four digits. Prices are public, and owners hold whole shares,
+ * so exact numbers or exact ratios would reveal the real ones.
  */
 const DIGITS = 4;
 
 /**
- * One instrument's entries, in their order, as viewers of a covered portfolio may know them. All
- * that they see is worked out from these, so that it adds up, and nothing tells more than another.
+ * The entries of one instrument for viewers of a covered portfolio. All figures for viewers are
+ * computed from these entries, so that they agree and reveal nothing more.
  */
 export function coverEntries(entries: readonly Entry[], terms: Terms, cover: number): Entry[] {
   const factor = decimal(cover);
@@ -20,7 +20,7 @@ export function coverEntries(entries: readonly Entry[], terms: Terms, cover: num
   const hidden = entries.map((entry) => ({
     ...entry,
     amount: hide(entry.amount),
-    // Brokers take the same for every trade, and everybody knows how much.
+    // Without fees, because their amounts are known and would reveal the factor.
     costs: 0n,
     taxes: {
       due: hide(entry.taxes.due),
@@ -34,7 +34,7 @@ export function coverEntries(entries: readonly Entry[], terms: Terms, cover: num
     : coverUnits(entries, hidden, terms, hide);
 }
 
-/** After each entry a rounded number of units is held, at the price that was really paid. */
+/** After each entry, the number of held units is rounded. The purchase prices are the real ones. */
 function coverUnits(
   entries: readonly Entry[],
   hidden: readonly Entry[],
@@ -44,10 +44,10 @@ function coverUnits(
   const { calendar, prices, today } = terms;
   const splits = prices.market.find(entries[0]?.transaction.isin ?? '')?.splits;
   const count = countUnits(splits);
-  /** What was held, really and for viewers, both as counted today. */
+  /** The held units, real and covered, both in today's units. */
   const steps: { covered: Decimal; held: Decimal; time: number }[] = [];
 
-  /** What one unit brought, for the units that viewers know of. */
+  /** The real dividend per unit, for the covered number of units. */
   function coverIncome(entry: Entry): Decimal | undefined {
     const start = calendar.startOf(exDayOf(entry, terms) ?? entry.day);
     const owned = steps.filter(({ held }) => held > 0n);
@@ -76,7 +76,7 @@ function coverUnits(
   });
 }
 
-/** A thing without a public price is one unit: a watch is held once, as everybody can guess. */
+/** Custom instruments always have one unit, because viewers can guess that there is one. */
 function coverThing(
   entries: readonly Entry[],
   hidden: readonly Entry[],
@@ -86,7 +86,7 @@ function coverThing(
   const count = countUnits();
   const held = entries.map((entry) => count.book(entry));
   const now = held[entries.findLastIndex(({ day }) => day <= today)];
-  // Sold or not, the number that there was says nothing.
+  // The former number of units also becomes one.
   const whole = sizeOf(now || held.find((units) => units !== 0n) || ONE);
   const partOn = (index: number) => portion(ONE, held[index] ?? 0n, whole);
   return hidden.map((entry, index) => {
@@ -106,7 +106,7 @@ function sizeOf(units: Decimal): Decimal {
   return units < 0n ? -units : units;
 }
 
-/** What one unit has become by some splits. */
+/** The number of units that one unit has become through splits. */
 function unitsMade(splits: readonly DatedSplit[]): Decimal {
   return splits.reduce((units, { ratio }) => times(units, decimal(ratio)), ONE);
 }

@@ -1,10 +1,10 @@
-/** An exact number, as a whole count of its last place. */
+/** An exact decimal number, stored as a multiple of its smallest digit. */
 export type Decimal = bigint;
 
 const PLACES = 18;
 export const ONE = 10n ** BigInt(PLACES);
 
-/** Reads a number by its text, because 0.1 as a double is already a little off. */
+/** Reads a number from its text, because 0.1 isn't exact as a double. */
 export function decimal(value: number | string): Decimal {
   const parts = /^([+-]?)(\d*)\.?(\d*)(?:e([+-]?\d+))?$/i.exec(String(value));
   if (!parts) {
@@ -21,17 +21,17 @@ export function times(one: Decimal, other: Decimal): Decimal {
   return (one * other) / ONE;
 }
 
-/** The part of an amount that belongs to `some` of `all`, without a detour over a rounded ratio. */
+/** The part of an amount for `some` of `all` units, computed without a rounded ratio. */
 export function portion(amount: Decimal, some: Decimal, all: Decimal): Decimal {
   return some === all ? amount : (amount * some) / all;
 }
 
-/** By its text as well: a division would make 2363 units a little less. */
+/** Converted through its text, because a division would give slightly less than 2363 units. */
 export function toNumber(value: Decimal): number {
   return value === 0n ? 0 : Number(`${value}e-${PLACES}`);
 }
 
-/** Keeps the first digits of a number, whatever its size. */
+/** Rounds a number to this number of significant digits. */
 export function keepDigits(value: Decimal, digits: number): Decimal {
   const place = 10n ** BigInt(Math.max(String(value).replace('-', '').length - digits, 0));
   const half = value < 0n ? -place / 2n : place / 2n;

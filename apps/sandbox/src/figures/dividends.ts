@@ -8,11 +8,11 @@ interface PortfolioDividend {
   amount: number;
   dividend_type: 'forecasted' | 'regular';
   ex_date: string;
-  /** How much more it was than a year earlier. */
+  /** The difference to a year earlier. */
   growth: number;
   isin: string;
   pay_date: string;
-  /** What one unit brought after taxes. */
+  /** The dividend of one unit after taxes. */
   price: number;
   taxes: number;
   units: number;
@@ -20,12 +20,14 @@ interface PortfolioDividend {
   yield_amount: number;
 }
 
-/** Oldest first. Coupons count as interest here. */
+/** The oldest first, without coupons, which count as interest. */
 export function readDividends({ incomes }: Book): PortfolioDividend[] {
   return incomes.filter(({ isCoupon }) => !isCoupon).map((income) => toDividend(income, 'due'));
 }
 
-/** With coupons, and only with recorded taxes: the instrument's page works out the others. */
+/**
+ * With coupons, and only with recorded taxes, because the instrument's page computes the others.
+ */
 export function readInstrumentDividends({ incomes }: Book, isin: string): PortfolioDividend[] {
   return incomes
     .filter(({ symbol }) => symbol === isin)

@@ -9,18 +9,18 @@ import {
   type TransactionKind,
 } from './transaction.ts';
 
-/** On which terms a portfolio's figures are worked out. */
+/** The parameters of a portfolio's figures. */
 export interface Terms {
   calendar: Calendar;
-  /** What hides the amounts from viewers: a secret factor for all of them. */
+  /** A secret factor for all amounts, which hides the real ones from viewers. */
   cover?: number;
-  /** In the currency that all amounts are in. */
+  /** Prices in the currency of the figures. */
   prices: Prices;
   taxes: TaxSettings;
   today: number;
 }
 
-/** A transaction in the currency of the book, at the rate of its own day. */
+/** A transaction in the currency of the figures, converted at the rate of its day. */
 export interface Entry {
   amount: Decimal;
   costs: Decimal;
@@ -32,7 +32,7 @@ export interface Entry {
   units: Decimal;
 }
 
-/** In the order of time, and of what happened at once in the order in which it was entered. */
+/** Sorted by time; entries with the same time in the order in which they were entered. */
 export function readEntries(
   transactions: readonly Transaction[],
   terms: Terms,
@@ -82,7 +82,7 @@ function readEntry(transaction: Transaction, { calendar, prices }: Terms): Entry
   if (instrument?.category !== 'cash') {
     return entry;
   }
-  // The units of an account are its balance, however the transaction counted them.
+  // The units of a cash account are its balance.
   const balance = moneyIn(instrument.currency);
   return transaction_type === 'INTEREST'
     ? { ...entry, kind: ACCOUNT_INTEREST, units: balance.amount - balance.costs - balance.taxes }

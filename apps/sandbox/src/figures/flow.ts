@@ -1,28 +1,31 @@
 import { type Decimal, toNumber } from './decimal.ts';
 
-/** Money that the owner put in, or took out if it is negative. */
+/** Money that the owner has paid in; negative if it was taken out. */
 export interface Flow {
   amount: Decimal;
   day: number;
-  /** Money that paid for units, so that a chart can begin with it. */
+  /** Whether the money was a purchase, with which a chart can begin. */
   isPurchase: boolean;
   time: number;
 }
 
-/** What of a day's flows was new money, and what left again. */
+/** The new money of a day and the money that was taken out. */
 export interface DayFlows {
   buys: number;
   sells: number;
 }
 
-/** Of what happened at once, money out comes first: it may have paid for the rest. */
+/** Sorts by time. At the same time, sales come first, because they can pay for purchases. */
 export function sortFlows(flows: Flow[]): Flow[] {
   return flows.sort(
     (one, other) => one.time - other.time || Number(one.amount > 0n) - Number(other.amount > 0n),
   );
 }
 
-/** Money from a sale that buys something else on the same day isn't new. */
+/**
+ * Adds up the flows of a day. Money from a sale that is invested again on the same day isn't new
+ * money.
+ */
 export function sumUpDay(flows: readonly Flow[]): DayFlows {
   let sum = 0n;
   let highest = 0n;

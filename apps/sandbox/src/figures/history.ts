@@ -4,7 +4,7 @@ import { type DayFlows, dayReturn, type Flow, sumUpDay } from './flow.ts';
 import type { Ledger } from './ledger.ts';
 import { createTotals, type Totals } from './totals.ts';
 
-/** What a day or a month brought. Amounts are gross. */
+/** The performance of a day or a month, in gross amounts. */
 export interface PerformancePoint {
   costs: number;
   coupons: number;
@@ -12,9 +12,9 @@ export interface PerformancePoint {
   date: string;
   dividends: number;
   interests: number;
-  /** The purchase price of what is held at the end. */
+  /** The purchase price of the units held at the end. */
   invested_capital: number;
-  /** The change of what it is worth beyond that. */
+  /** The change of the difference between value and purchase price. */
   price_gains: number;
   realized_gains: number;
   relative_return: number;
@@ -25,12 +25,12 @@ interface Day {
   begin: number;
   end: number;
   flows: DayFlows;
-  /** The purchase price of what is held at the end. */
+  /** The purchase price of the units held at the end. */
   invested: Decimal;
   totals: Totals | undefined;
 }
 
-/** One point for each day until yesterday. The first ones may be known. */
+/** One point for each day until yesterday. The first ones may be known already. */
 export function tellHistory(
   ledger: Ledger,
   returnFlows: Map<number, Flow[]>,

@@ -1,17 +1,17 @@
 import { type Decimal, decimal, portion, times } from './decimal.ts';
 import type { Entry } from './entry.ts';
 
-/** Units of one instrument and what was paid for them, without costs and taxes. */
+/** The units of an instrument and their purchase price, without costs and taxes. */
 export interface Holding {
   purchasePrice: Decimal;
-  /** Negative after more was sold than was ever bought. */
+  /** Negative if more was sold than bought. */
   units: Decimal;
 }
 
-/** "Sell all" sends back a rounded number, which must not leave a grain behind. */
+/** Smaller rests count as 0, because "Sell all" sends a rounded number. */
 const GRAIN = decimal('0.00000001');
 
-/** Books an entry and gives how many of its units count. */
+/** Applies an entry and gives the number of its units that count. */
 export function moveUnits(holding: Holding, { amount, costs, kind, taxes, units }: Entry): Decimal {
   switch (kind.effect) {
     case 'buy':
@@ -31,7 +31,10 @@ export function splitUnits(holding: Holding, ratio: Decimal) {
   holding.units = withoutGrain(times(holding.units, ratio));
 }
 
-/** Units that fill a gap don't count: they were sold already. */
+/**
+ * Adds bought units. Those that only balance negative ones don't count, because they were sold
+ * already.
+ */
 function addUnits(holding: Holding, units: Decimal, price: Decimal): Decimal {
   const gap = holding.units < 0n ? -holding.units : 0n;
   if (!gap) {
@@ -45,7 +48,7 @@ function addUnits(holding: Holding, units: Decimal, price: Decimal): Decimal {
   return counted;
 }
 
-/** Nobody earns on units that he never had, so only those held count. */
+/** Removes sold units. Only the held ones count for the return. */
 function removeUnits(holding: Holding, units: Decimal): Decimal {
   const held = holding.units > 0n ? holding.units : 0n;
   const rest = withoutGrain(holding.units - units);

@@ -63,7 +63,7 @@ for (const [name, book] of [
   });
 }
 
-test('several portfolios as one have the sums of their amounts', () => {
+test('the aggregated portfolio has the sums of all amounts', () => {
   const parts = portfolios.map(readAmounts);
   const whole = readAmounts(together);
   for (const name of ['day', 'held', 'total', 'value'] as const) {
@@ -71,7 +71,7 @@ test('several portfolios as one have the sums of their amounts', () => {
   }
 });
 
-test('a book made of the former one is the same as a new one', () => {
+test('a book that reuses parts of the former one is the same as a new one', () => {
   const [own = [], others = []] = trades;
   const byTime = own.toSorted((one, other) => (one.timestamp < other.timestamp ? -1 : 1));
   const [first, , second] = byTime;
@@ -86,7 +86,7 @@ test('a book made of the former one is the same as a new one', () => {
       units: '1',
     }) as Transaction;
   const edits: ((list: Trades) => Trades)[] = [
-    // With the later purchase, the dividend counts on another day than that of the sale.
+    // With the later purchase, the dividend belongs to another day than the sale.
     (list) => [
       ...list.filter(({ isin }) => isin !== 'US0378331005'),
       trade('BUYING', '01-02'),
@@ -118,7 +118,7 @@ test('a book made of the former one is the same as a new one', () => {
   }
 });
 
-test('the allowance of a year goes to the dividends that are paid first', () => {
+test('the tax allowance of a year is used for the first dividends', () => {
   for (const own of trades) {
     const untaxed = own.map((trade) => ({ ...trade, taxes: '0' }));
     const shares = readDividends(workOutBook(untaxed, terms))
@@ -132,7 +132,7 @@ test('the allowance of a year goes to the dividends that are paid first', () => 
   }
 });
 
-/** What the application adds up from the answers. */
+/** Adds up the amounts as the application does. */
 function readAmounts(book: Book) {
   const { costs, dividends, interests, positions, taxes } = readPortfolio(book, now);
   const worth = positions.map(({ lastValue, units }) => Math.max(units, 0) * lastValue.value);

@@ -3,24 +3,26 @@ import { type Decimal, decimal, portion, times } from './decimal.ts';
 import type { Prices } from './prices.ts';
 
 export interface TaxSettings {
-  /** What of a year's dividends stays free of the rate, in `currency`; 0 for nothing. */
+  /** The tax allowance of a year in `currency`; 0 without one. */
   allowance: number;
   currency: string;
-  /** The share of a dividend that is paid as tax; 0 if taxes are switched off. */
+  /** The tax rate of dividends; 0 if taxes are switched off. */
   rate: number;
 }
 
 export interface Taxes {
   recorded: Decimal;
-  /** With the rate on what the allowance leaves. */
+  /** The tax after the allowance. */
   due: Decimal;
-  /** With the rate and without an allowance. */
+  /** The tax without an allowance. */
   full: Decimal;
 }
 
 export type IncomeTax = (amount: Decimal, recorded: Decimal, day: number) => Taxes;
 
-/** Taxes dividends one after the other, since each uses up a part of its year's allowance. */
+/**
+ * Computes the taxes of dividends in their order, because each reduces the allowance of its year.
+ */
 export function createIncomeTax(
   settings: TaxSettings,
   { currency, exchange }: Prices,
@@ -36,7 +38,7 @@ export function createIncomeTax(
     }
     const year = dayText(day).slice(0, 4);
     const allowance = left.get(year) ?? decimal(settings.allowance);
-    // Nobody knows the rates to come.
+    // Future exchange rates are unknown.
     const rateDay = Math.min(day, today);
     const compared = exchange.convert(rest, currency, settings.currency, rateDay);
     const free = allowance - compared < 0n ? allowance : compared;

@@ -7,33 +7,36 @@ import type { IncomeTax, Taxes } from './income-tax.ts';
 import { ownPriceOn } from './own-price.ts';
 import type { Position } from './position.ts';
 
-/** A dividend or a coupon, recorded or to be expected. */
+/** A dividend or a coupon, recorded or forecasted. */
 export interface Income {
   symbol: string;
   /** Gross. */
   amount: number;
   exDay: number;
-  /** How much more it is than a year earlier; 0 without one to compare with. */
+  /** The difference to a year earlier; 0 without a former dividend. */
   growth: number;
   isCoupon: boolean;
   isForecast: boolean;
   payDay: number;
-  /** What one unit cost on the pay day, or costs now. */
+  /** The price of one unit on the pay day, or now for future dividends. */
   price: number;
   taxes: Taxes;
-  /** Held when the ex-day began. */
+  /** The units held at the beginning of the ex-day. */
   units: number;
 }
 
-/** What is expected is taxed when everything else is known. */
+/** A dividend whose taxes aren't computed yet. */
 export type ListedIncome = Omit<Income, 'taxes'> & { taxes?: Taxes };
 
-/** People date a dividend by the day on which they noticed the money. */
+/**
+ * The days between the pay day and the date of an entered dividend, because users enter the day on
+ * which they noticed it.
+ */
 export const DAYS_AROUND_PAY_DATE = 7;
-/** Half the time between two payments of most companies, which don't always pay on the same date. */
+/** Half a quarter, because companies don't pay on the same date each year. */
 const DAYS_AROUND_ANNIVERSARY = 45;
 
-/** What one instrument paid and will pay. */
+/** The recorded and forecasted dividends of an instrument. */
 export function listIncomes(
   entries: readonly Entry[],
   position: Position | undefined,
@@ -47,8 +50,9 @@ export function listIncomes(
 }
 
 /**
- * The allowance of a year goes to what is paid first, whichever instrument pays it. Where the last
- * payment was taxed at its source, so will be the next.
+ * Computes the taxes of forecasted dividends. The allowance of a year is used for the first
+ * payments of all instruments. If the last payment had recorded taxes, the next one gets the same
+ * rate.
  */
 export function taxExpected(incomes: readonly ListedIncome[], tax: IncomeTax): Income[] {
   const shares = new Map<string, number>();
@@ -88,7 +92,7 @@ function readIncome(entry: Entry, position: Position | undefined, terms: Terms):
   };
 }
 
-/** What a position will bring, beside what is recorded of it already. */
+/** The forecasted dividends of a position, without those that were recorded already. */
 function expectIncomes(
   position: Position,
   recorded: readonly Income[],
@@ -102,7 +106,7 @@ function expectIncomes(
     const exDay = dayNumber(dividend.ex_date);
     const payDay = dayNumber(dividend.pay_date);
     const units = unitsAtStart(position, exDay, terms);
-    // On its own day it may not have been entered yet.
+    // On the pay day, the dividend may not have been entered yet.
     if (payDay < today || !units || isRecorded(payDay)) {
       return [];
     }
@@ -124,7 +128,7 @@ function expectIncomes(
   });
 }
 
-/** When the price dropped by what was paid, as far as the units were still there. */
+/** The day on which the price dropped by the dividend, if the units were still held. */
 export function dropOf(
   entry: Entry,
   position: Position,
@@ -173,7 +177,7 @@ function nearest<Item>(
   return found;
 }
 
-/** With a split of that day, but without its trades. */
+/** The units at the beginning of a day, after its splits and before its trades. */
 export function unitsAtStart(
   position: Position | undefined,
   day: number,

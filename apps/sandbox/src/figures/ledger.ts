@@ -3,7 +3,7 @@ import type { Income } from './income.ts';
 import type { Position } from './position.ts';
 import type { Totals } from './totals.ts';
 
-/** What the transactions of a portfolio come to, day by day. */
+/** The values and flows of a portfolio for each day. */
 export interface Ledger {
   /** The value at each close from `firstDay` until yesterday. */
   closes: Float64Array;
@@ -12,6 +12,6 @@ export interface Ledger {
   flows: Flow[];
   incomes: Income[];
   positions: Position[];
-  /** Flows as above, but dividends leave on the day on which the price dropped by them. */
+  /** The same flows, but with dividends on the day on which the price dropped. */
   returnFlows: Flow[];
 }

@@ -1,29 +1,32 @@
 import { toNumber } from './decimal.ts';
 import type { Entry, Terms } from './entry.ts';
 
-/** What a portfolio's own transactions tell about a price. Some things have no other. */
+/**
+ * The price of an instrument from the portfolio's own transactions, for those without a market
+ * price.
+ */
 export interface OwnPrice {
   time: number;
-  /** Told by the owner, which weighs more than what was paid in a trade. */
+  /** The value that the owner has entered, which replaces the price of the last trade. */
   told?: Told;
-  /** Paid last. */
+  /** The price of the last trade. */
   value: number;
 }
 
-/** Nobody knows what a thing was worth in between, so it grows evenly until the day it was told. */
+/** The entered value and its day. Until then, the price changes evenly from the purchase price. */
 interface Told {
   currency: string;
   from: { day: number; value: number };
   until: { day: number; value: number };
 }
 
-/** What one unit was worth on a day. What the owner told is money of that day. */
+/** The value of one unit on a day. An entered value is converted at the rate of that day. */
 export function ownPriceOn({ told, value }: OwnPrice, day: number, { prices }: Terms): number {
   if (!told) {
     return value;
   }
   const { currency, from, until } = told;
-  // What was bought and told on one day is asked for the day before, too.
+  // At least one day, because the purchase and the entered value can be of the same day.
   const days = Math.max(until.day - from.day, 1);
   const share = day < until.day ? Math.max(day - from.day, 0) / days : 1;
   const worth = from.value + (until.value - from.value) * share;

@@ -8,14 +8,14 @@ import { type Position, workOutPosition } from './position.ts';
 import type { Totals } from './totals.ts';
 import type { Transaction } from './transaction.ts';
 
-/** What the transactions in one instrument come to. */
+/** The figures of one instrument. */
 export interface Part {
-  /** What each of them has brought until today, the first one first. */
+  /** The results of each transaction until today, in their order. */
   booked: Booked[];
   incomes: ListedIncome[];
-  /** Nothing of it counts on a later one. */
+  /** The last day with a change. */
   lastDay: number;
-  /** Nothing while all of them are still to come. */
+  /** Undefined while all transactions are in the future. */
   position: Position | undefined;
   start: Entry;
   symbol: string;
@@ -23,7 +23,7 @@ export interface Part {
 
 interface Booked {
   flow: Flow;
-  /** A dividend leaves on the day on which the price dropped by it. */
+  /** The flow of a dividend, on the day on which the price dropped. */
   returnFlow: Flow;
   totals: Totals;
   transaction: Transaction;
@@ -67,7 +67,7 @@ function workOutPart(entries: readonly Entry[], terms: Terms): Part {
   };
 }
 
-/** The first day on which something happened, or counted, in only one of two versions. */
+/** The first day on which two versions differ. */
 export function firstDifference(before: readonly Part[], now: readonly Part[]): number {
   const [old, present] = [before, now].map((parts) => parts.flatMap(({ booked }) => booked)) as [
     Booked[],

@@ -2,12 +2,12 @@ import type { Book } from './book.ts';
 import { type PerformancePoint, tellDay } from './history.ts';
 
 export interface Performance {
-  /** Today; null without anything that could have earned. */
+  /** The performance of today; null without holdings. */
   real_time: { beginning_value: number; buys: number; sells: number; twr: number } | null;
   timeseries: PerformancePoint[];
 }
 
-/** Without an interval there is a point a day. */
+/** Without an interval, there is one point for each day. */
 export function readPerformance(book: Book, value: number, interval?: 'month' | null): Performance {
   const { closes, days, history, positions, terms, todayFlows: flows } = book;
   if (!positions.length) {

@@ -5,27 +5,27 @@ import { nextOwnPrice, type OwnPrice, ownPriceOn, splitOwnPrice } from './own-pr
 import { splitsBetween } from './splits.ts';
 import { addTotals, createTotals, type Totals, totalsOf } from './totals.ts';
 
-/** What one portfolio did with one instrument until today. */
+/** The position of one portfolio in one instrument until today. */
 export interface Position extends Holding {
   symbol: string;
   /** Null while any units are held. */
   closed: string | null;
-  /** What the owner had in it at the last close, and what he put into it since. */
+  /** The value at the last close plus later purchases. */
   dayBase: number;
-  /** The last close, for one unit as counted today. */
+  /** The last close of one unit, in today's units. */
   eod: number;
   opened: string;
   originalCurrency: string;
   ownPrice: OwnPrice;
   realizedPurchasePrice: Decimal;
   realizedSellingPrice: Decimal;
-  /** How the units changed, for each portfolio that holds some. */
+  /** The changes of the units, for each portfolio that holds some. */
   timelines: Step[][];
   totals: Totals;
   trades: number;
 }
 
-/** How many units there are from some time on, never less than none. */
+/** The number of units from a time on; at least 0. */
 export interface Step {
   day: number;
   ownPrice: OwnPrice;
@@ -33,7 +33,7 @@ export interface Step {
   units: number;
 }
 
-/** Works through one instrument's entries until today and tells `report` what each brought. */
+/** Applies the entries of one instrument until today, and passes the result of each to `report`. */
 export function workOutPosition(
   entries: readonly Entry[],
   terms: Terms,
@@ -63,7 +63,7 @@ export function workOutPosition(
     trades: 0,
     units: 0n,
   };
-  /** Today's trades on top of what the units were worth at the last close. */
+  /** Today's position, which begins with the value at the last close. */
   let dayHolding: Holding | undefined;
 
   function beginDay(day: number) {
@@ -72,7 +72,7 @@ export function workOutPosition(
     for (const split of due) {
       splitUnits(position, decimal(split.ratio));
       position.ownPrice = splitOwnPrice(position.ownPrice, split.ratio);
-      // Before the day begins, so that its first trade meets the new units.
+      // Before the day begins, so that its first trade uses the new units.
       addStep(position, split.day, calendar.startOf(split.day) - 1);
     }
     if (day === today && !dayHolding) {
@@ -91,7 +91,7 @@ export function workOutPosition(
   }
   beginDay(today);
   position.dayBase = toNumber(dayHolding?.purchasePrice ?? 0n);
-  // Without a market, what was bought today has no other price than that.
+  // Without a market price, the purchase price is used.
   position.eod ||= ownPriceOn(position.ownPrice, today, terms);
   position.opened ||= timeText(first.time);
   if (!position.trades) {
@@ -128,7 +128,7 @@ function timeText(time: number): string {
   return new Date(time).toISOString();
 }
 
-/** For one unit as counted today. */
+/** The last close of one of today's units. */
 function lastClose({ ownPrice, symbol }: Position, terms: Terms): number {
   const { prices, today } = terms;
   const close = prices.closeOn(symbol, today - 1);

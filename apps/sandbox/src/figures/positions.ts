@@ -7,7 +7,7 @@ import { splitsBetween } from './splits.ts';
 import { addTotals, createTotals, type Totals } from './totals.ts';
 import { quoteOf } from './valuation.ts';
 
-/** What one portfolio, or several as one, hold and earned until today. */
+/** The figures of a portfolio until today. */
 interface PortfolioFigures {
   capital_invested: number;
   costs: number;
@@ -56,8 +56,8 @@ export function readPortfolio(book: Book, now: number): PortfolioFigures {
 }
 
 /**
- * The share of one instrument. Its page shows what dividends and coupons left after all their
- * taxes, and beside them the taxes on everything else.
+ * The figures of one instrument for its page, which shows dividends and coupons after all their
+ * taxes, and the other taxes separately.
  */
 export function readInstrumentShare(book: Book, isin: string, now: number): PortfolioFigures {
   const share = { ...book, positions: book.positions.filter(({ symbol }) => symbol === isin) };
@@ -75,7 +75,7 @@ export function readInstrumentShare(book: Book, isin: string, now: number): Port
   };
 }
 
-/** How the positions that are held began the day. */
+/** The values of the held positions at the beginning of the day. */
 export function readDay(book: Book, now: number): PositionDay[] {
   const { calendar, today } = book.terms;
   const lastClose = new Date(calendar.endOf(today - 1)).toISOString();

@@ -1,7 +1,7 @@
 import type { Market } from '../market/market.ts';
 import { createExchange, type Exchange } from './exchange.ts';
 
-/** Prices of past days, from `first` on; NaN where there is none. */
+/** Prices of past days from `first` on; NaN for missing ones. */
 interface Closes {
   first: number;
   values: Float64Array;
@@ -12,26 +12,31 @@ export interface Quote {
   value: number;
 }
 
-/** A market in one currency. A cash account costs 1 in its own. */
+/**
+ * The prices of the market in one currency. One unit of a cash account costs 1 in its own currency.
+ */
 export interface Prices {
   readonly currency: string;
   readonly exchange: Exchange;
   readonly market: Market;
   at(symbol: string, time: number): number | undefined;
   closeOn(symbol: string, day: number): number | undefined;
-  /** Closes of the days from `first` until before `end`, at least. */
+  /** The closes from `first` to the day before `end`, and possibly more. */
   closes(symbol: string, first: number, end: number): Closes;
   newest(symbol: string, now: number): Quote | undefined;
 }
 
-/** `latest` tells prices that are newer than those of the market, if somebody knows such. */
+/** `latest` gives prices that were set by tests, which replace those of the market. */
 export function createPrices(
   market: Market,
   currency: string,
   latest?: (symbol: string) => Quote | undefined,
 ): Prices {
   const exchange = createExchange(market);
-  /** Past closes stay as they are, and every change of a portfolio needs years of them. */
+  /**
+   * Cached, because past closes don't change, and each change of a portfolio needs those of many
+   * years.
+   */
   const known = new Map<string, Closes>();
 
   function closeOn(symbol: string, day: number): number | undefined {
@@ -54,7 +59,7 @@ export function createPrices(
     at,
     closeOn,
     closes(symbol, first, end) {
-      // What members describe themselves may turn out to be in another currency.
+      // The currency of a custom instrument can be corrected.
       const key = `${symbol} ${market.find(symbol)?.currency}`;
       const old = known.get(key) ?? { first, values: new Float64Array() };
       const oldEnd = old.first + old.values.length;

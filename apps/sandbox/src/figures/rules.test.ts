@@ -11,7 +11,7 @@ import { currentValue } from './valuation.ts';
 
 const NINE = 'Jan 2 +9 @100; Feb 1';
 
-/** Events, then units, purchase price and realized gain. */
+/** Events, units, purchase price and realized gain. */
 const holdings: [name: string, events: string, ...figures: number[]][] = [
   ['tenths leave nothing behind', 'Jan 2 +0.1 @10; Jan 3 +0.2 @10; Jan 4 -0.3 @10', 0, 0, 0],
   ['a rounded "all" is all', 'Jan 2 +0.123456789 @100; Jan 3 -0.12345679 @200', 0, 0, 12.3456791],
@@ -40,7 +40,7 @@ for (const [name, events, ...figures] of holdings) {
   });
 }
 
-test('what was sold before it was bought, by the hours of a day, was typed in that order', () => {
+test('a sale before the purchase on the same day counts after it', () => {
   const story = readStory('Jan 2 +10 @100; Jan 3 -20 @120; Jan 3 +10 @110');
   const purchase = story.transactions.get('P')?.at(-1);
   assert.ok(purchase);
@@ -56,24 +56,24 @@ test('what was sold before it was bought, by the hours of a day, was typed in th
   );
 });
 
-test('units are sent as they were entered, to the last digit', () => {
+test('units are sent exactly as they were entered', () => {
   for (const units of [2363, 223.5961, 0.000_123]) {
     const [position] = readPortfolio(workOutStory(readStory(`Jan 2 +${units} @1`)), 0).positions;
     assert.equal(position?.units, units);
   }
 });
 
-test('a cash account keeps its balance as units and its interest as money of the owner', () => {
+test('the units of a cash account are its balance, and its interest stays in it', () => {
   const events = 'Jan 2 DEPOSIT 1 @1000; Feb 1 INTEREST 1 @10 tax 2; Mar 1 WITHDRAW 1 @504';
   const story = readStory(events, { category: 'cash' });
-  // The rate is one of dividends.
+  // The tax rate only applies to dividends.
   const book = workOutStory(story, { rate: 0.25 });
   const { interests, positions, taxes } = readPortfolio(book, nowOf(story));
   assert.deepEqual([interests, taxes, positions[0]?.units], [10, 2, 504]);
   assertClose([currentValue(book, nowOf(story)), positions[0]?.capital_invested ?? 0], [504, 504]);
 });
 
-test('things without a market are worth what was entered last, else what was paid last', () => {
+test('custom instruments have the last entered value, or else the last price', () => {
   const worth = (events: string) => {
     const story = readStory(events);
     story.closes.clear();
@@ -84,7 +84,7 @@ test('things without a market are worth what was entered last, else what was pai
   assert.equal(worth('Jan 2 P +1 @100 worth 200; Jan 3 Q +3 @100 worth 300'), 1100);
 });
 
-/** Events, then what the thing was worth at the end of January 4, 7 and 10, and is on the 12th. */
+/** Events, and the values at the end of January 4, 7 and 10, and on January 12. */
 const told: [name: string, events: string, ...worth: number[]][] = [
   ['grows evenly until today', '+1 @100 worth 200; Jan 12 =1', 120, 150, 180, 200],
   ['stays as it was told', '+1 @100 worth 200 told Jan 7; Jan 12 =1', 140, 200, 200, 200],
@@ -100,7 +100,7 @@ const told: [name: string, events: string, ...worth: number[]][] = [
 ];
 
 for (const [name, events, ...worth] of told) {
-  test(`a thing of one's own ${name}`, () => {
+  test(`a custom instrument ${name}`, () => {
     const story = readStory(`Jan 2 ${events}`);
     story.closes.clear();
     const book = workOutStory(story);
@@ -109,14 +109,14 @@ for (const [name, events, ...worth] of told) {
   });
 }
 
-test('a rent on the day on which the flat was bought is compared with what it cost', () => {
+test('a rent on the day of the purchase is compared with the purchase price', () => {
   const story = readStory('Jan 2 +1 @300 worth 400; Jan 2 RENT 1 @30');
   story.closes.clear();
   const [rent] = readDividends(workOutStory(story));
   assertClose([rent?.yield_amount ?? 0], [0.1]);
 });
 
-test('what was bought and sold within a day earned on what was put in', () => {
+test('the return of a purchase and sale on the same day is measured against the purchase', () => {
   const story = readStory('Jan 2 +10 @100; Jan 2 -10 @105');
   const [, sale] = story.transactions.get('P') ?? [];
   assert.ok(sale);
@@ -125,7 +125,7 @@ test('what was bought and sold within a day earned on what was put in', () => {
   assertClose([real_time?.buys ?? 0, real_time?.twr ?? 0], [1000, 0.05]);
 });
 
-test('a chart has some time to show, also after a purchase that seems to be still to come', () => {
+test('a chart has a length, also with a purchase in the future', () => {
   const story = readStory('Jan 2 +10 @100');
   const now = Date.parse('2024-01-02T09:59:00Z');
   const [first, last, ...others] = readSeries(workOutStory(story), 'week', 1000, now);
@@ -133,7 +133,7 @@ test('a chart has some time to show, also after a purchase that seems to be stil
   assert.ok(first && last && first.timestamp < last.timestamp);
 });
 
-test('on the day of a split the last close is told for the new units', () => {
+test('on the day of a split, the last close is converted to the new units', () => {
   const story = readStory('Jan 2 +10 @100; Feb 1 split 4 =26');
   const [position] = readDay(workOutStory(story), nowOf(story));
   assert.deepEqual([position?.eodValue.value, position?.simple_base], [25, 1000]);
@@ -145,7 +145,7 @@ const dividends = [
   { ex_date: '2024-05-20', pay_date: '2024-06-01' },
 ].map((dates) => ({ ...dates, id: dates.pay_date, amount: 2, currency: 'EUR' }));
 
-test('a dividend belongs to those who held units on its ex-day, and to the return of that day', () => {
+test('a dividend is paid for units held on its ex-day, and counts in the return of that day', () => {
   const events = 'Jan 2 +10 @100; Feb 20 =98; Feb 25 +40 @98; Mar 1 DIVIDEND 10 @2; Mar 10 =98';
   const story = readStory(events, { dividends });
   const book = workOutStory(story);
@@ -166,7 +166,7 @@ test('a dividend belongs to those who held units on its ex-day, and to the retur
   );
 });
 
-test('a dividend is expected until its day is over, and then has been entered or never came', () => {
+test('a dividend is forecasted until its pay day is over, and only counts later if it was entered', () => {
   const listOn = (day: string) =>
     readDividends(workOutStory(readStory(`Jan 2 +10 @100; ${day} =98`, { dividends }))).map(
       ({ pay_date }) => pay_date,
@@ -175,7 +175,7 @@ test('a dividend is expected until its day is over, and then has been entered or
   assert.deepEqual(listOn('Mar 2'), ['2024-04-01', '2024-06-01']);
 });
 
-test('what was taxed at its source is expected to be taxed there again', () => {
+test('a forecasted dividend has the same tax rate as the last one', () => {
   const story = readStory('Jan 2 +10 @100; Mar 1 DIVIDEND 10 @2 tax 5; Mar 10 =98', { dividends });
   assert.deepEqual(
     readDividends(workOutStory(story)).map(({ taxes }) => taxes),
@@ -183,7 +183,7 @@ test('what was taxed at its source is expected to be taxed there again', () => {
   );
 });
 
-test('of a dividend to come as much is free as if it came today', () => {
+test('the tax allowance of a future dividend is converted at today’s rate', () => {
   const convert = (amount: bigint, _from: string, _to: string, day: number) =>
     day > 100 ? 2n * amount : amount;
   const prices = { currency: 'EUR', exchange: { convert } } as never;
@@ -191,7 +191,7 @@ test('of a dividend to come as much is free as if it came today', () => {
   assert.equal(tax(decimal(20), 0n, 130).due, decimal(2.5));
 });
 
-test('a part of the dividends of a year is free of the rate, but not on the instrument page', () => {
+test('the tax allowance applies to the portfolio, but not to the page of the instrument', () => {
   const events =
     'Jan 2 +10 @100 tax 1; Mar 1 DIVIDEND 10 @2 tax 4; Apr 1 COUPON 1 @30; 2025 Jan 8 DIVIDEND 1 @10';
   const story = readStory(events);

@@ -4,20 +4,20 @@ import { toNumber } from './decimal.ts';
 import { valuesAt } from './valuation.ts';
 
 export interface SeriesPoint {
-  /** What the owner put in since the first point, less what he took out. */
+  /** The money that the owner has paid in since the first point, minus withdrawals. */
   cash_in: number;
   timestamp: string;
   value: number;
 }
 
 const MINUTE_MS = 60_000;
-/** How far apart the rows of short periods are; the others have one for each day. */
+/** The steps of short periods; others have one row for each day. */
 const STEPS = new Map([
   ['intraday', 10 * MINUTE_MS],
   ['week', 60 * MINUTE_MS],
   ['month', 240 * MINUTE_MS],
 ]);
-/** More than a chart can show. */
+/** The maximum number of rows of a chart. */
 const MOST_DAYS = 500;
 
 interface Row {
@@ -25,7 +25,9 @@ interface Row {
   value: number;
 }
 
-/** Ascending, from what the period is compared with until now; empty without anything to show. */
+/**
+ * The values from the baseline of the period until now, in ascending order; empty without holdings.
+ */
 export function readSeries(book: Book, period: string, value: number, now: number): SeriesPoint[] {
   const { closes, firstDay, terms } = book;
   const baseline = BASELINES.get(period)?.(terms.today) ?? Number.POSITIVE_INFINITY;
@@ -35,8 +37,8 @@ export function readSeries(book: Book, period: string, value: number, now: numbe
   if (!base && !flows.length) {
     return [];
   }
-  // Without anything held before, the period begins with the first purchase. By a clock that is
-  // fast that is still to come, but a chart needs some time to show.
+  // Without earlier holdings, the period begins with the first purchase. If that is in the future,
+  // because a clock is wrong, the chart still gets a length.
   const purchase = base ? undefined : flows.find(({ isPurchase }) => isPurchase);
   const first: Row = purchase
     ? { time: Math.min(purchase.time, now - 1000), value: toNumber(purchase.amount) }
@@ -51,7 +53,7 @@ export function readSeries(book: Book, period: string, value: number, now: numbe
   return [
     toPoint(first, 0),
     ...rows.map((row, index) => {
-      // What is dated later today counts already, as it does in the total.
+      // Transactions later today are included, as in the total.
       const until = index === rows.length - 1 ? Number.POSITIVE_INFINITY : row.time;
       for (; later[next] && (later[next]?.time ?? 0) <= until; next += 1) {
         cashIn += later[next]?.amount ?? 0n;
@@ -80,7 +82,7 @@ function listMoments(book: Book, baseDay: number, step: number, now: number): Ro
   return times.map((time, index) => ({ time, value: values[index] ?? 0 }));
 }
 
-/** Whole seconds, because a chart spaces only those evenly. */
+/** Whole seconds, because charts need equal distances. */
 function toPoint({ time, value }: Row, cash_in: number): SeriesPoint {
   return { cash_in, timestamp: new Date(Math.floor(time / 1000) * 1000).toISOString(), value };
 }

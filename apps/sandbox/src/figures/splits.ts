@@ -5,7 +5,7 @@ export interface DatedSplit extends Split {
   day: number;
 }
 
-/** The splits after one day up to another, oldest first. */
+/** The splits after one day up to another, the oldest first. */
 export function splitsBetween(
   splits: readonly Split[] | undefined,
   after: number,

@@ -9,7 +9,7 @@ import { nowOf, readStory, workOutStory } from './testing/story.ts';
 import { currentValue } from './valuation.ts';
 
 for (const [name = '', events = '', ...cells] of stories) {
-  test(`${name} comes out to the cent`, () => {
+  test(`${name} has the exact figures`, () => {
     const story = readStory(events);
     const book = workOutStory(story);
     const now = nowOf(story);
@@ -32,7 +32,7 @@ for (const [name = '', events = '', ...cells] of stories) {
   });
 }
 
-test('an instrument that was bought again is one open position', () => {
+test('an instrument that was sold and bought again is one open position', () => {
   const book = workOutStory(readStory(eventsOf('sold out, bought again')));
   const [position, ...others] = readPortfolio(book, 0).positions;
   assert.equal(others.length, 0);
@@ -41,14 +41,14 @@ test('an instrument that was bought again is one open position', () => {
   assert.equal(position?.realized_gain_purchase_price, 1000);
 });
 
-test('each currency has its own book', () => {
+test('figures are computed separately for each currency', () => {
   const story = readStory(eventsOf('dollars'));
   const book = workOutStory(story, { currency: 'USD' });
   assert.equal(readPortfolio(book, nowOf(story)).capital_invested, 1000);
   assert.deepEqual(readChart(book, nowOf(story)), { amount: 100, relative: 0.1 });
 });
 
-test('a tax rate comes on top of what was withheld from a dividend', () => {
+test('a tax rate is added to the recorded tax of a dividend', () => {
   const story = readStory(eventsOf('dividend'));
   const book = workOutStory(story, { rate: 0.2 });
   const { dividends, taxes } = readPortfolio(book, nowOf(story));
@@ -56,7 +56,7 @@ test('a tax rate comes on top of what was withheld from a dividend', () => {
   assertMoney(readChart(book, nowOf(story)).amount, 62);
 });
 
-test('new prices are laid over a finished book', () => {
+test('new prices update the computed figures', () => {
   const story = readStory(eventsOf('bought today'));
   const book = workOutStory(story);
   const now = nowOf(story);
@@ -84,7 +84,7 @@ function eventsOf(story: string): string {
   return stories.find(([name]) => name === story)?.[1] ?? assert.fail(`There is no ${story}.`);
 }
 
-/** What the chart of all time says at its end. */
+/** The return at the end of the all-time chart. */
 function readChart(book: Book, now: number) {
   const rows = readSeries(book, 'all', currentValue(book, now), now);
   const [first, last] = [rows[0], rows.at(-1)];
@@ -93,7 +93,7 @@ function readChart(book: Book, now: number) {
   return { amount, relative: amount / (first.value + Math.max(last.cash_in, 0)) };
 }
 
-/** Reads "Jan 10, 2023 50, all 35", and finds the same in daily and in monthly points. */
+/** Checks returns such as "Jan 10, 2023 50, all 35" in the daily and the monthly points. */
 function assertReturns(book: Book, now: number, expected: string) {
   for (const interval of [undefined, 'month'] as const) {
     const { timeseries } = readPerformance(book, currentValue(book, now), interval);

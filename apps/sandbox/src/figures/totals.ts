@@ -1,15 +1,15 @@
 import { type Decimal, portion } from './decimal.ts';
 import type { Entry } from './entry.ts';
 
-/** What some time brought, in the currency of the book. */
+/** The sums of a period, in the currency of the figures. */
 export interface Totals {
   costs: Decimal;
   coupons: Decimal;
   dividends: Decimal;
-  /** What the owner put in, less what he took out. */
+  /** The money paid in, minus withdrawals. */
   flow: Decimal;
   interests: Decimal;
-  /** The change of the purchase price of what is held. */
+  /** The change of the purchase price of the held units. */
   invested: Decimal;
   realized: Decimal;
   taxes: Decimal;
@@ -45,7 +45,9 @@ export function addToDay(days: Map<number, Totals>, day: number, totals: Totals)
   days.set(day, sum);
 }
 
-/** What an entry brought that changed the purchase price by `invested` with its `counted` units. */
+/**
+ * The totals of an entry with `counted` units, which has changed the purchase price by `invested`.
+ */
 export function totalsOf(entry: Entry, counted: Decimal, invested: Decimal): Totals {
   const { kind, units } = entry;
   const amount = portion(entry.amount, counted, units);

@@ -1,32 +1,35 @@
-/** What a person entered, first things first. Amounts are decimal texts, so they stay exact. */
+/** A transaction as it was entered. Amounts are decimal texts, so that they are exact. */
 export interface Transaction {
   costs: string;
   costs_currency: string;
-  /** What one unit is worth, for things without a market. */
+  /** The value of one unit, for custom instruments. */
   current_price?: string | null;
   current_price_currency?: string | null;
-  /** When that was told; today, if nobody knows. */
+  /** When the value was entered; by default, today. */
   current_price_time?: string;
   isin: string;
   price: string;
   price_currency: string;
   taxes: string;
   taxes_currency: string;
-  /** A time, or a calendar date alone. */
+  /** A time, or only a date. */
   timestamp: string;
   transaction_type: TransactionType;
   units: string;
 }
 
 export interface TransactionKind {
-  /** Units are paid for, given, sold or earned by an account; an income is paid out. */
+  /**
+   * The effect on units and money: bought, received for free, sold, earned within an account, or
+   * paid out.
+   */
   effect: 'buy' | 'gift' | 'sell' | 'earn' | 'income';
   income?: 'dividends' | 'interests' | 'coupons';
 }
 
 export type TransactionType = keyof typeof KINDS;
 
-/** Splits aren't among them: they happen to an instrument, not to a portfolio. */
+/** Without splits, which belong to the instrument. */
 const KINDS = {
   BUYING: { effect: 'buy' },
   RECEIVE: { effect: 'buy' },
@@ -46,5 +49,5 @@ const KINDS = {
 
 export const TRANSACTION_KINDS: Readonly<Record<TransactionType, TransactionKind>> = KINDS;
 
-/** Interest of a cash account stays there. */
+/** Interest of a cash account stays in the account. */
 export const ACCOUNT_INTEREST: TransactionKind = { effect: 'earn', income: 'interests' };

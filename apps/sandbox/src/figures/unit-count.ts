@@ -4,11 +4,11 @@ import type { Entry } from './entry.ts';
 import { type Holding, moveUnits, splitUnits } from './holding.ts';
 import { splitsBetween } from './splits.ts';
 
-/** Counts the units of one instrument from entry to entry, with the splits in between. */
+/** Counts the units of one instrument over its entries and splits. */
 export interface UnitCount {
-  /** What is held after the entry. */
+  /** The number of units after the entry. */
   book(entry: Entry): bigint;
-  /** What is held when a day begins; days must come in order. */
+  /** The number of units at the beginning of a day. Days must be in ascending order. */
   on(day: number): bigint;
 }
 

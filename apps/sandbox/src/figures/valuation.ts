@@ -4,7 +4,7 @@ import { ownPriceOn } from './own-price.ts';
 import type { Position, Step } from './position.ts';
 import type { Quote } from './prices.ts';
 
-/** The newest price of one unit. There always is one, if only what was paid last. */
+/** The latest price of one unit; without a market price, that of the last trade. */
 export function quoteOf({ ownPrice, symbol }: Position, { terms }: Book, now: number): Quote {
   return (
     terms.prices.newest(symbol, now) ?? {
@@ -23,7 +23,7 @@ export function currentValue(book: Book, now: number): number {
     );
 }
 
-/** The values at some moments in the past, given in ascending order. */
+/** The values at some past times, which must be in ascending order. */
 export function valuesAt({ positions, terms }: Book, times: readonly number[]): number[] {
   const values = times.map(() => 0);
   for (const { symbol, timelines } of positions) {

@@ -1,8 +1,8 @@
-/** A feature that can be switched on, or tuned by what comes with it. */
+/** A feature flag, with an optional payload. */
 export interface Flag {
   name: string;
   enabled: boolean;
-  /** JSON, or a plain text; null where the flag is only on or off. */
+  /** JSON or a plain text; null if the flag is only on or off. */
   payload: unknown;
 }
 
@@ -24,6 +24,6 @@ export const createFlags = (): Flag[] => [
   on('review_prompt_trigger_constants', { initial: 2, triggerOn: 4 }),
   on('push_prompt_session_trigger_constant', { triggerOnSession: 5 }),
   on('social_push_prompt_trigger_constant', '5'),
-  // The application's texts speak of this year.
+  // The texts of the application mention this year.
   on('rewind_yearly_range', { endDate: '2023-12-31', startDate: '2023-01-01' }),
 ];

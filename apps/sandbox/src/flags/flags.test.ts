@@ -12,7 +12,7 @@ async function readFlags() {
   return new Map(toggles.map(({ name, variant }) => [name, variant.payload]));
 }
 
-test('a feature can be switched off, and tuned', async () => {
+test('a feature can be switched off and configured', async () => {
   const name = 'portfolio_ai_analysis_enabled';
   assert.ok((await readFlags()).has(name));
   await control(sandbox.url, 'flags', { name, enabled: false });

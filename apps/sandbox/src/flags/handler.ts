@@ -4,7 +4,7 @@ import { escapeHtml, renderPage } from '../pages/template.ts';
 import type { Store } from '../state/store.ts';
 import type { Flag } from './flag.ts';
 
-/** Answers as the proxy of the flag service does. Everybody has the same features here. */
+/** Answers as the proxy of the flag service does. All users have the same flags. */
 export function createFlagHandler(store: Store) {
   return (_: IncomingMessage, response: ServerResponse) =>
     sendJson(response, 200, {
@@ -30,7 +30,7 @@ document.addEventListener('change', ({ target }) =>
   }).then(({ ok }) => ok || location.reload(), () => location.reload()));
 </script>`;
 
-/** For people: a switch for each feature. */
+/** A page with a switch for each flag. */
 export function createFlagPage(store: Store) {
   return (_: IncomingMessage, response: ServerResponse) => {
     const rows = store.state.flags.map(({ enabled, name, payload }) => {

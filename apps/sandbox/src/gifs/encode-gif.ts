@@ -15,13 +15,13 @@ const LARGEST_BLOCK = 255;
 const SEQUENCE_LIMIT = 4096;
 const LONGEST_CODE = 12;
 
-/** Writes a picture that moves, and begins again when it has ended. */
+/** Encodes an endless animation. */
 export function encodeGif({ colours, frames, height, pause, width }: Film): Buffer {
   const size = [...short(width), ...short(height)];
   return Buffer.from([
     ...Buffer.from('GIF89a'),
     ...size,
-    // There is a table of colours, of this length.
+    // A global colour table of this length follows.
     0x80 | (COLOUR_BITS - 1),
     0,
     0,

@@ -9,13 +9,13 @@ type Size = keyof typeof WIDTHS;
 
 const MOST_RESULTS = 50;
 
-/** Plays the service in which people look for pictures that move. */
+/** Simulates the service for searching GIFs. */
 export const gifRoutes: Route[] = [
   ['GET', '/gifs/search', search],
   ['GET', '/gifs/*', sendGif],
 ];
 
-/** Neighbours differ in their scene. */
+/** Adjacent GIFs show different scenes. */
 const GIFS = PALETTES.flatMap((_, palette) =>
   Object.entries(SCENES).map(([scene, { height, words }]) => ({
     height,

@@ -8,7 +8,7 @@ interface Scene {
   /** As a part of the width. */
   height: number;
   paint: Paint;
-  /** By which it is found. */
+  /** The search words. */
   words: string;
 }
 
@@ -78,7 +78,7 @@ export const SCENES: Readonly<Record<string, Scene>> = {
   },
 };
 
-/** A course that is being drawn. */
+/** Draws a line chart from left to right. */
 function line(course: (x: number) => number): Paint {
   return (x, y, time) => {
     const end = min(1, time * 1.3) * 0.94;
@@ -89,7 +89,7 @@ function line(course: (x: number) => number): Paint {
   };
 }
 
-/** What a film may look like, from the darkest colour to the brightest. */
+/** The colours of the animations, from dark to bright. */
 export const PALETTES: readonly (readonly number[])[] = [
   [0x10151f, 0x1f5d4c, 0x35c28b, 0xf5f7fa],
   [0xfdf1e3, 0xf6c48f, 0xe8793a, 0x3b2314],

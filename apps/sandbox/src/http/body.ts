@@ -2,7 +2,7 @@ import type { IncomingMessage } from 'node:http';
 
 const MAX_BYTES = 1024 * 1024;
 
-/** The caller's mistake; the message tells what to send instead. */
+/** An invalid request. The message says what to send instead. */
 export class BadInput extends Error {}
 
 /** An absent body counts as an empty object. */
@@ -10,7 +10,7 @@ export async function readJsonObject(request: IncomingMessage): Promise<Record<s
   return parseJsonObject((await readText(request)) || '{}');
 }
 
-/** Of a body that has an object on each line. */
+/** Reads a body with one JSON object on each line. */
 export async function readJsonLines(request: IncomingMessage): Promise<Record<string, unknown>[]> {
   return (await readText(request)).split('\n').map(parseJsonObject);
 }

@@ -44,7 +44,7 @@ const visits: [string, string, Record<string, string>, number][] = [
   ['POST', '/sandbox/reset', {}, 403],
 ];
 
-test('only when it is opened, others in the network get the application, and nothing more', {
+test('other devices in the network only get the application, and only if the sandbox allows it', {
   skip: !address && 'There is no network.',
 }, async () => {
   assert.ok(address);

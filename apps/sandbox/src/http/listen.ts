@@ -6,12 +6,12 @@ import { networkInterfaces } from 'node:os';
 const LOOPBACK = '127.0.0.1';
 const EVERY_ADDRESS = new Set(['0.0.0.0', '::']);
 
-/** A setting that can't be followed; the message says why. */
+/** An invalid setting. The message says why. */
 export class BadSetting extends Error {}
 
 /**
- * Answers this computer, and others only at the address that was opened to them, if any. Each
- * address has a server of its own, all on one port.
+ * Listens on this computer, and for other devices only on the address that the settings open. Each
+ * address has its own server; all use the same port.
  */
 export async function listen(createServer: () => Server, port: number, openedHost?: string) {
   if (openedHost && !isIP(openedHost)) {
@@ -20,7 +20,7 @@ export async function listen(createServer: () => Server, port: number, openedHos
   const isAll = openedHost !== undefined && EVERY_ADDRESS.has(openedHost);
   const hosts = isAll ? [openedHost] : [LOOPBACK, ...(openedHost ? [openedHost] : [])];
   const servers: Server[] = [];
-  /** `closeAllConnections` of the server leaves out those that became web sockets. */
+  /** `closeAllConnections` of the server doesn't close web sockets. */
   const connections = new Set<Socket>();
 
   async function close() {
@@ -55,7 +55,7 @@ export async function listen(createServer: () => Server, port: number, openedHos
   return { close, opened: opened.map((host) => `http://${nameOf(host)}:${found}`), port: found };
 }
 
-/** As it stands in a URL. */
+/** The address as it is written in a URL. */
 export function nameOf(address: string): string {
   const plain = address.replace(/^::ffff:/, '');
   return isIP(plain) === 6 ? `[${plain}]` : plain;

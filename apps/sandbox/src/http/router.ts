@@ -2,7 +2,7 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 
 type Handler = (request: IncomingMessage, response: ServerResponse, path: string) => unknown;
 
-/** Method, path and handler; a path that ends with a slash and a star stands for all below it. */
+/** Method, path and handler. A path that ends in `/*` includes everything below it. */
 export type Route = [method: string, path: string, handler: Handler];
 
 export async function route(
@@ -11,7 +11,7 @@ export async function route(
   response: ServerResponse,
   path: string,
 ) {
-  // The server leaves out the body of an answer to HEAD by itself.
+  // The server removes the body of the answer to HEAD.
   const asked = request.method === 'HEAD' ? 'GET' : request.method;
   const found = routes.find(
     ([method, pattern]) =>
@@ -45,7 +45,7 @@ export function sendJson(response: ServerResponse, status: number, value: unknow
   response.writeHead(status, { 'content-type': 'application/json' }).end(JSON.stringify(value));
 }
 
-/** What the sandbox draws at this path, or that it draws nothing there. Browsers keep it for a day. */
+/** Sends the drawing of this path, or 404. Browsers cache it for a day. */
 export function sendDrawing(response: ServerResponse, path: string, drawing: string | undefined) {
   if (drawing === undefined) {
     return sendText(response, 404, `There is no picture at ${path}.`);

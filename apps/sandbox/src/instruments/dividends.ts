@@ -10,7 +10,7 @@ export interface DividendArgs {
   dividend_type?: string[] | null;
 }
 
-/** Newest first, for one unit as it is counted now. */
+/** The newest first, for one of today's units. */
 export function listDividends(
   { currency: own, dividends, symbol }: Instrument,
   { currency: asked, dividend_type }: DividendArgs,
@@ -46,7 +46,7 @@ export function listDividends(
     .reverse();
 }
 
-/** As fractions of the price: of each payment, and of all in a calendar year together. */
+/** The yields as fractions of the price, for each payment and for each calendar year. */
 export function listYields(instrument: Instrument, services: Services) {
   const dividends = listDividends(instrument, {}, services);
   const payments = dividends.map(({ dividend_type, isin, pay_date, yield_amount }) => ({
@@ -63,14 +63,14 @@ export function listYields(instrument: Instrument, services: Services) {
     amount: ofYear.reduce((sum, { amount }) => sum + amount, 0),
     date: `${year}-12-31`,
     isin: instrument.symbol,
-    // The latest comes first, and is the least certain.
+    // The latest payment comes first, and its status is the least certain one.
     status: ofYear[0]?.status,
     type: 'yearly',
   }));
   return [...payments, ...yearly];
 }
 
-/** What one unit paid in the last twelve months, as a fraction of its price. */
+/** The dividends of the last twelve months as a fraction of the price. */
 export function trailingYield(instrument: Instrument, services: Services, price: number): number {
   const today = dayOf(services.clock.now().getTime());
   const sum = listDividends(instrument, {}, services)

@@ -31,7 +31,7 @@ async function read<Result>(field: string, token?: string): Promise<Result> {
   return data?.result as Result;
 }
 
-test('guests can read all there is about every instrument', async () => {
+test('guests can read everything about each instrument', async () => {
   const schema = buildSchema(
     readFileSync(`${REPOSITORY}libs/gql/schema/remote.schema.graphql`, 'utf8'),
   );
@@ -117,7 +117,7 @@ for (const [isin, now, opened, closed] of closes) {
   });
 }
 
-test('what has no price is empty, not wrong', async () => {
+test('instruments without a price give empty answers', async () => {
   const at = (time: string) =>
     `getPriceAt(symbol: "${APPLE}", currency: "USD", timestamp: "${time}") { value }`;
   assert.deepEqual(
@@ -159,7 +159,7 @@ for (const [args, symbol] of searches) {
   });
 }
 
-test('members choose what they are told about', async () => {
+test('members choose the instruments with notices', async () => {
   const choose = (name: string, symbol = APPLE, token?: string) =>
     ask(
       sandbox.url,
@@ -184,7 +184,7 @@ test('members choose what they are told about', async () => {
   assert.equal(await notified(), false);
 });
 
-test('what is looked at often rises in the rating of the day', async () => {
+test('instruments that are opened often rise in the rating of the day', async () => {
   const first = async () => {
     const [group] = await read<{ items: { instrument: { symbol: string } }[] }[]>(
       'getDailyRating(category: crypto) { items { instrument { symbol } } }',
@@ -233,11 +233,11 @@ test('dividends are forecasted for a year, each like the one a year earlier', as
     forecasted.map(({ amount }) => amount),
     amounts.slice(0, 4),
   );
-  // The split of 2020 would show here.
+  // Without a correction, the split of 2020 would be visible here.
   assert.ok(Math.max(...amounts) / Math.min(...amounts) < 4);
 });
 
-test('analysts who would buy expect a higher price than the last, and sellers a lower one', async () => {
+test('analysts who recommend buying expect a higher price than the last one, the others a lower one', async () => {
   const counts = ['strong_buy', 'buy', 'hold', 'sell', 'strong_sell'] as const;
   const shares = await read<{ eodValue: Point; fundamentals: Record<string, number> }[]>(
     `getInstruments(limit: 500) {

@@ -4,13 +4,13 @@ import type { Instrument } from '../market/instrument.ts';
 import type { Market } from '../market/market.ts';
 import { seedOf } from '../market/walk.ts';
 
-/** A quiet tint with stronger letters, by folder: saturation and lightness of both. */
+/** The saturation and lightness of the background and the letters, by folder. */
 const TONES = {
   '': ['55% 90%', '50% 34%'],
   'dark/': ['30% 24%', '60% 82%'],
 };
 
-/** Assets that members describe themselves have none. */
+/** The address of a logo; undefined for custom instruments. */
 export function logoAddress(
   origin: string,
   { facts, symbol }: Instrument,
@@ -19,7 +19,7 @@ export function logoAddress(
   return facts && `${origin}/logos/${folder}${symbol}.svg`;
 }
 
-/** Draws a monogram for each instrument, since the real signs belong to their owners. */
+/** Draws a logo with initials for each instrument, because the real ones belong to their owners. */
 export function createLogoHandler(market: Market) {
   return (_: IncomingMessage, response: ServerResponse, path: string) => {
     const [, folder = '', symbol = ''] = path.match(/^\/logos\/(dark\/)?(\w+)\.svg$/) ?? [];
@@ -38,7 +38,7 @@ function drawMonogram(instrument: Instrument, [back = '', front = '']: string[])
 </svg>`;
 }
 
-/** Which words of a name tell it from others of its kind; of most the first two. */
+/** The words of a name that are used for its initials; for most categories, the first two. */
 const TELLING_WORDS: Record<string, [start: number, end?: number]> = {
   bond: [0, 1],
   etf: [-2],

@@ -7,7 +7,7 @@ interface Chosen {
   symbol: string;
 }
 
-/** Members choose the instruments that they want to be told about; guests have chosen none. */
+/** The instruments with notices that a member has chosen; none for guests. */
 export const notifications: Subject = {
   open: {
     createNotificationInstrument({ symbol }: Chosen, context) {
@@ -41,7 +41,7 @@ function setNotified(context: ApiContext, symbol: string, isWanted: boolean) {
   const { authorization, store } = context;
   const signedIn = findSignedIn(context);
   if (!signedIn) {
-    // A guest has no session that could have ended.
+    // Only a request with a token can have an ended session.
     return fail(authorization ? 401 : 403, 'Please sign in to be told about instruments.');
   }
   const { account } = signedIn;

@@ -66,7 +66,7 @@ export const instrumentOperations: Subject = {
         ),
       fundamentals: (instrument: Instrument, args: FundamentalsArgs, context) =>
         readFundamentals(instrument, args, context),
-      // What was sent to listeners last and what a page reads are the same.
+      // Uses the prices that were sent to subscribers last, so that both are the same.
       lastValue: (instrument: Instrument, { currency }: InCurrency, { quotes }) =>
         withUnit(
           instrument,

@@ -3,7 +3,7 @@ import type { Subject } from '../api/subject.ts';
 import { lastClose, priceOf } from '../market/prices.ts';
 import { readTimeSeries } from './time-series.ts';
 
-/** Clocks of callers may be ahead of ours by so much. */
+/** Requests can be this much in the future, because clocks of devices differ. */
 const CLOCK_TOLERANCE_MS = 5 * 60_000;
 
 interface Wanted {

@@ -5,12 +5,12 @@ import { dayOf } from '../market/trading-hours.ts';
 import { seedOf } from '../market/walk.ts';
 import type { Services } from '../services.ts';
 
-/** How much each view of today counts beside what is looked at anyway. */
+/** The weight of each view of today. */
 const VIEW_WEIGHT = 5;
 
 declare module '../state/state.ts' {
   interface State {
-    /** How often instruments were looked at on one day, by symbol. */
+    /** The number of views of one day, by symbol. */
     views: { counts: Record<string, number>; day: string };
   }
 }
@@ -20,7 +20,7 @@ interface Rated {
   rating: number;
 }
 
-/** How much a category's instruments are asked for today, the most wanted first. */
+/** The instruments of a category by their views today, the most viewed first. */
 export function rate({ clock, market, store }: Services, category: string): Rated[] {
   const day = dayText(dayOf(clock.now().getTime()));
   const { views } = store.state;

@@ -1,13 +1,13 @@
 import type { Instrument } from '../market/instrument.ts';
 
-/** What people call a company, where neither its name nor its ticker says so. */
+/** Common names of companies that differ from the official name and the ticker. */
 const NICKNAMES: Record<string, string[]> = {
   DE0007664039: ['VW'],
   US02079K3059: ['Google'],
   US30303M1027: ['Facebook', 'Instagram', 'WhatsApp'],
 };
 
-/** From the closest match on; what matches equally stays in the given order. */
+/** Kinds of matches, the best first. Equal matches stay in the given order. */
 const MATCHES: ((instrument: Searched, text: string) => boolean)[] = [
   ({ codes }, text) => codes.includes(text),
   ({ name }, text) => `${name} `.startsWith(`${text} `),
@@ -28,7 +28,7 @@ interface Searched {
 /** Finds instruments by name, nickname, ticker or ISIN. */
 export function searchInstruments(instruments: readonly Instrument[], text: string): Instrument[] {
   const wanted = simplify(text);
-  // Without a text everything is asked for, by mere signs nothing.
+  // An empty text finds everything, and one with only punctuation finds nothing.
   if (text.trim() && !wanted) {
     return [];
   }

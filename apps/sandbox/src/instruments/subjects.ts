@@ -3,5 +3,5 @@ import { instrumentOperations } from './operations.ts';
 import { priceOperations } from './price-operations.ts';
 import { ratingOperations } from './rating-operations.ts';
 
-/** What the API tells about instruments. All of it is open to guests. */
+/** The subjects about instruments. Guests can use all of them. */
 export const instruments = [instrumentOperations, notifications, priceOperations, ratingOperations];

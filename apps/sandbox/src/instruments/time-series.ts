@@ -8,19 +8,19 @@ import { dayOf, hoursOf, lastSession, type Session, startOfDay } from '../market
 
 const SECOND_MS = 1000;
 const MINUTE_MS = 60 * SECOND_MS;
-/** The longer the time, the wider the steps; beyond these there is a row for each close. */
+/** The steps between prices for each length of time. Longer periods have one row for each close. */
 const STEPS: [mostDays: number, step: number][] = [
   [1, 5 * MINUTE_MS],
   [8, 30 * MINUTE_MS],
   [45, 240 * MINUTE_MS],
 ];
-/** Beyond that only for the last close of a week. */
+/** Longer periods only have the last close of each week. */
 const MOST_DAILY_ROWS = 800;
 
 /**
- * Prices from the last close before the period until now. "intraday" has the session that is going
- * on, or the last one, alone. Nothing for an unknown period, and intraday for what has one price a
- * day.
+ * Prices from the last close before the period until now. "intraday" only contains the current
+ * session or the last one. Undefined for unknown periods, and for "intraday" of instruments with
+ * one price a day.
  */
 export function readTimeSeries(
   market: Market,
@@ -50,14 +50,14 @@ export function readTimeSeries(
     ...sessions.flatMap((session) => rowTimes(session, step)),
   ];
   const isOpen = isAllDay && now < current.closes;
-  // What is less than a second old would have the time of the newest row.
+  // Prices of the last second would have the same time as the newest row.
   const past = new Set(times.filter((time) => time <= (isOpen ? now - SECOND_MS : now)));
   return [...past, ...(isOpen ? [now] : [])].flatMap(
     (time) => priceOf(market, instrument, currency, time, now) ?? [],
   );
 }
 
-/** Leaves at least so many minutes between two prices. The newest one stays. */
+/** Removes prices that are less than this number of minutes apart. The newest one stays. */
 export function thinOut(prices: Price[], minutes: number): Price[] {
   let next = Number.NEGATIVE_INFINITY;
   return prices.filter(({ timestamp }, index) => {

@@ -9,7 +9,7 @@ after(() => sandbox.close());
 const CREATE = 'mutation ($url: String!) { link: createReferralLink(url: $url) { url } }';
 const REGISTER = 'mutation ($payload: RegisterInput!) { registerUser(payload: $payload) { id } }';
 
-test('whoever signs up with the code of an invitation is counted for its sender', async () => {
+test('a registration with the code of an invitation is counted for the sender', async () => {
   const sender = await signIn(sandbox.url);
   const other = await signIn(sandbox.url, 'friend@example.com');
   const countFor = async (token: string) =>
@@ -35,7 +35,7 @@ test('whoever signs up with the code of an invitation is counted for its sender'
   assert.deepEqual(await countFor(other), { accepted_invites: 0 });
 });
 
-test('an invitation leads nowhere else', async () => {
+test('an invitation only leads to the application', async () => {
   const token = await signIn(sandbox.url);
   for (const url of ['https://elsewhere.example/registration', 'nowhere']) {
     assert.equal(statusOf(await ask(sandbox.url, CREATE, token, { variables: { url } })), 400, url);

@@ -6,7 +6,7 @@ import { shorten } from './short-links.ts';
 
 export const invitations: Subject = {
   signedIn: {
-    /** The address says nothing of who has it sent; the one behind the short link does. */
+    /** The short link doesn't contain the sender's code; the address behind it does. */
     createReferralLink({ url }: { url: string }, context) {
       refuse({ url: URL.canParse(url) ? undefined : 'This is no address.' });
       const invitation = new URL(url);
@@ -22,6 +22,6 @@ export const invitations: Subject = {
   },
 };
 
-/** Always the same for a member, and nobody learns from it who that is. */
+/** The same code each time for a member, from which the account can't be found out. */
 const codeOf = ({ id }: Account) =>
   createHash('sha256').update(`invitation of ${id}`).digest('hex').slice(0, 12);

@@ -16,7 +16,7 @@ const shorten = async (url: string) => {
   return (data?.link as { url: string } | undefined)?.url;
 };
 
-test('a short link leads to its address, in a browser as in the application', async () => {
+test('a short link leads to its address, in browsers and in the application', async () => {
   const url = `${sandbox.url}/dashboard/abc?lang=en&utm_medium=dashboard`;
   const short = await shorten(url);
   assert.ok(short && short.length < url.length);
@@ -36,7 +36,7 @@ test('a short link leads to its address, in a browser as in the application', as
   assert.equal((await fetch(`${short}x`)).status, 404);
 });
 
-test('nothing but the application has short links', async () => {
+test('only addresses of the application get short links', async () => {
   for (const url of ['https://elsewhere.example/dashboard/abc', 'javascript:alert(1)', 'abc']) {
     assert.equal(statusOf(await askForShort(url)), 400, url);
   }

@@ -5,7 +5,7 @@ import { sendText } from '../http/router.ts';
 import { createCode } from '../portfolios/share-codes.ts';
 import type { Store } from '../state/store.ts';
 
-/** An address of the application, for people to send. */
+/** A short link to an address of the application. */
 export interface ShortLink {
   code: string;
   url: string;
@@ -44,7 +44,7 @@ export function shorten(url: string, context: ApiContext): { url: string } {
   return { url: origin + SHORT_PATH + link.code };
 }
 
-/** Leads whoever opens a short link to the address that it stands for. */
+/** Redirects a short link to its address. */
 export function createLinkHandler(store: Store) {
   return (_: IncomingMessage, response: ServerResponse, path: string) => {
     const link = findLink(path, store);
@@ -56,8 +56,8 @@ export function createLinkHandler(store: Store) {
 }
 
 /**
- * A short link that led elsewhere would make any page look like one of ours. Those of the
- * development server differ in their port.
+ * Whether the address belongs to the application. Short links to other sites could be used to
+ * deceive users. The development server has another port.
  */
 function isOurs(url: string, { origin }: ApiContext): boolean {
   return (

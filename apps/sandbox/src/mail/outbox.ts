@@ -1,7 +1,7 @@
 import type { Services } from '../services.ts';
 
 export interface Mail {
-  /** The member it is about; null once nobody is. */
+  /** The account that the mail concerns; null after it was deleted. */
   account: string | null;
   link: string | null;
   sent: string;
@@ -16,11 +16,11 @@ declare module '../state/state.ts' {
   }
 }
 
-/** Where feedback goes. */
+/** The address for feedback. */
 export const TEAM_ADDRESS = 'team@example.com';
 const KEPT_MAILS = 200;
 
-/** Nothing leaves the machine: the mail waits in the outbox, newest first. */
+/** Adds a mail to the outbox, the newest first. No mail is really sent. */
 export function sendMail({ clock, store }: Services, mail: Omit<Mail, 'sent'>) {
   store.change((state) => {
     const sent = clock.now().toISOString();

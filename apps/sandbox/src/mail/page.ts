@@ -3,7 +3,7 @@ import { sendHtml } from '../http/router.ts';
 import { escapeHtml, renderPage } from '../pages/template.ts';
 import type { Store } from '../state/store.ts';
 
-/** The outbox for people: every mail with its link to press. */
+/** A page with all mails and their links. */
 export function createMailPage(store: Store) {
   return (_: IncomingMessage, response: ServerResponse) => {
     const mails = store.state.mails.map(({ link, sent, subject, text, to }) => {

@@ -3,7 +3,7 @@ import { readPairs, readTable } from './tables.ts';
 
 const TABLES = ['stocks', 'funds', 'cryptos', 'others', 'bonds'];
 
-/** Everything in the tables, the best known of each kind first, still without dividends. */
+/** All instruments of the tables, the best known of each kind first, without dividends. */
 export function readInstruments(): (Instrument & { facts: Facts })[] {
   return TABLES.flatMap(readTable).map((facts) => {
     const { category = '', currency = '', name = '', short_name = '', symbol = '' } = facts;

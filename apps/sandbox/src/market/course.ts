@@ -3,26 +3,26 @@ import type { Facts } from './instrument.ts';
 import { hoursOf } from './trading-hours.ts';
 import { seedOf, walk } from './walk.ts';
 
-/** The tables tell prices of this day. */
+/** The day of the prices in the tables. */
 export const TABLE_DAY = dayNumber('2025-01-02');
-/** On a bad day nearly everything of a kind falls: how much of every movement is common to it. */
+/** The share of each movement that all instruments of a kind have in common. */
 const COMMON: Record<string, [kind: string, share: number]> = {
   bond: ['bonds', 0.9],
   commodity_instrument: ['commodities', 0.3],
   crypto: ['cryptos', 0.7],
   stock: ['shares', 0.5],
 };
-/** What holds many shares follows them more closely than one does. */
+/** Funds and indices follow the common movement more closely than single shares. */
 const COMMON_TO_BASKETS: (typeof COMMON)[string] = ['shares', 0.85];
 
-/** How many times the price of `TABLE_DAY` something costs at a position, counted in trading days. */
+/** The price as a multiple of that of `TABLE_DAY`, by the number of trading days. */
 type Course = (position: number) => number;
 
 export function createCourse(facts: Facts & { category: string }): Course {
   const { daysAYear, numberOn } = hoursOf(facts);
   const [kind, share] = COMMON[facts.category] ?? COMMON_TO_BASKETS;
   const common = seedOf(kind);
-  // What follows the same index moves together.
+  // Funds of the same index have the same movement.
   const own = seedOf(facts.basket || facts.symbol || '');
   const height = (position: number) =>
     share * walk(common, position) + Math.sqrt(1 - share ** 2) * walk(own, position);

@@ -2,21 +2,21 @@ import { DAY_MS, dayText, workdayFrom } from '../calendar.ts';
 import type { Dividend, Facts } from './instrument.ts';
 import { seedOf } from './walk.ts';
 
-/** The tables tell what was paid in this year. */
+/** The year of the dividends in the tables. */
 const TABLE_YEAR = 2024;
 const DAYS_FROM_EX_TO_PAY = 7;
-/** Companies announce a dividend so long before its ex-day. */
+/** The days between the announcement of a dividend and its ex-day. */
 const DAYS_OF_NOTICE = 21;
 const DAYS_OF_FORECAST = 365;
 
-/** Nobody has announced it yet: it is expected to be what it was a year earlier. */
+/** Whether the dividend isn't announced yet, so that it is forecasted from the year before. */
 export function isForecast(exDay: number, today: number): boolean {
   return exDay > today + DAYS_OF_NOTICE;
 }
 
 /**
- * What an instrument has paid from a day on, and is expected to pay within a year from today.
- * `unitsOn` tells how many of the table's units one unit of a day stands for.
+ * The dividends of an instrument from a day on, including forecasts for the next year. `unitsOn`
+ * gives the number of the table's units for one unit of a day.
  */
 export function planDividends(
   facts: Facts,

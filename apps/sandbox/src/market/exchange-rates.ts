@@ -7,7 +7,7 @@ import { seedOf, walk } from './walk.ts';
 
 const { daysAYear, numberOn } = hoursOf({ category: 'currency' });
 const START = numberOn(TABLE_DAY);
-/** How much of each currency a euro buys on a trading day. */
+/** The exchange rates of the euro. */
 const rates = new Map(readTable('currencies').map((row) => [row.code, remember(createRate(row))]));
 
 export function isCurrency(code: string): boolean {
@@ -15,8 +15,8 @@ export function isCurrency(code: string): boolean {
 }
 
 /**
- * How much of `to` one unit of `from` buys. Rates are set once a day, so that all amounts of a day
- * fit together.
+ * The value of one unit of `from` in `to`. There is one rate for each day, so that all amounts of a
+ * day agree.
  */
 export function exchangeRate(from: string, to: string, time: Date): number {
   if (from === to) {

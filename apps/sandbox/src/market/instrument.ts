@@ -1,10 +1,10 @@
-/** One thing a person can own, or compare with. */
+/** An instrument that can be held or used as a benchmark. */
 export interface Instrument {
   symbol: string;
   category: string;
   currency: string;
   dividends: Dividend[];
-  /** What the tables tell about it, by column. Assets that members describe have none. */
+  /** The row of the tables, by column; undefined for custom instruments. */
   facts?: Facts;
   name: string;
   short_name: string;
@@ -15,7 +15,7 @@ export interface Instrument {
 export type Facts = Readonly<Record<string, string>>;
 
 export interface Split {
-  /** The first day on which units are counted anew. */
+  /** The first day with the new units. */
   start_date: string;
   /** New units for one old unit. */
   ratio: number;

@@ -4,13 +4,13 @@ import type { Facts, Instrument } from './instrument.ts';
 import { dayOf, hoursOf, lastSession, positionAt } from './trading-hours.ts';
 import { seedOf } from './walk.ts';
 
-/** Older prices aren't known. */
+/** There are no older prices. */
 const FIRST_DAY = '2010-01-04';
-/** How long a price stands while there is trading, and else. */
+/** The time between two prices during the session, and outside of it. */
 const STEP_MS = 1000;
 const STEP_WHILE_CLOSED_MS = 30_000;
 
-/** The prices of one instrument, in its own currency and as units were counted at the time. */
+/** The prices of one instrument, in its own currency and in the units of the time. */
 export interface Listing {
   instrument: Instrument;
   closeOn(day: number): number | undefined;
@@ -23,7 +23,7 @@ export function createListing(instrument: Instrument, facts: Facts): Listing {
   const course = createCourse({ ...facts, category });
   const price = Number(facts.price) / unitsSince(instrument, TABLE_DAY);
   const firstDay = dayNumber(firstDayOf(instrument));
-  /** So that not everything changes at the same moment. */
+  /** A delay, so that not all prices change at the same time. */
   const delay = (seedOf(symbol) % 100) / 100;
 
   const priceOn = (day: number, position: number) =>
@@ -51,12 +51,12 @@ export function firstDayOf({ facts }: Instrument): string {
   return facts?.listed && facts.listed > FIRST_DAY ? facts.listed : FIRST_DAY;
 }
 
-/** Funds have no other price than that of the last close. */
+/** Whether there are prices during the day. Funds only have one for each close. */
 export function isTradedAllDay({ category }: Instrument): boolean {
   return category !== 'mutual_fund';
 }
 
-/** How many of today's units one unit of that day has become by later splits. */
+/** The number of today's units for one unit of that day. */
 export function unitsSince({ splits }: Instrument, day: number): number {
   const date = dayText(day);
   return splits.reduce(
@@ -65,7 +65,7 @@ export function unitsSince({ splits }: Instrument, day: number): number {
   );
 }
 
-/** Five digits, but never less than hundredths. */
+/** Rounds to five digits, but at least to hundredths. */
 function round(price: number): number {
   const parts = 10 ** Math.max(2, 4 - Math.floor(Math.log10(price)));
   return Math.round(price * parts) / parts;

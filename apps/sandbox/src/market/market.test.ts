@@ -23,7 +23,7 @@ test('prices move believably from day to day, and only on trading days', () => {
 });
 
 test('a day runs from its opening to its close in small steps', () => {
-  // Summer time ends between the two days, and this night is closed.
+  // Daylight saving time ends between the two days.
   for (const [open, close] of [
     ['2026-10-23T05:30:00Z', '2026-10-23T21:00:00Z'],
     ['2026-10-26T06:30:00Z', '2026-10-26T22:00:00Z'],
@@ -44,7 +44,7 @@ test('a day runs from its opening to its close in small steps', () => {
   assert.ok(Math.max(...prices) / Math.min(...prices) < 1.03);
 });
 
-test('before a split units cost as many times more as they became', () => {
+test('before a split, prices are higher by its ratio', () => {
   for (const [date, units] of [
     ['2024-06-10', 1],
     ['2024-06-09', 10],

@@ -9,24 +9,27 @@ import { remember } from './remember.ts';
 import { dayOf } from './trading-hours.ts';
 
 /**
- * What can be bought and at what price. Everything is computed from a seed, so that every run
- * sees the same market. Prices are in the instrument's own currency; days are those of calendars.
+ * All instruments and their prices. Everything is computed from a seed, so that each run has the
+ * same market. Prices are in the instrument's own currency; days are calendar days.
  */
 export interface Market {
   readonly instruments: readonly Instrument[];
-  /** By symbol, which for securities is the ISIN. */
+  /** Finds an instrument by its symbol, which is the ISIN for securities. */
   find(symbol: string): Instrument | undefined;
-  /** What one unit cost at that moment, as it was counted then; while closed it hardly moves. */
+  /**
+   * The price of one unit at a time, in the units of that time. Outside of sessions, it hardly
+   * changes.
+   */
   priceAt(symbol: string, time: Date): number | undefined;
-  /** The last close on or before that day, as units were counted then. */
+  /** The last close on or before a day, in the units of that day. */
   closeOn(symbol: string, day: number): number | undefined;
-  /** How many of today's units one unit of that day has become by later splits; 1 without any. */
+  /** The number of today's units for one unit of that day; 1 without splits. */
   unitsSince(symbol: string, day: number): number;
-  /** How much of `to` one unit of `from` buys. */
+  /** The value of one unit of `from` in `to`. */
   rate(from: string, to: string, time: Date): number;
 }
 
-/** The clock says how far dividends are known: to a year from now. */
+/** The clock is needed for dividends, which are known for one year from now. */
 export function createMarket(clock: Clock = createClock()): Market {
   const listings = new Map(
     readInstruments().map((known) => {

@@ -1,6 +1,6 @@
 import { addMonths, dayNumber, dayText } from '../calendar.ts';
 
-/** The day whose close a chart's period is compared with. */
+/** The day whose close is the baseline of a chart's period. */
 export const BASELINES = new Map<string, (today: number) => number>(
   Object.entries({
     intraday: (today) => today - 1,

@@ -10,7 +10,7 @@ export interface Price {
   value: number;
 }
 
-/** The price of one unit, as it is counted now, at a time until now. */
+/** The price at a time, for one of today's units. */
 export function priceOf(
   market: Market,
   instrument: Instrument,
@@ -24,9 +24,9 @@ export function priceOf(
     return undefined;
   }
   const [then, today] = [time, now].map((moment) => market.unitsSince(symbol, dayOf(moment)));
-  // The last moment of a day belongs to it, also where the market closes at midnight.
+  // Uses the rate of the same day, also for markets that close at midnight.
   const rate = isMoney(instrument) ? market.rate(own, currency, new Date(time - 1)) : 1;
-  // Charts take equal distances between points for granted, so fractions of a second are cut.
+  // Without fractions of a second, because charts expect equal distances between points.
   const timestamp = new Date(Math.floor(time / 1000) * 1000).toISOString();
   return { currency, timestamp, value: (price * rate * (today ?? 1)) / (then ?? 1) };
 }
@@ -44,8 +44,8 @@ export function newestPrice(market: Market, instrument: Instrument, currency: st
 }
 
 /**
- * What the price is compared with: the close before the session that is going on, or was the last
- * one. What has one price a day is compared with that.
+ * The close before the current or last session, with which the price is compared. For instruments
+ * with one price a day, the last close.
  */
 export function lastClose(market: Market, instrument: Instrument, currency: string, now: Date) {
   const time = now.getTime();

@@ -1,4 +1,4 @@
-/** Finds what belongs to a day once, and knows it from then on. */
+/** Caches the results of a function by day. */
 export function remember<Result>(find: (day: number) => Result): (day: number) => Result {
   const known = new Map<number, Result>();
   return (day) => {

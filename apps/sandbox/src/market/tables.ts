@@ -20,7 +20,7 @@ export function readTableFile(file: URL): Facts[] {
   });
 }
 
-/** Reads a list within a cell, such as "Apple 5.1, NVIDIA 4.6", as names with their numbers. */
+/** Reads a list in a cell, such as "Apple 5.1, NVIDIA 4.6". */
 export function readPairs(cell = ''): [name: string, value: number][] {
   return [...cell.matchAll(/(\S.*?) (-?[\d.]+)(?:, |$)/g)].map(([, name = '', value]) => [
     name,

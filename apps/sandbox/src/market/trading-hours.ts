@@ -2,16 +2,16 @@ import { createCalendar } from '../calendar.ts';
 import { remember } from './remember.ts';
 
 const HOUR_MS = 3_600_000;
-/** How much of a day's movement happens between the last close and the opening. */
+/** The share of a day's movement between the last close and the opening. */
 const CLOSED_SHARE = 0.1;
 
-/** Days and trading hours are those of Berlin, wherever a company sits. */
+/** Days and trading hours are those of Berlin for all instruments. */
 const calendar = createCalendar('Europe/Berlin');
-/** Dates change on the hour, and asking for a date in a time zone is slow. */
+/** Cached by hour, because converting time zones is slow. */
 const dayOfHour = remember((hour) => calendar.dayOf(hour * HOUR_MS));
 
 export interface Session {
-  /** Trading days are counted on, so that weekends take no room. */
+  /** The number of the trading day, without weekends. */
   number: number;
   closes: number;
   opens: number;
@@ -21,7 +21,7 @@ interface TradingHours {
   daysAYear: number;
   /** The number of the last trading day up to a calendar day. */
   numberOn(day: number): number;
-  /** Nothing on days without trading. */
+  /** Undefined on days without trading. */
   sessionOn(day: number): Session | undefined;
 }
 
@@ -61,14 +61,14 @@ export function dayOf(time: number): number {
 
 export const startOfDay = calendar.startOf;
 
-/** The last session that had opened, or closed, by then. */
+/** The last session that was opened or closed at this time. */
 export function lastSession(hours: TradingHours, time: number, event: 'closes' | 'opens'): Session {
   return findSession(hours, time, -1, (session) => session[event] <= time);
 }
 
 /**
- * A moment as a number of trading days. Each session ends at a whole number; between sessions time
- * hardly moves on.
+ * Converts a time to a number of trading days. Each session ends at a whole number. Between
+ * sessions, the number hardly changes.
  */
 export function positionAt(hours: TradingHours, time: number): number {
   const { closes, number, opens } = lastSession(hours, time, 'opens');

@@ -1,13 +1,13 @@
-/** Halves of halves, from about 126 years of trading days down to less than a second. */
+/** The levels of the walk, from about 126 years of trading days down to less than a second. */
 const ARCS = Array.from({ length: 33 }, (_, level) => {
   const length = 2 ** (15 - level);
   return { length, salt: level * 7919, swing: Math.sqrt(length) / 2 };
 });
 
 /**
- * The height of a random walk whose usual step from one whole position to the next is 1. It can be
- * asked anywhere directly, so no history has to be stored or replayed: each arc lifts or lowers its
- * middle by chance, then each of its halves does the same.
+ * The value of a random walk at a position, with a standard deviation of 1 for each whole step. It
+ * can be computed directly for any position, without a history: each interval moves its middle by a
+ * random value, and then each half does the same.
  */
 export function walk(seed: number, position: number): number {
   let height = 0;
@@ -15,7 +15,8 @@ export function walk(seed: number, position: number): number {
     const place = position / length;
     const index = Math.floor(place);
     if (place === index) {
-      // An end of this arc, and so of all smaller ones, which leave their ends where they are.
+      // The position is an end of this interval and of all smaller ones, which don't move their
+      // ends.
       break;
     }
     const nearMiddle = 1 - Math.abs(2 * (place - index) - 1);
@@ -24,7 +25,7 @@ export function walk(seed: number, position: number): number {
   return height;
 }
 
-/** A number below 2^32 that stands for a text. */
+/** A hash of a text below 2^32. */
 export function seedOf(text: string): number {
   let hash = 0;
   for (const letter of text) {
@@ -33,7 +34,7 @@ export function seedOf(text: string): number {
   return hash;
 }
 
-/** Close to a normal distribution: the sum of four random bytes, centred and scaled to one. */
+/** Approximately normally distributed: the sum of four random bytes, centred and scaled. */
 function chance(key: number): number {
   const bits = scramble(key);
   const sum = (bits & 255) + ((bits >>> 8) & 255) + ((bits >>> 16) & 255) + (bits >>> 24);

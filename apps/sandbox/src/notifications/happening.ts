@@ -1,6 +1,6 @@
 import type { Comment, Post, Reaction } from '../activities/post.ts';
 
-/** Kinds that tell of one another are told apart by the application's texts. */
+/** The kinds of notices, under the names that the application knows. */
 export type Kind =
   | 'ACTIVITY_WITH_SUBSCRIBED_INSTRUMENT_CREATED'
   | 'AUTOMATIC_TRANSACTION_CREATED'
@@ -20,19 +20,19 @@ export type Kind =
   | 'SHARED_ACTIVITY'
   | 'WARNING_FROM_MODERATOR';
 
-/** Something that concerns a member. */
+/** An event about which a member gets a notice. */
 export interface Happening {
   kind: Kind;
-  /** What is of one kind and about the same is told in one line. */
+  /** Events of the same kind and with the same value are combined to one notice. */
   about: number | string;
   created: string;
-  /** An account; the empty text for the service itself. */
+  /** The id of an account; empty for notices of the service. */
   sender: string;
-  /** What the application has to know of this one among others. */
+  /** Data of a single event in a combined notice. */
   item?: object;
-  /** What the application has to know of a kind that is never told together. */
+  /** Data of a notice that is never combined. */
   data?: object;
-  /** The member has done it himself, so it is no news. */
+  /** The member's own action, which needs no notice. */
   isKnown?: boolean;
   comment?: Comment;
   post?: Post;

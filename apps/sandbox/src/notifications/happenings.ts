@@ -9,13 +9,16 @@ import { bookOf } from '../portfolios/books.ts';
 import type { Services } from '../services.ts';
 import type { Happening } from './happening.ts';
 
-/** Whom it concerns, and what is for his eyes. */
+/** The member who gets the notices, and what they can see. */
 interface Concerned extends Services {
   account: Account;
   reader: Reader;
 }
 
-/** Everything that has happened to a member, out of what members have done: nothing is kept twice. */
+/**
+ * Finds all events that concern a member. They are computed from the stored data, not stored
+ * separately.
+ */
 export function findHappenings(concerned: Concerned): Happening[] {
   const { account, reader } = concerned;
   const muted = findMuted(concerned);
@@ -33,12 +36,12 @@ export function findHappenings(concerned: Concerned): Happening[] {
       created >= account.created &&
       sender !== account.id &&
       (!sender || reader.authorOf({ owner: sender })) &&
-      // What was done to his own things he has to know, whoever has decided it.
+      // Decisions about the member's own content are always reported.
       (kind === 'WARNING_FROM_MODERATOR' || !muted.has(sender)),
   );
 }
 
-/** From whom a member wants to hear nothing: blocked, or followed in silence. */
+/** Members whose actions aren't reported: blocked ones, and followed ones without notices. */
 function findMuted({ account, store: { state } }: Concerned): Set<string> {
   return new Set([
     ...state.blocks.filter(({ blocker }) => blocker === account.id).map(({ blocked }) => blocked),
@@ -72,7 +75,7 @@ function findReactions({ account, store: { state } }: Concerned): Happening[] {
 function findComments({ account, reader, store: { state } }: Concerned): Happening[] {
   const posts = new Map(state.posts.map((post) => [post.code, post]));
   const own = new Set<number | null>();
-  /** Posts on which the member has said something by then. */
+  /** The codes of posts on which the member has commented before. */
   const joined = new Set<string>();
   return state.comments.flatMap((comment): Happening[] => {
     const post = posts.get(comment.post);
@@ -97,7 +100,7 @@ function findComments({ account, reader, store: { state } }: Concerned): Happeni
     if (comment.message.includes(`<profile:${account.profile?.username}>`)) {
       return [{ ...told, kind: 'MENTIONED_IN_COMMENT' }];
     }
-    // Who answers under his own post is its host, and not one of the others.
+    // Authors who answer on their own post aren't counted as other commenters.
     if (!joined.has(post.code) || sender === post.owner) {
       return [];
     }
@@ -149,7 +152,7 @@ function findPosts(concerned: Concerned): Happening[] {
   });
 }
 
-/** What the member holds, or wants to be told about. */
+/** The symbols of held instruments, and of those with notices. */
 function findSymbols({ account, ...services }: Concerned): string[] {
   const held = services.store.state.portfolios
     .filter(({ owner }) => owner === account.id)
@@ -198,7 +201,7 @@ function findVisits({ account, store: { state } }: Concerned): Happening[] {
     }));
 }
 
-/** What was booked at one moment came together. */
+/** Transactions that were booked at the same time are combined. */
 function findBookings({ account, store: { state } }: Concerned): Happening[] {
   return state.portfolios
     .filter(({ owner }) => owner === account.id)

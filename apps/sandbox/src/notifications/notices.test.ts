@@ -61,12 +61,12 @@ const told: [Deed, kind: string, context?: string][] = [
   ['Correct my newest comment, as a moderator', 'WARNING_FROM_MODERATOR'],
 ];
 for (const [deed, kind, context] of told) {
-  test(`"${deed}" is news in one line: ${kind}`, async () => {
+  test(`"${deed}" gives one notice: ${kind}`, async () => {
     const token = await signIn(url);
     await change('viewAndReadAllNotifications(payload: { viewed: true })', token);
     await happen(deed, 12);
     const { results } = await list(token, 'viewed: false');
-    // Whom the member follows, he is told of by name as well.
+    // For followed members, there is another notice with their name.
     const notices = results.filter(({ notification_type }) => notification_type === kind);
     assert.deepEqual(
       notices.map((notice) => notice.context?.__typename),
@@ -75,7 +75,7 @@ for (const [deed, kind, context] of told) {
   });
 }
 
-test('whoever is made to do something is heard, one after another', async () => {
+test('each member whose action was triggered is reported', async () => {
   const token = await signIn(url);
   const heard = async () => {
     const notices = (await list(token)).results;
@@ -91,7 +91,7 @@ test('whoever is made to do something is heard, one after another', async () => 
   assert.equal(await heard(), before + 25);
 });
 
-test('what was opened is read until more happens to it', async () => {
+test('an opened notice stays read until another event is added to it', async () => {
   const token = await signIn(url);
   await happen('React to my newest post');
   const [fresh] = (await list(token)).results;
@@ -108,7 +108,7 @@ test('what was opened is read until more happens to it', async () => {
   assert.equal(again.count_senders, fresh.count_senders + 1);
 });
 
-test('nothing is told of a comment that its author has taken back', async () => {
+test('a deleted comment isn’t reported', async () => {
   const token = await signIn(url);
   await happen('React to my newest comment');
   const [told] = (await list(token)).results;
@@ -117,7 +117,7 @@ test('nothing is told of a comment that its author has taken back', async () => 
   assert.ok((await list(token)).results.every(({ id }) => id !== told?.id));
 });
 
-test('posts about what somebody holds are told of only if wanted, the rest always', async () => {
+test('posts about held instruments are only reported if the member wants that; other notices always', async () => {
   const token = await signIn(url);
   const settings = `reactions: false, comments: false, mentions: false, accepted_following: false`;
   await change(
@@ -133,7 +133,7 @@ test('posts about what somebody holds are told of only if wanted, the rest alway
 
 const NONE = { data: { found: { count: 0 } } };
 
-test('a mention is still told of after a new name, and whoever is followed in silence is not', async () => {
+test('a mention is reported after its author was renamed, but not posts of members followed without notices', async () => {
   const token = await signIn(url);
   const mentions = async () =>
     (await list(token)).results.filter((notice) =>
@@ -173,7 +173,7 @@ test('a mention is still told of after a new name, and whoever is followed in si
   );
 });
 
-test('both hear of a request that was accepted, and only who asked has to look', async () => {
+test('both members get a notice about an accepted request, and only that of the follower is unread', async () => {
   const [owner, fan] = [await signIn(url, 'private@example.com'), await signIn(url)];
   const find = '{ getProfile(username: "henrik.lund") { id following { subscription_id } } }';
   const profile = (await ask(url, find, fan)).data?.getProfile as {
@@ -196,7 +196,7 @@ test('both hear of a request that was accepted, and only who asked has to look',
   );
 });
 
-test('nobody reads the notices of others', async () => {
+test('members can only read their own notices', async () => {
   const [notice] = (await list(await signIn(url))).results;
   const token = await signIn(url, 'friend@example.com');
   const stolen = await ask(url, `{ getNotification(id: ${notice?.id}) { id } }`, token);

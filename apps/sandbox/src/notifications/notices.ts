@@ -4,7 +4,7 @@ import { seedOf } from '../market/walk.ts';
 import type { Happening, Kind } from './happening.ts';
 import { findHappenings } from './happenings.ts';
 
-/** One line of the list. */
+/** A notice in the list. */
 export interface Notice {
   id: number;
   created: string;
@@ -17,12 +17,12 @@ export interface Notice {
   viewed: boolean;
 }
 
-/** What a member has seen of them. Whatever has happened since is news again. */
+/** Which notices a member has read. Later events make them unread again. */
 export interface NoticeMarks {
   owner: string;
-  /** When the newest had happened that was opened, by the notice's id. */
+  /** The time of the newest event when the notice was opened, by the id of the notice. */
   read: Record<string, string>;
-  /** Whatever had happened until then was opened, all at once. */
+  /** All events until this time are read. */
   readUntil: string;
   viewedUntil: string;
 }
@@ -33,12 +33,12 @@ declare module '../state/state.ts' {
   }
 }
 
-/** The marks of somebody who has looked at everything until then. */
+/** Marks all events until this time as read. */
 export function createMarks(owner: string, until = ''): NoticeMarks {
   return { owner, read: {}, readUntil: until, viewedUntil: until };
 }
 
-/** There is one for somebody alone: what a crowd does is only told of a crowd. */
+/** For a single commenter, another kind of notice is used. */
 const OF_MANY: Kind = 'COMMENTED_ACTIVITY_COMMENTED_BY_X_OTHERS';
 
 /** The newest first. */
@@ -63,7 +63,7 @@ function findNotices(context: SignedIn): Notice[] {
   const happenings = findHappenings({ ...context, reader: readerOf(context) })
     .reverse()
     .sort((one, other) => (one.created < other.created ? 1 : -Number(one.created > other.created)));
-  // The first of a group is its newest, and so the groups are in order.
+  // The first event of each group is its newest, so the groups are sorted as well.
   const groups = Map.groupBy(happenings, ({ about, kind }) => `${kind} ${about}`);
   return Array.from(groups, ([key, group]): Notice[] => {
     const [newest] = group;

@@ -4,7 +4,7 @@ import { type Page, pageOf } from '../api/page.ts';
 import type { ApiContext, SignedIn, Subject } from '../api/subject.ts';
 import { marksOf, type Notice, type NoticeMarks, noticesOf } from './notices.ts';
 
-/** How many are named in the list. */
+/** The number of senders that are named in the list. */
 const NAMED = 2;
 
 interface Filter extends Page {
@@ -81,7 +81,7 @@ function toAccounts(ids: readonly string[], context: ApiContext) {
   return ids.flatMap((owner) => reader.authorOf({ owner }) ?? []);
 }
 
-/** What a notice is about, in the form that its kind has. */
+/** The data of a notice, in the format of its kind. */
 function describeContext({ happenings, id, kind }: Notice, _: unknown, context: ApiContext) {
   const [newest] = happenings;
   const about = { contextId: id };
@@ -120,7 +120,7 @@ function describeContext({ happenings, id, kind }: Notice, _: unknown, context: 
   }
 }
 
-/** A list that is answered page by page. */
+/** A paginated list. */
 function listOf<Item>(items: readonly Item[]) {
   return (page: Page) => ({ count: items.length, results: pageOf(items, page) });
 }

@@ -6,7 +6,7 @@ import { ask, signIn } from '../testing/ask.ts';
 const sandbox = await startSandbox();
 after(() => sandbox.close());
 
-test('the first portfolio ends the onboarding for good', async () => {
+test('the first portfolio completes the onboarding', async () => {
   const token = await signIn(sandbox.url, 'fresh@example.com');
   const read = async () => (await ask(sandbox.url, '{ getOnboarding { status } }', token)).data;
   const report = (status: string) =>
@@ -15,7 +15,7 @@ test('the first portfolio ends the onboarding for good', async () => {
       `mutation { updateOnboarding(payload: { status: "${status}" }) { status } }`,
       token,
     );
-  // The other one comes from a second device.
+  // The second one comes from another device.
   for (const step of ['CREATE_PROFILE', 'PICK_INTERESTS']) await report(step);
   assert.deepEqual(await read(), { getOnboarding: { status: 'CREATE_PROFILE' } });
 
@@ -29,7 +29,7 @@ test('the first portfolio ends the onboarding for good', async () => {
   const created = data?.createDashboard as { uuid: string } | undefined;
   await ask(sandbox.url, `mutation { deleteDashboard(uuid: "${created?.uuid}") }`, token);
   assert.deepEqual(await read(), finished);
-  // From a device that has been asleep.
+  // From a device that was offline.
   await report('CREATE_PROFILE');
   assert.deepEqual(await read(), finished);
 });

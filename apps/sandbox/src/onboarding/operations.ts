@@ -3,7 +3,7 @@ import { givenFields, refuse } from '../api/input.ts';
 import type { SignedIn, Subject } from '../api/subject.ts';
 
 const GOALS = ['COMMUNITY', 'DO_NOT_KNOW_YET', 'MONITOR'];
-/** In the order in which they are reached. */
+/** In the order of the steps. */
 const STATUSES = ['PORTFOLIO_CONNECT', 'PICK_INTERESTS', 'CREATE_PROFILE', 'COMPLETED'];
 
 export const onboarding: Subject = {
@@ -15,7 +15,7 @@ export const onboarding: Subject = {
         goal: fields.goal !== undefined && !GOALS.includes(fields.goal) && 'Unknown goal.',
         status: fields.status !== undefined && !STATUSES.includes(fields.status) && 'Unknown step.',
       });
-      // Another device may be a few steps behind.
+      // Another device can report an earlier step.
       const rank = (status?: string | null) => STATUSES.indexOf(status ?? '');
       if (rank(answer(context).status) > rank(fields.status)) delete fields.status;
       context.store.change(() => Object.assign(context.account.onboarding, fields));
@@ -24,7 +24,9 @@ export const onboarding: Subject = {
   },
 };
 
-/** The application never reports the last step: the first real portfolio completes it. */
+/**
+ * The application doesn't report the last step. The first real portfolio completes the onboarding.
+ */
 function answer({ account, store }: SignedIn): Onboarding {
   const hasPortfolio = store.state.portfolios.some(
     ({ is_sample, owner }) => owner === account.id && !is_sample,

@@ -6,7 +6,7 @@ import { ask, signIn } from '../testing/ask.ts';
 const sandbox = await startSandbox();
 after(() => sandbox.close());
 
-test('a step of a tour is kept once, and empty filters leave everything in', async () => {
+test('a step of a tour is stored once, and empty filters match everything', async () => {
   const token = await signIn(sandbox.url, 'new@example.com');
   for (const name of ['first', 'second', 'first']) {
     const payload = `{ category: "portfolio", name: "${name}", viewed: true }`;

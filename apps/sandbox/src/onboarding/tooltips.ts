@@ -15,7 +15,7 @@ interface Filter extends Page {
 const LONGEST_NAME = 100;
 const MOST_TOOLTIPS = 1000;
 
-/** Which steps of the feature tours a member has seen. */
+/** The steps of feature tours that a member has seen. */
 export const tooltips: Subject = {
   signedIn: {
     createTooltip(
@@ -62,7 +62,7 @@ export const tooltips: Subject = {
   },
 };
 
-/** An empty text and an empty list leave everything in. */
+/** An empty text and an empty list match everything. */
 function fits(text: string, wanted?: string | null, choice?: string[] | null): boolean {
   return (!wanted || text === wanted) && (!choice?.length || choice.includes(text));
 }

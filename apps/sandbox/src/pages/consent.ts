@@ -2,15 +2,15 @@ import type { IncomingMessage, ServerResponse } from 'node:http';
 import { sendHtml } from '../http/router.ts';
 import { escapeHtml, renderPage } from './template.ts';
 
-/** The application on a phone is called back under its own scheme. */
+/** The URL scheme of the application on phones. */
 const APPLICATION_SCHEME = 'com.korvane.app:';
 
 interface Choice {
   about: string;
-  /** Tells it from the others. */
+  /** The id of the account. */
   key: string;
   label: string;
-  /** What the application gets for it. */
+  /** The parameters that the application gets. */
   answer(): Record<string, string>;
 }
 
@@ -23,9 +23,9 @@ interface Consent {
 }
 
 /**
- * Plays the page on which people let an outside service answer the application, as OAuth 2 has it. A
- * choice leads back to `redirect_uri`, with its answer and the untouched `state`: behind a hash if it
- * is a token, which no server should read.
+ * Simulates the consent page of an external service, as in OAuth 2. It returns to `redirect_uri`
+ * with the result and the unchanged `state`. A token is added behind a hash, so that it isn't sent
+ * to a server.
  */
 export function askConsent(request: IncomingMessage, response: ServerResponse, consent: Consent) {
   const { choices, type } = consent;

@@ -8,7 +8,7 @@ after(() => sandbox.close());
 
 const TABLES = `${REPOSITORY}libs/translations/src/en/`;
 
-test('every page that a text of the application links to is there', async () => {
+test('every page to which the application’s texts link exists', async () => {
   const source = readdirSync(TABLES)
     .map((file) => readFileSync(TABLES + file, 'utf8'))
     .join('\n');

@@ -5,7 +5,7 @@ import { escapeHtml, renderPage } from './template.ts';
 
 const TEXTS = fileURLToPath(new URL('texts/', import.meta.url));
 
-/** The pages that the application links to, each at the address that its file is named after. */
+/** The pages to which the application links. The name of each file is the path of its page. */
 export function createPages(): Route[] {
   return readdirSync(TEXTS, { recursive: true })
     .map(String)
@@ -21,7 +21,7 @@ export function createPages(): Route[] {
     });
 }
 
-/** Headings, paragraphs and code words are all that these texts need. */
+/** Renders headings, paragraphs and code. */
 function renderText(text: string): string {
   const [title = '', ...paragraphs] = text.trim().split(/\n\n+/);
   const content = [title, ...paragraphs].map((paragraph) => {

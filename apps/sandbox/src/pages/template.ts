@@ -1,11 +1,11 @@
 const ENTITIES: Record<string, string> = { '"': '&quot;', '&': '&amp;', '<': '&lt;' };
 
-/** Text of anybody as part of a page. */
+/** Escapes a text for use in HTML. */
 export function escapeHtml(text: string): string {
   return text.replace(/["&<]/g, (sign) => ENTITIES[sign] ?? sign);
 }
 
-/** One calm column, light or dark as the reader's machine is. */
+/** A page with one column, in the light or dark theme of the browser. */
 export function renderPage(title: string, content: string): string {
   return `<!doctype html>
 <html lang="en">

@@ -20,7 +20,7 @@ export const blocking: Subject = {
     ) {
       const member = findMember(store.state, payload.profile);
       if (member === account) {
-        return fail(400, 'Nobody blocks himself.');
+        return fail(400, 'You can’t block yourself.');
       }
       const is_hard = payload.is_hard ?? false;
       const block: Block = findBlock(account, member, store.state) ?? {
@@ -75,6 +75,6 @@ export const blocking: Subject = {
 function findOwn(id: number | null | undefined, { account, store }: SignedIn): Block {
   return (
     store.state.blocks.find((block) => block.id === id && block.blocker === account.id) ??
-    fail(404, 'You have blocked nobody like that.')
+    fail(404, 'You haven’t blocked this member.')
   );
 }

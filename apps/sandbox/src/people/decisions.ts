@@ -1,6 +1,6 @@
 import type { SignedIn } from '../api/subject.ts';
 
-/** What a moderator has done to something that a member shows. */
+/** A moderator's decision about content of a member. */
 interface Decision {
   action: 'delete' | 'update';
   /** The code of the post. */
@@ -20,7 +20,7 @@ declare module '../state/state.ts' {
 
 type Decided = Omit<Decision, 'created' | 'moderator'>;
 
-/** Lets a member know what a moderator has done; nobody is told of what he does himself. */
+/** Stores a notice about a moderator's decision, unless the moderator owns the content. */
 export function tellOwner(decided: Decided, { account, clock, store }: SignedIn) {
   if (decided.owner !== account.id && account.profile?.is_moderator) {
     const created = clock.now().toISOString();

@@ -21,7 +21,7 @@ const FRINGE =
   'M30 47C29 30 37 22 51 22S71 31 70 47C67 41 64 37 60 34C51 39 40 39 34 37Q31 41 30 47Z';
 const PARTING = 'M30 48C28 29 39 21 51 22S72 31 70 48C67 39 60 33 51 31C42 33 34 39 30 48Z';
 
-/** What lies behind the head, and what falls over it. */
+/** The hair behind the head and in front of it. */
 const HAIRCUTS: Record<string, [behind: string, before: string]> = {
   bald: ['', 'M30 49Q28 42 31 38L33 48ZM70 49Q72 42 69 38L67 48Z'],
   bob: ['M27 46C26 27 37 19 50 19S74 27 73 46L74 62Q66 68 50 68T26 62Z', PARTING],
@@ -68,8 +68,8 @@ const CLOTHES = [
 ];
 
 /**
- * Draws what its address says, such as `bob-brown-light-glasses-12`: haircut, its colour, the skin,
- * anything more, and a number that chooses the clothes.
+ * Draws the face in an address such as `bob-brown-light-glasses-12`: haircut, hair colour, skin,
+ * accessories, and a number for the clothes.
  */
 function drawFace(name: string): string | undefined {
   const [haircut = '', colour = '', tone = '', ...others] = name.split('-');

@@ -3,7 +3,7 @@ import { fail } from '../api/errors.ts';
 import type { State } from '../state/state.ts';
 import { isShown } from './relations.ts';
 
-/** Far from those of the accounts: whoever takes one for the other finds out here. */
+/** Profile ids have another range than account ids, so that a mix-up causes an error. */
 const FIRST_PROFILE_ID = 10 ** 9;
 
 export function profileIdOf({ id }: Pick<Account, 'id'>): number {
@@ -15,7 +15,7 @@ export function findByUsername({ accounts }: State, username: string) {
   return accounts.find(({ profile }) => profile?.username.toLowerCase() === name);
 }
 
-/** Somebody whom others can find, by the id of the profile. */
+/** A visible member, by the id of the profile. */
 export function findMember({ accounts }: State, id: number): Account {
   return (
     accounts.find((account) => isShown(account) && profileIdOf(account) === id) ??

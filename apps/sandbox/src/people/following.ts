@@ -25,7 +25,7 @@ export const following: Subject = {
   signedIn: {
     bulkCreateFollower({ payload }: { payload?: { followees: number[] } | null }, context) {
       const wishes = (payload?.followees ?? []).map((followee) => ({ followee }));
-      // Either all of them or none.
+      // Follows all members or, if one can't be followed, none.
       const members = wishes.map((wish) => findFollowable(wish, context));
       return members.map((member) => follow(member, true, context));
     },
@@ -62,7 +62,7 @@ export const following: Subject = {
       const pending = listPending(context).find((other) => other.id === id);
       return pending
         ? answer([pending], status, context)[0]
-        : fail(404, 'Nobody waits for this answer.');
+        : fail(404, 'There is no such request.');
     },
   },
   types: {
@@ -77,7 +77,7 @@ export const following: Subject = {
 function findFollowable({ followee }: Wish, { account, store }: SignedIn): Account {
   const member = findMember(store.state, followee);
   if (member === account) {
-    return fail(400, 'Nobody follows himself.');
+    return fail(400, 'You can’t follow yourself.');
   }
   if (!account.profile) {
     return fail(400, 'Members see who follows them, so please create a profile first.');
@@ -87,7 +87,7 @@ function findFollowable({ followee }: Wish, { account, store }: SignedIn): Accou
     : member;
 }
 
-/** Asks again for nothing: who follows already keeps the follow as it is. */
+/** Creates a follow. An existing one stays as it is. */
 function follow(member: Account, send_notification: boolean, { account, clock, store }: SignedIn) {
   const known = findFollow(account, member, store.state);
   if (known) {
@@ -105,7 +105,7 @@ function follow(member: Account, send_notification: boolean, { account, clock, s
   return created;
 }
 
-/** Those of the caller, in which he has this part. */
+/** The caller's own follow, as follower or as followed member. */
 function findOwn(id: number, part: 'followee' | 'follower', { account, store }: SignedIn): Follow {
   return (
     store.state.follows.find((follow) => follow.id === id && follow[part] === account.id) ??
@@ -120,7 +120,7 @@ function remove(removed: Follow, { store }: SignedIn): boolean {
   return true;
 }
 
-/** Who asks to follow the caller, the newest first. */
+/** Requests to follow the caller, the newest first. */
 function listPending({ account, store: { state } }: SignedIn): Follow[] {
   const shown = new Set(state.accounts.filter(isShown).map(({ id }) => id));
   return state.follows
@@ -147,7 +147,7 @@ function answer(pending: Follow[], status: Follow['status'], { clock, store }: S
   return pending;
 }
 
-/** Ends what two members had with each other. */
+/** Removes the follows between two members. */
 export function part(state: State, one: Account, other: Account) {
   state.follows = state.follows.filter(
     ({ followee, follower }) =>

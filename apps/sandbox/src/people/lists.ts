@@ -9,7 +9,7 @@ import { matches } from './searching.ts';
 
 interface Wanted extends Page {
   bookmark_activity?: string | null;
-  /** Ids of profiles: the members who follow this one, and those whom it follows. */
+  /** Profile ids, to list the members followed by one, or its followers. */
   followed_by?: number | null;
   follows?: number | null;
   is_public?: boolean | null;
@@ -28,7 +28,7 @@ interface Wanted extends Page {
 export const lists: Subject = {
   open: {
     getProfiles: (wanted: Wanted, context) => list(findMembers(wanted, context), wanted),
-    /** Who follows both the caller and another member; with a guest nobody has anybody in common. */
+    /** Members who follow both the caller and another member; empty for guests. */
     mutualProfiles(wanted: Wanted & { username?: string | null }, context) {
       const viewer = viewerOf(context);
       const other = findByUsername(context.store.state, wanted.username ?? '');
@@ -41,7 +41,10 @@ export const lists: Subject = {
     },
   },
   signedIn: {
-    /** Those who write what the member reads, then all others; of both the best known first. */
+    /**
+     * Members who write in the reader's languages come first, then all others; each by their number
+     * of followers.
+     */
     getFollowSuggestions(wanted: Wanted, context) {
       const { account, store } = context;
       const { accounts, blocks, follows } = store.state;
@@ -71,7 +74,7 @@ const list = (members: Account[], page: Page) => ({
 function findMembers(wanted: Wanted, context: ApiContext): Account[] {
   const { bookmark_activity, followed_by, follows, ordering } = wanted;
   refuse({
-    bookmark_activity: Boolean(bookmark_activity) && 'Nobody sees who has a bookmark.',
+    bookmark_activity: Boolean(bookmark_activity) && 'Bookmarks are private.',
     ordering: Boolean(ordering) && 'There is only one order.',
   });
   const { store } = context;
@@ -103,7 +106,7 @@ function createFilter(wanted: Wanted, context: ApiContext) {
     withName(wanted.username__istartswith, (name, text) => name.startsWith(text)),
     withName(wanted.username__search, (name, text) => name.includes(text)),
   ];
-  // Whom somebody has blocked, nobody else finds out.
+  // Only members themselves can list whom they have blocked.
   const avoiding = viewer && profileIdOf(viewer) === avoided ? viewer : undefined;
   return (member: Account) =>
     matches(member, wanted.search) &&
@@ -122,7 +125,10 @@ function listOfProfile(wanted: 'followee' | 'follower', id: number, context: Api
   return owner ? listFollows(wanted, owner, context) : [];
 }
 
-/** Those who follow a member, or whom the member follows, the newest first; nobody for strangers. */
+/**
+ * The followers of a member, or the followed members, the newest first; empty if the reader can't
+ * see them.
+ */
 function listFollows(wanted: 'followee' | 'follower', owner: Account, context: ApiContext) {
   const { state } = context.store;
   if (!isShown(owner) || !isOpenTo(owner, viewerOf(context), state)) {

@@ -1,11 +1,11 @@
 import type { Market } from '../market/market.ts';
 
-/** Somebody or something that a text names. */
+/** A mention in a text. */
 export interface Mention {
-  /** The same once more: `#economy`, or the tag that stands for it in a text without formats. */
+  /** The displayed form, such as `#economy`, or the tag in a text without formats. */
   scheme: string;
   type: string;
-  /** A name. Of an instrument, the ticker, which is shown, and the symbol, which is opened. */
+  /** The name; for an instrument, the displayed ticker and the symbol that is opened. */
   value: string;
 }
 
@@ -15,7 +15,7 @@ export function createMention(type: string, value: string): Mention {
   return { scheme: type === 'hashtag' ? `#${value}` : `<${type}:${value}>`, type, value };
 }
 
-/** What is wrong with the mentions that somebody sent: "$AAPL" must not open Bitcoin. */
+/** Finds mentions whose text and target differ: "$AAPL" must not open Bitcoin. */
 export function checkMentions(mentions: readonly Mention[], { find }: Market): false | string {
   const isTrue = ({ scheme, type, value }: Mention) => {
     const symbol = String(value).split(':').slice(1).join(':');

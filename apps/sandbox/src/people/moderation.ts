@@ -4,7 +4,7 @@ import { fail } from '../api/errors.ts';
 import type { Subject } from '../api/subject.ts';
 import type { State } from '../state/state.ts';
 
-/** What somebody has told the moderators about; one for each member and thing. */
+/** A report to the moderators. Each member has one for each content. */
 export interface Report {
   /** The code of a post, or the id of a comment or profile. */
   content_id: string;
@@ -27,7 +27,7 @@ export const moderation: Subject = {
       }
       const member = store.state.accounts.find(({ id }) => Number(id) === user_id);
       if (!member || member === account) {
-        return fail(404, 'There is nobody else like that.');
+        return fail(404, 'There is no such member.');
       }
       store.change((state) => {
         member.suspended = true;

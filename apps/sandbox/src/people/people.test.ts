@@ -42,7 +42,7 @@ async function list(operation: string, token?: string) {
   return { count, names: results.map(({ username }) => username) };
 }
 
-/** What a private member lets somebody see beyond the header. */
+/** The parts of a private profile that the reader can see. */
 async function see(username: string, token?: string) {
   const { aggregatedDashboard, description, followers_count, id, watchlist } = await look(
     username,
@@ -53,7 +53,7 @@ async function see(username: string, token?: string) {
   return [aggregatedDashboard !== null, watchlist.length > 0, count > 0];
 }
 
-test('a private member is seen by those whom he has accepted, until he blocks them', async () => {
+test('accepted followers can see a private profile until they are blocked', async () => {
   const [owner, fan] = [
     await signIn(url, 'private@example.com'),
     await signIn(url, 'new@example.com'),
@@ -90,7 +90,7 @@ test('a private member is seen by those whom he has accepted, until he blocks th
   assert.equal((await follow(await look('henrik.lund'), fan)).status, 'pending');
 });
 
-test('whom somebody has blocked or muted stays between him and the sandbox', async () => {
+test('other members can’t find out who was blocked or muted', async () => {
   const [clara, friend, blocked] = [
     await signIn(url),
     await signIn(url, 'friend@example.com'),
@@ -116,7 +116,7 @@ test('whom somebody has blocked or muted stays between him and the sandbox', asy
   assert.deepEqual(await list('mutualProfiles(username: "clara.brandt")'), { count: 0, names: [] });
 });
 
-test('others learn what a member holds, but not how much', async () => {
+test('others see which instruments a member holds, but not the amounts', async () => {
   const own = await ask(
     url,
     '{ getAggregatedDashboard(currency: "EUR") { positions { isin units } } }',
@@ -125,7 +125,7 @@ test('others learn what a member holds, but not how much', async () => {
   const positions: Profile[] = (own.data?.getAggregatedDashboard as Profile | null)?.positions;
   const { aggregatedDashboard: shown } = await look('clara.brandt');
   assert.equal(shown.is_covered, true);
-  // A thing without a public price is one unit for everybody.
+  // Custom instruments have one unit for other members.
   const held = positions.filter(({ isin, units }) => units > 0 && !isin.startsWith('_'));
   const ratios = held.map(({ isin, units }) => {
     const seen = shown.positions.find((position: Profile) => position.isin === isin);
@@ -136,7 +136,7 @@ test('others learn what a member holds, but not how much', async () => {
   assert.ok(ratios.every((ratio) => Math.abs(ratio / cover - 1) < 0.01));
 });
 
-test('a follow counts on both sides, once, and only those whom it concerns can end it', async () => {
+test('a follow is counted once for both members, and only they can end it', async () => {
   const [clara, jonas] = [await signIn(url), await signIn(url, 'new@example.com')];
   const before = await look('clara.brandt', jonas);
   const { id } = await follow(before, jonas);
@@ -156,7 +156,7 @@ test('a follow counts on both sides, once, and only those whom it concerns can e
   assert.equal(await follow(await look('jonas.keller'), jonas), 400);
 });
 
-test('whoever is suspended is gone, and only moderators can do that', async () => {
+test('a suspended member is hidden, and only moderators can suspend', async () => {
   const [friend, moderator] = [
     await signIn(url, 'friend@example.com'),
     await signIn(url, 'moderator@example.com'),
@@ -176,7 +176,7 @@ test('whoever is suspended is gone, and only moderators can do that', async () =
   await assert.rejects(signIn(url, 'friend@example.com'));
 });
 
-test('members are found as people type, and suggested while they are new to somebody', async () => {
+test('members are found without accents, and only suggested while they aren’t followed', async () => {
   const token = await signIn(url);
   assert.deepEqual((await list('getProfiles(search: "ines car")')).names, ['inescaron']);
   assert.deepEqual((await list('getProfiles(search: "@LeoNiek")')).names, ['leoniek']);
@@ -187,7 +187,7 @@ test('members are found as people type, and suggested while they are new to some
   assert.deepEqual(later, names.slice(1));
 });
 
-test('500 new followers are paged through, each once', async () => {
+test('the pages of 500 new followers contain each one once', async () => {
   const { followers_count, id } = await look('clara.brandt');
   await control(url, 'followers', { email: 'demo@example.com' });
   const names = new Set<string>();
@@ -201,7 +201,7 @@ test('500 new followers are paged through, each once', async () => {
   assert.equal(names.size, followers_count + 500);
 });
 
-test('saved data of a time without a community get one, and keep what members have taken', () => {
+test('older data get the seeded community and keep their names and addresses', () => {
   const seed = () => createSeed(new Date(), createMarket());
   const [first, ...others] = seed().accounts.slice(0, 6);
   assert.ok(first?.profile);

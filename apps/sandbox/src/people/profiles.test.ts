@@ -31,7 +31,7 @@ async function upload(token: string, content: Buffer) {
   return { id: upload_id, put, url: upload_url };
 }
 
-test('who can’t have the name that was asked for stays as a whole who he was', async () => {
+test('a change with a taken name changes nothing else', async () => {
   const token = await signIn(url, 'fresh@example.com');
   const query = `mutation {
     createProfile(payload: { username: "clara.brandt" }) { id }
@@ -43,7 +43,7 @@ test('who can’t have the name that was asked for stays as a whole who he was',
   });
 });
 
-test('the onboarding gives a member a profile with a name of its own', async () => {
+test('the onboarding creates a profile with a unique name', async () => {
   const token = await signIn(url, 'fresh@example.com');
   const create = (username: string) =>
     ask(
@@ -85,7 +85,7 @@ for (const [who, payload, status] of changes) {
   });
 }
 
-test('a picture is sent once, shown to everybody, and goes with the next one', async () => {
+test('a picture is uploaded once, visible to all, and deleted with the next one', async () => {
   const token = await signIn(url);
   const setAvatar = (id: string) =>
     ask(url, `mutation { uploadProfileAvatar(username: "clara.brandt", file: "${id}") }`, token);
@@ -113,7 +113,7 @@ test('a picture is sent once, shown to everybody, and goes with the next one', a
   assert.deepEqual(readdirSync(join(dataFolder, 'uploads')), [second.id]);
 });
 
-test('a file that is both pictures stays until neither needs it', async () => {
+test('a file that is used for both pictures is kept until neither needs it', async () => {
   const token = await signIn(url);
   const { id, put, url: address } = await upload(token, picture);
   await put();
@@ -127,7 +127,7 @@ test('a file that is both pictures stays until neither needs it', async () => {
   assert.equal((await fetch(address)).status, 404);
 });
 
-test('nothing is kept of a file that arrives after its owner has left', async () => {
+test('a file that arrives after its owner was deleted isn’t stored', async () => {
   const sent = await upload(await signIn(url), picture);
   const headers = { 'content-length': picture.length, expect: '100-continue' };
   const sending = request(sent.url, { headers, method: 'PUT' });
@@ -140,7 +140,7 @@ test('nothing is kept of a file that arrives after its owner has left', async ()
   assert.deepEqual(readdirSync(join(dataFolder, 'uploads')), []);
 });
 
-test('only pictures, documents and tables are taken, and only pictures are shown', async () => {
+test('only pictures, documents and tables are accepted, and only pictures are displayed', async () => {
   const token = await signIn(url);
   const cases: [Buffer, number][] = [
     [Buffer.from('%PDF-1.7'), 204],

@@ -18,7 +18,7 @@ type ProfileInput = Partial<Pick<Profile, 'description' | 'is_public' | 'usernam
 type Picture = 'avatar' | 'background';
 
 const LONGEST_DESCRIPTION = 400;
-/** What members show of themselves. A profile is answered from the account that it belongs to. */
+/** Public profiles. Their data belong to the accounts. */
 export const profiles: Subject = {
   open: {
     getProfile({ username }: { username: string }, { store }) {
@@ -115,7 +115,7 @@ export const profiles: Subject = {
   },
 };
 
-/** Everybody may change the own profile; moderators look after all of them. */
+/** Members can change their own profile, and moderators all. */
 function findEditable(username: string, { account, store }: SignedIn) {
   const owner = findByUsername(store.state, username);
   if (!owner?.profile) {
@@ -163,7 +163,7 @@ async function setPicture(
     { action: 'delete', content_type: 'profile', field: picture, owner: owner.id },
     context,
   );
-  // One file can be both pictures.
+  // The same file can be used for both pictures.
   if (
     former !== null &&
     !isDrawn(former) &&

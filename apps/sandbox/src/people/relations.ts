@@ -4,16 +4,16 @@ import { findSignedIn } from '../accounts/sessions.ts';
 import type { ApiContext } from '../api/subject.ts';
 import type { State } from '../state/state.ts';
 
-/** A private member is followed from the moment that they accept it. */
+/** A follow. For private profiles, it begins when the member accepts it. */
 export interface Follow {
   id: number;
-  /** When the member let somebody in who had asked. */
+  /** When the request was accepted. */
   answered?: string;
   created: string;
   /** Accounts. */
   followee: string;
   follower: string;
-  /** Whether the follower wants to be told of what the other writes. */
+  /** Whether the follower gets notices about new posts. */
   send_notification: boolean;
   status: 'accepted' | 'pending' | 'rejected';
 }
@@ -24,7 +24,7 @@ export interface Block {
   blocked: string;
   blocker: string;
   created: string;
-  /** Posts of somebody who is only muted can still be found. */
+  /** False if the member is only muted, so that the posts can still be found. */
   is_hard: boolean;
 }
 
@@ -37,13 +37,13 @@ declare module '../state/state.ts' {
 
 type Viewer = Account | undefined;
 
-/** Never one that was removed, which applications may still remember. */
+/** Ids of deleted items aren't used again, because applications may have cached them. */
 export const createRelationId = () => randomInt(10 ** 6, 10 ** 9);
 
-/** Who looks; nobody, for a guest. */
+/** The account that reads; undefined for guests. */
 export const viewerOf = (context: ApiContext): Viewer => findSignedIn(context)?.account;
 
-/** Whether others find this member at all. */
+/** Whether the member is visible to others. */
 export const isShown = ({ profile, suspended }: Account): boolean => profile !== null && !suspended;
 
 export const findFollow = (follower: Viewer, followee: Viewer, { follows }: State) =>
@@ -53,15 +53,15 @@ export const findFollow = (follower: Viewer, followee: Viewer, { follows }: Stat
 export const findBlock = (blocker: Viewer, blocked: Viewer, { blocks }: State) =>
   blocker && blocks.find((block) => block.blocker === blocker.id && block.blocked === blocked?.id);
 
-/** Whether somebody, who may be a guest, belongs to those for whom a member's private posts are. */
+/** Whether the reader can see a member's private posts. */
 export const isFollowedBy = (member: Account, viewer: Viewer, state: State): boolean =>
   member === viewer || findFollow(viewer, member, state)?.status === 'accepted';
 
-/** Whether somebody may see what a member holds and watches, and who is close to them. */
+/** Whether the reader can see a member's holdings, watchlist, followers and followed members. */
 export const isOpenTo = (member: Account, viewer: Viewer, state: State): boolean =>
   member.profile?.is_public === true || isFollowedBy(member, viewer, state);
 
-/** By account, how many shown members follow it, and how many it follows. */
+/** For each account, the numbers of visible followers and followed members. */
 export function countFollows({ accounts, follows }: State) {
   const shown = new Set(accounts.filter(isShown).map(({ id }) => id));
   const followers = new Map<string, number>();

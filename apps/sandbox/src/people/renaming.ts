@@ -4,7 +4,7 @@ import { createMention, type Mention } from './mentions.ts';
 type RichText = NonNullable<State['posts'][number]['delta']>;
 type Operation = RichText['ops'][number];
 
-/** Whoever was mentioned by a former name still is. */
+/** Replaces a former name in all mentions. */
 export function renameMentions({ comments, posts }: State, former: string, name: string) {
   const tag = createMention('profile', former).scheme;
   const mention = createMention('profile', name);
@@ -35,7 +35,7 @@ export function renameMentions({ comments, posts }: State, former: string, name:
   }
 }
 
-/** The same record if all of its texts stay the same. */
+/** Gives the same object if no text has changed. */
 function mapTexts<Text>(
   texts: Readonly<Record<string, Text>>,
   change: (text: Text) => Text,

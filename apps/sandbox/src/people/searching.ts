@@ -1,7 +1,9 @@
 import type { Account } from '../accounts/account.ts';
 import { fold } from '../fold.ts';
 
-/** Whether each word of the search begins one of a member's names; without a search everybody does. */
+/**
+ * Whether each searched word is the beginning of one of the member's names; true without a search.
+ */
 export function matches({ first_name, last_name, profile }: Account, search?: string | null) {
   const names = wordsOf(`${first_name} ${last_name} ${profile?.username}`);
   const whole = fold(profile?.username ?? '');

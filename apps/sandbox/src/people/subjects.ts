@@ -4,5 +4,5 @@ import { lists } from './lists.ts';
 import { moderation } from './moderation.ts';
 import { profiles } from './profiles.ts';
 
-/** What members show of themselves, and have to do with each other. */
+/** Profiles and the relations between members. */
 export const people = [blocking, following, lists, moderation, profiles];

@@ -1,7 +1,7 @@
 import type { Services } from '../services.ts';
 import { findByUsername } from './finding.ts';
 
-/** That somebody has looked at a profile. */
+/** A visit to a profile. */
 export interface Visit {
   created: string;
   owner: string;
@@ -15,7 +15,7 @@ declare module '../state/state.ts' {
   }
 }
 
-/** Members are told who has looked at their profile; once a day is enough. */
+/** Stores a visit, for the notice about it. Each visitor counts once a day. */
 export function rememberVisit(
   visitorId: string | undefined,
   username: string,

@@ -14,7 +14,7 @@ type Content = Shape | string | false | undefined;
 
 export interface Size {
   height: number;
-  /** Pixels for each point. */
+  /** Pixels per point. */
   scale: number;
   width: number;
 }
@@ -32,11 +32,11 @@ export const column = (style: Style, ...children: Content[]) =>
 export const row = (style: Style, ...children: Content[]) =>
   box({ alignItems: 'center', ...style }, children);
 
-/** One line, which ends with dots where it has no more room. */
+/** One line of text, which is shortened with dots. */
 export const line = (style: Style, text: string) =>
   box({ display: 'block', lineClamp: 1, wordBreak: 'break-all', ...style }, [text]);
 
-/** Lines of a text that may go on to the next. */
+/** A text with at most `count` lines. */
 export const lines = (count: number, style: Style, text: string) =>
   box({ display: 'block', lineClamp: count, wordBreak: 'break-word', ...style }, [text]);
 
@@ -52,7 +52,7 @@ export const shape = (
 export const drawing = (width: number, height: number, ...shapes: Shape[]) =>
   shape('svg', { height, viewBox: `0 0 ${width} ${height}`, width }, ...shapes);
 
-/** The largest type in which a single line fits, but none larger than wanted. */
+/** The largest font size in which the text fits on one line, up to the wanted one. */
 export const fitted = (text: string, width: number, wanted: number) =>
   Math.min(wanted, Math.floor(width / (text.length * WIDEST)));
 
@@ -61,7 +61,7 @@ const WIDEST = 0.64;
 
 export async function paint(picture: Shape, { height, scale, width }: Size): Promise<Buffer> {
   fonts ??= loadFonts();
-  // The library names React's type, of which it needs no more than this.
+  // The library expects React's type, but only uses these fields.
   const svg = await satori(picture as never, { fonts: await fonts, height, width });
   const options = {
     fitTo: { mode: 'width', value: width * scale },

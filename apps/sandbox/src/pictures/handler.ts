@@ -24,13 +24,13 @@ import { drawDividendsChart, drawDividendsTopList } from './share-cards.ts';
 import { createWriter, type Writer } from './wording.ts';
 
 interface Picture {
-  /** Nothing, where there is nothing to show. */
+  /** Undefined if there is nothing to show. */
   draw(subject: Subject, writer: Writer, range: Range): Shape | undefined;
   hasAmounts?: true;
 }
 
 interface Album {
-  /** Whether its pictures tell of a time that is asked for. */
+  /** Whether the picture shows a given period. */
   isDated?: true;
   pictures: Record<string, Picture>;
   size: Size;
@@ -111,7 +111,7 @@ async function sendPicture(
     return sendText(response, 404, 'This portfolio is not shared.');
   }
   if (view.portfolios.some(({ is_sample }) => is_sample)) {
-    return sendText(response, 404, "The figures of a sample are nobody's.");
+    return sendText(response, 404, 'The sample portfolio can’t be shared.');
   }
   if (picture.hasAmounts && view.share?.cover) {
     return sendText(response, 403, 'The amounts of this portfolio are covered.');

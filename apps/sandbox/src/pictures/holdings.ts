@@ -25,7 +25,7 @@ export interface Subject {
   view: View;
 }
 
-/** What had been earned by the end of a day since the first one, as a fraction. */
+/** The return from the first day to the end of this day, as a fraction. */
 export interface CurvePoint {
   date: string;
   value: number;
@@ -33,7 +33,7 @@ export interface CurvePoint {
 
 const ALWAYS: Range = { end: '9999', start: '' };
 
-/** The time-weighted return; empty where nothing could earn anything. */
+/** The time-weighted return of each day; empty without holdings. */
 export function readCurve({ book, now }: Pick<Subject, 'book' | 'now'>, range = ALWAYS) {
   let value = 0;
   return readPerformance(book, currentValue(book, now))
@@ -44,7 +44,7 @@ export function readCurve({ book, now }: Pick<Subject, 'book' | 'now'>, range = 
     });
 }
 
-/** What the page of the portfolio shows above its chart of all time. */
+/** The all-time return, as the portfolio's page shows it. */
 export function readReturn({ book, now }: Subject): number | undefined {
   const series = readSeries(book, 'all', currentValue(book, now), now);
   const [first, last] = [series[0], series.at(-1)];
@@ -55,7 +55,7 @@ export function readReturn({ book, now }: Subject): number | undefined {
   return base ? (last.value - first.value - last.cash_in) / base : 0;
 }
 
-/** What has reached the owner, after taxes. */
+/** The received dividends and interest, after taxes. */
 export function readReceived({ book }: Subject, range = ALWAYS) {
   const paid = book.incomes.filter(({ payDay }) => payDay <= book.terms.today);
   return readDividends({ ...book, incomes: paid })
@@ -71,7 +71,7 @@ export function readReceived({ book }: Subject, range = ALWAYS) {
 export const sum = (amounts: readonly { amount: number }[]) =>
   amounts.reduce((total, { amount }) => total + amount, 0);
 
-/** What is held, the most valuable first. */
+/** The symbols of held instruments, the most valuable first. */
 export function listHeld({ book, now }: Subject): string[] {
   return readPortfolio(book, now)
     .positions.filter(({ units }) => units > 0)
@@ -83,8 +83,8 @@ export const findInstrument = (isin: string, { services, view }: Subject) =>
   marketOf(view.owner.id, services).find(isin);
 
 /**
- * The asset that earned most, as if the portfolio had held nothing else. What only its owner knows
- * the value of is nobody else's business.
+ * The instrument with the highest return. Custom instruments are left out, because their values are
+ * private.
  */
 export function findBest(subject: Subject, range: Range) {
   const { book, currency, now, services, view } = subject;
@@ -103,7 +103,7 @@ export function findBest(subject: Subject, range: Range) {
   return returns.sort((one, other) => other.value - one.value)[0];
 }
 
-/** What everybody else who invested in that time has earned, the lowest first. */
+/** The returns of all other members in the period, the lowest first. */
 export function readCommunity({ currency, now, services, view }: Subject, range: Range): number[] {
   return services.store.state.accounts
     .filter(({ id, suspended }) => id !== view.owner.id && !suspended)

@@ -9,7 +9,7 @@ export const COLOURS = {
   text: '#ffffff',
 };
 
-/** The light that falls into a card from above. */
+/** The colours of the gradients at the top of the cards. */
 export const LIGHTS = {
   blue: '#253bbd',
   green: '#12604f',
@@ -17,9 +17,9 @@ export const LIGHTS = {
   violet: '#51389c',
 };
 
-/** As chat applications show beside a link. */
+/** The size of link previews in chats. */
 export const PREVIEW: Size = { height: 627, scale: 1, width: 1200 };
-/** As stories show, at three pixels a point. */
+/** The size of cards for stories, with three pixels per point. */
 export const CARD: Size = { height: 536, scale: 3, width: 295 };
 
 const CARD_MARGIN = 24;
@@ -27,7 +27,7 @@ export const CARD_ROOM = CARD.width - 2 * CARD_MARGIN;
 
 export const colourOf = (value: number) => (value < 0 ? COLOURS.loss : COLOURS.gain);
 
-/** The sign and the name, for a line as high as this. */
+/** The logo and the name, for a line of this height. */
 const brand = (height: number) =>
   row(
     { gap: height * 0.32 },
@@ -47,7 +47,7 @@ const brand = (height: number) =>
   );
 
 interface Frame {
-  /** Beside the brand, or below a card's title. */
+  /** A text beside the logo or below the title. */
   note?: string;
   title: string;
 }
@@ -91,14 +91,16 @@ function sheet({ height, width }: Size, light: string, padding: number): Style {
   };
 }
 
-/** For links to what has no picture of its own. */
+/** The picture for links without one of their own. */
 export const placeholder = (light: string) =>
   column(
     { ...sheet(PREVIEW, light, 56), alignItems: 'center', justifyContent: 'center' },
     brand(150),
   );
 
-/** A line and its distance from nothing. Of many days, it shows as many as the eye can tell. */
+/**
+ * A line chart with the area to the zero line. Long series are reduced to the visible resolution.
+ */
 export function curve(width: number, height: number, days: readonly number[], stroke: number) {
   const step = Math.ceil((days.length * stroke) / width);
   const values = days.filter((_, index) => (days.length - 1 - index) % step === 0);
@@ -152,7 +154,7 @@ interface BarLooks {
   width: number;
 }
 
-/** From the bottom up; nothing falls below it. */
+/** A bar chart; negative values have no bar. */
 export function bars(list: readonly Bar[], { colour, fontSize, height, width }: BarLooks): Shape {
   const highest = Math.max(...list.map(({ value }) => value), 0) || 1;
   const place = width / list.length;

@@ -3,7 +3,7 @@ import type { Instrument } from '../market/instrument.ts';
 import { seedOf } from '../market/walk.ts';
 import { line, row, type Shape } from './canvas.ts';
 
-/** Stands for an instrument as on the pages, where pictures are loaded one by one. */
+/** The drawn logo of an instrument. */
 export function monogram(symbol: string, instrument: Instrument | undefined, size: number): Shape {
   const hue = seedOf(symbol) % 360;
   return row(
@@ -22,7 +22,7 @@ export function monogram(symbol: string, instrument: Instrument | undefined, siz
   );
 }
 
-/** Without what the typeface lacks, which would be drawn as boxes. */
+/** Removes characters that the font lacks, which would be drawn as boxes. */
 export function writable(text: string): string {
   return text
     .replace(/[^\p{Script=Latin}\p{Script=Cyrillic}\p{Script=Greek}\p{N}\p{P}\p{Sc}\p{Zs}+]/gu, '')

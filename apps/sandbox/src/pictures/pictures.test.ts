@@ -40,7 +40,7 @@ function load(path: string, query: Record<string, string>): Promise<Response> {
   return fetch(`${sandbox.url}${path}?${new URLSearchParams({ ...usual, ...query })}`);
 }
 
-test('every picture is drawn, but none with amounts where they are covered', async () => {
+test('every picture is drawn, and hidden amounts aren’t shown', async () => {
   const open = await share('demo@example.com', false);
   const covered = await share('demo@example.com', true);
   for (const [path, kind, width, height, amounts] of KINDS) {
@@ -53,7 +53,7 @@ test('every picture is drawn, but none with amounts where they are covered', asy
   }
 });
 
-test('without something to tell there is no picture', async () => {
+test('without data there is no picture', async () => {
   const sample = await share('new@example.com', false);
   const poor = await share('friend@example.com', false);
   const uuid = await share('demo@example.com', false);
@@ -68,7 +68,7 @@ test('without something to tell there is no picture', async () => {
   assert.equal(await statusOf('/sharable-cards-dashboard', { currency: 'XYZ', uuid }), 400);
 });
 
-test('the figures are those of the portfolio, in the words of the language', () => {
+test('the figures are those of the portfolio, in the format of the language', () => {
   const year = { end: '2024-12-31', start: '2024-01-01' };
   const german = createWriter('de', 'EUR');
   const again = tell('sold out, bought again');
@@ -81,16 +81,16 @@ test('the figures are those of the portfolio, in the words of the language', () 
     '-10,00\u202f%',
   ]);
   const paid = tell('dividend');
-  // After taxes, but what a shared page calls received is told before them.
+  // After taxes. The shared page shows the amount before taxes.
   assert.ok(textsOf(drawDividends(paid, german, year)).includes('15,00\u202f€'));
   assert.ok(textsOf(drawReceivedDividends(paid, german)).includes('20,00\u202f€'));
 });
 
-test('what the typeface lacks is left out', () => {
+test('characters that the font lacks are left out', () => {
   assert.equal(writable('Straße 🏠 12, 東京 Überseering'), 'Straße 12, Überseering');
 });
 
-/** A story as a portfolio. */
+/** The portfolio of a trade story. */
 function tell(name: string): Subject {
   const story = readStory(stories.find((row) => row[0] === name)?.[1] ?? '');
   return { book: workOutStory(story), now: nowOf(story) } as Subject;

@@ -31,7 +31,7 @@ export function drawRelativeChart(subject: Subject, writer: Writer): Shape | und
   return preview(
     { note: writer.since(first.date), title: writer.say('time_weighted') },
     figure(writer.percent(last.value), colourOf(last.value)),
-    // To the edges of the picture.
+    // The chart fills the width of the picture.
     column({ bottom: 0, left: 0, position: 'absolute' }, curve(PREVIEW.width, 250, values, 6)),
   );
 }
@@ -60,7 +60,7 @@ export function drawRelativeReturn(subject: Subject, writer: Writer): Shape | un
 }
 
 export function drawReceivedDividends(subject: Subject, writer: Writer): Shape | undefined {
-  // Before taxes, as the page that it leads to says under the same name.
+  // Before taxes, as on the page to which the link leads.
   const received = readReceived(subject).map((one) => ({ ...one, amount: one.gross }));
   const [first] = received;
   return (
@@ -119,7 +119,7 @@ function cell(value: number | undefined, height: number, writer: Writer): Shape 
   );
 }
 
-/** What each quarter earned, from what had been earned by its end. */
+/** The return of each quarter. */
 function readQuarters(points: readonly CurvePoint[]): Map<string, number> {
   const ends = new Map(
     points.map(({ date, value }) => [
@@ -137,7 +137,7 @@ function readQuarters(points: readonly CurvePoint[]): Map<string, number> {
   );
 }
 
-/** Colours for a gain or a loss, in the same steps as on the page of the performance. */
+/** The colours of gains and losses, as on the performance page. */
 function heatOf(value: number | undefined): [back: string, text: string] {
   if (!value) return [COLOURS.faint, COLOURS.text];
   if (value <= -0.05) return ['#ef5343', '#ffffff'];
@@ -147,7 +147,7 @@ function heatOf(value: number | undefined): [back: string, text: string] {
   return value < 0.05 ? ['#59e184', '#000000'] : ['#26a94f', '#ffffff'];
 }
 
-/** The last years with what each brought, up to this one. */
+/** The sums of the last years, including this one. */
 export function listYears(
   received: ReturnType<typeof readReceived>,
   { book }: Subject,

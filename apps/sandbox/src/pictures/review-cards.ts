@@ -14,7 +14,7 @@ import { monogram, writable } from './monogram.ts';
 import { total } from './share-cards.ts';
 import type { Writer } from './wording.ts';
 
-/** With fewer, the figures of the others would be no secret. */
+/** With fewer members, their returns could be found out. */
 const LEAST_OTHERS = 5;
 
 const noteOf = ({ end }: Range) => `korvane rewind ${end.slice(0, 4)}`;
@@ -121,7 +121,7 @@ export function drawCommunityComparison(subject: Subject, writer: Writer, range:
   );
 }
 
-/** Fifty people, of whom those behind me are lit. */
+/** Fifty figures, of which those with a lower return are highlighted. */
 function crowd(below: number) {
   const [across, down, distance] = [10, 5, CARD_ROOM / 10];
   const lit = Math.round(below * across * down);

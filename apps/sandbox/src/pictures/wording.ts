@@ -78,26 +78,26 @@ export interface Writer {
   amount(value: number): string;
   /** The month of a day such as 2023-04-30. */
   month(date: string, style: Intl.DateTimeFormatOptions): string;
-  /** With a sign, from a fraction. */
+  /** A fraction as a percentage with a sign. */
   percent(value: number): string;
-  /** A share of all, without one. */
+  /** A fraction as a percentage without a sign. */
   share(value: number): string;
-  /** An amount for little room, without its currency. */
+  /** A short amount without currency. */
   short(value: number): string;
   say(text: keyof Wording, facts?: Record<string, string>): string;
   /** "Since April 2023". */
   since(date: string): string;
 }
 
-/** From here on, an amount is too long to stand above a bar. */
+/** Larger amounts are shortened above bars. */
 const LONG = 100_000;
 
-/** The interface has no other languages; whoever asks for one of them reads English there, too. */
+/** Creates the formats for a language. Languages without translation use English. */
 export function createWriter(language: string, currency: string): Writer {
   const [code = ''] = language.split(/[-_]/);
   const locale = Object.hasOwn(WORDINGS, code) ? code : 'en';
   const wording = WORDINGS[locale] ?? ENGLISH;
-  // In large type, a whole space before a sign would tear it off.
+  // Uses a narrow space before signs, because a full one is too wide in large text.
   const write = (value: number, options: Intl.NumberFormatOptions) =>
     new Intl.NumberFormat(locale, { ...options, useGrouping: 'always' })
       .format(value)

@@ -3,7 +3,7 @@ import type { Market } from '../market/market.ts';
 import type { Services } from '../services.ts';
 import type { Transaction } from './portfolio.ts';
 
-/** What members describe themselves, since no market has it. */
+/** The categories of custom instruments. */
 const OWN_CATEGORIES = [
   'art',
   'cars',
@@ -20,14 +20,14 @@ const OWN_CATEGORIES = [
 ];
 const OWN_SYMBOL = new RegExp(`^_CUSTOM_(${OWN_CATEGORIES.join('|')})_\\d{1,10}$`);
 
-/** By the transactions that tell of them: the newest name counts, and the first currency. */
+/** Cached by the list of transactions. The newest name and the first currency are used. */
 const described = new WeakMap<readonly Transaction[], Map<string, Instrument>>();
 
 export function isOwnAsset(symbol: string): boolean {
   return OWN_SYMBOL.test(symbol);
 }
 
-/** The market, with what somebody described in his transactions besides. */
+/** The market with the member's custom instruments. */
 export function marketOf(owner: string, { market, store }: Services): Market {
   return {
     ...market,

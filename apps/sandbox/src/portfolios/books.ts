@@ -10,13 +10,13 @@ import type { Services } from '../services.ts';
 import { marketOf } from './assets.ts';
 import type { Portfolio } from './portfolio.ts';
 
-/** What was worked out in one sandbox. */
+/** The computed figures of one sandbox. */
 interface Shelf {
-  /** The last ones of each portfolio, by their terms. */
+  /** The last books of each portfolio, by their parameters. */
   books: WeakMap<Portfolio, Map<string, PortfolioBook>>;
   /** By owner and currency. */
   prices: Map<string, Prices>;
-  /** By the first of the books that were added. */
+  /** By the first of the added books. */
   sums: WeakMap<Book, { parts: readonly Book[]; sum: Book }>;
 }
 
@@ -24,7 +24,7 @@ const shelves = new WeakMap<Market, Shelf>();
 /** By time zone. */
 const calendars = new Map<string, Calendar>();
 
-/** The days as their owner counts them. Whoever has no account is where the market is. */
+/** The calendar of an account; without an account, that of the market. */
 export function calendarOf(account: Account | undefined): Calendar {
   const timeZone = account?.time_zone ?? 'Europe/Berlin';
   const calendar = calendars.get(timeZone) ?? createCalendar(timeZone);
@@ -33,8 +33,8 @@ export function calendarOf(account: Account | undefined): Calendar {
 }
 
 /**
- * The figures of a portfolio, kept until a transaction, a setting or the day changes. A cover hides
- * how large it is.
+ * The figures of a portfolio, cached until a transaction, a setting or the day changes. A cover
+ * hides the real amounts.
  */
 export function bookOf(
   portfolio: Portfolio,
@@ -66,7 +66,7 @@ export function bookOf(
   return book;
 }
 
-/** The figures of several portfolios of one owner as one. */
+/** The combined figures of several portfolios of one owner. */
 export function sumOf(
   portfolios: readonly Portfolio[],
   owner: string,
@@ -100,14 +100,17 @@ export function termsOf(
   const key = `${owner} ${currency}`;
   const prices =
     known.get(key) ??
-    // What was sent to listeners last and what a page reads are the same.
+    // Uses the prices that were sent to subscribers last, so that both are the same.
     createPrices(marketOf(owner, services), currency, (isin) => quotes.latest({ currency, isin }));
   known.set(key, prices);
   const calendar = calendarOf(store.state.accounts.find(({ id }) => id === owner));
   return { prices, taxes, ...beginDay(calendar, clock.now().getTime()) };
 }
 
-/** East of the market a day begins while the one before has no close yet, and belongs to that so far. */
+/**
+ * East of the market, a new day begins before the last close. Until the close, it counts to the day
+ * before.
+ */
 function beginDay(
   { dayOf, ...calendar }: Calendar,
   now: number,

@@ -9,7 +9,7 @@ import { marketOf } from './assets.ts';
 import { listCounted } from './own-portfolios.ts';
 import { tell, type View, viewAll, viewPortfolio, viewShare } from './views.ts';
 
-/** What the questions about figures have in common; each has its own part of it. */
+/** Parameters that requests for figures have in common. */
 interface Question {
   code: string;
   currency: string;
@@ -28,13 +28,13 @@ const ofPortfolio = (read: Reader) => (question: Question, context: ApiContext) 
 const ofShare = (read: Reader) => (question: Question, context: ApiContext) =>
   read(viewShare(question.code, context), question, context);
 
-/** Guests reach the pages of instruments, which ask for their share. They have none. */
+/** Guests can open the pages of instruments, which request their position. They have none. */
 const ofAll = (read: Reader, nothing?: []) => (question: Question, context: ApiContext) => {
   const view = viewAll(context, question.isin);
   return view ? read(view, question, context) : nothing;
 };
 
-/** What portfolios hold and earn, for their owners and for whoever got a code. */
+/** The contents and returns of portfolios, for their owners and for viewers with a share code. */
 export const contents: Subject = {
   open: {
     getAggregatedDashboard: ofAll(tellContents),
@@ -55,7 +55,7 @@ export const contents: Subject = {
   },
 };
 
-/** All that a member counts together, as others may see it: without a real amount. */
+/** The aggregated portfolio of a member as others see it, without real amounts. */
 export function describePublicly(owner: Account, context: ApiContext) {
   const { cover, currency, id } = owner;
   const share = { code: '', cover, hides_author: false, owner: id, portfolio: null, views: 0 };

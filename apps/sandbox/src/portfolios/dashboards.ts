@@ -19,7 +19,7 @@ type Update = Partial<
 const LONGEST_NAME = 255;
 const HIGHEST_ALLOWANCE = 1e12;
 
-/** The portfolios themselves, without what is in them. */
+/** Creating, changing and deleting portfolios. */
 export const dashboards: Subject = {
   signedIn: {
     createDashboard({ payload }: { payload: Creation }, context) {
@@ -49,7 +49,7 @@ export const dashboards: Subject = {
       const { order, ...fields } = givenFields(payload);
       const { name, tax_allowance = 0 } = fields;
       refuse({
-        // Who changes a name empties its field first.
+        // An empty name is accepted, because forms send it while the name is being changed.
         name: isTooLong(name, LONGEST_NAME),
         tax_allowance:
           !(tax_allowance >= 0 && tax_allowance <= HIGHEST_ALLOWANCE) && 'This is no allowance.',
@@ -77,7 +77,7 @@ function describeAll(account: Account, services: Services) {
   }));
 }
 
-/** What the law leaves free stays the same money, whatever it is shown in. */
+/** Converts the tax allowance to the displayed currency. */
 function allowanceIn(currency: string, portfolio: Portfolio, { clock, market }: Services): number {
   const { tax_allowance, tax_allowance_currency = currency } = portfolio;
   return tax_allowance_currency === currency
@@ -91,7 +91,7 @@ function describe({ uuid }: Portfolio, account: Account, services: Services) {
   return describeAll(account, services).find((portfolio) => portfolio.uuid === uuid);
 }
 
-/** Gives a portfolio another place among those of its owner. */
+/** Moves a portfolio within the owner's list. */
 function moveTo(portfolios: Portfolio[], moved: Portfolio, order: number): Portfolio[] {
   const own = portfolios.filter(({ owner }) => owner === moved.owner);
   const rest = own.filter((portfolio) => portfolio !== moved);

@@ -7,7 +7,10 @@ import { createTransaction, type Transaction } from './portfolio.ts';
 /** On gains and dividends, with the solidarity surcharge. */
 export const GERMAN_TAX = 0.26375;
 
-/** As somebody in Germany enters it: at the instrument's price, with costs and taxes in euros. */
+/**
+ * Creates a transaction as a German investor enters it: at the market price, with costs and taxes
+ * in euros.
+ */
 export function createEntry(
   { currency, name, symbol }: Pick<Instrument, 'currency' | 'name' | 'symbol'>,
   type: TransactionType,
@@ -30,12 +33,12 @@ export function createEntry(
   });
 }
 
-/** In the morning, but not everything at once. */
+/** A time in the morning that differs between instruments. */
 export function timeOn(day: number, symbol: string): Date {
   return new Date(day * DAY_MS + 9 * 3_600_000 + (seedOf(symbol) % 180) * 60_000);
 }
 
-/** In the order of time, with numbers that a reset gives again. */
+/** Sorts by time and numbers the transactions, with the same ids after each reset. */
 export function numberFrom(transactions: readonly Transaction[], firstId: number): Transaction[] {
   return transactions
     .toSorted((one, other) => Date.parse(one.timestamp) - Date.parse(other.timestamp))

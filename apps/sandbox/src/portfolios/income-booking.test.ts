@@ -14,7 +14,7 @@ interface Dividend {
   pay_date: string;
 }
 
-test('a dividend that was expected is there on its day, and told of, and so are all later ones', async () => {
+test('forecasted dividends are booked on their day, with a notice', async () => {
   await control(sandbox.url, 'reset', { now: '2026-01-10T10:00:00Z' });
   let token = await signIn(sandbox.url);
   const read = async <Result>(field: string) => {

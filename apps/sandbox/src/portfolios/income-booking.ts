@@ -9,7 +9,7 @@ import type { Portfolio, Transaction } from './portfolio.ts';
 
 declare module '../state/state.ts' {
   interface State {
-    /** Until when everybody has got what their holdings paid. */
+    /** The time until which dividends and interest were booked. */
     incomes: { until: string };
   }
 }
@@ -19,12 +19,12 @@ type Payment = ReturnType<typeof listIncomes>[number] & { instrument: Instrument
 const MINUTE_MS = 60_000;
 
 /**
- * Books what holdings have paid since the last time; their owners are told of it. What was entered
- * for earlier days brings nothing: who remembers a purchase may remember its dividends as well.
+ * Books dividends and interest since the last call, with a notice for the owners. Purchases that
+ * are entered for earlier days get no dividends, because their owners may enter these as well.
  */
 export function createIncomeBooking(services: Services): () => void {
   const { clock, market, store } = services;
-  /** Every request asks, and hardly any finds something new. */
+  /** Called with every request, so it remembers the last day that was checked. */
   let checked: number | undefined;
 
   return () => {
@@ -85,7 +85,7 @@ function receive(payment: Payment, portfolio: Portfolio, services: Services): Tr
     : [];
 }
 
-/** What was taxed at its source will be taxed there again. */
+/** The share of taxes in the last dividend, which is used for the next one. */
 function taxedShare(last: Transaction | undefined): number {
   const gross = Number(last?.units) * Number(last?.price);
   return gross > 0 ? Math.min(Number(last?.taxes) / gross, 1) : 0;

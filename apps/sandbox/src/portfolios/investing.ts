@@ -4,7 +4,7 @@ import type { Market } from '../market/market.ts';
 import { createEntry, GERMAN_TAX, timeOn } from './entries.ts';
 import type { Transaction } from './portfolio.ts';
 
-/** What somebody did so many months ago: with so many euros, or with such a share of what he had. */
+/** A trade: the number of months ago, and the amount in euros or the share of the position. */
 export type Deed = [
   monthsAgo: number,
   deed: 'buys' | 'saves monthly since' | 'sells',
@@ -20,7 +20,7 @@ interface Order {
 
 const COSTS_OF_AN_ORDER = 1;
 
-/** Carries out deeds at the prices of their days, and books what the holdings paid since. */
+/** Creates the transactions of trades at the prices of their days, with all dividends since. */
 export function invest(deeds: readonly Deed[], now: Date, market: Market): Transaction[] {
   const today = Math.floor(now.getTime() / DAY_MS);
   return [...Map.groupBy(deeds, ([, , symbol]) => symbol)].flatMap(([symbol, own]) => {
@@ -63,7 +63,7 @@ function trade(
   const moves: { day: number; units: number }[] = [];
   let paid = 0;
 
-  /** As they are counted on that day. */
+  /** In the units of that day, before later splits. */
   const unitsBefore = (day: number) =>
     moves
       .filter((move) => move.day < day)
@@ -103,7 +103,7 @@ function trade(
   return [...trades, ...incomes];
 }
 
-/** What one unit has paid until a day. */
+/** The dividends of one unit until a day. */
 export function listIncomes({ dividends, facts }: Instrument, today: number) {
   const paid = dividends.map(({ amount, ex_date, pay_date }) => ({
     amount,

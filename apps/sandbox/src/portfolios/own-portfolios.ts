@@ -4,7 +4,7 @@ import type { Services } from '../services.ts';
 import type { Portfolio } from './portfolio.ts';
 import { samplePortfolio } from './sample.ts';
 
-/** In the owner's order. Until there is something to show, a sample shows what will be. */
+/** The portfolios in the owner's order; the sample if there are none. */
 export function listPortfolios(account: Account, services: Services): Portfolio[] {
   const { connections, portfolios } = services.store.state;
   const own = portfolios.filter(({ owner }) => owner === account.id);
@@ -15,7 +15,7 @@ export function listPortfolios(account: Account, services: Services): Portfolio[
   return isInUse ? own : [...own, samplePortfolio(account, services)];
 }
 
-/** What counts towards the owner's portfolios as one. */
+/** The portfolios that count for the aggregated one. */
 export function listCounted(account: Account, services: Services): Portfolio[] {
   const portfolios = listPortfolios(account, services);
   const sample = portfolios.filter(({ is_sample }) => is_sample);
@@ -26,14 +26,14 @@ export function listCounted(account: Account, services: Services): Portfolio[] {
 
 type IsWanted = (portfolio: Portfolio) => boolean;
 
-/** What belongs to somebody else doesn't exist for this one. */
+/** Ends the operation for connections of other members, as if they didn't exist. */
 export function findOwn(isWanted: IsWanted, account: Account, services: Services): Portfolio {
   return (
     listPortfolios(account, services).find(isWanted) ?? fail(404, 'You have no such portfolio.')
   );
 }
 
-/** One that its owner may change. */
+/** A portfolio that can be changed, which excludes the sample. */
 export function findEditable(isWanted: IsWanted, account: Account, services: Services): Portfolio {
   const portfolio = findOwn(isWanted, account, services);
   return portfolio.is_sample ? fail(403, 'The sample portfolio stays as it is.') : portfolio;

@@ -3,12 +3,12 @@ import type { Transaction as Trade } from '../figures/transaction.ts';
 
 export interface Portfolio {
   id: number;
-  /** Never as short as a share code. */
+  /** Longer than a share code, because the application distinguishes them by their length. */
   uuid: string;
   broker: string;
   created: string;
   is_sample: boolean;
-  /** How it is fed. */
+  /** How it gets its transactions. */
   kind: string;
   name: string;
   owner: string;
@@ -16,17 +16,17 @@ export interface Portfolio {
   tax_allowance: number;
   tax_allowance_currency?: string;
   tax_allowance_enabled: boolean;
-  /** In the order of entry. A change makes a new list: finished figures are known by it. */
+  /** In the order of entry. A change creates a new list, because the figures are cached by it. */
   transactions: readonly Readonly<Transaction>[];
   use_for_aggregation: boolean;
 }
 
 export interface Transaction extends Trade {
   id: number;
-  /** When it was entered for the owner, if he hasn't done it himself. */
+  /** When the sandbox booked it; undefined if the owner has entered it. */
   booked?: string;
   description: string;
-  /** Where a crypto currency was sent. */
+  /** The receiving address of a crypto currency. */
   destination: string;
   is_price_estimated: boolean;
   is_timestamp_estimated: boolean;
@@ -34,14 +34,14 @@ export interface Transaction extends Trade {
   source: 'SYSTEM' | 'USER';
 }
 
-/** Whoever has the code sees one portfolio, or all that its owner counts together. */
+/** A share code for one portfolio or for the aggregated one. */
 export interface Share {
   code: string;
-  /** What all amounts are multiplied with, so that viewers learn no real one; null if they may. */
+  /** The factor for all amounts, which hides the real ones; null if they are visible. */
   cover: number | null;
   hides_author: boolean;
   owner: string;
-  /** Null for all portfolios as one. */
+  /** Null for all portfolios together. */
   portfolio: string | null;
   views: number;
 }
@@ -70,7 +70,7 @@ export function createPortfolio(
   };
 }
 
-/** All amounts in one currency, and nothing known but what is given. */
+/** Creates a transaction with all amounts in one currency and defaults for the other fields. */
 export function createTransaction(currency: string, known: Partial<Transaction> = {}): Transaction {
   return {
     id: createId(),
@@ -96,7 +96,7 @@ export function createTransaction(currency: string, known: Partial<Transaction> 
   };
 }
 
-/** Never one that was deleted, which applications may still remember. */
+/** Ids of deleted items aren't used again, because applications may have cached them. */
 function createId(): number {
   return randomInt(10 ** 6, 10 ** 9);
 }

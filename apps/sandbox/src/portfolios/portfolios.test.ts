@@ -29,7 +29,7 @@ const purchase = {
   units: 3,
 };
 
-test('a sample stands in until there is something real, and comes back after it', async () => {
+test('a sample is shown until there is a real portfolio, and again after the last one was deleted', async () => {
   assert.deepEqual(await listNames(), ['Sample portfolio']);
   const { id, uuid } = await createPortfolio('Individual');
   assert.deepEqual(await listNames(), ['Individual', 'Sample portfolio']);
@@ -58,7 +58,7 @@ const VERIFY = `mutation ($payload: VerifyRegistrationInput!) {
   answer: verifyRegistration(payload: $payload) { token }
 }`;
 
-/** Only the registration names a time zone, not the confirmation by the mailed link. */
+/** Registers and confirms an account. Only the registration contains the time zone. */
 async function register(url: string, email: string, headers: Record<string, string>) {
   const payload = { email: `ada.${email}`, password: 'Compound7' };
   await ask(url, REGISTER, undefined, { headers, variables: { payload } });
@@ -97,7 +97,7 @@ for (const [timeZone, now, date, open = signIn] of [
   });
 }
 
-test('an allowance stays the same money in whatever currency its owner looks at it', async () => {
+test('an allowance is converted to the displayed currency', async () => {
   const { uuid } = await createPortfolio('Individual');
   const choose = (currency: string) =>
     tell(`mutation { updateUser(payload: { currency: "${currency}" }) { id } }`);
@@ -133,7 +133,7 @@ test('a bond is worth its nominal amount times its price in percent, whatever it
   assert.deepEqual(await tell(query), { dashboard: { interests: 177.5 } });
 });
 
-test('what no market has is described by its transaction', async () => {
+test('a custom instrument is described by its transaction', async () => {
   const { id, uuid } = await createPortfolio('Individual');
   const isin = '_CUSTOM_art_4711';
   const painting = { current_price: 800, isin, security_name: 'Harbour at night', units: 1 };
@@ -180,11 +180,11 @@ const mistakes: [name: string, input: object, status: number, field?: string][] 
   ['an unknown currency', { price_currency: 'XXL' }, 400, 'price_currency'],
   ['a split', { transaction_type: 'SPLIT' }, 400, 'transaction_type'],
   ['a name that is too long', { security_name: 'x'.repeat(256) }, 400, 'security_name'],
-  ['a portfolio of somebody else', { dashboard: 1 }, 404],
+  ['another member’s portfolio', { dashboard: 1 }, 404],
   ['the sample portfolio', { dashboard: 1_000_000_000 }, 403],
 ];
 
-test('nothing is stored of what is not right', async () => {
+test('invalid transactions aren’t stored', async () => {
   const { id, uuid } = await createPortfolio('Individual');
   for (const [name, input, status, field] of mistakes) {
     const payload = { dashboard: id, ...purchase, ...input };
@@ -210,7 +210,7 @@ test('a portfolio can be moved, but only by its owner', async () => {
   assert.deepEqual(await listNames(), ['One', 'Four', 'Two', 'Three', 'Sample portfolio']);
 });
 
-test('whoever knows the ids of a portfolio can still not read or change it', async () => {
+test('ids of a portfolio don’t give access to it', async () => {
   const { id, uuid } = await createPortfolio('Individual');
   const entry = await enter({ ...purchase, dashboard: id });
   const other = await signIn(sandbox.url);
@@ -261,7 +261,7 @@ test('transactions come newest first, by page and filter', async () => {
   assert.deepEqual(await read('transaction_type__in: ["SELLING"]'), [0]);
 });
 
-test('a covered share shows guests how a portfolio does, but not how much it is', async () => {
+test('a share with hidden amounts shows returns, but no real amounts', async () => {
   const owner = await signIn(sandbox.url);
   const { list } = await tell<{ list: { uuid: string }[] }>(
     '{ list: getDashboards { uuid } }',
@@ -296,7 +296,7 @@ test('a covered share shows guests how a portfolio does, but not how much it is'
   assert.deepEqual(await tell(views), { count: 1 });
 });
 
-test('guests have no share in anything, and are not sent away', async () => {
+test('guests get empty positions instead of an error', async () => {
   const answer = await ask(
     sandbox.url,
     `{
@@ -322,7 +322,7 @@ const IMPORT = `mutation ($payload: TransactionImportInput!) {
   importTransactions(payload: $payload) { id }
 }`;
 
-/** Asks as a member and gives the data, which must have come without an error. */
+/** Sends a request as a member and gives the data. Errors make the test fail. */
 async function tell<Data>(query: string, variables = {}, as = token): Promise<Data> {
   const answer: Answer = await ask(sandbox.url, query, as, { variables });
   assert.equal(answer.errors, undefined, JSON.stringify(answer.errors));
@@ -369,7 +369,7 @@ async function readHoldings(uuid: string) {
   return { capital_invested, units: positions.map(({ units }) => units) };
 }
 
-/** What a covered share hides, and what it tells all the same. */
+/** Reads a shared portfolio with hidden amounts. */
 async function readShare(uuid: string, as?: string) {
   const { benchmark, dashboard, performance, series } = await tell<{
     benchmark: { values: Record<string, number> }[];

@@ -1,10 +1,10 @@
 import type { State } from '../state/state.ts';
 
-/** With everything that is about it alone. */
+/** Deletes a portfolio and everything that only belongs to it. */
 export function removePortfolio(state: State, uuid: string) {
   const portfolio = state.portfolios.find((other) => other.uuid === uuid);
   const owner = state.accounts.find(({ id }) => id === portfolio?.owner);
-  // Who has had one knows the application, also without it.
+  // The onboarding stays completed after the last portfolio was deleted.
   if (owner && !portfolio?.is_sample) owner.onboarding.status = 'COMPLETED';
   const isAbout = ({ portfolio }: { portfolio: string | null }) => portfolio === uuid;
   state.portfolios = state.portfolios.filter((other) => other.uuid !== uuid);

@@ -5,7 +5,7 @@ import { type Deed, invest } from './investing.ts';
 import { createPortfolio, type Portfolio } from './portfolio.ts';
 import { stableUuid } from './stable-uuid.ts';
 
-/** What a portfolio will look like, for whoever has none yet. */
+/** The trades of the sample portfolio. */
 const SAMPLE_DEEDS: Deed[] = [
   [24, 'saves monthly since', 'IE00B4L5Y983', 200],
   [22, 'buys', 'US0378331005', 900],
@@ -14,10 +14,10 @@ const SAMPLE_DEEDS: Deed[] = [
   [12, 'saves monthly since', 'BTC', 25],
 ];
 
-/** Beyond the numbers of all portfolios and transactions that somebody made. */
+/** Larger than the ids of all stored portfolios and transactions. */
 const FIRST_ID = 10 ** 9;
 
-/** Samples belong to nobody's data: made when asked for, they go on with the days. */
+/** Samples aren't stored. They are computed for the current day. */
 const samples = new WeakMap<Account, { day: string; portfolio: Portfolio }>();
 
 export function samplePortfolio(account: Account, { clock, market }: Services): Portfolio {

@@ -10,7 +10,7 @@ interface Options {
   covered_author?: boolean | null;
 }
 
-/** The application tells the two kinds apart by these lengths. */
+/** The application distinguishes the two kinds by these lengths. */
 const CODE_LENGTHS = { all: 11, single: 10 };
 
 export const sharing: Subject = {
@@ -33,7 +33,10 @@ export const sharing: Subject = {
   },
 };
 
-/** The same wishes give the same code, so that views are counted together. */
+/**
+ * Sharing the same portfolio with the same options again gives the same code, so that its views are
+ * counted together.
+ */
 function share(
   portfolio: string | null,
   { covered, covered_author }: Options,

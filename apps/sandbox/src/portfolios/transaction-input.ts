@@ -5,7 +5,7 @@ import type { Market } from '../market/market.ts';
 import { isOwnAsset } from './assets.ts';
 import { createTransaction, type Transaction } from './portfolio.ts';
 
-/** As callers send it: with numbers, which are kept by their text. */
+/** The input of the API. Its numbers are stored as decimal texts. */
 export interface TransactionInput {
   costs?: number | null;
   costs_currency?: string | null;
@@ -28,11 +28,11 @@ export interface TransactionInput {
 
 const LONGEST_NAME = 255;
 const LONGEST_DESCRIPTION = 10_000;
-/** Larger numbers lose their last digits on the way. */
+/** Larger numbers aren't exact in JSON. */
 const LARGEST = 1e15;
 const FIRST_YEAR = '1900';
 
-/** A transaction to be stored. What a change doesn't name stays as it was. */
+/** Converts the input to a transaction. Fields that a change doesn't contain keep their values. */
 export function readTransaction(
   input: TransactionInput,
   market: Market,
@@ -54,7 +54,7 @@ export function readTransaction(
     ...former,
     ...texts,
     costs: toText(costs) ?? former.costs,
-    // Forms send 0 for what they didn't ask.
+    // Forms send 0 for hidden fields.
     ...(current_price && {
       current_price: toText(current_price),
       current_price_currency: current_price_currency ?? former.current_price_currency,
@@ -93,13 +93,13 @@ export function readTransaction(
   return transaction;
 }
 
-/** In UTC, or a date alone if that is all there is; empty for anything else. */
+/** The time in UTC, or only the date if there is no time; empty if the text is invalid. */
 export function readTime(text: string): string {
   const [, date = '', time, zone = 'Z'] =
     /^(\d{4}-\d\d-\d\d)(?:[T ](\d\d:\d\d(?::\d\d(?:\.\d+)?)?)(Z|[+-]\d\d:\d\d)?)?$/.exec(text) ??
     [];
   const day = new Date(`${date}T00:00Z`);
-  // Dates like February 30 are moved on in silence otherwise.
+  // Without this check, February 30 would become March 1 or 2.
   const exists = !Number.isNaN(day.getTime()) && day.toISOString().startsWith(date);
   const moment = new Date(`${date}T${time ?? '00:00'}${zone}`);
   if (!exists || date < FIRST_YEAR || Number.isNaN(moment.getTime())) {
@@ -108,7 +108,7 @@ export function readTime(text: string): string {
   return time ? moment.toISOString() : date;
 }
 
-/** Without an exponent, which very small numbers would get. */
+/** Writes a number without an exponent. */
 function toText(value: number | undefined): string | undefined {
   return value && Math.abs(value) < 1e-6 ? value.toFixed(18) : value?.toString();
 }

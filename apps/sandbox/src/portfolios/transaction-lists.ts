@@ -15,7 +15,7 @@ interface Filter extends Page {
 export const transactionLists: Subject = {
   signedIn: {
     getDashboardAggregatedTransactions(filter: Filter, context) {
-      // As for the figures: one instrument is told of wherever it is held.
+      // As for the figures, the transactions of one instrument come from all portfolios.
       const list = filter.isin ? listPortfolios : listCounted;
       return listTransactions(list(context.account, context), filter, context);
     },
@@ -48,7 +48,7 @@ export function toAnswer(portfolio: Portfolio, transaction: Transaction, service
   };
 }
 
-/** Newest first, and of the same time what was entered last. */
+/** The newest first; of the same time, the one that was entered last. */
 function listTransactions(portfolios: readonly Portfolio[], filter: Filter, services: Services) {
   const isins = listChosen(filter.isin, filter.isin__in);
   const types = listChosen(filter.transaction_type, filter.transaction_type__in);
@@ -66,7 +66,7 @@ function listTransactions(portfolios: readonly Portfolio[], filter: Filter, serv
   };
 }
 
-/** Empty when the caller didn't choose. */
+/** Empty without a choice. */
 function listChosen(one?: string | null, several?: (string | null)[] | null): string[] {
   return [one, ...(several ?? [])].filter((text) => typeof text === 'string');
 }

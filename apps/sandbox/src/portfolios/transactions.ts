@@ -13,7 +13,7 @@ type Creation = TransactionInput & { dashboard: number };
 
 const MOST_AT_ONCE = 1000;
 
-/** What members enter. Nothing is stored unless all of it is right. */
+/** Entering transactions. If one of them is invalid, none is stored. */
 export const transactions: Subject = {
   signedIn: {
     cleanUpAllTransactions({ payload }: { payload: { isin: string } }, context) {
@@ -76,8 +76,9 @@ function addTransactions(inputs: Creation[], context: SignedIn) {
 }
 
 /**
- * A bond is entered in pieces of its par value, and kept in hundreds of its nominal amount: then a
- * price in percent is money for one unit. Forms that change an entry count it as it is kept.
+ * Bonds are entered in pieces of their par value and stored in hundreds of the nominal amount, so
+ * that a price in percent is the price of one unit. Forms that change an entry already use
+ * hundreds.
  */
 function inHundreds<Input extends TransactionInput>(
   input: Input,
@@ -92,7 +93,7 @@ function inHundreds<Input extends TransactionInput>(
     : input;
 }
 
-/** What a thing is worth is told of the day on which it is entered. */
+/** The present value of a custom instrument belongs to the day on which it is entered. */
 function read(input: TransactionInput, { clock, market }: SignedIn, former?: Transaction) {
   const transaction = readTransaction(input, market, former);
   return input.current_price
@@ -100,7 +101,7 @@ function read(input: TransactionInput, { clock, market }: SignedIn, former?: Tra
     : transaction;
 }
 
-/** Forms show what a thing is worth now with each of its entries, to the cent, and send it back. */
+/** Whether the sent value is the rounded present one, which forms show and send back unchanged. */
 function repeatsPrice(
   { current_price, current_price_currency }: TransactionInput,
   { isin }: Transaction,
@@ -117,7 +118,7 @@ function repeatsPrice(
   return current_price_currency === currency && isSame;
 }
 
-/** Figures are worked out here and not when they are read. */
+/** Computes the figures immediately, so that reading them is fast. */
 function setTransactions(portfolio: Portfolio, changed: readonly Transaction[], context: SignedIn) {
   context.store.change(() => {
     portfolio.transactions = changed;

@@ -4,7 +4,7 @@ import { createMarket } from '../market/market.ts';
 import { readSaved } from '../seed/migrations.ts';
 import { createSeed } from '../seed/seed.ts';
 
-test('trades of the first version are still there, and its samples are not', () => {
+test('trades of the first version are kept, but not its samples', () => {
   const purchase = {
     uuid: 'a',
     currency: 'USD',

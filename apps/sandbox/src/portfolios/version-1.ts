@@ -19,7 +19,7 @@ interface OldTransaction {
   units: string;
 }
 
-/** Transactions were bare trades, and samples were stored as if they were somebody's. */
+/** In version 1, transactions had fewer fields, and samples were stored like real portfolios. */
 export function portfoliosFromVersion1(saved: Record<string, unknown>) {
   return {
     portfolios: (saved.portfolios as OldPortfolio[])

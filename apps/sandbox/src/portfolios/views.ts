@@ -9,17 +9,17 @@ import { sumOf } from './books.ts';
 import { findOwn, listCounted, listPortfolios } from './own-portfolios.ts';
 import type { Portfolio, Share } from './portfolio.ts';
 
-/** Whose portfolios somebody looks at, and how much of them he may see. */
+/** The portfolios that a request reads, and how much of them is visible. */
 export interface View {
   owner: Account;
   portfolios: Portfolio[];
-  /** The code that opened them; their owner needs none. */
+  /** The share code; undefined for the owner. */
   share?: Share;
 }
 
 const SHARE_CODE = /^[a-zA-Z0-9]{10,11}$/;
 
-/** One of the caller's own portfolios, or anybody's by its share code. */
+/** One of the caller's own portfolios, or a shared one. */
 export function viewPortfolio(uuid: string, context: ApiContext): View {
   if (SHARE_CODE.test(uuid)) {
     return viewShare(uuid, context);
@@ -29,8 +29,8 @@ export function viewPortfolio(uuid: string, context: ApiContext): View {
 }
 
 /**
- * All that the caller counts together; guests have nothing. Who asks for one instrument wants to
- * know what they have of it, wherever that is.
+ * All portfolios that count for the aggregated one; empty for guests. A request for one instrument
+ * includes all portfolios.
  */
 export function viewAll(context: ApiContext, isin?: string | null): View | undefined {
   const owner = findCaller(context);
@@ -52,12 +52,12 @@ export function viewShare(code: string, context: Services): View {
     : fail(404, 'This portfolio is not shared any more.');
 }
 
-/** The figures as this viewer may know them. */
+/** The figures that the viewer can see. */
 export function bookFor({ owner, portfolios, share }: View, currency: string, services: Services) {
   return sumOf(portfolios, owner.id, currency, services, share?.cover);
 }
 
-/** The answer to a question about the figures. */
+/** Answers a request for figures. */
 export function tell<Answer>(
   view: View,
   currency: string,
@@ -70,7 +70,7 @@ export function tell<Answer>(
   return read(bookFor(view, currency, context), context.clock.now().getTime());
 }
 
-/** Nobody, for a guest; but a token that opens nothing is told. */
+/** Undefined for guests. An invalid token is refused. */
 function findCaller(context: ApiContext): Account | undefined {
   const signedIn = findSignedIn(context);
   return !signedIn && context.authorization ? fail(401, 'Please sign in.') : signedIn?.account;

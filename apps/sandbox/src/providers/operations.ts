@@ -28,7 +28,8 @@ export function createProviderSubject(tokens: ProviderTokens): Subject {
         if (connected) {
           return { is_new_user: false, key: openSession(context, connected) };
         }
-        // The provider has checked the address, so it opens the account that was confirmed with it.
+        // The provider has confirmed the address, so it opens the account with the same confirmed
+        // address.
         const known = findByEmail(store.state, email);
         const isKnown = known?.email_confirmed === true;
         const account = isKnown

@@ -10,7 +10,7 @@ const PROVIDERS: Record<string, string> = {
   google: 'Google',
 };
 
-/** Plays the page on which people sign in to an outside provider. */
+/** Simulates the sign-in page of an external provider. */
 export function createProviderPage(tokens: ProviderTokens) {
   return (request: IncomingMessage, response: ServerResponse, path: string) => {
     const provider = path.replace('/providers/', '');
@@ -29,7 +29,7 @@ export function createProviderPage(tokens: ProviderTokens) {
           token_type: 'Bearer',
         }),
       })),
-      note: `The sandbox plays ${name}. Nobody's real account is asked.`,
+      note: `The sandbox simulates ${name}. No real account is used.`,
       question: 'Who are you?',
       title: `Sign in with ${name}`,
       type: 'token',

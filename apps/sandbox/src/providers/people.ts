@@ -5,7 +5,7 @@ export interface Person {
   purpose: string;
 }
 
-/** Who has an account with the outside providers. */
+/** The accounts of the external providers. */
 export const people: Person[] = [
   {
     email: 'social@example.com',

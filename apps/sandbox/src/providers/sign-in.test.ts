@@ -13,7 +13,7 @@ function pageOf(provider: string, change: Record<string, string> = {}) {
   return `${url}/providers/${provider}?${new URLSearchParams({ ...request, ...change })}`;
 }
 
-/** Presses a person's button and reads what comes back to the application. */
+/** Chooses an account on the page and gives the parameters that the application gets. */
 async function choose(provider: string, email: string) {
   const page = await (await fetch(pageOf(provider))).text();
   const button = page.match(new RegExp(`formaction="([^"]*${encodeURIComponent(email)})"`))?.[1];
@@ -42,7 +42,7 @@ const people: [provider: string, email: string, isNew: boolean, connections: num
   ['google', 'newcomer@example.com', false, 2],
 ];
 
-test('people come in with their outside accounts, each into the one account they have', async () => {
+test('signing in with a provider opens the existing account with the same address', async () => {
   for (const [provider, email, isNew, count] of people) {
     const { data } = await signIn(provider, await choose(provider, email));
     assert.ok(data);
@@ -61,7 +61,7 @@ test('a token of another provider, or none, opens nothing', async () => {
 
 const requests: [string, Record<string, string>, number][] = [
   ['back to a phone', { redirect_uri: 'com.korvane.app://signed-in' }, 200],
-  ['to somebody else', { redirect_uri: 'https://example.org/' }, 400],
+  ['to another site', { redirect_uri: 'https://example.org/' }, 400],
   ['to a script', { redirect_uri: 'javascript:alert(1)' }, 400],
   ['without a state', { state: '' }, 400],
 ];

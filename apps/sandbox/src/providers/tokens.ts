@@ -5,7 +5,7 @@ import type { Person } from './people.ts';
 
 export const TOKEN_LIFE_S = 600;
 
-/** What the providers have answered for whom. They forget it with a restart. */
+/** The tokens of the providers. Only kept in memory. */
 export interface ProviderTokens {
   find(provider: string, token: string): Person | undefined;
   issue(provider: string, person: Person): string;

@@ -9,7 +9,7 @@ export interface Listing {
 
 export interface Quote extends Listing, Price {}
 
-/** The newest price of everything, and who wants to hear of those that are entered by hand. */
+/** The latest price of each instrument, and the listeners for prices that tests have set. */
 export interface QuoteBoard {
   clear(): void;
   latest(listing: Listing): Quote | undefined;
@@ -47,7 +47,7 @@ export function listingKey({ isin, currency }: Listing): string {
   return `${isin} ${currency}`;
 }
 
-/** For what comes from outside: short texts, or nothing. */
+/** Checks input from clients. */
 export function isListing(value: unknown): value is Listing {
   const { isin, currency } = (value ?? {}) as Partial<Record<string, unknown>>;
   return [isin, currency].every(

@@ -33,7 +33,7 @@ async function connect() {
 }
 
 test('subscribers get the last price, then what is published, until they unsubscribe', async () => {
-  // Stopped time stops the market too.
+  // Prices don't change while the clock is stopped.
   await control(sandbox.url, 'clock', { now: '2026-03-04T12:00:00Z' });
   const { received, receive, send, socket } = await connect();
   const publish = (isin: string, value: number) =>
@@ -49,7 +49,7 @@ test('subscribers get the last price, then what is published, until they unsubsc
   await publish(APPLE, 3);
   await receive(3);
   send('unsubscribe', 'USD', APPLE);
-  // Answered with the last price, which tells that the message before it was read too.
+  // The answer shows that the former message was read as well.
   send('subscribe', 'USD', 'XX0000000001');
   await receive(4);
   await publish(APPLE, 4);
@@ -88,7 +88,7 @@ test('prices follow the clock in every currency, but not those that were publish
     sandbox.url,
     '{ getInstrument(symbol: "BTC") { lastValue(currency: "EUR") { value } } }',
   );
-  // Longer than it takes to notice a change.
+  // Longer than the interval in which changes are sent.
   await wait(400);
   socket.terminate();
 
@@ -104,7 +104,7 @@ test('prices follow the clock in every currency, but not those that were publish
   assert.deepEqual(data?.getInstrument, { lastValue: { value: values.at(-1) } });
 });
 
-test('over midnight listeners stay, and the new day counts from the close before it', async () => {
+test('subscriptions last over midnight, and the new day is measured against the last close', async () => {
   const moveTo = (now: string) => control(sandbox.url, 'clock', { now });
   const midnight = '2026-03-04T23:00:00Z';
   await moveTo('2026-03-04T22:59:58Z');
@@ -132,12 +132,12 @@ test('over midnight listeners stay, and the new day counts from the close before
 
   assert.ok(before.eodValue.timestamp < '2026-03-04' && after.eodValue.timestamp < midnight);
   assert.notEqual(after.eodValue.value, before.eodValue.value);
-  // Hardly anything happens in four seconds, and what does is the new day's.
+  // In four seconds, prices hardly change.
   assert.ok(Math.abs(after.eodValue.value / before.quote.value - 1) < 0.005);
   assert.equal(after.quote.value, received[1]?.value);
 });
 
-test('pages from elsewhere get no quotes', async () => {
+test('pages of other sites get no quotes', async () => {
   const socket = new WebSocket(address, { origin: 'https://example.org' });
   const [error] = await once(socket, 'error');
   assert.match(String(error), /403/);

@@ -5,7 +5,7 @@ import { isListing, type Listing, listingKey, type Quote, type QuoteBoard } from
 
 const MAX_MESSAGE_BYTES = 256 * 1024;
 const MAX_SUBSCRIPTIONS = 5000;
-/** Prices change about every second, each at its own moment. */
+/** Each price changes about once a second, at different times. */
 const BEAT_MS = 250;
 
 export interface QuoteSockets {
@@ -13,7 +13,7 @@ export interface QuoteSockets {
   drop(): void;
 }
 
-/** What one visitor wants to hear of, and the value that was sent last. */
+/** The subscriptions of one client, with the value that was sent last. */
 type Subscriptions = Map<string, { listing: Listing; value?: number }>;
 
 export function createQuoteSockets(quotes: QuoteBoard): QuoteSockets {
@@ -38,7 +38,7 @@ export function createQuoteSockets(quotes: QuoteBoard): QuoteSockets {
     }
   }
 
-  /** Nothing runs while nobody listens. */
+  /** The timer only runs while there are subscriptions. */
   function keepBeat() {
     const isWanted = [...visitors.values()].some(({ size }) => size > 0);
     if (!isWanted) {
@@ -54,7 +54,7 @@ export function createQuoteSockets(quotes: QuoteBoard): QuoteSockets {
       visitors.delete(socket);
       keepBeat();
     });
-    // The close event follows; without a listener an oversized message would end the process.
+    // The close event follows. Without this listener, an oversized message would end the process.
     socket.on('error', () => {});
     socket.on('message', (data) => {
       const { type, items } = parseMessage(String(data));

@@ -4,18 +4,18 @@ import { communityAccounts } from './community.ts';
 import type { SeedAccount } from './seed-account.ts';
 
 export const SEED_PASSWORD = 'Invest2026!';
-/** Its hash, ready made: hashing is slow on purpose, and tests start many sandboxes. */
+/** The hash of the password. Computing it is slow, and tests start many sandboxes. */
 const SEED_PASSWORD_HASH =
   '73656564736565647365656473656564:370c1f919779357f36443a9781797ec4e5aefbe3afa5593515e8b7b1997a26b329f78d7e876d0e86100235c501a680168f43034e0185826441d3a38c5b1d7dd3';
 
-/** Whoever has written a post has been shown how. */
+/** Members with posts have seen these tours. */
 const SEEN_TOOLTIPS = ['add_trade', 'share_portfolio', 'increase_reach'].map((name) => ({
   category: 'post_creation',
   name,
   viewed: true,
 }));
 
-/** The accounts to sign in with, and what each is good for. */
+/** The accounts for signing in, and what each is for. */
 export const seedAccounts: SeedAccount[] = [
   {
     email: 'demo@example.com',
@@ -111,7 +111,7 @@ export function createSeedAccounts(now: Date): Account[] {
       email_confirmed: true,
       onboarding: { goal: null, status: 'COMPLETED' },
       password: SEED_PASSWORD_HASH,
-      // A reset gives everybody a record of their own again.
+      // Copied, because members change these records.
       ...structuredClone({ tooltips: SEEN_TOOLTIPS, ...known }),
     }),
   );

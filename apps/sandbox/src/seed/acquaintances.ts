@@ -3,17 +3,17 @@ import { DAY_MS } from '../calendar.ts';
 import { seedOf } from '../market/walk.ts';
 import { type Block, type Follow, isShown } from '../people/relations.ts';
 
-/** In percent, how probable it is that one follows another. */
+/** The probability, in percent, that one member follows another. */
 const LIKELIHOOD = { sameLanguage: 24, otherwise: 4, ofVerified: 16 };
 const LONGEST_DAYS = 700;
 
 const DEMO = 'demo@example.com';
 const FRIEND = 'friend@example.com';
 const BLOCKED = 'blocked@example.com';
-/** Somebody who has only just arrived follows nobody, and nobody knows him. */
+/** The new member has no followers and follows no other member. */
 const NEWCOMER = 'new@example.com';
 
-/** Between these it isn't left to chance. */
+/** Fixed relations, which don't depend on chance. */
 const SETTLED: [follower: string, followee: string, isFollowing: boolean][] = [
   [DEMO, FRIEND, true],
   [FRIEND, DEMO, true],
@@ -21,7 +21,7 @@ const SETTLED: [follower: string, followee: string, isFollowing: boolean][] = [
   [BLOCKED, DEMO, false],
 ];
 
-/** Who follows whom in a new sandbox, and who can't stand whom. */
+/** The follows and blocks of a new sandbox. */
 export function createAcquaintances(accounts: readonly Account[], now: Date) {
   const members = accounts.filter((account) => isShown(account) && account.email !== NEWCOMER);
   const follows = members

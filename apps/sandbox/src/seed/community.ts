@@ -52,7 +52,7 @@ export const communityAccounts: SeedAccount[] = members.map((member) => {
     first_name,
     language: member.languages[0],
     last_name: others.join(' '),
-    // Without one, nobody gets in.
+    // Without a password, nobody can sign in.
     ...(!member.account && { password: null }),
     profile: createProfile({
       avatar: member.face ? `/faces/${member.face}.svg` : null,
@@ -69,8 +69,8 @@ export const communityAccounts: SeedAccount[] = members.map((member) => {
 });
 
 /**
- * Few and single purchases: everybody's figures are worked out when the sandbox starts. The last one
- * tells how long somebody has been investing.
+ * Few single purchases, because the figures of all members are computed at the start. The last
+ * number is the number of years since the first purchase.
  */
 export const communityPortfolios: SeedPortfolio[] = members.map((member, index) => ({
   owner: communityAccounts[index]?.email ?? '',
@@ -82,7 +82,7 @@ export const communityPortfolios: SeedPortfolio[] = members.map((member, index) 
   }),
 }));
 
-/** Others for everybody, but the same after each start. */
+/** Chooses different items for each member, but the same after each start. */
 function choose({ username }: Member, why: string, symbols: string[], count: number): string[] {
   return sortBy([...new Set(symbols)], (symbol) => chance(username, why, symbol)).slice(0, count);
 }

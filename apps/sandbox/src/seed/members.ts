@@ -1,7 +1,7 @@
 import type { Account } from '../accounts/account.ts';
 import type { Language } from '../activities/texts/text.ts';
 
-/** What somebody likes to buy. */
+/** What a member prefers to buy. */
 export type Taste = 'coins' | 'dividends' | 'funds' | 'home' | 'technology';
 
 export interface Member {
@@ -9,19 +9,19 @@ export interface Member {
   username: string;
   /** Two letters. */
   country: string;
-  /** In which he reads posts; the first one is his own. */
+  /** The languages in which the member reads posts. The first one is the member's own. */
   languages: Language[];
   about: string;
   taste: Taste;
-  /** As in the address of a face; without it there is no picture. */
+  /** The address of the drawn face; without it, the profile has no picture. */
   face?: string;
   flag?: 'private' | 'suspended' | 'verified';
-  /** With an address of his own, somebody can sign in. */
+  /** Members with an e-mail address can be used for signing in. */
   account?: Pick<Account, 'email'> & { purpose: string };
   website?: string;
 }
 
-/** The community. Nobody signs in with most of these: they are there to be read and followed. */
+/** The seeded members. Most of them can't sign in; others can read and follow them. */
 export const members: Member[] = [
   {
     name: 'Amélie Roux',

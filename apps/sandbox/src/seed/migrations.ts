@@ -7,13 +7,13 @@ import { UnusableData } from '../state/folder.ts';
 import type { State } from '../state/state.ts';
 import { welcomeCommunity } from './version-2.ts';
 
-/** The version in which data are written today. */
+/** The current version of the stored data. */
 export const STATE_VERSION = 4;
 
 type Saved = Record<string, unknown> & { version: number };
 type Steps = Record<number, (saved: Saved, seed: State) => Saved>;
 
-/** Each step lifts the version it is filed under by one. */
+/** Each step converts data of its version to the next one. */
 const STEPS: Steps = {
   1: (saved) => ({
     ...saved,
@@ -21,11 +21,11 @@ const STEPS: Steps = {
     ...portfoliosFromVersion1(saved),
   }),
   2: welcomeCommunity,
-  // Only changes are written in another way, which version 3 can't read.
+  // Only the format of the changes is different, which version 3 can't read.
   3: (saved) => saved,
 };
 
-/** Reads the saved text as today's state, whatever version has written it. */
+/** Reads stored data of any version and converts them to the current state. */
 export function readSaved(text: string, seed: () => State, steps = STEPS): Reading {
   const parsed = parse(text);
   const fresh = seed();
@@ -37,7 +37,7 @@ export function readSaved(text: string, seed: () => State, steps = STEPS): Readi
 
 function migrate(saved: Saved, seed: State, steps: Steps): Saved | string {
   if (saved.version > STATE_VERSION) {
-    // Whatever this version made of it, the newer one would lose.
+    // This version would lose data of the newer one.
     throw new UnusableData('comes from a newer version of Korvane. Start that one');
   }
   if (saved.version < STATE_VERSION) {
@@ -52,12 +52,12 @@ function migrate(saved: Saved, seed: State, steps: Steps): Saved | string {
   return hasLists(saved) ? saved : 'is damaged';
 }
 
-/** Those that every version has had. */
+/** Whether the lists exist that every version has. */
 function hasLists({ accounts, mails, portfolios, sessions }: Saved): boolean {
   return [accounts, mails, portfolios, sessions].every(Array.isArray);
 }
 
-/** Lists that are newer than the saved data begin as in a new sandbox, for whoever is still there. */
+/** Lists that the stored data lack are taken from the seed, without items of deleted accounts. */
 function complete(saved: Saved, seed: State): State {
   const accounts = (saved.accounts as State['accounts']).map((account) =>
     createAccount(account.email, new Date(account.created), account),

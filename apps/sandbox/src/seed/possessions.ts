@@ -2,7 +2,7 @@ import { addMonths, DAY_MS, workdayFrom } from '../calendar.ts';
 import { createEntry, GERMAN_TAX, timeOn } from '../portfolios/entries.ts';
 import type { Transaction } from '../portfolios/portfolio.ts';
 
-/** What no market has a price for, bought so many months ago for so many euros. */
+/** A custom instrument, bought some months ago for an amount in euros. */
 export type Possession = [
   monthsAgo: number,
   category: string,
@@ -13,7 +13,10 @@ export type Possession = [
 
 const INTEREST_RATE = 0.02;
 
-/** The `number` makes a symbol of its own. Money in the bank bears interest once a year. */
+/**
+ * Creates the transactions of a custom instrument. `number` makes its symbol unique. A cash account
+ * gets interest once a year.
+ */
 export function possess(possession: Possession, number: number, now: Date): Transaction[] {
   const [monthsAgo, category, name, price, worth] = possession;
   const asset = { currency: 'EUR', name, symbol: `_CUSTOM_${category}_${number}` };

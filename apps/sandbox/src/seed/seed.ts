@@ -15,10 +15,10 @@ import { STATE_VERSION } from './migrations.ts';
 import { seedPortfolios } from './portfolios.ts';
 import { possess } from './possessions.ts';
 
-/** Room for the transactions of one portfolio. */
+/** The range of transaction ids for each portfolio. */
 const IDS_A_PORTFOLIO = 10_000;
 
-/** What a new sandbox knows. */
+/** The data of a new sandbox. */
 export function createSeed(now: Date, market: Market): State {
   const accounts = createSeedAccounts(now);
   const yesterday = new Date(now.getTime() - DAY_MS).toISOString();

@@ -3,7 +3,7 @@ import { communityAccounts } from './community.ts';
 
 type Lists = Record<string, unknown> & { version: number };
 
-/** Until then there was nobody to follow. Who is there keeps an address or a name that he has taken. */
+/** Version 2 had no community. Existing members keep their addresses and names when it is added. */
 export function welcomeCommunity(saved: Lists, { accounts, portfolios, shares }: State): Lists {
   const {
     blocks: _,
@@ -24,7 +24,7 @@ export function welcomeCommunity(saved: Lists, { accounts, portfolios, shares }:
     ...kept,
     accounts: [...kept.accounts, ...added],
     portfolios: [...kept.portfolios, ...portfolios.filter(({ owner }) => ids.has(owner))],
-    // Their posts lead to these.
+    // The seeded posts link to these.
     shares: [...(kept.shares ?? []), ...shares.filter(({ owner }) => ids.has(owner))],
   };
 }

@@ -1,24 +1,27 @@
 import { findPieces, joinPieces, type Piece } from './pieces.ts';
 import { FIXED } from './state.ts';
 
-/** How a value differs from the one before: something else took its place, or a part of it changed. */
+/** The difference between two values: a replacement, or changes within a record or a list. */
 export type Change = Replacement | RecordChange | ListChange;
-/** Empty if there is nothing any more. */
+/** Empty if the value was removed. */
 type Replacement = [value?: unknown];
 type RecordChange = { fields: Record<string, Change> };
-/** What the list consists of, if that is new, and the changes within its items, by their places. */
+/**
+ * Changes within the items of a list, by index, and its new composition if items were added, moved
+ * or removed.
+ */
 type ListChange = { items: Record<number, Change>; pieces?: Piece[] };
 
 /**
- * A record as it was written. Records are edited in place, so each is compared with a copy: that takes
- * a small part of the time in which it would be written again.
+ * A copy of a stored record. Records are edited in place, so changes are found by comparing them
+ * with their copy. This is much faster than writing the whole record again.
  */
 export type Fields = Record<string, unknown>;
 
 class ListCopy {
   copies: unknown[];
   readonly isFixed: boolean;
-  /** The items themselves tell where each has gone. */
+  /** The items before the change, to find their new positions. */
   items: readonly unknown[];
 
   constructor(items: readonly unknown[], isFixed: boolean) {
@@ -42,7 +45,7 @@ function copyOf(value: unknown, name = ''): unknown {
   return isFixed || !isObject(value) ? freeze(value) : copyFields(value);
 }
 
-/** Tells what has changed since the copy was made, and brings that up to date. */
+/** Finds what has changed since the copy was made, and updates the copy. */
 export function findChange(
   copy: Fields,
   record: Fields,
@@ -63,7 +66,7 @@ export function findChange(
   return fields && { fields };
 }
 
-/** Fields come and go, but hardly ever. */
+/** The names of all fields. They are nearly always the same in both. */
 function namesOf(copy: Fields, record: Fields): Iterable<string> {
   const names = Object.keys(record);
   const known = Object.keys(copy);
@@ -103,7 +106,7 @@ function findInList(copy: ListCopy, list: readonly unknown[]): ListChange | unde
   return change;
 }
 
-/** Makes the same change in what was read again. */
+/** Applies a change to a value that was read from the file. */
 export function applyChange(value: unknown, change: Change): unknown {
   if (Array.isArray(change)) {
     return change[0];
@@ -123,7 +126,9 @@ export function applyChange(value: unknown, change: Change): unknown {
   return list;
 }
 
-/** Whoever edits it all the same hears of it at once, and not after a restart. */
+/**
+ * Freezes the value, so that editing it throws immediately instead of being lost after a restart.
+ */
 function freeze(value: unknown): unknown {
   if (isObject(value) && !Object.isFrozen(value)) {
     Object.values(value).forEach(freeze);

@@ -19,29 +19,34 @@ import { replayTextChanges } from './version-3.ts';
 
 export type Lists = readonly (keyof State)[];
 
-/** What a text says, and whether an older version has written it; or why it says nothing. */
+/**
+ * The state in a text, and whether an older version has written it; or why the text can't be used.
+ */
 export type Reading = { isOlder: boolean; state: State } | string;
 
 export interface StateFile {
-  /** Undefined if there is nothing usable; what was there is kept under another name. */
+  /** Undefined if there is no usable file. An unusable one is renamed and kept. */
   read(): State | undefined;
-  /** When it returns, the state outlives this process. Only the named lists are searched for changes. */
+  /**
+   * After it returns, the state survives the end of the process. Only the given lists are searched
+   * for changes.
+   */
   write(state: State, lists?: Lists): void;
 }
 
-/** The first line is a whole state, each further one a change of it. */
+/** The first line of the file contains the whole state, and each further line a change. */
 export function stateFile(
   path: string,
   clock: Clock,
   readSaved: (text: string) => Reading,
 ): StateFile {
-  /** The file as this process left it: somebody may have edited it since, or brought another. */
+  /** The version of the file that this process has written, to notice changes by others. */
   let known: string | undefined;
-  /** An older version has written it, which can't read what this one writes. */
+  /** Whether an older version has written the file. It couldn't read the new format. */
   let isOlder = false;
-  /** A copy of what the file says, once this process has written it as a whole. */
+  /** A copy of the stored state, after this process has written it completely. */
   let copy: Fields | undefined;
-  /** How much may be added before writing it as a whole again is less than reading all that. */
+  /** The size of the changes after which the file is written completely again. */
   let room = 0;
 
   function setAside(reason: string) {
@@ -75,20 +80,20 @@ export function stateFile(
         setAside('was changed by another process');
         copy = undefined;
       } else if (found && isOlder) {
-        // By the time of the file itself: trying again makes no second copy.
+        // Named after the time of the file, so that another attempt creates no second copy.
         const kept = nameCopy(statSync(path).mtime);
         copyFileSync(path, kept);
         console.warn(`The saved data comes from an older version; it was kept as ${kept}.`);
       }
       isOlder = false;
       const written = found && copy;
-      // Until this has succeeded, nobody knows what the file says.
+      // The contents of the file are unknown until it was written.
       copy = undefined;
       try {
         const change = written && findChange(written, { ...state }, lists);
         const line = change ? `${JSON.stringify([change])}\n` : '';
         if (written && line.length < room) {
-          // The system has it now: only a loss of power could still take it.
+          // The operating system has the data now. Only a power failure could lose them.
           appendFileSync(path, line);
           room -= line.length;
           copy = written;
@@ -106,7 +111,10 @@ export function stateFile(
   };
 }
 
-/** The text of the whole state. A last line without an end was never confirmed to anybody. */
+/**
+ * The text of the whole state with all changes. An incomplete last line is ignored, because its
+ * change was never confirmed.
+ */
 function replay(text: string): string {
   const [whole = '', ...lines] = text.split('\n');
   const changes = lines.slice(0, -1);
@@ -120,7 +128,7 @@ function replay(text: string): string {
     );
     return JSON.stringify(replayed);
   } catch {
-    // Damaged, or laid out by somebody who edited it.
+    // The file is damaged or was reformatted by hand.
     return text;
   }
 }
@@ -133,7 +141,7 @@ function replaceFile(path: string, text: string) {
     writeFileSync(file, text);
     fsyncSync(file);
   } catch (error) {
-    // On a full disk, the part that was written would be in everybody's way.
+    // Removes the incomplete file, for instance when the disk is full.
     rmSync(temporary, { force: true });
     throw error;
   } finally {

@@ -2,21 +2,23 @@ import { mkdirSync } from 'node:fs';
 import { join } from 'node:path';
 import { DatabaseSync } from 'node:sqlite';
 
-/** Why the saved data can't be used now, and what to do: told as "The saved data …". */
+/**
+ * Why the stored data can't be used, and what to do. The message begins with "The saved data …".
+ */
 export class UnusableData extends Error {}
 
 const BUSY = 5;
 
 /**
- * Keeps every other process out of a folder until the given function is called, or this process is
- * gone. Node has no locks of its own, but SQLite takes one from the system, which gives it up with
- * the process, however that ends: no file has to be cleared away, and no number compared.
+ * Locks a folder for this process, until the returned function is called or the process ends. Node
+ * has no file locks, but SQLite uses those of the operating system, which are released whenever the
+ * process ends.
  */
 export function claimFolder(folder: string): () => void {
   mkdirSync(folder, { recursive: true });
   const lock = new DatabaseSync(join(folder, 'in-use'));
   try {
-    // Without a journal beside the file, a full disk is no reason to stay away.
+    // Without a journal file, this also works on a full disk.
     lock.exec('PRAGMA journal_mode = MEMORY; BEGIN EXCLUSIVE');
   } catch (error) {
     lock.close();

@@ -1,7 +1,10 @@
-/** A part of a list: items of the list before it, from one place to another, or a new item. */
+/** A part of a list: a range of the former list, or a new item. */
 export type Piece = [start: number, end: number] | [added: unknown];
 
-/** Tells what a list consists of; nothing if the same items are in the same places as before. */
+/**
+ * Describes a list by ranges of the former one and new items; undefined if nothing was added, moved
+ * or removed.
+ */
 export function findPieces(before: readonly unknown[], now: readonly unknown[]) {
   let same = 0;
   while (same < now.length && same < before.length && now[same] === before[same]) {

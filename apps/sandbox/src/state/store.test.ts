@@ -49,7 +49,7 @@ const unusable: [string, string, RegExp][] = [
 ];
 
 for (const [name, content, reason] of unusable) {
-  test(`${name} is set aside and told`, async () => {
+  test(`${name} is renamed and reported`, async () => {
     const warn = mock.method(console, 'warn', () => {});
     writeFileSync(join(folder, 'state.json'), content);
     await (await startSandbox({ dataFolder: folder })).close();
@@ -59,7 +59,7 @@ for (const [name, content, reason] of unusable) {
   });
 }
 
-test('a folder has one sandbox at a time, and a newer version keeps its data', async () => {
+test('only one sandbox can use a folder, and data of a newer version aren’t changed', async () => {
   const path = join(folder, 'state.json');
   const first = await startSandbox({ dataFolder: folder });
   await signIn(first.url);
@@ -76,10 +76,11 @@ test('a folder has one sandbox at a time, and a newer version keeps its data', a
   await (await startSandbox({ dataFolder: folder })).close();
 });
 
-test('what an older version has saved is kept beside what this one makes of it', () => {
+test('data of an older version are kept as a copy beside the converted ones', () => {
   mock.method(console, 'warn', () => {});
   const lists = { accounts: [], mails: [], portfolios: [], sessions: [] };
-  // Changes were those of the text of a list: from where, how much less, and what more.
+  // In version 3, changes were those in the text of a list: the start, the removed length and the
+  // added text.
   const changes = [
     `"sessions":[1,0,${JSON.stringify(JSON.stringify(session))}]`,
     '"mails":[0,0,""]',
@@ -94,7 +95,7 @@ test('what an older version has saved is kept beside what this one makes of it',
   assert.deepEqual(open().state, store.state);
 });
 
-test('a file that somebody has brought meanwhile is not written over', () => {
+test('a file that another process has replaced isn’t overwritten', () => {
   const warn = mock.method(console, 'warn', () => {});
   const store = open();
   store.change(() => {});
@@ -118,7 +119,7 @@ const open = (within = folder) =>
     stateFile(join(within, 'state.json'), clock, (text) => readSaved(text, seed)),
   );
 
-test('what can not be saved fails and is undone, and works again as soon as it can', () => {
+test('a change that can’t be stored fails and is undone, and works again later', () => {
   const blocked = join(folder, 'data');
   writeFileSync(blocked, 'a file where the folder should be');
   const store = open(blocked);
@@ -133,7 +134,7 @@ test('what can not be saved fails and is undone, and works again as soon as it c
 
 const session = { account: '1', created: '', tokenHash: '', used: '' };
 
-test('whoever is signed in can still read when nothing can be saved', async () => {
+test('signed-in members can read while nothing can be stored', async () => {
   const warn = mock.method(console, 'warn', () => {});
   const sandbox = await startSandbox({ dataFolder: folder });
   const token = await signIn(sandbox.url);
@@ -146,14 +147,14 @@ test('whoever is signed in can still read when nothing can be saved', async () =
   assert.deepEqual(data, { me: { email: 'demo@example.com' } });
   assert.equal(warn.mock.callCount(), 1);
 
-  // With the next change, it is saved as well.
+  // It is stored with the next change.
   rmSync(folder);
   await signIn(sandbox.url);
   await sandbox.close();
   assert.ok(open().state.sessions.some(({ used }) => used === now.toISOString()));
 });
 
-test('changes are written as what they are, and come back in every list', () => {
+test('changes are stored as differences and restored in every list', () => {
   const store = open();
   const path = join(folder, 'state.json');
   const edits: ((state: State) => unknown)[] = [
@@ -190,12 +191,12 @@ test('changes are written as what they are, and come back in every list', () => 
   }
   assert.ok(statSync(path).size < 1.2 * size);
 
-  // Cut off in the middle, the last line never was a change.
+  // An incomplete last line isn't a change.
   appendFileSync(path, '{"sessions":[0,2');
   assert.deepEqual(open().state, store.state);
 });
 
-test('an older file is lifted step by step', () => {
+test('an older file is converted step by step', () => {
   const lists = { accounts: [], mails: [], portfolios: [], sessions: [] };
   const steps = {
     [STATE_VERSION - 2]: (saved: object) => ({ ...saved, version: 0, mails: ['moved'] }),
@@ -209,7 +210,7 @@ test('an older file is lifted step by step', () => {
   );
 });
 
-test('a list that the saved data lack begins as in a new sandbox, without those who left', () => {
+test('a list that the stored data lack is taken from the seed, without deleted accounts', () => {
   const { accounts, ...others } = seed();
   const notes = ['1', '2'].map((owner) => ({ owner, text: 'New here' }));
   const saved = JSON.stringify({ ...others, accounts: accounts.slice(1) });

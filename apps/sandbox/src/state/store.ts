@@ -2,24 +2,24 @@ import type { Lists, StateFile } from './file.ts';
 import type { State } from './state.ts';
 
 export interface Store {
-  /** For reading; whoever writes goes through `change`, or it is never saved. */
+  /** Only for reading. Changes must be made in `change`, or they aren't stored. */
   readonly state: State;
   /**
-   * When it returns, the change is saved, so that whatever is answered afterwards holds. All that was
-   * edited is found. An edit that is made often can name its lists: then only these are searched.
+   * After it returns, the change is stored, so it can be confirmed. All edits are found. Frequent
+   * ones can name their lists, so that only these are searched.
    */
   change<Result>(edit: (state: State) => Result, lists?: Lists): Result;
   /**
-   * For what is only noted while somebody reads, like that he was here. If it can't be saved now, it
-   * waits for the next change: a full disk is no reason to answer nothing.
+   * For changes that reading causes, such as the time of the last request. If they can't be stored,
+   * they are stored with the next change, so that reading also works on a full disk.
    */
   note(edit: (state: State) => unknown, lists?: Lists): void;
-  /** What a function finds in the state: worked out once, and anew only after a change. */
+  /** Caches the result of a function until the state changes. */
   derive<Result>(find: (state: State) => Result): Result;
   reset(): void;
 }
 
-/** Without a file everything stays in memory. */
+/** Without a file, the state is only kept in memory. */
 export function openStore(seed: () => State, file?: StateFile): Store {
   let state = file?.read() ?? seed();
   const derived = new Map<unknown, unknown>();
@@ -29,7 +29,7 @@ export function openStore(seed: () => State, file?: StateFile): Store {
     try {
       file?.write(state, lists);
     } catch (error) {
-      // Whoever reads that it failed will try again, and must not find it done.
+      // The client will repeat the failed request, so the change is undone.
       state = file?.read() ?? seed();
       throw new Error('Saving failed, so nothing was changed.', { cause: error });
     }

@@ -1,4 +1,4 @@
-/** By list, where its text differed from the one before: from where, how much goes, what comes. */
+/** The changes in the texts of lists: start, removed length and added text. */
 type TextChanges = Record<string, [start: number, removed: number, added: string]>;
 
 /** The text of the whole state, with the changes as they were written up to version 3. */

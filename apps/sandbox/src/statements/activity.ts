@@ -48,10 +48,10 @@ export interface Statement {
   usualDecimalSign: '.' | ',' | undefined;
 }
 
-/** Why nothing is taken from a file: a code that the application knows, or a sentence of ours. */
+/** The reason why a file can't be imported: a code that the application knows, or a sentence. */
 export class UnreadableStatement extends Error {}
 
-/** The application says that the ISINs or the bank are the trouble. */
+/** The application reports that the ISINs or the bank are unknown. */
 export const NO_STATEMENT = 'not_found_isin';
-/** The application says that there is nothing in it that can be imported. */
+/** The application reports that the file contains nothing to import. */
 export const NOTHING_TO_IMPORT = 'wrong_document';

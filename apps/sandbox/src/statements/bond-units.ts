@@ -6,9 +6,9 @@ type Amounts = Record<Amount, Reading>;
 const DIGITS = 6;
 
 /**
- * Statements count a bond in money, in hundreds or in pieces of its par value, and price it in percent
- * or by what they count. Portfolios hold hundreds of the nominal amount, priced in percent. The total
- * tells what was counted: most bonds cost about as much as their nominal amount.
+ * Statements list bonds by nominal amount, in hundreds or in pieces of the par value, with a price
+ * in percent or per piece. Portfolios store hundreds of the nominal amount with a price in percent.
+ * The total shows which unit was used, because most bonds cost about their nominal amount.
  */
 export function toHundreds({ price, shares, total, ...costs }: Amounts, parValue: number): Amounts {
   const isMoney = shares.units.some((unit) => currenciesOf(unit).size > 0);
@@ -26,7 +26,7 @@ export function toHundreds({ price, shares, total, ...costs }: Amounts, parValue
   };
 }
 
-/** The one that comes nearest to 100 %. */
+/** The value whose price is nearest to 100 %. */
 function nearest(values: number[], toPercent: (value: number) => number): number {
   const distanceOf = (value: number) => Math.abs(Math.log(toPercent(value) / 100));
   return values.reduce((best, other) => (distanceOf(other) < distanceOf(best) ? other : best));

@@ -2,18 +2,18 @@ import type { Statement } from './activity.ts';
 
 interface Broker extends Required<Pick<Statement, 'dayOrder' | 'usualDecimalSign'>> {
   slug: string;
-  /** One transaction; its groups are named by what they mean. */
+  /** The pattern of one transaction, with named groups. */
   entry: RegExp;
-  /** Stands in every document of this broker. */
+  /** A text in all documents of this broker. */
   mark: RegExp;
-  /** How each transaction begins, whatever follows. */
+  /** The beginning of each transaction. */
   start: RegExp;
 }
 
-/** Whose documents are understood. All of them are invented. */
+/** The brokers whose documents can be read. All are invented. */
 export const BROKERS: Broker[] = [
   {
-    // One settlement a document, with a label before each value.
+    // One transaction in each document, with a label before each value.
     slug: 'nordhafen-bank',
     dayOrder: 'day first',
     usualDecimalSign: ',',
@@ -23,7 +23,7 @@ export const BROKERS: Broker[] = [
       /^Vorgang: (?<type>.+)\n(?:.*\n){0,3}?ISIN: (?<isin>\w+)\n(?:Handelstag|Zahltag): (?<date>\S+)(?: (?<time>[\d:]+))?\nStück: (?<shares>.+)\nKurs: (?<price>.+)\nProvision: (?<fee>.+)\nSteuern: (?<tax>.+)$/m,
   },
   {
-    // A month's transactions as a table, each on a line.
+    // The transactions of a month in a table.
     slug: 'larkfield-invest',
     dayOrder: 'day first',
     usualDecimalSign: '.',
@@ -33,7 +33,7 @@ export const BROKERS: Broker[] = [
       /^(?<date>\d\d [A-Z][a-z]{2} \d{4}) (?<type>[A-Z][a-z]+) (?<isin>[A-Z]{2}[A-Z\d]{9}\d|[A-Z]{3,5}) (?<shares>\S+) (?<currency>[A-Z]{3}) (?<price>\S+) (?<fee>\S+) (?<tax>\S+)$/m,
   },
   {
-    // Sentences, as in a letter.
+    // Transactions in sentences.
     slug: 'banque-valmont',
     dayOrder: 'day first',
     usualDecimalSign: ',',

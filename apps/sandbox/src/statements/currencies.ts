@@ -1,11 +1,11 @@
 import { isCurrency } from '../market/exchange-rates.ts';
 
-/** Signs that people write and no language prescribes. */
+/** Common signs that aren't official in any language. */
 const COLLOQUIAL = { AU$: 'AUD', C$: 'CAD', Euro: 'EUR', Fr: 'CHF', SFr: 'CHF' };
 
-/** Which currency a sign stands for where nothing tells more. Nobody could say that of `kr`. */
+/** The usual currency of each sign. `kr` has none, because several countries use it. */
 const usual = new Map<string, string>(Object.entries(COLLOQUIAL));
-/** All that it may stand for: `$` is written for many, `CA$` for one. */
+/** All possible currencies of each sign: many for `$`, one for `CA$`. */
 const possible = new Map([...usual].map(([sign, currency]) => [sign, new Set([currency])]));
 
 for (const currency of Intl.supportedValuesOf('currency').filter(isCurrency)) {
@@ -13,7 +13,7 @@ for (const currency of Intl.supportedValuesOf('currency').filter(isCurrency)) {
   usual.set(sign, currency);
   const abroad = ['en-CA', 'fr'].map((language) => signOf(currency, language, 'symbol'));
   for (const other of [sign, ...abroad, signOf(currency, 'en', 'narrowSymbol')]) {
-    // A single letter may as well be a thousand.
+    // A single letter can also mean "thousand".
     if (!/^[a-z]$/i.test(other)) {
       possible.set(other, (possible.get(other) ?? new Set()).add(currency));
     }
@@ -25,16 +25,16 @@ function signOf(currency: string, language: string, currencyDisplay: 'narrowSymb
   return format.formatToParts(0).find(({ type }) => type === 'currency')?.value ?? currency;
 }
 
-/** The currencies that a code or a sign may mean; none if it means something else. */
+/** The possible currencies of a code or sign; empty for other texts. */
 export function currenciesOf(unit: string): Set<string> {
-  // A hundred of what is written GBp make one GBP.
+  // GBp are pence: a hundredth of GBP.
   const code = /^([A-Z]{3}|[A-Z]?[a-z]{2,3})$/.test(unit) ? unit.toUpperCase() : '';
   return isCurrency(code) ? new Set([code]) : (possible.get(unit) ?? new Set());
 }
 
 /**
- * The one currency that all of these mean; nothing if there is none, or more than one. What else is
- * known helps as far as it fits.
+ * The only currency that all units can mean; undefined if there is none or more than one. Hints are
+ * used if they fit.
  */
 export function findCommon(units: readonly string[], hints: readonly string[]): string | undefined {
   const common = units.map(currenciesOf).reduce((some, others) => some.intersection(others));

@@ -1,12 +1,14 @@
 const MONTHS = ['jan', 'feb', 'mar', 'apr', 'may', 'jun', 'jul', 'aug', 'sep', 'oct', 'nov', 'dec'];
 
-/** Portfolios hold nothing older. */
+/** Portfolios contain no older transactions. */
 const FIRST_YEAR = '1900';
 
-/** In which order days and months stand between slashes or hyphens; between full stops days are first. */
+/**
+ * The order of days and months between slashes or hyphens. Between full stops, the day comes first.
+ */
 export type DayOrder = 'day first' | 'month first';
 
-/** Finds the day and keeps it as it is written, whatever hour and time zone follow. */
+/** Reads the date of a text, without converting its time zone. */
 export function readDay(text: string, order: DayOrder | undefined): string | undefined {
   const date = text.trim();
   const [, year, month, day] =
@@ -14,7 +16,7 @@ export function readDay(text: string, order: DayOrder | undefined): string | und
   if (year && month && day) {
     return toDay(year, month, day);
   }
-  // In 24-03-15, nothing tells at which end the year is.
+  // In 24-03-15, the year can be at either end.
   const [, first = '', sign, second = '', end = ''] =
     /^(\d{1,2})([-/.])(\d{1,2})\2(\d{4}|(?<!-)\d\d)(?!\d)/.exec(date) ?? [];
   if (sign !== '.' && !order && first !== second) {
@@ -25,7 +27,7 @@ export function readDay(text: string, order: DayOrder | undefined): string | und
     : toDay(end, second, first);
 }
 
-/** What the dates of a whole statement tell about those that could be read in two ways. */
+/** Finds the order of days and months from the unambiguous dates of a statement. */
 export function findDayOrder(texts: readonly string[]): DayOrder | undefined {
   const dates = texts.flatMap((text) => {
     const [, first, , second] = /^\s*(\d{1,2})([-/])(\d{1,2})\2\d/.exec(text) ?? [];
@@ -46,7 +48,7 @@ function readNamedMonth(date: string): string[] | undefined {
   return month > 0 ? ['', year, String(month), day] : undefined;
 }
 
-/** Only days that exist, and on which somebody may have bought something. */
+/** Gives the day if it exists and is possible for a transaction. */
 function toDay(year: string, month: string, day: string): string | undefined {
   const date = [
     year.length === 2 ? `${year > '69' ? 19 : 20}${year}` : year,

@@ -1,10 +1,10 @@
 import { type Line, NO_STATEMENT, type Statement, UnreadableStatement } from './activity.ts';
 import { BROKERS } from './brokers.ts';
 
-/** A statement has a few pages; a book is none. */
+/** Statements have few pages, so longer documents are refused. */
 const MOST_PAGES = 200;
 
-/** Reads the text of a PDF document from a broker that we know. */
+/** Reads a PDF document of a known broker. */
 export async function readDocument(content: Buffer): Promise<Statement> {
   const text = await readText(content);
   const broker = BROKERS.find(({ mark }) => mark.test(text));
@@ -21,7 +21,7 @@ export async function readDocument(content: Buffer): Promise<Statement> {
 }
 
 async function readText(content: Buffer): Promise<string> {
-  // Most sandboxes never see a document, and this is the largest package of all.
+  // Loaded when it is first needed, because it is the largest package.
   const { extractText, getDocumentProxy } = await import('unpdf');
   try {
     const document = await getDocumentProxy(new Uint8Array(content), { verbosity: 0 });
@@ -33,7 +33,7 @@ async function readText(content: Buffer): Promise<string> {
     const { text } = await extractText(document, { mergePages: true });
     return text;
   } catch (error) {
-    // Damaged, locked with a password, or no document at all.
+    // The file is damaged, has a password or is no document.
     throw error instanceof UnreadableStatement ? error : new UnreadableStatement(NO_STATEMENT);
   }
 }

@@ -36,12 +36,12 @@ export const duplicates: Subject = {
   },
 };
 
-/** The same thing at the same time in the same number, whoever wrote it down. */
+/** Identifies a transaction by instrument, type, units and time. */
 function identify({ isin, transaction_type, units }: Candidate, time: string): string {
   return [isin, time, transaction_type, Number(units)].join(' ');
 }
 
-/** Statements tell only the day of what somebody may have entered with its hour. */
+/** The day of a transaction, because statements have no time. */
 function dayOf(timestamp: string, calendar: Calendar): string {
   return timestamp.length === 10 ? timestamp : dayText(calendar.dayOf(Date.parse(timestamp)));
 }

@@ -1,21 +1,24 @@
 type DecimalSign = '.' | ',';
 
-/** An amount as it is written, taken apart. */
+/** The parts of a written amount. */
 export interface Written {
-  /** With the signs between them. */
+  /** The digits with separators. */
   digits: string;
   isNegative: boolean;
-  /** What stands beside the digits: currencies, coins or words. */
+  /** The texts beside the digits: currencies, coins or words. */
   units: string[];
 }
 
-/** Portfolios hold no larger ones. */
+/** Portfolios contain no larger numbers. */
 const LARGEST = 1e15;
 
-/** Words and signs of money, but not the exponent of a number. */
+/** Words and currency signs, but not the exponent of a number. */
 const UNIT = /(?!e[+-]?\d)[\p{L}\p{Sc}]+\.?/giu;
 
-/** Takes gaps and apostrophes between thousands away, and gives nothing for what is no amount. */
+/**
+ * Separates digits and units, without spaces and apostrophes between thousands; undefined for other
+ * texts.
+ */
 export function takeApart(text: string): Written | undefined {
   const rest = text
     .replace(UNIT, '')
@@ -33,8 +36,8 @@ export function takeApart(text: string): Written | undefined {
 }
 
 /**
- * Reads digits as people and programs write them; nothing for everything else, and for what may be
- * a thousand times as much.
+ * Reads a number in the common formats; undefined for other texts, and for numbers whose separator
+ * could mean thousands or decimals.
  */
 export function readNumber(digits: string, usualSign: DecimalSign | undefined): number | undefined {
   const sign = findDecimalSign(digits) ?? usualSign ?? (/[.,]/.test(digits) ? undefined : '.');
@@ -51,7 +54,7 @@ export function readNumber(digits: string, usualSign: DecimalSign | undefined): 
   return value < LARGEST ? value : undefined;
 }
 
-/** What the numbers of a whole statement tell about those that could be read in two ways. */
+/** Finds the decimal sign from the unambiguous numbers of a statement. */
 export function findUsualSign(texts: readonly string[]): DecimalSign | undefined {
   const signs = new Set(texts.map((text) => findDecimalSign(takeApart(text)?.digits ?? '')));
   signs.delete(undefined);
@@ -59,7 +62,7 @@ export function findUsualSign(texts: readonly string[]): DecimalSign | undefined
   return signs.size === 1 ? sign : undefined;
 }
 
-/** The sign before the decimals. `1.234` and `1,234` don't tell it. */
+/** The decimal sign of a number; undefined for ambiguous ones such as `1.234` and `1,234`. */
 function findDecimalSign(digits: string): DecimalSign | undefined {
   const last = digits.match(/[.,](?=[^.,]*$)/)?.[0] as DecimalSign | undefined;
   if (!last) {

@@ -13,7 +13,7 @@ async function tell<Data>(query: string, as = token): Promise<Data> {
   return data as Data;
 }
 
-test('a statement is read for its owner alone, and once: then it is gone', async () => {
+test('a statement can only be read by its owner and once, and is deleted afterwards', async () => {
   const { upload } = await tell<{ upload: { upload_id: string; upload_url: string } }>(
     'mutation { upload: createFileUpload(filename: "") { upload_id upload_url } }',
   );
@@ -27,11 +27,11 @@ test('a statement is read for its owner alone, and once: then it is gone', async
   assert.deepEqual(answers, [error, success, error]);
 });
 
-test('a statement’s day finds what was entered with its hour', async () => {
+test('the day in a statement matches a transaction that was entered with its time', async () => {
   const { portfolio } = await tell<{ portfolio: { id: number } }>(
     'mutation { portfolio: createDashboard(payload: { name: "By hand" }) { id } }',
   );
-  // Half an hour before midnight, where the owners are.
+  // Half an hour before midnight in the owner's time zone.
   await tell(`mutation { createTransaction(payload: { dashboard: ${portfolio.id}, isin: "BTC", units: 1.5
     price: 9, price_currency: "EUR", timestamp: "2024-03-01T22:30:00Z", transaction_type: "BUYING" }) { id } }`);
   const candidates = [

@@ -12,7 +12,7 @@ export const statements: Subject = {
       const content = upload ? await files.read(file) : Buffer.alloc(0);
       const parsed = await readApart({ content, now: clock.now(), type: upload?.type });
       if (upload) {
-        // Statements tell a lot about their owners, and nobody needs them once they are read.
+        // Deleted after reading, because statements contain private data.
         await removeUpload(context, file);
       }
       return parsed;

@@ -8,7 +8,7 @@ const TEMPLATE_PAGE = '/csv-template';
 const TEMPLATE_FILE = `${TEMPLATE_PAGE}/transactions.csv`;
 const SAMPLES_PAGE = '/sandbox/statements';
 
-/** The table to fill in, for everybody, and files to try the import with. */
+/** The template for imports, and files for trying them. */
 export function createStatementPages(): Route[] {
   return [
     ['GET', TEMPLATE_PAGE, (_, response) => sendHtml(response, 200, renderTemplate())],

@@ -1,6 +1,6 @@
 const LINES_A_PAGE = 48;
 
-/** A plain document of these lines, for trying out how documents are read. */
+/** Writes a simple PDF document with these lines, for tests. */
 export function writePdf(text: string): Buffer {
   const lines = text.trim().split('\n');
   const pages = Array.from({ length: Math.ceil(lines.length / LINES_A_PAGE) }, (_, index) =>

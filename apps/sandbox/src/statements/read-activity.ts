@@ -13,22 +13,22 @@ import { type DayOrder, readDay } from './dates.ts';
 import { readNumber, takeApart } from './numbers.ts';
 import { readHeading } from './words.ts';
 
-/** What is known before a line is read. */
+/** Context for reading a line. */
 export interface Known {
   dayOrder: DayOrder | undefined;
-  /** The latest on which anything can have happened. */
+  /** The last possible day of a transaction. */
   lastDay: string;
   market: Market;
   usualSign: '.' | ',' | undefined;
 }
 
-/** Nothing was paid for these, or the statement needn't say how much. */
+/** Types without a price. */
 const WITHOUT_PRICE = ['receive', 'send', 'reward', 'staking'];
 
-/** Enough for every cent, and few enough for the form in which they may be corrected. */
+/** Enough digits for exact amounts, and few enough for the form. */
 const CONVERTED_DIGITS = 6;
 
-/** An activity without signs, which mostly only say in which direction something went. */
+/** Reads an activity. Signs are ignored, because they usually only show the direction. */
 export function readActivity(
   line: Line,
   { symbol, type }: { symbol: string; type: string | undefined },
@@ -63,7 +63,7 @@ export function readActivity(
   };
   const amounts = parValue && written.shares.value ? toHundreds(written, parValue) : written;
   const { fee, price, tax, total } = amounts;
-  // Some tell of a dividend only how much was paid.
+  // Some statements only contain the total of a dividend.
   const shares =
     amounts.shares.value || (type === 'dividend' && total.value ? 1 : failFor('shares'));
   if (!amounts.shares.units.every((unit) => isCount(unit, symbol))) {
@@ -86,24 +86,25 @@ export function readActivity(
     return Number((amount.value * rate).toFixed(CONVERTED_DIGITS));
   };
   const sum = shares * price.value;
-  /** How far the shares at their price are from the total, which may hold the costs or not. */
+  /** The difference between units × price and the total, with or without costs. */
   const findGap = (currency: string | undefined) => {
     const costs = convertTo(currency, fee) + convertTo(currency, tax);
     const gaps = [-costs, 0, costs].map((part) => sum + part - convertTo(currency, total));
     return Math.min(...gaps.map(Math.abs));
   };
-  // Some write a price as its exchange does, without a currency, beside a total in the account's own.
+  // Some statements have a price without a currency beside a total in the account's currency.
   const isPriceBare = sum > 0 && price.units.length + named.length === 0 && total.value > 0;
   const isForeign =
     isPriceBare &&
     isCurrency(instrument.currency) &&
     findGap(instrument.currency) < findGap(common) / 2;
   const currency = isForeign ? instrument.currency : common;
-  // An entry has one currency. Figures turn a fee back at the same rate, so it stays what was paid.
+  // A transaction has one currency. The fee is converted with the same rate as in the figures, so
+  // its amount is kept.
   const convert = (amount: Reading) => convertTo(currency, amount);
   const costs = { fee: convert(fee), tax: convert(tax) };
   if (sum && total.value && total.units.every(isMoney)) {
-    // Of a dividend some tell what the share cost.
+    // Some statements contain the price of the share instead of the dividend per share.
     const difference = Math.abs(sum - convert(total)) - costs.fee - costs.tax;
     if (difference > 1 + sum / 2) {
       throw new UnreadableStatement('Shares, price and total don’t fit together.');
@@ -133,16 +134,16 @@ function readAmount(line: Line, amount: Amount, usualSign: '.' | ',' | undefined
   return { ...written, value: value ?? failFor(amount) };
 }
 
-/** Nothing is nothing in every currency. */
+/** The units of an amount; none for 0, which needs no currency. */
 const unitsOf = ({ units, value }: Reading) => (value ? units : []);
 
-/** Pieces are counted in words or in the coin itself, but not in money. */
+/** Whether the unit is a word or the instrument itself, and not a currency. */
 const isCount = (unit: string, symbol: string) =>
   unit.toUpperCase() === symbol || readHeading(unit).meaning === 'shares';
 
 const isMoney = (unit: string) => currenciesOf(unit).size > 0;
 
-/** Whoever names a currency first; the others only tell which dollar that is. */
+/** The currency of the first amount that has one. The others help if its sign is ambiguous. */
 function readCurrency(...places: string[][]): string | undefined {
   const [units, ...others] = places.filter(({ length }) => length > 0);
   if (!units) {
@@ -158,7 +159,7 @@ function readCurrency(...places: string[][]): string | undefined {
   return currency;
 }
 
-/** What stands there isn't repeated: reasons are counted, and statements are private. */
+/** The message doesn't contain the text, because statements are private. */
 function failFor(amount: Amount): never {
   throw new UnreadableStatement(`There is no number for the ${amount}.`);
 }

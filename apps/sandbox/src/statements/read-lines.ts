@@ -18,8 +18,8 @@ const IMPORTED = ['buy', 'sell', 'dividend', 'receive', 'send', 'reward', 'staki
 const MOST_FAULTS = 3;
 
 /**
- * The activities of a statement, the first one first. One line that can't be understood refuses the
- * whole file: a purchase that is left out in silence would be missed much later.
+ * Reads the activities of a statement in their order of time. One unreadable line makes the whole
+ * file invalid, because a missing purchase would only be noticed much later.
  */
 export function readLines(statement: Statement, market: Market, lastDay: string): Activity[] {
   const { broker, lines } = statement;
@@ -37,7 +37,7 @@ export function readLines(statement: Statement, market: Market, lastDay: string)
     const type = readKind(line.type ?? '');
     const symbol = (line.isin || line.symbol || '').trim().toUpperCase();
     const status = line.status ? readStatus(line.status) : 'done';
-    // Movements of money and splits are no concern of an import, nor is what wasn't carried out.
+    // Payments, splits and orders that weren't executed are left out.
     if (status === 'not done' || (type ? !IMPORTED.includes(type) : !symbol && !line.isUnclear)) {
       return [];
     }
@@ -77,7 +77,7 @@ function refuse(faults: string[]) {
 
 type Timed = Entry & { hour: string };
 
-/** Many exports begin with the newest line, and not all of them tell the hour. */
+/** Sorts by time. Many exports begin with the newest line, and some contain no time of day. */
 function inOrderOfTime(found: Timed[]): Timed[] {
   const days = found.map(({ activity }) => activity.datetime);
   const isNewestFirst = (days[0] ?? '') > (days.at(-1) ?? '');
@@ -88,7 +88,7 @@ function inOrderOfTime(found: Timed[]): Timed[] {
 
 const keyOf = ({ activity, hour }: Timed) => activity.datetime + hour;
 
-/** By their own clock; its time zone is the same in all lines. */
+/** The time of day as written. All lines have the same time zone. */
 function hourOf({ date = '', time = '' }: Line): string {
   return /\d\d:\d\d(:\d\d)?/.exec(`${date} ${time}`)?.[0] ?? '';
 }

@@ -10,17 +10,17 @@ export interface ParsedStatement {
   status: 'error' | 'success';
 }
 
-/** What came to be read, and when. */
+/** A received file and its time. */
 export interface Received {
   content: Buffer;
   now: Date;
   type: string | null | undefined;
 }
 
-/** Clocks in the east are this far ahead. */
+/** The largest offset of a time zone. */
 const EARLIEST_ZONE_MS = 14 * 3_600_000;
 
-/** Reads a file by what it is, not by what it is called. */
+/** Reads a file by its content, not by its name. */
 export async function readStatement(
   { content, now, type }: Received,
   market: Market,

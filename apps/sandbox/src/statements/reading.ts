@@ -2,7 +2,7 @@ import { once } from 'node:events';
 import { Worker } from 'node:worker_threads';
 import type { ParsedStatement, Received } from './read-statement.ts';
 
-/** The largest that people have takes a second. */
+/** The time limit. Large statements take about a second. */
 const LONGEST_MS = 10_000;
 const MOST_MEMORY_MB = 1024;
 
@@ -10,8 +10,8 @@ let worker: Worker | undefined;
 let last: Promise<unknown> = Promise.resolve();
 
 /**
- * Reads a file in a thread of its own, one after the other: whatever somebody sends, others are
- * answered meanwhile, and it ends.
+ * Reads files one after the other in a separate thread with a time limit, so that other requests
+ * are answered meanwhile.
  */
 export function readApart(received: Received, longest = LONGEST_MS): Promise<ParsedStatement> {
   const reading = last.then(() => read(received, longest));

@@ -7,7 +7,10 @@ export interface Entry {
   place: string;
 }
 
-/** Whose minus can only mean that something is taken back. Others differ from bank to bank. */
+/**
+ * The amounts of each type whose minus sign always means a reversal. Other signs differ between
+ * banks.
+ */
 const WITHOUT_MINUS: Partial<Record<string, Amount[]>> = {
   buy: ['shares'],
   dividend: ['shares', 'total'],
@@ -17,8 +20,8 @@ const WITHOUT_MINUS: Partial<Record<string, Amount[]>> = {
 };
 
 /**
- * Leaves out what a later line takes back, and that line: neither has happened. Expects the first one
- * first, and tells what it can't resolve.
+ * Removes reversed entries together with their reversals. Expects entries sorted by time, and
+ * reports reversals without a matching entry.
  */
 export function settleReversals(entries: Entry[]): { faults: string[]; settled: Entry[] } {
   const reversals = findTurned(entries, ['shares', 'price', 'total']);
@@ -45,7 +48,7 @@ export function settleReversals(entries: Entry[]): { faults: string[]; settled: 
   return { faults, settled: [...settled] };
 }
 
-/** Those with another sign than others of their type. */
+/** The entries whose sign differs from the usual one of their type. */
 function findTurned(entries: Entry[], kinds: Amount[]): Set<Entry> {
   const turned = [...Map.groupBy(entries, ({ activity }) => activity.type)].flatMap(
     ([type, alike]) =>
@@ -56,17 +59,17 @@ function findTurned(entries: Entry[], kinds: Amount[]): Set<Entry> {
         if (WITHOUT_MINUS[type]?.includes(kind)) {
           return minus;
         }
-        // Where there are as many of both, what came first can't have taken anything back.
+        // If both signs are equally frequent, the first entry can't be a reversal.
         const isMinusUsual =
           minus.length === plus.length ? minus[0] === told[0] : minus.length > plus.length;
         return isMinusUsual ? plus : minus;
       }),
   );
-  // In the order of time again.
+  // Sorted by time again.
   const found = new Set(turned);
   return new Set(entries.filter((entry) => found.has(entry)));
 }
 
-/** Fees in another currency cost something else on another day. */
+/** Identifies an entry, without fees, which can be converted at another rate. */
 const identify = ({ activity, amounts: { fee, tax } }: Entry) =>
   JSON.stringify({ ...activity, datetime: '', fee: fee.value, tax: tax.value });

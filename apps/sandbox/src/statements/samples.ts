@@ -2,7 +2,7 @@ import { writePdf } from './pdf.ts';
 import { TEMPLATE } from './template.ts';
 
 interface Sample {
-  /** What happens when it is imported. */
+  /** The result of importing it. */
   about: string;
   content: () => Buffer;
   name: string;
@@ -11,7 +11,7 @@ interface Sample {
 const table = (text: string) => () => Buffer.from(text.trimStart());
 const document = (text: string) => () => writePdf(text);
 
-/** For trying out the import of files, and for testing it. */
+/** Files for trying and testing the import. */
 export const SAMPLES: Sample[] = [
   {
     name: 'purchases.csv',
@@ -95,7 +95,7 @@ Voraussichtliche Kosten: 9,90 EUR
   },
   {
     name: 'unknown-bank.pdf',
-    about: 'A document of a bank whose form nobody here knows.',
+    about: 'A document of an unknown bank.',
     content: document('Some other bank\nYou have bought 3 shares.'),
   },
   {

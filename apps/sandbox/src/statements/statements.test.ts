@@ -13,7 +13,9 @@ const now = new Date('2026-03-10T12:00:00Z');
 const receive = (content: Buffer) => ({ content, now, type: detectType(content) });
 const readFile = (content: Buffer) => readStatement(receive(content), market);
 
-/** Each activity as it counts: day, kind, instrument, units, price, fee and tax. */
+/**
+ * Reads a statement and writes each activity as day, type, instrument, units, price, fee and tax.
+ */
 async function read(content: Buffer | string): Promise<string[]> {
   const { activities, errorMessage } = await readFile(Buffer.from(content));
   assert.equal(errorMessage, null);
@@ -28,7 +30,7 @@ function sample(name: string): Buffer {
   return found.content();
 }
 
-test('the statements that the sandbox offers are read line by line', async () => {
+test('the sample statements are read', async () => {
   const [, , , , , coin] = await read(sample('purchases.csv'));
   assert.equal(coin, '2024-09-16 reward BTC 0.00000412 64109.55 0 0 USD');
   assert.deepEqual(await read(sample('umsaetze.csv')), [
@@ -55,7 +57,7 @@ test('the statements that the sandbox offers are read line by line', async () =>
 const valmont = (lines: string) =>
   writePdf(`Banque Valmont S.A.\n${lines}\nFrais : 7,50 EUR, impôts : 0,00 EUR`);
 
-test('a bank’s own order of day and month tells its dates', async () => {
+test('the order of day and month is known for some banks', async () => {
   const letter = 'Opération : Achat\nLe 03/04/2025, 3 titres (FR0000121014) au cours de 739,23 EUR';
   assert.deepEqual(await read(valmont(letter)), ['2025-04-03 buy FR0000121014 3 739.23 7.5 0 EUR']);
 });
@@ -81,7 +83,7 @@ const spellings: [name: string, table: string, expected: string[]][] = [
     [`2024-03-01 buy ${SAP} 1 1 0 0`, `2024-03-01 sell ${SAP} 1 2 0 0`],
   ],
   [
-    'names in quotes that nobody guarded, and numbers without their zero',
+    'unescaped quotes in names, and numbers without a leading zero',
     `Date;Type;ISIN;Name;Shares;Price\n1.3.98;Buy;="${SAP}";"SAP" SE;,5;"1,5"\n2.3.98;Buy;${SAP};"SAP" SE;2;4`,
     [`1998-03-01 buy ${SAP} 0.5 1.5 0 0`, `1998-03-02 buy ${SAP} 2 4 0 0`],
   ],
@@ -293,7 +295,7 @@ const refusals: [content: Buffer | string, reason: RegExp][] = [
   [writePdf('A page\n'.repeat(48 * 201)), /^At most 200 pages/],
 ];
 
-test('what can’t be understood is refused as a whole, with the reason', async () => {
+test('an unreadable line makes the whole file invalid, with the reason', async () => {
   for (const [content, reason] of refusals) {
     const { activities, errorMessage, status } = await readFile(Buffer.from(content));
     assert.match(errorMessage ?? '', reason);
@@ -301,7 +303,7 @@ test('what can’t be understood is refused as a whole, with the reason', async 
   }
 });
 
-test('a file that takes too long is given up, and the next one is read', async () => {
+test('a file that takes too long is stopped, and the next one is read', async () => {
   const table = Buffer.from(`Date;Type;ISIN;Shares;Price\n2024-03-01;Buy;${SAP};1;2`);
   const [late, next] = await Promise.all([readApart(receive(table), 1), readApart(receive(table))]);
   assert.match(late.errorMessage ?? '', /takes too long/);

@@ -11,11 +11,11 @@ import {
 import { type Heading, readHeading } from './words.ts';
 
 const SEPARATORS = [';', ',', '\t', '|'];
-/** Many times what the busiest people do in a year. */
+/** Far more than anyone trades in a year. */
 const MOST_LINES = 50_000;
-/** Some exports tell of the account first. */
+/** Some exports begin with lines about the account. */
 const MOST_LINES_ABOVE = 30;
-/** How exports write that there is nothing. */
+/** Texts for empty cells. */
 const NOTHING = /^([-–—]+|n\/?a)$/i;
 
 /** Reads a table of transactions in the form of the template or of the usual exports. */
@@ -42,7 +42,7 @@ export function readTable(content: Buffer): Statement {
           .slice(head + 1)
           .filter(({ cells }) => cells.some((cell) => cell.trim()))
           .map(({ cells, number }) => toLine(cells, columns, number)),
-        // Where commas part the columns, they hardly stand in numbers as well, unless in quotes.
+        // With commas between the columns, numbers use decimal points, unless they are quoted.
         usualDecimalSign: separator === ',' && !/\d,\d{3}"/.test(text) ? '.' : undefined,
       };
     }
@@ -50,7 +50,7 @@ export function readTable(content: Buffer): Statement {
   throw new UnreadableStatement(NO_STATEMENT);
 }
 
-/** Old programs write in the code page of Windows, and spreadsheets in two bytes a letter. */
+/** Decodes UTF-8, UTF-16 of spreadsheets and the Windows code page of old programs. */
 function decode(content: Buffer): string {
   const [first, second] = content;
   if (first === 0xff && second === 0xfe) {
@@ -72,7 +72,7 @@ function parse(text: string, delimiter: string, preview: number): string[][] {
   if (!errors.some(({ type }) => type === 'Quotes')) {
     return data;
   }
-  // A name like "Old" Mutual, written as it is, would swallow the lines that follow.
+  // Parses the lines without quotes first, because an unescaped quote in a name would join lines.
   return Papa.parse<string[]>(text, { ...options, fastMode: true }).data.map((cells) =>
     cells.map((cell) => cell.replace(/^"(.*)"$/, '$1')),
   );
@@ -85,12 +85,14 @@ function isHead(columns: Heading[]): boolean {
   );
 }
 
-/** Of two columns that mean the same the first one counts, unless it is empty. */
+/**
+ * Converts cells to a line. Of two columns with the same meaning, the first non-empty one is used.
+ */
 function toLine(cells: string[], columns: Heading[], number: number): Line {
   const line: Line = { place: `Line ${number}` };
   const units: Partial<Record<Amount, string>> = {};
   columns.forEach(({ currencyOf, isGross, meaning, unit }, index) => {
-    // Some guard texts from spreadsheets in this way.
+    // Some exports mark texts for spreadsheets in this way.
     const cell = cells[index]
       ?.trim()
       .replace(/^="(.*)"$/, '$1')

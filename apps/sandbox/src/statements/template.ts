@@ -1,7 +1,7 @@
-/** The first line of the table that people fill in; each word is one that exports use as well. */
+/** The headings of the template, which are also common in exports. */
 export const TEMPLATE = 'Date,Type,ISIN,Name,Shares,Price,Fee,Tax,Currency';
 
-/** What belongs into each column, with an example. */
+/** The meaning of each column, with an example. */
 export const TEMPLATE_COLUMNS: [column: string, meaning: string, example: string][] = [
   ['Date', 'The day of the transaction: year, month, day', '2024-03-01'],
   ['Type', 'Buy, Sell, Dividend, Receive, Send, Reward or Staking', 'Buy'],

@@ -1,12 +1,12 @@
 import type { Entry } from './reversals.ts';
 
-/** Costs make a purchase dearer, and leave less of the others. */
+/** Whether costs are added to the total or subtracted from it. */
 const SIDES: Partial<Record<string, 1 | -1>> = { buy: 1, dividend: -1, sell: -1 };
 
 /**
- * Works out the prices that a statement leaves out. Whether its totals hold the fee and the tax is seen
- * in lines that have a price as well. Without such a line, a total is what was paid or received in the
- * end, but that of a dividend is the amount before tax.
+ * Computes missing prices from the totals. Lines with a price show whether totals include the fee
+ * and the tax. Without such a line, totals are taken as final amounts, except those of dividends,
+ * which are before tax.
  */
 export function addPrices<Told extends Entry>(entries: readonly Told[]): Told[] {
   const told = entries.flatMap(holdsCosts);
@@ -26,7 +26,7 @@ export function addPrices<Told extends Entry>(entries: readonly Told[]): Told[] 
   });
 }
 
-/** Empty where a line doesn't tell it: without a price or costs, or with a total in other money. */
+/** Whether the total includes the costs; empty if the line doesn't show it. */
 function holdsCosts({ activity, amounts }: Entry): boolean[] {
   const costs = costsOf(activity);
   const rest = amounts.total.value - activity.shares * amounts.price.value;

@@ -2,7 +2,7 @@ import { fold } from '../fold.ts';
 import { AMOUNTS, type Amount, type Meaning } from './activity.ts';
 import { currenciesOf } from './currencies.ts';
 
-/** How exports head their columns, in lower case and without accents. */
+/** The headings of columns in exports, in lower case and without accents. */
 const COLUMNS: Record<Meaning, string> = {
   currency: 'currency, currency code, price currency, wahrung, devise, divisa',
   date: 'date, datetime, date time, date/time, timestamp, trade date, transaction date, execution date, booking date, datum, datum/uhrzeit, handelstag, handelsdatum, ausfuhrungsdatum, buchungsdatum, buchungstag, date operation, data, data operazione',
@@ -22,7 +22,7 @@ const COLUMNS: Record<Meaning, string> = {
   type: 'type, transaction type, transaction, action, side, activity, typ, art, transaktionstyp, buchungstyp, vorgang, transaktion, operation, type d operation, sens, tipo, operazione',
 };
 
-/** How statements call what happened; what isn't imported is known all the same. */
+/** The names of transaction types in statements, including those that aren't imported. */
 const KINDS: Record<string, string> = {
   buy: 'buy, bought, purchase, market buy, limit buy, savings plan, savings plan execution, kauf, wertpapierkauf, sparplan, sparplanausfuhrung, achat, acquisto',
   sell: 'sell, sold, sale, market sell, limit sell, verkauf, wertpapierverkauf, vente, vendita',
@@ -40,7 +40,10 @@ const KINDS: Record<string, string> = {
   withdrawal: 'withdrawal, withdraw, cash withdrawal, payout, auszahlung, retrait, prelievo',
 };
 
-/** How exports of orders say whether one was carried out. Of a part of it, nobody can tell how much. */
+/**
+ * The status of orders in exports. Partially executed orders are refused, because their amount is
+ * unknown.
+ */
 const STATUSES: Record<'done' | 'not done', string> = {
   done: 'executed, fully executed, filled, fully filled, complete, completed, done, settled, booked, confirmed, processed, successful, success, ok, ausgefuhrt, vollstandig ausgefuhrt, abgerechnet, gebucht, verbucht, bestatigt, abgeschlossen, erledigt, erfolgreich, execute, executee, effectue, effectuee, termine, terminee, regle, reglee, confirme, confirmee, eseguito, eseguita, completato, completata, regolato, regolata, confermato, confermata',
   'not done':
@@ -49,7 +52,7 @@ const STATUSES: Record<'done' | 'not done', string> = {
 
 /** Amounts without costs. */
 const GROSS = /gross|brut|kurswert|controvalore/;
-/** No currency, but known: amounts in it can't pass for pounds. */
+/** Pence, which must not be read as pounds. */
 const PENCE = /^GB[Xp]$/;
 const CURRENCY = /(currency|wahrung|devise|divisa)\b/;
 
@@ -58,12 +61,12 @@ const kinds = turn(KINDS);
 const statuses = turn(STATUSES);
 
 export interface Heading {
-  /** Whose currency stands below it, if not that of the whole line. */
+  /** The amount to which the currency in this column belongs; undefined for the whole line. */
   currencyOf?: Amount;
-  /** The amounts below it are without costs. */
+  /** Whether the amounts in this column are without costs. */
   isGross?: boolean;
   meaning?: Meaning;
-  /** The currency of what stands below it. */
+  /** The currency of the column. */
   unit?: string;
 }
 
@@ -86,7 +89,7 @@ export function readKind(text: string): string | undefined {
   return kinds.get(plain(text));
 }
 
-/** Nothing for words that aren't known. */
+/** Undefined for unknown words. */
 export function readStatus(text: string): keyof typeof STATUSES | undefined {
   return statuses.get(plain(text));
 }

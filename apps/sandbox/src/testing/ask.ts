@@ -12,7 +12,7 @@ interface Extra {
   variables?: Record<string, unknown>;
 }
 
-/** Sends a GraphQL text as the application does. */
+/** Sends a GraphQL request as the application does. */
 export async function ask(
   url: string,
   query: string,
@@ -35,7 +35,7 @@ export function statusOf(answer: Answer): number | undefined {
   return answer.errors?.[0]?.extensions.response.status;
 }
 
-/** What is wrong with the input, by field; nothing if it was taken. */
+/** The faults of the input fields; undefined if the input was accepted. */
 export function faultsOf(answer: Answer): unknown {
   return answer.errors?.[0]?.extensions.response.body;
 }

@@ -8,7 +8,7 @@ import type { Upload } from './upload.ts';
 
 const MOST_BYTES = 20 * 1024 * 1024;
 
-/** Takes the files that were announced, each once, and shows the pictures among them. */
+/** Accepts announced uploads, each once, and serves the uploaded pictures. */
 export function createUploadHandler({ files, store }: Services) {
   const beingWritten = new Set<Upload>();
 
@@ -55,9 +55,9 @@ export function createUploadHandler({ files, store }: Services) {
     beingWritten.add(upload);
     await files.write(upload.id, content).finally(() => beingWritten.delete(upload));
     if (!store.state.uploads.includes(upload)) {
-      // Its owner has left meanwhile, and nobody would ever delete it.
+      // The owner was deleted meanwhile.
       await files.remove(upload.id);
-      return sendText(response, 404, 'Nobody waits for this file any more.');
+      return sendText(response, 404, 'This upload is no longer expected.');
     }
     store.change(() => {
       upload.type = type;

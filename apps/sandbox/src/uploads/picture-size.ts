@@ -1,6 +1,6 @@
 import type { Size } from './upload.ts';
 
-/** How large a picture is, by what its file says of itself; nothing if it isn't a known one. */
+/** Reads the size of a picture from its file; undefined for unknown formats. */
 export function readPictureSize(content: Buffer): Size | undefined {
   try {
     const begin = content.toString('latin1', 0, 16);
@@ -15,12 +15,12 @@ export function readPictureSize(content: Buffer): Size | undefined {
     }
     return begin.startsWith('RIFF') ? readWebpSize(content, begin.slice(12)) : undefined;
   } catch {
-    // The file ends before it has told its size.
+    // The file is incomplete.
     return undefined;
   }
 }
 
-/** A chain of segments, one of which begins the picture itself. */
+/** Searches the segments of the file for the one with the size. */
 function readJpegSize(content: Buffer): Size | undefined {
   let orientation = 1;
   for (let place = 2; place < content.length; place += 2 + content.readUInt16BE(place + 2)) {
@@ -30,7 +30,7 @@ function readJpegSize(content: Buffer): Size | undefined {
     }
     if (kind >= 0xffc0 && kind <= 0xffcf && ![0xffc4, 0xffc8, 0xffcc].includes(kind)) {
       const [height, width] = [content.readUInt16BE(place + 5), content.readUInt16BE(place + 7)];
-      // Phones store what they see, and which side is up.
+      // Phones store pictures unrotated, with their orientation.
       return orientation >= 5 ? { height: width, width: height } : { height, width };
     }
   }

@@ -12,7 +12,7 @@ interface Image {
   width: number;
 }
 
-/** One for each size, with the proportions that the picture has when nothing is cut off. */
+/** Thumbnails for all sizes, with the proportions of the picture. */
 export function fitInto(image: Image, configs: readonly (ThumbnailConfig | null)[] = []) {
   return configs.flatMap((config) =>
     config ? { config, ...image, ...sizeIn(config, image) } : [],
@@ -23,12 +23,12 @@ function sizeIn(config: ThumbnailConfig, { height, width }: Image) {
   if (config.mode === 'CROP' || config.mode === 'FORCE') {
     return { height: config.height, width: config.width };
   }
-  // Nothing gets sharper by making it larger.
+  // Pictures aren't enlarged.
   const scale = Math.min(1, config.width / width, config.height / height);
   return { height: Math.round(height * scale), width: Math.round(width * scale) };
 }
 
-/** One for each size that is asked for, in the same order. All of them are the picture as it came. */
+/** Thumbnails for the requested sizes, in the same order. All of them are the original file. */
 export function thumbnailsOf(
   picture: string | null | undefined,
   configs: ThumbnailConfig[] | undefined,

@@ -1,9 +1,9 @@
-/** One file that a member sends. Its id is all that anybody needs to write it, once, or to see it. */
+/** A file of a member. Its id is enough to upload it, once, and to load it. */
 export interface Upload {
   id: string;
   created: string;
   owner: string;
-  /** The size of a picture, if the file tells one. */
+  /** The size of a picture, if it is known. */
   size?: Size;
   /** Null until the file has arrived. */
   type: string | null;

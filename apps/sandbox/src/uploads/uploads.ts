@@ -2,7 +2,7 @@ import { refuse } from '../api/input.ts';
 import type { SignedIn } from '../api/subject.ts';
 import type { Services } from '../services.ts';
 
-/** Where a picture is seen: an upload by its id, one that the sandbox draws by its path. */
+/** The address of a picture: an upload by its id, a drawn one by its path. */
 export function uploadAddress(origin: string, picture: string): string {
   return isDrawn(picture) ? `${origin}${picture}` : `${origin}/uploads/${picture}`;
 }
@@ -11,7 +11,7 @@ export function isDrawn(picture: string): boolean {
   return picture.startsWith('/');
 }
 
-/** Where the picture can be seen that the member has sent. */
+/** The address of a member's uploaded picture. */
 export function pictureAddress({ account, origin, store }: SignedIn, id: string): string {
   const upload = store.state.uploads.find((other) => other.id === id);
   const isPicture = upload?.owner === account.id && upload.type?.startsWith('image/');

@@ -26,12 +26,15 @@ const KINDS: Record<string, (report: Report) => Description | undefined> = {
     name: `request ${resource?.method}`,
     told: { to: resource?.url, status: resource?.status_code },
   }),
-  // Later descriptions of a view say how much has happened there.
+  // Later reports of the same view only update its counts.
   view: ({ view, _dd }) =>
     _dd?.document_version === 1 ? { name: `view ${view?.name}`, told: {} } : undefined,
 };
 
-/** What a monitoring service was told, as the event log has it; some reports only repeat others. */
+/**
+ * Converts a report of the monitoring to entries of the event log; empty for reports that only
+ * repeat others.
+ */
 export function readReport(report: Report): TrackedEvent[] {
   const { date = 0, message, status, type, usr } = report;
   const described = type

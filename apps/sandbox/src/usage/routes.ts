@@ -20,10 +20,10 @@ interface SentEvent {
   userId?: string;
 }
 
-/** As Firebase answers. Every run is monitored, from the second start on. */
+/** The answer of Firebase. Every run is monitored from the second start on. */
 const REMOTE_CONFIG = { entries: { datadog_session_sampling_rate: '100' }, state: 'UPDATE' };
 
-/** The services that hear how the application is used, and a page for people that shows it all. */
+/** The services for usage events and monitoring, and a page that shows everything they got. */
 export function createEventRoutes(services: Services): Route[] {
   const { clock, events } = services;
   return [
@@ -35,7 +35,7 @@ export function createEventRoutes(services: Services): Route[] {
     ['GET', '/sandbox/events', showEvents],
   ];
 
-  /** As Segment's tracking interface does. */
+  /** Accepts events as Segment's interface does. */
   function takeBatch({ batch }: Record<string, unknown>) {
     if (!Array.isArray(batch)) {
       throw new BadInput('"batch" must be a list of events.');
@@ -48,14 +48,14 @@ export function createEventRoutes(services: Services): Route[] {
     }
   }
 
-  /** As Datadog's intake does. */
+  /** Accepts reports as Datadog's interface does. */
   function takeReports(reports: object[]) {
     for (const event of reports.flatMap(readReport)) {
       events.add(event);
     }
   }
 
-  /** Somebody has followed a link from an e-mail. */
+  /** A link in an e-mail was opened. */
   function takeClick(_: IncomingMessage, response: ServerResponse, path: string) {
     const link = decodeURIComponent(path.replace('/click/', ''));
     const time = clock.now().toISOString();
@@ -63,7 +63,7 @@ export function createEventRoutes(services: Services): Route[] {
     sendJson(response, 200, {});
   }
 
-  /** Somebody has pressed a push message. */
+  /** A push message was opened. */
   function takePushReport(told: Record<string, unknown>, { headers }: IncomingMessage) {
     if (!/^Basic ./.test(headers.authorization ?? '')) {
       throw new BadInput('The credential is missing.');
@@ -83,7 +83,7 @@ export function createEventRoutes(services: Services): Route[] {
   }
 }
 
-/** Answers what can't be read with the reason. */
+/** Answers invalid bodies with the reason. */
 function withBody<Body>(
   readBody: (request: IncomingMessage) => Promise<Body>,
   take: (body: Body, request: IncomingMessage) => void,

@@ -10,7 +10,7 @@ const send = (body: unknown) =>
   fetch(`${sandbox.url}/events/batch`, { method: 'POST', body: JSON.stringify(body) });
 const readPage = async () => (await fetch(`${sandbox.url}/sandbox/events`)).text();
 
-test('people can read what the services were told, until a reset', async () => {
+test('a page shows everything that the services got, until a reset', async () => {
   const event = {
     type: 'track',
     event: 'post_viewed',

@@ -6,7 +6,7 @@ import { type Page, pageOf } from '../api/page.ts';
 import type { SignedIn, Subject } from '../api/subject.ts';
 import type { Market } from '../market/market.ts';
 
-/** Each member has one list. Whoever knows its code reads it as it is at that moment. */
+/** Each member has one watchlist. Its code shows the current list. */
 export const watchlists: Subject = {
   open: {
     getSharedWatchlistItems({ code, ...page }: Page & { code: string }, { market, store }) {
@@ -79,7 +79,7 @@ function insert(items: WatchlistItem[], item: WatchlistItem, place: number) {
   items.splice(Math.max(0, place), 0, item);
 }
 
-/** With a limit of 0, as without one, all that follows. */
+/** A limit of 0 means no limit. */
 export function readItems({ items }: Watchlist, { limit, offset }: Page, market: Market) {
   const known = items.flatMap((item, order) => {
     const instrument = market.find(item.isin);

@@ -37,7 +37,7 @@ async function readList(token?: string, field = `getWatchlistItems(${WHOLE}) { c
   return results.map(({ isin }) => isin);
 }
 
-test('a change of the list holds for every session of its owner, and for nobody else', async () => {
+test('a change of the list applies to all sessions of its owner, and to no other member', async () => {
   const [token, elsewhere, other] = await Promise.all([
     signIn(sandbox.url, 'private@example.com'),
     signIn(sandbox.url, 'private@example.com'),
@@ -65,7 +65,7 @@ test('a change of the list holds for every session of its owner, and for nobody 
   assert.deepEqual(await readList(other), before);
 });
 
-test('what can’t be done is refused', async () => {
+test('invalid changes are refused', async () => {
   const token = await signIn(sandbox.url, 'private@example.com');
   const add = (isin: string) =>
     `mutation { addWatchlistItem(payload: { isin: "${isin}" }) { isin } }`;
@@ -86,14 +86,14 @@ test('what can’t be done is refused', async () => {
   assert.deepEqual(await readList(), [], 'Guests have an empty list.');
 });
 
-test('whoever has the code reads the list as it is now', async () => {
+test('the share code shows the current list', async () => {
   const token = await signIn(sandbox.url, 'private@example.com');
   const share = async () => {
     const mutation = 'mutation { result: createSharedWatchlist(payload: {}) { code } }';
     return (await read<{ code: string }>(mutation, token)).code;
   };
   const code = await share();
-  // The application's links take letters and digits.
+  // The application's links accept letters and digits.
   assert.match(code, /^\w+$/);
   assert.equal(await share(), code);
   await run(`mutation { deleteWatchlistItem(isin: "${APPLE}") }`, token);
@@ -101,7 +101,7 @@ test('whoever has the code reads the list as it is now', async () => {
   assert.deepEqual(await readList(undefined, field), [ALLIANZ, 'BTC', NESTLE]);
 });
 
-test('a small chart has a price for every half hour, and the newest', async () => {
+test('a small chart has a price for every half hour, and the latest one', async () => {
   const chart = 'timeSeries(freq: 30, period: "intraday", currency: "EUR") { timestamp }';
   const { timeSeries } = await read<{ timeSeries: { timestamp: string }[] }>(
     `{ result: getInstrument(symbol: "${APPLE}") { ${chart} } }`,

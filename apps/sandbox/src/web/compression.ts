@@ -3,7 +3,7 @@ import { promisify } from 'node:util';
 import { brotliCompress, constants, gzip } from 'node:zlib';
 import type { FoundFile } from './find-file.ts';
 
-/** The highest levels would keep the first visitor of a fresh build waiting for seconds. */
+/** Higher levels would delay the first request after a build by seconds. */
 const BROTLI_LEVEL = 5;
 const WORTHWHILE_BYTES = 1024;
 const COMPRESSIBLE = /^text\/|json|xml|wasm|font\/(ttf|otf)/;
@@ -25,7 +25,7 @@ export function chooseEncoding(accepted: string, type: string, size: number) {
   return (['br', 'gzip'] as const).find((name) => new RegExp(`\\b${name}\\b`).test(accepted));
 }
 
-/** Compresses each file once, if the build hasn't; a new one replaces what was kept of the old. */
+/** Compresses each file once, unless the build has done it, and again after a new build. */
 export function createCompressor() {
   const kept = new Map<string, { changed: number; content: Promise<Buffer> }>();
   return ({ changed, path }: FoundFile, content: Buffer, encoding: Encoding): Promise<Buffer> => {

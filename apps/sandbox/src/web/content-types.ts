@@ -1,4 +1,4 @@
-/** By file extension. An address that ends with another one is a link within the application. */
+/** By file extension. Addresses with other endings are links within the application. */
 export const contentTypes: Readonly<Record<string, string>> = {
   '.css': 'text/css; charset=utf-8',
   '.gif': 'image/gif',

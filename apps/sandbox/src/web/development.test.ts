@@ -17,7 +17,7 @@ await once(server.listen(0, '127.0.0.1'), 'listening');
 const { port } = server.address() as AddressInfo;
 const sandbox = await startSandbox({ developmentOrigin: `http://127.0.0.1:${port}` });
 
-test('what is being written stands where the built application would, with its changes', async () => {
+test('the application of the development server is served at the usual address, with its updates', async () => {
   const page = await fetch(`${sandbox.url}/a.bundle?b=1`, { method: 'POST', body: 'text' });
   assert.deepEqual(
     [page.status, page.headers.get('x-asked'), await page.text()],
@@ -38,7 +38,7 @@ test('what is being written stands where the built application would, with its c
   assert.equal(early.status, 503);
   assert.match(await early.text(), /http-equiv="refresh"/);
 
-  // A restart doesn't wait for the page to hang up.
+  // A restart closes the connections of open pages.
   const isDisconnected = once(socket, 'close');
   await sandbox.close();
   await isDisconnected;

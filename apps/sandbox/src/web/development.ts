@@ -6,8 +6,8 @@ const STARTING = `<!doctype html><html lang="en"><meta charset="utf-8"><title>Ko
 <meta http-equiv="refresh" content="1"><p>The development server is starting …</p>`;
 
 /**
- * Hands on to the development server whatever the built application would answer. So the one that is
- * being written stands at the same address, and finds there what the built one finds.
+ * Forwards requests for the application to the development server, so that its version has the same
+ * address and API as the built one.
  */
 export function createDevelopment(origin: string) {
   const handOn = ({ headers, method, url }: IncomingMessage) =>
@@ -26,7 +26,7 @@ export function createDevelopment(origin: string) {
         });
       asked.pipe(handedOn);
     },
-    /** Over such a connection come the changes. */
+    /** Forwards web sockets, through which the development server sends updates. */
     upgrade(asked: IncomingMessage, socket: Duplex, head: Buffer) {
       handOn(asked)
         .on('upgrade', ({ rawHeaders }, other, first) => {

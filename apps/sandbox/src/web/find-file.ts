@@ -7,7 +7,7 @@ export interface FoundFile {
   path: string;
 }
 
-/** The file for an address; the application's page if the address is a link within it. */
+/** Finds the file of an address, or the application's page for links within it. */
 export async function findFile(folder: string, address: string): Promise<FoundFile | undefined> {
   const path = decode(address);
   const file = path && (await findInside(folder, path));
@@ -17,7 +17,7 @@ export async function findFile(folder: string, address: string): Promise<FoundFi
   return findInside(folder, 'index.html');
 }
 
-/** People may call themselves `node.js`. */
+/** Links can end like files, for instance with the user name `node.js`. */
 function isNameOfFile(path: string): boolean {
   return extname(path) in contentTypes && !path.startsWith('/u/');
 }
@@ -30,7 +30,7 @@ function decode(address: string): string | undefined {
   }
 }
 
-/** Compares real paths, so that neither dots nor links lead out of the folder. */
+/** Compares real paths, so that `..` and symbolic links can't leave the folder. */
 async function findInside(folder: string, path: string): Promise<FoundFile | undefined> {
   try {
     const [root, file] = await Promise.all([realpath(folder), realpath(join(folder, path))]);

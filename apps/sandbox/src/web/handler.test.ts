@@ -17,13 +17,13 @@ after(async () => {
 const page = '<!doctype html><title>Application</title>';
 const script = 'console.log("Korvane");'.repeat(100);
 
-test('without a build the page says what to do', async () => {
+test('without a build, the page says how to make one', async () => {
   const response = await fetch(sandbox.url);
   assert.equal(response.status, 503);
   assert.match(await response.text(), /npm start/);
 });
 
-test('the built application is served, and nothing beside it', async () => {
+test('the files of the built application are served, and no others', async () => {
   mkdirSync(join(webFolder, '_expo'), { recursive: true });
   writeFileSync(join(webFolder, 'index.html'), page);
   writeFileSync(join(webFolder, '_expo', 'entry-1a2b.js'), script);
@@ -56,7 +56,7 @@ test('the editor, whose page has no origin, gets its fonts', async () => {
   assert.equal(response.headers.get('access-control-allow-origin'), '*');
 });
 
-test('what the build has compressed already is sent as it is', async () => {
+test('files that the build has compressed are sent unchanged', async () => {
   const file = join(webFolder, '_expo', 'entry-3c4d.js');
   writeFileSync(file, script);
   writeFileSync(`${file}.br`, brotliCompressSync('compressed by the build'));
@@ -65,7 +65,7 @@ test('what the build has compressed already is sent as it is', async () => {
   assert.equal(await response.text(), 'compressed by the build');
 });
 
-test('text is compressed as the browser can read it, and follows a new build', async () => {
+test('text is compressed in a format that the browser accepts, and updated after a new build', async () => {
   const file = join(webFolder, '_expo', 'entry-1a2b.js');
   for (const content of [script, `${script}// changed`]) {
     writeFileSync(file, content);

@@ -32,7 +32,7 @@ export function createWebHandler(folder: string) {
     response.setHeader('vary', 'Origin, Accept-Encoding');
     response.setHeader('x-content-type-options', 'nosniff');
     if (path.startsWith(TYPE)) {
-      // The page in which people write has no origin, and looks like the others.
+      // The page of the editor has no origin and needs the same fonts.
       response.setHeader('access-control-allow-origin', '*');
     }
     if (encoding) {
@@ -43,8 +43,8 @@ export function createWebHandler(folder: string) {
 }
 
 /**
- * A hashed name never gets another content; the page that names the files must be fresh. Nobody waits
- * for a face that they have, though it may have been cut anew.
+ * Files with a hash in their name never change. The page that names them is always requested again.
+ * Fonts are cached, and updated in the background.
  */
 function cacheRule(path: string, file: string): string {
   if (basename(file) === 'index.html') {

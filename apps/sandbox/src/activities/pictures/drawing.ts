@@ -1,6 +1,6 @@
 import { seedOf } from '../../market/walk.ts';
 
-/** A number between two others, another one each time. */
+/** Gives a pseudo-random number between two others. */
 export type Chance = (from: number, to: number) => number;
 
 export interface Drawing {
@@ -9,13 +9,13 @@ export interface Drawing {
   draw(chance: Chance): string;
 }
 
-/** Falls the same way for the same name. */
+/** The numbers depend on the name alone, so each start gives the same ones. */
 export function dice(name: string): Chance {
   let throws = 0;
   return (from, to) => from + (to - from) * (seedOf(`${name} ${++throws}`) / 2 ** 32);
 }
 
-/** Each of so many, drawn by its place. */
+/** Draws `count` elements, each by its index. */
 export function repeat(count: number, draw: (index: number) => string): string {
   return Array.from({ length: count }, (_, index) => draw(index)).join('');
 }
@@ -33,7 +33,7 @@ export function circle(x: number, y: number, radius: number, fill: string, more 
   return `<circle cx="${round(x)}" cy="${round(y)}" r="${round(radius)}" fill="${fill}" ${more}/>`;
 }
 
-/** From the top to the bottom. */
+/** A vertical colour gradient. */
 export function gradient(id: string, top: string, bottom: string): string {
   return `<linearGradient id="${id}" x2="0" y2="1"><stop stop-color="${top}"/><stop offset="1" stop-color="${bottom}"/></linearGradient>`;
 }

@@ -1,6 +1,6 @@
 import { circle, type Drawing, gradient, rectangle, repeat } from './drawing.ts';
 
-/** Somebody's spreadsheet: twelve months, more or less upwards. */
+/** A bar chart of twelve months. */
 export const bars: Drawing = {
   height: 1000,
   width: 1600,
@@ -22,7 +22,7 @@ export const bars: Drawing = {
   },
 };
 
-/** A trading screen at night. */
+/** A candlestick chart on a dark screen. */
 export const candles: Drawing = {
   height: 900,
   width: 1600,

@@ -16,20 +16,20 @@ const DRAWINGS: Record<Picture, Drawing> = {
   notebook,
 };
 
-/** One picture as a browser shows it, however large. */
+/** A picture in all sizes. */
 export interface Image {
   height: number;
   url: string;
   width: number;
 }
 
-/** The number makes it another one of its kind. */
+/** Pictures of one kind differ by their number. */
 export function drawnImage(origin: string, kind: Picture, id: number): Image {
   const { height, width } = DRAWINGS[kind];
   return { height, url: `${origin}/pictures/${kind}-${id}.svg`, width };
 }
 
-/** Draws what members would have photographed. */
+/** Draws the pictures of the seeded posts. */
 export function sendPicture(_: IncomingMessage, response: ServerResponse, path: string) {
   const [, kind = '', id = ''] = path.match(/^\/pictures\/([a-z]+)-(\d+)\.svg$/) ?? [];
   const drawing = Object.hasOwn(DRAWINGS, kind) ? DRAWINGS[kind as Picture] : undefined;

@@ -8,7 +8,7 @@ import {
   round,
 } from './drawing.ts';
 
-/** Towers in the evening, with whoever is still at work. */
+/** A skyline in the evening. */
 export const city: Drawing = {
   height: 1500,
   width: 1200,
@@ -47,7 +47,7 @@ function drawTowers(
   });
 }
 
-/** Where people go to think of something else. */
+/** Mountains and a lake. */
 export const landscape: Drawing = {
   height: 1080,
   width: 1920,

@@ -1,6 +1,6 @@
 import { circle, type Drawing, gradient, rectangle, repeat } from './drawing.ts';
 
-/** What a year of small change comes to. */
+/** Stacks of coins. */
 export const coins: Drawing = {
   height: 1400,
   width: 1400,
@@ -25,7 +25,7 @@ export const coins: Drawing = {
   },
 };
 
-/** Sunday evening, the portfolio and a cup of coffee, seen from above. */
+/** A desk with a tablet and a cup of coffee. */
 export const desk: Drawing = {
   height: 1200,
   width: 1600,
@@ -58,7 +58,7 @@ export const desk: Drawing = {
   },
 };
 
-/** Some still write everything down. */
+/** A notebook with figures. */
 export const notebook: Drawing = {
   height: 1600,
   width: 1200,

@@ -2,7 +2,10 @@ import { seedOf } from '../../market/walk.ts';
 
 type Word = number | string;
 
-/** From 0 up to 1: the same for the same words, so that every start tells the same story. */
+/**
+ * A pseudo-random number from 0 to 1 that only depends on the words, so that each start gives the
+ * same data.
+ */
 export function chance(...words: Word[]): number {
   return seedOf(words.join(' ')) / 2 ** 32;
 }
@@ -12,7 +15,7 @@ export function pick<Item>(items: readonly Item[], ...words: Word[]): Item | und
   return items[Math.floor(chance(...words) * items.length)];
 }
 
-/** The lowest first; each is weighed once. */
+/** Sorts from the lowest weight to the highest, and computes each weight once. */
 export function sortBy<Item>(items: readonly Item[], weigh: (item: Item) => number): Item[] {
   return items
     .map((item) => ({ item, weight: weigh(item) }))

@@ -1,6 +1,6 @@
 import { createHash } from 'node:crypto';
 
-/** As members get them for what they share, but the same after each start. */
+/** Share codes that are the same after each start. */
 export function codeOf(...words: string[]): string {
   return createHash('sha256').update(words.join('/')).digest('hex').slice(0, 10);
 }

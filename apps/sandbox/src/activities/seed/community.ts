@@ -15,10 +15,10 @@ type Discussion = Pick<
   'bookmarks' | 'comments' | 'posts' | 'reactions' | 'seenPosts' | 'shares' | 'votes'
 >;
 
-/** How many posts are shared again by somebody. */
+/** The number of posts that other members share again. */
 const REPOSTS = 8;
 
-/** What the community has said until now, and what came back. */
+/** The seeded posts and comments with their reactions. */
 export function createDiscussion(
   accounts: readonly Account[],
   portfolios: readonly Portfolio[],
@@ -64,13 +64,13 @@ export function createDiscussion(
   };
 }
 
-/** Numbered in the order of time. */
+/** Sorts by time and numbers the items. */
 function inTurn<Item extends { created: string }>(items: readonly Item[]) {
   const sorted = items.toSorted((one, other) => (one.created < other.created ? -1 : 1));
   return sorted.map((item, index) => Object.assign(item, { id: index + 1 }));
 }
 
-/** Who asks for feedback shows a portfolio, without its real amounts. */
+/** Attaches a portfolio with hidden amounts to posts that ask for feedback. */
 function showPortfolios(posts: readonly Post[], portfolios: readonly Portfolio[]): Share[] {
   const shown = posts.flatMap((post) => {
     const own = portfolios.find(({ owner }) => owner === post.owner);
@@ -118,7 +118,7 @@ function repeat(posts: readonly Post[], members: readonly Account[], now: Date):
     });
 }
 
-/** Members who write much keep one of their posts on top. */
+/** Pins one post of each member with many posts. */
 function pinOne(posts: readonly Post[]) {
   for (const own of Map.groupBy(posts, ({ owner }) => owner).values()) {
     const [, , best] = own;

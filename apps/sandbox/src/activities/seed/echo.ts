@@ -3,7 +3,7 @@ import type { Mark, Post, Reaction, Vote } from '../post.ts';
 import type { ReactionTarget } from '../targets.ts';
 import { chance, pick } from './chance.ts';
 
-/** The first ones are the usual ones. */
+/** The most frequent ones first. */
 const REACTIONS = [
   ':thumbs_up:',
   ':thumbs_up:',
@@ -16,7 +16,7 @@ const REACTIONS = [
   ':loudly-crying-face:',
   ':sos:',
 ];
-/** How many of all readers react at most. */
+/** The highest share of readers who react. */
 const APPEAL = { comment: 0.2, post: 0.8, report: 0.1 };
 
 interface Thing {
@@ -26,7 +26,7 @@ interface Thing {
   source?: Post['source'];
 }
 
-/** How readers react: to some things many, to most a few. */
+/** Creates reactions: many for a few items, and few for most. */
 export function react(
   readers: readonly Account[],
   things: readonly Thing[],
@@ -74,7 +74,7 @@ export function bookmark(readers: readonly Account[], posts: readonly Post[], no
   );
 }
 
-/** Most within the first day. */
+/** A time after the start, for most items within the first day. */
 function between(start: string, now: Date, share: number): string {
   const since = Date.parse(start);
   const age = Math.min(now.getTime() - since, 3 * 86_400_000);

@@ -5,16 +5,16 @@ import { createPost, type Post } from '../post.ts';
 import { chance } from './chance.ts';
 import { codeOf } from './codes.ts';
 
-/** For how many months what somebody bought or sold is told. There are few sales. */
+/** The months in which trades get posts. There are few sales, so their period is longer. */
 const TRADES: Partial<Record<string, { activity_type: string; months: number }>> = {
   BUYING: { activity_type: 'BUY_TRANSACTION', months: 6 },
   SELLING: { activity_type: 'SELL_TRANSACTION', months: 20 },
 };
 const WATCHED_FOR_DAYS = 90;
-/** Most of a watchlist has been on it for longer. */
+/** The share of watchlist items that get a post. */
 const NEWLY_WATCHED = 0.25;
 
-/** What is written for members whenever they trade or watch something new. */
+/** The posts that the system writes when members trade or add an instrument to their watchlist. */
 export function reportDeeds(
   accounts: readonly Account[],
   portfolios: readonly Portfolio[],
@@ -30,7 +30,7 @@ export function reportDeeds(
 
 function reportTrades(account: Account, { transactions }: Portfolio, now: Date): Post[] {
   const today = Math.floor(now.getTime() / DAY_MS);
-  // One purchase of a savings plan says it all.
+  // Only the first purchase of a savings plan gets a post.
   const told = new Set<string>();
   return transactions.toReversed().flatMap(({ id, isin, timestamp, transaction_type }) => {
     const trade = TRADES[transaction_type];

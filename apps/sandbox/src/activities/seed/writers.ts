@@ -4,7 +4,7 @@ import { chance, sortBy } from './chance.ts';
 
 export interface Writers {
   all: readonly Account[];
-  /** Who wrote something, so that everybody writes in his own language, and not always the same. */
+  /** Chooses an author who speaks the language and hasn't written this text before. */
   of(written: WrittenText, others?: readonly Account[]): Account | undefined;
 }
 

@@ -10,11 +10,11 @@ import type { Writers } from './writers.ts';
 const MINUTE_MS = 60_000;
 const DAYS = 150;
 
-/** Without an id, which everything gets in the order of time. */
+/** Without an id. Ids are assigned in the order of time. */
 type Draft<Item> = Omit<Item, 'id'>;
 export type CommentDraft = Draft<Comment> & { answers?: CommentDraft; begins?: CommentDraft };
 
-/** Everything that was written, each by somebody, over the last months. */
+/** Gives each seeded text an author and a time in the last months. */
 export function publish(writers: Writers, now: Date, market: Market) {
   const comments: CommentDraft[] = [];
   const order = sortBy(writtenPosts, ({ text }) => chance(text));
@@ -78,7 +78,9 @@ export function publish(writers: Writers, now: Date, market: Market) {
     });
   }
 
-  /** People answer those who have answered them, if they can read what was said. */
+  /**
+   * Chooses the author of an answer: preferably the one who was answered, if the languages match.
+   */
   function findSpeaker(
     comment: WrittenComment,
     post: Post,
@@ -106,17 +108,17 @@ export function publish(writers: Writers, now: Date, market: Market) {
   }
 }
 
-/** More of late than long ago, and little at night. */
+/** The age of a post: more recent ones than old ones, and few at night. */
 function ageOf(share: number): number {
   return 12 * MINUTE_MS + DAYS * 24 * 60 * MINUTE_MS * share ** 1.5;
 }
 
-/** Whoever keeps to himself also writes more for his followers alone. */
+/** Members with a private profile write more posts for followers only. */
 function isForFollowers(isPublic: boolean | undefined, { text }: WrittenText): boolean {
   return chance(text, 'access') < (isPublic ? 0.05 : 0.6);
 }
 
-/** A poll is about its instruments, an opinion about the first that it names. */
+/** The instruments of a poll, or the first one that an opinion mentions. */
 function symbolsOf({ kind, poll }: WrittenPost, mentioned: readonly string[]): string[] {
   return poll ?? (kind === 'OPINION' ? mentioned.slice(0, 1) : []);
 }

@@ -4,5 +4,5 @@ import { fr } from './fr.ts';
 import { it } from './it.ts';
 import type { WrittenPost } from './text.ts';
 
-/** What the members of the community write, language by language. */
+/** All seeded posts. */
 export const writtenPosts: WrittenPost[] = [...en, ...de, ...fr, ...it];

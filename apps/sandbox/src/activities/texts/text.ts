@@ -1,14 +1,14 @@
 export type Language = 'de' | 'en' | 'fr' | 'it';
 
 /**
- * What somebody wrote. `{US0378331005}` names an instrument by its symbol, `#word` is a hashtag,
- * `@username` another member, `**words**` are bold, lines that begin with `- ` are a list, and an
- * empty line begins a paragraph. Web addresses stand as they are.
+ * The text of a seeded post. `{US0378331005}` mentions an instrument by its symbol, `#word` is a
+ * hashtag, `@username` mentions a member, `**words**` are bold, lines that begin with `- ` are a
+ * list, and an empty line begins a paragraph. Web addresses are written as they are.
  */
 export interface WrittenText {
   language: Language;
   text: string;
-  /** The text by a translator, in the same form. */
+  /** Translations, in the same format. */
   translations?: Partial<Record<Language, string>>;
 }
 
@@ -19,9 +19,9 @@ export interface WrittenComment extends WrittenText {
 export interface WrittenPost extends WrittenText {
   comments?: WrittenComment[];
   kind: 'GENERAL_QUESTION' | 'INVESTMENT_DECISION' | 'OPINION' | 'PORTFOLIO_FEEDBACK';
-  /** What is drawn for it, in this order. */
+  /** The kinds of pictures, in this order. */
   pictures?: Picture[];
-  /** Instruments of a poll, by their symbols; only of an investment decision. */
+  /** The symbols of the instruments in a poll; only for investment decisions. */
   poll?: string[];
 }
 

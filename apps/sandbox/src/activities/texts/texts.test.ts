@@ -12,7 +12,7 @@ const textsOf = ({ text, translations }: WrittenText) => [
 const textsOfAll = (comments: WrittenComment[] = []): string[] =>
   comments.flatMap((comment) => [...textsOf(comment), ...textsOfAll(comment.replies)]);
 
-test('every instrument that somebody writes about is known to the market', () => {
+test('the market knows every instrument in the seeded posts', () => {
   const market = createMarket();
   const symbols = writtenPosts.flatMap((post) => [
     ...(post.poll ?? []),

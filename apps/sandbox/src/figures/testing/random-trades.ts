@@ -11,7 +11,7 @@ const TYPES: TransactionType[] = [
   'REWARD',
 ];
 
-/** The same seed gives the same trades, some of them of things that aren't there any more. */
+/** The same seed gives the same trades. Some of them are of closed positions. */
 export function createRandomTrades(
   market: Market,
   { count, from, seed, until }: { count: number; from: string; seed: number; until: string },

@@ -1,6 +1,6 @@
 /**
- * Money: relative return of the chart of all time, whose amount is the total. Time-weighted: by
- * month or year, and of all time. Returns are in percent.
+ * "Money" is the relative return of the all-time chart, and "total" its amount. Time-weighted
+ * returns are by month or year, and for all time. Returns are in percent.
  */
 const table = `
 story                   | events                                                                                   | units | purchase | realized | unrealized | total | money      | time-weighted
@@ -23,7 +23,7 @@ export const stories = table
   .slice(2)
   .map((row) => row.split('|').map((cell) => cell.trim()));
 
-/** A percentage, or two numbers to divide where it can't be written exactly. */
+/** A percentage, or a fraction if it can't be written exactly. */
 export function readPercent(text: string): number {
   const [value = Number.NaN, divisor = 1] = text.split('/').map(Number);
   return value / divisor / 100;

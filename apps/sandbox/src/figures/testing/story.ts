@@ -6,10 +6,10 @@ import { type Book, workOutBook } from '../book.ts';
 import { createPrices } from '../prices.ts';
 import type { Transaction, TransactionType } from '../transaction.ts';
 
-/** What happened to one instrument until today, and who did what with it. */
+/** The prices, splits and transactions of one instrument until today. */
 interface Story {
   closes: Map<string, number>;
-  /** What a dollar cost in euros. */
+  /** The value of a dollar in euros. */
   dollars: Map<string, number>;
   instrument: Instrument;
   today: string;
@@ -18,9 +18,9 @@ interface Story {
 }
 
 /**
- * Reads "Jan 2 +10 @100; Feb 1 =110; Mar 1 COUPON 1 @3 tax 1": 10 bought at 100, which is also the
- * close, another close, which stands until the next, and some other transaction. The last date is
- * today. Without a year it is 2024.
+ * Reads events such as "Jan 2 +10 @100; Feb 1 =110; Mar 1 COUPON 1 @3 tax 1": a purchase of 10 at
+ * 100, which is also the close; a close, which is valid until the next one; and another
+ * transaction. The last date is today. The default year is 2024.
  */
 export function readStory(events: string, details: Partial<Instrument> = {}): Story {
   const currency = events.includes('$') ? 'USD' : 'EUR';

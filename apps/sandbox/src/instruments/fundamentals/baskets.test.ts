@@ -3,7 +3,7 @@ import { test } from 'node:test';
 import { readTable } from '../../market/tables.ts';
 import { openBasket } from './baskets.ts';
 
-test('no fund or index consists of more than all of it', () => {
+test('the shares of a fund or an index add up to at most 100 %', () => {
   for (const { key } of readTable('baskets')) {
     const { holdings, invest_countries, sectors } = openBasket(key);
     for (const shares of [holdings, invest_countries, sectors]) {

@@ -3,14 +3,17 @@ import { readPairs, readTable } from '../../market/tables.ts';
 export const countries = new Map(readTable('countries').map((row) => [row.code, row]));
 const baskets = new Map(readTable('baskets').map((row) => [row.key, row]));
 
-/** By the names of the tables: as instrument pages and as portfolio breakdowns know them. */
+/**
+ * The names of asset classes in the tables, on pages of instruments, and in breakdowns of
+ * portfolios.
+ */
 const ASSET_CLASSES: Record<string, [page: string, breakdown: string]> = {
   bonds: ['bonds', 'FIXED_INCOME'],
   equity: ['equity', 'EQUITY'],
   mixed: ['other', 'MIXEDMULTI'],
 };
 
-/** What a fund or an index consists of; every share is in percent. */
+/** The contents of a fund or an index, in percent. */
 export function openBasket(key = '') {
   const { asset_class = '', holdings, members, region, sectors, ...rest } = baskets.get(key) ?? {};
   const invested = readShares(rest.countries).map(([code, value]) => {

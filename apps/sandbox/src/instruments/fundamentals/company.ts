@@ -8,13 +8,13 @@ import { type DividendArgs, listDividends, trailingYield } from '../dividends.ts
 import { countries } from './baskets.ts';
 import type { Reader } from './reader.ts';
 
-/** How the application is told that nobody has published one. */
+/** The value that means "no target price". */
 const NO_TARGET_PRICE = -99999.99;
 const REPORT_AGE_MS = 60 * DAY_MS;
 
 /**
- * What is known of a company. Key figures follow from its simulated price, so that they fit it.
- * Amounts are in the currency of the share, but earnings per share in the asked one.
+ * The fundamentals of a company. Key figures are computed from its simulated price, so that they
+ * agree. Amounts are in the currency of the share, earnings per share in the requested one.
  */
 export const readCompany: Reader = (facts, instrument, args, services) => {
   const { clock, market } = services;
@@ -25,7 +25,7 @@ export const readCompany: Reader = (facts, instrument, args, services) => {
   const shares =
     (Number(facts.shares) * 1e6 * market.unitsSince(symbol, TABLE_DAY)) /
     market.unitsSince(symbol, today);
-  // Reports are always a little behind the price.
+  // Reports are older than the current price.
   const reported = now.getTime() - REPORT_AGE_MS;
   const earlier = priceOf(market, instrument, currency, reported, now.getTime())?.value ?? price;
   const earnings = Number(facts.earnings_ratio) ? earlier / Number(facts.earnings_ratio) : null;
@@ -61,8 +61,8 @@ export const readCompany: Reader = (facts, instrument, args, services) => {
 };
 
 /**
- * What analysts recommend; a few companies are followed by none. Who would buy expects a higher
- * price than that of the last close, and who would sell a lower one.
+ * The recommendations of analysts; a few companies have none. With more buyers, the target price is
+ * above the last close, with more sellers below it.
  */
 function readOpinions(symbol: string, close: number) {
   const seed = seedOf(symbol);

@@ -7,7 +7,7 @@ import { readCrypto } from './crypto.ts';
 import { readFund } from './fund.ts';
 import type { FundamentalsArgs, Reader } from './reader.ts';
 
-/** The type that answers for a category, and what it tells. */
+/** The GraphQL type of each category and the function that fills it. */
 const READERS: Record<string, [type: string, read: Reader]> = {
   bond: ['Bond', readBond],
   crypto: ['Crypto', readCrypto],

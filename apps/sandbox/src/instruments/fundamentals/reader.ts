@@ -3,11 +3,14 @@ import type { Services } from '../../services.ts';
 
 export interface FundamentalsArgs {
   currency?: string | null;
-  /** Portfolio breakdowns know regions and asset classes by other names than instrument pages. */
+  /**
+   * Breakdowns of portfolios use other names for regions and asset classes than pages of
+   * instruments.
+   */
   is_v2_analytics_enabled?: boolean | null;
 }
 
-/** Makes what a page tells about an instrument from its row in the tables. */
+/** Creates the fundamentals of an instrument from its row in the tables. */
 export type Reader = (
   facts: Facts,
   instrument: Instrument,
