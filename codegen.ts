@@ -8,12 +8,11 @@ const fromHere = (path: string) =>
   path.startsWith('!') ? `!${PACKAGE}${path.slice(1)}` : PACKAGE + path;
 
 /**
- * Compiles every GraphQL text of the application ahead, typed against the schema.
- *
- * To add one, write `const GET_THINGS = graphql(...)` in any module of the application or of a
- * library, with `graphql` from './generated', and run `npm run generate`. The texts that take it from
- * '@korvane/gql' make up the catalogue, which is complete: they may move to the feature that needs
- * them, but none joins.
+ * Compiles all GraphQL texts of the application and creates their types from the schema. To add
+ * one, write `const GET_THINGS = graphql(...)` in any module of the application or of a package,
+ * with `graphql` from './generated', and run `npm run generate`. Don't add texts with `graphql`
+ * from '@korvane/gql': these belong to the older catalogue, from which they can move to the feature
+ * that uses them.
  */
 const config: CodegenConfig = {
   ...codegenConfig,

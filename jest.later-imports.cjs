@@ -1,4 +1,4 @@
-/** Jest's modules can't import others at a later time; here they require them. */
+/** Replaces dynamic imports by `require`, because Jest doesn't support them in this module format. */
 module.exports = ({ template }) => {
   const load = template.expression('Promise.resolve().then(() => require(PATH))');
   return {

@@ -1,5 +1,5 @@
-// The test document has no media queries; Reanimated and the colour scheme ask for them. Nothing in
-// it changes its size, or comes into sight.
+// The test document lacks media queries, which Reanimated and the colour scheme need, and observers
+// for sizes and visibility.
 if (typeof window !== 'undefined') {
   window.ResizeObserver ??= class {
     observe() {}
@@ -18,7 +18,7 @@ if (typeof window !== 'undefined') {
   });
 }
 
-// Nor has it a size; without one, every scaled length would be 0.
+// It also has no size, without which all scaled lengths would be 0.
 if (typeof document !== 'undefined') {
   Object.defineProperties(document.documentElement, {
     clientWidth: { value: 390 },
@@ -26,12 +26,12 @@ if (typeof document !== 'undefined') {
   });
 }
 
-// It can ask nobody either, and the API's client wants to have something to ask with when it is made.
+// It has no `fetch`, which the API's client needs when it is created.
 globalThis.fetch ??= async () => {
   throw new Error('Nothing answers here.');
 };
 
-// The engine of phones has none of these, so nothing may need them.
+// The phones' JavaScript engine lacks these, so the application must work without them.
 for (const name of ['DisplayNames', 'ListFormat', 'Locale', 'PluralRules', 'RelativeTimeFormat']) {
   delete Intl[name];
 }

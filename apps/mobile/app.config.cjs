@@ -21,14 +21,14 @@ const SHORT_LINK_HOSTS = list(EXPO_PUBLIC_SHORT_LINK_HOSTS);
 const HOSTS = [...APP_HOSTS, ...SHORT_LINK_HOSTS];
 
 /**
- * A device opens these here instead of in its browser, if their hosts agree: each by
- * `/.well-known/assetlinks.json` and `/.well-known/apple-app-site-association`. An iPhone takes the
- * paths from the latter, which has to name the same ones.
+ * Links that a device opens in the application instead of the browser. Their hosts must allow it in
+ * `/.well-known/assetlinks.json` and `/.well-known/apple-app-site-association`; iPhones read the paths
+ * from the latter, so it must contain the same ones.
  *
- * Of the web application, only paths with a screen are claimed, and the one by which an exchange leads
- * back. Whoever signs in with a provider comes back to another, whose page calls the application: who
- * is brought here instead is not signed in. ".*" at the end stands for anything. A slash at the end
- * makes another path, since no pattern of Android's can say that a last letter may be missing.
+ * Only paths with a screen are claimed, and the one to which an exchange returns. Sign-in providers
+ * return to another path, whose page calls the application; if the application opened that link
+ * itself, the user wouldn't be signed in. ".*" at the end stands for anything. Paths with a slash at
+ * the end are listed separately, because Android's patterns have no optional characters.
  */
 const claim = (data) => ({
   action: 'VIEW',
@@ -46,7 +46,7 @@ const LINKS = [
   SHORT_LINK_HOSTS.map((host) => ({ scheme: 'https', host })),
 ].filter((data) => data.length > 0);
 
-/** Adds to `app.json` what differs from one deployment to the next, and from language to language. */
+/** Adds to `app.json` what depends on the settings and the language. */
 module.exports = ({ config }) => ({
   ...config,
   android: {

@@ -2,20 +2,20 @@ module.exports = (api) => {
   const isWeb = api.caller((caller) => caller?.platform === 'web');
   return {
     presets: [
-      // The last of all to run.
+      // Must run last.
       ...(isWeb ? [shortWorklets] : []),
       ['babel-preset-expo', { web: { reanimated: false, worklets: false } }],
     ],
     plugins: [
       'module:@korvane/gql/babel-plugin.cjs',
       './component-names.cjs',
-      // While one develops, indexes change under a running Metro.
+      // Not in development, where indexes change while Metro is running.
       ...(process.env.NODE_ENV === 'production' ? ['./direct-imports.cjs'] : []),
     ],
   };
 };
 
-/** Phones take animations to another thread as texts, which a browser would load in vain. */
+/** Phones need the source texts of animations for another thread. Browsers don't. */
 const shortWorklets = () => ({
   plugins: [['react-native-worklets/plugin', { omitNativeOnlyData: true }]],
 });

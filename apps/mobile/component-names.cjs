@@ -1,9 +1,6 @@
 const FRAMES = new Set(['makeScreen', 'makeStack', 'makeModal']);
 
-/**
- * Tells each screen and stack its name as it stands in the code. Reports name the place by it, and
- * minified functions have lost theirs.
- */
+/** Stores the names of screens and stacks for reports, because minified functions lose theirs. */
 module.exports = ({ template }) => {
   const named = template.expression('Object.assign(COMPONENT, { displayName: NAME })');
   return {
@@ -12,7 +9,7 @@ module.exports = ({ template }) => {
         const [component] = node.arguments;
         const name = component?.name ?? component?.id?.name;
         if (!name || !FRAMES.has(node.callee.name)) return;
-        // Inside of a function that makes components, it is nobody's name.
+        // Inside a function that creates components, the variable isn't the name of a component.
         if (scope.getBinding(name)?.kind === 'param') return;
         node.arguments[0] = named({ COMPONENT: component, NAME: JSON.stringify(name) });
       },

@@ -4,12 +4,12 @@ const { dirname, join, relative } = require('node:path');
 const SCOPE = '@korvane';
 const OURS = new RegExp(`^${SCOPE}/[^/]+$`);
 const PACKAGES = join(__dirname, '../../node_modules');
-/** Has a module for each function; a group of them is more than the bundler can take apart. */
+/** Has a module for each function. The bundler can't remove unused ones from its index. */
 const TOOLKIT = /^es-toolkit\/\w+$/;
 
 /**
- * Makes an import from one of our packages lead to the module that has the thing, and so an export. Through the
- * package's index, all that any later screen needs of the package would load with the first one.
+ * Replaces imports and exports from the index of one of our packages by those from the module itself.
+ * With the index, the first screen would load everything that later screens need of the package.
  */
 module.exports = ({ types }) => ({
   visitor: {
@@ -24,8 +24,8 @@ module.exports = ({ types }) => ({
           ...(isExport
             ? types.exportNamedDeclaration(null, [specifier], path)
             : types.importDeclaration([specifier], path)),
-          // Metro knows imports by their place. Taken for a `require`, one of a package that comes in
-          // two forms would load the other form, and so a second instance of it.
+          // Metro recognises imports by their location. It would treat others as `require`, which loads
+          // another copy of packages with two formats.
           loc: statement.node.loc,
         });
         const direct = specifiers.map((specifier) => {
@@ -46,13 +46,13 @@ module.exports = ({ types }) => ({
         });
         statement.replaceWithMultiple(direct);
       }
-      // The plugins that follow drop imports that they take for unused.
+      // Later plugins remove imports that they consider unused.
       program.scope.crawl();
     },
   },
 });
 
-/** Everything that the work above depends on besides the file it is done on. */
+/** The package descriptions and indexes, on which the result also depends. */
 module.exports.describePackages = () =>
   readdirSync(join(PACKAGES, SCOPE))
     .map((name) => getIndex(`${SCOPE}/${name}`))
@@ -61,7 +61,7 @@ module.exports.describePackages = () =>
 
 const getIndex = (name) => join(realpathSync(join(PACKAGES, name)), 'src/index.ts');
 
-/** The module that an export comes from, and what it is called there. */
+/** The module of an export, and its name there. */
 function findOrigin(module, name) {
   if (TOOLKIT.test(module)) return { from: `${module}/${name}`, name };
   if (!OURS.test(module)) return { from: module, name };
@@ -71,7 +71,7 @@ function findOrigin(module, name) {
 
 const known = new Map();
 
-/** Indexes hold nothing but exports from elsewhere, in the form that the formatter gives them. */
+/** Indexes only contain exports from other modules, as the formatter writes them. */
 function readExports(file) {
   if (known.has(file)) return known.get(file);
   const text = readFileSync(file, 'utf8');

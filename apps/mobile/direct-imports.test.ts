@@ -1,6 +1,6 @@
 import { type BabelFileResult, transformSync } from '@babel/core';
 
-test('an import leads past the indexes of our packages', () => {
+test('imports lead directly to the modules of our packages', () => {
   const code = `import { ANDROID, ProgressBar, type Theme } from '@korvane/ui-kit';
 import { GetOnboardingDocument, NotThere } from '@korvane/gql';
 import { gql } from '@korvane/query';
@@ -22,6 +22,6 @@ import { NotThere } from '@korvane/gql';
 import { gql } from "@apollo/client";
 import { throttle } from "es-toolkit/function/throttle";`,
   );
-  // By its place the bundler knows it for an import.
+  // The bundler recognises imports by their location.
   expect(ast?.program.body.every(({ loc }) => loc)).toBe(true);
 });

@@ -6,20 +6,20 @@ const { describePackages } = require('./direct-imports.cjs');
 
 const config = getDefaultConfig(__dirname);
 
-// Metro keeps what it has compiled, and doesn't know what our plugins look at besides.
+// Metro caches compiled files, and doesn't know which other files our plugins read.
 const plugins = readdirSync(__dirname).filter((name) => name.endsWith('.cjs'));
 config.cacheVersion = createHash('sha256')
   .update(plugins.map((name) => readFileSync(join(__dirname, name), 'utf8')).join())
   .update(describePackages().join())
   .digest('hex');
 
-// In a browser a module runs when something of it is first needed, not when the page loads.
+// In browsers, a module is evaluated when it is first used, not when the page loads.
 config.transformer.getTransformOptions = async (_files, { dev, platform }) => ({
   transform: { experimentalImportSupport: true, inlineRequires: platform === 'web' && !dev },
 });
 
-// Expo has a module run at once if anything below it says of itself that it changes its surroundings,
-// which holds for most of the application. Imports without a name do that, and all others can wait.
+// Expo evaluates a module immediately if one of its dependencies has side effects, which would be most
+// of the application. Here, only imports without a name are for side effects.
 const { customSerializer } = config.serializer;
 config.serializer.customSerializer = (entry, before, graph, options) => {
   if (graph.transformOptions.platform === 'web') {
@@ -28,18 +28,18 @@ config.serializer.customSerializer = (entry, before, graph, options) => {
   return customSerializer(entry, before, graph, options);
 };
 
-// A browser draws by itself what phones need a package for.
+// Browsers can draw SVG without the package that phones need.
 const drawing = join(__dirname, '../../ui-kit/native/src/browser-svg.tsx');
 config.resolver.resolveRequest = (context, name, platform) =>
   platform === 'web' && name === 'react-native-svg'
     ? { type: 'sourceFile', filePath: drawing }
     : context.resolveRequest(context, name, platform);
 
-// What reads QR codes in a browser.
+// The reader of QR codes in browsers is a WebAssembly file.
 config.resolver.assetExts.push('wasm');
 
-// Expo names its own address as well, where the application would miss what it talks to. The sandbox's
-// leads to both.
+// Expo also prints its own address, at which the application finds no API. That page redirects to the
+// sandbox, which serves both.
 config.server.enhanceMiddleware = (serve) => (request, response, next) => {
   const { host = '' } = request.headers;
   if (host !== 'localhost:8081' || !request.url.includes('platform=web')) {

@@ -7,16 +7,14 @@ const {
   withPlugins,
 } = require('expo/config-plugins');
 
-/*
- * What the native projects need, and no setting of Expo's gives them.
- */
+/* Changes to the native projects for which Expo has no setting. */
 
-/** All languages of the application run from left to right, so Android must not mirror it. */
+/** All languages of the application are written from left to right, so Android must not mirror it. */
 const withoutMirroring = (config) =>
   withAndroidManifest(config, (change) => {
     const { $: application } = AndroidConfig.Manifest.getMainApplicationOrThrow(change.modResults);
     application['android:supportsRtl'] = 'false';
-    // A package may say otherwise for itself, and Gradle refuses to choose.
+    // Packages can contain another value, which would be a conflict for Gradle.
     const replaced = new Set(application['tools:replace']?.split(','));
     application['tools:replace'] = [...replaced.add('android:supportsRtl')].join();
     AndroidConfig.Manifest.ensureToolsAvailable(change.modResults);
@@ -26,8 +24,8 @@ const withoutMirroring = (config) =>
 const CAMERA = ['android.hardware.camera', 'android.hardware.camera.autofocus'];
 
 /**
- * Google Play takes a permission for the camera as a condition, and offers the application to no
- * device without one, unless it is told otherwise.
+ * Declares the camera as optional. Otherwise, Google Play hides applications with a camera permission
+ * from devices without a camera.
  */
 const withOptionalCamera = (config) =>
   withAndroidManifest(config, (change) => {
@@ -50,10 +48,10 @@ const FORGET_OLD_INTENT = `
     }`;
 
 /**
- * Android keeps the intent that first opened an activity, with its link or the message that was
- * pressed. It comes again when the system has ended the process meanwhile, or when the application is
- * opened from the list of recent ones. A link that arrives before any JavaScript runs is told to
- * nobody: JavaScript asks for the activity's own intent later.
+ * Android stores the intent that first opened an activity, with its link or push message, and repeats
+ * it when the system has ended the process, or when the application is opened from the list of recent
+ * ones. These repetitions are dropped. A link that arrives before JavaScript runs causes no event:
+ * JavaScript reads the activity's intent later.
  */
 const withFreshIntents = (config) =>
   withMainActivity(config, (change) => {
@@ -79,14 +77,14 @@ if (System.getenv('ANDROID_KEYSTORE')) {
     android.buildTypes.release.signingConfig = android.signingConfigs.store
 }`;
 
-/** Without a key of its own, a release is signed with one that everybody has. */
+/** Signs releases with the key of the settings, not with the public debug key. */
 const withSigning = (config) =>
   withAppBuildGradle(config, (change) => {
     insert(change, { tag: 'signing', anchor: /^dependencies \{/, offset: 0 }, SIGNING);
     return change;
   });
 
-/** Puts code into a file of the project once, however often the project is brought up to date. */
+/** Inserts code into a file of the project, unless it is already there. */
 const insert = ({ modResults }, place, code) => {
   const options = { ...place, src: modResults.contents, newSrc: code.slice(1), comment: '//' };
   modResults.contents = CodeGenerator.mergeContents(options).contents;

@@ -6,7 +6,10 @@ const ROOT = resolve(__dirname, '../..');
 const SOURCES = ['apps/mobile/src', 'libs/*/src', 'ui-kit/*/src'];
 const IGNORED = /\.test\.|\/generated\//;
 
-/** These read a ref as they draw, catch what a condition throws, or remember by their own rules. */
+/**
+ * The compiler skips these: they read a ref while rendering, catch errors of conditions, or cache
+ * values by their own rules.
+ */
 const KNOWN = new Set([
   'useAllStylesBuilder',
   'useChangeEmailForm',
@@ -74,7 +77,7 @@ const findSkipped = (file: string) => {
   return skipped;
 };
 
-/** The function's own, or that of the constant it belongs to. */
+/** The name of the function, or of the constant to which it is assigned. */
 const findName = (code: string, start: number) =>
   /^(?:async )?function (\w+)/.exec(code.slice(start))?.[1] ??
   code

@@ -6,8 +6,8 @@ const CATALOGUE = '@korvane/gql';
 const isOurs = (module) => module === CATALOGUE || /^\..*\/generated$/.test(module);
 
 /**
- * Makes each `const NAME = graphql(text)` take the compiled document itself. A bundle then has
- * the documents that it uses, without their texts and without the rest of the catalogue.
+ * Replaces each `const NAME = graphql(text)` by an import of the compiled document. A bundle then only
+ * contains the documents that it uses, without their texts.
  */
 module.exports = ({ types }) => ({
   visitor: {
@@ -33,7 +33,7 @@ function takeDocuments(program, statement, lookup, types, filename) {
     const call = use.parentPath;
     const { name } = call.parent.id;
     const text = call.node.arguments[0].quasis[0].value.raw;
-    // The document of that name may be what the text said before.
+    // The compiled document may belong to an earlier version of the text.
     if (!compiled.includes(`${JSON.stringify(text)}: ${name},`)) {
       throw call.buildCodeFrameError(`${name} is new or has changed: run \`npm run generate\`.`);
     }
@@ -47,11 +47,11 @@ function takeDocuments(program, statement, lookup, types, filename) {
   statement.insertBefore(imports);
   lookup.remove();
   if (statement.node.specifiers.length === 0) statement.remove();
-  // The plugins that follow drop imports that they take for unused.
+  // Later plugins remove imports that they consider unused.
   program.scope.crawl();
 }
 
-/** The table of texts with their documents. A package whose first text was just written has none. */
+/** The table of texts and documents. It is missing until `npm run generate` has run for the package. */
 function readCompiled(folder) {
   try {
     return readFileSync(join(folder, 'graphql.ts'), 'utf8');
