@@ -11,7 +11,7 @@ export type Action = Pick<ButtonProps, 'disabled' | 'loading' | 'onPress' | 'tes
 
 type Props = { actions: Action[]; style?: StyleProp<ViewStyle> };
 
-/** Buttons of equal width side by side. */
+/** Buttons of equal width in a row. */
 export const ActionsRow = ({ actions, style }: Props) => (
   <View style={[styles.row, style]}>
     {actions.map(({ key, title, Icon, ...props }) => (

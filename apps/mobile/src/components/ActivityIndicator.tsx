@@ -3,7 +3,7 @@ import { type ActivityIndicatorProps, ActivityIndicator as Spinner } from 'react
 
 type Props = ActivityIndicatorProps & { active?: boolean };
 
-/** Always takes its room, and is seen, and turns, only while it is active. */
+/** A spinner that is invisible while inactive, but still takes up its space. */
 export const ActivityIndicator = ({ active = false, size = 24, style, ...props }: Props) => {
   const { palette } = useTheme();
   return (

@@ -14,7 +14,7 @@ type Props = {
   testID?: string;
 };
 
-/** Something the person should know, in the middle of a page. */
+/** A notice within a page. */
 export const Alert = ({ type, localeProps, iconSize = 24, style, testID }: Props) => {
   const { palette } = useTheme();
   const { Icon, color, backgroundColor } = {

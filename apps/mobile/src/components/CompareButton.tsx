@@ -13,10 +13,10 @@ declare module '../navigation/route-params' {
   }
 }
 
-/** With what the comparison begins. */
+/** What to start the comparison with. */
 type Props = { instrument?: BenchmarkInstrument; uuid?: string };
 
-/** Leads from a chart to where other lines are laid over it. */
+/** Opens the screen that compares a chart with others. */
 export const CompareButton = ({ instrument, uuid }: Props) => {
   const { t } = useTranslation();
   const { SEARCH: screen, stack } = ROUTE.BENCHMARKING;
@@ -36,7 +36,7 @@ export const CompareButton = ({ instrument, uuid }: Props) => {
   );
 };
 
-/** The height of the button with the space around it. */
+/** Height of the button, including its margins. */
 export const COMPARE_HEIGHT = px2dp(40);
 
 const styles = RStyleSheet.create({

@@ -7,16 +7,16 @@ export type ConfirmAlertProps = {
   title: string;
   description?: string;
   acceptButtonText: string;
-  /** The colour of a warning, unless nothing is lost by it. */
+  /** Red by default, because most confirmed actions can't be undone. */
   acceptColor?: 'error' | 'link';
   cancelButtonText: string;
   onAccept: () => void;
   onCancel: () => void;
-  /** Neither a yes nor a no: the way back, or a press beside the answers. */
+  /** Called if the user neither accepts nor cancels: for the back button or a press outside. */
   handleBackPress: () => void;
 };
 
-/** A question in the middle of the screen, above everything else. */
+/** A question in a dialog above everything else. */
 export const ConfirmAlert = ({
   acceptButtonText,
   acceptColor = 'error',

@@ -10,7 +10,7 @@ const isWarned = () => {
   return dialog !== null && !dialog.inert;
 };
 
-test('whoever chooses a portfolio that undoes what is entered by hand is warned each time', () => {
+test('warns for each portfolio type whose updates would undo manual entries', () => {
   const { rerender } = render(<ConnectionWarning selectedDashboardKind={MANUAL} />, { wrapper });
   for (const [kind, expected] of [
     [TRADE_REPUBLIC_SCRAPER, true],
@@ -27,7 +27,7 @@ test('whoever chooses a portfolio that undoes what is entered by hand is warned 
   }
 });
 
-test('what stands there already can be corrected without a warning', () => {
+test('editing an existing transaction shows no warning', () => {
   render(<ConnectionWarning isEditing selectedDashboardKind={OPEN_BANKING} />, { wrapper });
   expect(isWarned()).toBe(false);
 });

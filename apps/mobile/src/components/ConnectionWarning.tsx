@@ -10,20 +10,20 @@ import { Bold } from '../ui-kit/Bold';
 import { BottomSheet } from '../ui-kit/BottomSheet/BottomSheet';
 
 type Props = {
-  /** How the chosen portfolio is filled. */
+  /** Type of the selected portfolio. */
   selectedDashboardKind?: DashboardKind | null;
-  /** What is there already may be corrected. */
+  /** Existing transactions can be edited without a warning. */
   isEditing?: boolean;
 };
 
 const WARNED_KINDS = [DashboardKind.OPEN_BANKING, ...WEB_FORM_DASHBOARD_KINDS] as const;
 
-/** Says in time that the next automatic update undoes what is entered by hand. */
+/** Warns that the next automatic update of the portfolio will undo manual entries. */
 export const ConnectionWarning = ({ selectedDashboardKind, isEditing = false }: Props) => {
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);
   const close = () => setOpen(false);
-  // Another kind of portfolio is warned of again, another portfolio of the same kind isn't.
+  // Warns again when the type of portfolio changes, but not for another portfolio of the same type.
   useEffect(() => {
     if (includes(WARNED_KINDS, selectedDashboardKind) && !isEditing) setOpen(true);
   }, [selectedDashboardKind, isEditing]);

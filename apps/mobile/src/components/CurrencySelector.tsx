@@ -11,9 +11,9 @@ import type { SelectOptionProps } from '../ui-kit/Select/SelectOption';
 import type { SelectPreviewProps } from '../ui-kit/Select/SelectPreview';
 
 type Props = {
-  /** What is pressed. */
+  /** The element that opens the sheet when pressed. */
   preview: ReactNode;
-  /** The code of the present currency. */
+  /** Code of the selected currency. */
   value: string;
   onChange?: (code: string) => void;
   disabled?: boolean;
@@ -22,7 +22,7 @@ type Props = {
 type RowProps = SelectOptionProps & {
   code?: string;
   sign?: string;
-  /** Its flag. */
+  /** Flag of the currency. */
   country?: string;
   name?: string;
 };

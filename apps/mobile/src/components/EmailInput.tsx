@@ -4,7 +4,7 @@ import { TEST_IDS } from '../test-ids';
 import { TextInput } from '../ui-kit/TextInput';
 
 type Props = ComponentProps<typeof TextInput> & {
-  /** Goes on to the next field, where there is one. */
+  /** Moves the focus to the next field, if there is one. */
   onNext?: () => void;
 };
 

@@ -1,2 +1,2 @@
-/** For where there must be a component and nothing is to be seen. */
+/** For places that need a component but show nothing. */
 export const EmptyComponent = () => null;

@@ -3,13 +3,13 @@ import { useFakeProgress } from '@korvane/utils';
 import type { ComponentProps } from 'react';
 
 type Props = Omit<ComponentProps<typeof ProgressBar>, 'initial'> & {
-  /** Where it slows down; it never passes it. */
+  /** The progress slows down near this value and never exceeds it. */
   percent: number;
   /** Milliseconds between two steps. */
   interval?: number;
 };
 
-/** For waits of which nobody knows how long they take. */
+/** Progress bar for tasks of unknown duration. */
 export const FakeProgressBar = ({ percent, interval, ...props }: Props) => (
   <ProgressBar {...props} initial percent={useFakeProgress({ percent, interval })} />
 );

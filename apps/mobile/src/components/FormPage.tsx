@@ -6,15 +6,15 @@ import { KeyboardAvoiding } from '../ui-kit/KeyboardAvoiding';
 import { Page } from '../ui-kit/Page';
 
 type Props = {
-  /** False where something on the page is as wide as the screen. */
+  /** False if some of the content is as wide as the screen. */
   hasPadding?: boolean;
-  /** For what is on the page. */
+  /** Style of the content. */
   style?: StyleProp<ViewStyle>;
   testID?: string;
   children: ReactNode;
 };
 
-/** As high as the screen; it scrolls where a keyboard or a small window leaves too little room. */
+/** A page as high as the screen. It scrolls if a keyboard or a small window leaves less space. */
 export const FormPage = ({ hasPadding = true, style, testID, children }: Props) => (
   <KeyboardAvoiding behavior="padding" style={styles.screen}>
     <Page

@@ -9,17 +9,17 @@ import { PriceDots } from './PriceDots';
 
 type Props = {
   displayed: number;
-  /** The price of now, whose moves light up beside the number. */
+  /** The current price. The dots beside the number light up when it changes. */
   original: number;
   currency: string;
-  /** The value is a number of per cent and no amount. */
+  /** Whether the value is a percentage instead of an amount. */
   isPercent?: boolean;
-  /** The size of the whole units; everything else of the number is small. */
+  /** Size of the whole units. The rest of the number is small. */
   size?: 'hero' | 'large' | 'medium' | 'small';
   style?: { container?: StyleProp<ViewStyle> };
 };
 
-/** A large amount, read by its digits. */
+/** A large amount or percentage with a live price. */
 export const HighlightedValueWithCurrency = ({
   displayed,
   original,
@@ -30,7 +30,7 @@ export const HighlightedValueWithCurrency = ({
 }: Props) => {
   const { i18n } = useTranslation();
   const locale = i18n.language;
-  // Without a network, nobody tells when the price moves.
+  // Without a network connection, price changes aren't received.
   const isOld = !useIsOnline();
   const color = isOld ? 'secondary' : 'primary';
   const parts = isPercent
@@ -50,7 +50,7 @@ export const HighlightedValueWithCurrency = ({
         >
           {parts.map(({ type, value }, index) => {
             const isSign = isLeading && type === 'currency' && value.length === 1;
-            // The others look like the text around them.
+            // The other parts have the same style as the text around them.
             if (type !== 'integer' && !isSign) return value;
             return (
               <Part
@@ -81,8 +81,8 @@ type PartProps = Pick<ComponentProps<typeof Typography.Numeric>, 'color' | 'size
 };
 
 /**
- * A live price makes only the parts anew that it changes; browsers draw the texts inside of a text
- * along with it.
+ * A component of its own, so that a new live price renders only the parts that have changed.
+ * Browsers render nested texts together with the text around them.
  */
 const Part = ({ color, size, style, value }: PartProps) => (
   <Typography.Numeric color={color} size={size} style={style}>

@@ -1,7 +1,7 @@
 import { createDynamicStyles, RStyleSheet, Spinner, Typography } from '@korvane/ui-kit';
 import { View } from 'react-native';
 
-/** Covers the screen while something is being brought in. */
+/** Covers the screen during an import. */
 export const ImportLoader = ({ title }: { title: string }) => {
   const styles = useStyles();
   return (
@@ -17,7 +17,7 @@ export const ImportLoader = ({ title }: { title: string }) => {
   );
 };
 
-/** Outside of the sheet, which takes every number for a length. */
+/** Not in the style sheet, which would scale the number as a length. */
 const COVER = { opacity: 0.9 };
 
 const useStyles = createDynamicStyles(({ palette }) => ({

@@ -17,7 +17,7 @@ type Props = {
   hitSlop?: Insets | number;
 };
 
-/** An icon that opens an explanation. */
+/** An icon that opens a sheet with an explanation. */
 export const InfoHelper = ({
   title,
   children,
@@ -48,7 +48,7 @@ export const InfoHelper = ({
   );
 };
 
-/** For an icon that follows a text. */
+/** For an icon after a text. */
 export const INFO_HELPER_FLOAT_TEXT_STYLE = RStyleSheet.create({
   icon: { marginLeft: 5, top: -2 },
 }).icon;

@@ -5,12 +5,12 @@ import { View, type ViewProps, type ViewStyle } from 'react-native';
 type Props = ViewStyle &
   Pick<ViewProps, 'onLayout' | 'testID'> & {
     ref?: Ref<ComponentRef<typeof View>>;
-    /** Keeps its place without its children. */
+    /** Keeps the size but doesn't render the children. */
     isEmpty?: boolean;
     children?: ReactNode;
   };
 
-/** A view that takes its style, in lengths of the design screen, as properties. */
+/** A view with its style as props, in lengths of the design screen. */
 export const LayoutBox = ({
   ref,
   isEmpty = false,

@@ -4,19 +4,19 @@ import { useRetryWhenOnline } from '../hooks/use-retry-when-online';
 import { SearchFailed } from './search/NoSearchResults';
 
 /*
- * What stands in the place of something that could not be loaded. Each form offers to try again, and
- * does so by itself when the network is back.
+ * Shown in place of something that could not be loaded. Both components offer to try again, and do
+ * so by themselves when the network is back.
  */
 
 type Props = { onRetry: () => void };
 
-/** In the place of a list, or of another part of a screen. */
+/** For a list or another part of a screen. */
 export const LoadFailed = ({ onRetry }: Props) => {
   useRetryWhenOnline(onRetry);
   return <SearchFailed onRetry={onRetry} />;
 };
 
-/** Where a list would go on. */
+/** For the next page of a list. */
 export const NextPageFailed = ({ onRetry }: Props) => {
   const { t } = useTranslation();
   useRetryWhenOnline(onRetry);

@@ -6,16 +6,16 @@ import { SHADOWS } from '../ui-kit/page-layout';
 type Props = {
   onPress?: () => void;
   backgroundColor?: ColorValue;
-  /** Over the lower right corner of what is below it, or in its place. */
+  /** Whether it floats in the lower right corner of the parent. */
   position?: 'absolute' | 'default';
   style?: StyleProp<ViewStyle>;
-  /** What a screen reader calls it. */
+  /** Label for screen readers. */
   accessibilityLabel?: string;
   testID?: string;
   children?: ReactNode;
 };
 
-/** A round button that floats over the page. */
+/** A round button with a shadow. */
 export const MenuButton = ({ backgroundColor, position = 'default', style, ...props }: Props) => {
   const { palette } = useTheme();
   return (
@@ -33,12 +33,12 @@ export const MenuButton = ({ backgroundColor, position = 'default', style, ...pr
   );
 };
 
-/** The corner for buttons that float, in lengths of the design screen. */
+/** Position of floating buttons, in lengths of the design screen. */
 export const ABSOLUTE_POSITION = { position: 'absolute', bottom: 16, right: 11 } as const;
 
 const SIZE = 60;
 
-/** What a page leaves free at its end, so that its last lines can be read beside no button. */
+/** Space at the end of a page, so that the button doesn't cover the last lines. */
 export const ROOM_BELOW = SIZE + 2 * ABSOLUTE_POSITION.bottom;
 
 const styles = RStyleSheet.create({

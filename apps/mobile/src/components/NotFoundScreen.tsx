@@ -9,13 +9,13 @@ import { SvgContainer } from '../ui-kit/SvgContainer';
 
 type Props = {
   title?: string;
-  /** Not with children, which have the usual words above them. */
+  /** Replaced by the default message if there are children. */
   message?: string;
-  /** What can be done instead. */
+  /** Alternatives, such as a button. */
   children?: ReactNode;
 };
 
-/** Stands in the place of what a link or a notice led to, and isn't there. */
+/** Shown if the target of a link or notification doesn't exist. */
 export const NotFoundScreen = ({ title, message, children }: Props) => {
   const { t } = useTranslation();
   const { palette } = useTheme();
@@ -37,7 +37,7 @@ export const NotFoundScreen = ({ title, message, children }: Props) => {
   );
 };
 
-/** A fifth of the design screen. */
+/** A fifth of the height of the design screen. */
 const TOP = 812 / 5;
 
 const styles = RStyleSheet.create({

@@ -4,7 +4,7 @@ import { usePortfolioChartType, useReturnType } from '../store/selectors/setting
 
 type Props = { uuid?: string; shared?: boolean; children: ReactNode };
 
-/** Everything below shows this portfolio, or the one around it, as this device is set. */
+/** Provides a portfolio to its children, with the display settings of this device. */
 export const PortfolioContextProviderMobile = ({ uuid, shared, children }: Props) => {
   const outer = usePortfolioContext();
   return (

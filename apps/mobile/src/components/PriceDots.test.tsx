@@ -2,12 +2,12 @@ import { LIGHT_UI_KIT_PALETTE } from '@korvane/ui-kit';
 import { act, render } from '@testing-library/react';
 import { PriceDots } from './PriceDots';
 
-/** As the document writes a colour. */
+/** A colour as the browser returns it. */
 const write = (color: string) => Object.assign(document.createElement('i').style, { color }).color;
 const gain = write(LIGHT_UI_KIT_PALETTE.positivePerformance);
 const loss = write(LIGHT_UI_KIT_PALETTE.negativePerformance);
 
-test('the dot lights up for a second whenever the price moves', () => {
+test('the dot lights up for a second after each price change', () => {
   jest.useFakeTimers();
   const { container, rerender } = render(<PriceDots value={0} />);
   const show = (value: number, wait: number) => {

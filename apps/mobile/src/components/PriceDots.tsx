@@ -4,17 +4,17 @@ import { useEffect, useState } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { MovingView } from '../ui-kit/MovingView';
 
-/** How long a dot stays lit after the last change. */
-const REST = 1000;
+/** How long a dot stays visible after the last change. */
+const LIT_MS = 1000;
 
 type Props = {
   value: number;
-  /** Nobody tells when the price moves: it stays lit in grey. */
+  /** Whether the price may be outdated. The dot is then grey and always visible. */
   isOld?: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
-/** Lights up whenever a live price moves, in the colour of its direction. */
+/** A dot that lights up when a live price changes, in the colour of a gain or a loss. */
 export const PriceDots = ({ value, isOld = false, style }: Props) => {
   const { palette } = useTheme();
   const { t } = useTranslation();
@@ -23,13 +23,13 @@ export const PriceDots = ({ value, isOld = false, style }: Props) => {
     previous: value,
     isLit: false,
   });
-  // A price that becomes known has not moved.
+  // The first known price isn't a change.
   if (value !== latest) setState({ latest: value, previous: latest, isLit: latest !== 0 });
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each change begins the time anew.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each change restarts the timer.
   useEffect(() => {
     if (!isLit) return;
-    const timer = setTimeout(() => setState((state) => ({ ...state, isLit: false })), REST);
+    const timer = setTimeout(() => setState((state) => ({ ...state, isLit: false })), LIT_MS);
     return () => clearTimeout(timer);
   }, [latest, isLit]);
 

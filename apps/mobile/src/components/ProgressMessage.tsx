@@ -12,7 +12,7 @@ type Props = {
   color?: ComponentProps<typeof FakeProgressBar>['color'];
 };
 
-/** Says what is being done while people wait for it. */
+/** Tells the user what the application is doing, with a progress bar. */
 export const ProgressMessage = ({ icon, title, text, color }: Props) => {
   const styles = useStyles();
   return (

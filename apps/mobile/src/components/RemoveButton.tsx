@@ -4,7 +4,7 @@ import { XOutlined } from '@korvane/ui-kit/icons/XOutlined';
 import { TEST_IDS } from '../test-ids';
 import { SvgContainer } from '../ui-kit/SvgContainer';
 
-/** Takes something out of the list of last searches. */
+/** Removes an entry from the last searches. */
 export const RemoveButton = ({ onPress }: { onPress: () => void }) => {
   const { t } = useTranslation();
   return (

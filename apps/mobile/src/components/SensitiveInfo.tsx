@@ -5,7 +5,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { SmartlookSensitive } from '../ui-kit/SmartlookSensitive';
 
 type CoverProps = {
-  /** On the design screen. */
+  /** Size of the cover, in lengths of the design screen. */
   width?: number;
   height?: number;
   style?: StyleProp<ViewStyle>;
@@ -13,14 +13,14 @@ type CoverProps = {
 
 type Props = CoverProps & {
   covered?: boolean;
-  /** Shows the amount all the same. */
+  /** Shows the amount even if `covered` is set. */
   ignore?: boolean;
-  /** No recording of the session may show it. */
+  /** Whether session recordings must hide the content. */
   sensitive?: boolean;
   children?: ReactNode;
 };
 
-/** An amount, or a grey block in its place while amounts are hidden. */
+/** An amount, or a grey block while amounts are hidden. */
 export const SensitiveInfo = ({
   covered = false,
   ignore = false,
@@ -33,18 +33,18 @@ export const SensitiveInfo = ({
   </CoverWrapper>
 );
 
-/** Covers what its portfolio keeps covered. */
+/** Hides its content if the portfolio around it hides amounts. */
 export const PortfolioSensitiveInfo = (props: Omit<Props, 'covered'>) => {
   const { covered } = usePortfolioContext();
   return <SensitiveInfo {...props} covered={covered} />;
 };
 
 type SharedProps = Omit<Props, 'covered'> & {
-  /** Nothing at all is seen in its place. */
+  /** Shows nothing instead of a grey block. */
   action?: 'hide';
 };
 
-/** For what only others may not see: its owner does, also while amounts are hidden. */
+/** Hides its content from other users only. The owner sees it even while amounts are hidden. */
 export const SharedPortfolioSensitiveInfo = ({ action, ...props }: SharedProps) => {
   const { covered, shared } = usePortfolioContext();
   const isHidden = covered && shared;
@@ -53,11 +53,11 @@ export const SharedPortfolioSensitiveInfo = ({ action, ...props }: SharedProps) 
 
 type WrapperProps = CoverProps & { covered?: boolean; children?: ReactNode };
 
-/** A grey block in place of what is covered, of which nothing is drawn. */
+/** Renders a grey block instead of its children while they are covered. */
 export const CoverWrapper = ({ covered = false, children, ...cover }: WrapperProps) =>
   covered ? <BaseCoverView {...cover} /> : children;
 
-/** The grey block alone. */
+/** The grey block. */
 export const BaseCoverView = ({ width = 80, height = 16, style }: CoverProps) => {
   const { palette } = useTheme();
   const size = { width: px2dp(width), height: px2dp(height), borderRadius: px2dp(8) };

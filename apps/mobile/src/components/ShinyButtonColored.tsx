@@ -3,7 +3,7 @@ import { useFeatureFlagVariantName } from '@korvane/utils';
 import type { ComponentProps } from 'react';
 import { CALL_TO_ACTION_COLOR_FLAG } from '../utils/config';
 
-/** A feature flag chooses the colour of what the application would like people to press. */
+/** Button for the most important action. Its colour depends on a feature flag. */
 export const ShinyButtonColored = (props: Omit<ComponentProps<typeof ShinyButton>, 'color'>) => {
   const variant = useFeatureFlagVariantName(CALL_TO_ACTION_COLOR_FLAG);
   return <ShinyButton {...props} color={variant === 'blue' ? 'blue' : 'gray'} />;

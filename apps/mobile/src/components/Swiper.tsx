@@ -13,23 +13,23 @@ import {
 import { getPagerProps, getWidth, PAGE } from '../ui-kit/TabView/paging';
 
 type Props = {
-  /** Each is a page. */
+  /** One page for each child. */
   children: ReactNode;
-  /** The page that is shown first. */
+  /** The first visible page. */
   index?: number;
-  /** After the last page comes the first again. */
+  /** Whether the last page is followed by the first one. */
   loop?: boolean;
-  /** Called with the page that is in sight now. */
+  /** Called with the index of the visible page. */
   onIndexChanged?(index: number): void;
   scrollEnabled?: boolean;
   height?: number;
   containerStyle?: StyleProp<ViewStyle>;
   scrollViewStyle?: StyleProp<ViewStyle>;
-  /** For the row of dots below the pages. */
+  /** Style of the dots below the pages. */
   paginationStyle?: StyleProp<ViewStyle>;
 };
 
-/** Pages to turn with a finger, the arrow keys or the dots below them. */
+/** Pages that the user can change by swiping, with the arrow keys or with the dots below. */
 export const Swiper = ({
   children,
   index: firstIndex = 0,
@@ -45,21 +45,21 @@ export const Swiper = ({
   const pages = Children.toArray(children);
   const scroller = useRef<ScrollViewInstance>(null);
   const [index, setIndex] = useState(firstIndex);
-  /** A ring has the last page before the first, too, and the first after the last. */
+  /** For a loop, copies of the last and the first page are added at the two ends. */
   const lead = Number(loop && pages.length > 1);
   const row = lead ? [pages.at(-1), ...pages, pages[0]] : pages;
 
   const turnTo = (page: number, animated = true) =>
     scroller.current?.scrollTo({ x: (page + lead) * getWidth(scroller.current), animated });
   const align = () => turnTo(index, false);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: later it is turned by hand
+  // biome-ignore lint/correctness/useExhaustiveDependencies: later the user scrolls
   useLayoutEffect(align, []);
 
   const follow = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const place = nativeEvent.contentOffset.x / nativeEvent.layoutMeasurement.width - lead;
     const nearest = Math.round(place);
     const next = (nearest + pages.length) % pages.length;
-    // Nobody sees the step from a page to its double.
+    // Jumps from a copy to the real page, which looks the same.
     if (next !== nearest && Math.abs(place - nearest) < 0.005) turnTo(next, false);
     if (next === index || !pages[next]) return;
     setIndex(next);
@@ -89,7 +89,7 @@ export const Swiper = ({
         {...keyboard}
       >
         {row.map((page, place) => (
-          // Its doubles are read to nobody.
+          // Hides the copies from screen readers.
           <View
             // biome-ignore lint/suspicious/noArrayIndexKey: a page is known by its place
             key={place}
@@ -124,7 +124,7 @@ const useStyles = createDynamicStyles(({ palette }) => ({
   pages: { outlineColor: palette.focusOutline, outlineOffset: -2 },
   page: { flex: 1 },
   dots: { flexDirection: 'row', justifyContent: 'center' },
-  // Larger than what is seen of it, for fingers.
+  // Makes the touch area larger than the dot.
   area: { paddingHorizontal: 4, paddingVertical: 10 },
   dot: { width: 10, height: 10, borderRadius: 10, backgroundColor: palette.paginationDotBg },
   activeDot: { backgroundColor: palette.paginationDotBgActive },

@@ -3,11 +3,11 @@ import { type ReactNode, useLayoutEffect } from 'react';
 import { useActiveColorScheme } from '../store/use-active-color-scheme';
 import { ThemeWrapperView } from '../theme/ThemeWrapperView';
 
-/** Draws everything below it in the chosen appearance, or in the system's. */
+/** Renders its children in the selected colour scheme, or in that of the system. */
 export const ThemeWrapper = ({ children }: { children: ReactNode }) => {
   const scheme = useActiveColorScheme();
 
-  // What the browser draws itself, such as scroll bars, and the page behind the application.
+  // For everything that the browser draws itself, such as scroll bars and the page background.
   useLayoutEffect(() => {
     if (IS_WEB) document.documentElement.style.colorScheme = scheme;
   }, [scheme]);

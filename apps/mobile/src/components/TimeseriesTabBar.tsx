@@ -7,12 +7,12 @@ type Props = {
   periods: { label: string; value: TimeseriesPeriod; disabled?: boolean }[];
   selected: TimeseriesPeriod;
   onChange: (period: TimeseriesPeriod) => void;
-  /** Each period adds its own name to it. */
+  /** Prefix for the ids of the periods. */
   testID?: string;
   style?: StyleProp<ViewStyle>;
 };
 
-/** The periods a chart can show. */
+/** Tabs for the periods of a chart. */
 export const TimeseriesTabBar = ({ periods, selected, onChange, testID, style }: Props) => (
   <Tabbar
     classes={{ container: [styles.bar, style], item: styles.tab }}

@@ -9,7 +9,7 @@ type Props = {
   children?: ReactNode;
 };
 
-/** A link inside of a translated text. */
+/** A link inside a translated text. */
 export const TransLink = ({ href, size, testID, children }: Props) => (
   <Typography
     onPress={() => tryToOpenWebAppUrlInsideTheApp(href)}

@@ -2,10 +2,10 @@ import { supportChat } from '@korvane/platform';
 import { useTranslation } from '@korvane/translations';
 import { Logger, Toast } from '@korvane/utils';
 
-/** Ends the conversation with the support on this device. */
+/** Ends the support chat on this device. */
 export const intercomLogout = async () => supportChat?.logOut();
 
-/** Opens the conversation with the support. Without a function there is none, and no way to it. */
+/** Returns a function that opens the support chat, or undefined if there is no chat. */
 export const useIntercomOpen = (): (() => void) | undefined => {
   const { i18n } = useTranslation();
   return supportChat && (() => intercomOpen(i18n.language));

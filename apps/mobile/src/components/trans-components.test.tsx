@@ -7,7 +7,7 @@ beforeEach(() => {
   initI18n({ lng: 'en', resources });
 });
 
-test('the markup of a text becomes lines, strong words and links that open', async () => {
+test('markup in a translation becomes line breaks, bold text and links', async () => {
   const open = jest.spyOn(window, 'open').mockReturnValue(null);
   const href = 'https://example.com/fees';
   const fees = 'Costs <strong>{{price}}</strong>.<br/><a>Read more</a>';
@@ -25,7 +25,7 @@ test('the markup of a text becomes lines, strong words and links that open', asy
   await waitFor(() => expect(open.mock.calls[0]?.[0]).toBe(href));
 });
 
-test('a sentence keeps all its words, in bold or not', () => {
+test('a sentence keeps all its words, bold or not', () => {
   const { container } = render(
     <Bold i18nKey="shared:no_results_search" values={{ search: 'Siemens' }} />,
   );
@@ -37,6 +37,6 @@ test.each([
   [{ isTranslated: true }, '', true],
   [undefined, 'Guten Tag', true],
   [{ isTranslated: null }, '', false],
-])('a post switched to %j with the translation %p', (collapseState, translated_content, shown) => {
+])('a post with %j and the translation %p', (collapseState, translated_content, shown) => {
   expect(isTranslated({ collapseState, translated: { translated_content } })).toBe(shown);
 });

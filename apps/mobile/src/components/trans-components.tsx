@@ -10,7 +10,7 @@ const FORMS = {
 
 type Options = Partial<ComponentProps<typeof TransLink>> & { type?: keyof typeof FORMS };
 
-/** What stands for the markup of a translated text, by its tags; hand it to `Trans`. */
+/** Components for the tags in a translated text, for the `components` prop of `Trans`. */
 export const getTransComponents = ({ type = 'default', ...linkProps }: Options = {}) => {
   const { href, size } = linkProps;
   const Text = FORMS[type];
@@ -26,7 +26,7 @@ export const getTransComponents = ({ type = 'default', ...linkProps }: Options =
 };
 
 type Post = {
-  /** Set once the reader has switched this post between its own text and the translation. */
+  /** Set once the user has switched between the original text and the translation. */
   collapseState?: { isTranslated?: boolean | null } | null;
   translated?: { translated_content?: string | null } | null;
 };

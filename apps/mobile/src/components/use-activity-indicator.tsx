@@ -4,11 +4,11 @@ import { ActivityIndicator } from './ActivityIndicator';
 type Options = {
   loading?: boolean;
   props?: Partial<ComponentProps<typeof ActivityIndicator>>;
-  /** The end of the list takes no room while nothing loads. */
+  /** Whether the indicator takes up no space while nothing is loading. */
   withDestroy?: boolean;
 };
 
-/** The footer of a list that fetches more rows; an element, so that it goes on turning. */
+/** Footer of a list that loads more rows. An element, so that its animation isn't restarted. */
 export const useActivityIndicator = ({ loading = false, props, withDestroy }: Options = {}) => [
   withDestroy && !loading ? null : <ActivityIndicator key="footer" {...props} active={loading} />,
 ];

@@ -9,7 +9,7 @@ test.each([
   ['a percentage', ReturnType.RELATIVE, 0.0490872364412, 76_823.82, 'hero'],
   ['long amounts', ReturnType.ABSOLUTE, 1_234_567.89, 76_823_000.82, 'large'],
 ])(
-  'beside %s the total is as large as its digits allow',
+  'beside %s, the total is as large as its length allows',
   (_, returnType, returnValue, totalValue, size) => {
     const { result } = renderHook(
       () => useTimeseriesTypographySizes({ returnType, returnValue, totalValue }),

@@ -5,12 +5,12 @@ import { useCurrency } from '../store/selectors/settings';
 
 type Figures = { returnType: ReturnType; returnValue: number; totalValue: number };
 
-/** Two figures side by side are drawn smaller the longer they are together. */
+/** Text sizes for two values side by side. The longer they are together, the smaller the text. */
 export const useTimeseriesTypographySizes = ({ returnType, returnValue, totalValue }: Figures) => {
   const currency = useCurrency();
   const { i18n } = useTranslation();
   const locale = i18n.language;
-  // With the digits that are shown.
+  // Formatted as shown, because the number of digits matters.
   const returnText = formatNumber(returnValue, {
     locale,
     ...(isAbsoluteReturn(returnType)

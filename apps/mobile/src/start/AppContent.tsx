@@ -2,7 +2,7 @@ import type { InitialState } from '@react-navigation/native';
 import { useState } from 'react';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { AfterFirstScreen } from '../components/AfterFirstScreen';
-import { GlobalBottomSheetProvider } from '../components/GuestSheet/GlobalBottomSheetProvider';
+import { GlobalBottomSheetProvider } from '../components/sheets/GlobalBottomSheetProvider';
 import { useAuthRedirect } from '../features/auth/use-auth-redirect';
 import { DeepLinkListener } from '../links/DeepLinkListener';
 import { useIsLinkStanding } from '../navigation/linked-screen';

@@ -7,13 +7,13 @@ import { BottomSheet } from '../../ui-kit/BottomSheet/BottomSheet';
 import { useAuthBottomContext } from './auth-bottom-sheet';
 import { LoginPrompt } from './LoginPrompt';
 
-/** Invites a guest who has touched something that needs an account. */
+/** Invites a guest to sign up after an action that needs an account. */
 export const AuthBottomSheetView = () => {
   const { t } = useTranslation();
   const dispatch = useDispatch();
   const [isOpen, , close] = useAuthBottomContext();
 
-  // Whoever says no won't be led back here by a later sign-in.
+  // Forgets the saved screen, so that a later sign-in doesn't lead back here.
   const refuse = () => {
     const { name, params } = navigationRef.current?.getCurrentRoute() ?? {};
     dispatch(clearRedirect());

@@ -6,8 +6,8 @@ import { NavigationContainer } from '../../navigation/NavigationContainer';
 import { navigationRef } from '../../navigation/service';
 import { saveRedirect } from '../../store/helpers-slice';
 import { store, Providers as wrapper } from '../../testing/application';
+import { GlobalBottomSheetProvider } from '../sheets/GlobalBottomSheetProvider';
 import { useAuthBottomContext } from './auth-bottom-sheet';
-import { GlobalBottomSheetProvider } from './GlobalBottomSheetProvider';
 
 const Stack = createNativeStackNavigator();
 const redirect = { name: 'POST_DETAILS', params: { id: 7 } };
@@ -17,7 +17,7 @@ const Post = () => {
   return <Text onPress={invite}>Like</Text>;
 };
 
-/** A link has led past the sign-in, with which the application begins for guests. */
+/** A link has opened the post above the sign-in, which is the first screen for guests. */
 const initialState = { index: 1, routes: [{ name: 'AUTH' }, redirect] };
 
 const inviteGuest = async () => {
@@ -40,7 +40,7 @@ const inviteGuest = async () => {
 const getRedirect = () => store.getState().helpers.redirect;
 const isClosed = () => (screen.queryByRole('dialog') as HTMLElement | null)?.inert ?? true;
 
-test('a guest who says no is forgotten, one who only puts the sheet aside is not', async () => {
+test('the close button clears the saved screen, a press outside keeps it', async () => {
   const log = jest.spyOn(Analytics, 'log').mockImplementation();
   await inviteGuest();
   fireEvent.click(screen.getByRole('dialog').firstElementChild ?? document.body);
@@ -56,7 +56,7 @@ test('a guest who says no is forgotten, one who only puts the sheet aside is not
 test.each([
   ['LOGIN_PROMPT_BUTTON', 'WELCOME'],
   ['Log in', 'LOGIN'],
-])('%s leads to %s, and the way back is kept', async (control, target) => {
+])('%s opens %s and keeps the saved screen', async (control, target) => {
   await inviteGuest();
   fireEvent.click(screen.queryByTestId(control) ?? screen.getByText(control));
   expect(navigationRef.current?.getRootState()?.routes).toMatchObject([

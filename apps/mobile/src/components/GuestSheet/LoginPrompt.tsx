@@ -5,12 +5,12 @@ import { ROUTE } from '../../navigation/route';
 import { useNavigation } from '../../navigation/use-navigation';
 import { TEST_IDS } from '../../test-ids';
 
-/** The two ways to an account. What the guest wanted to do is remembered until then. */
+/** Buttons to sign up or log in. The screen to return to afterwards is already saved. */
 export const LoginPrompt = ({ close }: { close: () => void }) => {
   const { t } = useTranslation();
   const { push } = useNavigation();
   const openStack = (screen: typeof ROUTE.AUTH.WELCOME | typeof ROUTE.AUTH.LOGIN) => () => {
-    // `navigate` returns to a sign-in that is open below, and closes the page that the guest is on.
+    // `navigate` would return to a sign-in below this screen and close the screen of the guest.
     push(ROUTE.AUTH.stack, { screen });
     close();
   };

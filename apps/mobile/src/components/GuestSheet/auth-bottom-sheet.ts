@@ -3,7 +3,7 @@ import type { SheetController } from '../../ui-kit/BottomSheet/use-bottom-sheet-
 
 const doNothing = () => {};
 
-/** Carries what opens the sheet that invites a guest to sign up. */
+/** Opens and closes the sheet that invites a guest to sign up. */
 export const AuthBottomSheet = createContext<SheetController>([false, doNothing, doNothing]);
 
 export const useAuthBottomContext = () => useContext(AuthBottomSheet);

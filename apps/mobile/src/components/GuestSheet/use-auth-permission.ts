@@ -6,8 +6,8 @@ import { useAuthBottomContext } from './auth-bottom-sheet';
 import { getWayToRoute } from './way-to-route';
 
 /**
- * The action for whoever is signed in. A guest is invited to sign in first, and comes back to the
- * route, or else to the screen they are on.
+ * Returns the action for signed-in members. Guests are invited to sign in first. Afterwards they
+ * return to `route`, or to the current screen by default.
  */
 export const useAuthPermission = <Arguments extends unknown[]>(
   action: (...args: Arguments) => unknown,

@@ -7,8 +7,8 @@ interface OpenRoute extends Redirect {
 }
 
 /**
- * An open route as a request that finds it from anywhere, even after it was closed. By its name alone
- * only the navigators around it would know it.
+ * Describes an open route by all the navigators around it, so that it can be opened from anywhere,
+ * also after it was closed. The name alone is known only to its own navigator.
  */
 export const getWayToRoute = ({ key, name, params }: OpenRoute): Redirect =>
   findWay(navigationRef.current?.getRootState(), key) ?? { name, params };
@@ -20,7 +20,7 @@ function findWay(
   for (const { key, name, params, state: inner } of state?.routes ?? []) {
     if (key === wanted) return { name, params };
     const way = findWay(inner, wanted);
-    // What lies below it is opened too, so that there is a way back.
+    // `initial: false` also opens the screens below, so that the user can go back.
     if (way) return { name, params: { screen: way.name, params: way.params, initial: false } };
   }
   return undefined;

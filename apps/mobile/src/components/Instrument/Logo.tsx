@@ -6,7 +6,7 @@ export type LogoSize = 'small' | 'large' | 'hero';
 
 type Props = { size?: LogoSize; style?: StyleProp<ViewStyle>; children?: ReactNode };
 
-/** A round frame that cuts off what doesn't fit. */
+/** A round frame that cuts off whatever is larger. */
 export const Logo = ({ size = 'small', style, children }: Props) => {
   const styles = useStyles();
   return <View style={[styles.frame, styles[size], style]}>{children}</View>;

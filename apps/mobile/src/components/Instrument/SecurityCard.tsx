@@ -19,14 +19,14 @@ type Props = InstrumentRecord & {
     ticker?: StyleProp<TextStyle>;
   };
   style?: StyleProp<ViewStyle>;
-  /** Over the logo. */
+  /** Drawn over the logo. */
   children?: ReactNode;
-  /** After the ticker. */
+  /** Shown after the ticker. */
   secondRowViewAddition?: ReactNode;
   accessibilityLabel?: string;
 };
 
-/** An instrument's logo, name and ticker; a press opens its page. */
+/** An instrument's logo, name and ticker. A press opens its page. */
 export const SecurityCard = ({
   disableNavigate = false,
   size,

@@ -12,15 +12,15 @@ import { type InstrumentRecord, useInstrument } from './use-instrument';
 
 type Props = InstrumentRecord & {
   onPress?: () => void;
-  /** The row stands in the list of last searches, and can be taken out of it. */
+  /** Whether the row is one of the last searches, and so has a button to remove it. */
   lastSearched?: boolean;
   style?: StyleProp<ViewStyle>;
   testID?: string;
-  /** At the end of the row. */
+  /** Shown at the end of the row. */
   children?: ReactNode;
 };
 
-/** An instrument that a search has found. */
+/** An instrument in a list of search results. */
 export const SecurityItem = ({
   onPress,
   lastSearched = false,

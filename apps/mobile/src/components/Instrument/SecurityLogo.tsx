@@ -11,7 +11,7 @@ type Props = {
   classes?: { container?: StyleProp<ViewStyle>; logo?: StyleProp<ImageStyle> };
 };
 
-/** An instrument's logo; without one, or when it can't be loaded, a picture that fits them all. */
+/** An instrument's logo, or a default image if there is none or it can't be loaded. */
 export const SecurityLogo = ({ source, size, style, classes }: Props) => {
   const { images } = useTheme();
   const address = typeof source === 'string' ? source : '';
@@ -20,10 +20,10 @@ export const SecurityLogo = ({ source, size, style, classes }: Props) => {
   return (
     <Logo size={size} style={[classes?.container, style]}>
       <CachedImage
-        // Its name stands beside it.
+        // Empty, because the name is shown beside it.
         alt=""
         onError={onError}
-        // In a list whose rows are used again, nobody shows another one's logo.
+        // Prevents a recycled row from briefly showing the previous logo.
         recyclingKey={address}
         source={picture || images.instrument.default}
         style={[styles.logo, classes?.logo]}

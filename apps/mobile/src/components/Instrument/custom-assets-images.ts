@@ -28,7 +28,7 @@ import startupLight from '../../assets/images/custom-assets/light/startup.png';
 
 type Pictures = Record<(typeof CUSTOM_INSTRUMENT_CATEGORIES)[number], typeof artLight>;
 
-/** What people enter themselves has no logo, so each kind has its picture. */
+/** Custom assets have no logo, so each category has an image. */
 export const CUSTOM_ASSETS_IMAGES_LIGHT: Pictures = {
   art: artLight,
   cars: carsLight,

@@ -28,12 +28,12 @@ test.each<[ColorScheme, InstrumentRecord | null, object]>([
   [LIGHT, SAVINGS, { logo: cashLight, ticker: '', name: 'savings' }],
   [DARK, { ...SAVINGS, name: 'For a boat' }, { logo: cashDark, ticker: '', name: 'For a boat' }],
   [LIGHT, null, { logo: undefined, ticker: '', name: '' }],
-])('in the %s theme %j is shown with what belongs to it', (scheme, record, expected) => {
+])('in the %s theme, %j has the right logo, ticker and name', (scheme, record, expected) => {
   const { result } = renderHook(() => useInstrument(record), { wrapper: inScheme(scheme) });
   expect(result.current).toEqual(expected);
 });
 
-test('a logo that can’t be loaded gives way to the picture for all', () => {
+test('a logo that can’t be loaded is replaced with the default image', () => {
   const address = 'https://example.com/logo.png';
   const { container } = render(<SecurityLogo source={address} />, { wrapper: inScheme(LIGHT) });
   const picture = () => container.querySelector('img');
@@ -42,7 +42,7 @@ test('a logo that can’t be loaded gives way to the picture for all', () => {
   expect(picture()?.src).not.toBe(address);
 });
 
-test('a press opens the page of an instrument, and nothing for what has no page', () => {
+test('a press opens the page of an instrument, but does nothing for a custom asset', () => {
   const dispatch = jest.fn();
   navigationRef.current = { dispatch } as never;
   const press = (category: string) => renderHook(() => useRedirect('S', category)).result.current();

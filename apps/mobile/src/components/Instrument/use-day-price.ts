@@ -19,13 +19,13 @@ type Instrument = {
   timeSeries?: readonly Point[] | Nullish;
 };
 
-/** An instrument's price, and how its day went, as its own page tells them. */
+/** The price of an instrument and its course over the day, as on the instrument's page. */
 export const useDayPrice = (instrument: Instrument, options?: { subscribe?: boolean }) => {
   const { currency, eodValue, lastValue, symbol, timeSeries } = instrument;
   const ownCurrency = useCurrency();
   const bond = useBondDay(instrument);
   const day = bond ?? {
-    // An index has none, and yet is asked for in one.
+    // An index has no currency, but the request needs one.
     asked: currency === Currency.NOT_AVAILABLE ? ownCurrency : currency,
     currency,
     eod: eodValue?.value ?? 0,

@@ -4,14 +4,14 @@ import type { Nullish } from '@korvane/utils';
 import type { ImageSourcePropType } from 'react-native';
 import { CUSTOM_ASSETS_IMAGES_DARK, CUSTOM_ASSETS_IMAGES_LIGHT } from './custom-assets-images';
 
-/** An address, or a picture shipped with the application. */
+/** The URL of an image, or an image in the application's bundle. */
 export type LogoSource = ImageSourcePropType | string | Nullish;
 
-/** What an instrument or an asset looks like in the many records that carry one. */
+/** The fields of an instrument or a custom asset that are needed to show it. */
 export type InstrumentRecord = {
   category?: string | null;
   logo?: LogoSource;
-  /** Records name their logo for the dark theme one way or the other. */
+  /** Logo for the dark theme. Its name differs between queries. */
   darkLogo?: LogoSource;
   logo_dark?: LogoSource;
   short_name?: string | null;
@@ -23,7 +23,7 @@ export type InstrumentRecord = {
 export const useLogo = (logo: LogoSource, darkLogo: LogoSource): LogoSource =>
   (useTheme().isDark && darkLogo) || logo;
 
-/** How a record is shown whose logo fits the theme already. */
+/** Logo, ticker and name of a record whose logo already matches the theme. */
 export const useCategorySensitiveFields = (record: InstrumentRecord) => {
   const { isDark } = useTheme();
   const { category, logo, symbol, ticker } = record;
@@ -34,7 +34,7 @@ export const useCategorySensitiveFields = (record: InstrumentRecord) => {
   return { logo, ticker: ticker ?? '', name: getInstrumentName(record, symbol ?? '') };
 };
 
-/** The logo, ticker and name by which an instrument or an asset is shown everywhere. */
+/** The logo, ticker and name to show for an instrument or a custom asset. */
 export const useInstrument = (record: InstrumentRecord | Nullish) => {
   const logo = useLogo(record?.logo, record?.darkLogo || record?.logo_dark);
   return useCategorySensitiveFields({ ...record, logo });

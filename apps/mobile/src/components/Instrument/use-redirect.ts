@@ -4,7 +4,7 @@ import { useCallback } from 'react';
 import { ROUTE } from '../../navigation/route';
 import { push } from '../../navigation/service';
 
-/** Opens the instrument's page above what is open. Assets that people enter have none. */
+/** Opens the page of an instrument. Custom assets have none. */
 export const useRedirect = (symbol: string | Nullish, category: string | Nullish) =>
   useCallback(() => {
     if (!symbol || is.custom(category)) return;

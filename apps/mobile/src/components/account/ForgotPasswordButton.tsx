@@ -25,5 +25,5 @@ export const ForgotPasswordButton = ({ route, text, testID }: Props) => {
   );
 };
 
-// Larger than its words, for fingers.
+// Makes the touch area larger than the text.
 const styles = RStyleSheet.create({ button: { alignSelf: 'flex-end', margin: -12, padding: 12 } });

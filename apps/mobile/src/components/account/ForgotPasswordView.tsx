@@ -8,13 +8,13 @@ import { EmailInput } from '../EmailInput';
 import { FormPage } from '../FormPage';
 
 type Props = {
-  /** Where it is known already. */
+  /** Set if the address is already known. */
   email?: string;
   disabled?: boolean;
   onCompleted(email: string): void;
 };
 
-/** Has a link mailed with which a new password can be set. */
+/** Form that sends a link for a new password by email. */
 export const ForgotPasswordView = ({ email, disabled = false, onCompleted }: Props) => {
   const { t } = useTranslation();
   const styles = useStyles();
@@ -61,6 +61,6 @@ export const ForgotPasswordView = ({ email, disabled = false, onCompleted }: Pro
 const useStyles = createDynamicStyles(({ palette }) => ({
   page: { justifyContent: 'space-between', gap: 32, paddingTop: 16 },
   form: { gap: 16 },
-  // An address that can't be changed is still there to be read.
+  // Keeps a disabled address readable.
   address: { color: palette.inputActionText },
 }));

@@ -6,14 +6,14 @@ import { SvgContainer } from '../../ui-kit/SvgContainer';
 
 type Props = {
   backgroundColor?: ColorValue;
-  /** The size of the envelope. */
+  /** Size of the icon. */
   size?: number;
-  /** In the badge. */
+  /** Text of the badge. */
   text?: string;
   classes?: { container?: StyleProp<ViewStyle> };
 };
 
-/** A message that has come in. */
+/** An icon for a received message. */
 export const InfoIcon = ({
   backgroundColor = CoreColor.GRAY_100,
   size = 32,

@@ -9,9 +9,9 @@ import { InfoIcon } from './InfoIcon';
 import { WriteUs } from './WriteUs';
 
 type Props = {
-  /** To which the mail went. */
+  /** The address that the email was sent to. */
   email?: string;
-  /** A link from such a mail is being checked. */
+  /** Whether a link from such an email is being checked. */
   loading?: boolean;
   isResendDisabled: boolean;
   handleResendEmail(): void;
@@ -19,7 +19,7 @@ type Props = {
   writeUsMessage?: string;
 };
 
-/** Sends people to their mailbox, with what helps when nothing has arrived there. */
+/** Asks the user to open the email, and offers help if none has arrived. */
 export const VerificationEmail = ({
   email,
   loading = false,
@@ -44,7 +44,7 @@ export const VerificationEmail = ({
             aria-label={t('auth:email')}
             autoCorrect={false}
             disabled
-            // People look for their typing errors here, so the whole address is shown.
+            // Shows the whole address, so that the user can find typing errors.
             multiline={email.length > LINE}
             name="email"
             numberOfLines={Math.ceil(email.length / LINE)}
@@ -87,7 +87,7 @@ export const VerificationEmail = ({
   );
 };
 
-/** As many letters as surely fit. */
+/** Number of characters that always fit into a line. */
 const LINE = 32;
 
 const ignore = () => {};

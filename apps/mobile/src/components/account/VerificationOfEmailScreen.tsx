@@ -15,7 +15,7 @@ declare module '../../navigation/route-params' {
   }
 }
 
-/** The new address; the link in the mail carries all four. */
+/** The new address. The link in the email contains all four. */
 type Props = { email?: string; user_id?: string; timestamp?: string; signature?: string };
 
 const VerificationOfEmail = ({ email, user_id, timestamp, signature }: Props) => {
@@ -30,7 +30,7 @@ const VerificationOfEmail = ({ email, user_id, timestamp, signature }: Props) =>
   const verify = useEffectEvent(verifyEmailChange);
   useEffect(() => {
     if (!user_id || !timestamp || !signature || !email) return;
-    // A page that is loaded again would only hear that the link has been used.
+    // Prevents a second use of the link when the page is reloaded, which would fail.
     arriveAtLink();
     verify({ user_id: Number(user_id), timestamp: Number(timestamp), signature, email });
   }, [user_id, timestamp, signature, email]);

@@ -3,7 +3,7 @@ import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { TEST_IDS } from '../../test-ids';
 import { openKorvaneSupportLink } from '../../utils/support-mail';
 
-/** Begins a message to us. */
+/** Link to the support. */
 export const WriteUs = () => {
   const { t } = useTranslation();
   return (
@@ -20,5 +20,5 @@ export const WriteUs = () => {
   );
 };
 
-// Larger than its words, for fingers.
+// Makes the touch area larger than the text.
 const styles = RStyleSheet.create({ link: { margin: -12, padding: 12 } });

@@ -31,7 +31,7 @@ const ICONS: Readonly<Record<string, IconElement | undefined>> = {
 
 type Props = {
   type: string;
-  /** What the post says of a trade: a loss has a colour of its own. */
+  /** The trade that the post is about. A loss has its own colour. */
   data?: TradeData | null;
   classes?: { container?: StyleProp<ViewStyle> };
   textProps?: TypographyProps;
@@ -39,7 +39,7 @@ type Props = {
   after?: ReactNode;
 };
 
-/** What kind of post it is. */
+/** Shows the type of a post. */
 export const ActivityBadge = ({ type, data, classes, textProps, iconProps, after }: Props) => {
   const { t } = useTranslation();
   const { palette } = useTheme();

@@ -9,7 +9,7 @@ const LOSS = '_negative';
 const onItself = (color: string) => ({ backgroundColor: applyAlpha(color, 0.15), color });
 const below = (backgroundColor: string) => ({ backgroundColor, color: CoreColor.BLACK });
 
-/** By the kind of post. A key that ends in "_negative" is for a loss. */
+/** Colours by type of post. A key that ends in "_negative" is for a loss. */
 export const BADGE_COLORS: Readonly<Record<string, BadgeColors | undefined>> = {
   [CustomActivityType.GENERAL_QUESTION]: below('#64c2b9'),
   [CustomActivityType.OPINION]: below('#EDD6F1'),

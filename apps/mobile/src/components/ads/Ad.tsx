@@ -14,14 +14,14 @@ import { useAdClick } from './use-ad-click';
 
 type Props = {
   activity: PostRecord;
-  /** On its own page, whose header tells who advertises. */
+  /** Whether this is the page of the post, whose header already shows the advertiser. */
   isDetails?: boolean;
   hashtag?: string;
   isReCollapseNeed?: boolean;
   search?: string;
 };
 
-/** A post that somebody pays for. A press leads to what it advertises. */
+/** A sponsored post. A press opens the link of the advertiser. */
 export const Ad = ({ activity, isDetails = false, hashtag, isReCollapseNeed, search }: Props) => {
   const { code, id, media, profile } = activity;
   const campaign = useAdCampaign(id);
@@ -45,7 +45,7 @@ export const Ad = ({ activity, isDetails = false, hashtag, isReCollapseNeed, sea
           style={styles.header}
         />
       )}
-      {/* Its button is there for whoever doesn't touch the screen. */}
+      {/* Keyboards and screen readers use the button inside instead. */}
       <Pressable accessible={false} onPress={press} tabIndex={-1} testID={TEST_IDS.AD.BUTTON}>
         <DeltaContainer
           activity={activity}

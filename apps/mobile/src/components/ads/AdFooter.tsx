@@ -6,11 +6,11 @@ type Props = {
   domain: string;
   description: string;
   onPress: () => void;
-  /** There is no picture above it. */
+  /** Whether there is no image above it. */
   isAlone: boolean;
 };
 
-/** Where an advertisement leads. */
+/** Shows where an advertisement leads. */
 export const AdFooter = ({ domain, description, onPress, isAlone }: Props) => {
   const { t } = useTranslation();
   const styles = useStyles();

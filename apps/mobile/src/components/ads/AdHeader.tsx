@@ -5,7 +5,7 @@ import { Avatar } from '../../ui-kit/Avatar';
 
 type Props = { avatar: string; name: string; style?: StyleProp<ViewStyle> };
 
-/** Who advertises, and that it is an advertisement. */
+/** Shows the advertiser and that the post is an advertisement. */
 export const AdHeader = ({ avatar, name, style }: Props) => {
   const { t } = useTranslation();
   return (

@@ -1,15 +1,15 @@
 import { BaseSessionModule, ListTracker } from '@korvane/utils';
 
-/** The time in which each advertisement counts as seen once: until the application is left. */
+/** Each advertisement counts as seen once per session, which ends when the application is left. */
 export const adSession = new BaseSessionModule();
 
-/** Codes of the posts that advertise: those placed in a feed, and those that were seen there. */
+/** Codes of the sponsored posts that were placed in a feed, and of those that the user has seen. */
 export const adTrackers = { list: new ListTracker(), viewed: new ListTracker() };
 
-/** How many wait to be seen; the API goes on after them. */
+/** Number of placed advertisements that the user hasn't seen; the offset of the next request. */
 export const getAdsOffset = () => adTrackers.list.size - adTrackers.viewed.size;
 
-/** Somebody else sees them for the first time. */
+/** Called when the account changes, because another user hasn't seen any advertisements yet. */
 export const clearAdTrackers = () => {
   adTrackers.list.clear();
   adTrackers.viewed.clear();

@@ -14,7 +14,7 @@ import { SingleSlotAdService } from './banner/single-slot-ad-service';
 
 connectSandbox();
 
-/** Whether the banner is in view; nothing is laid out here. */
+/** Simulates whether the banner is visible, because the test environment has no layout. */
 let look: (isIntersecting: boolean) => void = () => {};
 globalThis.IntersectionObserver = class {
   constructor(callback: (entries: { isIntersecting: boolean }[]) => void) {
@@ -54,7 +54,7 @@ const loadAll = async ({ result }: ReturnType<typeof showFeed>) => {
   return result.current.data ?? [];
 };
 
-test('advertisements stand at their places, and take none of the posts away', async () => {
+test('advertisements have fixed positions in the feed and replace no posts', async () => {
   await signIn('new@example.com');
   const { codes } = JSON.parse(await (await control('posts', { count: 35 })).text());
   const list = await loadAll(showFeed());
@@ -68,7 +68,7 @@ test('advertisements stand at their places, and take none of the posts away', as
 test.each([
   ['fail', null],
   ['are none', { count: 1, results: [null] }],
-])('where the advertisements %s, the posts come all the same', async (_, ads) => {
+])('if the advertisements %s, all posts are shown', async (_, ads) => {
   await signIn('new@example.com');
   const { codes } = JSON.parse(await (await control('posts', { count: 35 })).text());
   globalThis.fetch = (async (address: string, request: RequestInit) => {
@@ -94,7 +94,7 @@ test.each([
 
 const Portfolio = () => <DashboardBanner active />;
 
-test('a banner counts when it was seen, leads on, and can be hidden until the next visit', async () => {
+test('a banner counts once it was visible, opens its link and can be hidden', async () => {
   await signIn('demo@example.com');
   adSession.new();
   render(<Screens screens={[{ name: 'PORTFOLIO', component: Portfolio }]} />, {
@@ -117,7 +117,7 @@ test('a banner counts when it was seen, leads on, and can be hidden until the ne
   await waitFor(() => expect(screen.queryByText('Promoted')).toBeNull());
 });
 
-test('a page gets what was asked for it, and what two pages show counts once', async () => {
+test('each page gets its own advertisement, and one on two pages counts once', async () => {
   await signIn('demo@example.com');
   const slot = new SingleSlotAdService();
   const getRequest = (instrument_symbol: string) => ({

@@ -4,7 +4,7 @@ import type { QueryClientCache } from '@korvane/query';
 import { adSession, adTrackers, getAdsOffset } from './ad-trackers';
 import { injectAdsToFeed } from './inject-ads-to-feed';
 
-/** What lists of posts need to know of advertisements. */
+/** What feeds need to know about advertisements. */
 export const advertising: Advertising = {
   adTrackers,
   getAdsOffset,

@@ -3,7 +3,7 @@ import { injectAdsToFeed } from './inject-ads-to-feed';
 
 beforeEach(clearAdTrackers);
 
-/** Posts are small letters, advertisements capitals. */
+/** Lower-case letters are posts, capitals are advertisements. */
 test.each([
   ['abcdefghij', 'XY', 0, 'aXbcdeYfghij'],
   ['klmnopqrst', 'XY', 12, 'kXlmnopqYrst'],
@@ -22,7 +22,7 @@ test.each([
   );
 });
 
-test('what was seen is no longer waited for', () => {
+test('advertisements that were seen no longer count for the offset', () => {
   injectAdsToFeed({ feed: [...'abcdefghijklmno'], ads: [...'XYZ'], offset: 0 });
   adTrackers.viewed.set('X');
   adTrackers.viewed.set('X');

@@ -1,11 +1,11 @@
 import type { Advertising } from '@korvane/activities';
 import { adTrackers } from './ad-trackers';
 
-/** Places in the whole list, counted from 1: the first, and every so many after it. */
+/** Position of the first advertisement in the feed, counted from 1, and the interval after it. */
 const FIRST = 2;
 const INTERVAL = 7;
 
-/** Puts advertisements among the posts of a page, as long as there are any. */
+/** Inserts advertisements between the posts of a page, as long as there are any. */
 export const injectAdsToFeed: Advertising['injectAdsToFeed'] = ({ feed, ads = [], offset = 0 }) => {
   const waiting = [...ads];
   const place = (code: string) => {

@@ -1,7 +1,7 @@
 import { type AdCampaignFragment, AdCampaignFragmentDoc } from '@korvane/gql';
 import { useFragmentWhere } from '@korvane/query';
 
-/** Who pays for a post, by its id; nothing until it is known. */
+/** The campaign of a sponsored post; undefined until it has loaded. */
 export const useAdCampaign = (activity_id: number) =>
   useFragmentWhere<AdCampaignFragment>({
     __typename: 'ADCampaign',

@@ -14,7 +14,7 @@ type Options = {
   afterPress?: () => void;
 };
 
-/** Counts a press on a post that advertises, and follows it. */
+/** Records a press on a sponsored post, then calls `afterPress`. */
 export const useAdClick = ({ code, id, username, campaignName, location, afterPress }: Options) => {
   const userId = useUserId();
   const createEvent = useCreateEvent();

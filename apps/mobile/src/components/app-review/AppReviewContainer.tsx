@@ -14,23 +14,23 @@ const LazyQuestion = makeLazyComponent(async () => {
   return ReviewQuestion;
 });
 
-/** Asks over whichever screen is open what somebody thinks of the application. */
+/** Asks for a review of the application, above the current screen. */
 export const AppReviewContainer = () => {
   const [isAsked, setIsAsked] = useState(false);
   const isLoggedIn = useIsLoggedIn();
   const onboarding = useCacheSelector(GetOnboardingDocument, { skip: !isLoggedIn })?.onboarding;
-  // The question is about the time spent here as a member, which is over.
+  // The question is only for signed-in members, so it closes when they sign out.
   if (isAsked && !isLoggedIn) setIsAsked(false);
 
   const askAbout = useEffectEvent(({ mode }: { mode: ReviewMode }) => {
-    // Whoever is just getting to know the application can't tell yet.
+    // New members don't know the application well enough yet.
     if (!isOnboardingFinished(onboarding)) return;
     const reminder = PushReminder.instance();
-    // One question is enough; the other one has time until the next start.
+    // Shows only one question per session. The push reminder can wait until the next start.
     reminder.disable();
     reminder.whenClosed(() => {
       if (mode !== 'rate-only') setIsAsked(true);
-      // A browser has no store, and nothing was asked.
+      // In a browser there is no app store, so the status must not change.
       else if (requestRating) rate(false);
     });
   });

@@ -2,13 +2,13 @@ import { useTranslation } from '@korvane/translations';
 import { Analytics } from '@korvane/utils';
 import { useEffect, useState } from 'react';
 import { ConfirmAlert } from '../ConfirmAlert';
-import { useFeedback } from '../use-feedback';
+import { useFeedback } from '../sheets/use-feedback';
 import { AppReview } from './app-review';
 import { rate } from './rate';
 
 const { APP_REVIEW_YES_NO_PROMPT_ACCEPTED, APP_REVIEW_YES_NO_PROMPT_VIEWED } = Analytics.EVENTS;
 
-/** Whoever is content is led to the store, whoever isn't can say why. */
+/** Sends satisfied users to the app store, and offers the others a feedback form. */
 export const ReviewQuestion = () => {
   const { t } = useTranslation();
   const [isOpen, setIsOpen] = useState(true);

@@ -6,7 +6,7 @@ const FLAG = 'review_prompt_trigger_constants';
 
 beforeEach(() => jest.useFakeTimers());
 
-/** A run of the application, with what it asks and how many seconds after it was called. */
+/** Starts a session and records which questions are asked, and after how many seconds. */
 const start = (status: string | null, opens: number, isLoggedIn = true, constants?: string) => {
   const state = { ...TRACKING_INITIAL_STATE, appReviewStatus: status, opens } as never;
   const store = configureStore({ reducer: { tracking }, preloadedState: { tracking: state } });
@@ -28,7 +28,7 @@ type Case = [
   status: string | null,
   opens: number,
   isLoggedIn: boolean,
-  /** What is asked, and after how many seconds. */
+  /** The questions that are asked, and after how many seconds. */
   atStart: string[],
   afterSomethingGood: string[],
   constants?: string,
@@ -58,7 +58,7 @@ test.each<Case>([
   expect(second.asked).toEqual(done);
 });
 
-test('a guest is asked after signing in, and nobody twice in a run', () => {
+test('a guest is asked after signing in, and only once per session', () => {
   const guest = start(null, 2, false);
   guest.review.openAfterAction();
   expect(guest.store.getState().tracking.appReviewStatus).toBe('pending-auth');

@@ -4,26 +4,26 @@ import { isPlainObject } from 'es-toolkit/predicate';
 import type { AppStore } from '../../store';
 import { changeAppReviewStatus } from '../../store/tracking-slice';
 
-/** Straight to the store's question, or first whether somebody is content. */
+/** Asks for a rating in the app store directly, or first whether the user likes the application. */
 export type ReviewMode = 'rate-only' | 'with-negative-filter';
 
 interface Options {
   mode?: ReviewMode;
-  /** Milliseconds. */
+  /** In milliseconds. */
   delay?: number;
 }
 
 interface Constants {
-  /** At this start the store's question comes by itself. */
+  /** The number of the start at which the rating is asked for without another reason. */
   triggerOn?: number;
-  /** From this start on, something that makes people content leads to a question. */
+  /** From this start on, a success of the user can lead to the question. */
   initial?: number;
 }
 
 const FLAG = 'review_prompt_trigger_constants';
 const DEFAULTS: Constants = { triggerOn: 4, initial: 2 };
 
-/** Decides when somebody is asked what they think of the application: at most once a run. */
+/** Decides when to ask for a review: at most once per session. */
 export class AppReview {
   private static only?: AppReview;
 
@@ -48,7 +48,7 @@ export class AppReview {
     this.flags = flags;
   }
 
-  /** When the application is opened, and when somebody signs in. */
+  /** Called when the application starts and when a user signs in. */
   open() {
     if (!this.store) return;
     const { appReviewStatus, opens } = this.store.getState().tracking;
@@ -58,7 +58,7 @@ export class AppReview {
       this.triggerReview({ mode: 'rate-only' });
   }
 
-  /** After something that makes people content. */
+  /** Called after a success of the user, such as a finished import. */
   openAfterAction() {
     if (!this.store) return;
     const { appReviewStatus, opens } = this.store.getState().tracking;
@@ -92,7 +92,7 @@ export class AppReview {
   }
 }
 
-/** What isn't valid counts as absent. */
+/** Undefined if the text isn't valid. */
 const parse = (text = ''): Constants | undefined => {
   try {
     const constants: unknown = JSON.parse(text);

@@ -13,7 +13,7 @@ const ask = async (email: string) => {
 const QUESTION = 'Do you enjoy using korvane?';
 const findQuestion = () => screen.queryByText(QUESTION);
 
-test('members are asked, not those who are new or have left', async () => {
+test('asks members, but not new ones or after signing out', async () => {
   render(<AppReviewContainer />, { wrapper: Providers });
   await ask('demo@example.com');
   expect(await screen.findByText(QUESTION)).toBeTruthy();

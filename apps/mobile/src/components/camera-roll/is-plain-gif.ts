@@ -1,10 +1,10 @@
-/** Begins the block of a GIF in which programs note what else they know, such as a place. */
+/** Start of the block in a GIF that contains metadata, such as the location. */
 const NOTES = 'XMP Data';
 
 const hasText = (file: Uint8Array, text: string, start: number) =>
   [...text].every((letter, index) => file[start + index] === letter.charCodeAt(0));
 
-/** Whether a file is a GIF that tells nothing besides: drawn anew, it would stand still. */
+/** Whether a file is a GIF without metadata. Redrawing a GIF would remove its animation. */
 export const isPlainGif = async (path: string) => {
   try {
     const file = new Uint8Array(await (await fetch(path)).arrayBuffer());

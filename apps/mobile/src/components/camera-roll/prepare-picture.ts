@@ -3,9 +3,9 @@ import { openImageCropper } from '../../utils/open-image-cropper';
 import { isPlainGif } from './is-plain-gif';
 
 /**
- * The picture as it was asked for: cropped, or whole. Either way it is drawn anew, since a file tells
- * where a picture was taken, and not everybody can show what a phone writes. Only a whole GIF that has
- * nothing to tell goes on moving. Nothing when somebody goes back.
+ * Returns the path of the picture, cropped or whole, or undefined if the user cancels. The picture
+ * is redrawn, because files can contain the location, and not all devices support a phone's format.
+ * Only a whole GIF without metadata is kept as it is, because redrawing would remove its animation.
  */
 export const preparePicture = async (
   path: string,

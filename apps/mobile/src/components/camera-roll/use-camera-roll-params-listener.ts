@@ -2,19 +2,19 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useNavigation, useRoute } from '../../navigation/use-navigation';
 
-/** Under which name a screen is told of a picture, unless it wants another one. */
+/** Default name of the screen parameter that receives the picture. */
 export const DEFAULT_FIELD = 'uri';
 
 export interface CameraRollListener {
-  /** Hears of the picture that was chosen. */
+  /** Called with the path of the selected picture. */
   onGetUri?: (path: string) => void;
-  /** Under which name the screen is told of it. */
+  /** Name of the screen parameter that receives the picture. */
   field?: string;
-  /** False where the screen keeps the picture among its parameters. */
+  /** Whether to clear the parameter afterwards. */
   withClearing?: boolean;
 }
 
-/** Takes the picture that somebody has come back with from the camera roll. */
+/** Receives the picture when the user returns from the camera roll. */
 export const useCameraRollParamsListener = ({
   onGetUri,
   field = DEFAULT_FIELD,

@@ -17,19 +17,19 @@ declare module '../../navigation/route-params' {
 }
 
 export interface CameraRollParams {
-  /** The picture is taken as a whole. */
+  /** Whether to use the whole picture. */
   disableCropper?: boolean;
-  /** Under which name the screen that opened the camera roll is told of the picture. */
+  /** Name of the parameter of the opening screen that receives the picture. */
   field?: string;
 }
 
 interface Options extends CameraRollListener {
   initialParams?: CameraRollParams;
-  /** Right before the camera roll opens. */
+  /** Called just before the camera roll opens. */
   onNavigateSuccess?: () => void;
 }
 
-/** Gives a function that lets somebody choose a picture or take one. */
+/** Returns a function that lets the user select or take a picture. */
 export const useNavigateToCameraRoll = ({
   initialParams,
   onNavigateSuccess,

@@ -8,16 +8,16 @@ import { InfoHelper } from '../InfoHelper';
 type IconWithValueProps = {
   Icon?: ComponentType;
   value: string;
-  /** May hide the value. */
+  /** Wraps the value, for instance to hide it. */
   ValueWrapper?: ComponentType<{ children: ReactNode }>;
-  /** Together with a description it explains the value. */
+  /** Title and description are shown by an info icon beside the value. */
   title?: string;
   description?: string;
 };
 
 type Props = IconWithValueProps & { style?: StyleProp<ViewStyle>; children?: ReactNode };
 
-/** Above a chart: a figure of the whole at the end, and what else there is to say before it. */
+/** The row above a chart: its children on the left, a figure of the whole chart on the right. */
 export const ChartHeader = ({ style, children, ...figure }: Props) => (
   <View style={[styles.header, style]}>
     <View>{children}</View>

@@ -5,7 +5,7 @@ import { Skeleton } from '../../ui-kit/Skeleton';
 const LINE =
   'M0 156C22 150 30 128 52 131S84 158 106 148S136 104 160 102S192 126 214 118S246 74 268 76S300 98 322 88S352 52 375 50';
 
-/** As large as the chart that will take its place. */
+/** Placeholder of a chart that is loading. */
 export const ChartSkeleton = () => (
   <View style={StyleSheet.absoluteFill}>
     <Skeleton>

@@ -9,7 +9,7 @@ import { SvgContainer } from '../../ui-kit/SvgContainer';
 const LINE =
   'M-4 168L14 150L31 161L52 128L70 139L88 112L109 126L131 96L150 118L171 104L192 131L214 109L233 121L255 84L274 99L297 72L318 90L339 61L358 74L380 48V250H-4Z';
 
-/** Says in a chart's place that there are no prices, and offers to try again. */
+/** Shown in place of a chart whose prices could not be loaded. */
 export const FailedTimeseries = ({ onRetry }: { onRetry?: () => void }) => {
   const { t } = useTranslation();
   const { palette } = useTheme();

@@ -11,8 +11,8 @@ const Chart = makeLazyComponent(
   { provideTexts: provideLinkedTexts, Substitute: ChartSkeleton },
 );
 
-/** What draws comes while its data do, for whoever asks for those. */
+/** Loads the code of the chart while its data is being requested. */
 export const prepareChart = () => void Chart.prefetch();
 
-/** A chart that can be explored. Its place is there at once. */
+/** An interactive chart. Shows a skeleton until its code has loaded. */
 export const InteractablePerformanceChart = createPerformanceChart(Chart);

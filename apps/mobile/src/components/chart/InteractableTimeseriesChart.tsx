@@ -3,7 +3,7 @@ import type { TimeseriesPeriod } from '@korvane/utils';
 import { throttledHaptic } from '../../store/haptic';
 import { BaseTimeseriesChart } from './drawing/BaseTimeseriesChart';
 import { getChartColor } from './get-chart-color';
-import { TouchArea } from './interactions/TouchArea';
+import { ChartTouchArea } from './interactions/ChartTouchArea';
 import { useInteractions } from './interactions/use-interactions';
 import type { ChartPoint } from './model/point';
 import { type TimeseriesChartOptions, useTimeseriesChart } from './model/use-timeseries-chart';
@@ -18,15 +18,15 @@ import { useChartSummary } from './use-chart-summary';
 export type InteractableChartProps = TimeseriesChartOptions &
   Partial<Pick<TimeseriesChart, 'getSelectionPerformance' | 'getSelectionPointLabel'>> & {
     period: TimeseriesPeriod;
-    /** Drawn as a gain, else as a loss. */
+    /** Uses the colour of a gain, otherwise that of a loss. */
     positive?: boolean;
-    /** Whether another period grows out of the one before. */
+    /** Whether the line is animated when the period changes. */
     animatable?: boolean;
-    /** Gets the point under the marker; null for the price of now, and when the marker is gone. */
+    /** Gets the point under the marker, or null for the live price and when the marker is gone. */
     onPointHover?(point: ChartPoint | null): void;
   };
 
-/** Prices or values over a period, which a finger, two, the mouse and the keys explore. */
+/** Line chart of prices or values. Touch, mouse and keyboard show single points and ranges. */
 export const InteractableTimeseriesChart = ({
   positive = false,
   animatable,
@@ -60,9 +60,9 @@ export const InteractableTimeseriesChart = ({
       }}
     >
       <BaseTimeseriesChart {...drawing} animatable={animatable} />
-      <TouchArea gesture={gesture} label={summary}>
+      <ChartTouchArea gesture={gesture} label={summary}>
         {tooltip}
-      </TouchArea>
+      </ChartTouchArea>
     </TimeseriesChartContext>
   );
 };

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { Skeleton } from '../../ui-kit/Skeleton';
 import { SkeletonBar } from '../../ui-kit/SkeletonBar';
 
-/** Below a chart that loads, the place of its periods; the first is the chosen one. */
+/** Placeholder of the periods below a chart that is loading; the first one is selected. */
 export const PeriodsSkeleton = () => (
   <Skeleton>
     {({ color }) => (

@@ -7,9 +7,9 @@ import { type TimeseriesChartOptions, useTimeseriesChart } from './model/use-tim
 import type { Size } from './TimeseriesChartContainer';
 
 type Props = TimeseriesChartOptions & {
-  /** Drawn as a gain, else as a loss. */
+  /** Uses the colour of a gain, otherwise that of a loss. */
   positive?: boolean;
-  /** Whether new prices grow out of the old ones. */
+  /** Whether the line is animated when the prices change. */
   animatable?: boolean;
 };
 
@@ -32,5 +32,5 @@ const StaticTimeseriesChart = ({ positive = false, animatable, ...options }: Pro
   );
 };
 
-/** A small picture of a day's prices, for rows. */
+/** A small chart of one day's prices, for rows of a list. */
 export const StaticPerformanceChart = createPerformanceChart(StaticTimeseriesChart);

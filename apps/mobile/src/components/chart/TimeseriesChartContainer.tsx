@@ -7,19 +7,19 @@ import { FailedTimeseries } from './FailedTimeseries';
 export type Size = { width: number; height: number };
 
 export type ContainerProps = {
-  /** Gives it its height. */
+  /** Must set the height. */
   style?: StyleProp<ViewStyle>;
   /** The prices could not be loaded. */
   failed?: boolean;
-  /** Offered then. */
+  /** Called by the button that is shown when loading has failed. */
   onRetry?: () => void;
-  /** Until then a skeleton stands in the chart's place. */
+  /** While false, a skeleton is shown. */
   loaded?: boolean;
 };
 
 type Props = ContainerProps & { children: (size: Size) => ReactNode };
 
-/** Keeps a chart's place, whatever there is to show, and tells it how large that is. */
+/** Measures the space of a chart and draws the chart, a skeleton or an error there. */
 export const TimeseriesChartContainer = ({
   style,
   failed = false,

@@ -3,7 +3,7 @@ import { type Nullish, TimeseriesPeriod } from '@korvane/utils';
 import { type ComponentType, createContext, useContext } from 'react';
 import type { ChartPoint, Series } from './model/point';
 
-/** What changed between two points, as texts, and whether each is a gain. */
+/** The change between two points as formatted texts, and whether each is a gain. */
 export type SelectionPerformance = {
   absolute: string;
   relative: string;
@@ -17,7 +17,7 @@ type SelectionChartProps = {
   animatable: false;
 };
 
-/** What a chart shares with what lies above it. */
+/** What a chart shares with its touch area and its tooltips. */
 export type TimeseriesChart = {
   period: TimeseriesPeriod;
   data: Series;
@@ -30,7 +30,7 @@ export type TimeseriesChart = {
   color?: string;
   getSelectionPointLabel(point: ChartPoint): string;
   getSelectionPerformance(start: ChartPoint, end: ChartPoint): SelectionPerformance;
-  /** Drawn between two fingers in the place of the chart's own line. */
+  /** Replaces the chart's own line between two fingers. */
   SelectionChart?: ComponentType<SelectionChartProps>;
 };
 

@@ -5,7 +5,7 @@ import {
   TimeseriesChartContainer,
 } from './TimeseriesChartContainer';
 
-/** Makes a chart of known size into one that fills its place, also while there is nothing to draw. */
+/** Wraps a chart that needs a size: measures the space, and shows loading and errors. */
 export const createPerformanceChart = <Props extends object>(
   Chart: ComponentType<Props & Size>,
 ) => {

@@ -3,7 +3,7 @@ import { isNotNullish } from '@korvane/utils';
 import { maxBy, minBy } from 'es-toolkit/array';
 import type { ChartPoint, Series } from './model/point';
 
-/** Tells those who don't see a chart where it begins and ends, and how far it reaches. */
+/** Describes a chart to screen readers: first, last, lowest and highest value. */
 export const useChartSummary = (timeseries: Series, getLabel: (point: ChartPoint) => string) => {
   const { t } = useTranslation();
   const known = timeseries.filter(({ value }) => isNotNullish(value));
@@ -13,7 +13,7 @@ export const useChartSummary = (timeseries: Series, getLabel: (point: ChartPoint
     minBy(known, ({ value }) => value),
     maxBy(known, ({ value }) => value),
   ].map((point) => point && getLabel(point));
-  // Values may be hidden.
+  // Labels are empty while amounts are hidden.
   if (!first) return t('dashboard:line_chart');
   return t('tools:chart_summary', { first, last, lowest, highest });
 };

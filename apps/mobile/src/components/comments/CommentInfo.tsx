@@ -8,8 +8,8 @@ import { makeLazyComponent } from '../../navigation/make-lazy-component';
 import { TEST_IDS } from '../../test-ids';
 import { useBottomSheetControllers } from '../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
 import { SvgContainer } from '../../ui-kit/SvgContainer';
-import { LaterSheet } from '../LaterSheet';
 import { isDeletedProfile } from '../people/person';
+import { LaterSheet } from '../sheets/LaterSheet';
 import type { CommentControlsProps } from './CommentControls';
 
 const CommentControls = makeLazyComponent(

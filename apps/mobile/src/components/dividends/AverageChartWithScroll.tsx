@@ -5,28 +5,28 @@ import { AverageDividendsChart, type AverageDividendsChartProps } from './Averag
 import type { DividendsChartGroup } from './chart-group';
 
 type Props = Omit<AverageDividendsChartProps, 'selected' | 'onSelect'> & {
-  /** The titles of the list's sections, in its order. */
+  /** Titles of the list's sections, in the same order. */
   sectionMarkers: readonly string[];
-  // biome-ignore lint/suspicious/noExplicitAny: it is only scrolled, whatever it lists.
+  // biome-ignore lint/suspicious/noExplicitAny: the type of the rows doesn't matter for scrolling.
   listRef: RefObject<SectionList<any, any> | null>;
 };
 
 /**
- * A tap on a bar sets it off, and brings its section of the list below to the top. One beside the
- * bars leaves all alike.
+ * A press on a bar highlights it and scrolls the list below to its section. A press beside the bars
+ * removes the highlight.
  */
 export const AverageChartWithScroll = ({ sectionMarkers, listRef, ...props }: Props) => {
   const [selected, setSelected] = useState('');
   const scrollTo = useDebouncedCallback((group: string) => {
     const sectionIndex = Math.max(sectionMarkers.indexOf(group), 0);
     if (sectionMarkers.length > 0) {
-      // To its first row: a browser doesn't know where a header is that sticks.
+      // Scrolls to the first row, because browsers can't locate a sticky header.
       listRef.current?.scrollToLocation({ sectionIndex, itemIndex: 1 });
     }
   }, 300);
 
   const select = ({ group, dividends }: DividendsChartGroup) => {
-    // Beside the bars.
+    // A press beside the bars.
     if (dividends.length === 0) return setSelected('');
     if (dividends.every(({ amount }) => amount === 0)) return;
     setSelected(group === selected ? '' : group);

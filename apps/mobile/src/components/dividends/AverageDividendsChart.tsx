@@ -13,24 +13,24 @@ import { ChartHeader } from '../chart/ChartHeader';
 import type { DividendsChartGroup } from './chart-group';
 import { formatPayout } from './format-payout';
 
-/** How many bars are in sight. */
+/** Number of visible bars. */
 const BARS = { [TimeseriesPeriod.ALLTIME]: 6, [TimeseriesPeriod.YEAR]: 12 };
 
 export type AverageDividendsChartProps = {
-  /** The oldest first. */
+  /** Oldest first. */
   data: readonly DividendsChartGroup[];
-  /** Its bars are years, or the months of one. */
+  /** Whether the bars are years, or the months of a year. */
   period?: keyof typeof BARS;
   /** The name of a group. */
   selected?: string;
   onSelect: (group: DividendsChartGroup) => void;
-  /** May hide amounts. */
+  /** Wraps the average, for instance to hide it. */
   AverageWrapper?: ComponentType<{ children: ReactNode }>;
-  /** Before the average. */
+  /** Shown before the average. */
   children?: ReactNode;
 };
 
-/** What dividends came to, year by year or month by month, and on average. */
+/** Dividends by year or month, and their average. */
 export const AverageDividendsChart = ({
   data,
   period = TimeseriesPeriod.ALLTIME,
@@ -61,7 +61,7 @@ export const AverageDividendsChart = ({
         bars={data.map((group) => ({
           label: period === TimeseriesPeriod.YEAR ? group.group.slice(0, 3) : group.group,
           description: covered ? group.group : `${group.group}: ${format(getSum(group))}`,
-          // What is chosen stands out whole; else what has been paid does.
+          // Highlights the selected bar, or the paid dividends if none is selected.
           segments: group.dividends.map(({ amount, color, paid }) => ({
             value: amount,
             color: (selected ? group.group === selected : paid) ? color.paid : color.future,

@@ -23,11 +23,11 @@ type PriceWrapper = ComponentType<{
 
 type Props = {
   dividends: readonly OverviewDividend[];
-  /** May hide the total of a month. */
+  /** Wraps the total of a month, for instance to hide it. */
   PriceWrapper?: PriceWrapper;
 };
 
-/** The next and the latest months with dividends. */
+/** The next month and the latest months with dividends. */
 export const DividendsOverview = ({ dividends, PriceWrapper }: Props) => {
   const locale = useTranslation().i18n.language;
   const currency = useCurrency();
@@ -56,9 +56,9 @@ export const DividendsOverview = ({ dividends, PriceWrapper }: Props) => {
 };
 
 type BarProps = OverviewMonth & {
-  /** The total as text. */
+  /** The formatted total. */
   price: string;
-  /** Of the longest one. */
+  /** Length of the longest total. */
   priceLength: number;
   maxAmount: number;
   isLast: boolean;
@@ -106,7 +106,7 @@ const DividendsOverviewBar = ({
         <View style={[styles.bar, { width: `${safeDivide(total, maxAmount) * 100}%` }]}>
           {dividends.map((dividend, index) => (
             <View
-              // biome-ignore lint/suspicious/noArrayIndexKey: one instrument may pay twice a month.
+              // biome-ignore lint/suspicious/noArrayIndexKey: an instrument can pay twice a month.
               key={`${dividend.isin} ${index}`}
               style={{
                 width: `${safeDivide(getNetAmount(dividend), total) * 100}%`,
@@ -126,11 +126,11 @@ const DividendsOverviewBar = ({
 
 const styles = RStyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', height: 52 },
-  // "Sept. 25" is the longest.
+  // Wide enough for "Sept. 25".
   month: { width: 62, marginRight: 18 },
   column: { flex: 1 },
   bar: { flexDirection: 'row', height: 8, overflow: 'hidden', borderRadius: 4 },
-  // Eight digits and signs, as in "119,70 €", are shown in full size.
+  // Wide enough for eight characters in full size, such as "119,70 €".
   total: { alignItems: 'flex-end', width: 72, marginLeft: 18 },
   price: { width: 72 },
 });

@@ -4,7 +4,7 @@ import { Line, Svg } from 'react-native-svg';
 
 type Props = { isAnnounced: boolean; isLast: boolean };
 
-/** The dot of a row and the way to the next one; what is still to come is only sketched. */
+/** The dot of a row and the line to the next one. Dashed for future months. */
 export const Timeline = ({ isAnnounced, isLast }: Props) => {
   const { palette } = useTheme();
   const color = isAnnounced ? palette.dashedDividendsLine : palette.linkActive;
@@ -32,6 +32,6 @@ export const Timeline = ({ isAnnounced, isLast }: Props) => {
 
 const styles = RStyleSheet.create({
   dot: { width: 8, height: 8, marginRight: 18, borderWidth: 2, borderRadius: 4 },
-  // From below this dot to above the next, whose row is 52 high.
+  // From this dot to the next one; a row is 52 high.
   line: { position: 'absolute', top: 8, left: 1 },
 });

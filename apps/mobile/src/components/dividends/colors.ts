@@ -4,10 +4,10 @@ import { uniq } from 'es-toolkit/array';
 type OfInstrument = { isin: string };
 type Colors = ReadonlyMap<string, string>;
 
-/** Colours of what an instrument has paid, and greyer ones of what it is going to pay. */
+/** Colours by instrument for paid dividends, and greyer ones for future dividends. */
 export type DividendsColors = { paid: Colors; future: Colors };
 
-/** Half of it grey, which is seen on black and on white; a transparent colour would be on neither. */
+/** Mixes a colour with grey. Unlike a transparent colour, the result is visible in both themes. */
 const makeGreyer = (color: string) => {
   const levels = [1, 3, 5].map((start) => Number.parseInt(color.slice(start, start + 2), 16));
   const mixed = levels.map((level) => Math.round((level + GREY) / 2).toString(16));

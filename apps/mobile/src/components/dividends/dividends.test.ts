@@ -22,22 +22,22 @@ describe('the overview', () => {
   test.each([
     ['the latest months', PAID, 'May 26, Apr 26, Mar 26, Feb 26'],
     [
-      'the next month before them',
+      'the next month first',
       ['2026-07-01', '2026-06-01', ...PAID],
       'Jun 26, May 26, Apr 26, Mar 26',
     ],
     [
-      'more of what is to come where little has been',
+      'more future months if there are few paid ones',
       ['2026-07-01', '2026-06-01', '2026-05-20'],
       'Jul 26, Jun 26, May 26',
     ],
-    ['nothing but what is to come', ['2026-07-01', '2026-06-01'], 'Jul 26, Jun 26'],
-  ])('tells %s', (_, dates, months) => {
+    ['only future months', ['2026-07-01', '2026-06-01'], 'Jul 26, Jun 26'],
+  ])('shows %s', (_, dates, months) => {
     const overview = getDividendsOverviewData(dates.map((date) => pay(date)));
     expect(overview.map(({ month }) => month).join(', ')).toBe(months);
   });
 
-  test('a month with something paid is no longer announced, and counts after taxes', () => {
+  test('a month with a paid dividend isn’t announced, and its total is after taxes', () => {
     const dividends = [pay('2026-05-20', 10, { taxes: 2 }), pay('2026-05-21', 5)];
     expect(getDividendsOverviewData(dividends)).toMatchObject([
       { announced: false, total: 13, dividends: [{ announced: true }, { announced: false }] },
@@ -52,7 +52,7 @@ describe('the history', () => {
       'all',
     )[0].map(({ group }) => group);
 
-  test('reaches back over enough years', () => {
+  test('covers a minimum number of years', () => {
     expect(getLabels('2023-03-01')).toEqual(['2018', '2019', '2020', '2021', '2022', '2023']);
     const labels = getLabels('2015-03-01', '2023-03-01');
     expect([labels[0], labels.length]).toEqual(['2011', 13]);
@@ -60,7 +60,7 @@ describe('the history', () => {
     expect(getDividends([pay('2023-03-01', 0)], 'all')).toEqual([[], []]);
   });
 
-  test('puts what was paid into its month, and the rest before everything', () => {
+  test('puts paid dividends into their month, and future ones first', () => {
     const [months, upcoming] = getDividends(
       [
         pay('2026-01-10', 10, { units: 4 }),
@@ -82,7 +82,7 @@ describe('the history', () => {
     ]);
   });
 
-  test('says by how much a payment has grown', () => {
+  test('calculates the growth of a payment', () => {
     const pairs = [
       [15, 10],
       [7, 7],
@@ -103,6 +103,6 @@ test.each([
   [0.2165, 'EUR', '€0.22'],
   [42.4, 'JPY', '¥42'],
   [0.0012, 'EUR', '€0.0012'],
-])('a unit that pays %d in %s is said to pay %s', (price, currency, text) => {
+])('%d per unit in %s is shown as %s', (price, currency, text) => {
   expect(formatUnitPayout(price, { currency, locale: 'en' })).toBe(text);
 });

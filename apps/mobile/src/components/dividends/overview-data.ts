@@ -9,13 +9,13 @@ export type OverviewMonth<Dividend extends OverviewDividend = OverviewDividend> 
   /** Such as "Apr 26". */
   month: string;
   dividends: (Dividend & { announced: boolean })[];
-  /** Nothing of it has been paid. */
+  /** Whether none of the dividends has been paid. */
   announced: boolean;
   /** After taxes. */
   total: number;
 };
 
-/** The next month with dividends and the latest ones, from the newest to the oldest. */
+/** The next months with dividends and the latest ones, newest first. */
 export const getDividendsOverviewData = <Dividend extends OverviewDividend>(
   dividends: readonly Dividend[],
   count = 4,

@@ -21,21 +21,21 @@ import { RichTextEditor } from './RichTextEditor';
 import { useEarlyKeys } from './use-early-keys';
 
 type Props = {
-  /** What the text begins with; what comes later isn't taken over. */
+  /** Initial text. Later values are ignored. */
   value?: Delta;
   placeholder?: string;
-  /** Gets the whole text after each change. */
+  /** Called with the whole text after each change. */
   onChange?: (text: Delta) => void;
   disableMention?: boolean;
-  /** Between the list of suggestions and the keyboard. */
+  /** Space between the list of suggestions and the keyboard. */
   mentionOffset?: number;
-  /** Told when the list of suggestions comes and goes. */
+  /** Called when the list of suggestions opens or closes. */
   onSuggestions?: (areShown: boolean) => void;
-  /** Below the text. */
+  /** Shown below the text. */
   children?: ReactNode;
 };
 
-/** Where a text with formats is written. The screen around it is made by `withEditor`. */
+/** Field for formatted text. The screen around it must be wrapped in `withEditor`. */
 export const Editor = ({
   value,
   placeholder = '',
@@ -77,7 +77,7 @@ export const Editor = ({
   };
   const takeSuggestion = () => {
     const suggestion = getFirstMentionSuggestion(mentionRef);
-    // The new line goes in the same step, so that both are taken back together.
+    // Also deletes the new line of the Enter key, so that a single undo restores both.
     if (suggestion) putIn(suggestion.id, { deleteOffset: 1 });
   };
   const tellSuggestions = (row?: string) => {
@@ -105,7 +105,7 @@ export const Editor = ({
           onMentionChange={setTyped}
           onPressEnter={takeSuggestion}
           theme={{
-            // The screen behind it.
+            // Shows the background of the screen.
             background: 'transparent',
             color: palette.textPrimary,
             placeholder: palette.textSecondary,
@@ -119,7 +119,7 @@ export const Editor = ({
         accessible={false}
         onPress={writeOn}
         style={styles.rest}
-        // The text itself is what keys reach.
+        // The keyboard focuses the text itself.
         tabIndex={-1}
         testID={TEST_IDS.POST_CREATION.SELECT_EDITOR_BUTTON}
       />

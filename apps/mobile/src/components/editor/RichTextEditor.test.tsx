@@ -4,7 +4,7 @@ import { Providers } from '../../testing/application';
 import type { EditorBridge } from './editor-bridge';
 import { RichTextEditor } from './RichTextEditor';
 
-test('the ref speaks to the page, whose messages reach the first listeners and the web view', async () => {
+test('the ref sends commands; messages reach the first listeners and the web view', async () => {
   const ref = createRef<EditorBridge>();
   const [first, second, onMessage] = [jest.fn(), jest.fn(), jest.fn()];
   const draw = (onTextChange: () => void) => (

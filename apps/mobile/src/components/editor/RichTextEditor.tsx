@@ -8,7 +8,7 @@ import { createEditorBridge, type EditorBridge } from './editor-bridge';
 import type { EditorColors, EventArguments, PageOptions } from './payloads';
 import { EditorEvent } from './protocol';
 
-/** The first functions count, as long as the editor is there. */
+/** The event of each listener prop. Only the functions of the first render are used. */
 const EVENTS = {
   onSelectionChange: EditorEvent.SELECTION_CHANGE,
   onEditorChange: EditorEvent.EDITOR_CHANGE,
@@ -27,25 +27,25 @@ type Listeners = {
 
 type Props = Listeners & {
   ref?: Ref<EditorBridge>;
-  /** For a screen that speaks to the editor before this is there. */
+  /** For a screen that uses the editor before this component is mounted. */
   editor?: EditorBridge;
   theme?: Partial<EditorColors>;
-  /** What the page begins with, like everything below but the styles; later values change nothing. */
+  /** Used only on the first render, as are the three props below. */
   editorOptions?: Omit<PageOptions, 'disableMention'>;
   disableMention?: boolean;
   customStyles?: readonly string[];
-  /** As high as its text, in place of filling its place. */
+  /** As high as its text. Otherwise it fills its parent. */
   autoSize?: boolean;
   style?: StyleProp<ViewStyle>;
-  /** Its `onMessage` gets what the page says besides. */
+  /** Its `onMessage` gets the messages that don't belong to the editor. */
   webview?: Partial<ComponentProps<typeof WebView>>;
 };
 
 const LINE_HEIGHT = px2dp(21.6);
-/** In place of the room that other pages fill. */
+/** Overrides the style of other web views, which fill their parent. */
 const FIXED = { flexBasis: 'auto', flexGrow: 0, flexShrink: 0 } as const;
 
-/** The page in which people write. Its ref has a method for everything that the page can do. */
+/** A web view with a field for formatted text. Its ref has a method for each command. */
 export const RichTextEditor = ({
   ref,
   editor: given,
@@ -91,7 +91,7 @@ export const RichTextEditor = ({
   return (
     <WebView
       isField
-      // A link in a text that is being written leads nowhere yet.
+      // Links don't open while the text is being edited.
       onNavigate={() => false}
       title={editorOptions?.placeholder ?? ''}
       {...webview}

@@ -8,7 +8,7 @@ interface Look {
   colors?: EditorColors;
   /** The page is as high as its text. Otherwise it fills its view, and the text scrolls in it. */
   autoSize?: boolean;
-  /** Rules that come after those of the page, with or without the element around them. */
+  /** CSS that is added after that of the page, with or without a `<style>` element. */
   customStyles?: readonly string[];
 }
 
@@ -21,7 +21,7 @@ export const DEFAULT_COLORS: EditorColors = {
   link: 'currentColor',
 };
 
-/** Of the type, the faces that a text can have. */
+/** The font files for normal, italic and bold text. */
 const FACES = [
   ['Inter-Regular', 400, 'normal'],
   ['Inter-Italic', 400, 'italic'],
@@ -29,7 +29,7 @@ const FACES = [
   ['Inter-BoldItalic', 700, 'italic'],
 ] as const;
 
-/** The page in which people write: one text that needs nothing else, but for its type. */
+/** The HTML page of the editor. It loads nothing but its fonts. */
 export const createHtml = (options: PageOptions, look: Look = {}, nonce = createNonce()): string =>
   `<!doctype html>
 <html>
@@ -50,13 +50,13 @@ editorPage.start(${toScript(options)});</script>
 
 const toElement = (css: string) => (/^\s*<style>/i.test(css) ? css : `<style>${css}</style>`);
 
-/** What was written can't end the script it stands in. */
+/** Escapes the text, so that it can't close the script element. */
 const toScript = (value: unknown) => JSON.stringify(value).replaceAll('<', '\\u003c');
 
-/** Only the script that carries it runs, whatever a text may hold. */
+/** Only the script with this nonce runs, even if the text contains other scripts. */
 const createNonce = () => Math.random().toString(36).slice(2);
 
-/** The bullets are those of a post that is read. */
+/** The bullets look like those of a published post. */
 const createCss = ({ colors = DEFAULT_COLORS, autoSize = false }: Look) => `
 ${FACES.map(
   ([file, weight, style]) =>

@@ -13,7 +13,7 @@ const open = () => {
   return { editor, focus, heard, say };
 };
 
-test('what is asked before the page listens isn’t lost, and each request gets its own answer', async () => {
+test('requests wait until the page is ready, and each gets its own answer', async () => {
   const { editor, heard, say } = open();
   const lengths = [editor.getLength(), editor.getLength()];
   expect(heard).toEqual([]);
@@ -25,7 +25,7 @@ test('what is asked before the page listens isn’t lost, and each request gets 
   expect(await Promise.all(lengths)).toEqual([1, 2]);
 });
 
-test('the page has the keyboard as soon as it listens, and not before', () => {
+test('the page gets the focus as soon as it is ready, and not before', () => {
   const { editor, focus, say } = open();
   editor.focus();
   editor.handOn('a');
@@ -34,7 +34,7 @@ test('the page has the keyboard as soon as it listens, and not before', () => {
   expect(focus).toHaveBeenCalledTimes(1);
 });
 
-test('a page that had to begin anew gets back what was written, and what it missed', () => {
+test('a page that was restarted gets back its text and the commands it missed', () => {
   const { editor, heard, say } = open();
   say({ command: 'ready' });
   say({ command: 'focus' });
@@ -50,7 +50,7 @@ test('a page that had to begin anew gets back what was written, and what it miss
   ]);
 });
 
-test('a page that says nothing ends the wait', async () => {
+test('a request fails if the page doesn’t answer', async () => {
   jest.useFakeTimers();
   const { editor, say } = open();
   say({ command: 'ready' });
@@ -86,7 +86,7 @@ describe('the page', () => {
     class ResizeObserver {
       observe() {}
     }
-    // Nothing is laid out here.
+    // The test environment has no layout.
     Range.prototype.getBoundingClientRect = () => new DOMRect();
     const postMessage = (text: string) => {
       events.push(JSON.parse(text).command);
@@ -105,16 +105,16 @@ describe('the page', () => {
     ['the whole text', (it) => it.getContents(), initContent],
     ['a part of it', (it) => it.getText(2, 4), 'y #g'],
     ['its length with the last line break', (it) => it.getLength(), 10],
-    ['the formats of a place', (it) => it.getFormat(5, 2), { mention }],
-    ['nothing of a place outside the text', (it) => it.getLeaf(100), null],
+    ['the formats of a range', (it) => it.getFormat(5, 2), { mention }],
+    ['null for a position outside the text', (it) => it.getLeaf(100), null],
     ['the hashtags', (it) => it.getHashtags(), ['gold']],
     [
-      'what a format has changed',
+      'the change made by a format',
       (it) => it.formatText(0, 3, { bold: true }),
       { ops: [{ retain: 3, attributes: { bold: true } }] },
     ],
   ];
-  test.each(answers)('tells %s', async (_, ask, answer) => {
+  test.each(answers)('answers with %s', async (_, ask, answer) => {
     expect(await ask(editor)).toEqual(answer);
   });
 
@@ -134,12 +134,12 @@ describe('the page', () => {
     },
   );
 
-  test('makes hashtags of what is typed, but for what belongs to an address', async () => {
+  test('turns typed hashtags into mentions, except inside an address', async () => {
     editor.insertText(0, 'www.example.com/#a, #b, ', {}, 'user');
     expect(await editor.getHashtags()).toEqual(['b']);
   });
 
-  test('tells of a change in one order, and of a silent one less', async () => {
+  test('sends the events of a change in a fixed order, and fewer for a silent one', async () => {
     const rest = ['format-change', 'editor-change', 'dimensions-change'];
     const change = async (source: 'api' | 'silent') => {
       events.length = 0;
@@ -151,7 +151,7 @@ describe('the page', () => {
   });
 });
 
-test('a text can’t end the script that it stands in', () => {
+test('a text can’t close the script element that contains it', () => {
   const html = createHtml({ placeholder: '</script>', initContent: contents });
   expect(html.split(/<\/script/i)).toHaveLength(2);
 });

@@ -14,7 +14,7 @@ import {
   REQUESTS,
 } from './protocol';
 
-/** One for each command. Those that the page answers give a promise. */
+/** A method for each command. It returns a promise if the page answers. */
 type Methods = {
   [Command in EditorCommand]: (
     ...args: Parameters<EditorCommands[Command]>
@@ -28,20 +28,19 @@ interface Listener {
   handler: (...args: never[]) => void;
 }
 
-/** A page that says nothing for so long has failed. */
-const PATIENCE_MS = 5000;
+const ANSWER_TIMEOUT_MS = 5000;
 
-/** What is sent for arguments that are left out. */
+/** Sent for arguments that are left out. */
 const DEFAULTS: Record<string, unknown> = { options: {}, source: Source.API };
 
-/** The application's only way to the page in which somebody writes. */
+/** Sends commands to the page of the editor and receives its events. */
 export const createEditorBridge = () => {
   let listeners: Listener[] = [];
   const pending = new Map<string | undefined, (data: unknown) => void>();
   let page: WebViewHandle | null = null;
-  /** What was sent before the page could hear it; nothing once it can. */
+  /** Commands that wait for the page; undefined once it is ready. */
   let waiting: CommandMessage[] | undefined = [];
-  /** For a page that has to begin anew. */
+  /** The latest text, which is restored if the page restarts. */
   let contents: Delta | undefined;
   let isWriting = false;
 
@@ -50,13 +49,13 @@ export const createEditorBridge = () => {
     else page?.post(JSON.stringify(message));
   };
 
-  /** Fails when the page doesn't answer. */
+  /** Rejects if the page doesn't answer in time. */
   const postAwait = (message: CommandMessage) =>
     new Promise<unknown>((resolve, reject) => {
       const timer = setTimeout(() => {
         pending.delete(message.key);
         reject(new Error(`The editor doesn't answer: ${message.command}`));
-      }, PATIENCE_MS);
+      }, ANSWER_TIMEOUT_MS);
       pending.set(message.key, (data) => {
         clearTimeout(timer);
         resolve(data);
@@ -82,14 +81,14 @@ export const createEditorBridge = () => {
   };
 
   /**
-   * A phone opens the keyboard for a view in which there is something to write into. A browser would
-   * take it back from a page that is still to get a process of its own.
+   * Waits for the page: phones open the keyboard only for a page with a text field, and browsers
+   * take the focus away from a frame whose process is still starting.
    */
   const openKeyboard = () => {
     if (!waiting) page?.focus();
   };
 
-  /** What the bridge itself does at an event, before its listeners hear of it. */
+  /** What the bridge itself does at an event, before it calls the listeners. */
   const reactions: { [Event in EditorEvent]?: (data: EditorEvents[Event]) => void } = {
     ready: begin,
     focus() {
@@ -105,7 +104,7 @@ export const createEditorBridge = () => {
       if (eventName === 'selection-change' && range) bridge.oldRange = range as EditorRange;
     },
   };
-  const tell = (event: EditorEvent, data?: unknown) => {
+  const emit = (event: EditorEvent, data?: unknown) => {
     reactions[event]?.(data as never);
     const args = toArguments(event, data) as never[];
     for (const { handler } of listeners.filter((listener) => listener.event === event))
@@ -125,7 +124,7 @@ export const createEditorBridge = () => {
 
   const bridge = {
     ...methods,
-    /** What was selected last, also after the text has lost the focus. */
+    /** The last selection, kept when the text loses the focus. */
     oldRange: undefined as EditorRange | undefined,
     getInitialHtml: createHtml,
     enable: (isEnabled = true) => methods.enable(isEnabled),
@@ -139,7 +138,7 @@ export const createEditorBridge = () => {
       isWriting = false;
       methods.blur();
     },
-    /** Listens until `off` is called, or the returned function. */
+    /** Adds a listener. Remove it with `off` or with the returned function. */
     on: on as <Event extends EditorEvent>(
       event: Event,
       handler: (...args: EventArguments<Event>) => void,
@@ -149,7 +148,7 @@ export const createEditorBridge = () => {
     postAwait,
     getKey,
     toMessage,
-    /** Takes what the page says. Tells whether it belongs to the editor. */
+    /** Handles a message of the page. Returns whether it belongs to the editor. */
     onMessage(text: string): boolean {
       const message = toMessage(text);
       if (!message) return true;
@@ -160,23 +159,23 @@ export const createEditorBridge = () => {
         return true;
       }
       const isOurs = isEvent(command);
-      if (isOurs) tell(command, data);
+      if (isOurs) emit(command, data);
       return isOurs;
     },
-    /** A key that was meant for the text, and came to the application. The next ones go to the page. */
+    /** Passes on a key that went to the application, and focuses the page for the next ones. */
     handOn(key: string) {
       openKeyboard();
       methods.pressEarlier(key);
     },
-    /** Whether keys are meant for the text, also while its page isn't there yet. */
+    /** Whether the text has the focus, or will have it once the page is ready. */
     isWriting: () => isWriting,
-    /** For a page that was ended: what it is told from now on waits for the next one. */
+    /** Called when the page was closed by the system. Commands then wait for the new page. */
     restart() {
       waiting ??= [];
       if (isWriting) methods.focus();
-      tell(EditorEvent.MENTION_CHANGE);
+      emit(EditorEvent.MENTION_CHANGE);
     },
-    /** To the view of the page, which tells itself when it can be spoken to. */
+    /** Sets the web view. The page itself reports when it is ready. */
     connect(view: WebViewHandle | null) {
       page = view;
     },
@@ -188,7 +187,7 @@ export type EditorBridge = ReturnType<typeof createEditorBridge>;
 
 const isEvent = createEnumTypeguard(EditorEvent);
 
-/** Nothing for a text that is no message. */
+/** Undefined if the text isn't JSON. */
 const toMessage = (text: string): PageMessage | undefined => {
   try {
     return JSON.parse(text);
@@ -199,10 +198,10 @@ const toMessage = (text: string): PageMessage | undefined => {
 
 const toArguments = (event: EditorEvent, data: unknown): unknown[] => {
   const parts = LISTENER_PARTS[event];
-  // The arguments within "editor-change" are a list, and come one by one as well.
+  // `flatMap` also passes the arguments inside "editor-change" one by one.
   if (parts) return parts.flatMap((name) => (data as Record<string, unknown>)[name]);
   return data === undefined ? [] : [data];
 };
 
-/** Differs for each request, also for two that are sent at once. */
+/** Unique for each request. */
 const getKey = () => `${Date.now() % 1000}${Math.random()}`;

@@ -1,2 +1,2 @@
-/** The script of the page in which people write, made of the sources in `page/`. */
+/** The script of the editor's page, built from the sources in `page/`. */
 export declare const PAGE_CODE: string;

@@ -1,17 +1,17 @@
 import type { Delta, MentionBlot, MentionType, Source } from '@korvane/delta';
 
-/** A place in the text, in characters from its beginning. */
+/** A range of the text, in characters from its beginning. */
 export interface EditorRange {
   index: number;
   length: number;
 }
 
-/** What a change keeps, leaves out and puts in, from the beginning of the text on. */
+/** What a change keeps, deletes and inserts, in the order of the text. */
 interface Change {
   ops: { retain?: unknown; delete?: number; insert?: unknown; attributes?: Formats }[];
 }
 
-/** What holds at a place, by the names of the formats. */
+/** Values of the formats at a position, by name. */
 export type Formats = Record<string, unknown>;
 
 interface Dimensions {
@@ -19,7 +19,7 @@ interface Dimensions {
   height: number;
 }
 
-/** Of a place in the text, measured from the upper left corner of the page. */
+/** The area of a range, relative to the upper left corner of the page. */
 interface Bounds extends Dimensions {
   top: number;
   bottom: number;
@@ -27,17 +27,17 @@ interface Bounds extends Dimensions {
   right: number;
 }
 
-/** Where the caret stands, from the upper edge of the page. */
+/** Top and bottom of the caret, relative to the top of the page. */
 export type Caret = Pick<Bounds, 'bottom' | 'top'>;
 
-/** The smallest piece of the text that has one look. */
+/** The smallest piece of text with the same formats. */
 export interface Leaf {
-  /** Where in the piece the place is that was asked for. */
+  /** Offset of the requested position within the piece. */
   offset: number;
   text: string;
   length: number;
   index: number;
-  /** Those of the element around it. */
+  /** HTML attributes of the element around the piece. */
   attributes: Record<string, string>;
 }
 
@@ -50,38 +50,38 @@ export interface EditorColors {
 
 export interface SelectOptions {
   /**
-   * After Enter, which has ended the word: how many characters behind it go with it. That is 1 for
-   * the new line, or 0 if it was deleted before.
+   * Set if Enter has ended the word: how many characters to delete after it. That is 1 for the new
+   * line, or 0 if the user has already deleted it.
    */
   deleteOffset?: number;
-  /** What was typed when the suggestion was chosen. More letters may have come since. */
+  /** What was typed when the suggestion was selected. The user may have typed more since. */
   keyword?: string;
 }
 
-/** What the application asks of the page. The bridge has a method for each. */
+/** Commands of the application to the page. The bridge has a method for each. */
 export interface EditorCommands {
   focus(): void;
   blur(): void;
   hasFocus(): boolean;
   enable(value: boolean): void;
-  /** Nothing happens. */
+  /** Does nothing. */
   update(): void;
 
-  /** The whole text, if no place is named. */
+  /** By default, the whole text. */
   getContents(index?: number, length?: number): Delta;
   getText(index?: number, length?: number): string;
   getHtml(): string;
-  /** In characters, with the line break at the end. */
+  /** Number of characters, including the last line break. */
   getLength(): number;
   getLeaf(index: number): Leaf | null;
-  /** Each name once. */
+  /** Names without duplicates. */
   getHashtags(): string[];
   getDimensions(): Dimensions;
   getBounds(index: number, length?: number): Bounds | null;
 
-  /** Nothing before the text had the focus. */
+  /** Null until the text has had the focus. */
   getSelection(): EditorRange | null;
-  /** A place behind the end of the text means its end. */
+  /** A position after the end of the text means its end. */
   setSelection(index: number, length?: number, source?: Source): void;
 
   setContents(delta: Delta, source?: Source): void;
@@ -90,37 +90,37 @@ export interface EditorCommands {
   deleteText(index: number, length: number, source?: Source): void;
   insertText(index: number, text: string, formats?: Formats, source?: Source): void;
   insertEmbed(index: number, type: string, value: unknown, source?: Source): void;
-  /** Puts in what a text can keep of it, as if it had been pasted. */
+  /** Inserts HTML as if it were pasted, without what a text can't contain. */
   dangerouslyPasteHTML(index: number, html: string): void;
 
-  /** Those at the caret, if no place is named. */
+  /** By default, the formats at the caret. */
   getFormat(index?: EditorRange | number, length?: number): Formats;
-  /** Formats what is selected, or what is typed next. */
+  /** Formats the selection, or the text that is typed next. */
   format(name: string, value: unknown, source?: Source): void;
   formatText(index: number, length: number, formats: Formats, source?: Source): Change;
   formatLine(index: number, length: number, formats: Formats, source?: Source): Change;
   removeFormat(index: number, length: number, source?: Source): Change;
 
-  /** Begins a mention as its key would: at the caret, if no place is named. */
+  /** Starts a mention, as typing its key does. By default, at the caret. */
   startMention(value: { type: MentionType; index?: number }): void;
-  /** Puts somebody or something in the place of the mention that is being typed. */
+  /** Replaces the mention that is being typed with the selected suggestion. */
   selectMention(value: string, options?: SelectOptions): void;
-  /** Puts in a whole mention, in the place of what was typed to search for it. */
+  /** Inserts a complete mention in place of the search text. */
   insertMention(value: MentionBlot & { type: MentionType; index: number }, options?: object): void;
 
-  /** Ends what is being typed, and tells what was written. */
+  /** Finishes the word that is being typed, and returns the text. */
   finish(): Promise<{ contents: Delta; hashtags: string[] }>;
-  /** A letter, Enter or Backspace from before the text had the focus; newer ones may be there. */
+  /** Inserts a letter, Enter or Backspace that was pressed before the text had the focus. */
   pressEarlier(value: string): void;
-  /** While they are shown, some keys are for them. */
+  /** While suggestions are shown, the arrow keys and Escape control them. */
   showSuggestions(value: boolean): void;
   setColors(value: EditorColors): void;
 }
 
-/** What comes with each event. */
+/** The data of each event. */
 export interface EditorEvents {
   'format-change': { formats: Formats };
-  /** After every change, of the text or of the selection, and with the arguments of that one. */
+  /** After each change of the text or the selection, with the arguments of that event. */
   'editor-change': { eventName: 'selection-change' | 'text-change'; args: unknown[] };
   'dimensions-change': Dimensions;
   'text-change': { delta: Change; oldDelta: Delta; source: Source };
@@ -128,20 +128,20 @@ export interface EditorEvents {
   selectionChange: { range: EditorRange | null; oldRange: EditorRange | null; source: Source };
   focus: undefined;
   blur: undefined;
-  /** Nothing when none is being typed any more. `search` begins with the key of its kind. */
+  /** Undefined if no mention is being typed. `search` includes the key of its type, such as @. */
   'mention-change': { search: string; type: MentionType; value: string } | undefined;
-  /** Pressed while a mention is being typed; tells where the new line is, which is there already. */
+  /** Enter was pressed while typing a mention. The data is the position of the new line. */
   'press-enter': number;
 
-  /** The page listens from now on. */
+  /** The page accepts commands from now on. */
   ready: undefined;
-  /** The whole text, also after each letter of a word that a keyboard is still composing. */
+  /** The whole text, also after each letter of a word that is being composed. */
   'contents-change': { contents: Delta; source: Source };
   'caret-change': Caret | null;
   'suggestion-key': 'ArrowDown' | 'ArrowUp';
 }
 
-/** With what the listeners of an event are called: what comes with it, or the parts of that. */
+/** The arguments that an event's listeners get: its data, or the parts of the data. */
 export type EventArguments<Event extends keyof EditorEvents> = Event extends keyof Parts
   ? Parts[Event]
   : EditorEvents[Event] extends undefined
@@ -154,13 +154,13 @@ interface Parts {
   selectionChange: [range: EditorRange | null, oldRange: EditorRange | null, source: Source];
 }
 
-/** What the page begins with. */
+/** Options that the page starts with. */
 export interface PageOptions {
   placeholder?: string;
-  /** The text can't be changed by keys until it is enabled. */
+  /** The user can't change the text until it is enabled. */
   disabled?: boolean;
   initContent?: Delta;
-  /** Others are dropped, also from what is pasted; without a list, none is. */
+  /** Other formats are removed, also from pasted text. Without a list, all are allowed. */
   formats?: readonly string[];
   disableMention?: boolean;
 }

@@ -1,6 +1,6 @@
 /*
- * What the application and the page in which people write say to each other. They share nothing but
- * these messages, each the JSON text of one object:
+ * The messages between the application and the page of the editor. Each is the JSON text of one
+ * object:
  *
  *     a command   { command, …its arguments by name }, with a `key` if it is a request
  *     a response  { command, key, data }
@@ -82,7 +82,7 @@ export const REQUESTS: ReadonlySet<string> = new Set([
   EditorCommand.FINISH,
 ]);
 
-/** Under which names the arguments of a command are sent. */
+/** The names of each command's arguments in its message. */
 export const ARGUMENT_NAMES: Record<EditorCommand, readonly string[]> = {
   blur: [],
   dangerouslyPasteHTML: ['index', 'html'],
@@ -120,7 +120,7 @@ export const ARGUMENT_NAMES: Record<EditorCommand, readonly string[]> = {
   updateContents: ['delta'],
 };
 
-/** What of an event its listeners get one by one. Of all others, they get everything as it comes. */
+/** Events whose data is passed to the listeners as separate arguments, and the names of these. */
 export const LISTENER_PARTS: Partial<Record<EditorEvent, readonly string[]>> = {
   'editor-change': ['eventName', 'args'],
   'text-change': ['delta', 'oldDelta', 'source'],

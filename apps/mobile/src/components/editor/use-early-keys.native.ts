@@ -1,2 +1,2 @@
-/** A phone's keyboard opens only once the page is there. */
+/** Not needed on phones: the keyboard opens only once the page is ready. */
 export const useEarlyKeys = (_editor: unknown) => {};

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 import type { EditorBridge } from './editor-bridge';
 
-/** Hands the page the keys that were meant for it, and came before it had the focus. */
+/** Passes keys to the page that the user pressed before the page had the focus. */
 export const useEarlyKeys = (editor: EditorBridge) =>
   useEffect(() => {
     const handOn = (event: KeyboardEvent) => {
@@ -12,17 +12,18 @@ export const useEarlyKeys = (editor: EditorBridge) =>
       editor.handOn(key);
     };
     /**
-     * Chromium runs the page in a process of its own. For a moment after that has begun, the keyboard
-     * can fall back to this window, although the frame has the focus and shows a caret. Letters could
-     * be handed on, but not the words that a keyboard composes: those would be lost.
+     * Chromium runs the page in its own process. Shortly after that has started, this window can
+     * still get the keys, although the frame has the focus and shows a caret. Single letters could
+     * be passed on, but words that a keyboard composes would be lost. So the frame is focused
+     * again.
      */
     const returnKeyboard = () => {
       if (!editor.isWriting()) return;
-      // Whatever moves the focus is done by then. Sooner, the two would go on to contend for it.
+      // Waits for the current change of focus, which would otherwise compete with this one.
       setTimeout(() => {
         const { activeElement } = document;
         if (!(activeElement instanceof HTMLIFrameElement)) return;
-        // Focused by its window, the frame wouldn't be the active element when this happens again.
+        // After `contentWindow.focus()`, the frame wouldn't be the active element next time.
         activeElement.blur();
         activeElement.focus();
       });
@@ -35,12 +36,12 @@ export const useEarlyKeys = (editor: EditorBridge) =>
     };
   }, [editor]);
 
-/** Where nothing else takes them. The title of a screen has the focus until something asks for it. */
+/** Whether no other element uses the key. The title of a new screen has the focus at first. */
 const isAstray = (target: EventTarget | null) =>
   target === document.body ||
   target instanceof HTMLIFrameElement ||
   target instanceof HTMLHeadingElement;
 
-/** Many keyboards write an @ with a key that some systems report as Control. */
+/** AltGr types an @ on many keyboards, but some systems report it as Control. */
 const isShortcut = (event: KeyboardEvent) =>
   (event.ctrlKey || event.metaKey) && !event.getModifierState('AltGraph');

@@ -5,7 +5,7 @@ import { useEditorContext } from './editor-context';
 import type { Caret } from './payloads';
 import { EditorEvent } from './protocol';
 
-/** Between the caret's line and the edge of what is seen. */
+/** Space between the line with the caret and the visible edge. */
 const MARGIN = px2dp(12);
 
 type ScrollProps = Pick<
@@ -14,8 +14,8 @@ type ScrollProps = Pick<
 > & { ref: RefObject<ScrollViewInstance | null> };
 
 /**
- * Keeps the line that is being written in sight. The scroll view around the editor takes the props;
- * `editorTop` tells how far below its beginning the editor stands.
+ * Keeps the line with the caret visible. The props are for the scroll view around the editor;
+ * `editorTop` is the distance between the top of its content and the editor.
  */
 export const useSetupScroll = (editorTop = 0) => {
   const editor = useEditorContext();

@@ -22,17 +22,17 @@ type Props = {
   path: string;
   onCancel: () => void;
   onChoose: (part: PicturePart) => void;
-  /** There is nothing to be seen. */
+  /** Called if the picture can't be loaded. */
   onFail: () => void;
 };
 
-/** The shape of a picture that isn't there yet. */
+/** Size to use until the picture has loaded. */
 const UNKNOWN = { width: 1, height: 1 };
 
 const STEP = 0.1;
 const ZOOM = 1.25;
 
-/** By how much each key moves the square, or makes the picture larger. */
+/** How each key moves the selection or zooms the picture. */
 const KEYS: Record<string, { x?: number; y?: number; zoom?: number }> = {
   ArrowLeft: { x: -STEP },
   ArrowRight: { x: STEP },
@@ -42,7 +42,7 @@ const KEYS: Record<string, { x?: number; y?: number; zoom?: number }> = {
   '-': { zoom: 1 / ZOOM },
 };
 
-/** Lets somebody move a picture under a circle until it shows what it should. */
+/** Lets the user move and zoom a picture behind a circle to choose a part of it. */
 export const ImageCropper = ({ path, onCancel, onChoose, onFail }: Props) => {
   const { t } = useTranslation();
   const window = useWindowDimensions();
@@ -166,8 +166,8 @@ const styles = RStyleSheet.create({
   },
   white: { color: 'white' },
   frame: { overflow: 'hidden', cursor: 'grab', touchAction: 'none', userSelect: 'none' } as object,
-  // A ring around the circle, so thick that it reaches the corners. It takes the touches: a browser
-  // would drag the picture itself out of the page.
+  // A border so thick that it covers everything outside the circle. It also receives the touches,
+  // because a browser would drag the picture itself out of the page.
   shade: { position: 'absolute', borderColor: 'rgba(0, 0, 0, 0.6)' },
   zoom: { alignItems: 'center', justifyContent: 'center', width: 48, height: 48 },
 });

@@ -14,7 +14,7 @@ interface Visit {
   reject: (reason: Error) => void;
 }
 
-/** Draws the cropper over whichever screen wants a picture. */
+/** Shows the cropper above the current screen when a picture has to be cropped. */
 export const ImageCropperContainer = () => {
   const [visit, setVisit] = useState<Visit>();
   useEffect(
@@ -43,7 +43,7 @@ export const ImageCropperContainer = () => {
       onChoose={end}
       onFail={() => {
         setVisit(undefined);
-        reject(new Error('There is no picture to be seen'));
+        reject(new Error('The picture could not be loaded'));
       }}
       path={path}
     />

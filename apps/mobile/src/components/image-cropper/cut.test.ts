@@ -2,7 +2,7 @@ import { getFirstCut, getPart, moveCut } from './cut';
 
 const WIDE = { width: 400, height: 200 };
 
-test('the square stays inside of the picture, however far it is moved or made smaller', () => {
+test('the selected square stays inside the picture at any position and zoom', () => {
   const first = getFirstCut(WIDE);
   expect(getPart(WIDE, first)).toEqual({ x: 0.25, y: 0, width: 0.5, height: 1 });
 

@@ -6,24 +6,24 @@ interface Size {
   height: number;
 }
 
-/** The square that is cut out of a picture: its centre and its side, in the picture's own measure. */
+/** The selected square: its centre and the length of its sides, in pixels of the picture. */
 export interface Cut {
   x: number;
   y: number;
   side: number;
 }
 
-/** How much larger than at first a picture may get. */
+/** Maximum zoom, relative to the first selection. */
 const MAX_ZOOM = 8;
 
-/** The largest one, in the middle. */
+/** The largest square, in the middle of the picture. */
 export const getFirstCut = ({ width, height }: Size): Cut => ({
   x: width / 2,
   y: height / 2,
   side: Math.min(width, height),
 });
 
-/** Moves the square by parts of its side, and makes it smaller by the zoom; it stays in the picture. */
+/** Moves the square by fractions of its side and zooms in. The square stays inside the picture. */
 export const moveCut = (picture: Size, cut: Cut, { x = 0, y = 0, zoom = 1 }): Cut => {
   const largest = Math.min(picture.width, picture.height);
   const side = clamp(cut.side / zoom, largest / MAX_ZOOM, largest);

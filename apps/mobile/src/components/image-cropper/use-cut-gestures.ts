@@ -8,7 +8,7 @@ interface Touch {
   count: number;
   x: number;
   y: number;
-  /** Between two fingers. */
+  /** Distance between two fingers. */
   distance: number;
 }
 
@@ -23,7 +23,7 @@ const readTouch = ({ nativeEvent }: GestureResponderEvent): Touch => {
   };
 };
 
-/** Fingers and a mouse draw the picture along; two fingers and a wheel make it larger. */
+/** One finger or the mouse moves the picture. Two fingers or the mouse wheel zoom it. */
 export const useCutGestures = (frame: number, change: (change: Change) => void): ViewProps => {
   const last = useRef<Touch>(undefined);
   const follow = (event: GestureResponderEvent) => {

@@ -16,7 +16,7 @@ const { LIST } = ROUTE.SHARED_ROUTES.NOTIFICATIONS;
 
 type Props = { style?: StyleProp<ViewStyle>; testID?: string };
 
-/** Leads to the notices; a dot says that there is something new, or that somebody waits. */
+/** Button for the notifications. A dot marks new notifications and follow requests. */
 export const Bell = ({ style, testID }: Props) => {
   const { t } = useTranslation();
   const [hasUnviewed, { refetch }] = useHasUnviewedNotifications();

@@ -4,7 +4,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { IndicatorFilled } from '../../ui-kit/IndicatorFilled';
 import { SvgContainer } from '../../ui-kit/SvgContainer';
 
-/** Says beside a picture or an icon that there is something new. */
+/** A dot beside a picture or an icon that marks something new. */
 export const UnreadDot = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const { t } = useTranslation();
   return (

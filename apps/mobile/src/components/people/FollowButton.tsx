@@ -9,14 +9,14 @@ import { FollowPromptButton } from './FollowPromptButton';
 type Props = Omit<ButtonProps, 'children' | 'onPress' | 'type'> & {
   profile?: RelatedProfile;
   classes?: { root?: StyleProp<ViewStyle>; menu?: StyleProp<ViewStyle> };
-  /** What else can be done about this person stands beside the button. */
+  /** Whether to show a button with more actions. */
   showMenu?: boolean;
   /** Called after a new follow. */
   onFollow?: () => void;
   promptTestID?: string;
 };
 
-/** Says how one stands to somebody, and takes the next step at once. Oneself can't be followed. */
+/** Shows whether the user follows a profile, and changes it. Hidden for the user's own profile. */
 export const FollowButton = ({
   classes,
   onFollow,

@@ -28,11 +28,11 @@ const ICONS: ActionIcons = {
 type Props = {
   profile: ActedProfile;
   close: () => void;
-  /** The name of the route on which the sheet was opened. */
+  /** Name of the route on which the sheet was opened. */
   screen: string;
 };
 
-/** What can be done about somebody, row by row. */
+/** The actions for a profile besides following, as a list. */
 export const FollowPrompt = ({ close, profile, screen }: Props) => {
   const { goBack, ifStillHere } = useNavigation();
   const testIds = useRowTestIds(profile);
@@ -84,7 +84,7 @@ const useRowTestIds = (profile: ActedProfile) => {
 };
 
 const styles = RStyleSheet.create({
-  // The space between the rows belongs to them, for the sake of fingers.
+  // Each row includes the space around it, which makes the touch areas larger.
   rows: { marginTop: -12 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 10, paddingVertical: 22 },
   text: { flexShrink: 1 },

@@ -9,7 +9,7 @@ import type { ActedProfile } from './use-profile-actions';
 
 type Props = { profile: ActedProfile; style?: StyleProp<ViewStyle>; testID?: string };
 
-/** Opens what can be done about somebody apart from following. */
+/** Button that opens the actions for a profile besides following. */
 export const FollowPromptButton = ({ profile, style, testID }: Props) => {
   const { t } = useTranslation();
   const { shownPrompt } = useRelations(profile);

@@ -8,13 +8,16 @@ import { useNavigation } from '../../navigation/use-navigation';
 import { TEST_IDS } from '../../test-ids';
 import { Avatar } from '../../ui-kit/Avatar';
 import { ProfileFullName } from './ProfileFullName';
-import { getSmallAvatar, type Person } from './person';
+import { getSmallAvatar, type ProfileIdentity } from './person';
 
 type Props = {
-  profile: Person & { id: number; country?: { code: string | null; name: string | null } | null };
-  /** Whoever looks at the profile owns it. */
+  profile: ProfileIdentity & {
+    id: number;
+    country?: { code: string | null; name: string | null } | null;
+  };
+  /** Whether it is the user's own profile. */
   isMe: boolean;
-  /** What a moderator can do about the picture. */
+  /** Controls of a moderator for the picture. */
   moderateIcon?: ReactNode;
 };
 
@@ -22,7 +25,7 @@ const { MY_PROFILE_EDIT, PREVIEW_AVATAR } = ROUTE.SHARED_ROUTES.PROFILE;
 const TEST = TEST_IDS.PROFILE_SCREEN;
 const SEPARATOR = ' · ';
 
-/** Who a profile is about. */
+/** Picture, name, username and country of a profile. */
 export const PersonalInfo = ({ isMe, moderateIcon, profile }: Props) => {
   const { t } = useTranslation();
   const { navigate } = useNavigation();

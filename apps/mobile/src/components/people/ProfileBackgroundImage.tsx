@@ -4,13 +4,13 @@ import { View } from 'react-native';
 import { ZINDEX_BACKGROUND_IMAGE } from '../../ui-kit/z-index';
 
 type Props = {
-  /** The address of the picture; without one there is nothing. */
+  /** URL of the picture. Nothing is shown without it. */
   value?: string | null;
-  /** What a moderator can do about it. */
+  /** Controls of a moderator for the picture. */
   moderateIcon?: ReactNode;
 };
 
-/** The picture above a profile; it reaches under the person, who follows. */
+/** The picture at the top of a profile. It extends behind the personal information below it. */
 export const ProfileBackgroundImage = ({ moderateIcon, value }: Props) =>
   value ? (
     <View style={styles.box}>

@@ -4,11 +4,11 @@ import { ProfileCardView, type ProfileCardViewProps } from './ProfileCardView';
 import { useGoToProfile } from './use-go-to-profile';
 
 type Props = ProfileCardViewProps & {
-  /** The card only shows who it is. */
+  /** Whether the card doesn't open the profile. */
   disableNavigate?: boolean;
 };
 
-/** Leads to the person whom it shows. */
+/** A profile with picture and name. A press opens it. */
 export const ProfileCard = ({ disableNavigate = false, ...card }: Props) => {
   const goToProfile = useGoToProfile(card.username);
   const isLink = !disableNavigate && Boolean(card.username);

@@ -5,7 +5,7 @@ import { type StyleProp, type TextStyle, View, type ViewProps, type ViewStyle } 
 import { Avatar } from '../../ui-kit/Avatar';
 import { AvatarWithReaction } from '../reactions/AvatarWithReaction';
 import { ProfileFullName } from './ProfileFullName';
-import { getSmallAvatar, type Person } from './person';
+import { getSmallAvatar, type ProfileIdentity } from './person';
 
 type Size = { avatar: number; name: TypographyProps['size']; text: TypographyProps['size'] };
 
@@ -15,21 +15,21 @@ const SIZES = {
   big: { avatar: Avatar.SIZES.BIG, name: 'large', text: 'large' },
 } as const satisfies Record<string, Size>;
 
-export type ProfileCardViewProps = Person &
+export type ProfileCardViewProps = ProfileIdentity &
   ViewProps & {
     size?: keyof typeof SIZES;
-    /** How this person has reacted to what the card belongs to. */
+    /** Reaction of this user to the post or comment. */
     reaction?: ReactionType | null;
-    /** Follows the username at once. */
+    /** Appended to the username. */
     userCountry?: string;
     classes?: {
       [Part in 'container' | 'content' | 'userInfo']?: StyleProp<ViewStyle>;
     } & { [Part in 'userName' | 'text']?: StyleProp<TextStyle> };
-    /** Stands under the names. */
+    /** Shown below the names. */
     children?: ReactNode;
   };
 
-/** Who somebody is: picture, name and username. */
+/** Picture, name and username of a profile. */
 export const ProfileCardView = ({
   avatarThumbnails,
   children,
@@ -85,7 +85,7 @@ const styles = RStyleSheet.create({
     justifyContent: 'space-between',
     flexShrink: 1,
   },
-  // Names give way to what stands beside the card.
+  // Names are shortened if there isn't enough space beside the card.
   content: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
   userInfo: { flexShrink: 1, marginHorizontal: 8 },
   name: { marginTop: 1 },

@@ -8,13 +8,13 @@ import { MentionableTextContainer } from '../rich-text/MentionableTextContainer'
 
 type Props = {
   description: string;
-  /** What a moderator can do about it. */
+  /** Controls of a moderator for the text. */
   moderateIcon?: ReactNode;
-  /** A pull at the page closes the text again. */
+  /** While the page is refreshing, the text is collapsed again. */
   isRefreshing?: boolean;
 };
 
-/** What somebody says of themselves. */
+/** The text that users write about themselves. */
 export const ProfileDescription = ({ description, isRefreshing, moderateIcon }: Props) => (
   <View style={styles.block}>
     {moderateIcon && <View style={styles.control}>{moderateIcon}</View>}

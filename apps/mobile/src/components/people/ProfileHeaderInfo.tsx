@@ -3,16 +3,16 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { Avatar } from '../../ui-kit/Avatar';
 import { ProfileFullName } from './ProfileFullName';
-import { getSmallAvatar, type Person } from './person';
+import { getSmallAvatar, type ProfileIdentity } from './person';
 
 type Props = {
-  profile?: Person | null;
-  /** What of this person is shown. */
+  profile?: ProfileIdentity | null;
+  /** Which part of the profile is shown. */
   description: ReactNode;
   onPress: () => void;
 };
 
-/** In a header: whose page this is. */
+/** For the header of a screen that belongs to a profile. */
 export const ProfileHeaderInfo = ({ description, onPress, profile }: Props) => (
   <Touchable accessibilityRole="button" onPress={onPress} style={styles.column}>
     <View style={styles.person}>

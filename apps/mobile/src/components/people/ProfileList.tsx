@@ -7,17 +7,19 @@ import { FlatList } from '../../ui-kit/FlatList';
 import { FollowButton } from './FollowButton';
 import { ProfileCard } from './ProfileCard';
 import type { ProfileCardViewProps } from './ProfileCardView';
-import { getPerson, type Person } from './person';
+import { getPerson, type ProfileIdentity } from './person';
 
-/** Above and below each row. */
+/** Space above and below each row. */
 export const PROFILE_LIST_SPACING = 16;
 
-export type ListedProfile = Person & RelatedProfile & Pick<ProfileCardViewProps, 'reaction'>;
+export type ListedProfile = ProfileIdentity &
+  RelatedProfile &
+  Pick<ProfileCardViewProps, 'reaction'>;
 
 type RowProps = {
   profile: ListedProfile;
   disableNavigate?: boolean;
-  /** What else can be done about each of them stands beside the follow button. */
+  /** Whether each row has a button with more actions. */
   showMenu?: boolean;
 };
 
@@ -27,7 +29,7 @@ type Props<Profile extends ListedProfile> = Omit<
 > &
   Omit<RowProps, 'profile'>;
 
-/** People, each with a button to follow them. */
+/** A list of profiles, each with a button to follow it. */
 export const ProfileList = <Profile extends ListedProfile>({
   disableNavigate,
   showMenu,
@@ -68,6 +70,6 @@ const styles = RStyleSheet.create({
     justifyContent: 'space-between',
     paddingVertical: PROFILE_LIST_SPACING,
   },
-  // The buttons stand under each other, with and without what is beside them.
+  // A fixed width aligns the buttons, whether or not a row has the second one.
   controls: { width: 140 },
 });

@@ -6,7 +6,7 @@ import { SkeletonBar } from '../../ui-kit/SkeletonBar';
 
 const ROWS = range(8);
 
-/** Holds the place of a list of people, from one edge of the page to the other. */
+/** Placeholder of a list of profiles that is loading. */
 export const ProfileListSkeleton = () => (
   <ScrollView showsVerticalScrollIndicator={false}>
     <Skeleton>

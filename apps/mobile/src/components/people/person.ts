@@ -10,13 +10,13 @@ import { pick } from 'es-toolkit/object';
 
 type Pictures = {
   thumbnail?: ProfilePictures | null;
-  /** Some answers have the plain lists in its place. */
+  /** Some queries return these lists instead. */
   avatarThumbnails?: readonly Thumbnail[] | null;
   backgroundThumbnails?: readonly Thumbnail[] | null;
 };
 
-/** What is needed to show who somebody is. */
-export type Person = Named & Pictures;
+/** The fields of a profile that are needed to show its name and pictures. */
+export type ProfileIdentity = Named & Pictures;
 
 const FIELDS = [
   'avatarThumbnails',
@@ -24,20 +24,20 @@ const FIELDS = [
   'last_name',
   'thumbnail',
   'username',
-] as const satisfies (keyof Person)[];
+] as const satisfies (keyof ProfileIdentity)[];
 
-/** What a card shows of somebody of whom more is known. */
-export const getPerson = (profile: Person | null | undefined): Person =>
-  pick<Person, (typeof FIELDS)[number]>(profile ?? {}, FIELDS);
+/** Only the fields of a profile that a card needs. */
+export const getPerson = (profile: ProfileIdentity | null | undefined): ProfileIdentity =>
+  pick<ProfileIdentity, (typeof FIELDS)[number]>(profile ?? {}, FIELDS);
 
-/** Posts and comments outlive whoever wrote them. */
+/** Posts and comments of a deleted profile remain. */
 export const isDeletedProfile = (profile: { username?: string | null }): boolean =>
   profile.username === null;
 
-/** The address of the picture; the empty text for whoever has none. */
+/** URL of the profile picture, or an empty string. */
 export const getSmallAvatar = ({ avatarThumbnails, thumbnail }: Pictures): string =>
   getProfileSmallAvatar(thumbnail) || (getThumbnail(avatarThumbnails)?.url ?? '');
 
-/** The address of the picture above the profile; the empty text for whoever has none. */
+/** URL of the picture at the top of the profile, or an empty string. */
 export const getSmallBackground = ({ backgroundThumbnails, thumbnail }: Pictures): string =>
   getProfileSmallBackground(thumbnail) || (getThumbnail(backgroundThumbnails)?.url ?? '');

@@ -1,10 +1,10 @@
 import { useRoute } from '../../navigation/use-navigation';
 import { useBottomSheetControllers } from '../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
-import { LaterSheet } from '../LaterSheet';
+import { LaterSheet } from '../sheets/LaterSheet';
 import { FollowPrompt } from './FollowPrompt';
 import type { ActedProfile } from './use-profile-actions';
 
-/** The sheet with what can be done about somebody, and the function that opens it. */
+/** A sheet with the actions for a profile, and a function that opens it. */
 export const useFollowPrompt = ({ profile }: { profile: ActedProfile }) => {
   const { name: screen } = useRoute();
   const [isOpen, open, close] = useBottomSheetControllers();

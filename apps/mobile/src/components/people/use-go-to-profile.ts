@@ -3,14 +3,14 @@ import { ROUTE } from '../../navigation/route';
 import { useNavigation } from '../../navigation/use-navigation';
 import { useAuthPermission } from '../GuestSheet/use-auth-permission';
 
-/** Gives a function that leads to the tab with one's own profile. */
+/** Returns a function that opens the tab with the user's own profile. */
 export const useGoToMyProfile = () => {
   const { navigate } = useNavigation();
   const { stack, MY_PROFILE } = ROUTE.MAIN;
   return useAuthPermission(() => navigate(stack, { screen: MY_PROFILE.stack }));
 };
 
-/** Gives a function that shows somebody above the present screen, and oneself in one's own tab. */
+/** Returns a function that opens a profile. The user's own profile opens in its tab. */
 export const useGoToProfile = (username: string | null | undefined) => {
   const { push } = useNavigation();
   const isMe = useIsMe(username);

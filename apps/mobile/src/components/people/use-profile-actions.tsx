@@ -42,7 +42,7 @@ interface Action {
 interface Options {
   icons: ActionIcons;
   profile: ActedProfile;
-  /** Leaves the present screen. */
+  /** Leaves the current screen. */
   back: () => void;
   /** Closes the menu with these actions. */
   close: () => void;
@@ -50,7 +50,7 @@ interface Options {
   disabledBlockUser: boolean;
 }
 
-/** The questions that some actions ask first, and what can be done about somebody now. */
+/** The available actions for a profile, and the dialogs that some of them open first. */
 export const useProfileActions = ({
   back,
   close,
@@ -105,7 +105,7 @@ export const useProfileActions = ({
       type: PROFILE_ACTIONS_MAP.MUTE,
       icon: isMuted ? icons.bell : icons.bell_off,
       text: t(isMuted ? 'profile:unmute' : 'profile:mute', { name }),
-      // The row itself shows that a change was taken back.
+      // After a failure, the row itself shows the previous state again.
       onPress: () => relations.toggleMute().catch(() => {}),
     },
     isMeModerator && {

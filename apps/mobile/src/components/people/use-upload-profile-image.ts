@@ -7,13 +7,13 @@ import { generateRNFile } from '../../utils/files';
 import { UserProfileImageField } from './user-profile-image-field';
 
 interface Options {
-  /** Whose picture it is, by the name that the API knows. */
+  /** Username of the profile that the picture belongs to. */
   username: string;
   field: UserProfileImageField;
   onCompleted?: () => void;
 }
 
-/** Uploads a picture of a profile. What was there stays until it is uploaded. */
+/** Uploads a picture of a profile. The previous one is shown until the upload is complete. */
 export const useUploadProfileImage = ({ username, field, onCompleted }: Options) => {
   const [isLoading, setLoading] = useState(false);
   const { t } = useTranslation();

@@ -1,4 +1,4 @@
-/** Which picture of a profile is meant. Texts and route parameters have the same names. */
+/** The pictures of a profile. Texts and route parameters use the same names. */
 export const UserProfileImageField = { AVATAR: 'avatar', BACKGROUND: 'background' } as const;
 export type UserProfileImageField =
   (typeof UserProfileImageField)[keyof typeof UserProfileImageField];

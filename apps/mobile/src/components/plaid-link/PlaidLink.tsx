@@ -8,16 +8,16 @@ import { WebView } from '../web-view/WebView';
 type Props = {
   open: boolean;
   linkToken: string;
-  /** With the token that connects the account, or without if nothing was connected. */
+  /** Called with the token that connects the account, or without one if nothing was connected. */
   onEnd: (publicToken?: string) => void;
 };
 
-/** How the page speaks to an application that shows it. */
+/** Scheme of the addresses by which the page sends events to the application. */
 const SCHEME = 'plaidlink:';
 const CONNECTED = 'connected';
 const EXIT = 'exit';
 
-/** The page of Plaid, as it shows itself in web views. */
+/** The page of Plaid in a web view. */
 export const PlaidLink = ({ open, linkToken, onEnd }: Props) => {
   const { t } = useTranslation();
   const follow = (address: string) => {

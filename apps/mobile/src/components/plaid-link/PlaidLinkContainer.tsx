@@ -9,7 +9,7 @@ const LazyPage = makeLazyComponent(async () => {
 
 type Visit = { linkToken: string; isOpen: boolean; resolve: (publicToken?: string) => void };
 
-/** Draws the page of Plaid over whichever screen asks for it. */
+/** Shows the page of Plaid above the current screen when it is needed. */
 export const PlaidLinkContainer = () => {
   const [visit, setVisit] = useState<Visit>();
   useEffect(

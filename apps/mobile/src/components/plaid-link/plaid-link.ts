@@ -1,9 +1,9 @@
-/** Gives the token with which the account is connected; nothing if the person left the page. */
+/** Resolves with the token of the connected account, or undefined if the user has left the page. */
 type Show = (linkToken: string) => Promise<string | undefined>;
 
 let show: Show | undefined;
 
-/** Whoever draws the page of Plaid says how; the function returned takes it back. */
+/** Sets the function that shows the page of Plaid. Returns a function that removes it. */
 export const bindPlaidLink = (next: Show) => {
   show = next;
   return () => {
@@ -11,8 +11,8 @@ export const bindPlaidLink = (next: Show) => {
   };
 };
 
-/** Shows the page on which people connect an account through Plaid. */
+/** Opens the page on which users connect an account through Plaid. */
 export const openPlaidLink: Show = async (linkToken) => {
-  if (!show) throw new Error('Nobody draws the page of Plaid.');
+  if (!show) throw new Error('PlaidLinkContainer is not mounted.');
   return show(linkToken);
 };

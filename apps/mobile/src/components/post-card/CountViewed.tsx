@@ -4,7 +4,7 @@ import { EyeOutlined } from '@korvane/ui-kit/icons/EyeOutlined';
 import type { StyleProp, ViewStyle } from 'react-native';
 import { TEST_IDS } from '../../test-ids';
 import { useBottomSheetControllers } from '../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
-import { LaterSheet } from '../LaterSheet';
+import { LaterSheet } from '../sheets/LaterSheet';
 
 type Props = { isAuthor: boolean; count_views: number; style?: StyleProp<ViewStyle> };
 

@@ -8,10 +8,10 @@ const LazyScreen = makeLazyComponent(async () => {
   return PushReminderScreen;
 });
 
-/** Shows the invitation to allow push messages over whichever screen is open when it is time. */
+/** Shows the invitation to allow push messages above the current screen. */
 export const PushReminderContainer = () => {
   useShowSessionPushReminder();
-  // The invitation may have been opened before anything could show it.
+  // A store, because the invitation may have been opened before this component was mounted.
   const config = useSyncExternalStore(subscribe, getConfig, getConfig);
   return config && <LazyScreen config={config} onClose={closeReminder} />;
 };

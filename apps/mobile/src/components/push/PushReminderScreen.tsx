@@ -12,7 +12,7 @@ import type { PushReminderConfig } from './push-reminder';
 
 type Props = { config: PushReminderConfig; onClose: () => void };
 
-/** The invitation over whichever screen is open. */
+/** The invitation to allow push messages, as a full-screen dialog. */
 export const PushReminderScreen = ({ config, onClose }: Props) => {
   const { t } = useTranslation();
   const styles = useStyles();

@@ -10,16 +10,16 @@ import { register } from './registration';
 
 type Props = {
   source?: PushActivationSource;
-  /** Stands above the picture. */
+  /** Shown above the picture. */
   header?: ReactNode;
-  /** For the area with the picture. */
+  /** Style of the area with the picture. */
   style?: StyleProp<ViewStyle>;
-  /** The system's question has been answered. */
+  /** Called when the user has answered the system's dialog. */
   onCompleted?: () => void;
   onSkip: () => void;
 };
 
-/** Says what push messages are good for before the system asks about them. */
+/** Explains the benefits of push messages before the system asks for permission. */
 export const PushReminderView = ({ source, header, style, onCompleted, onSkip }: Props) => {
   const { t } = useTranslation();
   const { images } = useTheme();
@@ -74,14 +74,14 @@ export const PushReminderView = ({ source, header, style, onCompleted, onSkip }:
   );
 };
 
-/** Where a browser breaks the lines, none is left with a single word. */
+/** In browsers, prevents a last line with a single word. */
 const BALANCED = { textWrap: 'balance' } as TextStyle;
 
 const useStyles = createDynamicStyles(({ palette }) => ({
   page: { flex: 1 },
   area: { flex: 1, backgroundColor: palette.notificationsPushReminder },
   picture: { flex: 1, width: '100%', height: 'auto' },
-  // At least, since words may be set larger.
+  // A minimum, because the user may have chosen a larger font.
   words: { minHeight: '30%', gap: 16, padding: 16, paddingTop: 24 },
   text: { flexGrow: 1, gap: 8 },
   answers: { gap: 4 },

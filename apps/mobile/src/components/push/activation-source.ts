@@ -1,4 +1,4 @@
-/** The occasions on which somebody is asked whether messages may be sent. */
+/** The occasions on which the user is asked to allow push messages. */
 export const PushActivationSource = {
   ONBOARDING: 'reminder_push-opt_in',
   PORTFOLIO: 'portfolio_push_opt_in',

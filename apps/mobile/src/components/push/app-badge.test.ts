@@ -12,7 +12,7 @@ test.each([
   ['limited', [1, 2, -1]],
   ['blocked', []],
 ] as const)(
-  'with messages %s, the icon counts those that nobody has seen',
+  'with permission %s, the icon shows the number of new messages',
   async (permission, expected) => {
     const numbers: number[] = [];
     let receive = async () => {};

@@ -3,16 +3,16 @@ import { Logger } from '@korvane/utils';
 import { useEffect } from 'react';
 import { EVERY_RETURN, useForegroundTransition } from '../../hooks/use-foreground-transition';
 
-/** Zero would also take the messages from the system's list. */
+/** Zero would also remove the messages from the system's notification list. */
 const NO_NUMBER = -1;
 
-/** Raises the number on the icon with every message that arrives while nobody is here. */
+/** Increases the number on the icon for each message that arrives in the background. */
 export const countReceivedMessages = () => {
   const count = () => changeBadge(async () => (await pushMessaging.getBadge()) + 1);
   if (IS_IOS) pushMessaging.onReceivedInBackground(count).catch(Logger.error);
 };
 
-/** Takes the number from the icon as soon as somebody is here. */
+/** Removes the number from the icon when the user opens the application. */
 export const useAppBadgeSync = () => {
   useEffect(clear, []);
   useForegroundTransition(clear, EVERY_RETURN);
@@ -22,7 +22,7 @@ const clear = () => {
   changeBadge(() => NO_NUMBER).catch(Logger.error);
 };
 
-/** Only iOS leaves the number to the application. */
+/** Only on iOS, where the application has to set the number itself. */
 const changeBadge = async (getCount: () => number | Promise<number>) => {
   if (!IS_IOS) return;
   const permission = await pushMessaging.getPermission();

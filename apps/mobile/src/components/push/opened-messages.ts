@@ -3,7 +3,7 @@ import { Logger } from '@korvane/utils';
 import { tryToOpenWebAppUrlInsideTheApp } from '../../links/open-link';
 import { CUSTOMER_IO_KEY, CUSTOMER_IO_URL, WEB_APP_URL } from '../../utils/config';
 
-/** Opens what a message is about when somebody has pressed it. */
+/** Opens the page that belongs to a message when the user presses the message. */
 export const initialize = () => {
   if (!CUSTOMER_IO_KEY) return;
   try {
@@ -16,7 +16,7 @@ export const initialize = () => {
   }
 };
 
-/** Tells the service that sent the message; it isn't worth a second attempt. */
+/** Reports to the sending service that the message was opened. Failures are not retried. */
 const report = (data: PushData) =>
   fetch(`${CUSTOMER_IO_URL}/push/events`, {
     method: 'POST',

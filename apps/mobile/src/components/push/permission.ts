@@ -3,12 +3,12 @@ import { IS_BELOW_32_ANDROID } from '@korvane/ui-kit';
 
 export type PushStatus = 'AUTHORIZED' | 'DENIED' | 'NOT_DETERMINED' | 'PROVISIONAL';
 
-/** Whether the question is settled, so that asking would show nothing. */
+/** Whether the user has already decided, so that the system wouldn't ask again. */
 export const requestedNotificationPermission = async (): Promise<boolean> =>
-  // Early versions of Android ask nobody.
+  // Older versions of Android need no permission.
   IS_BELOW_32_ANDROID || (await pushMessaging.getPermission()) !== 'denied';
 
-/** Asks whether messages may be sent. */
+/** Asks the user to allow push messages. */
 export const requestPermission = async (): Promise<PushStatus> => {
   switch (await pushMessaging.requestPermission()) {
     case 'granted':
@@ -16,7 +16,7 @@ export const requestPermission = async (): Promise<PushStatus> => {
     case 'limited':
       return IS_IOS ? 'PROVISIONAL' : 'AUTHORIZED';
     case 'denied':
-      // iOS takes the first answer for good, so here nobody has answered.
+      // On iOS the first answer is final, so "denied" means that the user hasn't answered yet.
       return IS_IOS ? 'NOT_DETERMINED' : 'DENIED';
     default:
       return 'DENIED';

@@ -7,7 +7,7 @@ const SOCIAL = {
   buttonText: 'notifications:push_reminder_CTA',
 } as const;
 
-/** With what somebody is invited on each occasion: keys of the texts, and a picture's name. */
+/** Keys of the texts and name of the image for each occasion. */
 export const PUSH_REMINDER_PRESETS = {
   [PushActivationSource.ONBOARDING]: {
     title: 'notifications:onboarding_push_reminder_title',

@@ -17,7 +17,7 @@ jest.mock('../../../../../ui-kit/native/src/platform-flags', () => ({
   },
 }));
 
-/** A run of the application at the given visit: who is asked when, and by whom. */
+/** Starts the application for the given time, and records who asks for the permission. */
 const visit = async (opens: number, permission: PushPermission) => {
   const asked: string[] = [];
   Object.assign(pushMessaging, {
@@ -64,7 +64,7 @@ test.each([
   [6, 'granted', false, []],
   [6, 'denied', true, []],
 ] as const)(
-  'at visit %d, with messages %s, on an old Android: %s',
+  'at start %d, with permission %s, on an old Android (%s): %j',
   async (opens, permission, isOld, expected) => {
     mockIsOldAndroid = isOld;
     const { asked, comment, wait } = await visit(opens, permission);
@@ -74,7 +74,7 @@ test.each([
   },
 );
 
-test('whoever was invited in the first second is not asked by the system, too', async () => {
+test('after an invitation in the first second, the system doesn’t ask as well', async () => {
   mockIsOldAndroid = false;
   const { asked, comment, wait } = await visit(5, 'denied');
   comment();

@@ -18,7 +18,7 @@ export const emitter = new EventEmitter<{
   [PushReminderEvent.CLOSE]: PushReminderConfig | null;
 }>();
 
-/** Decides when somebody is invited to allow push messages: once a run, and once an occasion. */
+/** Decides when to invite the user to allow push messages: once per session and per occasion. */
 export class PushReminder {
   static readonly DEFAULT_OPENS_LIMIT = 1;
   private static only?: PushReminder;
@@ -28,9 +28,9 @@ export class PushReminder {
     return PushReminder.only;
   }
 
-  /** Nobody is invited any more in this run. */
+  /** Whether no more invitations are shown in this session. */
   disabled = false;
-  /** The invitation that fills the screen. */
+  /** The invitation that is open now. */
   config: PushReminderConfig | null = null;
   private store?: Pick<AppStore, 'dispatch' | 'getState'>;
 
@@ -64,7 +64,7 @@ export class PushReminder {
     emitter.emit(PushReminderEvent.CLOSE, config);
   }
 
-  /** For another question, which has to wait as long as this one fills the screen. */
+  /** Runs a function now, or once the open invitation is closed. */
   whenClosed(ask: () => void) {
     if (!this.config) return ask();
     const askOnce = () => {

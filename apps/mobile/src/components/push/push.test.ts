@@ -31,7 +31,7 @@ beforeEach(() => {
   services.store = { dispatch, getState: () => ({ auth: { user: null } }) } as never;
 });
 
-/** The application is started once more, on the same device. */
+/** Starts a new session on the same device. */
 const start = async (store: object) => {
   const reminder = new PushReminder();
   reminder.setup(store as never);
@@ -39,7 +39,7 @@ const start = async (store: object) => {
   return reminder;
 };
 
-test('one invitation a run, and one an occasion', async () => {
+test('shows one invitation per session, and one per occasion', async () => {
   play('denied');
   const store = configureStore({ reducer: { tracking } });
   const ask = async (...sources: (typeof PORTFOLIO | typeof SOCIAL)[]) => {
@@ -57,11 +57,11 @@ test('one invitation a run, and one an occasion', async () => {
 });
 
 test.each([
-  ['may still be asked', 'denied', true],
-  ['has refused for good', 'blocked', false],
-  ['has allowed them', 'granted', false],
-  ['sits at a browser', 'unavailable', false],
-] as const)('who %s', async (_, permission, isInvited) => {
+  ['hasn’t answered yet', 'denied', true],
+  ['has denied the permission', 'blocked', false],
+  ['has granted the permission', 'granted', false],
+  ['uses a browser', 'unavailable', false],
+] as const)('a user who %s (%s) is invited: %s', async (_, permission, isInvited) => {
   play(permission);
   const reminder = await start(configureStore({ reducer: { tracking } }));
   expect(reminder.canShowReminder(PORTFOLIO)).toBe(isInvited);
@@ -71,7 +71,7 @@ test.each([
   ['granted', 'push_allowed', ['address']],
   ['blocked', 'push_declined', []],
 ] as const)(
-  'the answer "%s" is reported, and only a yes makes the device known',
+  'the answer "%s" is logged, and the device is registered only after a yes',
   async (answer, event, tokens) => {
     play(answer);
     const onCompleted = jest.fn();
@@ -82,7 +82,7 @@ test.each([
   },
 );
 
-test('a pressed message opens its page, and is reported even without one', async () => {
+test('a pressed message opens its page, and is reported even without a page', async () => {
   const report = jest.fn(async () => ({}));
   globalThis.fetch = report as never;
   jest.spyOn(Date, 'now').mockReturnValue(1_700_000_000_999);

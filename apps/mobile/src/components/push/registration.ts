@@ -12,20 +12,20 @@ interface Registration {
   source?: PushActivationSource;
   onAccept?: () => void;
   onCancel?: () => void;
-  /** Whatever the answer is, but not after a failure. */
+  /** Called after any answer, but not after a failure. */
   onCompleted?: () => void;
 }
 
-/** Asks whether messages may be sent, and makes this device known if so. It never fails. */
+/** Asks for permission to send push messages, and registers the device. Never rejects. */
 export const register = async ({ source, onAccept, onCancel, onCompleted }: Registration = {}) => {
   try {
-    // Nobody is asked where no message could arrive.
+    // Without push support, such as in a browser, the user isn't asked.
     if (pushMessaging.isSupported) {
       const status = await requestPermission();
       const isAccepted = status !== 'DENIED';
       if (isAccepted) onAccept?.();
       else onCancel?.();
-      tellAnswer(isAccepted, source);
+      logAnswer(isAccepted, source);
       if (status === 'AUTHORIZED' || status === 'PROVISIONAL') {
         PushReminder.instance().disable();
         await updateFirebaseToken();
@@ -37,7 +37,7 @@ export const register = async ({ source, onAccept, onCancel, onCompleted }: Regi
   }
 };
 
-const tellAnswer = (isAccepted: boolean, source?: PushActivationSource) => {
+const logAnswer = (isAccepted: boolean, source?: PushActivationSource) => {
   const { PUSH_ALLOWED, PUSH_DECLINED } = Analytics.EVENTS;
   if (IS_IOS || IS_ABOVE_33_ANDROID) {
     const id = getUserId(services.store.getState()) ?? '';
@@ -46,18 +46,18 @@ const tellAnswer = (isAccepted: boolean, source?: PushActivationSource) => {
   Analytics.log(isAccepted ? PUSH_ALLOWED : PUSH_DECLINED, { source, type: 'all' });
 };
 
-const keepToken = (token: string) => services.store.dispatch(setFirebaseToken(token));
+const saveToken = (token: string) => services.store.dispatch(setFirebaseToken(token));
 
-let hearsOfNewTokens = false;
+let isListening = false;
 
-/** Keeps the address under which messages reach this device, if the question is settled. */
+/** Saves the token that push messages to this device need, unless the user hasn't decided yet. */
 export const updateFirebaseToken = async (): Promise<void> => {
   try {
     if (!pushMessaging.isSupported || !(await requestedNotificationPermission())) return;
-    keepToken(await pushMessaging.getToken());
-    if (hearsOfNewTokens) return;
-    hearsOfNewTokens = true;
-    pushMessaging.onNewToken(keepToken);
+    saveToken(await pushMessaging.getToken());
+    if (isListening) return;
+    isListening = true;
+    pushMessaging.onNewToken(saveToken);
   } catch (error) {
     Logger.error(error);
   }

@@ -7,11 +7,11 @@ import { PushReminder } from './push-reminder';
 
 interface Portfolios {
   loading: boolean;
-  /** Without the samples. */
+  /** Number of portfolios without the sample portfolios. */
   dashboardsCount: number;
 }
 
-/** Invites who looks at a portfolio of their own to allow push messages. */
+/** Invites users with a portfolio of their own to allow push messages. */
 export const useShowPortfolioPushReminder = ({ loading, dashboardsCount }: Portfolios) => {
   const isFocused = useIsFocused();
   const isTime = isFocused && !loading && dashboardsCount > 0;
@@ -20,15 +20,15 @@ export const useShowPortfolioPushReminder = ({ loading, dashboardsCount }: Portf
   }, [isTime]);
 };
 
-/** Gives a function that invites who wants to hear of others, if they come often enough. */
+/** Returns a function that shows the invitation to users who open the application often. */
 export const useShowSocialPushReminder = () => {
   const opens = useAppOpens();
-  const least = useFeatureFlagConstantVariant(
+  const minimum = useFeatureFlagConstantVariant(
     'social_push_prompt_trigger_constant',
     FALLBACKS.SOCIAL_PUSH_TRIGGER,
   );
   return () => {
-    if (least !== undefined && opens >= least) {
+    if (minimum !== undefined && opens >= minimum) {
       PushReminder.instance().open({ source: PushActivationSource.SOCIAL });
     }
   };

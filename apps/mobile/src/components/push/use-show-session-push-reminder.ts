@@ -7,17 +7,17 @@ import { PushReminder } from './push-reminder';
 import { register } from './registration';
 
 const FALLBACK = { triggerOnSession: 5 };
-const DELAY = 1000;
+const ASK_DELAY_MS = 1000;
 
-/** At a certain visit the system itself asks, unless somebody has been invited already. */
+/** At a certain start, opens the system's dialog, unless an invitation has already been shown. */
 export const useShowSessionPushReminder = () => {
   const opens = useAppOpens();
   const constant = useFeatureFlagConstantVariant('push_prompt_session_trigger_constant', FALLBACK);
   const isTime = opens === constant?.triggerOnSession;
   useEffect(() => {
     if (!isTime) return;
-    // The next start begins with the same number, before it is counted itself.
-    const timer = setTimeout(() => ask().catch(Logger.error), DELAY);
+    // Delayed, because `opens` is the number of the previous start until this one is counted.
+    const timer = setTimeout(() => ask().catch(Logger.error), ASK_DELAY_MS);
     return () => clearTimeout(timer);
   }, [isTime]);
 };

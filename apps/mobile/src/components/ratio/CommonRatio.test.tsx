@@ -30,7 +30,7 @@ const setUp = (covered: boolean) => {
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-test('what a hold begins, its release ends; a press begins nothing', () => {
+test('releasing a long press ends it, and a short press doesn’t start one', () => {
   const { calls, press, row } = setUp(false);
   expect(row.textContent).toBe('Stocks25%');
   press(50);
@@ -41,7 +41,7 @@ test('what a hold begins, its release ends; a press begins nothing', () => {
   expect(calls.slice(2)).toEqual(['held', 'released']);
 });
 
-test('a covered share is neither told nor pressed', () => {
+test('a covered ratio is hidden and can’t be pressed', () => {
   const { calls, press, row } = setUp(true);
   press(50);
   press(400);

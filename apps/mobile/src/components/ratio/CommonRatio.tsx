@@ -19,7 +19,7 @@ import { CoverWrapper } from '../SensitiveInfo';
 import { useLongPress } from './use-long-press';
 
 /**
- * Below every row; a list takes it back after its last one.
+ * Space below each row. Lists remove it after the last one.
  * @public
  */
 export const RATIO_GAP = px2dp(30);
@@ -31,20 +31,20 @@ type Props = Omit<TouchableProps, 'children' | 'onPressOut'> & {
   ratio: number;
   name: string;
   coloredDot?: string;
-  /** Null stands for the picture that fits all instruments; without it there is no logo. */
+  /** Null shows the default image. Undefined shows no logo. */
   logoSrc?: LogoSource;
-  /** Null leaves its place free, beside rows that have one. */
+  /** Null reserves the space, so that the row is aligned with rows that have an icon. */
   chevron?: ComponentProps<typeof SvgContainer>['children'] | null;
   onLongPressRelease?: TouchableProps['onLongPress'];
-  /** Nobody may see the share. */
+  /** Whether the ratio is hidden. */
   covered?: boolean;
-  /** Around the percentage. */
+  /** Wraps the percentage. */
   RatioWrapper?: ComponentType<{ children: ReactNode }>;
-  /** To the right of the bar. */
+  /** Shown to the right of the bar. */
   children?: ReactNode;
 };
 
-/** A name with its share of a whole, as a number and as a bar. */
+/** A name with its ratio, as a percentage and as a bar. */
 export const CommonRatio = memo(
   ({
     ratio,
@@ -65,7 +65,7 @@ export const CommonRatio = memo(
     const longPress = useLongPress(onLongPress ?? undefined, onLongPressRelease ?? undefined);
     return (
       <Touchable
-        // What stands inside can be pressed by itself, which a button doesn't allow.
+        // Not a button, because it may contain elements that can be pressed themselves.
         accessibilityRole={onPress ? 'link' : undefined}
         activeOpacity={1}
         disabled={covered}
@@ -109,7 +109,7 @@ export const CommonRatio = memo(
   },
 );
 
-/** The browser's layer leaves links to the browser, which knows only those with an address. */
+/** Presses the row with the Enter key, which browsers support only for links with an address. */
 const pressByEnter = ({ currentTarget, key, repeat, target }: KeyboardEvent<HTMLElement>) => {
   if (key === 'Enter' && !repeat && target === currentTarget) currentTarget.click();
 };

@@ -3,14 +3,14 @@ import type { GestureResponderEvent } from 'react-native';
 
 type Action = (event: GestureResponderEvent) => void;
 
-const DELAY = 250;
+const LONG_PRESS_MS = 250;
 
-/** For what lasts as long as something is held. A short press never ends what it hasn't begun. */
+/** Calls the first function for a long press, and the second one when that press ends. */
 export const useLongPress = (onLongPress?: Action, onLongPressRelease?: Action) => {
   const isHeld = useRef(false);
   if (!onLongPress && !onLongPressRelease) return {};
   return {
-    delayLongPress: DELAY,
+    delayLongPress: LONG_PRESS_MS,
     onLongPress(event: GestureResponderEvent) {
       isHeld.current = true;
       onLongPress?.(event);

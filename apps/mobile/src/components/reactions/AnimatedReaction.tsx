@@ -16,24 +16,24 @@ import { Reaction } from './Reaction';
 type Props = {
   type: ReactionType;
   count: number;
-  /** The reaction is one's own. */
+  /** Whether this is the user's own reaction. */
   selected: boolean;
   index: number;
   countReactions: number;
-  /** A finger is on it. */
+  /** Whether a finger is on it. */
   isActive: boolean;
-  /** For whoever doesn't slide. */
+  /** Set if the reactions are buttons. */
   onPress?: () => void;
 };
 
-/** By how much each comes later than the one before. */
-const STEP = 100;
-/** How far below its place it begins, and how far above it is while a finger is on it. */
+/** Delay between the animations of two reactions. */
+const STEP_MS = 100;
+/** Vertical offset at the start of the animation, and while a finger is on the reaction. */
 const START = px2dp(100);
 const ACTIVE = px2dp(-10);
 const TIMING = { duration: 200, easing: Easing.bezier(0.175, 0.885, 0.32, 1.275) };
 
-/** One reaction of the bar: it jumps in, and grows below a finger. */
+/** A reaction in the bar. It is animated when the bar opens, and enlarged below a finger. */
 export const AnimatedReaction = ({
   type,
   count,
@@ -50,12 +50,12 @@ export const AnimatedReaction = ({
   const hasEntered = useRef(false);
 
   useEffect(() => {
-    const delay = (index + 1) * STEP;
+    const delay = (index + 1) * STEP_MS;
     scale.set(withDelay(delay, withTiming(1, TIMING)));
     offset.set(withDelay(delay, withTiming(0, TIMING)));
     const timer = setTimeout(() => {
       hasEntered.current = true;
-    }, countReactions * STEP);
+    }, countReactions * STEP_MS);
     return () => clearTimeout(timer);
   }, [index, countReactions, scale, offset]);
 

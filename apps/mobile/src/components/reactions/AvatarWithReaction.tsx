@@ -30,5 +30,5 @@ const useStyles = createDynamicStyles(({ palette }) => ({
   reaction: { fontSize: 13, lineHeight: 20 },
 }));
 
-/** Somebody's picture with what they thought of a post, a comment. */
+/** The picture of a user with their reaction to a post or comment. */
 export const AvatarWithReaction = Object.assign(Picture, { SIZES: Avatar.SIZES });

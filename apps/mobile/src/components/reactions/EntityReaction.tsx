@@ -18,7 +18,7 @@ type Props = {
   disabled?: boolean;
 };
 
-/** A round chip, which leads to those who reacted so. */
+/** A reaction with its number. A press opens the list of users who reacted like this. */
 export const EntityReaction = ({
   reaction_type,
   count,

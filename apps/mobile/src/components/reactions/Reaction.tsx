@@ -6,9 +6,9 @@ import { type StyleProp, Text, type TextStyle, View, type ViewStyle } from 'reac
 import { ReactionCount } from './ReactionCount';
 
 type Props = Omit<ComponentProps<typeof Text>, 'style' | 'children'> & {
-  /** What the API calls it; it may know more of them than this application. */
+  /** Name of the reaction in the API, which may have more types than this application. */
   type: string;
-  /** Drawn in place of the type's own. */
+  /** Shown instead of the emoji of the type. */
   reaction?: string;
   size?: keyof typeof HEADLINE_TYPOGRAPHY_SIZES;
   style?: StyleProp<TextStyle>;
@@ -17,7 +17,7 @@ type Props = Omit<ComponentProps<typeof Text>, 'style' | 'children'> & {
   countStyle?: StyleProp<TextStyle>;
 };
 
-/** The small picture of a reaction; the application's own faces don't have it. */
+/** The emoji of a reaction in a system font, because the application's fonts have no emoji. */
 export const Reaction = ({
   type,
   reaction,
@@ -46,7 +46,7 @@ export const Reaction = ({
   );
 };
 
-/** Many a browser has a text face that draws some of them as well, without colours. */
+/** Names the emoji fonts, because some browsers would use a text font without colours. */
 const FACE = IS_WEB && {
   fontFamily: '"Apple Color Emoji", "Segoe UI Emoji", "Noto Color Emoji", sans-serif',
 };

@@ -11,19 +11,19 @@ import { useMenuKeys } from './use-menu-keys';
 
 type Props = {
   reactions: ReturnType<typeof parseEntityReactions>;
-  /** How far down the screen the finger is, or the button. */
+  /** Vertical position of the finger or the button on the screen. */
   buttonPosition: number;
   hoveredReaction?: ReactionType | null;
-  /** Given where nothing slides over the bar: its reactions are buttons then. */
+  /** Makes the reactions buttons. Left out while a finger slides over the bar. */
   onSelect?: (reaction: ReactionType) => void;
   onClose: () => void;
 };
 
-/** How far above the finger it begins, and how far from the screen's end it stays. */
+/** Distance above the finger, and minimum distance from the top of the screen. */
 const DISTANCE = 70;
 const MARGIN = 8;
 
-/** All reactions in a row above everything else. It exists only while it is open. */
+/** All reactions in a row, above everything else. Mounted only while it is open. */
 export const ReactionBar = ({
   reactions,
   buttonPosition,

@@ -9,7 +9,7 @@ import { Reaction } from './Reaction';
 export type ReactionButtonSize = 'medium' | 'small';
 
 type Props = {
-  /** One's own. */
+  /** The user's own reaction. */
   reaction: ReactionType | null;
   size: ReactionButtonSize;
   style?: StyleProp<ViewStyle>;
@@ -18,7 +18,7 @@ type Props = {
   hideIcon?: boolean;
 };
 
-/** How the reaction button looks; what surrounds it takes the press. */
+/** The look of the reaction button. The component around it handles presses. */
 export const ReactionButtonView = ({
   reaction,
   size,
@@ -44,7 +44,7 @@ export const ReactionButtonView = ({
   );
 };
 
-/** A button tells its icon more than a text can use: only the distances count here. */
+/** A button passes more styles than a text accepts, so they are used for the element around it. */
 const ReactionIcon = ({ type, style }: IconProps & { type: ReactionType }) => (
   <Reaction
     style={styles.reaction}

@@ -31,22 +31,22 @@ type Props = {
 };
 
 type Bar = {
-  /** How far down the screen it was asked for. */
+  /** Vertical position on the screen at which the bar was opened. */
   position: number;
-  /** The row waits for a choice, in place of a finger that slides. */
+  /** Whether the reactions are buttons, instead of being chosen by a sliding finger. */
   isMenu: boolean;
 };
 
 const NOTHING_HOVERED = null as ReactionType | null;
 
-/** Likes at a tap. A finger that stays on it opens a bar, slides to a reaction and lets go. */
+/** A tap likes. Holding opens a bar; the user slides to a reaction and releases it. */
 export const ReactionContainer = ({ entity, contentType, size, textStyle, hideIcon }: Props) => {
   const { t } = useTranslation();
   const own = useSelfReactionType(entity.profile_reactions);
   const [bar, setBar] = useState<Bar>();
   const [isTouched, setTouched] = useState(false);
   const [hoveredReaction, setHoveredReaction] = useState(NOTHING_HOVERED);
-  // A finger is let go sooner than a drawing is done.
+  // A ref, because the finger can be lifted before the state has been updated.
   const pending = useRef(NOTHING_HOVERED);
   const react = useReactionHandler({
     entityType: contentType,
@@ -128,6 +128,6 @@ export const ReactionContainer = ({ entity, contentType, size, textStyle, hideIc
 
 const styles = RStyleSheet.create({
   touched: { opacity: 0.7 },
-  // A finger may miss the button a little, to the right and below.
+  // Makes the touch area larger, mostly to the right and below.
   gestureZone: { position: 'absolute', top: -5, left: -5, width: '150%', height: '150%' },
 });

@@ -12,7 +12,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { createHold } from './hold';
 import type { ReactionTouchProps } from './touch-props';
 
-/** Hears what fingers do on the button. A screen reader has the reactions as its actions. */
+/** Handles touches on the button. Screen readers offer the reactions as actions. */
 export const ReactionTouch = ({
   label,
   isOpen,
@@ -55,7 +55,7 @@ export const ReactionTouch = ({
       'worklet';
       const [finger] = allTouches;
       if (!finger) return;
-      // From now on nothing scrolls below it.
+      // Prevents scrolling from now on.
       if (isResting.get()) GestureStateManager.activate(handlerTag);
       scheduleOnRN(move, finger.absoluteX, finger.absoluteY);
     },
@@ -90,7 +90,7 @@ export const ReactionTouch = ({
         onAccessibilityAction={({ nativeEvent: { actionName } }) =>
           actionName === 'activate' ? onTap() : onReact(actionName)
         }
-        // What lies around it isn't pressed.
+        // Keeps the press from the elements around the button.
         onStartShouldSetResponder={() => true}
       >
         {children}

@@ -10,10 +10,10 @@ import {
 import { createHold } from './hold';
 import type { ReactionTouchProps } from './touch-props';
 
-/** A browser clicks after each tap, too, which isn't meant anew. */
-const CLICK_DELAY = 500;
+/** Browsers send a click after each tap, which must not count again. */
+const CLICK_AFTER_TAP_MS = 500;
 
-/** Hears what fingers and the mouse do on the button. Keys and screen readers open the bar to choose from it. */
+/** Handles touches and the mouse. Keyboards and screen readers open the bar as a menu. */
 export const ReactionTouch = ({
   label,
   isOpen,
@@ -32,7 +32,7 @@ export const ReactionTouch = ({
 
   useEffect(() => {
     const button = ref.current as unknown as HTMLElement;
-    // The page would scroll, or offer its own menu, below a finger that rests.
+    // Prevents scrolling and the browser's context menu during a long press.
     const keep = (event: Event) => {
       if (hold.isResting() && event.cancelable) event.preventDefault();
     };
@@ -48,7 +48,7 @@ export const ReactionTouch = ({
   const begin = (event: ViewEvent) => {
     const { button, clientX: x, clientY: y, isPrimary, pointerId } = read(event);
     if (button !== 0 || !isPrimary) return;
-    // The mouse leaves the button for the bar.
+    // Keeps the events when the mouse leaves the button and moves to the bar.
     (ref.current as unknown as HTMLElement).setPointerCapture?.(pointerId);
     onTouch();
     hold.begin({ x, y }, () => onRest(y));
@@ -83,7 +83,7 @@ export const ReactionTouch = ({
 
   const click: ComponentProps<typeof View>['onClick'] = (event) => {
     event.stopPropagation();
-    if (event.timeStamp - leftAt.current > CLICK_DELAY) choose();
+    if (event.timeStamp - leftAt.current > CLICK_AFTER_TAP_MS) choose();
   };
 
   return (
@@ -97,7 +97,7 @@ export const ReactionTouch = ({
       onPointerDown={begin}
       onPointerMove={move}
       onPointerUp={end}
-      // What lies around it isn't pressed.
+      // Keeps the press from the elements around the button.
       onStartShouldSetResponder={() => true}
       ref={ref}
       role="button"
@@ -114,6 +114,6 @@ const HAS_BAR: object = { 'aria-haspopup': 'dialog' };
 const read = ({ nativeEvent }: ViewEvent) => nativeEvent as unknown as PointerEvent;
 
 const styles = StyleSheet.create({
-  // Safari knows `userSelect` by its older name, which only a style sheet adds.
+  // Safari needs a prefix for `userSelect`, which is only added by `StyleSheet.create`.
   button: { cursor: 'pointer', outlineOffset: 2, userSelect: 'none' },
 });

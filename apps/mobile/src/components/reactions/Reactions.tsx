@@ -12,15 +12,15 @@ export type ReactionChipStyles = {
 
 type Props = {
   reactions: readonly { reaction_type: string; count: number }[];
-  /** The code of the post; a comment is known by its id alone. */
+  /** Code of the post. Not needed for a comment, which is identified by its id. */
   code?: string;
   commentId?: number;
-  /** From so many kinds on, the most frequent ones lie over each other, with one number for all. */
+  /** From this number of types on, the most frequent ones overlap and share one number. */
   limit?: number;
   classes?: ReactionChipStyles;
 };
 
-/** How others reacted, in short. */
+/** A summary of the reactions to a post or comment. */
 export const Reactions = ({ reactions, code, commentId, limit = 4, classes }: Props) => {
   const { push } = useNavigation();
   if (reactions.length === 0) return <View />;
@@ -66,7 +66,7 @@ export const Reactions = ({ reactions, code, commentId, limit = 4, classes }: Pr
 const styles = RStyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   stacked: { marginRight: -8 },
-  // What the next one leaves free shows nearly all of it.
+  // Aligned to the left, because the next reaction covers the right edge.
   covered: { alignItems: 'flex-start' },
   apart: { marginLeft: 4 },
   total: { marginLeft: 12 },

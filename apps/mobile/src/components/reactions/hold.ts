@@ -1,14 +1,14 @@
 type Point = { x: number; y: number };
 
-/** After so many milliseconds a finger rests, and no longer taps. */
-const REST = 150;
-const LONGEST_TAP = 500;
-/** How far a finger may stray that rests or taps. */
-const STRAY = 10;
-/** How far to the right it has to go until it slides over the bar. */
+/** After this time, a touch is a long press. */
+const LONG_PRESS_MS = 150;
+const MAX_TAP_MS = 500;
+/** A tap or a long press may move this far. */
+const MAX_MOVE = 10;
+/** How far to the right the finger must move before it slides over the bar. */
 const SLIDE_START = 25;
 
-/** Tells apart what a finger, or the mouse, does on one button: tap, rest there, slide on. */
+/** Distinguishes taps, long presses and slides of a finger or the mouse on a button. */
 export const createHold = () => {
   let start: (Point & { at: number }) | undefined;
   let timer: ReturnType<typeof setTimeout> | undefined;
@@ -31,22 +31,22 @@ export const createHold = () => {
       timer = setTimeout(() => {
         isResting = true;
         onRest();
-      }, REST);
+      }, LONG_PRESS_MS);
     },
-    /** Answers whether it slides by now. */
+    /** Returns whether the finger is sliding. */
     move({ x, y }: Point) {
       if (!start) return false;
-      if (Math.hypot(x - start.x, y - start.y) > STRAY) {
+      if (Math.hypot(x - start.x, y - start.y) > MAX_MOVE) {
         hasStrayed = true;
-        // The page is about to scroll.
+        // The user is scrolling the page.
         if (!isResting) clearTimeout(timer);
       }
       if (isResting && x - start.x > SLIDE_START) isSliding = true;
       return isSliding;
     },
-    /** Answers whether that was a tap. */
+    /** Returns whether the touch was a tap. */
     end() {
-      const isTap = start !== undefined && !hasStrayed && Date.now() - start.at < LONGEST_TAP;
+      const isTap = start !== undefined && !hasStrayed && Date.now() - start.at < MAX_TAP_MS;
       stop();
       return isTap;
     },

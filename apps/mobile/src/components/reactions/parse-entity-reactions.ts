@@ -3,11 +3,11 @@ import { ALLOWED_REACTIONS } from '@korvane/activities';
 export type ReactingEntity = {
   id: number;
   reactions?: readonly { reaction_type: string; count: number }[] | null;
-  /** One's own. */
+  /** The user's own reaction. */
   profile_reactions?: readonly { reaction_type: string }[] | null;
 };
 
-/** What the bar offers for a post or a comment. */
+/** The reactions in the bar of a post or comment. */
 export const parseEntityReactions = ({ reactions, profile_reactions }: ReactingEntity) =>
   ALLOWED_REACTIONS.map(({ key, value }) => ({
     key,

@@ -29,19 +29,19 @@ const show = (props: ComponentProps<typeof Reactions>) =>
 
 test.each([
   {
-    name: 'of a post with many kinds, those in front, and all of them counted',
+    name: 'of a post with many types shows the most frequent ones and the total',
     props: { reactions: [ROCKETS, THUMBS, HEARTS], code: 'abc' },
     text: '👍❤️19',
     params: { activity: 'abc' },
   },
   {
-    name: 'of one kind, which is opened at once',
+    name: 'of one type opens the list of this type',
     props: { reactions: [ROCKETS], code: 'abc' },
     text: '🚀5',
     params: { reaction_type: ':rocket:', activity: 'abc' },
   },
   {
-    name: 'of a comment, by its id alone',
+    name: 'of a comment opens the list by the comment’s id',
     props: { reactions: [ROCKETS, THUMBS], commentId: 12 },
     text: '👍🚀12',
     params: { comment: 12 },

@@ -1,20 +1,20 @@
 import type { ReactNode } from 'react';
 
 export type ReactionTouchProps = {
-  /** What a screen reader calls the button. */
+  /** Label for screen readers. */
   label: string;
   isOpen: boolean;
-  /** Something touches the button. */
+  /** Called when a touch begins. */
   onTouch: () => void;
   onTap: () => void;
-  /** The finger stays where it is; how far down the screen. */
+  /** Called for a long press, with its vertical position on the screen. */
   onRest: (y: number) => void;
-  /** The finger slides on after that; how far to the right of the screen's edge. */
+  /** Called while the finger slides after that, with its horizontal position. */
   onSlide: (x: number) => void;
   onEnd: () => void;
-  /** For whoever has no pointer: opens the bar at this height, to be chosen from. */
+  /** For keyboards and screen readers in browsers: opens the bar as a menu at this height. */
   onChoose: (y: number) => void;
-  /** For a device's screen reader, which has a list of its own. */
+  /** For screen readers on phones, which list the reactions themselves. */
   onReact: (type: string) => void;
   children: ReactNode;
 };

@@ -3,7 +3,7 @@ import type { HostInstance, KeyDownEvent } from 'react-native';
 
 const STEPS: Record<string, number> = { ArrowLeft: -1, ArrowRight: 1, ArrowUp: -1, ArrowDown: 1 };
 
-/** Lets arrow keys walk along the buttons of a row, in a circle, from the one that is checked. */
+/** Lets arrow keys move between the buttons of a row, starting at the checked one. */
 export const useMenuKeys = (isEnabled: boolean) => {
   const ref = useRef<HostInstance>(null);
 
@@ -27,7 +27,7 @@ export const useMenuKeys = (isEnabled: boolean) => {
   return isEnabled ? { ref, role: 'radiogroup' as const, onKeyDown: move } : { ref };
 };
 
-/** Only a browser knows elements, and only there is the row ever a menu. */
+/** Returns elements only in browsers, where the row can be a menu. */
 const getButtons = (row: HostInstance | null) => [
   ...((row as unknown as HTMLElement | null)?.querySelectorAll<HTMLElement>('[tabindex]') ?? []),
 ];

@@ -5,7 +5,7 @@ import { BaseReturn, getLook, type ReturnLook } from './BaseReturn';
 type Props = ReturnLook & {
   value: number;
   currency?: string | Nullish;
-  /** What the return is of; small prices have more digits. */
+  /** Price to which the return belongs. Small prices have more decimals. */
   price?: number;
 };
 

@@ -3,7 +3,7 @@ import type { ComponentProps } from 'react';
 
 type PerformanceValueProps = ComponentProps<typeof PerformanceValue>;
 
-/** How the figures of all returns may look. */
+/** Style properties that all returns share. */
 export type ReturnLook = Omit<PerformanceValueProps, 'children' | 'isPositive'>;
 type Props = ReturnLook & { text: string; isPositive?: boolean };
 
@@ -13,6 +13,6 @@ export const BaseReturn = ({ text, size = 'small', ...props }: Props) => (
   </PerformanceValue>
 );
 
-/** A figure that can't be worked out is neither a gain nor a loss. */
+/** A value that can't be calculated is shown as neither a gain nor a loss. */
 export const getLook = (value: number): ReturnLook =>
   Number.isFinite(value) ? {} : { colored: false, withIcon: false };

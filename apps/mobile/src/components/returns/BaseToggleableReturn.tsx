@@ -19,25 +19,25 @@ export type BaseToggleableReturnProps = ReturnLook &
   Pick<ComponentProps<typeof AbsoluteReturn>, 'currency' | 'price'> &
   Pick<ComponentProps<typeof RelativeReturn>, 'compareTo'> & {
     returnType: ReturnType;
-    /** The return in money, and in per cent. */
+    /** The return as an amount and in per cent. */
     absolute: number;
     relative: number;
-    /** What the return is of. */
+    /** Value to which the return belongs. */
     value?: number;
-    /** Its figure isn't known yet; a skeleton keeps the place. */
+    /** While true, a skeleton is shown. */
     loading?: boolean;
-    /** Asked for the other type. */
+    /** Called with the other type after a press. */
     onChange?: (type: ReturnType) => void;
     disabled?: boolean;
-    /** The type's name stands above the figure. */
+    /** Whether the name of the type is shown above the value. */
     withTitle?: boolean;
     locales?: Record<ReturnType, TextKey>;
-    /** No recording of the session may show the amount. */
+    /** Whether session recordings must hide the amount. */
     sensitive?: boolean;
     classes?: { [Part in 'container' | 'title' | 'content']?: StyleProp<ViewStyle> };
   };
 
-/** A return that a press turns from an amount into a percentage and back. */
+/** A return that switches between amount and percentage when pressed. */
 export const BaseToggleableReturn = ({
   returnType,
   absolute,
@@ -105,6 +105,6 @@ export const BaseToggleableReturn = ({
 };
 
 const styles = RStyleSheet.create({
-  // A finger needs more room than the line of a small figure.
+  // Makes the touch area larger than the text.
   container: { alignItems: 'flex-end', marginVertical: -6, paddingVertical: 6 },
 });

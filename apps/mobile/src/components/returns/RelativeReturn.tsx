@@ -5,9 +5,9 @@ import { BaseReturn, getLook, type ReturnLook } from './BaseReturn';
 type Props = ReturnLook & {
   /** In per cent: 12.5 is 12.5 %. */
   value: number;
-  /** What is less than this counts as a loss. */
+  /** Values below this count as a loss. */
   compareTo?: number;
-  /** Where no mark stands beside it: else its colour alone would tell a loss. */
+  /** Shows the minus sign, for returns without an icon, where only the colour would mark a loss. */
   signDisplay?: 'auto';
 };
 

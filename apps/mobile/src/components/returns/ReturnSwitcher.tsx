@@ -2,7 +2,7 @@ import { Button } from '@korvane/ui-kit';
 import { RefreshOutlined } from '@korvane/ui-kit/icons/RefreshOutlined';
 import { useReturnTypeSwitcher } from './use-return-type-switcher';
 
-/** Says how the returns of the portfolio are shown, and shows them the other way. */
+/** Button that shows whether returns are amounts or percentages, and switches between them. */
 export const ReturnSwitcher = () => {
   const { typeName, switchType, disabled } = useReturnTypeSwitcher();
   return (

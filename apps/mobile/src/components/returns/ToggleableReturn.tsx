@@ -5,7 +5,7 @@ import { useSetReturnType } from './use-set-return-type';
 export type ToggleableReturnProps = Omit<BaseToggleableReturnProps, 'returnType'> &
   Partial<Pick<BaseToggleableReturnProps, 'returnType'>>;
 
-/** Shows the return as the person wants returns to be shown; a press changes that for all. */
+/** Shows the return as chosen in the settings. A press changes the setting for all returns. */
 export const ToggleableReturn = (props: ToggleableReturnProps) => (
   <BaseToggleableReturn onChange={useSetReturnType()} returnType={useReturnType()} {...props} />
 );

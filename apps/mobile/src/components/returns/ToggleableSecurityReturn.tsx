@@ -2,14 +2,14 @@ import type { Nullish } from '@korvane/utils';
 import { ToggleableReturn, type ToggleableReturnProps } from './ToggleableReturn';
 
 type Props = Omit<ToggleableReturnProps, 'absolute' | 'relative' | 'value'> & {
-  /** The price now, and at the end of the last trading day. */
+  /** The current price, and the one at the end of the last trading day. */
   value: number;
   eod: number | Nullish;
 };
 
-/** What an instrument has gained or lost today. */
+/** The gain or loss of an instrument today. */
 export const ToggleableSecurityReturn = ({ value, eod, ...props }: Props) => {
-  // Nothing is worth 0: without a price to compare with, there is no return.
+  // A price of 0 means that it is unknown, so there is no return.
   const base = eod || Number.NaN;
   return (
     <ToggleableReturn

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 import { Skeleton } from '../../ui-kit/Skeleton';
 import { SkeletonBar } from '../../ui-kit/SkeletonBar';
 
-/** The place of a return until everything has come that it is made of. */
+/** Placeholder of a return that is loading. */
 export const ValueSkeleton = () => (
   <View style={styles.place}>
     <Skeleton>{({ color }) => <SkeletonBar color={color} height={20} width={96} />}</Skeleton>

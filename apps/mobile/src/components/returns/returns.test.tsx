@@ -7,7 +7,7 @@ import { PortfolioSensitiveInfo, SharedPortfolioSensitiveInfo } from '../Sensiti
 import { RelativeReturn } from './RelativeReturn';
 import { ToggleableSecurityReturn } from './ToggleableSecurityReturn';
 
-test('a press shows all returns the other way, here and wherever the person is', async () => {
+test('a press switches all returns, on this device and on the server', async () => {
   const { result } = renderHook(() => useUserReturnTypeSelector(), { wrapper: Providers });
   const today = <ToggleableSecurityReturn currency="EUR" eod={100} value={110} />;
   render(today, { wrapper: Providers });
@@ -19,15 +19,15 @@ test('a press shows all returns the other way, here and wherever the person is',
   await waitFor(() => expect(result.current).toBe('relative'));
 });
 
-/** As the document writes a colour. */
+/** A colour as the browser returns it. */
 const write = (color: string) => Object.assign(document.createElement('i').style, { color }).color;
 const { negativePerformance, positivePerformance, textPrimary } = LIGHT_UI_KIT_PALETTE;
 
 test.each([
-  ['nothing', 0, 0, positivePerformance],
-  ['less than what it is compared with', 3, 5, negativePerformance],
-  ['an unknown figure', Number.NaN, 0, textPrimary],
-])('%s has the colour of its kind', (_, value, compareTo, color) => {
+  ['a return of 0', 0, 0, positivePerformance],
+  ['a return below the compared one', 3, 5, negativePerformance],
+  ['an unknown return', Number.NaN, 0, textPrimary],
+])('%s has the right colour', (_, value, compareTo, color) => {
   render(<RelativeReturn compareTo={compareTo} testID="return" value={value} />, {
     wrapper: Providers,
   });
@@ -41,7 +41,7 @@ test.each([
   [{ covered: false, shared: true }, ['amount', 'others', 'always']],
   [{ covered: true, shared: false }, ['others', 'always']],
   [{ covered: true, shared: true }, ['always']],
-] as const)('a portfolio that is %j has only %j on the page', (state, seen) => {
+] as const)('a portfolio with %j shows only %j', (state, seen) => {
   const { container } = render(
     <PortfolioContext value={{ ...defaultContext, ...state }}>
       <PortfolioSensitiveInfo sensitive>{TEXTS.amount}</PortfolioSensitiveInfo>

@@ -11,7 +11,7 @@ export const useReturnTypeSwitcher = () => {
   const setReturnType = useSetReturnType();
   return {
     returnType,
-    /** The name of what is shown now. */
+    /** Name of the current type. */
     typeName: t(RETURN_NAMES[returnType]),
     switchType() {
       setReturnType(getRevertReturnType(returnType));

@@ -2,7 +2,7 @@ import { type ReturnType, useUpdateReturnTypes } from '@korvane/settings';
 import { useDispatch } from 'react-redux';
 import { setReturnType } from '../../store/settings-slice';
 
-/** Shows all returns the given way: at once on this device, and soon wherever else the person is. */
+/** Changes how all returns are shown, on this device and on the server for other devices. */
 export const useSetReturnType = () => {
   const dispatch = useDispatch();
   const { updateReturnType } = useUpdateReturnTypes();

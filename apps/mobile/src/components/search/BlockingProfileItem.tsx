@@ -10,7 +10,7 @@ const { BLOCK_BUTTON, UNBLOCK_BUTTON } = TEST_IDS.BLOCKED_USERS_SCREEN;
 
 type Props = ComponentProps<typeof ProfileItem> & { username: string };
 
-/** Somebody who can be blocked, and unblocked again. */
+/** A found profile with a button to block or unblock it. */
 export const BlockingProfileItem = (profile: Props) => {
   const isMe = useIsMe(profile.username);
   return (

@@ -2,22 +2,22 @@ import { useDebounce } from '@korvane/utils';
 import { type ComponentProps, useState } from 'react';
 import { Search } from '../../ui-kit/Search/Search';
 
-const PAUSE = 300;
+const TYPING_PAUSE_MS = 300;
 
 export type BouncedSearchProps = Omit<
   ComponentProps<typeof Search>,
   'onBlur' | 'onChange' | 'style' | 'value'
 > & {
   defaultValue?: string;
-  /** Told the text, without blanks around it, after a pause in the typing; at once when it's gone. */
+  /** Gets the trimmed text after a pause in typing, or at once when the field is cleared. */
   onChange?: (text: string) => void;
-  /** The field has lost the focus. */
+  /** Called when the field loses the focus. */
   onLeave?: (text: string) => void;
-  /** What the owner searches for. Who changes it elsewhere, such as by a choice, changes the field. */
+  /** The search of the parent. If the parent changes it, the text in the field changes too. */
   search?: string;
 };
 
-/** A search field for what a server is asked. */
+/** A search field that waits for a pause in typing before it reports the text. */
 export const BouncedSearch = ({
   defaultValue = '',
   onChange,
@@ -27,7 +27,7 @@ export const BouncedSearch = ({
 }: BouncedSearchProps) => {
   const [typed, setTyped] = useState(defaultValue);
   const text = typed.trim();
-  const settled = useDebounce(text, onChange, { delay: text ? PAUSE : 0 });
+  const settled = useDebounce(text, onChange, { delay: text ? TYPING_PAUSE_MS : 0 });
 
   const [known, setKnown] = useState(search);
   if (search !== known) {
@@ -46,5 +46,5 @@ export const BouncedSearch = ({
   );
 };
 
-/** A browser would keep the field wide, and push the cross out of it. */
+/** By default, browsers keep the field wide, so that its clear button would be pushed out. */
 const SHRINKING = { minWidth: 0 };

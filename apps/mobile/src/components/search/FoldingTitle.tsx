@@ -5,9 +5,9 @@ import { useLayout } from '../../ui-kit/use-layout';
 
 type Props = { isShown: boolean; children: ReactNode };
 
-const DURATION = 300;
+const FOLD_DURATION_MS = 300;
 
-/** Makes room for what is below it, and takes it back. */
+/** A title that collapses while it isn't shown, so that the content below moves up. */
 export const FoldingTitle = ({ isShown, children }: Props) => {
   const [{ height }, measure] = useLayout({ ignore: ['x', 'y', 'width'] });
   const isStill = useReducedMotion();
@@ -17,10 +17,10 @@ export const FoldingTitle = ({ isShown, children }: Props) => {
       style={{
         overflow: 'hidden',
         opacity: isShown ? 1 : 0,
-        // Until it's measured, it is as high as it likes.
+        // Uses the natural height until it has been measured.
         height: isShown ? height || undefined : 0,
         transitionProperty: ['height', 'opacity'],
-        transitionDuration: isStill ? 0 : DURATION,
+        transitionDuration: isStill ? 0 : FOLD_DURATION_MS,
       }}
     >
       <View onLayout={measure}>{children}</View>

@@ -23,17 +23,17 @@ import { TopMovers } from './top-movers/TopMovers';
 import { useOnSearchResultPress } from './use-on-search-result-press';
 
 type Props = Omit<ComponentProps<typeof SearchWithTitle>, 'content' | 'onSubmitEditing'> & {
-  /** Whose most searched instruments stand there before there is a text. */
+  /** Categories whose most searched instruments are shown while the field is empty. */
   topCategories?: readonly SearchCategory[];
-  /** What is searched, in the order in which it is shown. */
+  /** Sections to search, in the order in which they are shown. */
   sections?: readonly SearchSection[];
-  /** In the place of opening an instrument that is pressed. */
+  /** Its `onPress` replaces opening the pressed instrument. */
   componentProps?: SearchListSection<SearchResult>['componentProps'];
-  /** Null leaves the plain title. */
+  /** Null shows the plain title. */
   SectionHeader?: typeof SearchSectionHeader | null;
   lastSearchedLimit?: number;
   mostSearchedLimit?: number;
-  /** The keyboard's search key; hears of the first section that has results. */
+  /** Called for the Enter key, with the first section that has results. */
   onPressEnter?: (text: string, found: SearchSection | undefined) => void;
 };
 
@@ -42,10 +42,10 @@ const TOP_CATEGORIES = [STOCK, CRYPTO, ETF];
 
 const { INSTRUMENTS, PROFILES, ACTIVITIES } = SearchSection;
 const SECTIONS = [INSTRUMENTS, PROFILES, ACTIVITIES];
-/** Posts aren't remembered. */
+/** The last searches contain no posts. */
 const REMEMBERED_SECTIONS = [INSTRUMENTS, PROFILES];
 
-/** Searches everything at once; before there is a text, it shows what may well be wanted. */
+/** Searches several sections at once. While the field is empty, it shows suggestions. */
 export const GlobalSearch = ({
   sections = SECTIONS,
   topCategories = TOP_CATEGORIES,
@@ -73,7 +73,7 @@ export const GlobalSearch = ({
     selectLastSearchesByCategoryList(state, REMEMBERED_SECTIONS),
   );
   const open = useOnSearchResultPress();
-  /** The search key was pressed for it. What has results is known once its answer is here. */
+  /** The text for which Enter was pressed. It is handled once its results have loaded. */
   const [entered, setEntered] = useState<string>();
   const rowProps = {
     onPress(item: SearchedItem, setSearch?: (text: string) => void) {
@@ -148,7 +148,7 @@ export const GlobalSearch = ({
             )}
           </NoSearchResults>
         }
-        // The top movers are missing, too, where there was no answer, and begin anew with the next.
+        // Hidden after a failed request, so that they load again when the user retries.
         ListHeaderComponent={searchInput || retryPopular ? undefined : TopMovers}
         onRetry={searchInput ? retrySearch : retryPopular}
         search={searchInput}

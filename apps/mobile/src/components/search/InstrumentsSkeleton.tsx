@@ -6,7 +6,7 @@ import { SkeletonBar } from '../../ui-kit/SkeletonBar';
 
 const ROWS = range(8);
 
-/** Holds the place of a list of instruments, row by row. */
+/** Placeholder of a list of instruments that is loading. */
 export const InstrumentsSkeleton = () => (
   <Skeleton>
     {({ color }) =>

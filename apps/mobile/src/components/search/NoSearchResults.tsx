@@ -9,11 +9,11 @@ import { openKorvaneSupportLink } from '../../utils/support-mail';
 
 type Props = {
   query: string;
-  /** How to go on from there. */
+  /** Hints on how to continue. */
   children?: ReactNode;
 };
 
-/** Says that a search has come to nothing. */
+/** Shown when a search has no results. */
 export const NoSearchResults = ({ query, children }: Props) => {
   const title = useTranslation().t('search:no_results_title', { query });
   useAnnounced(title);
@@ -27,7 +27,7 @@ export const NoSearchResults = ({ query, children }: Props) => {
   );
 };
 
-/** A hint with a way to ask us. */
+/** A hint with a link to the support. */
 export const NoSearchResultsHelper = ({ i18nKey }: { i18nKey: TextKey }) => (
   <Bold
     components={{
@@ -38,7 +38,7 @@ export const NoSearchResultsHelper = ({ i18nKey }: { i18nKey: TextKey }) => (
   />
 );
 
-/** Says that there was no answer; asking again may bring one. */
+/** Shown when a request has failed, with a button to try again. */
 export const SearchFailed = ({ onRetry }: { onRetry: () => void }) => {
   const { t } = useTranslation();
   const reason = t(useIsOnline() ? 'validations:standard_error' : 'errors:offline');
@@ -57,6 +57,6 @@ export const SearchFailed = ({ onRetry }: { onRetry: () => void }) => {
 
 const styles = RStyleSheet.create({
   block: { alignItems: 'center', gap: 16, paddingTop: 30 },
-  // A long word breaks rather than run out of the screen.
+  // Breaks long words, which would be wider than the screen.
   centered: { maxWidth: '100%', textAlign: 'center' },
 });

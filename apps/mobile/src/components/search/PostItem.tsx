@@ -7,13 +7,13 @@ import { DeltaContainer } from '../rich-text/DeltaContainer';
 
 type Props = {
   item: FoundActivity;
-  /** What has found it. */
+  /** The text that was searched for. */
   search: string;
   onPress?: () => void;
   testID?: string;
 };
 
-/** A post among other things that a search has found. */
+/** A post in a list of search results. */
 export const PostItem = ({ item, search, onPress, testID }: Props) => {
   const styles = useStyles();
   const { palette } = useTheme();

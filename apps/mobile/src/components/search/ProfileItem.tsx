@@ -10,12 +10,12 @@ import { RemoveButton } from '../RemoveButton';
 type Props = Omit<ComponentProps<typeof ProfileCardView>, 'id'> & {
   id: number;
   onPress?: () => void;
-  /** The row stands in the list of last searches, and can be taken out of it. */
+  /** Whether the row is one of the last searches, and so has a button to remove it. */
   lastSearched?: boolean;
   testID?: string;
 };
 
-/** Somebody whom a search has found. */
+/** A profile in a list of search results. */
 export const ProfileItem = ({ id, onPress, lastSearched = false, testID, ...profile }: Props) => {
   const dispatch = useDispatch();
   return (

@@ -10,10 +10,10 @@ import { componentByCategory } from './component-by-category';
 import { SearchFailed } from './NoSearchResults';
 import { useReportChoice } from './use-report-choice';
 
-/** An instrument; the other sections have people and posts. */
+/** An instrument. Other sections contain profiles and posts. */
 export type SearchResult = SearchedItem & InstrumentRecord & { symbol: string };
 
-/** What a row is drawn with, besides the fields of the result itself. */
+/** Props of a row, besides the fields of the result itself. */
 type SearchRowProps<Item> = Item & {
   item: Item;
   search: string;
@@ -26,10 +26,10 @@ export type SearchListSection<Item extends SearchedItem> = {
   data: readonly Item[];
   /** A translation key. */
   title?: TextKey;
-  /** In the place of the title. */
+  /** Replaces the title. */
   sectionHeader?: ReactElement;
   sectionFooter?: ReactElement;
-  /** In the place of the usual row. */
+  /** Replaces the default row. */
   component?: ComponentType<SearchRowProps<Item>>;
   componentProps?: {
     onPress?: (item: Item, setSearch: ((text: string) => void) | undefined) => void;
@@ -42,15 +42,15 @@ type Props<Item extends SearchedItem> = Omit<ListProps<Item>, 'sections'> & {
   sections: readonly SearchListSection<Item>[];
   search: string;
   searching: boolean;
-  /** Handed to whoever answers to a press. */
+  /** Passed to `onPress` of the sections. */
   setSearch?: (text: string) => void;
-  /** Names the place in reports; without it there are none. */
+  /** Where the search takes place, for analytics. Without it, no events are sent. */
   source?: string;
-  /** There was no answer; asks again. */
+  /** Set if the search has failed; repeats it. */
   onRetry?: () => void;
 };
 
-/** What a search has found, or what may well be wanted before there is one. */
+/** Search results by section, or suggestions while the field is empty. */
 export const SearchList = <Item extends SearchedItem>({
   sections,
   search,

@@ -29,7 +29,7 @@ import { useOnSearchResultPress } from './use-on-search-result-press';
 type Props = {
   category: SearchedSection;
   search: string;
-  /** Names the place in reports; without it there are none. */
+  /** Where the search takes place, for analytics. Without it, no events are sent. */
   source?: string;
   ListEmptyComponent?: ReactElement;
 };
@@ -44,7 +44,7 @@ const SKELETONS = {
   [BlockedSearchSection.BLOCKING_PROFILES]: ProfileListSkeleton,
 };
 
-/** Everything of one section that a text finds; further results come as one scrolls on. */
+/** All results of one section. More are loaded while the user scrolls. */
 export const SearchResultList = ({ category, search, source, ListEmptyComponent }: Props) => {
   const results = useSectionSearch({ section: category, search, limit: PAGE });
   const { data, error, hasResults, isFetchMore, loading, onEndReached, retry, retryPage } = results;
@@ -87,7 +87,7 @@ export const SearchResultList = ({ category, search, source, ListEmptyComponent 
       onEndReached={onEndReached}
       onEndReachedThreshold={0.5}
       renderItem={({ item }) => {
-        // A post opens by itself.
+        // A post handles the press itself.
         if ('code' in item) return <PostContainer item={item} onPress={report} search={search} />;
         if (!isSearchSection(category)) {
           if (!('username' in item)) return null;

@@ -6,7 +6,7 @@ import { useNavigation } from '../../navigation/use-navigation';
 
 type Props = { section: SearchSection; search: string };
 
-/** Leads to all posts; they are so high that nobody sees the way above them any more. */
+/** Link to all posts. Posts are so long that the link above them is out of sight. */
 export const SearchSectionFooter = ({ section, search }: Props) => {
   const { t } = useTranslation();
   const { navigate } = useNavigation();

@@ -8,7 +8,7 @@ import { getTitle } from './section-titles';
 
 type Props = { section: SearchSection; search: string; testID?: string };
 
-/** Begins the first results of a section, and leads to all of them. */
+/** Title of a section of results, with a button that shows all of them. */
 export const SearchSectionHeader = ({ section, search, testID }: Props) => {
   const { t } = useTranslation();
   const { navigate } = useNavigation();

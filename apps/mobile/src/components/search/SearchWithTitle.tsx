@@ -20,22 +20,22 @@ type Props = Pick<
   | 'testID'
 > & {
   title?: string;
-  /** In the place of the title. */
+  /** Replaces the title. */
   TitleComponent?: ComponentType;
-  /** The button that leaves the field is there only while it is needed. */
+  /** Shows the cancel button only while the field has the focus. */
   cancelOnFocused?: boolean;
-  /** Until somebody searches, `content` stands in the place of the results. */
+  /** Shows `content` instead of the results until the user starts a search. */
   hideResults?: boolean;
   content?: ReactNode;
-  /** Names the place in reports; without it there are none. */
+  /** Where the search takes place, for analytics. Without it, no events are sent. */
   source?: string;
-  /** The results. */
+  /** The search results. */
   children?: ReactNode;
 };
 
 const { SEARCH_STARTED, SEARCH_CANCELLED } = Analytics.EVENTS;
 
-/** A search field under a title, which makes room for the results while somebody types. */
+/** A search field below a title. The title is hidden during a search to leave more space. */
 export const SearchWithTitle = ({
   title,
   TitleComponent,
@@ -93,13 +93,13 @@ export const SearchWithTitle = ({
           }}
           onFocus={start}
           onLeave={(text) => {
-            // Where they would be hidden, the results stay until the button is pressed.
+            // With `hideResults`, the results stay until the user presses the cancel button.
             if (!hideResults || !isCancelShown) end(text);
           }}
         />
       </View>
       {areResultsShown && (
-        // A press on a result would take the focus first, and move the result from under the mouse.
+        // Otherwise a press would first take the focus, and the result would move before the click.
         <View {...KEEP_FOCUS} style={styles.page}>
           {children}
         </View>
@@ -112,7 +112,7 @@ export const SearchWithTitle = ({
 const styles = RStyleSheet.create({
   page: { flex: 1 },
   title: { paddingHorizontal: 16, paddingBottom: 14 },
-  // The frame of the focus needs room above the field.
+  // Space for the focus outline above the field.
   field: { flexDirection: 'row', paddingHorizontal: 16, paddingBottom: 16, paddingTop: 2 },
   wide: { flex: 1, width: 'auto' },
   folded: { height: 0, overflow: 'hidden' },

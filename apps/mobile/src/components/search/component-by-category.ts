@@ -10,7 +10,7 @@ const ROWS = {
   [SearchSection.ACTIVITIES]: PostItem,
 } as const;
 
-/** What draws a result. Its type names the category, so the row is given what it needs. */
+/** The row component for the results of a category. The caller passes the matching props. */
 export const componentByCategory = <Props extends object>(
   category: SearchSection = SearchSection.INSTRUMENTS,
 ) => ROWS[category] as unknown as ComponentType<Props>;

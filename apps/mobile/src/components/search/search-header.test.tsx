@@ -5,7 +5,7 @@ import { Text } from 'react-native';
 import { Providers } from '../../testing/application';
 import { SearchWithTitle } from './SearchWithTitle';
 
-/** Chooses by a press on the only result, which empties the search. */
+/** Pressing the only result selects it and clears the search. */
 const Picker = () => {
   const [search, setSearch] = useState('');
   return (
@@ -25,7 +25,7 @@ const Picker = () => {
 
 const getField = () => screen.getByTestId<HTMLInputElement>('FIELD');
 
-test('hidden results come with the search, outlive a choice, and go with it', async () => {
+test('hidden results appear with the search, stay after a choice and close on cancel', async () => {
   const log = jest.spyOn(Analytics, 'log').mockImplementation();
   render(<Picker />, { wrapper: Providers });
   expect(screen.queryByText(/Results/)).toBeNull();

@@ -12,5 +12,5 @@ const TITLES: Partial<Record<string, TextKey>> = {
   [ACTIVITIES]: 'shared:posts',
 };
 
-/** The translation key of a list's title. */
+/** The translation key of a category's title. */
 export const getTitle = (category: string) => TITLES[category] ?? 'shared:search';

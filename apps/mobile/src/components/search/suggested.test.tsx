@@ -8,7 +8,7 @@ import { mixTopMovers } from './top-movers/mix-top-movers';
 
 connectSandbox();
 
-test('what was looked for lately is recommended first, and nothing twice', async () => {
+test('recommends the last searches first, without duplicates', async () => {
   const { result } = renderHook(() => useRecommendations(), { wrapper: Providers });
   await waitFor(() => expect(result.current.length).toBeGreaterThan(2));
   const popular = result.current.map(({ symbol }) => symbol);
@@ -24,7 +24,7 @@ test('what was looked for lately is recommended first, and nothing twice', async
 const SECTIONS = [SearchSection.INSTRUMENTS];
 const Picker = () => <GlobalSearch sections={SECTIONS} topCategories={[]} />;
 
-test('who chooses an instrument finds the people, too, whom they looked for lately', async () => {
+test('shows recently searched profiles also where instruments are selected', async () => {
   const person = { __typename: 'Profile', id: 1, username: 'anna', first_name: 'Anna' };
   store.dispatch(addLastSearched(person));
   render(<Screens screens={[{ name: 'PICKER', component: Picker }]} />, { wrapper: Providers });

@@ -6,10 +6,10 @@ import { categoryOf, type SearchedItem } from '../../store/last-searches';
 
 const { ACTIVITY, INSTRUMENT, PROFILE } = ROUTE.SHARED_ROUTES;
 
-/** What a result is opened by. */
+/** Fields that identify a result when it is opened. */
 type Result = SearchedItem & { code?: string; username?: string };
 
-/** Opens the page of what a search has found. */
+/** Opens the page of a search result. */
 export const useOnSearchResultPress = () => {
   const { navigate } = useNavigation();
   return (item: SearchedItem) => {

@@ -5,12 +5,12 @@ import { type SearchedItem, TYPENAME_TO_CATEGORY } from '../../store/last-search
 import { addLastSearched } from '../../store/tracking-slice';
 
 type Options = {
-  /** Names the place; without it nothing is reported. */
+  /** Where the search takes place, for analytics. Without it, no event is sent. */
   source?: string;
   search: string;
 };
 
-/** Reports which result was chosen, and puts it in front of the last searches. */
+/** Sends an event for the selected result and adds it to the last searches. */
 export const useReportChoice = ({ source, search }: Options) => {
   const dispatch = useDispatch();
   return (item: SearchedItem) => {
@@ -20,7 +20,7 @@ export const useReportChoice = ({ source, search }: Options) => {
       Analytics.log(Analytics.EVENTS.SEARCH_RESULT_CLICKED, { type, source, term: search });
     }
     if (!category || category === SearchSection.ACTIVITIES) return;
-    // The list would change under the finger.
+    // Waits until the press is over, because the new order moves the rows.
     setTimeout(() => dispatch(addLastSearched(item)));
   };
 };

@@ -11,7 +11,7 @@ type Props = {
   onShared: (result: ShareResult) => void;
 };
 
-/** Where a picture can go without the help of the system. */
+/** Options to copy or save a picture, for browsers without a share dialog. */
 export const PictureOptions = ({ content, onShared }: Props) => {
   const { t } = useTranslation();
   const { url, title, filename = '' } = content;

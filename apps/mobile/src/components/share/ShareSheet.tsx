@@ -16,7 +16,7 @@ type Props = {
   onClose: () => void;
 };
 
-/** Where a link or a picture can go from any browser. */
+/** Options to share a link or a picture, for browsers without a share dialog. */
 export const ShareSheet = ({ open, onClose, ...props }: Props) => {
   const { t } = useTranslation();
   const Options = props.content.filename ? PictureOptions : LinkOptions;
@@ -34,7 +34,7 @@ const LinkOptions = ({ content, onShared }: Pick<Props, 'content' | 'onShared'>)
   const text = [message, url].filter(Boolean).join(' ');
 
   const copy = async () => {
-    // The link is still there to be marked.
+    // If copying fails, the user can still select the link.
     if (!(await copyText(url))) return Toast.error();
     Toast.success({ text: t('shared:copy') });
     onShared({ success: true, message: 'com.apple.UIKit.activity.CopyToPasteboard' });

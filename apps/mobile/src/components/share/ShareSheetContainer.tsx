@@ -15,7 +15,7 @@ type Visit = {
   reject: (reason: Error) => void;
 };
 
-/** Draws the sheet with which things are shared where the system has none of its own. */
+/** Shows the share sheet above the current screen, if the system has no share dialog. */
 export const ShareSheetContainer = () => {
   const [visit, setVisit] = useState<Visit>();
 

@@ -14,7 +14,7 @@ import { navigationRef } from '../../navigation/service';
 import { WEB_APP_URL } from '../../utils/config';
 
 type ShareParams = {
-  /** By which the web application finds the thing, or what asks for a new one. */
+  /** Code that identifies the entity in the web application, or a function that requests one. */
   entityCode: string | (() => Promise<string>);
   extraQuery?: LinkQuery;
   extraAnalyticsPayload?: ShareAnalytics['payload'];
@@ -22,15 +22,15 @@ type ShareParams = {
 
 type Options<Subject> = {
   entity: ShareEntity;
-  /** What the link leads to, in words. */
+  /** Describes the target of the link. */
   getSubject: (t: Translate, subject: Subject) => string;
 };
 
 let presses = 0;
 
 /**
- * For what comes of a press. Only the last one counts, which may hide what an earlier one would have
- * shown, and only for whoever is still on the same screen.
+ * Returns a function that tells whether the result of a press is still needed: only if there was no
+ * later press and the same screen is still open.
  */
 const createIsWanted = () => {
   const screen = getScreen();
@@ -42,8 +42,8 @@ const createIsWanted = () => {
 const getScreen = () => navigationRef.current?.getCurrentRoute()?.key;
 
 /**
- * Makes the hook that shares things of one kind. The function it gives is done when the sheet is
- * about to open.
+ * Creates the hook that shares entities of one type. The returned function resolves just before the
+ * share sheet opens.
  */
 export const createUseShare =
   <Subject extends object>({ entity, getSubject }: Options<Subject>) =>

@@ -5,7 +5,7 @@ import { createUseShare } from './create-use-share';
 
 type Person = { first_name?: string | null; username?: string | null };
 
-/** Whose it is. */
+/** Subject that names the owner of the entity. */
 export const getPersonalSubject =
   (entity: ShareEntity) =>
   (t: Translate, { profile }: { profile?: Person | null }) =>

@@ -4,7 +4,7 @@ import { useTransactionDescription } from './descriptions';
 
 type Props = Parameters<typeof useTransactionDescription>[0] & { id?: string };
 
-/** Says in a line what happened. */
+/** One line that describes a transaction. */
 export const Description = ({ id, ...props }: Props) => {
   const { t } = useTranslation();
   const { key, values } = useTransactionDescription(props);

@@ -7,7 +7,7 @@ import { useAuthPermission } from '../GuestSheet/use-auth-permission';
 
 type Props = { text: string; action?: { label: string; onPress: () => void } };
 
-/** Stands where rows are missing: says why, and what can be done about it. */
+/** Shown instead of missing rows: says why, and offers an action. */
 const Notice = ({ text, action }: Props) => (
   <View style={styles.notice}>
     <Typography.Headline align="center" size="medium">
@@ -27,7 +27,7 @@ export const FailureNotice = ({ retry }: { retry: () => void }) => {
   return <Notice action={action} text={t('validations:standard_error')} />;
 };
 
-/** Nothing was found, or there is nothing yet. */
+/** Shown if a search has no results, or the portfolio has no transactions. */
 export const EmptyNotice = ({ showAll }: { showAll?: () => void }) => {
   const { t } = useTranslation();
   const { uuid, shared } = usePortfolioContext();

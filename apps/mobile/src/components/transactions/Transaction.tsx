@@ -30,15 +30,15 @@ type Props = Pick<TransactionFragment, Required> &
     units?: number | null;
     /** The ratio of a split. */
     ratio?: number;
-    /** The last row of its section. */
+    /** Whether it is the last row of its section. */
     last?: boolean;
-    /** Neither a preview nor a disabled row can be opened. */
+    /** Rows of a preview and disabled rows can't be opened. */
     preview?: boolean;
     disabled?: boolean;
     classes?: { timestamp?: StyleProp<ViewStyle> };
   };
 
-/** A row of a list: when it was, what happened and what it came to. */
+/** A row with the date, the description and the amount of a transaction. */
 export const Transaction = memo(({ last, preview, disabled, classes, ...transaction }: Props) => {
   const { i18n, t } = useTranslation();
   const locale = useLocale();
@@ -73,13 +73,14 @@ export const Transaction = memo(({ last, preview, disabled, classes, ...transact
   const date = formatDate(timestamp, 'longDate', i18n.language);
   const { key, values } = getTransactionDescriptionInfo(details);
   const facts = covered ? [date] : [date, t(`transactions:${key}`, values), amount];
-  // Browsers read what stands in the row, where covered amounts aren't drawn; devices only a hint.
+  // In browsers, the description refers to the texts in the row, where covered amounts are missing.
+  // Phones only support a text.
   const description = IS_WEB
     ? { 'aria-describedby': `${id}date ${id}details ${id}amount` }
     : { accessibilityHint: facts.join(', ') };
 
-  // A button, even a disabled one, would keep the press from what the row stands in. That is called by
-  // all that stands here.
+  // Even a disabled button would keep presses from the element around the row, which gets its name
+  // from all texts in the row.
   const isFixed = preview || disabled;
   const Row = isFixed ? View : Pressable;
   const button = !isFixed && {
@@ -132,7 +133,7 @@ export const Transaction = memo(({ last, preview, disabled, classes, ...transact
 const styles = RStyleSheet.create({
   row: { flexDirection: 'row', gap: 24 },
   last: { marginBottom: 8 },
-  // The day stands on the line of the name.
+  // Aligns the day with the name.
   when: { alignItems: 'center', marginTop: 3 },
   tag: { marginTop: 2 },
   what: { flex: 1, gap: 5 },

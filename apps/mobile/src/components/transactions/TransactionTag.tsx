@@ -6,7 +6,7 @@ import { TRANSACTION_FILTER_ICONS } from './transaction-icons';
 
 type Props = { type: TransactionFilter; style?: StyleProp<ViewStyle> };
 
-/** The sign of a type of transactions. */
+/** The icon of a transaction type. */
 export const TransactionTag = ({ type, style }: Props) => (
   <View style={[styles.tag, style]}>
     <SvgContainer size={16} strokeWidth={2.5}>

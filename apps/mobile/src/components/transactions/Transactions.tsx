@@ -5,7 +5,7 @@ import { WholeList } from './WholeList';
 
 type Props = { overview?: boolean; autofocus?: boolean };
 
-/** The transactions of the context around it: the newest few, or all, to be searched and filtered. */
+/** The transactions of the surrounding context: the newest ones, or all with search and filter. */
 export const Transactions = ({ overview = true, autofocus = false }: Props) =>
   overview ? <NewestTransactions /> : <WholeList autofocus={autofocus} />;
 

@@ -13,7 +13,7 @@ import { SvgContainer } from '../../ui-kit/SvgContainer';
 import { TRANSACTION_FILTER_ICONS, TRANSACTION_TEST_IDS } from './transaction-icons';
 import { usePortfolioTransactionFilter } from './use-transaction-filter';
 
-/** A button in the screen's header; it shows which type is listed, and opens the choice. */
+/** Button in the screen's header that shows the current filter and opens the list of filters. */
 export const TransactionsFilter = () => {
   const { t } = useTranslation();
   const [isOpen, open, close] = useBottomSheetControllers();
@@ -59,9 +59,9 @@ export const TransactionsFilter = () => {
 const LIST_HEIGHT = { height: Dimensions.get('screen').height * 0.75 };
 
 const styles = RStyleSheet.create({
-  // A finger needs more room than the icon.
+  // Makes the touch area larger than the icon.
   button: { margin: -10, padding: 10, outlineOffset: -8 },
-  // Options scroll out of the screen, not into an empty strip above its end.
+  // Lets the options scroll to the edge of the screen instead of an empty strip above it.
   list: { marginBottom: -SHEET_PADDING_BOTTOM },
   options: { paddingBottom: SHEET_PADDING_BOTTOM },
 });

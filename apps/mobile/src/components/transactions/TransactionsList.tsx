@@ -12,7 +12,7 @@ import { Transaction } from './Transaction';
 
 interface TransactionsSection {
   key: string;
-  /** The time of its first row. */
+  /** Timestamp of the first row. */
   title: string;
   data: TransactionRow[];
 }
@@ -20,7 +20,7 @@ interface TransactionsSection {
 type Props = Omit<SectionListProps<TransactionRow, TransactionsSection>, 'renderItem'> &
   Partial<Pick<SectionListProps<TransactionRow, TransactionsSection>, 'renderItem'>>;
 
-/** Transactions under the months in which they happened. */
+/** Transactions grouped by month. */
 export const TransactionsList = (props: Props) => {
   const scrollSettings = useScrollSettings();
   return (
@@ -28,7 +28,7 @@ export const TransactionsList = (props: Props) => {
       {...scrollSettings}
       ItemSeparatorComponent={Separator}
       keyboardDismissMode="on-drag"
-      // Splits of one day have the same id.
+      // Splits on the same day have the same id.
       keyExtractor={({ id, isin }) => `${isin} ${id}`}
       renderItem={renderTransaction}
       renderSectionHeader={renderMonth}
@@ -62,7 +62,7 @@ const Month = ({ timestamp }: { timestamp: string }) => {
 const Separator = () => <View style={useStyles().separator} />;
 
 const useStyles = createDynamicStyles(({ palette }) => ({
-  // A month may stick to the top, over rows that scroll by.
+  // The title of a month can be sticky, so rows that scroll below it must not shine through.
   month: { paddingVertical: 16, backgroundColor: palette.backgroundBody },
   separator: { height: 24 },
 }));

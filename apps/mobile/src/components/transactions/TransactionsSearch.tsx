@@ -11,10 +11,10 @@ export const TransactionsSearch = ({ search, autofocus }: Props) => {
   const [{ value, defaultValue, isSearchDisabled }, { onChange }] = search;
   const { t } = useTranslation();
 
-  // Who comes back sees what the list was really searched for.
+  // When the user leaves or returns, resets the field to the text that the list was searched for.
   const isFocused = useIsFocused();
   const reset = useEffectEvent(() => onChange(defaultValue));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: coming and going is the occasion.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs when the focus changes.
   useEffect(() => reset(), [isFocused]);
 
   return (

@@ -11,7 +11,7 @@ import { usePortfolioTransactionFilter } from './use-transaction-filter';
 import { usePortfolioTransactionList } from './use-transaction-list';
 import { usePortfolioTransactionSearch } from './use-transaction-search';
 
-/** Everything that has happened, page by page, to be searched and filtered. */
+/** All transactions, loaded page by page, with search and filter. */
 export const WholeList = ({ autofocus }: { autofocus: boolean }) => {
   const [page, { fetchMore, refresh, retry }] = usePortfolioTransactionList(false);
   const { filter, loading, request, search, sections } = page;
@@ -58,7 +58,7 @@ export const WholeList = ({ autofocus }: { autofocus: boolean }) => {
           </View>
         }
         contentContainerStyle={styles.content}
-        // An end that is reached too early is reported again later; a failure waits for the person.
+        // `SectionList` reports the end again later. After a failure, the user has to retry.
         onEndReached={loading || retry ? undefined : fetchMore}
         onEndReachedThreshold={0.5}
         refreshControl={refreshControl}
@@ -72,7 +72,7 @@ export const WholeList = ({ autofocus }: { autofocus: boolean }) => {
 };
 
 const styles = RStyleSheet.create({
-  // The list is as wide as the screen, or it would cut off the outline of the field.
+  // As wide as the screen, because the list would cut off the focus outline of the field.
   list: { marginHorizontal: -16 },
   content: { paddingHorizontal: 16, paddingTop: 2 },
   header: { marginBottom: 16 },

@@ -60,7 +60,7 @@ test.each([
   ['SELLING', bond, 'Sold at €98.50'],
   ['DIVIDEND', {}, 'Received Dividends at €3.00'],
   ['DIVIDEND', { timestamp: inMinutes(1) }, 'Announced dividends at €3.00 per share'],
-])('%s with %j, told without its units, reads %s', (type, fields, text) =>
+])('%s with %j and hidden units reads %s', (type, fields, text) =>
   expect(describeWith(getSensitiveTransactionDescriptionInfo)(type, fields)).toBe(text),
 );
 
@@ -70,7 +70,7 @@ test.each([
   ['REWARD', { price: 0.0012, units: 2 }, '€0.0024'],
   ['SPLIT', { price: 0, units: 0, ratio: 2 }, '2:1'],
   ['BUYING', { price: null, units: 10 }, undefined],
-])('%s of %j comes to %s', (type, figures, amount) => {
+])('the amount of %s with %j is %s', (type, figures, amount) => {
   const warn = jest.spyOn(console, 'warn').mockImplementation();
   expect(getTransactionAmount({ type, currency: 'EUR', locale: 'en', ...figures })).toBe(amount);
   expect(warn).toHaveBeenCalledTimes(amount ? 0 : 1);

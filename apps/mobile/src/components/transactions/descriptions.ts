@@ -5,15 +5,15 @@ import type { TextName } from '@korvane/translations';
 import { dayjs, formatNumber, formatPercent, includes, Logger, type Nullish } from '@korvane/utils';
 
 export interface DescribedTransaction {
-  /** What one unit costs; of a bond, the percentage of what it is worth in name. */
+  /** Price of one unit; for a bond, a percentage of its nominal value. */
   price?: number | null;
   priceCurrency?: string | null;
-  /** One that is unknown here is described by its figures. */
+  /** Unknown types are described by their figures. */
   transaction_type: string;
   units?: number | null;
   timestamp: string;
   locale: string;
-  /** The instrument's. */
+  /** Category of the instrument. */
   category?: string | null;
 }
 
@@ -26,7 +26,7 @@ type Dated = Pick<DescribedTransaction, 'transaction_type' | 'timestamp'>;
 
 const TEXT_KEYS: Partial<Record<string, TextName<'transactions'>>> = TRANSACTION_TEXT_KEY;
 
-/** Percent of the nominal amount, of which a unit stands for a hundred. */
+/** A unit of a bond is 100 of its nominal amount, and its price is a percentage. */
 const PER_BOND_UNIT = 100;
 
 export const getIsDividendInFuture = ({ transaction_type, timestamp }: Dated) =>
@@ -34,11 +34,11 @@ export const getIsDividendInFuture = ({ transaction_type, timestamp }: Dated) =>
 
 const TRADES = [TransactionType.BUYING, TransactionType.SELLING];
 
-/** A bond's price is a percentage, and its units are hundreds of its nominal amount. */
+/** Trades of bonds have a percentage as their price. */
 const isHackyBondTransaction = ({ transaction_type, category }: DescribedTransaction) =>
   is.bond(category) && includes(TRADES, transaction_type);
 
-/** Says in a line what happened. */
+/** The text key and values that describe a transaction in one line. */
 export const getTransactionDescriptionInfo = (input: DescribedTransaction): DescriptionInfo => {
   const { transaction_type: type, priceCurrency: currency, locale } = input;
   const price = input.price ?? 0;
@@ -72,7 +72,7 @@ const getKey = (transaction: Dated) => {
   return getIsDividendInFuture(transaction) ? 'dividend_details_future' : 'dividend_details';
 };
 
-/** What is said to eyes that mustn't learn how much there is. */
+/** The same without units, for portfolios that hide how much they contain. */
 export const getSensitiveTransactionDescriptionInfo = (
   input: DescribedTransaction,
 ): DescriptionInfo => ({
@@ -92,11 +92,11 @@ const getSensitiveKey = (transaction: Dated) => {
 };
 
 type Described = DescribedTransaction & {
-  /** How much there is stays a secret. */
+  /** Whether amounts are hidden. */
   covered?: boolean;
 };
 
-/** The text that says what happened, and its values. */
+/** The text key and values that describe a transaction, without units if amounts are hidden. */
 export const useTransactionDescription = ({ covered = false, ...input }: Described) =>
   covered ? getSensitiveTransactionDescriptionInfo(input) : getTransactionDescriptionInfo(input);
 
@@ -109,12 +109,12 @@ interface Amount {
   locale: string;
 }
 
-/** What it came to altogether; of a split, how many new units there are for how many old ones. */
+/** The total amount of a transaction, or the ratio of a split. */
 export const getTransactionAmount = ({ price, units, currency, ratio, type, locale }: Amount) => {
   if (type === TransactionType.SPLIT && typeof ratio === 'number') return formatRatio(ratio);
   if (typeof price === 'number' && typeof units === 'number') {
     const total = price * units;
-    // Money is paid in cents; only less than one needs further digits.
+    // Only amounts below one cent have more than two decimals.
     const digitsOf = Math.abs(total) < 0.01 ? total : 1;
     return formatNumber(total, { locale, currency, price: digitsOf });
   }

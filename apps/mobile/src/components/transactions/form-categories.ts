@@ -20,13 +20,13 @@ import { getSearchCategoriesFromCategory } from './transaction-types';
 
 type Category = InstrumentCategoryEnum;
 
-/** The tab on which an instrument of this category is entered. */
+/** The tab of the form for instruments of a category. */
 export const getTransactionFormCategory = (category: Category | Nullish): Category | undefined => {
   if (includes(TRANSACTION_FORM_STOCK_CATEGORIES, category)) return 'stock';
   return TRANSACTION_FORM_CATEGORIES.find((tab) => tab === category);
 };
 
-/** The tab that suits what an import offers. */
+/** The tab of the form that matches an import option. */
 export const optionCategoryToTransactionFormCategory = (
   category: string | Nullish,
 ): Category | undefined =>
@@ -51,11 +51,11 @@ export const getTransactionTypes = (category: Category, type?: string | null) =>
     ? HOLDING_TRANSACTION_TYPES
     : (TYPES[category] ?? COMMON_TRANSACTION_TYPES);
 
-/** The types to choose from; who holds nothing of the kind can't sell it. */
+/** The types to choose from. Some, such as a sale, need an existing position. */
 export const getAvailableTransactionTypes = (
   category: Category,
   portfolioCategories: readonly Category[],
-  /** The type of the entry that is changed. */
+  /** The type of the transaction that is being edited. */
   type?: string | null,
 ): TransactionType[] => {
   const types = getTransactionTypes(category, type);

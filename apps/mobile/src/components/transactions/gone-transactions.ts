@@ -1,6 +1,6 @@
 import { makeVar, useReactiveVar } from '@korvane/query';
 
-/** What is being deleted, or has been: no list shows it, whatever an older answer says. */
+/** Ids of transactions whose deletion has started. Lists hide them, whatever the server returns. */
 const goneTransactions = makeVar<readonly number[]>([]);
 
 export const hideTransaction = (id: number) => void goneTransactions([...goneTransactions(), id]);

@@ -11,7 +11,7 @@ afterEach(() => jest.restoreAllMocks());
 const isNewestFirst = (rows: readonly { timestamp: string }[]) =>
   rows.every(({ timestamp }, index) => timestamp <= (rows[index - 1]?.timestamp ?? timestamp));
 
-test('the list grows to its end and holds every entry once', async () => {
+test('the list loads to its end and contains every transaction once', async () => {
   const { list, readToEnd } = await openList(await openPortfolio());
   const { count } = list.current;
   expect(list.current.rows.length).toBeLessThan(count);
@@ -24,7 +24,7 @@ test('the list grows to its end and holds every entry once', async () => {
   expect(list.current.loading).toBe(false);
 });
 
-test('what is searched and filtered for holds together, until the list is left', async () => {
+test('search and filter are combined, and reset when the list is left', async () => {
   const uuid = await openPortfolio();
   const overview = renderHook(() => usePortfolioTransactionsOverviewContextValue(uuid), {
     wrapper: Providers,
@@ -32,7 +32,7 @@ test('what is searched and filtered for holds together, until the list is left',
   const { list, unmount } = await openList(uuid);
   const newest = overview.current.list;
 
-  // The answer to the first choice comes when the second has been made.
+  // The answer to the filter arrives after the search has started.
   await control('answers', { operation: 'getDashboardTransactions', kind: 'delay', ms: 600 });
   act(() => list.current.choose('BUYING'));
   expect(list.current.selectedFilter).toBe('BUYING');
@@ -50,7 +50,7 @@ test('what is searched and filtered for holds together, until the list is left',
   expect(overview.current.list).toHaveLength(newest.length);
 });
 
-test('a page that did not come can be asked for again', async () => {
+test('a page that failed to load can be requested again', async () => {
   const { list, settle } = await openList(await openPortfolio());
   const { length } = list.current.rows;
   await control('answers', { operation: 'getDashboardTransactions', kind: 'network' });

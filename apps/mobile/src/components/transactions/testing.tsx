@@ -14,7 +14,7 @@ import { usePortfolioTransactionFilter } from './use-transaction-filter';
 import { usePortfolioTransactionList } from './use-transaction-list';
 import { usePortfolioTransactionSearch } from './use-transaction-search';
 
-/** Signs in and loads a portfolio, as its page does; the answer names it. */
+/** Signs in, loads a portfolio and returns its uuid. */
 export const openPortfolio = async (name = 'Long-term') => {
   await signIn('demo@example.com');
   await prefetchDashboards(queryClient);
@@ -40,7 +40,7 @@ const PortfolioTransactions = ({ uuid, children }: Props) => (
   </TransactionsContext>
 );
 
-/** Another screen can be opened above this one, and closed again. */
+/** A screen that can lose the focus to another one and get it back. */
 const createScreen = () => {
   const listeners = new Set<() => void>();
   let isFocused = true;
@@ -55,7 +55,7 @@ const createScreen = () => {
   return { navigation: { addListener, isFocused: () => isFocused } as never, setFocused };
 };
 
-/** Everything that the screen with the whole list has to draw and to offer. */
+/** Renders the hooks of the screen with all transactions. */
 export const openList = async (
   uuid: string,
   Transactions: ComponentType<Props> = PortfolioTransactions,
@@ -72,7 +72,7 @@ export const openList = async (
   });
   const settle = () => waitFor(() => expect(result.current.loading).toBe(false));
   await settle();
-  /** Reaches the end of the list as often as it takes; gives the entries without splits. */
+  /** Loads all pages and returns the transactions without splits. */
   const readToEnd = async () => {
     for (let read = 0; read < result.current.count; read += DEFAULT_TRANSACTION_LIMIT) {
       act(() => result.current.fetchMore());

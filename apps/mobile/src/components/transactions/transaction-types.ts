@@ -15,9 +15,9 @@ const createTest =
   (type: Type) =>
     includes(types, type);
 
-/** What only coins do. */
+/** Types that only cryptocurrencies have. */
 export const getIsCryptoType = createTest(RECEIVE, STAKING);
-/** What needs something that the portfolio holds. */
+/** Types that need an existing position. */
 export const getIsPositionsBasedType = createTest(
   SEND,
   SELLING,
@@ -27,13 +27,13 @@ export const getIsPositionsBasedType = createTest(
   COUPON,
 );
 
-/** Whether a deposit may go to an account that exists, as well as to a new one. */
+/** Whether a deposit can go to an existing account as well as to a new one. */
 export const isSelectingAllowedWhileCreating = (
   type: Type,
   offered: readonly TransactionType[],
   category: Type,
 ) => is.cash(category) && type === DEPOSIT && offered.includes(WITHDRAW);
 
-/** What is searched on a tab of the form: the first covers everything that is traded like a stock. */
+/** Categories to search on a tab of the form. The first tab has all that are traded like stocks. */
 export const getSearchCategoriesFromCategory = (category: InstrumentCategoryEnum) =>
   category === InstrumentCategoryEnum.STOCK ? TRANSACTION_FORM_STOCK_CATEGORIES : [category];

@@ -6,12 +6,12 @@ import {
 import { createContext, useContext } from 'react';
 
 export interface TransactionsContextValue extends TransactionsPage {
-  /** Loads a page; without a filter or a search, those of the page before hold. */
+  /** Loads a page. Without a filter or a search, the current ones are kept. */
   get: (request: Omit<TransactionsRequest, 'uuid'>) => void;
   isSearchDisabled: boolean;
 }
 
-/** The list that is shown below, wherever it comes from. */
+/** The transactions that the components below show. */
 export const TransactionsContext = createContext<TransactionsContextValue>({
   ...defaultDashboard.transactions,
   loading: false,

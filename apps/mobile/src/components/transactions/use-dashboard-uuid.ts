@@ -2,7 +2,7 @@ import { getDashboards } from '@korvane/portfolio';
 import { useQueryClient } from '@korvane/query';
 import type { Nullish } from '@korvane/utils';
 
-/** Gives a function that finds a portfolio's uuid by its number, among those that are known. */
+/** Returns a function that finds the uuid of a loaded portfolio by its id. */
 export const useDashboardUUID = () => {
   const queryClient = useQueryClient();
   return (id: number | Nullish) =>

@@ -7,14 +7,14 @@ import { useDashboardUUID } from './use-dashboard-uuid';
 
 type Entry = Partial<Pick<TransactionFragment, 'dashboard' | 'instrument'>>;
 
-/** Opens an entry in the form. What belongs to no portfolio, such as a split, has nothing to change. */
+/** Opens a transaction in the form, except those without a portfolio, such as splits. */
 export const useOpenTransaction = (entry: Entry) => {
   const queryClient = useQueryClient();
   const getUUID = useDashboardUUID();
   return useAuthPermission(() => {
     const portfolioUUID = getUUID(entry.dashboard);
     if (!portfolioUUID || !entry.instrument) return;
-    // Only entries name both, and they come whole.
+    // Only complete transactions have both fields.
     const transaction = getLatestTransaction(entry as TransactionFragment, queryClient.getCache());
     openTransactionForm(portfolioUUID, { transaction });
   });

@@ -1,7 +1,7 @@
 import { ALL, TRANSACTION_FILTERS, type TransactionFilter } from '@korvane/portfolio';
 import { useTransactionsContext } from './transactions-context';
 
-/** Which type is listed; while another is loading, that one. */
+/** The selected type, also while its list is still loading. */
 export const usePortfolioTransactionFilter = () => {
   const { get, limit, loading, request, ...page } = useTransactionsContext();
   const { filter } = (loading && request) || page;

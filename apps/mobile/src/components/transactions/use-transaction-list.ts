@@ -8,7 +8,7 @@ import { useMountEffect } from '@korvane/utils';
 import { useGoneTransactions } from './gone-transactions';
 import { useTransactionsContext } from './transactions-context';
 
-/** The rows by month, the newest first; an overview has the first few. */
+/** The rows by month, newest first. An overview contains only the first few. */
 export const usePortfolioTransactionSections = (
   rows: readonly TransactionRow[],
   isOverview: boolean,
@@ -18,11 +18,11 @@ export const usePortfolioTransactionSections = (
   return getGroupedTransactionSections(getOrderedTransactions(present, isOverview));
 };
 
-/** Splits are the device's own; they stand after what the server has sent. */
+/** Splits are added on the device, so they don't count for the server's offset. */
 const isOfServer = ({ transaction_type }: TransactionRow) =>
   transaction_type !== FILTER_VALUES.SPLIT;
 
-/** The list around the caller. When it is first shown, it is loaded from its beginning. */
+/** The list of the surrounding context. It is loaded from the beginning on mount. */
 export const usePortfolioTransactionList = (isOverview: boolean) => {
   const { list, limit, empty, loading = false, request, get, ...page } = useTransactionsContext();
   const sections = usePortfolioTransactionSections(list, isOverview);
@@ -31,10 +31,10 @@ export const usePortfolioTransactionList = (isOverview: boolean) => {
 
   const fetchMore = () => {
     if (isOverview || empty || loading) return;
-    // Where the rows end, not where the last page did: some may have been deleted since.
+    // Counts the rows instead of the pages, because some may have been deleted since.
     get({ offset: list.filter(isOfServer).length, limit });
   };
-  /** The last request brought nothing but a failure. */
+  /** Set if the last request has failed. */
   const retry = request && !loading ? () => get(request) : undefined;
   return [
     { ...page, sections, loading, request },

@@ -6,7 +6,7 @@ import { mayLoad } from './may-load';
 import { listCookies, type PageCookies } from './page-cookies';
 import type { PageFrameProps } from './types';
 
-/** A page in the device's own web view. */
+/** A page in the web view of a phone. */
 export const PageFrame = (props: PageFrameProps) => {
   const {
     source,
@@ -26,7 +26,7 @@ export const PageFrame = (props: PageFrameProps) => {
 
   useImperativeHandle(ref, () => ({
     post(text) {
-      // Its own way reaches the window on one platform and the document on the other.
+      // On one platform, `postMessage` of the web view reaches the document instead of the window.
       const data = JSON.stringify(text);
       view.current?.injectJavaScript(
         `window.dispatchEvent(new MessageEvent('message', { data: ${data} })); true;`,
@@ -59,17 +59,17 @@ export const PageFrame = (props: PageFrameProps) => {
       onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}
       onRenderProcessGone={onGone}
       onShouldStartLoadWithRequest={(request) => mayLoad(request, onNavigate)}
-      // A web view would hand what isn't listed here to other applications, without asking.
+      // The web view would open addresses that aren't listed here in other applications.
       originWhitelist={['*']}
       ref={view}
       scrollEnabled={!isField}
-      // Our failure is drawn in place of its own.
+      // `WebView` shows its own error.
       renderError={() => <></>}
-      // A window of its own would escape the question where a page leads.
+      // Links that open a new window would bypass `onNavigate`.
       setSupportMultipleWindows={false}
       sharedCookiesEnabled
       source={source}
-      // Pages of others expect to be drawn on paper. Some devices draw nothing at full opacity.
+      // Other pages expect a white background. At full opacity, some devices draw nothing.
       style={{ opacity: 0.99, backgroundColor: isOwnText ? 'transparent' : undefined }}
     />
   );
@@ -77,7 +77,7 @@ export const PageFrame = (props: PageFrameProps) => {
   return (
     <>
       {page}
-      {/* There, a page that gets the focus opens no keyboard, but keeps one that is open. */}
+      {/* On Android, focusing a page doesn't open the keyboard, but keeps an open one. */}
       <TextInput
         accessible={false}
         caretHidden
@@ -89,10 +89,10 @@ export const PageFrame = (props: PageFrameProps) => {
   );
 };
 
-/** What has no size can't have the focus. */
+/** An element without a size can't get the focus. */
 const OPENER_STYLE = { position: 'absolute', width: 1, height: 1, padding: 0, opacity: 0 } as const;
 
-/** Runs in every page that is opened later, too; those of other sites are left alone. */
+/** Sets the cookies. The script also runs in pages opened later, but only on the same site. */
 const writeCookieScript = (uri: string, cookies?: PageCookies) => {
   const [origin] = /^https?:\/\/[^/?#]+/.exec(uri) ?? [];
   const lines = listCookies(cookies).map(

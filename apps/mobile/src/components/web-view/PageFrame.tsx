@@ -4,13 +4,13 @@ import { readNavigation, withFrameMessages } from './frame-messages';
 import { listCookies } from './page-cookies';
 import type { PageFrameProps } from './types';
 
-/** Pages may do what they need for a sign-in, except lead the whole window away. */
+/** Permissions that sign-in pages need. They can't replace the application's own page. */
 const RIGHTS = 'allow-forms allow-modals allow-popups allow-popups-to-escape-sandbox allow-scripts';
 
-/** How browsers call that of a page handed over as text, which they keep apart from all others. */
+/** In browsers, a page that was passed as text has this origin. */
 const NO_ORIGIN = 'null';
 
-/** A page in a frame of the browser; `frame-messages` tells how its navigations are followed. */
+/** A page in an iframe. `frame-messages` describes how its navigations are followed. */
 export const PageFrame = (props: PageFrameProps) => {
   const { source, title, cookies, onNavigate, onMessage, onLoadEnd, onError, ref } = props;
   const { isDark } = useTheme();
@@ -20,12 +20,12 @@ export const PageFrame = (props: PageFrameProps) => {
 
   useImperativeHandle(ref, () => ({
     post(text) {
-      // A page without an origin can't be named; any other hears it only while it is still there.
+      // A page without an origin can't be addressed. Other messages reach only the expected site.
       frame.current?.contentWindow?.postMessage(text, isOwnText ? '*' : origin);
     },
     focus() {
       frame.current?.focus();
-      // The frame can count as focused here while keys still come to this page.
+      // The frame may already be the active element while this window still gets the keys.
       frame.current?.contentWindow?.focus();
     },
   }));
@@ -34,15 +34,15 @@ export const PageFrame = (props: PageFrameProps) => {
     const page = frame.current?.contentWindow;
     if (!page || event.source !== page) return;
     if (typeof event.data === 'string') {
-      // The frame may show somebody else's page by now.
+      // The frame may have moved to another site.
       if (event.origin === origin) onMessage?.(event.data);
       return;
     }
     const address = readNavigation(event.data);
-    // Replaced, since the browser's back button belongs to the application's own steps.
+    // Replaces the history entry, because the back button belongs to the application's screens.
     if (address !== undefined && onNavigate?.(address)) page.location.replace(address);
   });
-  // Some browsers run a page that is handed over as text at once, and it speaks only once.
+  // A layout effect, because a page passed as text can send its first message immediately.
   useLayoutEffect(() => {
     const listen = (event: MessageEvent<unknown>) => hear(event);
     window.addEventListener('message', listen);
@@ -53,13 +53,13 @@ export const PageFrame = (props: PageFrameProps) => {
   const written = isOurs ? listCookies(cookies).join('\n') : '';
   useLayoutEffect(() => {
     for (const cookie of written.split('\n').filter(Boolean)) {
-      // biome-ignore lint/suspicious/noDocumentCookie: the other way is for encrypted pages alone.
+      // biome-ignore lint/suspicious/noDocumentCookie: `cookieStore` needs HTTPS.
       document.cookie = cookie;
     }
   }, [written]);
 
   const finish = () => {
-    // Browsers show a page of theirs for one that can't be reached, and tell it only by hiding it.
+    // If a page can't be reached, the browser shows an error page of its own, which can't be read.
     if (isOurs && !frame.current?.contentDocument) onError?.();
     else onLoadEnd?.();
   };
@@ -72,7 +72,7 @@ export const PageFrame = (props: PageFrameProps) => {
       sandbox={isOwnText ? RIGHTS : `${RIGHTS} allow-same-origin`}
       src={isOwnText ? undefined : source.uri}
       srcDoc={isOwnText ? withFrameMessages(source.html) : undefined}
-      // A page that knows both schemes follows ours, and is seen through where it draws nothing.
+      // A page that supports both colour schemes uses ours, and has a transparent background.
       style={{ ...STYLE, colorScheme: isDark ? 'dark' : 'light' }}
       title={title}
     />

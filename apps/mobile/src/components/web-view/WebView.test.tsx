@@ -22,7 +22,7 @@ const requests: [url: string, isFollowed: boolean][] = [
   ['plaidlink://exit', false],
 ];
 
-test.each(requests)('a page that asks for %s is led there: %s', async (url, isFollowed) => {
+test.each(requests)('a page that requests %s is sent there: %s', async (url, isFollowed) => {
   const { contentWindow } = await open('https://bank.example/');
   const replace = jest.fn();
   const page = new Proxy(contentWindow as Window, {
@@ -42,7 +42,7 @@ test.each(requests)('a page that asks for %s is led there: %s', async (url, isFo
   expect(replace.mock.calls).toEqual(isFollowed ? [[url]] : []);
 });
 
-test('what is no address of the web is never opened', async () => {
+test('an address that isn’t http or https is never opened', async () => {
   render(<WebView source={{ uri: 'javascript:alert(1)' }} title="A bank" />, {
     wrapper: Providers,
   });
@@ -62,7 +62,7 @@ const EarlyPage = () => {
   return <PageFrame onMessage={onMessage} source={{ html: '' }} title="A field" />;
 };
 
-test('a page is heard that speaks in its first moment', () => {
+test('receives a message that the page sends at once', () => {
   render(<EarlyPage />, { wrapper: Providers });
   expect(onMessage.mock.calls).toEqual([['ready']]);
 });

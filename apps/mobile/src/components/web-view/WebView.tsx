@@ -11,7 +11,7 @@ import { isWebAddress } from './web-address';
 export type { WebViewHandle } from './types';
 
 type Props = Omit<PageFrameProps, 'onGone'> & {
-  /** Told when a field has to begin anew, which no longer knows what was written into it. */
+  /** Called before a field is loaded again. What the user wrote into it is gone. */
   onRestart?: () => void;
   /** Covers the page until it has loaded for the first time. */
   cover?: ReactNode;
@@ -19,9 +19,9 @@ type Props = Omit<PageFrameProps, 'onGone'> & {
 };
 
 /**
- * A page of the web, or one of our own, within the application: on phones and in every browser.
- * Nothing but web addresses is opened, and none that `onNavigate` refuses. In a browser it hears of
- * those navigations that a page announces, as `frame-messages` tells.
+ * A web page, or a page passed as HTML, within the application. Opens only http and https addresses
+ * that `onNavigate` allows. In a browser, `onNavigate` is called only for navigations that the page
+ * announces, as described in `frame-messages`.
  */
 export const WebView = (props: Props) => (
   <FirstPage key={'uri' in props.source ? props.source.uri : ''} {...props} />
@@ -42,7 +42,7 @@ const FirstPage = ({ cover = SPINNER, onRestart, style, ...page }: Props) => {
     setState('failed');
     onError?.();
   };
-  /** Only somebody who sees it can say whether another page is worth beginning again. */
+  /** Reloads only a field that is in use. For other pages the user decides. */
   const restart = () => {
     if (!isField || state !== 'shown') return fail();
     onRestart?.();

@@ -1,28 +1,28 @@
 /*
- * In a browser nobody learns where a page in a frame goes. So pages that want to be followed ask
- * the application to lead them, which then may refuse:
+ * A browser doesn't tell where a page in an iframe navigates. Pages that support it ask the
+ * application to navigate instead, so that it can refuse:
  *
  *     parent.postMessage({ type: 'navigate', url }, '*')
  */
 
 const TYPE = 'navigate';
 
-/** The address to which a page asks to be led, if that is what it says. */
+/** The address that a page asks to navigate to, if the message is such a request. */
 export const readNavigation = (message: unknown): string | undefined => {
   if (typeof message !== 'object' || message === null) return;
   if (!('type' in message) || message.type !== TYPE) return;
   return 'url' in message && typeof message.url === 'string' ? message.url : undefined;
 };
 
-/** For a page of ours: leaves it for another address, in a frame as in a phone's web view. */
+/** For our own pages: opens another address, inside an iframe or a phone's web view. */
 export const leadTo = (address: string) => {
   if (window.parent === window) location.assign(address);
   else window.parent.postMessage({ type: TYPE, url: address }, location.origin);
 };
 
-/** Gives a page that is handed over as text what pages have in a phone's web view. */
+/** Adds the API that pages have in a phone's web view to a page passed as HTML. */
 export const withFrameMessages = (html: string) =>
-  // Before the type of the document it would make the page one of the nineties.
+  // After the doctype, because a page with anything before it is rendered in quirks mode.
   html.replace(/^(<!doctype html>)?/i, (type) => `${type}${FRAME_SCRIPT}`);
 
 const FRAME_SCRIPT = `<script>

@@ -10,6 +10,6 @@ const requests: [platform: string, isTopFrame: boolean | undefined, url: string,
   ['iOS', true, 'about:srcdoc', true],
 ];
 
-test.each(requests)('on %s (top frame: %s) %s: %s', (_, isTopFrame, url, may) => {
+test.each(requests)('on %s (top frame: %s), %s may load: %s', (_, isTopFrame, url, may) => {
   expect(mayLoad({ isTopFrame, url }, refuse)).toBe(may);
 });

@@ -1,14 +1,14 @@
 import { isWebAddress } from './web-address';
 
-/** As a device's web view asks; Android does so for the page itself alone, and doesn't say it. */
+/** Request of the web view. Android asks only for the top frame and leaves out `isTopFrame`. */
 type LoadRequest = { url: string; isTopFrame?: boolean };
 
-/** Whether the web view on a phone may go on to an address. */
+/** Whether a phone's web view may open an address. */
 export const mayLoad = (
   { url, isTopFrame = true }: LoadRequest,
   onNavigate?: (address: string) => boolean,
 ) => {
-  // Frames within the page, and a page that is handed over as text, begin like this.
+  // Frames and pages passed as HTML start with such an address.
   if (url.startsWith('about:')) return true;
   if (!isTopFrame && isWebAddress(url)) return true;
   return Boolean(onNavigate?.(url));

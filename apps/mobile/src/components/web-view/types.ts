@@ -2,28 +2,28 @@ import type { Ref } from 'react';
 import type { PageCookies } from './page-cookies';
 
 export interface WebViewHandle {
-  /** The page hears it as a `message` event of its window. */
+  /** Sends a `message` event to the window of the page. */
   post(text: string): void;
-  /** Gives the page the keyboard; what of it takes the letters is for the page to say. */
+  /** Focuses the page. The page itself chooses the element. */
   focus(): void;
 }
 
 export interface PageFrameProps {
-  /** A page in the web, or one of our own as text. */
+  /** A web address, or the HTML of a page. */
   source: { uri: string } | { html: string };
-  /** What the page is, for those who don't see it. */
+  /** Title of the page for screen readers. */
   title: string;
-  /** A field of the screen around it, and as high as what is written: it never scrolls by itself. */
+  /** The page is a text field within a screen. It is as high as its text and never scrolls. */
   isField?: boolean;
-  /** For a page of the application's own site. A page that is open already isn't loaded again. */
+  /** Cookies for a page of the application's own site. A change doesn't reload the page. */
   cookies?: PageCookies;
-  /** Called before the page leads elsewhere; `false` keeps it where it is. */
+  /** Called before the page navigates; `false` prevents it. */
   onNavigate?: (address: string) => boolean;
-  /** What the page says through `ReactNativeWebView.postMessage`. */
+  /** Gets the messages that the page sends with `ReactNativeWebView.postMessage`. */
   onMessage?: (text: string) => void;
   onLoadEnd?: () => void;
   onError?: () => void;
-  /** A device that is short of memory ends pages, and shows nothing in their place. */
+  /** Called when the system has closed the page because of low memory. */
   onGone?: () => void;
   ref?: Ref<WebViewHandle>;
 }

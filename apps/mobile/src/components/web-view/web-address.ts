@@ -1,3 +1,3 @@
-/** Anything else would run a script, read a file or open another application. */
+/** Other schemes could run a script, read a file or open another application. */
 export const isWebAddress = (address: string) =>
   URL.canParse(address) && /^https?:$/.test(new URL(address).protocol);

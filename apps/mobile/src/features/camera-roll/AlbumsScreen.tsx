@@ -5,7 +5,7 @@ import { Logger, useAbortableEffect } from '@korvane/utils';
 import { sumBy } from 'es-toolkit/math';
 import { useState } from 'react';
 import { ScrollView, View } from 'react-native';
-import { makeModal } from '../../components/GuestSheet/make-modal';
+import { makeModal } from '../../components/sheets/make-modal';
 import { makeScreen } from '../../navigation/make-screen';
 import { useNavigation } from '../../navigation/use-navigation';
 import { Page } from '../../ui-kit/Page';

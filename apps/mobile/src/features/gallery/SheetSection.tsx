@@ -4,7 +4,7 @@ import { FlagOutlined } from '@korvane/ui-kit/icons/FlagOutlined';
 import { SendOutlined } from '@korvane/ui-kit/icons/SendOutlined';
 import { useState } from 'react';
 import { useAuthBottomContext } from '../../components/GuestSheet/auth-bottom-sheet';
-import { useConfirmation } from '../../components/use-confirmation';
+import { useConfirmation } from '../../components/sheets/use-confirmation';
 import { BottomSheet, type BottomSheetProps } from '../../ui-kit/BottomSheet/BottomSheet';
 import { useBottomSheetControllers } from '../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
 import { SearchableSelect } from '../../ui-kit/Select/SearchableSelect';

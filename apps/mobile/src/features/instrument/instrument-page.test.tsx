@@ -5,7 +5,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react';
 import { delay } from 'es-toolkit';
 import type { ReactNode } from 'react';
-import { GlobalBottomSheetProvider } from '../../components/GuestSheet/GlobalBottomSheetProvider';
+import { GlobalBottomSheetProvider } from '../../components/sheets/GlobalBottomSheetProvider';
 import { openList, openPortfolio } from '../../components/transactions/testing';
 import { TransactionsContext } from '../../components/transactions/transactions-context';
 import { NativeStack } from '../../navigation/NativeStack';

@@ -3,7 +3,7 @@ import { GET_DASHBOARDS, getDashboards } from '@korvane/portfolio';
 import { gql } from '@korvane/query';
 import { Logger, Toast } from '@korvane/utils';
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
-import { initConfirmation } from '../../components/init-confirmation';
+import { initConfirmation } from '../../components/sheets/init-confirmation';
 import { ROUTE } from '../../navigation/route';
 import { navigate } from '../../navigation/service';
 import { TEST_IDS } from '../../test-ids';

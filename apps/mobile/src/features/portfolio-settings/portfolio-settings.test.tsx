@@ -16,7 +16,7 @@ import {
   waitFor,
   within,
 } from '@testing-library/react';
-import { initConfirmation } from '../../components/init-confirmation';
+import { initConfirmation } from '../../components/sheets/init-confirmation';
 import { openPortfolio } from '../../components/transactions/testing';
 import { TEST_IDS } from '../../test-ids';
 import {

@@ -13,28 +13,28 @@ type Props<Place> = {
   adService: AdService<Place>;
   place: Place;
   query: ReturnType<typeof useAdQuery>;
-  /** The page is the one that is looked at. */
+  /** Whether the page is visible. */
   active: boolean;
   style?: StyleProp<ViewStyle>;
 };
 
-/** What is advertised on a page, if anything is. */
+/** The banner of a page, if there is an advertisement for it. */
 export const Banner = <Place,>({ adService, place, query, active, style }: Props<Place>) => {
   const { banner: ad, loading, showAd, onHide } = query;
   const userId = useUserId();
   const [viewedId, setViewedId] = useState<string>();
 
-  // After a failure nothing holds a place for what may not come either.
+  // After a failed request, no space is reserved for the next one.
   if (!showAd || (loading && adService.isLastTimeFailed(place))) return null;
   if (!ad) return loading ? <BannerSkeleton style={style} /> : null;
 
-  const deed = { userId, ad, params: place };
+  const action = { userId, ad, params: place };
   const press = () => {
-    adService.markPressed(deed);
+    adService.markPressed(action);
     if (ad.target_link) tryToOpenWebAppUrlInsideTheApp(ad.target_link);
   };
   const count = () => {
-    adService.markViewed(deed);
+    adService.markViewed(action);
     setViewedId(ad.uniqId);
   };
   return (

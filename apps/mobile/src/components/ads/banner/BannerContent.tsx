@@ -7,7 +7,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { TEST_IDS } from '../../../test-ids';
 import { useBottomSheetControllers } from '../../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
 import { SvgContainer } from '../../../ui-kit/SvgContainer';
-import { LaterSheet } from '../../LaterSheet';
+import { LaterSheet } from '../../sheets/LaterSheet';
 import { AdHeader } from '../AdHeader';
 import { BANNER_HEIGHT } from './BannerSkeleton';
 
@@ -20,7 +20,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** An advertisement as a card, which can be hidden. */
+/** An advertisement as a card that the user can hide. */
 export const BannerContent = ({ name, logo, description, onPress, onHide, style }: Props) => {
   const { t } = useTranslation();
   const styles = useStyles();

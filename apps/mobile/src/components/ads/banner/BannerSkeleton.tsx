@@ -3,10 +3,10 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { Circle, Rect, Svg } from 'react-native-svg';
 import { Skeleton } from '../../../ui-kit/Skeleton';
 
-/** As high as the advertisement will be. */
+/** Height of a banner and of its skeleton. */
 export const BANNER_HEIGHT = 122;
 const WIDTH = 343;
-/** Place and width of each line of text, on the design screen. */
+/** x, y and width of each line of text, on the design screen. */
 const BARS = [
   [64, 25, 64],
   [63, 41, 48],
@@ -14,7 +14,7 @@ const BARS = [
   [16, 88, 212],
 ] as const;
 
-/** The outline of an advertisement that is on its way. */
+/** Placeholder of a banner that is loading. */
 export const BannerSkeleton = ({ style }: { style?: StyleProp<ViewStyle> }) => (
   <View style={style}>
     <Skeleton>

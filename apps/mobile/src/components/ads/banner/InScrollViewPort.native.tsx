@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { AppState, Dimensions, View, type ViewInstance } from 'react-native';
 import { SEEN, type SeenProps } from './seen';
 
-/** Phones don't tell what is in view, so the view is measured until it has been seen. */
+/** Phones don't report which views are visible, so the position is measured at intervals. */
 export const InScrollViewPort = ({ onVisible, disabled, children }: SeenProps) => {
   const view = useRef<ViewInstance>(null);
   const report = useEffectEvent(() => onVisible());
@@ -19,7 +19,7 @@ export const InScrollViewPort = ({ onVisible, disabled, children }: SeenProps) =
         if (isInView && wasInView) report();
         wasInView = isInView;
       });
-    }, SEEN.time);
+    }, SEEN.durationMs);
     return () => clearInterval(timer);
   }, [disabled]);
   return (
@@ -29,6 +29,6 @@ export const InScrollViewPort = ({ onVisible, disabled, children }: SeenProps) =
   );
 };
 
-/** How much of a stretch is in view that begins at `start`. */
+/** The visible fraction of a length that begins at `start`. */
 const getShownPart = (start: number, length: number, end: number) =>
   length > 0 ? (Math.min(start + length, end) - Math.max(start, 0)) / length : 0;

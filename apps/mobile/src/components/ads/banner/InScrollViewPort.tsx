@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef } from 'react';
 import { View, type ViewInstance } from 'react-native';
 import { SEEN, type SeenProps } from './seen';
 
-/** Tells when its content, somewhere in a page that scrolls, is seen. */
+/** Calls `onVisible` when its content has been visible on the screen for long enough. */
 export const InScrollViewPort = ({ onVisible, disabled, children }: SeenProps) => {
   const view = useRef<ViewInstance>(null);
   const report = useEffectEvent(() => onVisible());
@@ -12,11 +12,11 @@ export const InScrollViewPort = ({ onVisible, disabled, children }: SeenProps) =
     const observer = new IntersectionObserver(
       (entries) => {
         clearTimeout(timer);
-        if (entries.at(-1)?.isIntersecting) timer = setTimeout(report, SEEN.time);
+        if (entries.at(-1)?.isIntersecting) timer = setTimeout(report, SEEN.durationMs);
       },
       { threshold: SEEN.part },
     );
-    // In a browser a view is an element.
+    // In a browser, a view is an element.
     observer.observe(view.current as unknown as Element);
     return () => {
       clearTimeout(timer);

@@ -3,23 +3,23 @@ import { type TrackedEvent, UserAnalytic } from '../../../hooks/use-create-event
 import { adSession } from '../ad-trackers';
 import { type AdRequest, type BannerAd, SingleSlotAdService } from './single-slot-ad-service';
 
-type Deed<Place> = { userId: number; ad: BannerAd; params: Place };
+type AdAction<Place> = { userId: number; ad: BannerAd; params: Place };
 
 interface Page<Place> {
-  /** Where its advertisements are held. */
+  /** The service that holds the advertisement for a place. */
   getSlot: (place: Place) => SingleSlotAdService;
   getRequest: (place: Place) => Omit<AdRequest, 'session'>;
-  /** What is counted with each press and view. */
+  /** Data of the events for presses and views. */
   getEventData: (place: Place) => Record<string, unknown>;
   getAttributes: (place: Place) => Record<string, unknown>;
 }
 
-/** Gives a page its advertisements, and counts what becomes of them. */
+/** Loads the advertisements of a page and records views and presses. */
 const createAdService = <Place>(page: Page<Place>) => {
   const getRequest = (place: Place) => ({ ...page.getRequest(place), session: adSession.get() });
   const getEvent = (
     event_name: TrackedEvent['event_name'],
-    { userId, ad: { activity }, params }: Deed<Place>,
+    { userId, ad: { activity }, params }: AdAction<Place>,
   ) => ({
     event_name,
     user_id: userId,
@@ -33,15 +33,15 @@ const createAdService = <Place>(page: Page<Place>) => {
   return {
     getNextAd: (place: Place) => page.getSlot(place).getNextAd(getRequest(place)),
     isLastTimeFailed: (place: Place) => page.getSlot(place).isLastTimeFailed(),
-    markPressed: (deed: Deed<Place>) =>
-      page.getSlot(deed.params).markPressed(getEvent(UserAnalytic.AD_CLICKED, deed)),
-    markViewed(deed: Deed<Place>) {
-      const { ad, params } = deed;
+    markPressed: (action: AdAction<Place>) =>
+      page.getSlot(action.params).markPressed(getEvent(UserAnalytic.AD_CLICKED, action)),
+    markViewed(action: AdAction<Place>) {
+      const { ad, params } = action;
       return page
         .getSlot(params)
         .markViewed(
           ad,
-          getEvent(UserAnalytic.ACTIVITY_VISITED, deed),
+          getEvent(UserAnalytic.ACTIVITY_VISITED, action),
           { ...page.getAttributes(params), campaign_name: ad.campaign_name },
           getRequest(params),
         );
@@ -53,7 +53,7 @@ export type AdService<Place> = ReturnType<typeof createAdService<Place>>;
 
 const dashboardSlot = new SingleSlotAdService();
 
-/** Every portfolio has the same. */
+/** Shared by all portfolios. */
 export const dashboardAdService = createAdService<object>({
   getSlot: () => dashboardSlot,
   getRequest: () => ({ limit: 1, offset: 0, page: AdBannerPage.DASHBOARD }),

@@ -1,11 +1,11 @@
 import type { ReactNode } from 'react';
 
-/** What has to be in view, and for how long, until somebody has seen it. */
-export const SEEN = { part: 0.5, time: 1000 };
+/** An advertisement counts as seen if this part of it is visible for this time. */
+export const SEEN = { part: 0.5, durationMs: 1000 };
 
 export type SeenProps = {
   onVisible: () => void;
-  /** Nobody looks any more. */
+  /** Stops the observation, for instance when the advertisement has already been seen. */
   disabled: boolean;
   children: ReactNode;
 };

@@ -11,15 +11,15 @@ import { services } from '../../../store/services';
 
 export type AdRequest = GetAdBannersQueryVariables;
 type Campaign = NonNullable<GetAdBannersQuery['banners']>['results'][number];
-/** Each answer is another advertisement, even if it shows the same. */
+/** Each answer has its own id, even if it contains the same advertisement. */
 export type BannerAd = Campaign & { uniqId: string };
 
-/** After that its place is given up. */
-const PATIENCE = 5000;
+/** After this time, the banner is left out. */
+const AD_TIMEOUT_MS = 5000;
 
 /**
- * Holds the advertisement for one place. It stays the same until somebody has seen it; then the next
- * one is fetched ahead. Whoever asks while it is on its way gets the same.
+ * Holds the advertisement for one place. It stays the same until the user has seen it. Then the
+ * next one is loaded in advance. Calls during a request share its answer.
  */
 export class SingleSlotAdService {
   private request: AdRequest | undefined;
@@ -28,14 +28,14 @@ export class SingleSlotAdService {
   private readonly viewed = new WeakSet<BannerAd>();
   private hasFailed = false;
 
-  /** Nothing if there is none; it never fails. */
+  /** Resolves with undefined if there is none. Never rejects. */
   async getNextAd(request: AdRequest): Promise<BannerAd | undefined> {
     const isSame = isEqual(request, this.request);
     if (isSame && this.ad && !this.viewed.has(this.ad)) return this.ad;
     return (isSame && this.fetching) || this.fetchNewAd(request);
   }
 
-  /** Two pages may show the same one; it counts once, and the one that waits is kept. */
+  /** Two pages can show the same advertisement. It counts once, and the next one is kept. */
   async markViewed(
     ad: BannerAd,
     event: TrackedEvent,
@@ -49,7 +49,7 @@ export class SingleSlotAdService {
       await this.send(event);
     } catch (error) {
       Logger.error(error);
-      // The advertisement can be counted when it is seen again.
+      // Lets the advertisement count when it is seen again.
       this.viewed.delete(ad);
       return;
     }
@@ -58,7 +58,7 @@ export class SingleSlotAdService {
 
   markPressed = (event: TrackedEvent) => this.send(event).catch(Logger.error);
 
-  /** Nothing came of the latest question. */
+  /** Whether the last request has failed or returned nothing. */
   isLastTimeFailed = () => this.hasFailed;
 
   private send = (payload: TrackedEvent) =>
@@ -70,10 +70,10 @@ export class SingleSlotAdService {
 
   private fetchNewAd(request: AdRequest) {
     this.request = request;
-    // The former advertisement was for another page, or is seen.
+    // The previous advertisement was for another page or has been seen.
     this.ad = undefined;
     const fetching = this.fetchAd(request).then((ad) => {
-      // Somebody has asked for another one since.
+      // A newer request has been sent in the meantime.
       if (this.fetching !== fetching) return undefined;
       this.fetching = undefined;
       this.ad = ad;
@@ -90,7 +90,7 @@ export class SingleSlotAdService {
         query: GetAdBannersDocument,
         variables,
         fetchPolicy: 'network-only',
-        context: { timeLimit: PATIENCE },
+        context: { timeLimit: AD_TIMEOUT_MS },
       });
       const campaign = data?.banners?.results[0];
       return campaign?.activity ? { ...campaign, uniqId: createId() } : undefined;

@@ -4,7 +4,7 @@ import { EVERY_RETURN, useForegroundTransition } from '../../../hooks/use-foregr
 
 type Flow = { onTransition: () => void };
 
-/** A visit begins when the screen is shown, or the application again; true while it lasts. */
+/** Calls `onTransition` when the screen or the application opens. Returns whether it is visible. */
 export const useSimpleTransitionFlow = ({ onTransition }: Flow) => {
   const isFocused = useIsFocused();
   const begin = useEffectEvent(onTransition);
@@ -15,7 +15,7 @@ export const useSimpleTransitionFlow = ({ onTransition }: Flow) => {
   return isFocused;
 };
 
-/** A visit to one page of a screen, which somebody may leave and see again meanwhile. */
+/** The same for one page of a screen. Returning to the page within a visit doesn't count again. */
 export const useDashboardTransitionFlow = ({
   onTransition,
   active,
@@ -32,7 +32,7 @@ export const useDashboardTransitionFlow = ({
     if (isFocused) tryToBegin();
     else hasBegunRef.current = false;
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: each of them may begin a visit
+  // biome-ignore lint/correctness/useExhaustiveDependencies: either can start a visit
   useEffect(() => follow(), [isFocused, active]);
   useForegroundTransition(() => {
     hasBegunRef.current = false;

@@ -2,10 +2,10 @@ import { useRef, useState } from 'react';
 import type { AdService } from './ad-services';
 import type { BannerAd } from './single-slot-ad-service';
 
-/** The advertisement of one banner; the one it has stays until the next has come. */
+/** The advertisement of a banner. The current one stays until the next one has loaded. */
 export const useAdQuery = <Place>(adService: AdService<Place>, place: Place) => {
   const [banner, setBanner] = useState<BannerAd>();
-  // Its place is kept from the start, so that nothing moves when it comes.
+  // True from the start, which reserves the space, so that the page doesn't move later.
   const [loading, setLoading] = useState(true);
   const [showAd, setShowAd] = useState(true);
   const latestRef = useRef(0);
@@ -15,7 +15,7 @@ export const useAdQuery = <Place>(adService: AdService<Place>, place: Place) => 
     loading,
     showAd,
     onHide: () => setShowAd(false),
-    /** Somebody comes to the page, or comes back to it. */
+    /** Call when the user opens the page or returns to it. */
     async onTransition() {
       latestRef.current += 1;
       const question = latestRef.current;

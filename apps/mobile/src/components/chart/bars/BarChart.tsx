@@ -5,28 +5,28 @@ import { Bars } from './Bars';
 import type { Bar, Line } from './bar';
 import { SidewaysScroll } from './SidewaysScroll';
 
-/** So many labels fit beside each other. */
-const MOST_LABELS = 6;
+/** More labels would overlap. */
+const MAX_LABELS = 6;
 
 type Props = {
   /** What a screen reader calls the chart. */
   label: string;
   bars: readonly Bar[];
   lines?: readonly Line[];
-  /** How many bars are seen at once. Earlier ones are a swipe away. */
+  /** How many bars are visible at once. The user scrolls to earlier ones. */
   visibleCount: number;
-  /** How much of its place a bar fills, as a fraction. */
+  /** Width of a bar as a fraction of its column. */
   barWidth: number;
-  /** The bars grow anew when it becomes another. */
+  /** When it changes, the bars are animated again. */
   period?: string;
-  /** The index of the bar that is set off; its colours are up to whoever makes the bars. */
+  /** Index of the selected bar, for screen readers. The caller chooses the colours of the bars. */
   selected?: number;
-  /** Also told of the place of a bar that has no segments. */
+  /** Also called for bars without segments. */
   onSelect?: (index: number) => void;
   testID?: string;
 };
 
-/** Fills the space that it is given. */
+/** Fills its parent. Scrolls sideways if not all bars are visible. */
 export const BarChart = ({
   label,
   bars,
@@ -40,11 +40,11 @@ export const BarChart = ({
 }: Props) => {
   const scroller = useRef<ComponentRef<typeof ScrollView>>(null);
   const showLatest = () => scroller.current?.scrollToEnd({ animated: false });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: other bars begin at their end, too
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs when the bars change
   useLayoutEffect(showLatest, [period, bars.length]);
 
   const shownCount = Math.min(visibleCount, bars.length);
-  const labelStep = Math.ceil(shownCount / MOST_LABELS);
+  const labelStep = Math.ceil(shownCount / MAX_LABELS);
   return (
     <SidewaysScroll
       contentContainerStyle={{ width: `${(bars.length / (shownCount || 1)) * 100}%` }}
@@ -56,14 +56,14 @@ export const BarChart = ({
         <Bars
           key={period}
           bars={bars}
-          // Few bars lie further apart, and are no wider.
+          // With fewer bars the columns are wider, but the bars aren't.
           barWidth={(barWidth * shownCount) / visibleCount}
           lines={lines}
           style={styles.bars}
         />
         {bars.map((bar, index) => (
           <Slot
-            // biome-ignore lint/suspicious/noArrayIndexKey: short names of months may be the same.
+            // biome-ignore lint/suspicious/noArrayIndexKey: labels may repeat.
             key={index}
             {...bar}
             hasLabel={index % labelStep === 0}
@@ -78,7 +78,7 @@ export const BarChart = ({
 
 type SlotProps = Bar & { hasLabel: boolean; isSelected: boolean; onPress?: () => void };
 
-/** The place of a bar from top to bottom, which is easier to hit than the bar. Some are empty. */
+/** The column of a bar over the full height, which is easier to press than the bar itself. */
 const Slot = ({ label, description, segments, hasLabel, isSelected, onPress }: SlotProps) => {
   const text = (
     <Typography
@@ -96,7 +96,7 @@ const Slot = ({ label, description, segments, hasLabel, isSelected, onPress }: S
       <View
         accessible
         aria-label={description}
-        // A finger may press it, but it is no button.
+        // It can be pressed, but screen readers don't announce it as a button.
         onResponderRelease={onPress}
         onStartShouldSetResponder={() => Boolean(onPress)}
         role="img"
@@ -124,10 +124,10 @@ const NO_LINES: readonly Line[] = [];
 const LABEL_HEIGHT = 28;
 
 const styles = RStyleSheet.create({
-  // The outermost labels make it no wider, or it would scroll.
+  // Cuts off the outermost labels, which would otherwise make the chart scroll.
   chart: { flex: 1, flexDirection: 'row', overflow: 'hidden' },
   bars: { position: 'absolute', top: 8, right: 0, bottom: LABEL_HEIGHT, left: 0 },
   slot: { flex: 1, justifyContent: 'flex-end', outlineOffset: -2 },
-  // Its neighbours may have none, and leave it their room.
+  // Wider than its column, because the columns beside it may have no label.
   label: { height: LABEL_HEIGHT, maxWidth: '200%', marginHorizontal: -8, paddingTop: 4 },
 });

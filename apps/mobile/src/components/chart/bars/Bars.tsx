@@ -11,7 +11,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** The drawing itself, in shares of its size. The bars grow out of the zero line. */
+/** Draws bars and lines in percentages of its size. The bars grow from the zero line. */
 export const Bars = ({ bars, lines, barWidth, style }: Props) => {
   const isStill = useReducedMotion();
   const reach = getReach(bars, lines);

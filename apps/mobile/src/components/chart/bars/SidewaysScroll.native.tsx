@@ -2,8 +2,8 @@ import { ScrollView } from 'react-native-gesture-handler';
 import type { SidewaysScrollProps } from './sideways-scroll-props';
 
 /**
- * Android lets the outermost of several rows scroll. This one is asked before them, and keeps a
- * touch that it has taken.
+ * On Android, the outermost of nested scroll views takes a horizontal swipe. This one is asked
+ * first and keeps the swipe.
  */
 export const SidewaysScroll = ({ isLocked, ...props }: SidewaysScrollProps) => (
   <ScrollView

@@ -1,7 +1,7 @@
 import { ScrollView, type ViewStyle } from 'react-native';
 import type { SidewaysScrollProps } from './sideways-scroll-props';
 
-/** What scrolls sideways also within pages that do. With nothing to scroll, a swipe is theirs. */
+/** A horizontal scroll view inside pages that can be swiped. While locked, swipes turn the page. */
 export const SidewaysScroll = ({ isLocked, ...props }: SidewaysScrollProps) => (
   <ScrollView
     horizontal

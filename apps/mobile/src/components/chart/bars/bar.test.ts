@@ -6,7 +6,7 @@ const createBar = (...values: number[]) => ({
   segments: values.map((value) => ({ value, color: `${value}` })),
 });
 
-test('bars are stacked away from the zero line, to both sides', () => {
+test('positive segments are stacked upwards from zero, negative ones downwards', () => {
   const bars = [createBar(10, 20), createBar(5, -10)];
   const reach = getReach(bars, []);
   expect(getHeight(0, reach)).toBe(75);
@@ -22,7 +22,7 @@ test('bars are stacked away from the zero line, to both sides', () => {
   ]);
 });
 
-test('a line above all bars is still in the picture, and without anything nothing is drawn', () => {
+test('the range includes lines above the bars, and an empty bar has no height', () => {
   const bars = [createBar(10)];
   expect(stack(createBar(10), getReach(bars, [{ value: 20, color: '' }]))).toMatchObject([
     { y: 50, height: 50 },

@@ -1,21 +1,21 @@
-/** What a bar is made of. What is above zero is stacked upwards, what is below downwards. */
+/** A part of a bar. Positive parts are stacked upwards from zero, negative ones downwards. */
 type Segment = { value: number; color: string };
 
 export type Bar = {
-  /** Stands below it. */
+  /** Shown below the bar. */
   label: string;
-  /** What a screen reader says of it, such as its label and its figure. */
+  /** Text for screen readers, such as the label and the value. */
   description: string;
-  /** Those next to the zero line come first. */
+  /** Ordered from the zero line outwards. */
   segments: readonly Segment[];
 };
 
-/** Goes across behind the bars. */
+/** A horizontal line behind the bars. */
 export type Line = { value: number; color: string; isDashed?: boolean };
 
 type Reach = { top: number; bottom: number };
 
-/** How far up and down the chart reaches. */
+/** The highest and the lowest value in the chart, including 0. */
 export const getReach = (bars: readonly Bar[], lines: readonly Line[]): Reach => {
   const reach = { top: 0, bottom: 0 };
   for (const [top, bottom] of [...bars.map(getEnds), ...lines.map(({ value }) => [value, value])]) {
@@ -25,11 +25,11 @@ export const getReach = (bars: readonly Bar[], lines: readonly Line[]): Reach =>
   return reach;
 };
 
-/** How far from the top a value is, in per cent of the height. */
+/** Distance of a value from the top, in per cent of the height. */
 export const getHeight = (value: number, { top, bottom }: Reach) =>
   top > bottom ? ((top - value) / (top - bottom)) * 100 : 100;
 
-/** Where each segment begins and how high it is, in per cent. */
+/** Top edge and height of each segment, in per cent. */
 export const stack = ({ segments }: Bar, reach: Reach) => {
   const ends = { up: 0, down: 0 };
   return segments.map(({ value, color }) => {
@@ -42,8 +42,8 @@ export const stack = ({ segments }: Bar, reach: Reach) => {
 };
 
 /**
- * The outlines of all bars by colour, in per cent of the drawing. Hundreds of instruments may pay
- * for many years, and each element takes its time.
+ * One SVG path for each colour, in per cent of the drawing. A chart may have thousands of segments,
+ * and an element for each would be slow.
  */
 export const outline = (bars: readonly Bar[], reach: Reach, barWidth: number) => {
   const outlines: Record<string, string> = {};

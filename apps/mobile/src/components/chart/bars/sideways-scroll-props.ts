@@ -6,7 +6,7 @@ export type SidewaysScrollProps = Pick<
   'contentContainerStyle' | 'onContentSizeChange'
 > & {
   ref?: Ref<ComponentRef<typeof ScrollView>>;
-  /** Everything is in sight. */
+  /** All content fits, so there is nothing to scroll. */
   isLocked: boolean;
   children: ReactNode;
 };

@@ -9,22 +9,22 @@ type Props = Omit<ComponentProps<typeof MultilineTimeseriesChart>, 'lines' | 'te
   livePointLine?: string | Nullish;
 };
 
-/** One course, and how it goes on with the market. */
+/** One line, continued to the live price. */
 export const BaseTimeseriesChart = ({ color, timeseriesLine, livePointLine, ...chart }: Props) => {
-  const course = { ...(isDot(timeseriesLine) ? DOT : LINE), line: timeseriesLine, color };
+  const past = { ...(isDot(timeseriesLine) ? DOT : LINE), line: timeseriesLine, color };
   const live = { ...LINE, line: livePointLine, color };
   return (
     <MultilineTimeseriesChart
       {...chart}
-      lines={livePointLine ? [course, live] : [course]}
+      lines={livePointLine ? [past, live] : [past]}
       testID={TEST_IDS.PERFORMANCE_CHART}
     />
   );
 };
 
 const LINE = { strokeLinecap: 'round', strokeWidth: 2, transform: 'translate(0 0)' } as const;
-/** At the edge, half of it would be cut off. */
+/** Moved to the right, because half of it would be cut off at the edge. */
 const DOT = { ...LINE, strokeWidth: 8, transform: 'translate(4 0)' };
 
-/** A line that ends where it begins. */
+/** Whether a path consists of a single point. */
 const isDot = (line: string | Nullish) => /^M(.+)L\1$/.test(line ?? '');

@@ -14,14 +14,14 @@ type Props = {
   width: number;
   height: number;
   lines: readonly ChartLine[];
-  /** What the others are measured against. */
+  /** Dashed reference line. */
   thresholdLine?: string | Nullish;
-  /** Whether a new line grows out of the one before. */
+  /** Whether the lines are animated when they change. */
   animatable?: boolean;
   testID?: string;
 };
 
-/** Several courses, each in its colour. */
+/** Draws several lines, each in its own colour. */
 export const MultilineTimeseriesChart = ({
   width,
   height,
@@ -33,11 +33,11 @@ export const MultilineTimeseriesChart = ({
   const { palette } = useTheme();
   const transition = useChartTransition({ animatable, line: lines[0]?.line });
   return (
-    // Another size is another picture, in which no line grows out of one of the old size.
+    // A new size creates a new drawing, so that lines aren't animated from the old size.
     <Svg key={`${width} ${height}`} height={height} testID={testID} width={width}>
       {lines.map((line, place) => (
-        // A line grows out of the one that was at its place before.
-        // biome-ignore lint/suspicious/noArrayIndexKey: so its place is what it is known by
+        // Each line is animated from the previous line at the same index.
+        // biome-ignore lint/suspicious/noArrayIndexKey: the index identifies the line
         <Line key={place} line={line} transition={transition} />
       ))}
       {thresholdLine && (
@@ -55,7 +55,7 @@ export const MultilineTimeseriesChart = ({
 
 type LineProps = { line: ChartLine; transition: ReturnType<typeof useChartTransition> };
 
-/** A live price leaves the long line as it is. */
+/** A component of its own, so that a new live price doesn't redraw the long line. */
 const Line = ({ line: { color, line, ...stroke }, transition }: LineProps) => (
   <Path
     strokeLinejoin="round"

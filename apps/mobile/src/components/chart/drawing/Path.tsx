@@ -15,7 +15,7 @@ type Props = Omit<PathProps, 'd'> & {
   isAnimationEnabled: boolean;
 };
 
-/** A line that turns into the next one, also out of the middle of a change. */
+/** A path that is animated to the next one, also if it is replaced during an animation. */
 export const Path = ({ path, transition, isAnimationEnabled, ...stroke }: Props) => {
   const line = path ?? '';
   const shapes = useSharedValue({ from: '', to: line });

@@ -1,10 +1,10 @@
-// First, because a function for the interface thread takes along what exists when it is made.
+// Declared first: a worklet captures only functions that exist when it is created.
 const pick = (points: string[], share: number) => {
   'worklet';
   return points[Math.floor(share * points.length)]?.split(',').map(Number) ?? [];
 };
 
-/** A line on its way to another one. Points of the shorter one stand for several of the longer. */
+/** A path between two others. If one has fewer points, its points are used several times. */
 export const interpolatePath = (from: string, to: string, progress: number) => {
   'worklet';
   if (progress >= 1 || !from || !to) return to;

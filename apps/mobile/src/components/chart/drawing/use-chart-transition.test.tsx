@@ -11,7 +11,7 @@ jest.mock('@korvane/platform', () => ({
 test.each([
   [false, true],
   [true, false],
-])('with low-power mode %s, a chart moves: %s', (isOn, isMoving) => {
+])('with low-power mode %s, charts are animated: %s', (isOn, isMoving) => {
   jest.mocked(isInLowPowerMode).mockReturnValue(isOn);
   const { result } = renderHook(() => useChartTransition({ line: 'M0 0L1 1' }), {
     wrapper: Providers,

@@ -8,16 +8,16 @@ const TIMING = { duration: 750, easing: Easing.out(Easing.exp) };
 
 type Options = {
   animatable?: boolean;
-  /** The outline that is drawn; the first, where a chart has several lines. */
+  /** The path that is drawn; the first one if a chart has several lines. */
   line: string | Nullish;
   timing?: typeof TIMING;
 };
 
-/** How far a chart's lines have come, from 0 to 1, since they were last replaced. */
+/** Progress, from 0 to 1, of the animation that runs when a chart's lines are replaced. */
 export const useChartTransition = ({ animatable = true, line, timing = TIMING }: Options) => {
   const transition = useSharedValue(1);
   const { animation } = useChart();
-  // A chart that moves goes on doing so: the device is asked at these moments alone.
+  // Low-power mode is read only when the settings change, so that a chart doesn't stop halfway.
   const isAnimationEnabled = useMemo(
     () => animation && animatable && !isInLowPowerMode(),
     [animation, animatable],

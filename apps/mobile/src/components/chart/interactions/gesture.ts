@@ -3,32 +3,32 @@ import type { ReactNode } from 'react';
 export type Touch = { id: number; x: number; y: number };
 
 export type TouchEvent = {
-  /** Still on the chart after the event. */
+  /** Fingers that are still on the chart after the event. */
   numberOfTouches: number;
   allTouches: Touch[];
   changedTouches: Touch[];
 };
 
-/** The chart takes the touches, leaves them to the page, or is done with them; else it waits. */
+/** The chart takes the touches, leaves them to the page, or is done; undefined while it waits. */
 export type Decision = 'activate' | 'fail' | 'end' | undefined;
 
-/** What a chart does with touches; where there is an interface thread, it is done there. */
+/** How a chart reacts to touch, mouse and keys. On phones, touches are handled on the UI thread. */
 export type Gesture = {
   onTouchesDown(event: TouchEvent): Decision;
   onTouchesMove(event: TouchEvent): Decision;
   onTouchesUp(event: TouchEvent): Decision;
   onTouchesCancel(): void;
-  /** A mouse needs no button. */
+  /** Also called while no mouse button is pressed. */
   onMouseMove(x: number): void;
-  /** The marker goes some points forward or back; without one it begins at the end. */
+  /** Moves the marker by a number of points; the first time from the end of the chart. */
   onStep(count: number): void;
-  /** The point under the marker. */
+  /** Index of the point under the marker. */
   index: number | null;
 };
 
-export type TouchAreaProps = {
+export type ChartTouchAreaProps = {
   gesture: Gesture;
-  /** What a screen reader says of the chart as a whole. */
+  /** Describes the whole chart to screen readers. */
   label?: string;
   children: ReactNode;
 };

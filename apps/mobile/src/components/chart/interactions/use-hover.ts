@@ -7,10 +7,10 @@ import type { Scale } from '../model/scale';
 import type { Decision, Touch } from './gesture';
 import { useLookup } from './use-lookup';
 
-/** A point is found a little before its place, by this share of the distance between two. */
+/** A point stays selected until the marker is past it by this share of the distance to the next. */
 const TOLERANCE = 0.05;
 
-/** The marker under a finger. It follows at once; the point beneath it is looked up now and then. */
+/** The marker under a finger. It moves at once; the point below it is looked up at intervals. */
 export const useHover = (
   data: Series,
   scaleX: Scale,
@@ -38,7 +38,7 @@ export const useHover = (
     report(null);
   };
 
-  // Whoever was told of a point hears that it is over, also when the chart goes.
+  // Reports the end of the hover also when the chart unmounts.
   const leaveWithChart = useEffectEvent(leave);
   useEffect(() => () => leaveWithChart(), []);
 
@@ -57,7 +57,7 @@ export const useHover = (
       'worklet';
       start.set(touch);
     },
-    /** A movement that begins upwards or downwards scrolls the page. */
+    /** A movement that begins vertically scrolls the page. */
     move(touch: Touch): Decision {
       'worklet';
       if (isActive.get()) {

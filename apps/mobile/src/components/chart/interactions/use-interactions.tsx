@@ -8,8 +8,8 @@ import { useHover } from './use-hover';
 import { useSelection } from './use-selection';
 
 /**
- * One finger shows a point, two mark a range. The gesture is for a `TouchArea` that covers the
- * chart, with the tooltip inside it.
+ * One finger shows a point, two fingers mark a range. The gesture is for a `ChartTouchArea` that
+ * covers the chart and has the tooltip as its child.
  */
 export const useInteractions = (
   data: Series,
@@ -74,7 +74,7 @@ export const useInteractions = (
   return { gesture, tooltip };
 };
 
-/** Where the last point with a value is; what may follow without one is out of reach. */
+/** Position of the last point with a value. The marker can't go further. */
 const getLatestX = (data: Series, scaleX: Scale) => {
   const latest = data.findLast(({ value }) => value);
   return latest ? scaleX(toTime(latest.timestamp)) : 0;

@@ -8,7 +8,7 @@ import type { Scale } from '../model/scale';
 import type { Touch } from './gesture';
 import { useLookup } from './use-lookup';
 
-/** The stretch between two fingers, and the points at its ends. */
+/** The range between two fingers, and the points at its ends. */
 export const useSelection = (data: Series, scaleX: Scale, latestX: number) => {
   const [points, setPoints] = useState<{ start: number; end: number } | null>(null);
   const lookUp = useLookup();

@@ -1,7 +1,7 @@
 import { useTimeseriesChartContext } from '../TimeseriesChartContext';
 import { formatTooltipDate } from '../tooltips/format-tooltip-date';
 
-/** What a screen reader says of the point under the marker. */
+/** Text for screen readers about the point under the marker. */
 export const useValueText = (index: number | null) => {
   const { data, getSelectionPointLabel, period } = useTimeseriesChartContext();
   const point = data[index ?? data.length - 1];

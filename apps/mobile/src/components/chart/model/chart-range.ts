@@ -2,7 +2,7 @@ import { formatBerlinTime, getBerlinDay, MINUTE, setBerlinTime } from '@korvane/
 import { TimeseriesPeriod } from '@korvane/utils';
 import { type Series, toTime } from './point';
 
-/** From when to when a chart reaches; two empty texts when that isn't known. */
+/** Start and end time of a chart, or two empty strings if they aren't known. */
 export type ChartRange = readonly [start: string, end: string];
 
 type TimeseriesRange = readonly [first?: string, last?: string];
@@ -18,7 +18,7 @@ type Options = {
   hasCryptoData?: boolean;
 };
 
-/** A day's chart keeps room for the rest of the day. */
+/** The chart of a single day leaves space for the rest of the day. */
 export const getChartRange = ({
   period,
   timeseriesRange: [first = '', last = ''],

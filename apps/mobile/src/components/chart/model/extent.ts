@@ -1,6 +1,6 @@
 import type { Nullish } from '@korvane/utils';
 
-/** The lowest and the highest of the numbers among these values, or 0 twice without any. */
+/** The lowest and the highest number among the values, or 0 and 0 if there is none. */
 export const getExtent = (values: readonly (number | Nullish)[]): [low: number, high: number] => {
   const numbers = values
     .filter((value) => typeof value === 'number')

@@ -1,7 +1,7 @@
 import { type Series, toTime } from './point';
 import { findIndex, type Scale } from './scale';
 
-/** The first point at or after a place, else the last one; −1 when there is none. */
+/** Index of the first point at or after a position, else of the last point; −1 without points. */
 export const getPointIndexByX = (data: Series, scaleX: Scale, x: number, offset = 0) => {
   const time = Math.trunc(scaleX.invert(Math.round(x - offset)));
   const index = findIndex(data, ({ timestamp }) => toTime(timestamp) >= time);

@@ -52,7 +52,7 @@ test.each([
     '09:00+01:00 10:00+02:00',
   ],
 ] as const)(
-  'the chart of a %s has its hours',
+  'the chart of a %s starts and ends at the right time',
   (_, period, hasCryptoData, first, last, expected) => {
     const timeseriesRange = getTimeseriesRange(series(first, last));
     const range = getChartRange({ period, hasCryptoData, timeseriesRange });
@@ -64,7 +64,7 @@ test.each([
   ['any weekend', '2024-03-15', '+01:00', '2024-03-18', '+01:00'],
   ['the start of summer', '2024-03-29', '+01:00', '2024-04-01', '+02:00'],
   ['the end of summer', '2024-10-25', '+02:00', '2024-10-28', '+01:00'],
-])('%s takes no room', (_, friday, fridayZone, monday, mondayZone) => {
+])('%s takes no space', (_, friday, fridayZone, monday, mondayZone) => {
   const at = (day: string, hour: string, zone: string) => toTime(`${day}T${hour}:00${zone}`);
   // Two days of fifteen and a half hours, ten pixels each hour.
   const scaleX = scale(
@@ -81,13 +81,13 @@ test.each([
   expect(scaleX.invert(165)).toBe(at(monday, '08:30', mondayZone));
 });
 
-test('a long series has its points at equal distances, and the price of now at the edge', () => {
+test('a long series has points at equal distances and the live price at the edge', () => {
   const long = everyMinute(160);
   const late = { timestamp: '2024-03-15T16:00:00.250Z', value: 0 };
   const [last] = long.slice(-1);
   const lastPlace = (timeseries: Series, options?: object) =>
     Math.round(scale(timeseries, 320, options)(toTime(last?.timestamp ?? '')));
-  // Without the long pause before the latest point, they would lie close together.
+  // Placed by time, the points would lie close together before the long pause.
   expect(lastPlace([...long, late])).toBe(Math.round((159 * 320) / 161));
   expect(lastPlace([...long.slice(-140), late])).toBeLessThan(150);
   const now = '2024-03-15T18:00:00Z';
@@ -96,9 +96,9 @@ test('a long series has its points at equal distances, and the price of now at t
 });
 
 test.each([
-  ['leaves room around the line', { data: [90, 110] }, 110, 12],
-  ['reaches to what it is measured against', { data: [90, 110], threshold: 80 }, 80, 92],
-  ['reaches to the price of now', { data: [90, 110], currentPrice: 130 }, 130, 12],
+  ['leaves space around the line', { data: [90, 110] }, 110, 12],
+  ['includes the threshold', { data: [90, 110], threshold: 80 }, 80, 92],
+  ['includes the live price', { data: [90, 110], currentPrice: 130 }, 130, 12],
   ['puts a flat line in the middle', { data: [7, 7], threshold: 7 }, 7, 50],
 ])('the chart %s', (_, { data, ...options }, value, place) => {
   const points = data.map((price) => ({ timestamp: '', value: price }));
@@ -106,7 +106,7 @@ test.each([
   expect(scaleY(value)).toBeCloseTo(place);
 });
 
-test('every place leads to a point', () => {
+test('every position belongs to a point', () => {
   const points = everyMinute(3);
   const scaleX = scale(points, 100);
   const indexes = [-20, 0, 1, 50, 51, 100, 130].map((x) => getPointIndexByX(points, scaleX, x));
@@ -114,14 +114,14 @@ test('every place leads to a point', () => {
   expect(getPointIndexByX([], scaleX, 50)).toBe(-1);
 });
 
-test('a point without a value leaves no hole, and nothing has no line', () => {
+test('the line skips a point without a value, and is empty without points', () => {
   const points = [...everyMinute(2), { timestamp: '2024-03-15T08:02Z', value: Number.NaN }];
   const scales = { scaleX: scale(points, 100), scaleY: getScaleY([0, 0], 10) };
   expect(getTimeseriesLine(points, scales)).toBe('M0,5L50,5');
   expect(getTimeseriesLine([], scales)).toBe('');
 });
 
-test('one line becomes another of a different length', () => {
+test('a line is interpolated to one with a different number of points', () => {
   const [short, long] = ['M0,0L10,10', 'M0,4L5,4L10,4'];
   expect(interpolatePath(short, long, 0)).toBe('M0,0L0,0L10,10');
   expect(interpolatePath(short, long, 0.5)).toBe('M0,2L2.5,2L10,7');

@@ -5,11 +5,11 @@ import type { Scale } from './scale';
 
 export type Scales = Record<'scaleX' | 'scaleY', Scale>;
 
-/** The points of a series in their order, joined by straight lines. */
+/** SVG path through the points of a series. */
 export const getTimeseriesLine = (points: Series, { scaleX, scaleY }: Scales) =>
   draw(points.map(({ timestamp, value }) => [scaleX(toTime(timestamp)), scaleY(value)]));
 
-/** What the series is measured against, across the whole chart. */
+/** SVG path of the threshold across the whole chart. */
 export const getThresholdLine = (
   threshold: number | Nullish,
   chartRange: ChartRange,
@@ -19,11 +19,11 @@ export const getThresholdLine = (
   return draw(chartRange.map((timestamp) => [scaleX(toTime(timestamp)), scaleY(threshold)]));
 };
 
-/** From the end of the series to the price of now. */
+/** SVG path from the last point of the series to the live price. */
 export const getLivePointLine = (liveItem: ChartPoint | Nullish, points: Series, scales: Scales) =>
   liveItem ? getTimeseriesLine([...points.slice(-1), liveItem], scales) : null;
 
-/** Leaves out what has no place, such as a point without a value. A single point is a dot. */
+/** Skips points without a position, such as those without a value. A single point becomes a dot. */
 const draw = (places: [x: number, y: number][]) => {
   const known = places
     .filter(([x, y]) => Number.isFinite(x) && Number.isFinite(y))

@@ -1,13 +1,13 @@
-/** Whatever else a point carries stays with it. */
+/** Points may have more properties, which are kept. */
 export interface ChartPoint {
   timestamp: string;
   value: number;
-  /** Only the price of now, which continues the series. */
+  /** Set for the live price, which continues the series. */
   live?: true;
 }
 
 export type Series = readonly ChartPoint[];
 
-/** A bare date is that day wherever the person is; the language alone would read it as UTC's. */
+/** Reads a date without a time as local midnight; `Date.parse` alone would take it as UTC. */
 export const toTime = (timestamp: string) =>
   Date.parse(timestamp.length === 10 ? `${timestamp}T00:00` : timestamp);

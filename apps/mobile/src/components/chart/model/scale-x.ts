@@ -5,9 +5,9 @@ import type { ChartRange } from './chart-range';
 import { type Series, toTime } from './point';
 import { createScale, type Scale } from './scale';
 
-type Stretch = readonly [start: number, end: number];
+type Interval = readonly [start: number, end: number];
 
-/** A longer series may have its points at equal distances; one is drawn with about so many. */
+/** About how many points are drawn. Longer series may have their points at equal distances. */
 export const MAX_POINTS = 150;
 
 type Options = {
@@ -18,7 +18,7 @@ type Options = {
   width: number;
 };
 
-/** Nights, weekends and holidays take no room, unless there is trading around the clock. */
+/** Leaves out nights, weekends and holidays, unless there is trading around the clock. */
 export const getScaleX = ({
   chartRange,
   hasCryptoData = false,
@@ -31,7 +31,7 @@ export const getScaleX = ({
   const allTimes = livePointTimestamp ? [...times, toTime(livePointTimestamp)] : times;
   const last = allTimes.at(-1) ?? 0;
 
-  // The range knows no fractions of a second.
+  // The chart range has no fractions of a second.
   const endsWithSeries = Math.floor(last / 1000) * 1000 === end;
   if (endsWithSeries && times.length >= MAX_POINTS) {
     return createScale(
@@ -43,8 +43,8 @@ export const getScaleX = ({
   return createScaleWithGaps([start, end], gaps, width);
 };
 
-/** From each evening to the next morning with prices. */
-export const getNonTradablePeriods = (times: readonly number[]): Stretch[] => {
+/** The gaps from each evening to the next morning with prices. */
+export const getNonTradablePeriods = (times: readonly number[]): Interval[] => {
   try {
     const days = uniqBy(times, getBerlinDay);
     return days
@@ -59,9 +59,9 @@ export const getNonTradablePeriods = (times: readonly number[]): Stretch[] => {
   }
 };
 
-const createScaleWithGaps = ([start, end]: Stretch, gaps: Stretch[], width: number): Scale => {
+const createScaleWithGaps = ([start, end]: Interval, gaps: Interval[], width: number): Scale => {
   const bounds = [start, ...gaps.flat().map((time) => Math.min(Math.max(time, start), end)), end];
-  // Every second stretch is a gap, at whose end there is as much time behind us as at its start.
+  // Every second interval is a gap, which adds nothing to the open time.
   let open = 0;
   const openUntil = bounds.map((time, index) => {
     if (index % 2 === 1) open += time - (bounds[index - 1] ?? time);

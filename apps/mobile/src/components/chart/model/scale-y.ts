@@ -5,7 +5,7 @@ import { getExtent } from './extent';
 import type { Series } from './point';
 import { createScale } from './scale';
 
-/** Room left below and above the line, as a share of what its values span. */
+/** Space below and above the line, as a fraction of the range of values. */
 const PADDING = { below: 0.1, above: 0.15 };
 
 type Options = {
@@ -15,7 +15,7 @@ type Options = {
   threshold?: number | Nullish;
 };
 
-/** The values between which a chart is drawn; round ones for a chart of returns. */
+/** Lowest and highest value of the y axis; round values for a chart of returns. */
 export const getYAxisDomain = ({
   currentPrice,
   data,

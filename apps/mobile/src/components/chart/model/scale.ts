@@ -1,10 +1,10 @@
-/** From a value to its place in the chart, and back by `invert`. */
+/** Converts a value to a position in the chart, and back with `invert`. */
 export type Scale = {
   (value: number): number;
   invert: (place: number) => number;
 };
 
-/** Values in ascending order lie at the places beside them, and the others in proportion. */
+/** Maps each value to the position at the same index, and interpolates between the values. */
 export const createScale = (values: readonly number[], places: readonly number[]): Scale =>
   Object.assign(interpolate(values, places), { invert: interpolate(places, values) });
 
@@ -15,7 +15,7 @@ const interpolate = (from: readonly number[], to: readonly number[]) => {
   return (value: number) => {
     if (!Number.isFinite(value)) return Number.NaN;
     const next = findIndex(starts, (start) => start > value);
-    // Before the first value and after the last one, the line goes on.
+    // Values outside the range are extrapolated.
     const index = Math.min(Math.max(next - 1, 0), last);
     const [start = 0, end = 0] = starts.slice(index, index + 2);
     const [low = 0, high = 0] = ends.slice(index, index + 2);
@@ -24,7 +24,7 @@ const interpolate = (from: readonly number[], to: readonly number[]) => {
   };
 };
 
-/** The first item of a sorted list from which on the condition holds; the list's length without one. */
+/** Binary search: index of the first item for which the condition holds, else the list's length. */
 export const findIndex = <Item>(items: readonly Item[], holds: (item: Item) => boolean) => {
   let low = 0;
   let high = items.length;

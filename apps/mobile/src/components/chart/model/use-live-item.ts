@@ -3,7 +3,7 @@ import { type ChartPoint, type Series, toTime } from './point';
 
 type Input = { chartData: Series; currentPrice: number | undefined; hasIntradayData: boolean };
 
-/** The price of now, as far behind the last point as that is behind the one before. */
+/** The live price as a point, at the usual distance after the last one. */
 const getLiveDataItem = ({
   chartData,
   currentPrice,

@@ -29,7 +29,7 @@ const open = () =>
     { initialProps: 11 },
   );
 
-test('a price that moves takes the last point along and leaves the others', () => {
+test('a new live price moves the last point only', () => {
   jest.useFakeTimers();
   const { result, rerender } = open();
   const before = result.current;
@@ -44,7 +44,7 @@ test('a price that moves takes the last point along and leaves the others', () =
   jest.useRealTimers();
 });
 
-test('Android charts end with the last known price', () => {
+test('charts on Android end with the last price of the series', () => {
   mockDevice.isAndroid = true;
   const { result } = open();
   expect(result.current).toMatchObject({ chartData: timeseries, livePointLine: null });

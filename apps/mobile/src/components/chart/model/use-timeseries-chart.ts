@@ -13,12 +13,12 @@ import { useLiveItem } from './use-live-item';
 export type TimeseriesChartOptions = {
   /** Oldest first. */
   timeseries: Series;
-  /** Continues the series where there are prices during the day. */
+  /** The live price. It continues the series if there is intraday data. */
   currentPrice?: number;
   hasIntradayData?: boolean;
   /** Traded around the clock. */
   hasCryptoData?: boolean;
-  /** What the values are measured against: a dashed line. */
+  /** Reference value, drawn as a dashed line. */
   threshold?: number | Nullish;
   returnType?: ReturnType;
 };
@@ -30,8 +30,8 @@ type Options = TimeseriesChartOptions & {
 };
 
 /**
- * What is drawn of a series, the points that can be touched, and where they are. A price that moves
- * leaves the long line as it is; the compiler alone would not see that between the hooks.
+ * The lines, points and scales of a chart. `useMemo` keeps the long line while only the live price
+ * changes; the React compiler doesn't see this across the hooks.
  */
 export const useTimeseriesChart = ({
   currentPrice: givenPrice,

@@ -9,10 +9,10 @@ import { useTimeseriesChartContext } from '../TimeseriesChartContext';
 
 const SIZE = px2dp(10);
 
-/** Lets a browser move it without painting the chart beneath anew; devices always do. */
+/** Lets a browser move the element without repainting the chart below. Phones always do. */
 export const ABOVE = { willChange: 'transform' } as object;
 
-/** Glides along the chart's line. A chart of several lines has none. */
+/** A dot that moves along the chart's line. Charts with several lines have none. */
 export const Dot = ({ x }: { x: SharedValue<number> }) => {
   const { palette } = useTheme();
   const { color, livePointLine, timeseriesLine } = useTimeseriesChartContext();

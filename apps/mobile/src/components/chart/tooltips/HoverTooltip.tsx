@@ -16,7 +16,7 @@ export const HoverTooltip = ({ x, index }: Props) => {
   const [{ width: labelWidth }, handleLayout] = useLayout({ ignore: ['x', 'y'] });
 
   const lineStyle = useAnimatedStyle(() => ({ transform: [{ translateX: x.get() }] }));
-  // The label stays inside the chart, and at its end if it is wider.
+  // Keeps the label inside the chart; a label that is wider is aligned to the right.
   const labelStyle = useAnimatedStyle(() => ({
     opacity: labelWidth ? 1 : 0,
     transform: [

@@ -10,14 +10,14 @@ import { type SelectionPerformance, useTimeseriesChartContext } from '../Timeser
 import { formatTooltipDate } from './format-tooltip-date';
 
 type Props = {
-  /** The points at both ends. */
+  /** Indexes of the points at both ends. */
   start: number;
   end: number;
-  /** Where the fingers are. */
+  /** Positions of the fingers. */
   range: SharedValue<{ start: number; end: number }>;
 };
 
-/** What lies between two fingers stays clear, and above it stands how much it changed. */
+/** Highlights the range between two fingers and shows above it how much the value changed. */
 export const SelectionTooltip = ({ start, end, range }: Props) => {
   const theme = useTheme();
   const styles = useStyles();
@@ -30,7 +30,7 @@ export const SelectionTooltip = ({ start, end, range }: Props) => {
     throttledHaptic();
     setPerformance(chart.getSelectionPerformance(from, to));
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it changes with the points.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs when the points change.
   useEffect(() => calculate(), [start, end]);
 
   const windowStyle = useAnimatedStyle(() => {

@@ -1,6 +1,6 @@
 import { dayjs, formatDate, type Nullish, TimeseriesPeriod } from '@korvane/utils';
 
-/** Periods whose points are days. */
+/** Periods with one point a day. */
 const LONG_PERIODS: TimeseriesPeriod[] = [TimeseriesPeriod.ALLTIME, TimeseriesPeriod.YEAR];
 
 export const formatTooltipDate = (
@@ -14,6 +14,6 @@ export const formatTooltipDate = (
   return `${dayjs(timestamp).format('H:mm')}, ${formatDate(timestamp, 'day', language)}`;
 };
 
-/** The exchange that the prices of a day come from. */
+/** The exchange of the prices in a chart of one day. */
 export const getExchangeName = (period: TimeseriesPeriod, hasCryptoData: boolean) =>
   period === TimeseriesPeriod.INTRADAY && !hasCryptoData ? 'LSX' : '';

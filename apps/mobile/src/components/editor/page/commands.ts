@@ -5,9 +5,9 @@ import type { EditorCommands, Leaf } from '../payloads';
 import { EditorCommand, EditorEvent } from '../protocol';
 import { readContents, readFormats, readSelection } from './composition';
 import type { createMentions } from './mentions';
-import { tell } from './messages';
+import { sendEvent } from './messages';
 
-/** Besides those that read: a word that is being composed can go on meanwhile. */
+/** Commands that don't change the text, besides all `get…` commands. */
 const WITHOUT_CHANGE: readonly EditorCommand[] = [
   EditorCommand.BLUR,
   EditorCommand.ENABLE,
@@ -22,23 +22,23 @@ const WITHOUT_CHANGE: readonly EditorCommand[] = [
 export const changesText = (command: EditorCommand) =>
   !command.startsWith('get') && !WITHOUT_CHANGE.includes(command);
 
-/** Keyboards that hand over a word late have done so by then. */
-const HANDOVER_MS = 50;
+/** Some keyboards insert the last word only after the text has lost the focus. */
+const LATE_WORD_DELAY_MS = 50;
 
 interface Writing {
-  /** Nothing on a page without mentions. */
+  /** Undefined if mentions are disabled. */
   mentions?: ReturnType<typeof createMentions>;
-  /** Looks at what was typed last as if something had followed it. */
+  /** Turns the last word into a link or hashtag, as a space after it would. */
   finishWord: () => void;
 }
 
-/** What the page does when the application asks for it. */
+/** What the page does for each command. */
 export const createCommands = (
   editor: Quill,
   { mentions, finishWord }: Writing,
 ): Partial<EditorCommands> => {
   const { root } = editor;
-  /** Where the caret stood when the text got the focus, behind what was typed earlier. */
+  /** Position of the caret when the text got the focus. Keys pressed earlier are inserted there. */
   let entry = 0;
   const noteEntry = () => {
     entry = editor.selection.savedRange.index;
@@ -50,7 +50,7 @@ export const createCommands = (
     ...mentions?.commands,
     focus: () => editor.focus(),
     blur: () => root.blur(),
-    // In a frame, the text stays the active element when another page has the keyboard.
+    // In a frame, the text stays the active element while another page has the focus.
     hasFocus: () => document.hasFocus() && editor.hasFocus(),
     enable: (value) => editor.enable(value),
     update() {},
@@ -82,7 +82,7 @@ export const createCommands = (
       typeof index === 'number' ? editor.getFormat(index, length) : readFormats(editor, index),
     format(name, value, source) {
       editor.format(name, value, source);
-      tell(EditorEvent.FORMAT_CHANGE, { formats: readFormats(editor) });
+      sendEvent(EditorEvent.FORMAT_CHANGE, { formats: readFormats(editor) });
     },
     formatText: (index, length, formats, source) =>
       editor.formatText(index, length, formats, source),
@@ -92,12 +92,12 @@ export const createCommands = (
 
     selectMention(value, options) {
       mentions?.commands.selectMention(value, options);
-      // Pressing a suggestion can take the focus away for a moment, and then the next keys come late.
+      // Pressing a suggestion can move the focus away briefly, so that the next keys arrive late.
       noteEntry();
     },
     async finish() {
       root.blur();
-      await new Promise((resolve) => setTimeout(resolve, HANDOVER_MS));
+      await new Promise((resolve) => setTimeout(resolve, LATE_WORD_DELAY_MS));
       finishWord();
       const hashtags = mentions?.commands.getHashtags() ?? [];
       return { contents: toDelta(editor.getContents()), hashtags };
@@ -119,13 +119,13 @@ export const createCommands = (
   };
 };
 
-/** Nothing else than text gets into it. */
+/** The text has no embedded content, so the stricter type fits. */
 export const toDelta = (contents: QuillDelta) => contents as Delta;
 
 export const setContents = (editor: Quill, { ops }: Delta, source?: Source) => {
   editor.setContents(ops as Op[], source);
   editor.history.clear();
-  // Whoever begins to write goes on where the text ends.
+  // Puts the caret at the end of the text.
   editor.selection.savedRange = new Range(editor.getLength() - 1);
 };
 

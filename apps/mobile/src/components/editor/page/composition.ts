@@ -3,14 +3,15 @@ import { Delta, Range } from 'quill/core';
 import type { Caret } from '../payloads';
 
 /*
- * Phones compose every word, and so does whoever writes Japanese. Until such a word is done it stands
- * on the page alone: Quill doesn't know it yet, and nobody may change what the keyboard goes on with.
+ * Phones compose each word (IME), and so do keyboards for languages such as Japanese. Until the
+ * word is finished, it exists only in the DOM: Quill doesn't know it yet, and a change of the text
+ * would disturb the keyboard.
  */
 
-/** Quill puts aside what has changed. */
+/** During a composition, Quill collects the changes in a batch. */
 export const isComposing = ({ scroll }: Quill) => scroll.batch !== false;
 
-/** Calls after each letter of a word that is being composed. */
+/** Calls `onLetter` after each letter of a word that is being composed. */
 export const createComposition = (editor: Quill, onLetter: () => void) => {
   const { root, scroll, selection } = editor;
   let isEnding = false;
@@ -18,7 +19,7 @@ export const createComposition = (editor: Quill, onLetter: () => void) => {
   root.addEventListener('input', () => {
     if (!isComposing(editor)) return;
     const place = readPlace(editor);
-    // Quill itself would go on in front of the word.
+    // Quill itself would put the caret before the word.
     if (place) selection.savedRange = new Range(place.start + place.caret);
     root.classList.toggle('ql-blank', root.textContent === '' && editor.editor.isBlank());
     onLetter();
@@ -27,20 +28,20 @@ export const createComposition = (editor: Quill, onLetter: () => void) => {
     root.addEventListener(name, (event) => isEnding && event.stopImmediatePropagation(), true);
 
   return {
-    /** Before the text is changed by others. The keyboard stays open. */
+    /** Ends the composition before a command changes the text. The keyboard stays open. */
     async end() {
       isEnding = true;
       root.blur();
       root.focus({ preventScroll: true });
       isEnding = false;
-      // By then Quill has heard of it, unless the browser is one that tells it later.
+      // Quill has usually handled the end of the composition by then; in some browsers it hasn't.
       await Promise.resolve();
       scroll.batchEnd();
     },
   };
 };
 
-/** The text as it stands on the page. */
+/** The text as shown on the page, including a word that is being composed. */
 export const readContents = (editor: Quill): Delta => {
   const contents = editor.getContents();
   if (!isComposing(editor)) return contents;
@@ -49,7 +50,7 @@ export const readContents = (editor: Quill): Delta => {
   return contents.compose(known.diff(new Delta().insert(`${seen}\n`)));
 };
 
-/** Doesn't make Quill look for the caret, which would tell of its move before that of the text. */
+/** Doesn't use `getSelection`, which would send the selection's event before that of the text. */
 export const readCaret = (editor: Quill): Caret | null => {
   if (isComposing(editor)) {
     const bounds = document.getSelection()?.getRangeAt(0).getBoundingClientRect();
@@ -60,27 +61,27 @@ export const readCaret = (editor: Quill): Caret | null => {
   return bounds && toCaret(bounds);
 };
 
-/** What holds at a place: at the caret or where it was last, if none is named. */
+/** The formats of a range. By default, those at the current or last position of the caret. */
 export const readFormats = (editor: Quill, range?: Pick<Range, 'index' | 'length'>) => {
   const { selection } = editor;
   return editor.getFormat((range ?? selection.getRange()[0] ?? selection.savedRange) as Range);
 };
 
-/** Quill would look for the caret in the text that it knows, where a composed word is missing. */
+/** During a composition, Quill can't find the caret, because it doesn't know the word yet. */
 export const readSelection = (editor: Quill) =>
   isComposing(editor) ? editor.selection.savedRange : editor.getSelection();
 
 const toCaret = ({ top, bottom }: Caret): Caret => ({ top, bottom });
 
 interface Place {
-  /** Where the line begins. */
+  /** Index of the beginning of the line. */
   start: number;
   text: string;
-  /** How many letters of the line stand before it. */
+  /** Number of characters in the line before the caret. */
   caret: number;
 }
 
-/** The line in which somebody is writing, as it stands on the page. */
+/** The line with the caret, as shown on the page. */
 export const readPlace = (editor: Quill): Place | undefined => {
   const { focusNode, focusOffset, isCollapsed } = document.getSelection() ?? {};
   if (!focusNode || focusOffset === undefined || !isCollapsed) return undefined;
@@ -98,5 +99,5 @@ export const readPlace = (editor: Quill): Place | undefined => {
   };
 };
 
-/** Where the next letters are to have another format, Quill holds the place with a sign of no width. */
+/** Removes the zero-width characters that Quill inserts where the next letters get a new format. */
 const readText = ({ textContent }: Node) => textContent?.replaceAll('\ufeff', '') ?? '';

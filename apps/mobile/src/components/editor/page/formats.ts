@@ -14,7 +14,7 @@ import Italic from 'quill/formats/italic';
 import Link from 'quill/formats/link';
 import ListItem from 'quill/formats/list';
 
-/** Posts know no other lists, so that numbers wouldn't be seen again. */
+/** Posts have only bullet lists, so numbered lists become bullets. */
 class BulletItem extends ListItem {
   static create() {
     return ListItem.create.call(BulletItem, ListAttributeValue.bullet);
@@ -25,7 +25,7 @@ class BulletItem extends ListItem {
   }
 }
 
-/** Lists have two levels; what was deeper elsewhere lies on the second. */
+/** Lists have two levels. Deeper items, for instance pasted ones, get the second level. */
 class Indent extends ClassAttributor {
   add(node: HTMLElement, value: unknown) {
     const level = Number(this.value(node) ?? 0);
@@ -41,7 +41,7 @@ class Indent extends ClassAttributor {
   }
 }
 
-/** Names somebody or something, and stays as it is: no other format changes it. */
+/** A mention, such as a profile or a hashtag. Other formats don't apply to it. */
 export class MentionFormat extends Inline {
   static blotName = MENTION_ATTRIBUTE;
   static className = 'mention';
@@ -68,7 +68,7 @@ export class MentionFormat extends Inline {
     if (name === MENTION_ATTRIBUTE) super.formatAt(index, length, name, value);
   }
 
-  /** Whether it still says whom it means. */
+  /** Whether its text still matches the mention. */
   isWhole() {
     const { type = '', value = '' } = (this.domNode as HTMLElement).dataset;
     return this.domNode.textContent === getMentionText({ type, value });

@@ -5,7 +5,7 @@ export interface Insertion {
   text: string;
 }
 
-/** What a change has written: a letter, a word that was composed, or what came from the clipboard. */
+/** The text inserted by a change: a letter, a composed word or pasted text. */
 export const readInsertion = ({ ops }: Delta): Insertion | undefined => {
   const text = ops.map(({ insert }) => (typeof insert === 'string' ? insert : '')).join('');
   const [first] = ops;

@@ -7,7 +7,7 @@ interface Keyboard {
 }
 
 export const KEYS = {
-  // By itself, Quill changes the level only where a line begins.
+  // By default, Quill changes the level only at the beginning of a line.
   indent: {
     key: 'Tab',
     format: [LIST_ATTRIBUTE],
@@ -21,13 +21,13 @@ export const KEYS = {
     shiftKey: true,
     format: [LIST_ATTRIBUTE],
     handler(this: Keyboard, _: unknown, { collapsed, format }: Context) {
-      // On the first level the key leads out of the text, which would hold the keyboard otherwise.
+      // On the first level, the key moves the focus out of the text, which would trap it otherwise.
       if (collapsed && !format[INDENT_ATTRIBUTE]) return true;
       this.quill.format(INDENT_ATTRIBUTE, IndentFormatValue.MINUS);
       return false;
     },
   },
-  // Elsewhere than in a list, the key leads on to what follows the text.
+  // Outside a list, the key moves the focus to the next element.
   tab: null,
   'list autofill': { prefix: /^\s*?[-*]$/ },
   underline: null,
@@ -35,7 +35,7 @@ export const KEYS = {
 
 const OWN_FORMATS = ['formatBold', 'formatItalic'];
 
-/** By keys and menus a browser gives a text other formats, too, and Quill would drop what has them. */
+/** Blocks other formats from browser shortcuts and menus, because Quill would delete their text. */
 export const refuseFormats = (root: HTMLElement) =>
   root.addEventListener('beforeinput', (event) => {
     const { inputType } = event;

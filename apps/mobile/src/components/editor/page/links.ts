@@ -6,16 +6,16 @@ import { readInsertion } from './insertion';
 
 const LONGEST_ADDRESS = 2000;
 
-/** Where a web or mail address in a text leads. */
+/** The link target of a web or mail address in a text. */
 const getTarget = ({ schema, text, url }: { schema: string; text: string; url: string }) =>
   schema ? url : `https://${text}`;
 
-/** Makes a link of the address that ends before a place, if one does. */
+/** Turns the address that ends at a position into a link, if there is one. */
 export const linkWordBefore = (editor: Quill, end: number) => {
   const start = Math.max(end - LONGEST_ADDRESS, 0);
   const [word = ''] = /\S*$/.exec(editor.getText(start, end - start)) ?? [];
   const match = word && linkMatcher.match(word)?.at(-1);
-  // Nothing but the signs that end a sentence may follow it.
+  // Only punctuation may follow the address.
   if (!match || /[\p{L}\p{N}]/u.test(word.slice(match.lastIndex))) return;
   const index = end - word.length + match.index;
   const length = match.lastIndex - match.index;
@@ -24,7 +24,7 @@ export const linkWordBefore = (editor: Quill, end: number) => {
   if (!mention && link !== target) editor.formatText(index, length, { link: target }, 'user');
 };
 
-/** Makes links of addresses while they are written. */
+/** Turns addresses into links while the user types. */
 export const linkAddresses = (editor: Quill) =>
   editor.on('text-change', (change, _, source) => {
     const written = source === 'user' && readInsertion(change);
@@ -32,11 +32,11 @@ export const linkAddresses = (editor: Quill) =>
     linkWordBefore(editor, written.start + written.text.trimEnd().length);
   });
 
-/** Takes from the clipboard what a post can keep: no links that run or open something else. */
+/** Keeps only what a post can contain, and removes unsafe links. */
 export class SafeClipboard extends Clipboard {
   constructor(...options: ConstructorParameters<typeof Clipboard>) {
     super(...options);
-    // Nobody has read what these say.
+    // These elements were invisible where the text was copied.
     this.addMatcher('script, template, title', () => new Delta());
   }
 
@@ -54,7 +54,7 @@ export class SafeClipboard extends Clipboard {
   }
 }
 
-/** Others could write one person's name and mean another. */
+/** A pasted mention could show the name of one user and link to another. */
 const isGenuine = (mention: unknown, text: string): mention is Mention =>
   Boolean(mention) && getMentionText(mention as Mention) === text;
 

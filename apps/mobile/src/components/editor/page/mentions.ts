@@ -16,7 +16,7 @@ import { readPlace } from './composition';
 import { MentionFormat } from './formats';
 import { type Insertion, readInsertion } from './insertion';
 
-/** Longer than any name. */
+/** No name is longer. */
 const LONGEST_WORD = 100;
 
 type MentionCommands = Pick<
@@ -30,17 +30,17 @@ interface Listeners {
   onKey: (key: EditorEvents['suggestion-key']) => void;
 }
 
-/** Follows what is being typed, and puts mentions into the text. */
+/** Detects mentions while the user types them, and inserts mentions into the text. */
 export const createMentions = (editor: Quill, { onChange, onEnter, onKey }: Listeners) => {
   let typed: TypedMention | undefined;
-  /** The latest one, for an answer that comes after the caret has left it. */
+  /** The latest mention, for a suggestion that is selected after the caret has left it. */
   let last: TypedMention | undefined;
-  /** The one that return has ended. Another may have begun before its suggestion comes. */
+  /** The mention ended by Enter. The user may start another one before its suggestion loads. */
   let entered: TypedMention | undefined;
-  /** Where the word begins whose suggestions somebody has closed. */
+  /** Start of the word whose suggestions the user has closed. */
   let closedAt: number | undefined;
   let hasSuggestions = false;
-  /** Whoever asks for the caret then hears of its move first, and this mention would be over. */
+  /** During a change, reading the selection sends its event too early and would end the mention. */
   let isChanging = false;
 
   const follow = () => {
@@ -55,8 +55,8 @@ export const createMentions = (editor: Quill, { onChange, onEnter, onKey }: List
   };
 
   /**
-   * Hashtags need no suggestion: everybody may invent one. They are looked for from the word on in
-   * which something was written, and the one that stands at its end may go on.
+   * Hashtags need no suggestion, because users can invent them. The search starts at the word that
+   * was changed. A hashtag at the end of the text typed so far is left alone unless `isLastDone`.
    */
   const markHashtags = (from: number, to: number, isLastDone = false) => {
     const begin = Math.max(from - LONGEST_WORD, 0);
@@ -88,13 +88,13 @@ export const createMentions = (editor: Quill, { onChange, onEnter, onKey }: List
   };
 
   editor.on('editor-change', (...change) => {
-    // What somebody has written is looked at below, while this still knows the word before it.
+    // Changes by the user are handled below, where the word before the change is still needed.
     if (change[0] !== 'text-change' || change[3] !== 'user') follow();
   });
   editor.on('text-change', (change, _, source) => {
     if (source !== 'user') return;
     isChanging = true;
-    // Who deletes the new line again goes on with the word.
+    // If the user deletes the new line again, the word continues.
     if (entered && isDeleted(change, entered.start + getLength(entered))) entered = undefined;
     freeChangedMentions(editor);
     const insertion = readInsertion(change);
@@ -107,7 +107,7 @@ export const createMentions = (editor: Quill, { onChange, onEnter, onKey }: List
     'keydown',
     (event) => {
       const { key, isComposing } = event;
-      // Whoever takes back a suggestion keeps the word; the new line goes with the name.
+      // Starts a new undo step, so that undoing a suggestion also removes the new line.
       if (typed && key === 'Enter') editor.history.cutoff();
       if (!typed || !hasSuggestions || isComposing) return;
       if (key !== 'ArrowDown' && key !== 'ArrowUp' && key !== 'Escape') return;
@@ -131,9 +131,9 @@ export const createMentions = (editor: Quill, { onChange, onEnter, onKey }: List
       .delete(end - start)
       .insert(text, { mention: getMentionBlotAttributes({ type, value }) });
     const hasBlank = editor.getText(end, 1) === ' ';
-    // Somebody who types fast has gone on meanwhile.
+    // The user may have typed more in the meantime.
     const further = Math.max((editor.getSelection()?.index ?? end) - end, 0);
-    // The text goes on as it was.
+    // The space has the same format as the typed word.
     if (!hasBlank) change.insert(' ', { bold, italic });
     editor.updateContents(change, 'user');
     const blank = hasBlank && further > 0 ? 0 : 1;
@@ -169,7 +169,7 @@ export const createMentions = (editor: Quill, { onChange, onEnter, onKey }: List
   return {
     commands,
     follow,
-    /** What was typed to its end counts, too, without a blank behind it. */
+    /** Also accepts a hashtag at the caret that has no space after it. */
     finish: (caret: number) => markHashtags(caret, caret, true),
   };
 };
@@ -183,7 +183,7 @@ const describe = ({ type, keyword }: TypedMention): EditorEvents['mention-change
 const getLength = ({ type, keyword }: Pick<TypedMention, 'keyword' | 'type'>) =>
   MENTION_KEY_BY_TYPE[type].length + keyword.length;
 
-/** An address becomes a link only when a blank follows it. */
+/** Needed because an address becomes a link only when a space follows it. */
 const isInAddress = (text: string, place: number) =>
   linkMatcher.match(text)?.some(({ index, lastIndex }) => index < place && place < lastIndex);
 
@@ -203,7 +203,7 @@ const findTyped = (editor: Quill): TypedMention | undefined => {
   return { ...found, start: index, end: start + begin + found.end };
 };
 
-/** A mention of which a letter is missing, or has come, no longer means anybody. */
+/** Removes the mention format when the user has changed the text of a mention. */
 const freeChangedMentions = (editor: Quill) => {
   const caret = editor.getSelection()?.index ?? 0;
   for (const index of [caret, caret + 1]) {

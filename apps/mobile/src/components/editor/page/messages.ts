@@ -8,5 +8,5 @@ interface Host {
 export const send = (message: PageMessage) =>
   (window as Host).ReactNativeWebView?.postMessage(JSON.stringify(message));
 
-export const tell = <Event extends EditorEvent>(event: Event, data?: EditorEvents[Event]) =>
+export const sendEvent = <Event extends EditorEvent>(event: Event, data?: EditorEvents[Event]) =>
   send({ command: event, data });

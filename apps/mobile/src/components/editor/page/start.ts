@@ -14,19 +14,19 @@ import { registerFormats } from './formats';
 import { KEYS, refuseFormats } from './keys';
 import { linkAddresses, linkWordBefore, SafeClipboard } from './links';
 import { createMentions } from './mentions';
-import { send, tell } from './messages';
+import { send, sendEvent } from './messages';
 
-/** The page has its fonts and its place by then. */
+/** Fonts and layout are usually ready by then. */
 const SETTLED_MS = 250;
 
-/** Makes the page one field to write in, which the application drives from outside. */
+/** Starts the editor on the page and runs the commands of the application. */
 export const start = (options: PageOptions) => {
   const { placeholder = '', disabled, initContent, formats, disableMention } = options;
   registerFormats();
   Quill.register('modules/clipboard', SafeClipboard, true);
   const editor = new Quill('#editor', {
     formats: formats ? [...formats] : null,
-    // Pictures are attached to a post and don't stand in its text.
+    // Images are attached to a post, not inserted into its text.
     modules: { keyboard: { bindings: KEYS }, uploader: { mimetypes: [] } },
     placeholder,
     readOnly: disabled,
@@ -37,48 +37,48 @@ export const start = (options: PageOptions) => {
   root.setAttribute('aria-label', placeholder);
   if (initContent) setContents(editor, initContent, 'silent');
 
-  // An address may hold what looks like a mention.
+  // Before the mentions, because an address may contain what looks like a mention.
   linkAddresses(editor);
   const mentions = disableMention
     ? undefined
     : createMentions(editor, {
-        onChange: (mention) => tell(EditorEvent.MENTION_CHANGE, mention),
-        onEnter: (newLine) => tell(EditorEvent.PRESS_ENTER, newLine),
-        onKey: (key) => tell(EditorEvent.SUGGESTION_KEY, key),
+        onChange: (mention) => sendEvent(EditorEvent.MENTION_CHANGE, mention),
+        onEnter: (newLine) => sendEvent(EditorEvent.PRESS_ENTER, newLine),
+        onKey: (key) => sendEvent(EditorEvent.SUGGESTION_KEY, key),
       });
 
   const finishWord = () => {
-    // The keyboard has let go of the word, and Quill hears of it later.
+    // The composition is over, but Quill may not have handled that yet.
     editor.scroll.batchEnd();
     const caret = editor.selection.savedRange.index;
     if (/^\s?$/.test(editor.getText(caret, 1))) linkWordBefore(editor, caret);
     mentions?.finish(caret);
   };
   const composition = createComposition(editor, () => {
-    tellContents(editor, 'user');
+    sendContents(editor, 'user');
     mentions?.follow();
-    tell(EditorEvent.CARET_CHANGE, readCaret(editor));
+    sendEvent(EditorEvent.CARET_CHANGE, readCaret(editor));
   });
   refuseFormats(root);
   const commands = createCommands(editor, { mentions, finishWord });
-  tellChanges(editor);
-  root.addEventListener('focus', () => tell(EditorEvent.FOCUS));
+  sendChanges(editor);
+  root.addEventListener('focus', () => sendEvent(EditorEvent.FOCUS));
   root.addEventListener('blur', () => {
     finishWord();
-    tell(EditorEvent.BLUR);
+    sendEvent(EditorEvent.BLUR);
   });
-  // Keys follow the focus into a frame at once. On a phone, that would open the keyboard unasked.
+  // In a browser's frame, the text takes the focus at once. On phones, the keyboard would open.
   if (parent !== window) {
     const takeKeys = () => {
       if (document.activeElement === document.body) editor.focus();
     };
     window.addEventListener('focus', takeKeys);
-    // The first key can come before the page hears that it has the focus.
+    // The first key can arrive before the focus event.
     window.addEventListener('keydown', takeKeys);
   }
 
   const hear = async ({ data, source }: MessageEvent<string>) => {
-    // Only a phone's own web view leaves it open who speaks.
+    // Accepts only messages of the application. In a phone's web view, messages have no source.
     if (source && source !== parent) return;
     const message: CommandMessage = JSON.parse(data);
     const { command, key } = message;
@@ -88,39 +88,39 @@ export const start = (options: PageOptions) => {
     const answer = run(...ARGUMENT_NAMES[command].map((name) => message[name]));
     if (REQUESTS.has(command)) send({ command, key, data: await answer });
   };
-  // Web views differ in which of them they speak to.
+  // Depending on the platform, a web view sends messages to one or the other.
   window.addEventListener('message', hear);
   document.addEventListener('message', hear as unknown as EventListener);
-  tell(EditorEvent.READY);
+  sendEvent(EditorEvent.READY);
 };
 
-const tellContents = (editor: Quill, source: Source) =>
-  tell(EditorEvent.CONTENTS_CHANGE, { contents: toDelta(readContents(editor)), source });
+const sendContents = (editor: Quill, source: Source) =>
+  sendEvent(EditorEvent.CONTENTS_CHANGE, { contents: toDelta(readContents(editor)), source });
 
-const tellChanges = (editor: Quill) => {
+const sendChanges = (editor: Quill) => {
   const { root } = editor;
-  const tellDimensions = () => tell(EditorEvent.DIMENSIONS_CHANGE, readDimensions(editor));
+  const sendDimensions = () => sendEvent(EditorEvent.DIMENSIONS_CHANGE, readDimensions(editor));
 
   editor.on('editor-change', (eventName, ...args) => {
     const hasPlace = eventName === 'text-change' || args[0] !== null;
-    if (hasPlace) tell(EditorEvent.FORMAT_CHANGE, { formats: readFormats(editor) });
-    tell(EditorEvent.EDITOR_CHANGE, { eventName, args });
-    tellDimensions();
-    if (eventName === 'text-change') tellContents(editor, args[2] as Source);
-    tell(EditorEvent.CARET_CHANGE, readCaret(editor));
+    if (hasPlace) sendEvent(EditorEvent.FORMAT_CHANGE, { formats: readFormats(editor) });
+    sendEvent(EditorEvent.EDITOR_CHANGE, { eventName, args });
+    sendDimensions();
+    if (eventName === 'text-change') sendContents(editor, args[2] as Source);
+    sendEvent(EditorEvent.CARET_CHANGE, readCaret(editor));
   });
   editor.on('text-change', (delta, oldDelta, source) => {
-    tell(EditorEvent.TEXT_CHANGE, { delta, oldDelta: toDelta(oldDelta), source });
-    tell(EditorEvent.HTML_CHANGE, { html: root.innerHTML });
+    sendEvent(EditorEvent.TEXT_CHANGE, { delta, oldDelta: toDelta(oldDelta), source });
+    sendEvent(EditorEvent.HTML_CHANGE, { html: root.innerHTML });
   });
   editor.on('selection-change', (range, oldRange, source) =>
-    tell(EditorEvent.SELECTION_CHANGE, {
+    sendEvent(EditorEvent.SELECTION_CHANGE, {
       range,
       oldRange,
       source,
     } as EditorEvents['selectionChange']),
   );
-  // The text also changes its size while a word is composed, and when its fonts have come.
-  new ResizeObserver(tellDimensions).observe(root);
-  setTimeout(tellDimensions, SETTLED_MS);
+  // The size also changes while a word is being composed, and when the fonts have loaded.
+  new ResizeObserver(sendDimensions).observe(root);
+  setTimeout(sendDimensions, SETTLED_MS);
 };

@@ -31,7 +31,7 @@ const TopMoversSection = () => {
   useRefetchOnNewDay(renew);
 
   const isLoading = lists.some(({ initialLoading }) => initialLoading);
-  // One half alone would say that everything rises, or falls.
+  // Gainers alone would suggest that everything rises, and losers alone that everything falls.
   const isMissing = lists.some(({ data, error }) => error || data.length === 0);
   if (isMissing && !isLoading) return null;
   return (
@@ -69,7 +69,7 @@ const TopMoversSection = () => {
   );
 };
 
-/** What rose and what fell the most today; nothing where that isn't known. */
+/** The instruments with the highest gains and losses of the day. Hidden if they can't be loaded. */
 export const TopMovers = () => (
   <ErrorBoundary ErrorFallback={EmptyComponent} screen_name="TopMovers">
     <TopMoversSection />
@@ -79,7 +79,7 @@ export const TopMovers = () => (
 const styles = RStyleSheet.create({
   section: { marginBottom: 12 },
   title: { marginVertical: 12 },
-  // Runs past the page's own space to the edges of the screen.
+  // Extends over the padding of the page to the edges of the screen.
   strip: { marginHorizontal: -16 },
   cards: { gap: 8, paddingHorizontal: 16 },
 });

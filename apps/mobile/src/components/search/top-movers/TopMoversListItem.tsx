@@ -66,7 +66,7 @@ const useStyles = createDynamicStyles(({ palette }) => ({
     borderWidth: 1,
     borderColor: palette.divider,
   },
-  // Fills the card: only a press on the return means something else.
+  // Fills the card, so that a press opens the instrument anywhere except on the return.
   instrument: { flex: 1, padding: 15, borderRadius: 6, outlineOffset: -2 },
   logo: { marginBottom: 24 },
   return: { position: 'absolute', left: 15, bottom: 15, right: 15, pointerEvents: 'box-none' },

@@ -1,3 +1,3 @@
-/** Gainers and losers take turns; losers without a gainer at their place are left out. */
+/** Alternates gainers and losers. Losers beyond the number of gainers are left out. */
 export const mixTopMovers = <Mover>(gainers: readonly Mover[], losers: readonly Mover[]): Mover[] =>
   gainers.flatMap((gainer, place) => [gainer, ...losers.slice(place, place + 1)]);

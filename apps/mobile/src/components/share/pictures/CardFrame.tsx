@@ -7,7 +7,7 @@ const { height, width } = DEFAULT_CARDS_VIEWPORT;
 
 type Props = { children: ReactNode; style?: StyleProp<ViewStyle> };
 
-/** As large as the pictures are drawn, or smaller where there is less room. */
+/** As large as the shared pictures, or smaller if there isn't enough space. */
 export const CardFrame = ({ children, style }: Props) => (
   <View style={styles.room}>
     <View style={[styles.frame, style]}>{children}</View>

@@ -7,28 +7,28 @@ import { Swiper } from '../../Swiper';
 import { SharableCardPreview } from './SharableCardPreview';
 import { useShareImage } from './use-share-image';
 
-/** As an address on this device, and as a data address. */
+/** `uri` is a local file or address, `base64` a data URL. */
 export type SharablePicture = { kind: string; uri: string; base64: string };
 
 type Props = {
   pictures: readonly SharablePicture[];
-  /** In place of the pictures, as long as there are none to share. */
+  /** Shown instead of the pictures while there are none. */
   fallback?: ReactNode;
   title: string;
-  /** What is seen on each, where the title doesn't say it. */
+  /** Describes each picture, if the title doesn't. */
   getName?: (kind: string) => string;
   buttonText: string;
-  /** Which picture it is, where they are shared, and whose they are, for the analytics. */
+  /** For analytics: the name of the picture, the screen, and the id of the portfolio. */
   getSharableCard: (kind: string, index: number) => string;
   source: string;
   uuid?: string;
 };
 
-/** A screen of pictures, to page through and to share one by one. */
+/** A screen with pictures that the user can browse and share one by one. */
 export const PicturesToShare = (props: Props) => {
   const { pictures, fallback, title, getName, buttonText, getSharableCard, source, uuid } = props;
   const [page, setPage] = useState(0);
-  // The next time there may be fewer.
+  // After an update there may be fewer pictures.
   const index = Math.max(Math.min(page, pictures.length - 1), 0);
   const picture = pictures[index];
   const share = useShareImage({
@@ -67,7 +67,7 @@ export const PicturesToShare = (props: Props) => {
 
 const styles = RStyleSheet.create({
   page: { paddingHorizontal: 16, paddingBottom: 24 },
-  // The dots stand above the cards.
+  // Shows the dots above the cards.
   pager: { flexDirection: 'column-reverse' },
   button: { height: 48, marginTop: 24 },
 });

@@ -6,7 +6,7 @@ import { Divider } from '../../../ui-kit/Divider';
 import { SvgContainer } from '../../../ui-kit/SvgContainer';
 import { CardFrame } from './CardFrame';
 
-/** Keeps the place of a picture that is on its way. */
+/** Placeholder of a picture that is loading. */
 export const SharableCardLoader = () => {
   const { t } = useTranslation();
   const styles = useStyles();

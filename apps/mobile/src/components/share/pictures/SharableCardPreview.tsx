@@ -3,13 +3,13 @@ import { CardFrame } from './CardFrame';
 import { SharableCardLoader } from './SharableCardLoader';
 
 type Props = {
-  /** Where the picture lies on this device; empty while there is none. */
+  /** Local address of the picture; empty while it is loading. */
   uri: string;
-  /** What is seen on it, for those who don't see it. */
+  /** Describes the picture for screen readers. */
   alt?: string;
 };
 
-/** One picture to share. */
+/** A picture that can be shared. */
 export const SharableCardPreview = ({ uri, alt }: Props) =>
   uri ? (
     <CardFrame>

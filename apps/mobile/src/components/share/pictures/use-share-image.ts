@@ -2,19 +2,19 @@ import { openShare } from '@korvane/sharing';
 import { EVENTS } from '@korvane/utils';
 
 type Params = {
-  /** The picture as a data address; empty while there is none. */
+  /** Data URL of the picture; empty while there is none. */
   url: string;
-  /** Without an ending. */
+  /** Without the extension. */
   filename: string;
   title: string;
-  /** Which of its kind it is, and where it is shared, for the analytics. */
+  /** For analytics: the name of the picture, and the screen on which it is shared. */
   sharableCard: string;
   source: string;
-  /** Whose picture it is, where that is a single portfolio. */
+  /** Id of the portfolio, if the picture shows a single one. */
   uuid?: string;
 };
 
-/** Gives a function that shares one picture. */
+/** Returns a function that shares a picture. */
 export const useShareImage = ({ url, filename, title, sharableCard, source, uuid }: Params) => {
   return () => {
     if (!url) return;

@@ -4,7 +4,7 @@ import { createDynamicStyles, Touchable, useTheme } from '@korvane/ui-kit';
 import { CoreColor } from '@korvane/ui-kit/constants';
 import { ClockOutlined } from '@korvane/ui-kit/icons/ClockOutlined';
 import { StarOutlined } from '@korvane/ui-kit/icons/StarOutlined';
-import { LaterSheet } from '../../../components/LaterSheet';
+import { LaterSheet } from '../../../components/sheets/LaterSheet';
 import { TEST_IDS } from '../../../test-ids';
 import { useBottomSheetControllers } from '../../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
 import { SvgContainer } from '../../../ui-kit/SvgContainer';

@@ -3,7 +3,7 @@ import { Button, CachedImage, RStyleSheet, Typography, useTheme } from '@korvane
 import { CoreColor } from '@korvane/ui-kit/constants';
 import { LinearGradient } from 'expo-linear-gradient';
 import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import { LaterSheet } from '../../../components/LaterSheet';
+import { LaterSheet } from '../../../components/sheets/LaterSheet';
 import { Header, type HeaderProps } from '../../../ui-kit/BottomSheet/Header';
 import { getGradientDirection } from './gradient-direction';
 

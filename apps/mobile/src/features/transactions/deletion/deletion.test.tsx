@@ -8,7 +8,7 @@ import {
 import { Logger, Toast } from '@korvane/utils';
 import { act, fireEvent, render, renderHook, screen, waitFor } from '@testing-library/react';
 import { Text } from 'react-native';
-import { initConfirmation } from '../../../components/init-confirmation';
+import { initConfirmation } from '../../../components/sheets/init-confirmation';
 import { openList, openPortfolio } from '../../../components/transactions/testing';
 import { TEST_IDS } from '../../../test-ids';
 import { connectSandbox, control, Providers, queryClient } from '../../../testing/application';

@@ -7,7 +7,7 @@ import {
   type ChartLine,
   MultilineTimeseriesChart,
 } from '../../../../components/chart/drawing/MultilineTimeseriesChart';
-import { TouchArea } from '../../../../components/chart/interactions/TouchArea';
+import { TouchArea } from '../../../../components/chart/interactions/ChartTouchArea';
 import { useInteractions } from '../../../../components/chart/interactions/use-interactions';
 import type { ChartPoint } from '../../../../components/chart/model/point';
 import type { Size } from '../../../../components/chart/TimeseriesChartContainer';

@@ -1,5 +1,5 @@
 import { initUseConfirmation } from '@korvane/utils';
 import { useConfirmation } from './use-confirmation';
 
-/** Lets every library ask for a confirmation. */
+/** Lets packages in `libs` ask for a confirmation. */
 export const initConfirmation = () => initUseConfirmation(useConfirmation);

@@ -1,9 +1,9 @@
 import { useTranslation } from '@korvane/translations';
 import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
 import { View } from 'react-native';
-import { TEST_IDS } from '../test-ids';
-import { useBottomSheetClosed } from '../ui-kit/BottomSheet/sheet-state';
-import { TextInput } from '../ui-kit/TextInput';
+import { TEST_IDS } from '../../test-ids';
+import { useBottomSheetClosed } from '../../ui-kit/BottomSheet/sheet-state';
+import { TextInput } from '../../ui-kit/TextInput';
 
 type Props = {
   value: string;
@@ -12,11 +12,11 @@ type Props = {
   title?: string;
   buttonText?: string;
   placeholder?: string;
-  /** What was written is on its way. */
+  /** Whether the feedback is being sent. */
   loading?: boolean;
 };
 
-/** Somebody's own words, and the button that sends them. It begins empty with its sheet. */
+/** A text field for feedback with a button to send it. Cleared when its sheet closes. */
 export const FeedbackForm = ({
   value,
   onChange,

@@ -1,14 +1,14 @@
 import { useCreateFeedback } from '@korvane/settings';
 import { useTranslation } from '@korvane/translations';
 import { type ReactElement, type ReactNode, useRef, useState } from 'react';
-import { BottomSheet } from '../ui-kit/BottomSheet/BottomSheet';
-import { useBottomSheetControllers } from '../ui-kit/BottomSheet/use-bottom-sheet-controllers';
+import { BottomSheet } from '../../ui-kit/BottomSheet/BottomSheet';
+import { useBottomSheetControllers } from '../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
 import { FeedbackForm } from './FeedbackForm';
 
 type Controls = { close: () => void };
 type Options = { title?: string; renderContent?: (controls: Controls) => ReactNode };
 
-/** A sheet in which somebody says what they think, and what opens and closes it. */
+/** A sheet with a feedback form, and functions that open and close it. */
 export const useFeedback = ({
   title,
   renderContent = renderSender,
@@ -27,11 +27,11 @@ const renderSender = (controls: Controls) => <Sender {...controls} />;
 
 const Sender = ({ close }: Controls) => {
   const [text, setText] = useState('');
-  // An answer may come when the sheet has been opened again, and something else is being written.
+  // The answer may arrive after the user has reopened the sheet and started another text.
   const isAsSentRef = useRef(false);
   const { create, creating } = useCreateFeedback({
     notifications: true,
-    // After a failure the sheet stays, and with it what was written.
+    // After a failure, the sheet stays open and keeps the text.
     onSuccess() {
       if (isAsSentRef.current) close();
     },

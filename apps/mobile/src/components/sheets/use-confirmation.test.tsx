@@ -1,7 +1,7 @@
 import { type ConfirmationOptions, useConfirmation } from '@korvane/utils';
 import { fireEvent, render, screen } from '@testing-library/react';
 import { Text } from 'react-native';
-import { Providers as wrapper } from '../testing/application';
+import { Providers as wrapper } from '../../testing/application';
 import { initConfirmation } from './init-confirmation';
 
 initConfirmation();
@@ -29,7 +29,7 @@ test.each<[ConfirmationOptions, string]>([
     { title: 'Portfolio', buttonText: 'No', text: 'Delete it?', acceptButtonText: 'Yes' },
     'PortfolioNoDelete it?Yes',
   ],
-])('%p asks "%s"', async (options, text) => {
+])('the confirmation with %p shows "%s"', async (options, text) => {
   await ask(options);
   expect(screen.getByTestId('bottomSheet').textContent).toBe(text);
 });
@@ -37,7 +37,7 @@ test.each<[ConfirmationOptions, string]>([
 test.each([
   ['Delete', ['yes']],
   ['Back', ['no']],
-])('%s closes the question, then answers once', async (button, expected) => {
+])('%s closes the confirmation and calls the callback once', async (button, expected) => {
   const answers: string[] = [];
   await ask({ accept: () => answers.push('yes'), cancel: () => answers.push('no') });
   fireEvent.click(screen.getByText(button));

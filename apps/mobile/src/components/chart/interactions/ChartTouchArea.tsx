@@ -2,7 +2,7 @@ import { useTheme } from '@korvane/ui-kit';
 import { useRef } from 'react';
 import { type KeyDownEvent, StyleSheet, View, type PointerEvent as ViewEvent } from 'react-native';
 import { useTimeseriesChartContext } from '../TimeseriesChartContext';
-import type { Decision, Touch, TouchAreaProps, TouchEvent } from './gesture';
+import type { ChartTouchAreaProps, Decision, Touch, TouchEvent } from './gesture';
 import { useValueText } from './use-value-text';
 
 /** By how many points a key moves the marker. */
@@ -15,8 +15,8 @@ const STEPS: Record<string, number> = {
   End: Number.POSITIVE_INFINITY,
 };
 
-/** Covers a chart and hands on what fingers, the mouse and the keyboard do there. */
-export const TouchArea = ({ gesture, label, children }: TouchAreaProps) => {
+/** Covers a chart and passes touch, mouse and keyboard events to its gesture. */
+export const ChartTouchArea = ({ gesture, label, children }: ChartTouchAreaProps) => {
   const { palette } = useTheme();
   const { data } = useTimeseriesChartContext();
   const valueText = useValueText(gesture.index);
@@ -77,12 +77,12 @@ export const TouchArea = ({ gesture, label, children }: TouchAreaProps) => {
 };
 
 const { web: WEB_STYLE } = StyleSheet.create({
-  // Safari knows `userSelect` by its older name, which only a style sheet adds.
+  // Safari needs a prefix for `userSelect`, which is only added by `StyleSheet.create`.
   web: {
-    // The browser scrolls the page for a finger that moves up or down, and leaves the rest to us.
+    // The browser scrolls the page on vertical swipes. Other movements reach the chart.
     touchAction: 'pan-y',
     userSelect: 'none',
-    // A marker that moves must not make the browser paint the whole page anew.
+    // A moving marker must not make the browser repaint the whole page.
     contain: 'layout',
     outlineOffset: -2,
   } as object,

@@ -1,20 +1,20 @@
 import type { Confirmation, ConfirmationOptions } from '@korvane/utils';
 import { useLayoutEffect, useRef } from 'react';
-import { makeLazySheet } from '../navigation/make-lazy-sheet';
-import { useBottomSheetControllers } from '../ui-kit/BottomSheet/use-bottom-sheet-controllers';
+import { makeLazySheet } from '../../navigation/make-lazy-sheet';
+import { useBottomSheetControllers } from '../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
 
 const ConfirmationSheet = makeLazySheet(
   async () => (await import('./ConfirmationSheet')).ConfirmationSheet,
 );
 
-/** Asks in a sheet. Every way of closing it means no. */
+/** Asks for confirmation in a sheet. Closing it in any other way counts as cancelling. */
 export const useConfirmation = ({
   accept,
   cancel,
   ...question
 }: ConfirmationOptions): Confirmation => {
   const [isOpen, open, close] = useBottomSheetControllers();
-  // A busy device may hand over a second press when the first has answered already.
+  // On a slow device, a second press can arrive after the first one has been handled.
   const isAsking = useRef(isOpen);
   useLayoutEffect(() => {
     isAsking.current = isOpen;

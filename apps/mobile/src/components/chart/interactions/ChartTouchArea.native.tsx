@@ -4,13 +4,13 @@ import {
   GestureStateManager,
   useManualGesture,
 } from 'react-native-gesture-handler';
-import type { Decision, TouchAreaProps } from './gesture';
+import type { ChartTouchAreaProps, Decision } from './gesture';
 import { useValueText } from './use-value-text';
 
 const ACTIONS = [{ name: 'increment' }, { name: 'decrement' }];
 
-/** Covers a chart and hands on what fingers do there, and the steps of a screen reader. */
-export const TouchArea = ({ gesture, label, children }: TouchAreaProps) => {
+/** Covers a chart and passes touches and screen reader actions to its gesture. */
+export const ChartTouchArea = ({ gesture, label, children }: ChartTouchAreaProps) => {
   const { onTouchesCancel, onTouchesDown, onTouchesMove, onTouchesUp } = gesture;
   const valueText = useValueText(gesture.index);
   const manualGesture = useManualGesture({
@@ -52,7 +52,7 @@ export const TouchArea = ({ gesture, label, children }: TouchAreaProps) => {
   );
 };
 
-/** The one place that knows how the library is told. */
+/** Passes a decision to the gesture library. */
 const settle = (handlerTag: number, decision: Decision) => {
   'worklet';
   if (decision === 'activate') GestureStateManager.activate(handlerTag);

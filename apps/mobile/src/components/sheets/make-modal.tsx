@@ -2,7 +2,7 @@ import { getDisplayName } from '@korvane/utils';
 import { type ComponentType, memo } from 'react';
 import { GlobalBottomSheetProvider } from './GlobalBottomSheetProvider';
 
-/** For screens above the others: their sheets open above them, too. */
+/** Wraps a screen that opens above others, so that its sheets open above it as well. */
 export const makeModal = <Props extends object>(Component: ComponentType<Props>) => {
   const Modal = memo((props: Props) => (
     <GlobalBottomSheetProvider>

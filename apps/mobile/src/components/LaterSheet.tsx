@@ -1,6 +1,0 @@
-import { makeLazySheet } from '../navigation/make-lazy-sheet';
-
-/** A `BottomSheet` whose code isn't part of the first screen. */
-export const LaterSheet = makeLazySheet(
-  async () => (await import('../ui-kit/BottomSheet/BottomSheet')).BottomSheet,
-);
