@@ -10,11 +10,11 @@ type Props = {
   profile: RelatedProfile;
   handleShow: () => void;
   isNested?: boolean;
-  /** The line of the thread goes on past it. */
+  /** Whether the thread's line continues below. */
   withLine?: boolean;
 };
 
-/** Lies over a comment of somebody whom the reader has blocked. */
+/** Covers the comment of a blocked member. */
 export const BlockingOverlay = ({
   profile,
   handleShow,

@@ -19,20 +19,20 @@ import { COMMENT_CONTAINER_PADDING } from './sizes';
 
 export type CommentProps = Partial<KeptCollapse> & {
   comment: FullCommentFragment;
-  /** The post's, where a list keeps how its texts are shown. */
+  /** The code of the post. Set if a list keeps the state of the texts. */
   code?: string;
-  /** While it is set, a text that was opened closes. */
+  /** Collapses an expanded text while it is true. */
   isReCollapseNeed?: boolean;
   isHighlighted?: boolean;
-  /** Of the page that the comment is shown on. */
+  /** The hashtag on whose page the comment is shown. */
   hashtag?: string;
-  /** Below a post in a list. */
+  /** Whether it is shown below a post in a list. */
   isFeed?: boolean;
-  /** On the page of its thread. */
+  /** Whether it is shown on the page of its thread. */
   isThread?: boolean;
-  /** The comment that began the thread, of a reply. */
+  /** For an answer, the ID of the thread's first comment. */
   rootParent?: number;
-  /** Whether the signed-in person has written the post. */
+  /** Whether the signed-in member is the author of the post. */
   isActivityOwner?: boolean;
   onEdit?: (comment: FullCommentFragment) => void;
   onAnswer?: (comment: FullCommentFragment) => void;
@@ -41,13 +41,13 @@ export type CommentProps = Partial<KeptCollapse> & {
 type Props = CommentProps & {
   avatarProps: Pick<ComponentProps<typeof Avatar>, 'size' | 'style'>;
   wrapperStyle?: StyleProp<ViewStyle>;
-  /** What the screen's width holds besides the text. */
+  /** The part of the screen's width that isn't available for the text. */
   contentPadding: number;
-  /** Drawn around the avatar. */
+  /** Rendered beside the avatar and the text, such as the thread's line. */
   children?: ReactNode;
 };
 
-/** A comment as it was written, with its author and what others made of it. */
+/** A comment with its author and reactions. */
 export const Comment = ({
   avatarProps,
   children,
@@ -109,7 +109,7 @@ const Author = ({
 }: Props['avatarProps'] & Pick<FullCommentFragment, 'profile'>) => {
   const goToProfile = useGoToProfile(profile?.username);
   const avatar = <Avatar {...look} source={getProfileSmallAvatar(profile?.thumbnail)} />;
-  // The name beside it leads there, too, and is read out.
+  // Hidden from screen readers, because the name is a link to the same profile.
   return profile ? (
     <Touchable aria-hidden focusable={false} onPress={goToProfile}>
       {avatar}
@@ -141,7 +141,7 @@ const Message = ({ code = '', comment, isFeed, isReCollapseNeed, ...text }: Mess
   );
 };
 
-/** A highlight, which threads alone have, goes softly. Elsewhere a new theme comes at once. */
+/** Fades out the highlight of a thread. Elsewhere, it would only delay a change of the theme. */
 const FADING = { transitionProperty: 'backgroundColor', transitionDuration: 1500 } as const;
 
 const useStyles = createDynamicStyles(({ palette }) => ({
@@ -154,6 +154,6 @@ const useStyles = createDynamicStyles(({ palette }) => ({
     borderRadius: 6,
     backgroundColor: palette.commentMessageBackground,
   },
-  // Words in grey can still be read on it.
+  // Transparent, so that grey text stays readable.
   highlighted: { backgroundColor: applyAlpha(palette.commentHighlightBackground, 0.4) },
 }));

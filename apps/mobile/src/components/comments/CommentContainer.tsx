@@ -20,22 +20,22 @@ import {
 import { ThreadIndicator } from './ThreadIndicator';
 
 export type CommentContainerProps = CommentProps & {
-  /** A reply, on the page of its thread. */
+  /** Whether it is an answer on the page of its thread. */
   isNested?: boolean;
   withThreadIndicator?: boolean;
-  /** No line leads on from here. */
+  /** Whether the thread's line ends here. */
   isLast?: boolean;
   isActivityPinned?: boolean;
 };
 
-const NOBODY = -1;
+const NO_PROFILE_ID = -1;
 
-/** A comment, wherever it is shown: under a veil if its author is blocked. */
+/** A comment. If its author is blocked, it is covered or hidden. */
 export const CommentContainer = (props: CommentContainerProps) => {
   const { comment, isLast, isNested, withThreadIndicator } = props;
   const { id, lightBlockDisabled, profile } = comment;
   const cache = useQueryClientCache();
-  const blocked = useRelation(profile?.id ?? NOBODY, RelationsTypes.RELATION_BLOCKED);
+  const blocked = useRelation(profile?.id ?? NO_PROFILE_ID, RelationsTypes.RELATION_BLOCKED);
 
   if (!lightBlockDisabled && blocked?.id && profile) {
     const show = () => {

@@ -20,14 +20,14 @@ const ICONS = {
 
 export type CommentControlsProps = {
   comment: FullCommentFragment;
-  /** The comment that began the thread, of a reply. */
+  /** For an answer, the ID of the thread's first comment. */
   rootParent?: number;
   isActivityOwner?: boolean;
-  /** Corrects it in the form of the page; without one, the page of its thread opens. */
+  /** Opens the comment in the form of the page. Without it, the page of its thread opens. */
   onEdit?: (comment: FullCommentFragment) => void;
 };
 
-/** What can be done with a comment. */
+/** The menu of a comment. */
 export const CommentControls = ({
   close,
   comment,

@@ -18,7 +18,7 @@ type Props = {
   onAnswer?: (comment: FullCommentFragment) => void;
 };
 
-/** Under a comment: what others made of it, and what one can do with it. */
+/** The reactions to a comment, and the buttons to react and to answer. */
 export const CommentFooter = ({ comment, isFeed, isThread, onAnswer }: Props) => {
   const { t } = useTranslation();
   const styles = useStyles();
@@ -69,7 +69,7 @@ export const CommentFooter = ({ comment, isFeed, isThread, onAnswer }: Props) =>
   );
 };
 
-/** On the page of its thread the form takes the answer; from elsewhere that page opens first. */
+/** Starts an answer in the page's form. Elsewhere, it opens the page of the thread first. */
 const useAnswer = ({ comment, isThread, onAnswer }: Omit<Props, 'isFeed'>) => {
   const { push } = useNavigation();
   const { activity: code, id, profile } = comment;

@@ -6,7 +6,7 @@ import { useGoToProfile } from '../people/use-go-to-profile';
 import type { CommentControlsProps } from './CommentControls';
 import { CommentInfo } from './CommentInfo';
 
-/** Who has written a comment, and when. */
+/** The author of a comment, its age and its menu. */
 export const CommentHeader = (props: CommentControlsProps) => {
   const { t } = useTranslation();
   const { profile } = props.comment;
@@ -37,7 +37,7 @@ export const CommentHeader = (props: CommentControlsProps) => {
 
 const styles = RStyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
-  // As high as a finger needs; below it, the comment itself takes the press.
+  // Has the height of a touch area. Below the name, a press opens the comment.
   author: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -47,6 +47,6 @@ const styles = RStyleSheet.create({
     paddingTop: 10,
   },
   name: { flexShrink: 1 },
-  // Of two long names, the one that people know stays longer.
+  // If both names are long, the username is cut first.
   username: { flexShrink: 3 },
 });

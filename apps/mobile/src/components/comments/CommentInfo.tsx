@@ -16,7 +16,7 @@ const CommentControls = makeLazyComponent(
   async () => (await import('./CommentControls')).CommentControls,
 );
 
-/** How old a comment is, and its menu. */
+/** The age of a comment, and its menu. */
 export const CommentInfo = (props: CommentControlsProps) => {
   const { created, message, profile } = props.comment;
   const age = useLocaleDateDiff(created).toLowerCase();
@@ -33,7 +33,9 @@ export const CommentInfo = (props: CommentControlsProps) => {
   );
 };
 
-/** Whoever has deleted their account can neither be asked nor reported. */
+/**
+ * The menu is empty if the author's account was deleted, because such a comment can't be reported.
+ */
 const Menu = ({ isEmpty, ...props }: CommentControlsProps & { isEmpty: boolean }) => {
   const { t } = useTranslation();
   const [isOpen, open, close] = useBottomSheetControllers();
@@ -60,6 +62,6 @@ const Menu = ({ isEmpty, ...props }: CommentControlsProps & { isEmpty: boolean }
 
 const styles = RStyleSheet.create({
   info: { flexDirection: 'row', alignItems: 'center' },
-  // Browsers know no `hitSlop`. Below it, the comment itself takes the press.
+  // `hitSlop` has no effect in browsers, so the padding makes the touch area larger.
   button: { margin: -9, marginLeft: -1, padding: 9 },
 });

@@ -4,17 +4,17 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { NESTED_AVATAR_SIZE, THREAD_INDICATOR_HEIGHT, THREAD_INDICATOR_SIZE } from './sizes';
 
 type Props = {
-  /** How far the line leads on, in lengths of the device. */
+  /** The length of the line, in device pixels. */
   height?: number;
-  /** No reply follows. */
+  /** Whether no answer follows. */
   isLast?: boolean;
-  /** A straight line in the place of the hook that leads to a reply. */
+  /** Draws a straight line instead of the hook that leads to an answer. */
   disableRound?: boolean;
   style?: StyleProp<ViewStyle>;
   children?: ReactNode;
 };
 
-/** The line that joins the comments of a thread. */
+/** The line that connects the comments of a thread. */
 export const ThreadIndicator = ({
   height = 0,
   isLast = false,
@@ -44,7 +44,7 @@ const useStyles = createDynamicStyles(({ palette }) => ({
     top: -THREAD_INDICATOR_HEIGHT + THREAD_INDICATOR_SIZE + NESTED_AVATAR_SIZE / 2,
     width: 20,
     height: THREAD_INDICATOR_HEIGHT,
-    // A little wider than the bars, or a hair's breadth would show between them.
+    // Slightly wider than the bars, to avoid a visible gap between them.
     borderLeftWidth: THREAD_INDICATOR_SIZE + 0.1,
     borderColor: palette.commentMessageBackground,
   },

@@ -2,11 +2,11 @@ import { createContext, createRef, type RefObject, use } from 'react';
 import type { FlatList, TextInputInstance } from 'react-native';
 
 export interface CommentFormState {
-  /** In the scheme of the mention field. */
+  /** With mentions in the format of the mention field. */
   message: string;
-  /** The comment that is answered; none for a comment on the post itself. */
+  /** The ID of the comment that is answered; undefined for a comment on the post itself. */
   parent?: number;
-  /** The comment that is being corrected. */
+  /** The ID of the comment that is being edited. */
   editCommentId?: number;
 }
 
@@ -15,20 +15,20 @@ export type FormChange = Changes | ((state: CommentFormState) => Changes);
 
 interface CommentFormContextValue {
   inputRef: RefObject<TextInputInstance | null>;
-  // biome-ignore lint/suspicious/noExplicitAny: each screen lists its own rows
+  // biome-ignore lint/suspicious/noExplicitAny: the type of the rows depends on the screen
   flatListRef: RefObject<FlatList<any> | null>;
   formState: CommentFormState;
   handleChange: (change: FormChange) => void;
   cancelEdit: () => void;
   focus: () => void;
-  /** The comment that was sent last from this form. */
+  /** The ID of the comment that was sent last. */
   written?: number;
   setWritten: (id: number) => void;
 }
 
 const doNothing = () => {};
 
-/** By which the form of a page, its field and its comments reach each other. */
+/** Connects the comment form of a page with its list of comments. */
 export const CommentFormContext = createContext<CommentFormContextValue>({
   inputRef: createRef(),
   flatListRef: createRef(),

@@ -1,5 +1,5 @@
 import { getMentionInputSchemeString, MentionType } from '@korvane/delta';
 
-/** How an answer begins: with the name of who is answered. */
+/** The start of an answer: a mention of the author who is answered. */
 export const getInitialCommentFormMessage = (username: string): string =>
   `${getMentionInputSchemeString(MentionType.PROFILE, username)} `;

@@ -1,12 +1,12 @@
 import { px2dp } from '@korvane/ui-kit';
 import { SCREEN_PADDING } from '../../ui-kit/page-layout';
 
-// Lengths on the design screen, shared by everything that draws comments.
+// Sizes on the design's screen, shared by all components for comments.
 export const ROOT_AVATAR_SIZE = 40;
 export const NESTED_AVATAR_SIZE = 32;
 export const AVATAR_MARGIN_RIGHT = 16;
 export const NESTED_AVATAR_MARGIN_RIGHT = 8;
-/** Where a reply begins, and what belongs to replies. */
+/** The left margin of answers. */
 export const NESTED_MARGIN = 56;
 export const COMMENT_CONTAINER_PADDING = 8;
 export const THREAD_INDICATOR_SIZE = 3;
@@ -14,7 +14,7 @@ export const THREAD_INDICATOR_HEIGHT = 35;
 
 const ROOT_COLUMN = ROOT_AVATAR_SIZE + AVATAR_MARGIN_RIGHT;
 const NESTED_COLUMN = NESTED_AVATAR_SIZE + NESTED_MARGIN + NESTED_AVATAR_MARGIN_RIGHT;
-/** A pinned post stands in a frame. */
+/** The frame around a pinned post. */
 const PINNED_FRAME = 8;
 
 interface Place {
@@ -22,7 +22,7 @@ interface Place {
   isActivityPinned?: boolean;
 }
 
-/** What the text of a comment doesn't get of the screen's width. */
+/** The part of the screen's width that isn't available for a comment's text. */
 export const getCommentContainerOffset = ({ isNested, isActivityPinned }: Place): number =>
   SCREEN_PADDING +
   px2dp(

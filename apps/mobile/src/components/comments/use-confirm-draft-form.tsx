@@ -10,7 +10,7 @@ import { ListItem } from '../../ui-kit/ListItem';
 
 interface Options {
   onDiscard: () => void;
-  /** Without it, the text can only be dropped. */
+  /** Without it, the text can't be kept as a draft. */
   onDraft?: () => void;
 }
 
@@ -20,7 +20,7 @@ type DraftConfirmation = [
   state: { close: () => void; isOpen: boolean },
 ];
 
-/** Asks what becomes of a text that wasn't sent. */
+/** Asks whether an unsent text should be kept or discarded. */
 export const useConfirmDraftForm = ({ onDiscard, onDraft }: Options): DraftConfirmation => {
   const { t } = useTranslation();
   const [isOpen, open, close] = useBottomSheetControllers();

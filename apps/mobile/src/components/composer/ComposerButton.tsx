@@ -8,7 +8,7 @@ import { MenuButton } from '../MenuButton';
 
 type Props = ComponentProps<typeof MenuButton> & { onPress: () => void };
 
-/** Floats over a page and leads to a new post; a guest is asked to sign in first. */
+/** A floating button that opens the composer. Guests are asked to sign in first. */
 export const ComposerButton = ({ onPress, ...props }: Props) => {
   const { t } = useTranslation();
   const write = useAuthPermission(onPress);

@@ -7,7 +7,7 @@ type Props = Omit<ComponentProps<typeof ActivityBadge>, 'classes'> & {
   style?: StyleProp<ViewStyle>;
 };
 
-/** The kind of a post, within a line. */
+/** The kind of a post as a badge within a line of text. */
 export const OutlineBadge = ({ style, ...badge }: Props) => {
   const { palette } = useTheme();
   const outline = {

@@ -3,12 +3,12 @@ import { ROUTE } from '../../navigation/route';
 import { navigate } from '../../navigation/service';
 import type { EditedPost, PostForm, PostInstrument, SharedPost } from '../../store/post-form';
 
-/** What the composer may be told when it opens. */
+/** The parameters of the composer. */
 export interface ComposerParams {
-  /** To edit. */
+  /** The post to edit. */
   activity?: EditedPost;
   type?: CustomActivityType;
-  /** To begin a new post with. */
+  /** The initial contents of a new post. */
   preSelected?: Partial<PostForm>;
 }
 
@@ -18,7 +18,9 @@ declare module '../../navigation/route-params' {
   }
 }
 
-/** Tells the posts that are being written apart: another one opens above the first. */
+/**
+ * The ID of a composer's screen, so that another post opens above the one that is being written.
+ */
 export const identifyPost = ({ params = {} }: { params?: ComposerParams }) => {
   const { activity, preSelected } = params;
   const [instrument] = preSelected?.securities ?? [];
@@ -28,13 +30,13 @@ export const identifyPost = ({ params = {} }: { params?: ComposerParams }) => {
 const open = (params?: ComposerParams) =>
   navigate(ROUTE.POST_CREATION.stack, { screen: ROUTE.POST_CREATION.GENERAL, ...params });
 
-/** Goes on with what was left unsent, or begins anew. */
+/** Continues the unsent draft, or starts a new post. */
 export const openComposer = () => open();
 
-/** To change a post, or to describe one that the system wrote. */
+/** Edits a post, or adds a text to an automatic one. */
 export const openComposerToEdit = (activity: EditedPost) => open({ activity });
 
-/** A post that shares another one shares what that one shares. */
+/** Shares a post. If it shares another post itself, that one is shared. */
 export const openComposerToShare = (activity: SharedPost & { reposted?: SharedPost | null }) =>
   open({
     type: CustomActivityType.SHARED,

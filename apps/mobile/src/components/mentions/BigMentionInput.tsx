@@ -1,7 +1,7 @@
 import { createDynamicStyles } from '@korvane/ui-kit';
 import { Input, type MentionInputProps } from './Input';
 
-/** The same for texts that take a page. */
+/** A mention field for long texts, which fills the available height. */
 export const BigMentionInput = ({ classes, ...props }: MentionInputProps) => {
   const styles = useStyles();
   return (

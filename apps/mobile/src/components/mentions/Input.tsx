@@ -14,26 +14,26 @@ import { focusAtEnd } from './write-text';
 
 export type MentionInputProps = Omit<InputProps, 'component' | 'ref' | 'selection' | 'value'> &
   Pick<InputWrapperProps, 'error' | 'errorProps' | 'label' | 'labelProps' | 'onLayout'> & {
-    /** With its mentions as fields hold them: `@[anna](anna)`. */
+    /** With mentions in the format `@[anna](anna)`. */
     value: string;
     classes?: {
       container?: StyleProp<ViewStyle>;
       content?: StyleProp<ViewStyle>;
       text?: StyleProp<TextStyle>;
     };
-    /** Between the list of suggestions and the keyboard of a device. */
+    /** The distance between the suggestions and the keyboard on phones. */
     mentionsOffset?: number;
     disableMention?: boolean;
-    /** All of them, unless told otherwise. */
+    /** Defaults to all types. */
     allowedMentions?: readonly MentionType[];
   };
 
 const ALL_MENTIONS = Object.values(MentionType);
 
-/** A screen that is still sliding in would lose the focus. */
-const AUTO_FOCUS_DELAY = IS_IOS ? 200 : 350;
+/** A field on a screen that is still sliding in would lose the focus. */
+const AUTO_FOCUS_DELAY_MS = IS_IOS ? 200 : 350;
 
-/** A text field in which people, hashtags and instruments can be mentioned. */
+/** A text field in which members, hashtags and instruments can be mentioned. */
 export const Input = ({
   value,
   onChange,
@@ -67,7 +67,7 @@ export const Input = ({
   });
   useAutoFocus(input, autoFocus);
 
-  /** The return key means the highlighted row, as long as there is one. */
+  /** Inserts the highlighted suggestion. Returns false if there is none. */
   const takeSuggestion = () => {
     const suggestion = getFirstMentionSuggestion(mentionRef);
     if (!typed || !suggestion) return false;
@@ -76,11 +76,11 @@ export const Input = ({
   };
   const changeText = (text: string) => {
     setFieldOffset(measureFieldOffset(input.current));
-    // Where lines may follow each other, a device tells of the return key by its letter only.
+    // In multiline fields, phones report the return key only as a line break in the text.
     const isReturn = !IS_WEB && typed && text === breakLine(content.text, typed);
     if (!isReturn || !takeSuggestion()) onChangeText(text);
   };
-  const answerKey = (key: string) => {
+  const handleListKey = (key: string) => {
     if (key === 'Enter') return takeSuggestion();
     if (key === 'Escape') close();
     else if (key === 'ArrowDown') mentionRef.current.moveChoice?.(1);
@@ -118,7 +118,7 @@ export const Input = ({
         }}
         onKeyPress={(event) => {
           const isForList = IS_WEB && activeRow && !isComposing(event.nativeEvent);
-          if (isForList && answerKey(event.nativeEvent.key)) event.preventDefault();
+          if (isForList && handleListKey(event.nativeEvent.key)) event.preventDefault();
           else onKeyPress?.(event);
         }}
         onSelectionChange={onSelectionChange}
@@ -142,13 +142,13 @@ export const Input = ({
   );
 };
 
-/** The text after the return key at the end of what is being typed. */
+/** The text after a line break was typed at the end of the mention. */
 const breakLine = (text: string, { start, keyword }: TypedMention) => {
   const caret = start + keyword.length + 1;
   return `${text.slice(0, caret)}\n${text.slice(caret)}`;
 };
 
-/** Keys that choose between characters of another script belong to that choice. */
+/** Whether the key belongs to an input method, for instance for Japanese. */
 const isComposing = (event: object) => {
   const { isComposing: isOpen, keyCode } = event as KeyboardEvent;
   return isOpen || keyCode === 229;
@@ -157,7 +157,7 @@ const isComposing = (event: object) => {
 const useAutoFocus = (input: RefObject<TextInputInstance | null>, autoFocus: boolean) =>
   useEffect(() => {
     if (!autoFocus) return;
-    const timer = setTimeout(() => focusAtEnd(input.current), AUTO_FOCUS_DELAY);
+    const timer = setTimeout(() => focusAtEnd(input.current), AUTO_FOCUS_DELAY_MS);
     return () => clearTimeout(timer);
   }, [input, autoFocus]);
 

@@ -3,7 +3,7 @@ import { type StyleProp, Text, type TextStyle } from 'react-native';
 
 type Props = { content: ReturnType<typeof readInputText>; style: StyleProp<TextStyle> };
 
-/** The text of a field, its mentions in a style of their own. */
+/** The text of a field with its mentions highlighted. */
 export const MentionRuns = ({ content: { text, mentions }, style }: Props) => (
   <>
     {mentions.map(({ start, end }, index) => [

@@ -14,7 +14,7 @@ import type { SuggestionOption } from './mention-record';
 import { showRow } from './show-row';
 import { useSuggestions } from './use-suggestions';
 
-/** On the design screen. */
+/** On the design's screen. */
 export const SUGGESTIONS_HEIGHT = 210;
 
 type Props = Omit<MentionsProps, 'isFocus' | 'keyword' | 'type'> & {
@@ -38,7 +38,7 @@ export const MentionSuggestions = ({
   const id = useId();
   const { options, isFetchMore, onEndReached, clear } = useSuggestions(type, keyword);
   const [choice, setChoice] = useState({ options, index: 0 });
-  // Other results begin with their first row; further pages leave it.
+  // New results start with the first row selected. Loading more pages keeps the selection.
   const isSame = choice.options[0] === options[0];
   const index = isSame ? choice.index : 0;
   const getRowId = (row: number) => `${id}${row}`;
@@ -56,7 +56,7 @@ export const MentionSuggestions = ({
   const press = useEffectEvent(onSuggestionPress);
   const tellActiveRow = useEffectEvent((row?: string) => onActiveRow?.(row));
 
-  // Keys mean what is shown, from its first moment on.
+  // A layout effect, so that the keys always apply to the visible rows.
   useLayoutEffect(() => {
     Object.assign(mentionRef.current, { results: options, choice: index });
   }, [mentionRef, options, index]);
@@ -116,7 +116,7 @@ export const MentionSuggestions = ({
   );
 };
 
-/** The role has no name on devices. */
+/** As a spread object, because the types for phones don't have this role. */
 const LIST: object = { role: 'listbox' };
 
 const useStyles = createDynamicStyles(({ palette }) => ({

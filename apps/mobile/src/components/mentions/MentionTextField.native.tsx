@@ -3,7 +3,7 @@ import { Input } from '../../ui-kit/Input';
 import { MentionRuns } from './MentionRuns';
 import type { MentionTextFieldProps } from './mention-text-field-props';
 
-/** A device's field takes texts of several kinds. */
+/** On phones, a text field can contain texts with different styles. */
 export const MentionTextField = ({ content, style, ...props }: MentionTextFieldProps) => {
   const styles = useStyles();
   return (

@@ -6,8 +6,8 @@ import { MentionRuns } from './MentionRuns';
 import type { MentionTextFieldProps } from './mention-text-field-props';
 
 /**
- * A browser's field has one colour, so the mentions are drawn once more over it. The text over the
- * field also gives it its height: it grows with what is written.
+ * In browsers, a text field has a single style. So the text is rendered again above the field with
+ * highlighted mentions. It also determines the height of the field.
  */
 export const MentionTextField = ({
   content,
@@ -31,7 +31,7 @@ export const MentionTextField = ({
       />
       <Text aria-hidden ref={drawn} style={[textStyle, styles.drawn, !multiline && styles.oneLine]}>
         <MentionRuns content={content} style={styles.mention} />
-        {/* An empty last line has a height, too. */}
+        {/* Gives an empty last line its height. */}
         {'\u200b'}
       </Text>
     </View>
@@ -40,13 +40,13 @@ export const MentionTextField = ({
 
 type Scrolled = { scrollTop: number; scrollLeft: number };
 
-/** What is drawn stays above what is written when the field scrolls. */
+/** Scrolls the highlighted text together with the field. */
 const useFollowScroll = (
   field: MentionTextFieldProps['inputRef'],
   drawn: RefObject<ComponentRef<typeof Text> | null>,
   text: string,
 ) => {
-  // biome-ignore lint/correctness/useExhaustiveDependencies: writing scrolls, too
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a new text may change the scroll position
   useEffect(() => {
     const input = field.current as unknown as HTMLElement | null;
     const follow = () => {
@@ -79,6 +79,6 @@ const useStyles = createDynamicStyles(({ palette }) => ({
     pointerEvents: 'none',
   },
   oneLine: { whiteSpace: 'pre' } as object,
-  // As wide as the letters below, so not a bolder face.
+  // A stroke instead of a bold font, because the letters must keep their width.
   mention: { color: palette.linkActive, WebkitTextStrokeWidth: 0.6 } as TextStyle,
 }));

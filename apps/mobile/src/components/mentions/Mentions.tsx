@@ -11,22 +11,24 @@ const MentionSuggestions = makeLazyComponent(
 export type MentionsProps = {
   type?: MentionType;
   mentionRef: MentionRef;
-  /** What is typed after the trigger; absent while nobody is being mentioned. */
+  /** The text after the trigger character; undefined while no mention is being typed. */
   keyword?: string;
   onSuggestionPress: (suggestion: Suggestion) => void;
-  /** The field or the editor has the focus. */
+  /** Whether the field or the editor has the focus. */
   isFocus: boolean;
-  /** Between the list and the keyboard. */
+  /** The distance between the list and the keyboard. */
   bottomOffset?: number;
-  /** The list is as high as what it holds, up to its usual height. */
+  /** Whether the list shrinks to its contents. */
   autoSize?: boolean;
-  /** Tells the field which row an assistive technology is to read; none while there is no list. */
+  /** Tells the field the ID of the selected row for screen readers; undefined without a list. */
   onActiveRow?: (id?: string) => void;
-  /** For a field in a page of its own, which can't refer to the row: the row is announced instead. */
+  /**
+   * For an editor in a page of its own, which can't refer to the row. The row is announced instead.
+   */
   isAnnounced?: boolean;
 };
 
-/** Whom or what somebody may mean who is typing a mention. */
+/** Suggestions for the mention that is being typed. */
 export const Mentions = ({ type, mentionRef, keyword, isFocus, ...props }: MentionsProps) => {
   const { isOpen, height } = useKeyboard();
   useEffect(() => {
@@ -36,7 +38,7 @@ export const Mentions = ({ type, mentionRef, keyword, isFocus, ...props }: Menti
   return (
     <MentionSuggestions
       {...props}
-      // Another kind begins anew.
+      // A new type starts with a new list.
       key={type}
       keyboardHeight={height}
       keyword={keyword}

@@ -1,4 +1,4 @@
 import type { TextInputInstance } from 'react-native';
 
-/** On a device the form knows how high it stands on the keyboard. */
+/** On phones, the form knows its distance from the keyboard. */
 export const measureFieldOffset = (_field: TextInputInstance | null) => 0;

@@ -3,12 +3,12 @@ import type { TextInputInstance } from 'react-native';
 import { measureKeyboard } from '../../ui-kit/browser-keyboard';
 import { SUGGESTIONS_HEIGHT } from './MentionSuggestions';
 
-/** Leaves the field its outline. */
+/** Leaves space for the field's outline. */
 const DISTANCE = 8;
 
 /**
- * From the lower edge of what is seen of the page up to the field, so that a list can stand on it;
- * 0 where there is no room above it.
+ * The distance from the lower edge of the visible page to the field, so that the suggestions can be
+ * placed above the field. 0 if there isn't enough space above it.
  */
 export const measureFieldOffset = (field: TextInputInstance | null): number => {
   const top = (field as unknown as HTMLElement | null)?.getBoundingClientRect().top ?? 0;

@@ -1,7 +1,7 @@
 import type { MentionType } from '@korvane/delta';
 import type { ReactElement, RefObject } from 'react';
 
-/** What takes the place of a typed word: both are the value of the mention. */
+/** Replaces the typed word. Both fields contain the value of the mention. */
 export interface Suggestion {
   id: string;
   name: string;
@@ -9,31 +9,31 @@ export interface Suggestion {
 
 /** A row in a list of suggestions. */
 export interface SuggestionOption {
-  /** A user name, a hashtag, or an instrument's ticker and symbol. */
+  /** A username, a hashtag, or an instrument's ticker and symbol. */
   value: string;
-  /** Whether a text can name it. */
+  /** Whether it can be mentioned. */
   isValid: boolean;
-  /** By what people find it. */
+  /** The names by which it can be found. */
   names: readonly (string | null | undefined)[];
   row: ReactElement;
 }
 
-/** What a text field and its list of suggestions know of each other. */
+/** The state that a text field and its list of suggestions share. */
 export interface MentionRecord {
-  /** What is being typed: a person, a hashtag or an instrument. */
+  /** The type of the mention that is being typed. */
   type?: MentionType;
   /** In the order of the list. */
   results: readonly SuggestionOption[];
-  /** The row that the return key takes: the first, until an arrow key has moved on. */
+  /** The index of the selected row, which the return key inserts. */
   choice?: number;
-  /** Moves on by so many rows. */
+  /** Moves the selection by the given number of rows. */
   moveChoice?: (step: number) => void;
   onSuggestionPress?: (suggestion: Suggestion) => void;
 }
 
 export type MentionRef = RefObject<MentionRecord>;
 
-/** What the return key puts into the text; nothing while there is no list. */
+/** The suggestion that the return key inserts; undefined without a list. */
 export const getFirstMentionSuggestion = ({ current }: MentionRef): Suggestion | undefined => {
   const option = current.results[current.choice ?? 0];
   return option?.isValid ? { id: option.value, name: option.value } : undefined;

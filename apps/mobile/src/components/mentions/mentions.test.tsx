@@ -5,7 +5,7 @@ import { Input, type MentionInputProps } from './Input';
 
 connectSandbox();
 
-// The test document scrolls nothing.
+// The test document can't scroll.
 Element.prototype.scrollIntoView = () => {};
 
 let value = '';
@@ -31,14 +31,14 @@ const findRows = async () => {
   return screen.getAllByRole('option');
 };
 
-test('the return key takes the highlighted person, whose name can be spoilt and mended', async () => {
+test('the return key inserts the selected member, and the mention survives an undone change', async () => {
   render(<Form />, { wrapper });
   type('Hi @i');
   const [first, second] = await findRows();
   expect(getChosen()).toBe(first?.id);
   press('ArrowDown');
   expect(getChosen()).toBe(second?.id);
-  // The key chooses between characters of another script.
+  // The key belongs to an input method.
   press('Enter', { isComposing: true });
   expect(value).toBe('Hi @i');
 
@@ -56,7 +56,7 @@ test('the return key takes the highlighted person, whose name can be spoilt and 
   expect(value).toBe(`Hi @[${name}](${name})`);
 });
 
-test('a list that was closed, or is older than the word, takes nothing', async () => {
+test('the return key inserts nothing after the list was closed or the word has changed', async () => {
   render(<Form />, { wrapper });
   type('#');
   await findRows();
@@ -73,7 +73,7 @@ test('a list that was closed, or is older than the word, takes nothing', async (
   expect(value).toBe('#e $zzz');
 });
 
-test('a late answer to an older word is dropped', async () => {
+test('a late answer for an older word is ignored', async () => {
   render(<Form />, { wrapper });
   type('#');
   await findRows();
@@ -91,7 +91,7 @@ test('a late answer to an older word is dropped', async () => {
   expect(screen.getAllByRole('option')[0]?.textContent).toMatch(/^#e/);
 });
 
-test('without mentions a trigger is a letter like others', async () => {
+test('without allowed mentions, a trigger character shows no suggestions', async () => {
   render(<Form disableMention />, { wrapper });
   type('#');
   await act(() => new Promise((resolve) => setTimeout(resolve, 500)));

@@ -1,2 +1,2 @@
-/** Devices have no arrow keys. */
+/** Phones have no arrow keys. */
 export const showRow = (_id: string) => {};

@@ -1,3 +1,3 @@
-/** Scrolls to a row that an arrow key has reached. */
+/** Scrolls to the row that was selected with an arrow key. */
 export const showRow = (id: string) =>
   document.getElementById(id)?.scrollIntoView({ block: 'nearest' });

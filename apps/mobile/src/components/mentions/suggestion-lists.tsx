@@ -19,13 +19,13 @@ import type { SuggestionOption } from './mention-record';
 type Variables = { search: string; limit: number; offset?: number };
 
 interface SuggestionPage {
-  /** Of all pages together. */
+  /** The total number of results on all pages. */
   count: number;
   options: SuggestionOption[];
 }
 
 interface SuggestionList {
-  /** How many letters it takes before there is something to suggest. */
+  /** The number of letters that must be typed before suggestions are loaded. */
   threshold: number;
   load(client: QueryClient, variables: Variables): Promise<SuggestionPage>;
 }

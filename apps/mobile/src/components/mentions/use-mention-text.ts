@@ -12,23 +12,23 @@ import { announce } from '../../ui-kit/announce';
 import type { Suggestion } from './mention-record';
 import { placeCaret, writeText } from './write-text';
 
-/** So many of the last texts are known with their mentions. */
-const MEMORY = 200;
+/** The number of recent texts that are stored with their mentions. */
+const MAX_REMEMBERED_TEXTS = 200;
 
 interface Options {
   value: string;
   onChange: (value: string) => void;
-  /** What may be mentioned; nothing, and a trigger is a letter like others. */
+  /** The types that can be mentioned. If empty, trigger characters have no effect. */
   allowedMentions: readonly MentionType[];
 }
 
-/** Lets a plain text field edit a text with mentions, and tells which of them is being written. */
+/** Edits a text with mentions in a plain text field, and finds the mention that is being typed. */
 export const useMentionText = ({ value, onChange, allowedMentions }: Options) => {
   const input = useRef<TextInputInstance>(null);
   const selectionStart = useRef<number>(undefined);
   const memory = useRef(new Map<string, string>());
   const [caret, setCaret] = useState(0);
-  /** Where the word begins whose suggestions somebody has closed. */
+  /** The start of the word whose suggestions were closed. */
   const [closedAt, setClosedAt] = useState<number>();
 
   const found = findTypedMention(value, caret);
@@ -39,12 +39,12 @@ export const useMentionText = ({ value, onChange, allowedMentions }: Options) =>
     const texts = memory.current;
     texts.set(text, withMentions);
     const [oldest] = texts.keys();
-    if (texts.size > MEMORY && oldest !== undefined) texts.delete(oldest);
+    if (texts.size > MAX_REMEMBERED_TEXTS && oldest !== undefined) texts.delete(oldest);
   };
 
   const onChangeText = (text: string) => {
     const edit = editInputText(value, text, selectionStart.current);
-    // A mention comes back with the letter that was taken from it, or with what was undone.
+    // Restores a mention when a deleted letter is typed again, or when a change is undone.
     const known = memory.current.get(text) ?? '';
     const next = known.length > edit.value.length ? known : edit.value;
     if (next !== text) remember(text, next);
@@ -58,12 +58,12 @@ export const useMentionText = ({ value, onChange, allowedMentions }: Options) =>
     if (!typed) return;
     announce(getMentionBlotNodeText({ type: typed.type, value: id }));
     const insertion = insertMention(value, typed, { type: typed.type, value: id });
-    // The field will tell of a text without mentions.
+    // The field reports the new text without its mentions.
     remember(readInputText(insertion.value).text, insertion.value);
     if (writeText(input.current, insertion.replaced, insertion.inserted)) return;
     setCaret(insertion.caret);
     onChange(insertion.value);
-    // Once the field has the new text.
+    // After the field was rendered with the new text.
     setTimeout(() => placeCaret(input.current, insertion.caret));
   };
 

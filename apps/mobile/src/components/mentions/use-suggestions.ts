@@ -8,7 +8,7 @@ import { SUGGESTION_LISTS } from './suggestion-lists';
 const PAGE_SIZE = 10;
 
 interface Found {
-  /** For which text. */
+  /** The search to which the options belong. */
   keyword?: string;
   count: number;
   options: readonly SuggestionOption[];
@@ -16,7 +16,7 @@ interface Found {
 
 const NOTHING: Found = { count: 0, options: [] };
 
-/** Looks for what may be meant; of several searches only the latest one counts. */
+/** Loads suggestions for a mention. Only the answer to the latest search is used. */
 export const useSuggestions = (type: MentionType, keyword: string) => {
   const client = useQueryClient();
   const { load, threshold } = SUGGESTION_LISTS[type];
@@ -24,7 +24,7 @@ export const useSuggestions = (type: MentionType, keyword: string) => {
   const [isFetchMore, setFetchMore] = useState(false);
   const request = useRef<object>(null);
 
-  /** Hands over the answer unless another search has begun meanwhile. */
+  /** Ignores the answer if another search has started in the meantime. */
   const ask = async (search: string, offset: number, show: (page: typeof NOTHING) => void) => {
     const own = {};
     request.current = own;
@@ -46,7 +46,7 @@ export const useSuggestions = (type: MentionType, keyword: string) => {
     const { keyword: search, count, options } = found;
     if (search === undefined || request.current || options.length >= count) return;
     ask(search, options.length, (page) =>
-      // A page without anything new is the last one, whatever the count says.
+      // A page without results is the last one, even if the total is higher.
       setFound({
         ...found,
         count: page.options.length > 0 ? count : options.length,
@@ -58,7 +58,7 @@ export const useSuggestions = (type: MentionType, keyword: string) => {
   const getOptions = () => {
     if (keyword.length < threshold) return NOTHING.options;
     if (found.keyword === keyword) return found.options;
-    // Until the newer text is answered, what was found before counts as far as it may still be meant.
+    // Until the new answer arrives, the previous options are filtered by the new text.
     return found.options.filter((option) => isNamed(option, keyword));
   };
 
@@ -66,7 +66,7 @@ export const useSuggestions = (type: MentionType, keyword: string) => {
     options: getOptions(),
     isFetchMore,
     onEndReached,
-    /** Until something else is typed. */
+    /** Hides the options until the text changes. */
     clear: () => setFound(NOTHING),
   };
 };

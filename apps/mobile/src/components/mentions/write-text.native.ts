@@ -1,7 +1,7 @@
 import type { TextRange } from '@korvane/delta';
 import type { TextInputInstance } from 'react-native';
 
-/** A device takes the text that the field is drawn with. */
+/** On phones, the field gets its text through its props. */
 export const writeText = (_: TextInputInstance | null, _range: TextRange, _text: string) => false;
 
 export const placeCaret = (field: TextInputInstance | null, caret: number) =>

@@ -2,8 +2,8 @@ import type { TextRange } from '@korvane/delta';
 import type { TextInputInstance } from 'react-native';
 
 /**
- * Writes into a field as if it had been typed, so that it can be taken back. The field tells of it as
- * of any other change. False where that can't be done.
+ * Inserts text into a field as if it had been typed, so that it can be undone. The field fires its
+ * usual change event. Returns false if the browser doesn't support this.
  */
 export const writeText = (
   field: TextInputInstance | null,
@@ -14,14 +14,14 @@ export const writeText = (
   if (!input) return false;
   input.focus();
   input.setSelectionRange(start, end);
-  // No other way leaves the browser's own memory of the field intact.
+  // Other ways to change the text clear the browser's undo history.
   return document.execCommand?.('insertText', false, text) ?? false;
 };
 
 export const placeCaret = (field: TextInputInstance | null, caret: number) =>
   (field as unknown as HTMLTextAreaElement | null)?.setSelectionRange(caret, caret);
 
-/** For whoever goes on with the text that is there; a browser would begin before it. */
+/** Focuses a field with the caret at its end. Browsers would place it at the start. */
 export const focusAtEnd = (field: TextInputInstance | null) => {
   const input = field as unknown as HTMLTextAreaElement | null;
   if (!input || document.activeElement === input) return;

@@ -17,13 +17,13 @@ import { Votes } from './Votes';
 
 type Props = PostLook & {
   activity: PostBodyRecord;
-  /** Of the post that shares this one. */
+  /** The code of the post that shares this one. */
   parentCode?: string;
   collapseState?: CollapseState;
   style?: StyleProp<ViewStyle>;
 };
 
-/** What a post says. A press anywhere between its links and buttons opens it. */
+/** The contents of a post. A press outside of its links and buttons opens the post. */
 export const Activity = ({
   activity,
   collapseState,
@@ -49,7 +49,7 @@ export const Activity = ({
   const isUndescribed = isAuthor && isSystemActivity(activity) && !activity.description;
   return (
     <Pressable
-      // As one, its texts would be read out in one breath, and its links could not be reached.
+      // If this were one accessible element on iOS, screen readers couldn't reach the links in it.
       accessible={IS_ANDROID}
       onPress={open}
       role="article"

@@ -19,11 +19,11 @@ const PostMenu = makeLazySheet(async () => (await import('./PostMenu')).PostMenu
 type Props = {
   activity: PostBodyRecord;
   classes?: { container?: StyleProp<ViewStyle> };
-  /** False leaves the lower line empty. */
+  /** False hides the age and the visibility. */
   withInfo?: boolean;
 };
 
-/** The post's menu; below it how old the post is and who may see it. */
+/** The post's menu button, with the post's age and visibility below. */
 export const ActivityInfo = ({ activity, classes, withInfo = true }: Props) => {
   const { t } = useTranslation();
   const { name: screen } = useRoute();
@@ -79,7 +79,7 @@ const InfoLine = ({ activity }: Pick<Props, 'activity'>) => {
 
 const DOT = '·';
 
-/** A finger needs more than three dots. */
+/** Makes the touch area larger than the icon. */
 const HIT_SLOP = { top: 12, bottom: 8, left: 16, right: 16 };
 
 const styles = RStyleSheet.create({

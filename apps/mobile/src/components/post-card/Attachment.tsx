@@ -15,16 +15,16 @@ export type AttachmentProps<Item extends MediaItem = MediaItem> = Omit<ImageProp
   item: Item;
   style?: StyleProp<ViewStyle>;
   onPress?: (item: Item) => void;
-  /** Offers to take the picture out, by its id. */
+  /** Called by the remove button, with the ID of the picture. */
   onClose?: (id: number) => void;
   disabled?: boolean;
-  /** The picture's own proportions say how high it is. Without them it fills the tile. */
+  /** Whether the picture keeps its proportions. Otherwise it fills the tile. */
   withRatio?: boolean;
-  /** Over the picture. */
+  /** Rendered above the picture. */
   children?: ReactNode;
 };
 
-/** A picture as a tile, whose place is as large before the picture has come. */
+/** A picture as a tile. It has its final size before the picture is loaded. */
 export const Attachment = <Item extends MediaItem>({
   item,
   style,

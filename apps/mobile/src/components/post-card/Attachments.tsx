@@ -11,11 +11,11 @@ type Props<Item extends MediaItem> = Omit<
   'item' | 'style' | 'withRatio' | 'children'
 > & {
   attachments: readonly Item[];
-  /** Over the last picture. */
+  /** Rendered above the last picture. */
   lastItemOverlay?: ReactNode;
 };
 
-/** Pictures, two side by side; one alone keeps its proportions. */
+/** A grid of pictures with two columns. A single picture keeps its proportions. */
 export const Attachments = <Item extends MediaItem>({
   attachments,
   lastItemOverlay,

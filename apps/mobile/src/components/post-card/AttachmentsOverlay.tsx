@@ -2,7 +2,7 @@ import { RStyleSheet, Typography } from '@korvane/ui-kit';
 import { applyAlpha, CoreColor } from '@korvane/ui-kit/constants';
 import { View } from 'react-native';
 
-/** Over the last tile: how many more pictures there are. */
+/** The number of hidden pictures, shown above the last tile. */
 export const AttachmentsOverlay = ({ count }: { count: number }) => {
   const text = `+${count}`;
   return (

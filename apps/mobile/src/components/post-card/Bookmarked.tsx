@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { TEST_IDS } from '../../test-ids';
 import { SvgContainer } from '../../ui-kit/SvgContainer';
 
-/** Marks a post that the reader has kept. */
+/** Marks a post that the reader has bookmarked. */
 export const Bookmarked = () => {
   const styles = useStyles();
   return (

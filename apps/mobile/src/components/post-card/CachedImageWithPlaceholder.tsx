@@ -9,13 +9,13 @@ export type ImageProps = Omit<
 >;
 
 type Props = ImageProps & {
-  /** Without an address only its place is seen. */
+  /** With an empty URI, only the placeholder is shown. */
   source: { uri: string };
-  /** False leaves its place empty until the picture is there. */
+  /** False leaves the area empty until the picture is loaded. */
   withPlaceholder?: boolean;
 };
 
-/** A picture whose place is seen before it is, and which comes again with the network. */
+/** A picture with a placeholder. A failed picture is loaded again when the network is back. */
 export const CachedImageWithPlaceholder = ({
   source,
   withPlaceholder = true,

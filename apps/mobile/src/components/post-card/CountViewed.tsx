@@ -8,14 +8,14 @@ import { LaterSheet } from '../sheets/LaterSheet';
 
 type Props = { isAuthor: boolean; count_views: number; style?: StyleProp<ViewStyle> };
 
-/** How often a post was seen, which only its author learns. */
+/** The number of views, which only the author sees. */
 export const CountViewed = ({ isAuthor, ...views }: Props) => isAuthor && <Views {...views} />;
 
 const Views = ({ count_views, style }: Omit<Props, 'isAuthor'>) => {
   const { t } = useTranslation();
   const { palette } = useTheme();
   const [isOpen, open, close] = useBottomSheetControllers();
-  // As a number, none would not be drawn.
+  // As text, because zero as a number wouldn't be rendered.
   const text = String(count_views);
   return (
     <>

@@ -7,7 +7,7 @@ import { TEST_IDS } from '../../test-ids';
 
 type Props = { covered: boolean; toggleCovered: () => void; style?: StyleProp<ViewStyle> };
 
-/** Hides the amount of a transaction from the readers of a post, or shows it. */
+/** A button that hides or shows the amount of a transaction for the readers of a post. */
 export const CoveredAmount = ({ covered, toggleCovered, style }: Props) => {
   const { t } = useTranslation();
   const { palette } = useTheme();

@@ -8,7 +8,7 @@ import { Bold } from '../../ui-kit/Bold';
 
 type Props = { dashboard?: { link: string } };
 
-/** Leads to the portfolio on which the author wants to hear an opinion. */
+/** A link to the portfolio on which the author wants opinions. */
 export const DashboardMention = ({ dashboard }: Props) => {
   const { navigate } = useNavigation();
   const open = () =>
@@ -25,7 +25,7 @@ export const DashboardMention = ({ dashboard }: Props) => {
   );
 };
 
-/** The portfolio that a post's free data names. */
+/** Reads the portfolio from a post's `data`, which has no fixed type. */
 export const getDashboard = (data: unknown): Props['dashboard'] => {
   const { dashboard } = (data ?? {}) as { dashboard?: { link?: unknown } | null };
   return typeof dashboard?.link === 'string' ? { link: dashboard.link } : undefined;

@@ -14,11 +14,11 @@ type Props = Omit<
   'attachments' | 'lastItemOverlay' | 'onPress'
 > & {
   attachments: readonly MediaItem[];
-  /** The last tile tells how many more there are. */
+  /** The number of visible tiles. The last one shows how many pictures are hidden. */
   maxAttachments?: number;
 };
 
-/** A post's pictures: some of them as tiles, all of them over the whole screen after a press. */
+/** The pictures of a post as tiles. A press on one opens the viewer with all of them. */
 export const MediaAttachments = memo(({ attachments, maxAttachments, ...tiles }: Props) => {
   const [selected, setSelected] = useState<MediaItem | null>(null);
   const shown = attachments.slice(0, maxAttachments);

@@ -15,7 +15,7 @@ type Props = PostLook & {
   repostedCollapseState?: CollapseState;
 };
 
-/** What somebody has written or shared, and what others made of it. */
+/** A post with its reactions and buttons. */
 export const Post = ({
   activity,
   style,

@@ -20,7 +20,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** React, comment, share. */
+/** The buttons to react, comment and share. */
 export const PostButtons = ({ activity, isDetails = false, style }: Props) => {
   const { t } = useTranslation();
   const { code, profile, reposted } = activity;

@@ -7,7 +7,7 @@ import type { CollapseState } from '../rich-text/CollapsibleText';
 import { PostWrapper } from './PostWrapper';
 import type { PostLook, PostRecord } from './post-types';
 
-/** The texts of one entry, as a list keeps them while they are out of sight. */
+/** Which texts of an entry are expanded. Lists keep it while the entry isn't rendered. */
 interface ListCollapseState {
   activity?: CollapseState;
   reposted?: CollapseState;
@@ -21,8 +21,8 @@ type Props = PostLook & {
 };
 
 /**
- * An entry of a list of posts: the post, and the latest that was said to it. One that can't be drawn
- * leaves the others alone.
+ * An entry in a list of posts: the post with its latest comment. If one can't be rendered, the
+ * others are still shown.
  */
 export const PostContainer = ({ item, listCollapseState, ...look }: Props) => {
   const { code, isAuthor, last_comments, pinned } = item;

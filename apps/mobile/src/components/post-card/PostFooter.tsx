@@ -10,7 +10,7 @@ import { useNavigateToDetails } from './use-navigate-to-details';
 
 type Props = {
   activity: ActivityFragment;
-  /** It stands on the post's own page. */
+  /** Whether this is the post's own page. */
   isDetails?: boolean;
   hideButtons?: boolean;
   style?: StyleProp<ViewStyle>;
@@ -18,7 +18,7 @@ type Props = {
   reactionStyle?: ReactionChipStyles;
 };
 
-/** Under a post: what others made of it, and what one can do with it. */
+/** The reactions and the number of comments, with the buttons below. */
 export const PostFooter = ({
   activity,
   isDetails = false,
@@ -66,8 +66,8 @@ export const PostFooter = ({
 };
 
 /**
- * One's own reaction, which the button shows, neither opens nor closes the line above the buttons while
- * one looks: they would slip from under the finger.
+ * Whether there are reactions or comments to show. The reader's own reaction doesn't change that
+ * while the post is visible, because the buttons would move away from the finger.
  */
 const useHasSummary = ({ count_comments, profile_reactions, reactions }: ActivityFragment) => {
   const count = sumBy(reactions ?? [], (reaction) => reaction.count);

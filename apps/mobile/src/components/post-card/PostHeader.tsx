@@ -8,15 +8,15 @@ import type { PostBodyRecord } from './post-types';
 type Props = {
   activity: PostBodyRecord;
   style?: StyleProp<ViewStyle>;
-  /** Neither its menu nor its age stand beside the author. */
+  /** Hides the menu, the age and the visibility. */
   hideActions?: boolean;
-  /** The author takes no press. */
+  /** Disables the link to the author's profile. */
   disableNavigate?: boolean;
-  /** False leaves the menu alone at the side. */
+  /** False hides the age and the visibility. */
   withInfo?: boolean;
 };
 
-/** Who has written a post and when, and the post's menu. */
+/** The author of a post, its age, and its menu. */
 export const PostHeader = ({
   activity,
   style,

@@ -8,11 +8,10 @@ type Props = {
   activity: PostBodyRecord;
   open: boolean;
   close: () => void;
-  /** The route that the post is shown on. */
+  /** The name of the route on which the post is shown. */
   screen: string;
 };
 
-/** What one can do with a post. */
 export const PostMenu = ({ activity, open, close, screen }: Props) => {
   const { t } = useTranslation();
   const username = activity.profile?.username ?? '';

@@ -8,7 +8,7 @@ type Props = Omit<ComponentProps<typeof Post>, 'activity'> & {
   item: PostRecord;
 };
 
-/** A post, or what is advertised in its place. */
+/** A post or an ad. */
 export const PostWrapper = memo(({ item, style, ...look }: Props) =>
   isActivityAnAdCampaign(item) ? (
     <Ad {...look} activity={item} />

@@ -16,7 +16,7 @@ type Props = {
   disabled?: boolean;
 };
 
-/** A page that a post links to: its picture, where it stands and what it is called. */
+/** A preview of a web page: its picture, domain and title. */
 export const PreviewLink = ({ link, onRemove, disabled = false }: Props) => {
   const { t } = useTranslation();
   const styles = useStyles();
@@ -59,7 +59,7 @@ export const PreviewLink = ({ link, onRemove, disabled = false }: Props) => {
 
 type PreviewImage = { url: string; width: number | null; height: number | null };
 
-/** A page's picture is shown as those of posts are. */
+/** Converts the page's picture, so that it can be shown like the pictures of posts. */
 const toMedia = ({ url, width, height }: PreviewImage) => {
   const picture = { url, width: width ?? 0, height: height ?? 0, config: null };
   return { id: -1, thumbnail: { small: picture, big: picture } };

@@ -9,12 +9,12 @@ export type PreviewResult = NonNullable<PostBodyRecord['preview_links']>['result
 type Props = {
   links: readonly PreviewResult[];
   style?: StyleProp<ViewStyle>;
-  /** Offers to take a link out, by its address. */
+  /** Called by the remove button, with the URL of the link. */
   onRemove?: (url: string) => void;
   disabled?: boolean;
 };
 
-/** The pages that a post links to, as far as they could be read. */
+/** Previews of the pages that a post links to. Failed previews are left out. */
 export const PreviewLinks = ({ links, style, ...card }: Props) => (
   <View style={[styles.cards, style]}>
     {links.filter(isPreviewLinkSuccess).map((link) => (

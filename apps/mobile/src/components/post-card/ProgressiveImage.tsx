@@ -9,7 +9,7 @@ type Props = ImageProps & {
   withPlaceholderMain?: boolean;
 };
 
-/** A small picture, until the sharp one lies over it. */
+/** Shows a small picture until the large one is loaded. */
 export const ProgressiveImage = ({
   sourceSmall,
   sourceBig,

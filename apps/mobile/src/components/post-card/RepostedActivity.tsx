@@ -7,14 +7,14 @@ import { Activity } from './Activity';
 import type { PostBodyRecord, PostLook } from './post-types';
 
 type Props = PostLook & {
-  /** The kind of the post that shares this one. */
+  /** The type of the post that shares this one. */
   type: string;
   activity?: PostBodyRecord | null;
   parentCode?: string;
   collapseState?: CollapseState;
 };
 
-/** The post that another one shares, or the news that it is gone. */
+/** The post that another post shares, or a note that it isn't available. */
 export const RepostedActivity = ({ type, activity, ...look }: Props) => {
   const styles = useStyles();
   if (activity) {

@@ -9,7 +9,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** What kind of post it is and which instrument it is about, for the kinds that say so. */
+/** The first line of a post about an instrument. Posts of other types have none. */
 export const Security = ({ activity, style }: Props) => {
   const { activity_type: type, data, securities } = activity;
   if (!hasSecurityLine(type)) return null;

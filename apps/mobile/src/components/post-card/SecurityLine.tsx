@@ -13,7 +13,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** "Sold $ABC with +12 %": the first line of a post that is about an instrument. */
+/** The first line of a post about an instrument, such as "Sold $ABC with +12 %". */
 export const SecurityLine = ({ instruments, type, data, style }: Props) => {
   const { t, i18n } = useTranslation();
   const { navigate } = useNavigation();

@@ -7,7 +7,7 @@ import { TransactionTag } from '../transactions/TransactionTag';
 
 type Props = { instrument: InstrumentRecord | null; type: string };
 
-/** The logo of what was traded, with the sign of the transaction; nothing without a logo. */
+/** The instrument's logo with the type of the transaction. Renders nothing without a logo. */
 export const TransactionLogo = ({ instrument, type }: Props) => {
   const styles = useStyles();
   const { logo } = useInstrument(instrument);

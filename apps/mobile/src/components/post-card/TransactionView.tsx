@@ -17,16 +17,16 @@ import { TransactionLogo } from './TransactionLogo';
 type Props = {
   transaction: NonNullable<PostBodyRecord['transaction']>;
   style?: StyleProp<ViewStyle>;
-  /** In place of opening the instrument. */
+  /** Replaces the default, which opens the instrument. */
   onPress?: () => void;
-  /** Offers to take it out of the post. */
+  /** Called by the remove button. Without it, there is no such button. */
   onDelete?: () => void;
-  /** Offers to hide or show the amount. */
+  /** Called by the button that hides or shows the amount. Without it, there is no such button. */
   toggleCovered?: () => void;
   disabled?: boolean;
 };
 
-/** A transaction that its owner shows in a post. */
+/** A transaction that is attached to a post. */
 export const TransactionView = ({
   transaction,
   style,
@@ -49,7 +49,7 @@ export const TransactionView = ({
   return (
     <Card
       {...(!disabled && {
-        // A button can't have others inside.
+        // A button can't contain other buttons.
         accessibilityRole: onDelete ? undefined : 'button',
         activeOpacity: 1,
         onPress: onPress ?? openInstrument,

@@ -10,22 +10,22 @@ type Props = Pick<
   InstrumentRecord,
   'name' | 'short_name' | 'logo' | 'logo_dark' | 'symbol' | 'category'
 > & {
-  /** Of all votes; missing as long as the result is a secret. */
+  /** The share of all votes; undefined until the reader may see the result. */
   share?: number;
-  /** The reader has voted for it. */
+  /** Whether the reader has voted for it. */
   isChosen: boolean;
-  /** The bar grows from nothing. */
+  /** Whether the bar grows from zero. */
   initial: boolean;
-  /** Missing where nobody may vote. */
+  /** Undefined if the reader can't vote. */
   onPress?: () => void;
 };
 
-/** One instrument of a poll. */
+/** An instrument in a poll. */
 export const Vote = ({ share, isChosen, initial, onPress, ...instrument }: Props) => {
   const styles = useStyles();
   const { name, short_name, logo, logo_dark, symbol, category } = instrument;
   const locale = useTranslation().i18n.language;
-  // What can't be pressed leaves the press to the post.
+  // Without `onPress`, a press opens the post.
   const Row = onPress ? Touchable : View;
   return (
     <Row
@@ -64,7 +64,7 @@ export const Vote = ({ share, isChosen, initial, onPress, ...instrument }: Props
   );
 };
 
-/** Tells screen readers what the background tells the others. */
+/** Tells screen readers which option is selected. */
 const CURRENT: object = { 'aria-current': true };
 
 const useStyles = createDynamicStyles(({ palette }) => ({
@@ -80,7 +80,7 @@ const useStyles = createDynamicStyles(({ palette }) => ({
     borderWidth: 1,
   },
   chosen: { borderColor: palette.linkActive, backgroundColor: palette.pollOptionSelectedBg },
-  // Within a frame the bar is shorter, so that the name can be read.
+  // In a shared post, the bar shrinks so that the name stays readable.
   instrument: { flex: 1, minWidth: 126 },
   bar: { width: 120, flexShrink: 1, marginLeft: 10, marginRight: 4 },
   figure: { flexShrink: 0, minWidth: 48 },

@@ -14,18 +14,21 @@ import { Vote } from './Vote';
 type Props = {
   instruments: PostBodyRecord['securities'];
   votes: PostBodyRecord['votes'];
-  /** The symbol that the reader has voted for. */
+  /** The symbol of the instrument for which the reader has voted. */
   profileVote: string | null;
   /** The code of the post. */
   activity: string;
   isAuthor: boolean;
-  /** Where the post is found by a search, nobody votes. */
+  /** The searched text. Search results don't accept votes. */
   search?: string;
 };
 
-const ANIMATION_TIME = 250;
+const ANIMATION_MS = 250;
 
-/** A poll among a post's instruments. Who has voted, and who asks, sees how it stands. */
+/**
+ * A poll about the instruments of a post. The result is visible for its author, and for readers
+ * after their vote.
+ */
 export const Votes = ({ instruments, votes, profileVote, activity, isAuthor, search }: Props) => {
   const { t } = useTranslation();
   const [hasJustVoted, setJustVoted] = useState(false);
@@ -33,7 +36,7 @@ export const Votes = ({ instruments, votes, profileVote, activity, isAuthor, sea
   const vote = useAuthPermission((symbol: string) => {
     triggerHapticEffect();
     setJustVoted(true);
-    runLinearLayoutAnimation(ANIMATION_TIME);
+    runLinearLayoutAnimation(ANIMATION_MS);
     sendVote(symbol);
   });
   const { options, allVotes } = getOptions(instruments, votes);

@@ -14,10 +14,10 @@ interface Kind {
   Content: ComponentType<Props>;
 }
 
-/** More pictures than these wait behind the last one. */
-const MOST_PICTURES = 4;
+/** The number of visible pictures. The last one opens the others. */
+const MAX_PICTURES = 4;
 
-/** What may hang on a post's text, from top to bottom. */
+/** The kinds of attachments below a post's text, in their order. */
 export const ATTACHMENT_KINDS: readonly Kind[] = [
   {
     kind: 'dashboard',
@@ -41,7 +41,7 @@ export const ATTACHMENT_KINDS: readonly Kind[] = [
     kind: 'media',
     isPresent: ({ media }) => Boolean(media?.length),
     Content: ({ activity: { media } }) => (
-      <MediaAttachments attachments={media ?? []} maxAttachments={MOST_PICTURES} />
+      <MediaAttachments attachments={media ?? []} maxAttachments={MAX_PICTURES} />
     ),
   },
 ];

@@ -1,5 +1,5 @@
 import { ActivitySource } from '@korvane/gql';
 
-/** Written by the application for somebody, such as the news of a trade. */
+/** Whether the post was written automatically, such as a post about a trade. */
 export const isSystemActivity = (activity: { source?: string | null } | null | undefined) =>
   activity?.source === ActivitySource.SYSTEM;

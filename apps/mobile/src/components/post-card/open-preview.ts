@@ -6,7 +6,7 @@ import { navigate } from '../../navigation/service';
 
 type Link = { title: string | null; url: string };
 
-/** Opens a page that a post links to. Videos have a screen, but for browsers: they show them better. */
+/** Opens a web page that a post links to. On phones, videos have a screen of their own. */
 export const openPreview = ({ title, url }: Link) => {
   if (!IS_WEB && getYoutubeVideoId(url)) {
     navigate(ROUTE.SHARED_ROUTES.YOUTUBE, { title: title ?? '', url });

@@ -1,13 +1,13 @@
 import type { PostBodyRecord } from './post-types';
 
-/** What a post's poll offers, with the votes for each, and how many there are in all. */
+/** The options of a post's poll with their votes, and the total number of votes. */
 export const getOptions = (
   securities: PostBodyRecord['securities'],
   votes: PostBodyRecord['votes'],
 ) => ({
   options: (securities ?? []).flatMap(({ instrument }) => {
     if (!instrument) return [];
-    // Votes name an instrument by its symbol, whatever the field is called.
+    // The field `isin` contains the symbol.
     const tally = votes?.find(({ isin }) => isin === instrument.symbol);
     return [{ instrument, countVotes: tally?.count ?? 0 }];
   }),

@@ -23,7 +23,7 @@ const { POST_DETAILS } = ROUTE.SHARED_ROUTES.ACTIVITY;
 const Page = () => null;
 const TEXTS = { languages: ['en'], skipTranslated: false };
 
-/** What the list shows: posts as the cache has them, with what a test wants to be different. */
+/** The posts of the list: their codes in the cache, with fields that the test changes. */
 let shown: { code: string; change: Partial<PostRecord> }[] = [];
 
 const List = () => shown.map((post) => <Post {...post} key={post.code} />);
@@ -44,7 +44,7 @@ const show = (...posts: [post: PostRecord, change?: Partial<PostRecord>][]) => {
   render(<Screens screens={screens} />, { wrapper: Providers });
 };
 
-/** As the cache hands them out. */
+/** Loads posts, and returns them as the cache contains them. */
 const findPosts = async () => {
   const query = GET_ACTIVITY_FEED;
   const variables = { limit: 60, ordering: 'recent', ...TEXTS };
@@ -63,7 +63,7 @@ const isForeignPoll = ({ activity_type, isAuthor, profile_vote, securities }: Po
   (securities?.length ?? 0) > 1;
 const getRoute = () => navigationRef.current?.getCurrentRoute();
 
-test('a vote counts before the answer has come', async () => {
+test('a vote is counted before the server has answered', async () => {
   await signIn('demo@example.com');
   const poll = await findPost(isForeignPoll);
   const before = (poll.votes ?? []).reduce((sum, { count }) => sum + count, 0);
@@ -85,7 +85,7 @@ test('a vote counts before the answer has come', async () => {
   });
 });
 
-test('a guest is asked to sign in and has no menu; what can be pressed opens the post', async () => {
+test('a guest has no menu, is asked to sign in to vote, and can open the post', async () => {
   const poll = await findPost(isForeignPoll);
   show([poll]);
   const [first] = await screen.findAllByTestId('POST_VOTE_BUTTON');
@@ -96,7 +96,7 @@ test('a guest is asked to sign in and has no menu; what can be pressed opens the
   expect(getRoute()).toMatchObject({ name: POST_DETAILS, params: { code: poll.code } });
 });
 
-test('a post that cannot be drawn leaves the others alone, and one that shares nothing says so', async () => {
+test('a post that can’t be rendered doesn’t affect the others, and a missing shared post shows a note', async () => {
   const log = jest.spyOn(Logger, 'error').mockImplementation();
   jest.spyOn(console, 'error').mockImplementation();
   const [broken, sharing] = await findPosts();
@@ -111,7 +111,7 @@ test('a post that cannot be drawn leaves the others alone, and one that shares n
   expect(log.mock.calls[0]?.[1]).toMatchObject({ activity_code: broken.code });
 });
 
-test('four of seven pictures are tiles, and the last leads on to the others', async () => {
+test('shows four of seven pictures as tiles, and the last one opens the viewer', async () => {
   const post = await findPost(({ media }) => Boolean(media?.length));
   const [picture] = post.media ?? [];
   const media = Array.from({ length: 7 }, (_, id) => ({ ...picture, id: id + 1 }));
@@ -129,7 +129,7 @@ test('four of seven pictures are tiles, and the last leads on to the others', as
   expect([screen.queryByRole('dialog'), getRoute()?.name]).toEqual([null, LIST]);
 });
 
-test('who shares a post that shares another one shares that one', async () => {
+test('sharing a post that shares another one shares the original', async () => {
   await signIn('demo@example.com');
   const post = await findPost(({ reposted }) => Boolean(reposted));
   show([post, { activity_type: 'OPINION', access_type: 'PUBLIC' }]);

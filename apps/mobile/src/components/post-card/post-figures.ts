@@ -5,12 +5,12 @@ import { getPeriod } from '@korvane/utils';
 interface Gains {
   /** A fraction, as a number or as text. */
   relative?: number | string | null;
-  /** When it was bought and sold. */
+  /** The dates of the purchase and the sale. */
   created?: string | null;
   sold?: string | null;
 }
 
-/** What the news of a trade say of it; whoever wrote them may have left out anything. */
+/** The data of an automatic post about a trade. Each field may be missing. */
 export interface TradeData {
   security_name?: string | null;
   price?: number | string | null;
@@ -18,11 +18,11 @@ export interface TradeData {
   gains?: Gains | null;
 }
 
-/** A return in per cent. */
+/** A return in percent. */
 export const convertRelative = (gains: Gains | null | undefined): number =>
   toNumber(gains?.relative) * 100;
 
-/** What a sale has brought and, in words, how long the instrument was held. */
+/** The return of a sale, and the holding period as text. */
 export const getRelativeData = (data: TradeData | null | undefined, t?: Translate) => {
   const gains = data?.gains;
   const { range, period } = getPeriod(gains?.created ?? undefined, gains?.sold ?? undefined);
@@ -35,7 +35,7 @@ export const getRelativeData = (data: TradeData | null | undefined, t?: Translat
   };
 };
 
-/** What one unit has cost. */
+/** The price of one unit. */
 export const getAbsoluteData = (data: TradeData | null | undefined) => {
   const price = toNumber(data?.price);
   const currency = data?.price_currency || Currency.NOT_AVAILABLE;

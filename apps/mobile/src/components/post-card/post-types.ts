@@ -1,24 +1,26 @@
 import type { ActivityFragment, BaseActivityFragment } from '@korvane/activities';
 import type { KeptCollapse } from '../rich-text/CollapsibleText';
 
-/** A post with all that stands around it, as lists and its own page read it. */
+/** A post with its comments and reactions, as lists and its own page load it. */
 export type PostRecord = ActivityFragment;
 
-/** What a post says itself; of a post that another one shares, nothing more is known. */
+/** The post alone. For a shared post, no more fields are loaded. */
 export type PostBodyRecord = BaseActivityFragment & Pick<ActivityFragment, 'translated'>;
 
-/** Where and how a post is shown; it holds for the post that it shares as well. */
+/** How a post is shown. Applies to the post that it shares as well. */
 export interface PostLook extends Partial<Pick<KeptCollapse, 'onCollapseChange'>> {
-  /** On its own page a post is shown whole, and its author stands in the page's header. */
+  /**
+   * Whether this is the post's own page, which shows the full text, and the author in its header.
+   */
   isDetails?: boolean;
-  /** On a page of bookmarks none is marked as one. */
+  /** Hides the bookmark icon, for lists of bookmarks. */
   hideBookmark?: boolean;
-  /** While it is set, texts that were opened close. */
+  /** Collapses expanded texts while it is true. */
   isReCollapseNeed?: boolean;
-  /** What was searched for, where the post is a result. */
+  /** The searched text, if the post is a search result. */
   search?: string;
-  /** Of the page that the post is shown on. */
+  /** The hashtag on whose page the post is shown. */
   hashtag?: string;
-  /** Runs before the post opens. */
+  /** Called before the post opens. */
   onPress?: () => void;
 }

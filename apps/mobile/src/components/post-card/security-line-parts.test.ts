@@ -23,7 +23,7 @@ test.each([
   ['ADD_WATCHLIST', [abc], null, 'Added $Abc to watchlist'],
   ['REMOVE_WATCHLIST', [abc], null, ''],
   ['GENERAL_QUESTION', [abc], null, ''],
-])('%s about %j, which tells %j, begins with "%s"', (type, instruments, data, expected) => {
+])('%s about %j with the data %j starts with "%s"', (type, instruments, data, expected) => {
   const { label, custom, symbol, short_name, postLabel, percent } = getCustomSecurityProps({
     t,
     locale: 'en',

@@ -12,14 +12,14 @@ export interface LineInstrument {
 
 interface LineParts {
   label: string;
-  /** With the name, the link to the instrument. */
+  /** Together with the name, the link to the instrument. */
   symbol?: string;
   short_name?: string;
-  /** Looks like the link, and leads nowhere. */
+  /** Text that looks like the link, but isn't one. */
   custom?: string;
-  /** Follows the instrument. */
+  /** The text after the instrument. */
   postLabel?: string;
-  /** The return of a sale. */
+  /** The return of a sale in percent. */
   percent?: number;
 }
 
@@ -32,9 +32,9 @@ interface Context {
   locale: string;
   data: LineData;
   instruments: readonly LineInstrument[];
-  /** The one that is named. */
+  /** The instrument that the line names. */
   named: Partial<Pick<LineInstrument, 'symbol' | 'short_name'>>;
-  /** The name of something that only its owner knows, which has no page. */
+  /** The name of a custom asset, which has no page. */
   custom?: string;
 }
 
@@ -46,7 +46,7 @@ const PARTS: Record<string, (context: Context) => LineParts> = {
   },
   [CustomActivityType.OPINION]: ({ t, named }) => {
     const label = t('activities:opinion');
-    // "Opinion for" alone would leave the reader waiting.
+    // Without an instrument, "Opinion for" would be incomplete.
     if (!named.symbol) return { label };
     return { label: `${label} ${t('activities:investment_decision_2')}`, ...named };
   },
@@ -84,11 +84,11 @@ export const hasSecurityLine = (type: string) => Object.hasOwn(PARTS, type);
 interface Options extends Pick<Context, 't' | 'locale'> {
   type: string;
   instruments?: readonly LineInstrument[];
-  /** What the post carries, as free as the API leaves it. */
+  /** The `data` of the post, which has no fixed type. */
   data?: unknown;
 }
 
-/** What the first line of a post consists of; nothing for posts without one. */
+/** The parts of a post's first line; an empty object for posts without one. */
 export const getCustomSecurityProps = ({
   type,
   instruments = [],

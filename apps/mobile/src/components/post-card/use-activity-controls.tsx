@@ -55,13 +55,13 @@ const CONTROL_IDS = {
   timeSensitive: IDS.TIME_SENSITIVE,
 };
 
-/** The menu of the post in the context, as it is opened on a screen. */
+/** The entries of the post's menu, and their dialogs. The post comes from the context. */
 export const useActivityControls = (screen: string) => {
   const { goBack, ifStillHere } = useNavigation();
   const { activity: anyActivity, close } = useActivityControlsContext();
-  // Whoever opens a menu has the post.
+  // The context of an open menu always contains a post.
   const activity = anyActivity as PostRecord;
-  // Of a post that shares another one, that one is shared.
+  // For a post that shares another one, the original is shared.
   const entityCode = activity.reposted?.code ?? activity.code;
   const share = useActivityShare({
     analytics: { event: EVENTS.ACTIVITY_SHARED, payload: { code: entityCode } },

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** How far a picture is: on its way, seen or failed. */
+/** The state of a picture while it loads. After an error, the placeholder stays visible. */
 export const useCachedImageWithPlaceholder = () => {
   const [{ isLoading, hasError }, setState] = useState({ isLoading: true, hasError: false });
   return {

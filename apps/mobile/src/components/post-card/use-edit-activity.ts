@@ -7,7 +7,7 @@ import type { PostRecord } from './post-types';
 
 const { stack, EDIT_ENTITY } = ROUTE.MODERATION;
 
-/** Opens the post of the menu to be changed: by its author as it was written, by a moderator in part. */
+/** Opens the menu's post in an editor: the composer for its author, or the moderators' screen. */
 export const useEditActivity = () => {
   const { activity: anyActivity, close } = useActivityControlsContext();
   const activity = anyActivity as PostRecord;

@@ -4,7 +4,7 @@ import { useNavigation } from '../../navigation/use-navigation';
 
 const { POST_DETAILS } = ROUTE.SHARED_ROUTES.ACTIVITY;
 
-/** Opens a post's own page. */
+/** Returns a function that opens a post's own page. */
 export const useNavigateToDetails = (params: ParamsOf<typeof POST_DETAILS>) => {
   const { navigate } = useNavigation();
   return () => navigate(POST_DETAILS, params);

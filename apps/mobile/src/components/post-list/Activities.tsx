@@ -10,7 +10,7 @@ type Props = Omit<ListProps, keyof ActivityListOptions> & ActivityListOptions;
 const activityKeyExtractor = ({ code, id }: ActivityFragment, index: number) =>
   code || String(id ?? index);
 
-/** Posts one below the other, wherever they come from. */
+/** A list of posts. */
 export const Activities = ({
   data,
   loading,
@@ -36,7 +36,7 @@ export const Activities = ({
       keyExtractor={activityKeyExtractor}
       {...props}
       {...settings}
-      // Posts are high: a few at a time fill a phone, and a finger isn't kept waiting.
+      // Posts are high, so a few fill the screen, and small batches keep the list responsive.
       initialNumToRender={3}
       maxToRenderPerBatch={3}
     />

@@ -3,7 +3,7 @@ import { ScrollView, View } from 'react-native';
 import { Skeleton } from '../../ui-kit/Skeleton';
 import { ActivitySkeleton } from './ActivitySkeleton';
 
-/** The outline of two posts, for as long as there are none to show. */
+/** The outline of two posts while the first page loads. */
 export const ActivitiesSkeleton = ({ marginTop = 0 }: { marginTop?: number }) => (
   <ScrollView showsVerticalScrollIndicator={false}>
     <Skeleton>

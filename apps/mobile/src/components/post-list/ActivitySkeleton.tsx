@@ -2,26 +2,26 @@ import { px2dp, px2dpH, px2dpW } from '@korvane/ui-kit';
 import { type ColorValue, Dimensions } from 'react-native';
 import { Circle, G, Line, Rect, Svg } from 'react-native-svg';
 
-/** Its place in the drawing and its width, on the design screen. */
+/** Position and width on the design's screen. */
 type Bar = readonly [x: number, y: number, width: number];
 type Place = readonly [x: number, y: number];
 
 const SCREEN_WIDTH = Dimensions.get('window').width;
 const HEIGHT = 498;
-/** The drawing begins with what lies this far above its edge. */
+/** How much of the top of the drawing is cut off. */
 const CUT = 17;
 
 const TEXTS: Bar[] = [
   // The author
   [64, 23, 80],
   [64, 43, 56],
-  // What is said
+  // The text
   [16, 70, 335],
   [16, 86, 335],
   [16, 102, 208],
   [16, 132, 118],
   [297, 132, 62],
-  // What is attached
+  // The attachment
   [88, 180, 33],
   [88, 200, 152],
   [296, 200, 47],

@@ -1,7 +1,6 @@
 import { RStyleSheet } from '@korvane/ui-kit';
 import { Divider } from '../../ui-kit/Divider';
 
-/** Between two posts. */
 export const PostDivider = () => <Divider size={Divider.SIZES.BIG} style={styles.divider} />;
 
 const styles = RStyleSheet.create({ divider: { marginBottom: 10 } });

@@ -1,4 +1,4 @@
-/** The tabs of feeds. Each value is also the order that the API is asked for. */
+/** The tabs of the feeds. Each value is also the order in the API's query. */
 export const ActivityTab = {
   TRENDING: 'trending',
   RECENT: 'recent',
@@ -9,11 +9,11 @@ export const ActivityTab = {
 } as const;
 export type ActivityTab = (typeof ActivityTab)[keyof typeof ActivityTab];
 
-/** The tabs of a profile that hold posts. */
+/** The tabs of a profile with posts. */
 export const UserActivityType = { ACTIVITY: 'activity', BOOKMARK: 'bookmark' } as const;
 export type UserActivityType = (typeof UserActivityType)[keyof typeof UserActivityType];
 
-/** What is read here counts towards having seen the feed. */
+/** In these tabs, the visible posts are reported as seen in the feed. */
 export const FEED_ANALYTICS_TYPES: readonly ActivityTab[] = [
   ActivityTab.TRENDING,
   ActivityTab.RECENT,

@@ -2,7 +2,7 @@ import { UserActivityType } from './activity-tab';
 
 const FIRST_PAGE = { limit: 10, offset: 0 };
 
-/** What the API is asked for by a tab with somebody's posts, or with those they have marked. */
+/** The variables of the query for a member's posts or bookmarks. */
 export const getDefaultVariables = (tab: string, profile: string) =>
   tab === UserActivityType.ACTIVITY
     ? { ...FIRST_PAGE, profile }

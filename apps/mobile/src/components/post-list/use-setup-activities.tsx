@@ -9,26 +9,26 @@ import {
   type ViewedActivities,
 } from './use-visited-activities';
 
-/** So many heights of the list are left when the next page is asked for. */
+/** The next page is loaded when so many screen heights are left. */
 const SCREENS_AHEAD = 2;
 
 export type ActivityListOptions = {
-  /** Missing until there is an answer. */
+  /** Undefined until the first answer. */
   data: readonly ActivityFragment[] | null | undefined;
   loading?: boolean;
-  /** The next page is on its way. */
+  /** Whether the next page is loading. */
   isFetchMore?: boolean;
-  /** For a list that has nothing to show. */
+  /** Shown if the list is empty. */
   ListEmptyComponent?: FlatListProps<ActivityFragment>['ListEmptyComponent'];
-  /** Hears what is in view whenever that changes. */
+  /** Called when the visible posts change. */
   onViewableItemsChanged?: (info: ViewedActivities) => void;
-  /** Given when the posts could not be loaded. */
+  /** Set if the posts couldn't be loaded. */
   onRetry?: () => void;
-  /** Given when the next page could not be loaded. */
+  /** Set if the next page couldn't be loaded. */
   onRetryPage?: () => void;
 };
 
-/** What every list of posts has in common; its result goes over the list's own properties. */
+/** Props that all lists of posts share. They override the list's own props. */
 export const useSetupActivities = ({
   data,
   loading,

@@ -14,7 +14,10 @@ const VIEWABILITY = {
   minimumViewTime: 0,
 };
 
-/** Counts the posts that come into view. Those behind another screen count when they are seen. */
+/**
+ * Reports posts as seen when they become visible. If another screen covers the list, they are
+ * reported when the user returns.
+ */
 export const useIsActivitiesVisited = ({
   onViewableItemsChanged,
 }: {
@@ -43,6 +46,6 @@ export const useIsActivitiesVisited = ({
   };
 };
 
-/** When a post counts as seen. */
+/** Defines when a post counts as visible. */
 export const useViewabilityConfig = (handler: OnViewed) =>
   useViewabilityPairs(handler, VIEWABILITY);

@@ -16,13 +16,13 @@ import { useNavigateToCameraRoll } from '../camera-roll/use-navigate-to-camera-r
 const TEST = TEST_IDS.AVATAR_SCREEN;
 
 type Props = {
-  /** The address of the picture; the empty text without one. */
+  /** The URI of the picture, or an empty text. */
   value: string;
   onChange: (value: string) => void;
   testID?: string;
 };
 
-/** A picture of oneself, if somebody likes to give one. */
+/** An optional profile picture. */
 export const Avatar = ({ value, onChange, testID }: Props) => {
   const { t } = useTranslation();
   const { palette } = useTheme();

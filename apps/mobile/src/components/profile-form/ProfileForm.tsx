@@ -14,12 +14,12 @@ const TEST = TEST_IDS.PROFILE_CREATION_SCREEN;
 const { AVATAR, FULL_NAME, USERNAME } = UsernameFields;
 
 type Props = {
-  /** Interests that could not be saved yet. */
+  /** Interests that couldn't be saved in the previous step. */
   tags?: string[];
   onSaved?: () => void;
 };
 
-/** Where somebody takes a user name, which is what makes a profile. */
+/** The form in which a new member chooses a username. Saving it creates the profile. */
 export const ProfileForm = ({ tags, onSaved }: Props) => {
   const { t } = useTranslation();
   const nameRef = useRef<TextInputInstance>(null);
@@ -95,6 +95,6 @@ export const ProfileForm = ({ tags, onSaved }: Props) => {
 const styles = RStyleSheet.create({
   page: { justifyContent: 'space-between', gap: 24 },
   form: { gap: 16 },
-  // Between them stands what is wrong with the upper one.
+  // Leaves space for the error message of the upper field.
   fields: { gap: 26, paddingBottom: 10 },
 });

@@ -1,6 +1,6 @@
 import { graphql } from './generated';
 
-/** Both or nothing: the name of somebody whose profile was refused stays as it was. */
+/** One request for both, so that the names aren't saved if the profile is refused. */
 export const CREATE_PROFILE_FLOW = graphql(`
   mutation ($profile: ProfileCreateInput!, $user: UserUpdateInput!) {
     profile: createProfile(payload: $profile) {

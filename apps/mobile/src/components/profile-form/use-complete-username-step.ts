@@ -15,12 +15,12 @@ import type { UsernameValues } from './use-username-form';
 
 type Person = Partial<Pick<User, 'first_name' | 'last_name' | 'tags'>>;
 
-/** Gives a function that saves who somebody is, with what else is to be kept of them. */
+/** Returns a function that creates or updates the profile with the member's names and picture. */
 export const useCompleteUsernameStep = () => {
   const client = useQueryClient();
   const dispatch = useDispatch();
   const ownName = useMyBaseProfile()?.username;
-  // The profile stands without its picture, which can be chosen again there.
+  // The profile is saved even if its picture fails, which can be added again later.
   const onError = () => Toast.error();
   const upload = useUploadProfileAvatar({ username: ownName ?? '', onError });
   const [deleteAvatar] = useDeleteProfileImages({
@@ -33,12 +33,12 @@ export const useCompleteUsernameStep = () => {
     try {
       return await client.mutate(CREATE_PROFILE_FLOW, { variables });
     } catch (error) {
-      // Where only the answer got lost, there is a profile now, and the next attempt changes it.
+      // If only the answer was lost, the profile exists now, and the next attempt updates it.
       await client.query(GET_MY_PROFILE, { fetchPolicy: 'network-only' }).catch(() => {});
       throw error;
     }
   };
-  /** Who sees the profile stays as it was. */
+  /** Doesn't change the profile's visibility. */
   const update = (former: string, username: string, user: Person) =>
     client.mutate(UPDATE_PROFILE, {
       variables: { username: former, profile: { username }, user, withUser: true },
@@ -50,11 +50,11 @@ export const useCompleteUsernameStep = () => {
     const names = { first_name, last_name: lastNames.join(' ') };
     const user = { ...names, ...others };
     const isOtherPicture = values.avatar !== initial.avatar;
-    // Now, while the profile has its former name.
+    // Deleted first, because the request needs the previous username.
     if (isOtherPicture && !values.avatar) await deleteAvatar();
     const { data } = await (ownName ? update(ownName, username, user) : create(username, user));
     dispatch(updateUserActionCreator(user));
-    // The profile was described before the name was changed.
+    // The answer contains the profile with its previous names.
     safeModifyProfile({
       cache: client.getCache(),
       id: data?.profile?.id,

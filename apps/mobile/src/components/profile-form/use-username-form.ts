@@ -13,23 +13,23 @@ export const UsernameFields = {
 } as const;
 type UsernameField = (typeof UsernameFields)[keyof typeof UsernameFields];
 
-/** The picture is an address; the empty text stands for none. */
+/** The avatar is a URI, or an empty text. */
 export type UsernameValues = Record<UsernameField, string>;
 
-const SHORTEST_NAME = 3;
-/** Keeps the form from being submitted; the errors that are shown are worked out below. */
-const UNDECIDED = 'undecided';
+const MIN_NAME_LENGTH = 3;
+/** Prevents submitting the form. The visible errors are determined below. */
+const NOT_SUBMITTABLE = 'undecided';
 
 const getInitFullName = (user: Partial<Pick<User, 'first_name' | 'last_name'>> | null) =>
   [user?.first_name, user?.last_name].filter(Boolean).join(' ');
 
 type Options = {
-  /** The form waits for it. */
+  /** The form stays in its submitting state until the promise settles. */
   onCompleted: (values: UsernameValues, initial: UsernameValues) => Promise<unknown>;
   onError: (error: unknown) => void;
 };
 
-/** The form in which a new member takes a name. */
+/** The form with the username, the full name and the picture of a new member. */
 export const useUsernameForm = ({ onCompleted, onError }: Options) => {
   const profile = useMyBaseProfile();
   const user = useUser();
@@ -41,12 +41,12 @@ export const useUsernameForm = ({ onCompleted, onError }: Options) => {
   const form = useForm<UsernameValues>({
     initialValues,
     isValidatedOnChange: false,
-    rules: (): FormErrors<UsernameValues> => (canSubmit ? {} : { username: UNDECIDED }),
+    rules: (): FormErrors<UsernameValues> => (canSubmit ? {} : { username: NOT_SUBMITTABLE }),
     async onSubmit(submitted) {
       try {
         await onCompleted(submitted, initialValues);
       } catch (error) {
-        // Another user may have been quicker to take the name.
+        // Another member may have taken the username in the meantime.
         checkAgain();
         onError(error);
       }
@@ -77,19 +77,20 @@ export const useUsernameForm = ({ onCompleted, onError }: Options) => {
   };
 };
 
-/** What the server says of the name as it stands there now; nothing as long as it hasn't. */
+/** The server's check of the current username. `isUniq` is undefined until it is known. */
 const useUsernameVerdict = (username: string, profile: Named | undefined) => {
   const { name, uniq, valid, error, refetch } = useCheckUsername({ username });
   const typed = username.trim();
   const checkAgain = () => void refetch();
-  // Nobody has to give up the own name, and a question that got lost is decided when it is saved.
+  // The member's own username is always allowed. If the check fails, the server decides when the
+  // form is saved.
   const isDecided = typed === profile?.username || (name === typed && Boolean(error));
   if (isDecided) return { isUniq: true, isValid: true, checkAgain };
   if (name !== typed) return { isUniq: undefined, isValid: true, checkAgain };
   return { isUniq: uniq, isValid: valid ?? true, checkAgain };
 };
 
-/** A name counts as free until the server has said that it isn't. */
+/** The username's error message. Until it was checked, the username counts as available. */
 const useUsernameFault = (
   username: string,
   { isUniq = true, isValid }: { isUniq?: boolean; isValid: boolean },
@@ -98,5 +99,5 @@ const useUsernameFault = (
 const getFullNameFault = (name: string) => {
   const { length } = name.trim();
   if (length === 0) return 'validations:required';
-  return length < SHORTEST_NAME ? 'validations:name_too_short' : undefined;
+  return length < MIN_NAME_LENGTH ? 'validations:name_too_short' : undefined;
 };

@@ -5,10 +5,10 @@ const SIZE = 4;
 const MARGIN_START = { 0: 5, 1: 20 };
 const MARGIN_END = 10;
 
-/** Lists have two levels; what lies deeper, or nowhere, is drawn as on the first. */
+/** Lists have two levels. Other values are shown on the first one. */
 const getLevel = (indent: number) => (indent === 1 ? 1 : 0);
 
-/** What a bullet takes from the width of its line. */
+/** The space that a bullet takes from the width of its line. */
 export const getBulletWidth = (indent: number) =>
   px2dp(MARGIN_START[getLevel(indent)] + SIZE + MARGIN_END);
 

@@ -1,9 +1,14 @@
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { runInlineCollapseLinearAnimation } from './collapse';
 import type { TextLimit } from './text-info-options';
-import { hasTranslation, type ShownText, useShownText, type WrittenText } from './use-shown-text';
+import {
+  hasTranslation,
+  type ShownText,
+  type TranslatableText,
+  useShownText,
+} from './use-shown-text';
 
-/** A text as it stands on the screen, and what its buttons do. */
+/** A text with its expanded or translated state, and the functions that change it. */
 export interface CollapsedText extends ShownText {
   truncated: boolean;
   toggleCollapse: () => void;
@@ -11,20 +16,20 @@ export interface CollapsedText extends ShownText {
 }
 
 interface Props extends TextLimit {
-  text: WrittenText;
-  /** False for a text that is always shown whole. */
+  text: TranslatableText;
+  /** False shows the full text always. */
   withTruncate?: boolean;
-  /** Hears whenever the text is opened. */
+  /** Called when the text is expanded or collapsed. */
   onCollapse?: () => void;
   children: (text: CollapsedText) => ReactNode;
 }
 
 interface OwnProps extends Props {
-  /** While it is set, a text that was opened closes. */
+  /** Collapses an expanded text while it is true. */
   isReCollapseNeed?: boolean;
 }
 
-/** How a text is shown, as a list keeps it while the text itself is out of sight. */
+/** The state of a text, which lists keep while the text isn't rendered. */
 export interface CollapseState {
   truncated?: boolean;
   canBeTruncated?: boolean;
@@ -33,7 +38,7 @@ export interface CollapseState {
   id?: number;
 }
 
-/** What changes in the state that is kept for a text: that of a post, or with an id of a comment. */
+/** A change of this state. With an `id` it belongs to a comment, otherwise to the post. */
 interface CollapseChange {
   code: string;
   id?: number;
@@ -48,8 +53,8 @@ export interface KeptCollapse {
 type ExternalProps = Props & KeptCollapse & Pick<CollapseChange, 'code' | 'id'>;
 
 /**
- * A text that is cut until somebody wants more, and translated until somebody wants the original. With
- * `onCollapseChange` a list keeps both, so that the text is as it was when it comes back into sight.
+ * A text that can be expanded, and switched between translation and original. With
+ * `onCollapseChange`, the list keeps this state while the text isn't rendered.
  */
 export const CollapsibleText = ({
   onCollapseChange,
@@ -95,7 +100,7 @@ const ExternalCollapse = ({
     if (!isMeasured || isKnown.current) return;
     isKnown.current = true;
     const { truncated } = text;
-    // A translation that comes later is shown first, too.
+    // If a translation is loaded later, it is shown first, too.
     const state = { code, id, isTranslated: hasTranslated || undefined };
     change({ ...state, truncated, canBeTruncated: truncated });
   });
@@ -115,7 +120,7 @@ const useCollapsedText = ({
   withTruncate = true,
   ...options
 }: Options) => {
-  // What is shown whole needn't be measured.
+  // The full text doesn't have to be measured.
   const text = useShownText({ ...options, isMeasured: withTruncate && !isOpen });
   const { lineCount = 0 } = text.textData.textInfo ?? {};
   return {

@@ -8,7 +8,7 @@ import { Screens, Providers as wrapper } from '../../testing/application';
 import type { CollapseState } from './CollapsibleText';
 import { DeltaContainer } from './DeltaContainer';
 
-// The test document lays nothing out, so here each written line takes one row.
+// The test document has no layout, so each line of a text takes one row.
 jest.mock('../../utils/get-text-measure', () => ({
   getTextMeasure: ({ line }: { line: number }) => ({
     lineCount: 1,
@@ -32,7 +32,7 @@ const translated = {
   },
 };
 
-/** Keeps what it is told, as a list does whose rows come and go. */
+/** Keeps the state of a text that isn't rendered, like a list does. */
 const List = (props: Props) => {
   const [collapseState, setState] = useState<CollapseState>();
   const [isSeen, setSeen] = useState(true);
@@ -51,9 +51,9 @@ const List = (props: Props) => {
 };
 
 it.each([
-  ['its view', DeltaContainer],
+  ['the component', DeltaContainer],
   ['a list', List],
-])('a text that %s remembers is cut and translated until somebody wants more', (_, Post) => {
+])('with its state in %s, a text is cut and translated until the user changes that', (_, Post) => {
   render(<Post activity={translated} />, { wrapper });
   expect(getText()).toBe('onetwothree...');
   fireEvent.click(screen.getByText('Show original (German)'));
@@ -63,7 +63,7 @@ it.each([
   expect(getText()).toBe('onetwothreefour');
 });
 
-test('a text is as it was left when it comes back into sight', () => {
+test('the text keeps its state when it is rendered again', () => {
   render(<List activity={translated} />, { wrapper });
   fireEvent.click(screen.getByText('Show more'));
   fireEvent.click(screen.getByText('scroll'));
@@ -72,7 +72,7 @@ test('a text is as it was left when it comes back into sight', () => {
   expect(getText()).toBe('onetwothreefour');
 });
 
-test('three lines are shown whole, four on the page of the post, and again three after a refresh', () => {
+test("cuts after three lines, except on the post's own page, and again after a refresh", () => {
   const activity = { code: 'a', deltaRenderTree: toTree('one\ntwo\nthree') };
   const longer = { ...activity, deltaRenderTree: toTree('one\ntwo\nthree\nfour') };
   const { rerender } = render(<DeltaContainer activity={activity} />, { wrapper });
@@ -108,7 +108,7 @@ test.each([
   ['$ABC', ROUTE.SHARED_ROUTES.INSTRUMENT.DETAILS, { symbol: 'XY0' }],
   ['#gold', ROUTE.SHARED_ROUTES.HASHTAG, { hashtag: 'gold' }],
   ['#open', ROUTE.SHARED_ROUTES.HASHTAG, undefined],
-])('%s leads to its own page, unless that is open', async (name, route, params) => {
+])('%s opens its page, unless that is open already', async (name, route, params) => {
   const screens = [
     { name: 'POST', component: Post },
     { name: route, component: Target },

@@ -11,26 +11,26 @@ import {
   DeltaDescription,
   type DeltaDescriptionProps,
 } from './DeltaDescription';
-import type { WrittenText } from './use-shown-text';
+import type { TranslatableText } from './use-shown-text';
 
-/** What the text of a post needs to know of it. */
-export type DescribedActivity = WrittenText &
+/** The fields of a post that its text needs. */
+export type ActivityWithText = TranslatableText &
   Parameters<typeof getPostAnalyticAttributes>[0] & { code: string; pinned?: boolean };
 
 type Props = Pick<DeltaDescriptionProps, 'disableToggle' | 'hashtag' | 'style' | 'ToggleButton'> &
   Partial<KeptCollapse> & {
-    activity: DescribedActivity;
-    /** On its own page a post is never cut. */
+    activity: ActivityWithText;
+    /** Whether this is the post's own page, which shows the full text. */
     isDetails?: boolean;
-    /** While it is set, a text that was opened closes. */
+    /** Collapses an expanded text while it is true. */
     isReCollapseNeed?: boolean;
-    /** The code of the post that shows this one. */
+    /** The code of the post that shares this one. */
     parentCode?: string;
-    /** What was searched for, where the post is a result. */
+    /** The searched text, if the post is a search result. */
     search?: string;
   };
 
-/** The text of a post; nothing for a post without one. */
+/** The text of a post. Renders nothing without a text. */
 export const DeltaContainer = ({
   activity,
   collapseState,
@@ -61,5 +61,5 @@ export const DeltaContainer = ({
   );
 };
 
-const logCollapseActivity = (activity: DescribedActivity) =>
+const logCollapseActivity = (activity: ActivityWithText) =>
   Analytics.log(EVENTS.POST_EXPANDED, getPostAnalyticAttributes(activity));

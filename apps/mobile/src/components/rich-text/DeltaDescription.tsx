@@ -9,7 +9,7 @@ import { RenderDelta } from './RenderDelta';
 import { styles as buttonStyles, TranslateButton, useTranslatePress } from './TranslateButton';
 import { RICH_TEXT_IDS } from './text-look';
 
-/** Stands behind a text that is cut. */
+/** Ends a shortened text. */
 export const AFTER_DELTA_TRUNCATE = '...';
 
 type ToggleButtonProps = { onPress: () => void; disabled?: boolean };
@@ -17,14 +17,14 @@ type ToggleButtonProps = { onPress: () => void; disabled?: boolean };
 export type DeltaDescriptionProps = CollapsedText & {
   disableToggle?: boolean;
   ToggleButton?: ComponentType<ToggleButtonProps>;
-  /** The hashtag of the page that the text is shown on. */
+  /** The hashtag on whose page the text is shown. */
   hashtag?: string;
-  /** What was searched for stands out. */
+  /** The searched text, which is highlighted. */
   search?: string;
   style?: StyleProp<ViewStyle>;
 };
 
-/** A rich text, cut where it was measured, with the buttons that show the rest and the original. */
+/** A rich text with buttons to expand and to translate it. */
 export const DeltaDescription = ({
   deltaRenderTree,
   textData: { lastIndex, frame, unseen },

@@ -19,11 +19,11 @@ const EM_SPACE = '\u2003';
 type Props = {
   nodes: readonly InlineNodeData[];
   look: TextLook;
-  /** Follows on the same line. */
+  /** Rendered at the end of the line. */
   after?: ReactNode;
 };
 
-/** One line of a text, as it was written. */
+/** One line of a text with its formats, links and mentions. */
 export const InlineNode = ({ nodes, look, after }: Props) => (
   <Typography onPress={look.onPress} size={look.size} testID={TEST_IDS.RENDER_TREE.TEXT}>
     {nodes.map((node) => {
@@ -97,7 +97,7 @@ const TypographyNode = ({ node, look, ...textProps }: TypographyNodeProps) => {
   );
 };
 
-/** As high as a line with letters. */
+/** Gives an empty line the height of a line with text. */
 const BreakNode = ({ look }: { look: TextLook }) => (
   <Typography size={look.size}>{EM_SPACE}</Typography>
 );

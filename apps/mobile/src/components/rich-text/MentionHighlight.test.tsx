@@ -6,7 +6,7 @@ import { MentionHighlight } from './MentionHighlight';
 
 const openUrl = jest.spyOn(window, 'open').mockReturnValue(null);
 
-test('whom and what a drawn text names answers to a press, and the rest stays as it was', () => {
+test('makes mentions and addresses in rendered text clickable, and leaves the text unchanged', () => {
   const mentions: MentionData[] = [
     { type: MentionType.PROFILE, props: { username: 'anna' } },
     { type: MentionType.PROFILE, props: { username: 'example' } },

@@ -7,13 +7,13 @@ import { getRenderMentionData } from './mention-target';
 import { openTextLink } from './open-text-link';
 
 type Marks = {
-  /** In the order of the text. */
+  /** In the order in which they appear in the text. */
   mentions: readonly MentionData[];
-  /** For texts that stand without a text element of their own. */
+  /** Props for texts without a text element of their own. */
   textProps?: TypographyProps;
-  /** For whatever answers to a press. */
+  /** Props for links and mentions. */
   linkTextProps?: TypographyProps;
-  /** The hashtag of the page that the text is shown on. */
+  /** The hashtag on whose page the text is shown. */
   hashtag?: string;
 };
 
@@ -25,7 +25,7 @@ interface Segment {
   textProps: TypographyProps;
 }
 
-/** Makes mentions and addresses in texts that are drawn already answer to a press. */
+/** Makes mentions and links in already rendered texts clickable. */
 export const MentionHighlight = ({ children, ...marks }: Marks & { children: ReactNode }) =>
   mark(children, marks);
 
@@ -55,7 +55,7 @@ const markText = (text: string, marks: Marks): ReactNode => {
     segments.sort((one, other) => one.start - other.start);
     let end = 0;
     const parts = segments.map((segment) => {
-      // One that lies inside of another is a part of it.
+      // Skips a match inside of another one.
       if (segment.start < end) return null;
       const before = text.slice(end, segment.start);
       end = segment.start + segment.text.length;

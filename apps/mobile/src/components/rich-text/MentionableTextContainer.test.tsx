@@ -2,7 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react';
 import { Providers as wrapper } from '../../testing/application';
 import { MentionableTextContainer } from './MentionableTextContainer';
 
-// The test document lays nothing out, so here each written line takes one row.
+// The test document has no layout, so each line of a text takes one row.
 jest.mock('../../utils/get-text-measure', () => ({
   getTextMeasure: ({ line }: { line: number }) => ({
     lineCount: 1,
@@ -12,7 +12,7 @@ jest.mock('../../utils/get-text-measure', () => ({
 
 const openUrl = jest.spyOn(window, 'open').mockReturnValue(null);
 
-test('what a comment names answers to a press, and so does the rest of it', async () => {
+test('mentions and links in a comment are clickable, and so is the text beside them', async () => {
   const onPress = jest.fn();
   const props = { contentPadding: 0, numberOfLines: 2, onPress };
   const text = 'Ask me@example.com, <b>or\n<profile:anna>\nor me';

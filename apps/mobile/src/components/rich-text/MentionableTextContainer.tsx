@@ -10,30 +10,30 @@ import { PLAIN_TEXT_IDS } from './text-look';
 
 type LookProps = {
   size?: TypographyProps['size'];
-  /** The hashtag of the page that the text is shown on. */
+  /** The hashtag on whose page the text is shown. */
   hashtag?: string;
-  /** A press beside mentions and links. */
+  /** Called by a press outside of mentions and links. */
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
 };
 
 type Props = LookProps &
   Partial<KeptCollapse> & {
-    /** As it is stored, with tags for whom and what it names. */
+    /** The stored text, with tags for its mentions. */
     description?: string | null;
     translated?: { source_lang?: string | null; translated_content?: string | null } | null;
     numberOfLines: number;
-    /** What the screen's width holds besides the text. */
+    /** The part of the screen's width that isn't available for the text. */
     contentPadding: number;
-    /** While it is set, a text that was opened closes. */
+    /** Collapses an expanded text while it is true. */
     isReCollapseNeed?: boolean;
     onCollapse?: () => void;
-    /** By the post's code and the comment's id a list keeps the state of the text. */
+    /** The post's code and the comment's ID, by which lists keep the state of the text. */
     code?: string;
     id?: number;
   };
 
-/** A text without formats, such as a comment: whom, what and where it names answers to a press. */
+/** A text without formats, such as a comment. Its mentions and links are clickable. */
 export const MentionableTextContainer = ({
   code = '',
   collapseState,

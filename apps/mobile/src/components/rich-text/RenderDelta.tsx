@@ -10,11 +10,11 @@ import type { TextLook } from './text-look';
 type Props = {
   deltaTree: RenderTree;
   look: TextLook;
-  /** Ends the last line. */
+  /** Rendered at the end of the last line. */
   afterCollapse?: ReactNode;
 };
 
-/** A rich text. What others have written is drawn as they wrote it, and never more than text. */
+/** Renders a rich text. All contents are rendered as text, never as markup. */
 export const RenderDelta = ({ deltaTree, afterCollapse, look }: Props) =>
   deltaTree.map((block, index) => (
     <BlockNode

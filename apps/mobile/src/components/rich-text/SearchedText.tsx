@@ -7,10 +7,10 @@ type Props = Pick<TypographyProps, 'color' | 'italic' | 'size' | 'weight'> & {
   search: string;
 };
 
-/** A part of a text, in which whatever was searched for stands out. */
+/** A part of a text with the searched words highlighted. */
 export const SearchedText = ({ text, search, ...look }: Props) => {
   const { palette } = useTheme();
-  // Letters keep their width, since the text was measured without it.
+  // Changes only the background, because other formats would change the measured width.
   const style = { backgroundColor: applyAlpha(palette.commentHighlightBackground, 0.4) };
   return splitAtFound(text, search).map(({ part, start, isFound }) =>
     isFound ? (

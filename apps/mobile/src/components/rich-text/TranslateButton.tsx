@@ -32,7 +32,7 @@ interface PressOptions {
   toggleCollapse: () => void;
 }
 
-/** Whoever asks for the original wants to read it, so all of it is shown. */
+/** Switches to the original or back. Also expands the text when the original is requested. */
 export const useTranslatePress =
   ({ onTranslate, isTranslated, truncated, toggleCollapse }: PressOptions) =>
   () => {
@@ -40,5 +40,5 @@ export const useTranslatePress =
     if (isTranslated && truncated) toggleCollapse();
   };
 
-/** Space to be hit by a finger; it is part of the distance to the text. */
+/** A touch area larger than the text; it replaces a part of the margin. */
 export const styles = RStyleSheet.create({ button: { paddingVertical: 5 } });

@@ -1,19 +1,19 @@
 import { RStyleSheet, Typography, type TypographyProps } from '@korvane/ui-kit';
 import { useRef } from 'react';
-import { EMPTY, type Row } from './text-extent';
+import { EMPTY, type TextRow } from './text-extent';
 import type { TextLine } from './text-lines';
 
 type Props = {
   lines: readonly TextLine[];
   size: TypographyProps['size'];
-  /** Hears once of all lines. */
-  onMeasure: (rows: Row[][]) => void;
+  /** Called once after all lines were measured. */
+  onMeasure: (rows: TextRow[][]) => void;
 };
 
-/** Has a device lay lines out, each from the left edge of what is around it. */
+/** Renders invisible lines to measure them. Phones report the layout only after rendering. */
 export const UnseenLines = ({ lines, size, onMeasure }: Props) => {
-  const rows = useRef(new Map<number, Row[]>());
-  const keep = (index: number, measured: Row[]) => {
+  const rows = useRef(new Map<number, TextRow[]>());
+  const keep = (index: number, measured: TextRow[]) => {
     rows.current.set(index, measured);
     if (rows.current.size < lines.length) return;
     onMeasure(lines.map((_, line) => rows.current.get(line) ?? []));
@@ -23,14 +23,14 @@ export const UnseenLines = ({ lines, size, onMeasure }: Props) => {
       accessible={false}
       aria-hidden
       importantForAccessibility="no"
-      // biome-ignore lint/suspicious/noArrayIndexKey: lines have nothing else, and never move
+      // biome-ignore lint/suspicious/noArrayIndexKey: lines have no ID, and keep their order
       key={index}
       onTextLayout={({ nativeEvent }) => keep(index, nativeEvent.lines)}
       size={size}
       style={[styles.unseen, { right: inset }]}
     >
       {(runs.length > 0 ? runs : [EMPTY]).map(({ text, fontFamily }, run) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: neither do runs
+        // biome-ignore lint/suspicious/noArrayIndexKey: runs have no ID, and keep their order
         <Typography key={run} size={size} style={{ fontFamily }}>
           {text}
         </Typography>

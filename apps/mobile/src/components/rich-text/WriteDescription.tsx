@@ -5,7 +5,7 @@ import { openComposerToEdit } from '../composer/open-composer';
 
 type Props = { activity: Parameters<typeof openComposerToEdit>[0] };
 
-/** Invites the author of a post that wrote itself to say something about it. */
+/** Lets the author add a text to a post that was created automatically. */
 export const WriteDescription = ({ activity }: Props) => {
   const { t } = useTranslation();
   return (

@@ -2,7 +2,7 @@ import { px2dp } from '@korvane/ui-kit';
 import { runListLinearLayoutAnimation } from '../../navigation/layout-animations';
 import { SCREEN_PADDING } from '../../ui-kit/page-layout';
 
-/** How many lines of a text are shown before it is cut. */
+/** The number of lines that are shown before a text is cut. */
 export const CLIPPING_LIMITS = {
   POST_WITHOUT_MEDIA: 3,
   POST_WITH_MEDIA: 3,
@@ -15,7 +15,7 @@ type Media = readonly unknown[] | null;
 export const getDeltaNumberOfLines = ({ media }: { media?: Media }): number =>
   media?.length ? CLIPPING_LIMITS.POST_WITH_MEDIA : CLIPPING_LIMITS.POST_WITHOUT_MEDIA;
 
-/** What the text of a post doesn't get of the screen's width. */
+/** The part of the screen's width that isn't available for a post's text. */
 export const getActivityDescriptionContentPadding = ({
   pinned,
   search,
@@ -27,14 +27,14 @@ export const getActivityDescriptionContentPadding = ({
   return search ? SCREEN_PADDING * 2 : SCREEN_PADDING;
 };
 
-/** By which a list keeps the state of a post that is shown inside of another. */
+/** The key for the state of a post that is shown inside of another. */
 export const createFullCode = (parentCode: string, code: string): string => `${parentCode}-${code}`;
 
-/** Taller texts would fly across the screen. */
-const MOST_ANIMATED_LINES = 20;
-const ANIMATION_DURATION = 125;
+/** Longer texts aren't animated, because they would move too fast. */
+const MAX_ANIMATED_LINES = 20;
+const ANIMATION_MS = 125;
 
 export const runInlineCollapseLinearAnimation = (lineCount = 0): void => {
-  if (lineCount > 0 && lineCount <= MOST_ANIMATED_LINES)
-    runListLinearLayoutAnimation({ duration: ANIMATION_DURATION });
+  if (lineCount > 0 && lineCount <= MAX_ANIMATED_LINES)
+    runListLinearLayoutAnimation({ duration: ANIMATION_MS });
 };

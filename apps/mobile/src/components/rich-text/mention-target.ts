@@ -13,7 +13,7 @@ import { followAbove } from '../../navigation/service';
 
 const { PROFILE, INSTRUMENT, HASHTAG } = ROUTE.SHARED_ROUTES;
 
-/** Where a mention in rich text leads; null when it names nothing that has a screen. */
+/** The screen that a mention in a rich text opens; null if there is none. */
 export const getMentionRedirectData = ({
   value,
   scheme,
@@ -36,7 +36,7 @@ const getDestination = (data: MentionData): Destination | null => {
   }
 };
 
-/** Goes there, unless it is the page of the hashtag that is shown already. */
+/** Opens the screen, unless it is the page of the hashtag that is open already. */
 export const openMention = (destination: Destination | null, hashtag = '') => {
   if (!destination) return;
   const [name, params] = destination;
@@ -44,11 +44,11 @@ export const openMention = (destination: Destination | null, hashtag = '') => {
 };
 
 type RenderMentionOptions = MentionData & {
-  /** The hashtag of the page that the mention is shown on. */
+  /** The hashtag on whose page the mention is shown. */
   hashtag?: string;
 };
 
-/** What a mention in a plain text reads as, and what makes it answer to a press. */
+/** The text of a mention in a plain text, and the props that make it clickable. */
 export const getRenderMentionData = ({
   hashtag,
   ...data

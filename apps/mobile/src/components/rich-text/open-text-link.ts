@@ -4,6 +4,6 @@ import { tryToOpenWebAppUrlInsideTheApp } from '../../links/open-link';
 
 export const isEmail = (link: string) => /^mailto:/i.test(link);
 
-/** Follows a link that somebody has written. */
+/** Opens a link in a text. */
 export const openTextLink = (link: string) =>
   isEmail(link) ? openUrl(link).catch(Logger.error) : tryToOpenWebAppUrlInsideTheApp(link);

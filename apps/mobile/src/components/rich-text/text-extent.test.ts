@@ -1,10 +1,10 @@
-import { findExtent, findExtentInRows, type Row, readLine } from './text-extent';
+import { findExtent, findExtentInRows, readLine, type TextRow } from './text-extent';
 import type { TextLine } from './text-lines';
 
 const WIDTH = 20;
 const limit = { numberOfLines: 3, suffix: { text: '...' } };
 
-/** Where each row of a line begins if all letters are equally wide, and words stay whole. */
+/** Where the rows of a line start if all letters have the same width and words aren't split. */
 const getRowStarts = (line: TextLine) => {
   const starts = [0];
   let row = 0;
@@ -22,20 +22,20 @@ const measureAtOnce = (line: TextLine, row: number) => {
   return { lineCount: starts.length, lineInfo: start === undefined ? undefined : { start } };
 };
 
-const layOut = (line: TextLine): Row[] =>
+const layOut = (line: TextLine): TextRow[] =>
   getRowStarts(line).map((start, row, starts) => {
     const text = readLine(line).slice(start, starts[row + 1]);
     return { text, width: text.trimEnd().length };
   });
 
-// An asterisk stands for the bullet of a list, which takes five letters of the width.
+// An asterisk marks a bullet point, which takes the width of five letters.
 it.each([
   { name: 'one row', text: 'One two three' },
   { name: 'as many rows as allowed', text: 'One\ntwo\nthree' },
-  { name: 'a line more', text: 'One\ntwo\nthree\nfour', shown: 'One\ntwo\nthree' },
+  { name: 'one line too many', text: 'One\ntwo\nthree\nfour', shown: 'One\ntwo\nthree' },
   { name: 'a full stop before the cut', text: 'One.\ntwo\nthree.\n4', shown: 'One.\ntwo\nthree' },
   {
-    name: 'no room for what follows',
+    name: 'no space for the suffix',
     text: 'aaaa aaaa aaaa aaaa bbbb bbbb bbbb bbbb cccc cccc cccc cccc dddd',
     shown: 'aaaa aaaa aaaa aaaa bbbb bbbb bbbb bbbb cccc cccc cccc c',
   },
@@ -44,9 +44,9 @@ it.each([
     text: '*aaaa aaaa aaaa aaaa\n*bbbb bbbb bbbb bbbb',
     shown: 'aaaa aaaa aaaa aaaa\nbbbb bbbb b',
   },
-  { name: 'emptiness before the cut', text: 'One\n\n\nfour', shown: 'One' },
-  { name: 'nothing but emptiness', text: '\n\n\nfour', shown: '' },
-])('$name: measured at once or by its rows, a text ends at the same place', ({ text, shown }) => {
+  { name: 'empty lines before the cut', text: 'One\n\n\nfour', shown: 'One' },
+  { name: 'only empty lines', text: '\n\n\nfour', shown: '' },
+])('$name: both ways to measure cut the text at the same position', ({ text, shown }) => {
   const lines = text.split('\n').map((line) => ({
     runs: [{ text: line.replace('*', '') }],
     inset: line.startsWith('*') ? 5 : 0,

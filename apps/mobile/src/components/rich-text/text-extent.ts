@@ -2,29 +2,29 @@ import type { TextMeasure, TextRun } from '@korvane/platform';
 import type { TextLine } from './text-lines';
 
 export interface TextExtent {
-  /** Absent while nobody can tell. Of a text beyond the limit, at least so many. */
+  /** Undefined until the text was measured. For a text beyond the limit, a minimum. */
   textInfo?: { lineCount: number };
-  /** Where the text has to end, so that what follows it keeps to the last line; 0 if all of it fits. */
+  /** Where to cut the text, so that the suffix fits into the last line; 0 if all of it fits. */
   lastIndex: number;
 }
 
 interface Limit {
   lines: readonly TextLine[];
   numberOfLines: number;
-  /** What will follow a text that is cut. */
+  /** The text after a cut, such as "...". */
   suffix: TextRun;
 }
 
-/** How many rows a line takes, and where the one of that number begins. */
+/** Returns the number of rows of a line, and the start of the given row. */
 type Measure = (line: TextLine, row: number) => TextMeasure | undefined;
 
-/** A line with its place in the whole text, and on the screen. */
+/** A line with its index in the whole text, and the number of rows above it. */
 type PlacedLine = TextLine & { start: number; rowsAbove: number };
 
-/** An empty line is as high as one with letters. */
+/** Gives an empty line the height of a line with text. */
 export const EMPTY: TextRun = { text: '\u2003' };
 
-/** For devices that measure at once; they are asked line by line, and no further than needed. */
+/** For browsers, which measure synchronously. Measures line by line, and only as many as needed. */
 export const findExtent = (limit: Limit, measure: Measure): TextExtent => {
   const { lines, numberOfLines } = limit;
   const placed: PlacedLine[] = [];
@@ -45,20 +45,20 @@ export const findExtent = (limit: Limit, measure: Measure): TextExtent => {
   return { textInfo: { lineCount: rowsAbove }, lastIndex: 0 };
 };
 
-/** Hardly a row of a phone holds more letters, so most of a long text needn't be laid out. */
-const LONGEST_ROW = 100;
+/** A row on a phone rarely has more letters, so only the start of a long text is measured. */
+const MAX_ROW_LENGTH = 100;
 
 const measureStart = (line: TextLine, row: number, measure: Measure) => {
   const { length } = readLine(line);
   if (length === 0) return measure({ ...line, runs: [EMPTY] }, row);
-  const end = (row + 1) * LONGEST_ROW;
+  const end = (row + 1) * MAX_ROW_LENGTH;
   const beginning = end < length && measure({ ...line, runs: cutRuns(line.runs, end) }, row);
   return beginning && beginning.lineInfo !== undefined ? beginning : measure(line, row);
 };
 
 export const readLine = ({ runs }: TextLine) => runs.map(({ text }) => text).join('');
 
-/** Moves the end towards the beginning until the suffix fits behind it. */
+/** Shortens the text until the suffix fits behind it. */
 const leaveRoom = (
   lines: readonly PlacedLine[],
   end: number,
@@ -77,14 +77,14 @@ const leaveRoom = (
   let step = Math.max(suffix.text.length, 1);
   while (isTooLong(last)) {
     last = trim(Math.max(last - step, 0));
-    // Narrow letters have made less room than the suffix takes.
+    // The removed letters may be narrower than the suffix, so more are removed in small steps.
     step = 2;
   }
-  // Where there are nothing but empty lines, these remain.
+  // A text that consists of empty lines only is cut between them.
   return endWell(text, last) || end;
 };
 
-/** Half an emoji is none, and a full stop would look like one more of the dots that follow. */
+/** Avoids splitting an emoji, and removes punctuation that would look like a part of the suffix. */
 const endWell = (text: string, end: number) => {
   const whole = /^[\uDC00-\uDFFF]/.test(text.slice(end)) ? end - 1 : end;
   return text.slice(0, whole).replace(/[\s.…]+$/, '').length;
@@ -99,13 +99,13 @@ const cutRuns = (runs: readonly TextRun[], length: number): TextRun[] => {
   });
 };
 
-/** A row as a device has laid it out; with the space at its end. */
-export type Row = { text: string; width: number };
+/** A row as phones report it, with the space at its end. */
+export type TextRow = { text: string; width: number };
 
-/** For devices that tell only afterwards how they have laid each of the first lines out. */
+/** For phones, which report the rows of the first lines after rendering them. */
 export const findExtentInRows = (
   { lines, numberOfLines, suffix }: Limit,
-  rowsOfLines: readonly (readonly Row[])[],
+  rowsOfLines: readonly (readonly TextRow[])[],
   { width, suffixWidth }: { width: number; suffixWidth: number },
 ): TextExtent => {
   let start = 0;

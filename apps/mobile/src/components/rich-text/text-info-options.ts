@@ -6,11 +6,11 @@ import type { TextExtent } from './text-extent';
 import type { TextLine } from './text-lines';
 
 export interface TextLimit {
-  /** What the screen's width holds besides the text, as far as one can tell before it is drawn. */
+  /** The part of the screen's width that isn't available for the text, as far as it is known. */
   contentPadding: number;
   numberOfLines: number;
   size?: TypographyProps['size'];
-  /** What will follow a text that is cut. */
+  /** The text after a cut, such as "...". */
   afterTruncateContent: TextRun;
 }
 
@@ -19,8 +19,8 @@ export interface TextInfoOptions extends TextLimit {
 }
 
 export interface TextInfoData extends TextExtent {
-  /** Belongs to the view that is as wide as the text. */
+  /** Props for the view that has the width of the text. */
   frame: ComponentProps<typeof View>;
-  /** Belongs into that view: a device's second drawing, by which it measures. */
+  /** Must be rendered inside of that view: invisible lines with which phones measure the text. */
   unseen?: ReactNode;
 }

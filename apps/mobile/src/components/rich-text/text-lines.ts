@@ -3,14 +3,14 @@ import type { TextRun } from '@korvane/platform';
 import { Font } from '@korvane/ui-kit';
 import { getBulletWidth } from './BulletIndent';
 
-/** One line as it was written, which may take several on the screen. */
+/** A line of the text, which may take several rows on the screen. */
 export interface TextLine {
   runs: TextRun[];
-  /** What it is narrower than others. */
+  /** How much narrower the line is than others. */
   inset: number;
 }
 
-/** A tree as it is measured: the same letters in the same faces, each line as wide as it is drawn. */
+/** Converts a rich text into lines to measure, with the same fonts and widths as rendered. */
 export const getTextLines = (tree: RenderTree): TextLine[] =>
   tree.flatMap((block) =>
     block.type === RenderNodeType.Paragraph

@@ -2,14 +2,14 @@ import type { MentionType } from '@korvane/delta';
 import type { TypographyProps } from '@korvane/ui-kit';
 import { TEST_IDS } from '../../test-ids';
 
-/** What all parts of a text have in common. */
+/** Props that apply to all parts of a text. */
 export interface TextLook {
-  /** Stands out where the text says it. */
+  /** The searched text, which is highlighted. */
   search?: string;
   size: TypographyProps['size'];
-  /** The hashtag of the page that the text is shown on; pressed there, it does nothing. */
+  /** The hashtag on whose page the text is shown. There it isn't a link. */
   hashtag?: string;
-  /** A press beside mentions and links. */
+  /** Called by a press outside of mentions and links. */
   onPress?: () => void;
   testIds: TextTestIds;
 }

@@ -4,13 +4,13 @@ import type { TextInfoData, TextLimit } from './text-info-options';
 import { getTextLines } from './text-lines';
 import { useTextInfoData } from './use-text-info-data';
 
-/** A text with what a translator has made of it, both as the cache hands them out. */
-export interface WrittenText {
+/** A text and its translation, as the cache returns them. */
+export interface TranslatableText {
   deltaRenderTree?: unknown;
   translated?: { source_lang?: string | null; translatedDeltaRenderTree?: unknown } | null;
 }
 
-/** What is drawn of it. */
+/** The text that is rendered, with its state. */
 export interface ShownText {
   deltaRenderTree: RenderTree;
   textData: TextInfoData;
@@ -20,17 +20,17 @@ export interface ShownText {
 }
 
 interface Options extends TextLimit {
-  text: WrittenText;
+  text: TranslatableText;
   isTranslated: boolean;
   isMeasured: boolean;
 }
 
 const getTree = (tree: unknown): RenderTree => (Array.isArray(tree) ? tree : []);
 
-const getTranslation = ({ translated }: WrittenText) =>
+const getTranslation = ({ translated }: TranslatableText) =>
   getTree(translated?.translatedDeltaRenderTree);
 
-export const hasTranslation = (text: WrittenText): boolean => getTranslation(text).length > 0;
+export const hasTranslation = (text: TranslatableText): boolean => getTranslation(text).length > 0;
 
 export const useShownText = ({ text, isTranslated, isMeasured, ...limit }: Options): ShownText => {
   const { contentDescription, translateButtonText } = useTranslatedData({

@@ -1,13 +1,13 @@
 import { typographyStylesBuilder } from '@korvane/ui-kit';
 import { useState } from 'react';
 import { type TextStyle, useWindowDimensions } from 'react-native';
-import { findExtentInRows, type Row, readLine } from './text-extent';
+import { findExtentInRows, readLine, type TextRow } from './text-extent';
 import type { TextInfoData, TextInfoOptions } from './text-info-options';
 import { UnseenLines } from './UnseenLines';
 
 /**
- * How many lines a text takes and where to cut it. A device knows that only after it has laid the text
- * out, so this is done once more, unseen.
+ * Measures how many rows a text takes, and where to cut it. Phones report that only after rendering,
+ * so the text is rendered a second time, invisibly.
  */
 export const useTextInfoData = ({
   lines,
@@ -17,9 +17,9 @@ export const useTextInfoData = ({
 }: TextInfoOptions): TextInfoData => {
   const { width: windowWidth } = useWindowDimensions();
   const [width, setWidth] = useState(0);
-  const [layout, setLayout] = useState<{ key: string; rows: Row[][] }>();
+  const [layout, setLayout] = useState<{ key: string; rows: TextRow[][] }>();
 
-  // Each takes one row at least, so later ones don't matter.
+  // Each line takes at least one row, so the later ones don't matter.
   const first = lines.slice(0, numberOfLines + 1);
   const key = [windowWidth, size, suffix.text, ...first.map(readLine)].join('\n');
   const isKnown = layout?.key === key && width > 0;
@@ -35,7 +35,7 @@ export const useTextInfoData = ({
       : { lastIndex: 0 }),
     frame: {
       onLayout: ({ nativeEvent }) => setWidth(nativeEvent.layout.width),
-      // What comes below should not jump.
+      // Limits the height while measuring, so that the content below doesn't jump.
       style: isMeasuring && { maxHeight: numberOfLines * lineHeight, overflow: 'hidden' },
     },
     unseen: isMeasuring && (

@@ -4,7 +4,7 @@ import { getTextMeasure } from '../../utils/get-text-measure';
 import { findExtent } from './text-extent';
 import type { TextInfoData, TextInfoOptions } from './text-info-options';
 
-/** How many lines a text takes and where to cut it, before anybody sees it. */
+/** Measures how many rows a text takes, and where to cut it, before it is rendered. */
 export const useTextInfoData = ({
   lines,
   contentPadding,
@@ -24,11 +24,11 @@ export const useTextInfoData = ({
   return { ...extent, frame: { ref, onLayout: measure } };
 };
 
-/** Browsers round every box around a text, which is no reason to draw it once more. */
-const ROUNDING = 0.2;
+/** Browsers round the sizes of boxes. Such a difference doesn't need another rendering. */
+const ROUNDING_TOLERANCE = 0.2;
 
 const getWidth = (view: ComponentRef<typeof View> | null, expected: number) => {
   const { width = 0 } = (view as unknown as HTMLElement | null)?.getBoundingClientRect() ?? {};
-  // A page that isn't shown has no width.
-  return width === 0 || Math.abs(width - expected) < ROUNDING ? expected : width;
+  // The width of a hidden page is zero.
+  return width === 0 || Math.abs(width - expected) < ROUNDING_TOLERANCE ? expected : width;
 };

@@ -1,6 +1,6 @@
 import { SearchSection } from '@korvane/search';
 import { act, render, renderHook, screen, waitFor } from '@testing-library/react';
-import { useRecommendations } from '../../features/composer/pickers/use-recommendations';
+import { useRecommendations } from '../../features/composer/pickers/instruments/use-recommendations';
 import { addLastSearched } from '../../store/tracking-slice';
 import { connectSandbox, Providers, Screens, store } from '../../testing/application';
 import { GlobalSearch } from './GlobalSearch';

@@ -34,15 +34,15 @@ const SCREENS: ScreenDescription[] = [
   },
   { name: AUTH.INSTRUCTION, component: later('InstructionScreen') },
   { name: AUTH.VERIFICATION, component: later('VerificationScreen') },
-  // Here for those who read the mail where they aren't signed in.
+  // Also for users who open the link in the mail while they are signed out.
   { name: SETTINGS.EMAIL_VERIFICATION, component: later('VerificationOfEmailScreen') },
   { name: AUTH.WELCOME, component: WelcomeScreen, options: WITHOUT_HEADER },
 ];
 
-/** Everything a person meets before they are in. */
+/** The screens for signing in and registering. */
 export const AuthStack = makeStack(function Auth() {
   useEffect(() => runAfterInteractions(fetchAhead), []);
-  // Whose session ended between two runs is no newcomer.
+  // After a session has expired, the user already has an account, so the login comes first.
   const isInterrupted = Boolean(useInterruption());
   const [initialRouteName] = useState(isInterrupted ? AUTH.LOGIN : AUTH.WELCOME);
   return (
@@ -54,14 +54,17 @@ export const AuthStack = makeStack(function Auth() {
   );
 });
 
-/** A link may have opened one of these screens alone; the way out of it is the welcome. */
+/**
+ * If a link has opened one of these screens, there is no previous screen, and the button leads to
+ * the welcome screen.
+ */
 const WayBack = () => {
   const { canGoBack, dispatch } = useNavigation();
   if (canGoBack()) return <BackButton />;
   return <BackButtonView onPress={() => dispatch(StackActions.replace(AUTH.WELCOME))} />;
 };
 
-/** So that the next screen opens at once. Where this fails, that screen tries again. */
+/** Loads the code of the next screens in advance. After a failure, they load it themselves. */
 function fetchAhead() {
   loadAccountScreens().catch(() => {});
 }

@@ -23,7 +23,7 @@ import { useFetchUser } from './use-fetch-user';
 connectSandbox();
 afterEach(() => jest.restoreAllMocks());
 
-test('whoever signs in while somebody else is here gets their own record and nothing else', async () => {
+test('a sign-in while another account is active replaces its cache and user', async () => {
   const { result } = renderHook(() => useFetchUser(), { wrapper });
   const tokens = [await getToken('demo@example.com'), await getToken('new@example.com')];
   const query = gql`{ getSocialConnections { count } }`;
@@ -39,7 +39,7 @@ test('whoever signs in while somebody else is here gets their own record and not
   expect(userIdSelector(queryClient)).toBe(user?.id);
 });
 
-test('currency and languages are those of the account, on every device', async () => {
+test('currency and languages belong to the account, and apply on every device', async () => {
   await signIn('demo@example.com');
   await queryClient.mutate(gql`
     mutation {
@@ -54,7 +54,7 @@ test('currency and languages are those of the account, on every device', async (
   expect(store.getState().settings).toMatchObject(expected);
 });
 
-test('two sign-ins at once end with one account', async () => {
+test('two sign-ins at the same time end with one account', async () => {
   const { result } = renderHook(() => useFetchUser(), { wrapper });
   const emails = ['demo@example.com', 'new@example.com'];
   const tokens = await Promise.all(emails.map(getToken));
@@ -65,7 +65,7 @@ test('two sign-ins at once end with one account', async () => {
   expect(userIdSelector(queryClient)).toBe(user?.id);
 });
 
-test('a late answer about the former user does not sign out the next one', async () => {
+test('a late answer for the previous user does not sign out the next one', async () => {
   const { result } = renderHook(() => useFetchUser(), { wrapper });
   const [token, next] = [await getToken('demo@example.com'), await getToken('new@example.com')];
   await act(() => result.current({ token }));
@@ -75,7 +75,7 @@ test('a late answer about the former user does not sign out the next one', async
   expect(store.getState().auth).toMatchObject({ token: next, user: { email: 'new@example.com' } });
 });
 
-test('a session that ended elsewhere ends here once, however many requests are refused', async () => {
+test('a session that the server has ended is closed once, even if several requests are refused', async () => {
   const { result } = renderHook(() => useFetchUser(), { wrapper });
   await act(async () => result.current({ token: await getToken('demo@example.com') }));
   const announcements: boolean[] = [];
@@ -91,7 +91,7 @@ test('a session that ended elsewhere ends here once, however many requests are r
   expect(helpers.interruption).toMatchObject({ accountId: 1 });
 });
 
-test('a session that ended in another window ends here as well, but no newer one', async () => {
+test('a session that ended in another window is closed here as well, but a newer one isn’t', async () => {
   await signIn('demo@example.com');
   const hear = (newValue: string | null) =>
     dispatchEvent(new StorageEvent('storage', { key: 'korvane.lost-session', newValue }));
@@ -136,13 +136,13 @@ describe('signing out', () => {
     for (const token of tokens) await expect(result.current.fetchUser({ token })).rejects.toThrow();
   });
 
-  test('leaves alone whoever signs in while the server takes its time', async () => {
+  test('does not sign out an account that signs in while the server is slow', async () => {
     jest.spyOn(Logger, 'error').mockImplementation();
     const { signIn, logOut } = await signInAs('demo@example.com');
     const token = await getToken('new@example.com');
     await control('answers', { operation: 'logout', kind: 'delay', ms: 300 });
     await Promise.all([logOut(), signIn(token)]);
-    // The server has to know them, too.
+    // The server must know the new session, too.
     await queryClient.query(GET_USER, { errorPolicy: 'all' });
     expect(store.getState().auth.user?.email).toBe('new@example.com');
   });

@@ -32,7 +32,7 @@ const { MAIN, AUTH, ONBOARDING, SHARED_ROUTES } = ROUTE;
 const { POST_DETAILS } = SHARED_ROUTES.ACTIVITY;
 
 const reaction = jest.fn();
-/** What the screens below offer their user. */
+/** The functions of the screens below. */
 const screen = {} as {
   login: ReturnType<typeof useLogin>[0];
   enter: ReturnType<typeof useOnLogin>;
@@ -82,7 +82,7 @@ const Application = () => {
   return <Screens screens={screens} />;
 };
 
-/** Which time zone the application named when it sent an operation. */
+/** The time zone in the headers of an operation's request. */
 const findTimeZone = (operation: string) => {
   const [, options] =
     jest.mocked(fetch).mock.calls.find(([, { body } = {}]) => `${body}`.includes(operation)) ?? [];
@@ -108,14 +108,14 @@ test.each([
   ['demo@example.com', MAIN.DASHBOARD.DASHBOARD],
   ['private@example.com', MAIN.MARKETS.MARKETS],
   ['fresh@example.com', ONBOARDING.stack],
-])('%s begins at %s, and gets push messages', async (email, name) => {
+])('%s starts at %s, and gets push messages', async (email, name) => {
   await signIn(email);
   expect(currentRoute()?.name).toBe(name);
   expect(store.getState().auth.firebaseToken).toBe('push address');
   expect(findTimeZone('getToken')).toBe(getUserTimezone());
 });
 
-test('a newcomer comes from the registration and its mail to the onboarding', async () => {
+test('a new member gets from the registration and the link in the mail to the onboarding', async () => {
   act(() => navigate(AUTH.stack, { screen: AUTH.REGISTRATION }));
   const { COMMON_INPUTS, AUTHORIZATION_SCREEN } = TEST_IDS;
   for (const [field, value] of [
@@ -137,7 +137,7 @@ test('a newcomer comes from the registration and its mail to the onboarding', as
 
 const post = { screen: POST_DETAILS, params: { code: 'abc' } };
 
-test('a guest comes back to what they wanted to do, and may do it now', async () => {
+test('a guest returns after the sign-in to the post, and can react to it', async () => {
   act(() => navigate(MAIN.stack, { screen: MAIN.MARKETS.stack, params: post }));
   act(() => screen.react('+1'));
   expect(reaction).not.toHaveBeenCalled();
@@ -146,13 +146,13 @@ test('a guest comes back to what they wanted to do, and may do it now', async ()
   await signIn('demo@example.com');
   expect(currentRoute()).toMatchObject({ name: POST_DETAILS, params: post.params });
   expect(store.getState().helpers.redirect).toBeUndefined();
-  // No way back leads to the sign-in.
+  // The sign-in screens aren't in the history any more.
   expect(navigationRef.current?.getRootState()?.routes).toMatchObject([{ name: MAIN.stack }]);
   screen.react('+1');
   expect(reaction).toHaveBeenCalledWith('+1');
 });
 
-test('an onboarding that isn’t finished comes before the way back', async () => {
+test('an unfinished onboarding comes before the return to an earlier screen', async () => {
   act(() => navigate(MAIN.stack, { screen: MAIN.HOME.stack, params: post }));
   act(() => screen.react('+1'));
   act(() => navigate(AUTH.stack, { screen: AUTH.LOGIN }));
@@ -161,8 +161,8 @@ test('an onboarding that isn’t finished comes before the way back', async () =
 });
 
 test.each([
-  ['the same person goes on where they were', 'demo@example.com', POST_DETAILS],
-  ['somebody else begins at their own place', 'new@example.com', MAIN.HOME.FEED],
+  ['the same member returns to the same screen', 'demo@example.com', POST_DETAILS],
+  ['another member starts at their own first screen', 'new@example.com', MAIN.HOME.FEED],
 ])('after a session that the server ended, %s', async (_, email, name) => {
   await signIn('demo@example.com');
   const post = { screen: POST_DETAILS, params: { code: 'abc' } };
@@ -182,11 +182,11 @@ describe('signing out', () => {
   afterEach(() => jest.useRealTimers());
   const wait = async () => {
     await act(() => jest.advanceTimersByTimeAsync(1000));
-    // From now on the server is waited for.
+    // The requests that follow need real timers.
     jest.useRealTimers();
   };
 
-  /** Whether the server still knows a session. */
+  /** Whether the session still exists on the server. */
   const isOpen = async (token: string) => {
     const headers = { Authorization: getAuthorizationHeaderValue(token) };
     const context = { headers, isOfSession: true };
@@ -199,13 +199,13 @@ describe('signing out', () => {
     return ClientAuth.getToken() ?? '';
   };
 
-  test('shows the sign-in at once, and ends the session behind it', async () => {
+  test('shows the login screen at once, and ends the session in the background', async () => {
     const token = await signInWithToken('demo@example.com');
     store.dispatch(keepTransactionForm({ accountId: 1, values: {} }));
     act(() => screen.logOut());
     expect(currentRoute()?.name).toBe(AUTH.LOGIN);
     expect(store.getState().drafts.transactionForm).toBeUndefined();
-    // A user who was asked for before may still arrive.
+    // A request for the user may still be running, and save the token again.
     act(() => ClientAuth.saveToken(token));
     await wait();
     await waitFor(() => expect(ClientAuth.isLoggedIn()).toBe(false));
@@ -226,11 +226,11 @@ describe('signing out', () => {
     await expectEnd(token);
   });
 
-  test('and in again at once ends the former session alone', async () => {
+  test('and signing in again at once ends only the previous session', async () => {
     const former = await signInWithToken('demo@example.com');
     act(() => screen.logOut());
     const token = await signInWithToken('new@example.com');
-    // Some servers hand out the same token again.
+    // Some servers issue the same token again.
     act(() => screen.logOut());
     await act(() => screen.enter({ token }));
     await wait();
@@ -240,7 +240,7 @@ describe('signing out', () => {
     await expectEnd(former);
   });
 
-  test('and closing the page at once ends the session, too', async () => {
+  test('ends the session when the page is closed at once', async () => {
     await signIn('demo@example.com');
     act(() => screen.logOut());
     expect(ClientAuth.isLoggedIn()).toBe(true);

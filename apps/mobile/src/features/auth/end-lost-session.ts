@@ -7,30 +7,33 @@ import { navigationRef, reset } from '../../navigation/service';
 import { interrupt } from '../../store/helpers-slice';
 import { getUserId } from '../../store/selectors/user';
 import { services } from '../../store/services';
-import { withoutWayIn } from './way-in';
+import { withoutSignInRoutes } from './sign-in-routes';
 
 /**
- * Ends here what the server has ended. The login says so, and leads back to where the person was;
- * whoever stands in the way in already stays there.
+ * Signs out after the server has ended the session. The login screen says so, and leads back to the
+ * present screen afterwards. If a sign-in screen is open already, it stays open.
  */
 export const endLostSession = () => {
-  // Two requests may be refused at once; a guest has nothing to end.
+  // Several requests may be refused at once, and a guest has no session.
   if (!ClientAuth.isLoggedIn()) return;
   const { dispatch, getState } = services.store;
   const accountId = getUserId(getState());
   const open = navigationRef.current?.getRootState();
-  const place = open && withoutWayIn(open);
+  const place = open && withoutSignInRoutes(open);
 
   otherWindows.tell(SUBJECT, `${ClientAuth.getToken()}`).catch(Logger.error);
   ClientAuth.logout();
-  const isInWayIn = open && place?.routes.at(-1) !== open.routes[open.index];
-  if (isInWayIn) return;
-  // The container takes whole states inside of a partial one, too; only its types don't.
+  const isSigningIn = open && place?.routes.at(-1) !== open.routes[open.index];
+  if (isSigningIn) return;
+  // The container accepts complete states within a partial one, but its types don't.
   dispatch(interrupt({ accountId, place: place as PartialState<NavigationState> }));
   if (open) reset({ index: 0, routes: [LOGIN] });
 };
 
-/** A lost session ends in every window of a browser, each with its own place and drafts. */
+/**
+ * Closes a session that has ended in another window of the browser. Each window returns to its own
+ * screen and drafts.
+ */
 export const followLostSession = () =>
   otherWindows.listen(SUBJECT, (token) => {
     if (token === ClientAuth.getToken()) endLostSession();

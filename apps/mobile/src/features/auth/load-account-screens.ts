@@ -1,2 +1,2 @@
-/** The first screen does without these, so they are loaded later. */
+/** The first screen doesn't need these, so they are loaded later. */
 export const loadAccountScreens = () => import('./account-screens');

@@ -1,2 +1,4 @@
-/** Apart from its callers: guests need it at once, and whoever follows a link perhaps never. */
+/**
+ * In a separate file, because guests need it at once, but members who follow a link usually never.
+ */
 export const loadAuthStack = async () => (await import('./AuthStack')).AuthStack;

@@ -8,7 +8,7 @@ import { services } from '../../store/services';
 import { setSettings } from '../../store/settings-slice';
 import { completeExplanatory } from '../../store/tracking-slice';
 
-/** Brings the store, and whoever counts what people do, up to date with somebody just fetched. */
+/** Stores the user that was just loaded, and identifies them to the analytics. */
 export const onFetchedUser = (
   me: FetchedUser['me'],
   feedSettings: FetchedUser['feedSettings'],
@@ -17,7 +17,7 @@ export const onFetchedUser = (
   const { currency, ...user } = me;
   const { dispatch } = services.store;
   dispatch(setMe(user));
-  // A link may have led past the slides, which would end at the sign-in.
+  // A link may have skipped the introduction, which would otherwise follow and end at the sign-in.
   dispatch(completeExplanatory());
   dispatch(
     setSettings({
@@ -26,7 +26,7 @@ export const onFetchedUser = (
       feedLanguages: getSupportedFeedLanguages(nullishItemListToItemList(feedSettings?.languages)),
     }),
   );
-  // Nobody waits until others know who is here.
+  // Not awaited, because the sign-in doesn't depend on it.
   const traits = clearNullishFields({ ...me, feature_flags: flags });
   Analytics.identify(traits, DEVICE_UNIQUE_ID)?.catch((failure) =>
     Logger.error(`Analytics.identify failed: ${failure}`),

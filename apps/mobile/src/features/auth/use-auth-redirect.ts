@@ -4,7 +4,7 @@ import { returnTo } from '../../navigation/service';
 import { clearRedirect } from '../../store/helpers-slice';
 import { services } from '../../store/services';
 
-/** Takes whoever has signed in back to what they were about to do. */
+/** Returns to the screen from which a guest was sent to the sign-in. */
 export const useAuthRedirect = () => {
   const isLoggedIn = useIsLoggedIn();
 

@@ -6,7 +6,7 @@ import { onFetchedUser } from './on-fetched-user';
 
 type Options = { token: string; withResetCache?: boolean };
 
-/** Signs in the person a token belongs to, with everything that the first screens need of them. */
+/** Signs in with a token, and loads the data that the first screens need. */
 export const useFetchUser = () => {
   const auth = useAuth();
   const queryClient = useQueryClient();
@@ -16,7 +16,7 @@ export const useFetchUser = () => {
     if (withResetCache) queryClient.clearCache();
     const fetched = await getUser({ token });
     const flags = await updateFeatureFlags(getUnleashClient(), fetched.me);
-    if (auth.getToken() !== token) throw new Error('The session ended while it began.');
+    if (auth.getToken() !== token) throw new Error('The session has ended during the sign-in.');
     onFetchedUser(fetched.me, fetched.feedSettings, flags);
     return fetched;
   };

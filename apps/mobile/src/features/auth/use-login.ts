@@ -4,6 +4,6 @@ import { useOnLogin } from './use-on-login';
 
 type Options = { onError?(error: unknown): void };
 
-/** Signs in with e-mail and password, and goes on to where the person wants to be. */
+/** Signs in with e-mail and password, and opens the next screen. */
 export const useLogin = ({ onError }: Options = {}) =>
   useLoginQuery({ onLogin: useOnLogin(), onError, headers: getDeviceHeaders() });

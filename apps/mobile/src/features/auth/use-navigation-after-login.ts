@@ -6,13 +6,16 @@ import { navigationRef, replaceToMountedStack, reset } from '../../navigation/se
 import { clearInterruption } from '../../store/helpers-slice';
 import { useRedirectHelper } from '../../store/selectors/helpers';
 import { services } from '../../store/services';
-import { withoutWayIn } from './way-in';
+import { withoutSignInRoutes } from './sign-in-routes';
 
 type Destination = Pick<FetchedUser, 'onboarding'> & Pick<FetchedUser['me'], 'id' | 'landing'>;
 
-/** Takes a new member to the onboarding, others to where they want to be, were or like to begin. */
+/**
+ * Opens the screen after a sign-in: the onboarding for new members, otherwise the previous screen
+ * or the preferred tab.
+ */
 export const useNavigationAfterLogin = () => {
-  // As it was when the sign-in began: by its end, the way back may have been taken already.
+  // Read before the sign-in, because `useAuthRedirect` may have cleared it by its end.
   const redirect = useRedirectHelper();
 
   return ({ id, landing, onboarding }: Destination) => {
@@ -20,7 +23,7 @@ export const useNavigationAfterLogin = () => {
     if (redirectToOnboarding(onboarding)) return;
     if (!redirect && place) return reset(place);
     if (!redirect) replaceToMountedStack(...getUserLandingRoute(landing));
-    forgetWayIn();
+    removeSignInRoutes();
   };
 };
 
@@ -31,11 +34,11 @@ const takeInterruptedPlace = (accountId: number) => {
   return interruption?.accountId === accountId ? interruption.place : undefined;
 };
 
-/** Going back must not show members the slides, or the form that they have filled in. */
-const forgetWayIn = () => {
+/** Removes the introduction and the sign-in screens from the history. */
+const removeSignInRoutes = () => {
   const container = navigationRef.current;
   const state = container?.getRootState();
-  const rest = state && withoutWayIn(state);
+  const rest = state && withoutSignInRoutes(state);
   if (!rest || rest.routes.length === state.routes.length) return;
   container?.dispatch(CommonActions.reset({ ...state, ...rest }));
 };

@@ -10,7 +10,7 @@ import { hideToast } from '../../ui-kit/Toast/init-toast';
 import { useFetchUser } from './use-fetch-user';
 import { useNavigationAfterLogin } from './use-navigation-after-login';
 
-/** Everything between a new token and the first screen; answers with the user. */
+/** Signs in with a new token, opens the next screen, and returns the user. */
 export const useOnLogin = () => {
   const auth = useAuth();
   const fetchUser = useFetchUser();
@@ -18,15 +18,16 @@ export const useOnLogin = () => {
   const navigateAfterLogin = useNavigationAfterLogin();
 
   return async ({ token }: { token: string }) => {
-    // A refused password is no news any more.
+    // Hides the error message of an earlier attempt.
     hideToast();
     clearReferralCookie();
     clearActivityTrackers();
     clearAdTrackers();
-    // Some servers give the next session the same token. A sign-out that still waits must not end it.
+    // Some servers issue the same token for the next session. Signing out first prevents a waiting
+    // sign-out from ending the new session.
     if (auth.getToken() === token) auth.logout();
     const { me, onboarding } = await fetchUser({ token });
-    // Pages that a guest has opened are there still, and know nothing of this person.
+    // Screens that were opened as a guest load again for this user.
     queryClient.refetchQueries('active').catch(Logger.error);
     AppReview.instance().open();
     navigateAfterLogin({ ...me, onboarding });

@@ -3,13 +3,13 @@ import { useEffect, useEffectEvent } from 'react';
 import { useInterruption } from '../../store/selectors/helpers';
 import { useOnLogin } from './use-on-login';
 
-/** Whoever signs in again in one window of a browser goes on in all that were interrupted. */
+/** Signs in automatically when the user has signed in again in another window of the browser. */
 export const useSignInElsewhere = () => {
   const token = useInterruption()?.nextToken;
   const onLogin = useEffectEvent(useOnLogin());
 
   useEffect(() => {
-    // What fails here leaves the login open.
+    // After a failure, the login screen stays open.
     if (token) onLogin({ token }).catch(Logger.error);
   }, [token]);
 };

@@ -3,7 +3,7 @@ import { useTranslation } from '@korvane/translations';
 import { Button, RStyleSheet, Typography } from '@korvane/ui-kit';
 import { View } from 'react-native';
 
-/** Leads to where somebody can let the application see more photos. */
+/** Links to the settings in which the user can allow access to more photos. */
 export const AccessRequest = () => {
   const { t } = useTranslation();
   return (

@@ -13,7 +13,7 @@ import { SmartlookSensitive } from '../../ui-kit/SmartlookSensitive';
 import { useCameraRollContext } from './camera-roll-context';
 import { ALL_PHOTOS } from './GalleryScreen';
 
-/** The albums with photos in them, the fullest first, after all photos together. */
+/** The albums that contain photos, the largest first. The first entry shows all photos. */
 export const AlbumsScreen = makeScreen(
   makeModal(function AlbumsScreen() {
     const { t } = useTranslation();
@@ -30,7 +30,7 @@ export const AlbumsScreen = makeScreen(
         <SmartlookSensitive flex>
           <ScrollView contentContainerStyle={styles.list}>
             <AlbumItem
-              // On iOS, a photo may lie in several albums.
+              // On iOS, albums may share photos, so the sum would be wrong.
               count={IS_IOS ? undefined : sumBy(albums, ({ count }) => count)}
               onPress={() => select()}
               preview={albums[0]?.preview}
@@ -49,7 +49,7 @@ export const AlbumsScreen = makeScreen(
 
 const useAlbums = (version: number) => {
   const [albums, setAlbums] = useState<PhotoAlbum[]>([]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a change of the photos is the occasion
+  // biome-ignore lint/correctness/useExhaustiveDependencies: reads again when the photos change
   useAbortableEffect(
     (signal) => {
       const show = (change: (known: PhotoAlbum[]) => PhotoAlbum[]) => {

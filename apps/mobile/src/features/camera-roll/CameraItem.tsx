@@ -1,8 +1,8 @@
 import { useTranslation } from '@korvane/translations';
 import { CameraOutlined } from '@korvane/ui-kit/icons/CameraOutlined';
-import { SourceItem, type SourceItemProps } from './SourceItem';
+import { type PhotoSourceProps, SourceItem } from './SourceItem';
 
-export const CameraItem = (props: SourceItemProps) => {
+export const CameraItem = (props: PhotoSourceProps) => {
   const { t } = useTranslation();
   return (
     <SourceItem {...props} icon={<CameraOutlined />} testID="CAMERA_ROLL_CAMERA">

@@ -9,16 +9,16 @@ import { CameraRollContext } from './camera-roll-context';
 import { usePhotoAccess } from './use-photo-access';
 
 type Props = {
-  /** The picture is taken as a whole. */
+  /** Uses the whole picture without cropping. */
   disableCropper?: boolean;
-  /** Gets the picture as it was asked for. */
+  /** Gets the path of the selected and cropped picture. */
   onPick: (path: string) => void;
-  /** The list of albums can be opened from here. */
+  /** Whether there is a button that opens the list of albums. */
   hasAlbums?: boolean;
   children: ReactNode;
 };
 
-/** What the gallery and the list of albums have in common. */
+/** The state that the gallery and the list of albums share. */
 export const CameraRollProvider = ({ disableCropper, hasAlbums, onPick, children }: Props) => {
   const { t } = useTranslation();
   const { isFocused } = useNavigation();
@@ -29,7 +29,7 @@ export const CameraRollProvider = ({ disableCropper, hasAlbums, onPick, children
   const onSelect = (path: string) =>
     preparePicture(path, { disableCropper }).then(
       (picture) => {
-        // A picture that is ready after the screen was left isn't wanted any more.
+        // Ignores the picture if the screen was left in the meantime.
         if (picture && isFocused()) onPick(picture);
       },
       () => Toast.error({ text: t('validations:picture_unreadable') }),

@@ -26,7 +26,7 @@ const SCREENS: ScreenDescription[] = [
 
 type Props = { route: { params?: CameraRollParams } };
 
-/** Lets somebody choose one picture, and hands it to the screen below. */
+/** Lets the user select a picture, and passes it to the previous screen as a parameter. */
 export const CameraRollStack = makeStack(function CameraRoll({ route: { params = {} } }: Props) {
   const { goBack } = useNavigation();
   const handOver = (picture: string) => {

@@ -12,16 +12,18 @@ import { SourceItem } from './SourceItem';
 
 const COLUMNS = 3;
 const GAP = 1;
-/** As drawn, with what separates it from the next one. */
+/** The height of a row with its gap. */
 const ROW_HEIGHT = px2dp(124) + GAP;
 
-/** Before the first photo. No address of a photo is like these. */
+/**
+ * Cells before the first photo. Photos are identified by their URI, which can't be one of these.
+ */
 const CAMERA = 'camera';
 const SYSTEM_GALLERY = 'gallery';
 
 type Props = { photos: readonly string[]; onEndReached?: () => void };
 
-/** A tap on a photo takes it; the cells before it lead to others. */
+/** A grid of photos. Its first cells open the camera or the system's gallery. */
 export const Gallery = ({ photos, onEndReached }: Props) => {
   const { t } = useTranslation();
   const { galleryRef, onSelect } = useCameraRollContext();
@@ -71,7 +73,7 @@ export const Gallery = ({ photos, onEndReached }: Props) => {
     }
   };
   const sources = photoLibrary.choosePhoto ? [CAMERA, SYSTEM_GALLERY] : [CAMERA];
-  // Where the system shows the photos, the sources have the row for themselves.
+  // With the system's gallery, there are no photos here, so its cell and the camera's fill the row.
   const columns = photoLibrary.choosePhoto ? sources.length : COLUMNS;
   return (
     <FlatList

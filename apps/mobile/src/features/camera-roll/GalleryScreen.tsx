@@ -12,10 +12,10 @@ import { useCameraRollContext } from './camera-roll-context';
 import { Gallery } from './Gallery';
 import { useGallery } from './use-gallery';
 
-/** Each device calls all of its photos something else. */
+/** Each system has its own name for all photos. */
 export const ALL_PHOTOS = IS_IOS ? 'camera_roll:recents' : 'camera_roll:gallery';
 
-/** The photos that the application may see, after a way to take a new one. */
+/** The photos that the application may access, and the camera. */
 export const GalleryScreen = makeScreen(function GalleryScreen() {
   const { access } = useCameraRollContext();
   const hasSystemGallery = Boolean(photoLibrary.choosePhoto);
@@ -42,7 +42,7 @@ const Photos = () => {
   );
 };
 
-/** Whose photos are shown, and the way to others. */
+/** Shows the name of the album in the header, with a link to the list of albums. */
 const AlbumHeader = () => {
   const { t } = useTranslation();
   const { navigate } = useNavigation();

@@ -16,11 +16,11 @@ declare module '../../navigation/route-params' {
 
 type Params = {
   field: UserProfileImageField;
-  /** Whose picture it is, by the name that the API knows. */
+  /** The username that the API knows. */
   username: string;
 };
 
-/** The photos, of which the chosen one becomes a picture of the profile at once. */
+/** Selects a photo, and uploads it as a picture of the profile at once. */
 export const ProfileImageGalleryScreen = makeScreen(
   function ProfileImageGallery({ field, username }: Params) {
     const { goBack, ifStillHere } = useNavigation();

@@ -6,15 +6,15 @@ import {
 } from '@korvane/ui-kit';
 import { SvgContainer } from '../../ui-kit/SvgContainer';
 
-export type SourceItemProps = { disabled: boolean; onPress: () => void };
+export type PhotoSourceProps = { disabled: boolean; onPress: () => void };
 
-type Props = SourceItemProps & {
+type Props = PhotoSourceProps & {
   icon: SvgContainerProps['children'];
   children: string;
   testID: string;
 };
 
-/** Among the photos, a place where others come from. */
+/** A cell that opens another source of photos. */
 export const SourceItem = ({ icon, children, ...touchable }: Props) => {
   const styles = useStyles();
   return (

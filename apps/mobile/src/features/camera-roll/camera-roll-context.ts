@@ -3,16 +3,16 @@ import { createContext, createRef, type RefObject, use } from 'react';
 import type { FlatList } from 'react-native';
 
 interface CameraRoll {
-  /** Unknown until the device has answered, which may ask somebody first. */
+  /** Undefined until the system has answered. It may ask the user first. */
   access?: PhotoAccess;
-  /** Counts the changes of what can be seen. */
+  /** Increases when the accessible photos change. */
   version: number;
-  /** Whose photos are shown; without one, those of all albums. */
+  /** The selected album, or undefined for all photos. */
   album?: PhotoAlbum;
   selectAlbum: (album?: PhotoAlbum) => void;
-  /** The list of albums can be opened from here. */
+  /** Whether there is a button that opens the list of albums. */
   hasAlbums?: boolean;
-  /** Takes the picture. */
+  /** Crops the picture, and returns it to the screen that has requested it. */
   onSelect: (path: string) => Promise<void>;
   galleryRef: RefObject<FlatList<string> | null>;
 }

@@ -12,14 +12,17 @@ import { Screens, Providers as wrapper } from '../../testing/application';
 import { CameraRollStack } from './CameraRollStack';
 import { ProfileImageGalleryScreen } from './ProfileImageGalleryScreen';
 
-/** A file tells where it was taken, so that none is handed on as it is. */
+/**
+ * Photos are drawn again before they are uploaded, because their files may contain the place where
+ * they were taken.
+ */
 jest.mock('@korvane/platform', () => ({
   ...jest.requireActual('@korvane/platform'),
   redrawImage: async (path: string) => ({ path: `new ${path}` }),
 }));
 
 const mockUpload = jest.fn();
-/** Pictures of these tests have no content that could be sent. */
+/** The test's pictures have no contents that could be uploaded. */
 jest.mock('@korvane/profile/editing', () => ({
   ...jest.requireActual('@korvane/profile/editing'),
   useUploadProfileBackground:
@@ -38,7 +41,7 @@ const BY_ALBUM: Record<string, string[]> = { few: ['photo:79'], many: ['photo:70
 
 const play = jest.mocked(photoLibrary);
 const getAccess = jest.spyOn(play, 'getAccess');
-/** Some album always takes longer to count than anybody waits. */
+/** Counting the albums never ends, like on devices with many photos. */
 jest.spyOn(play, 'listAlbums').mockImplementation((onCounted) => {
   ALBUMS.forEach(onCounted);
   return new Promise(() => {});
@@ -49,9 +52,9 @@ const listPhotos = jest
     (album ? (BY_ALBUM[album] ?? []) : PHOTOS).slice(offset, offset + limit),
   );
 const takePhoto = jest.spyOn(play, 'takePhoto');
-let tellOfChange = () => {};
+let notifyChange = () => {};
 jest.spyOn(play, 'watch').mockImplementation((onChange) => {
-  tellOfChange = onChange;
+  notifyChange = onChange;
   return () => {};
 });
 
@@ -80,7 +83,7 @@ const expectPicture = (picture: string) =>
 const getPhotos = () => screen.queryAllByTestId('CAMERA_ROLL_PHOTO');
 const message = 'Open settings to manage access to photos.';
 
-test('an album is chosen, and its photo comes back to the screen below', async () => {
+test('a photo from the selected album is returned to the previous screen', async () => {
   getAccess.mockResolvedValue('all');
   await open();
   await waitFor(() => expect(getPhotos().length).toBeGreaterThan(2));
@@ -100,25 +103,25 @@ test('an album is chosen, and its photo comes back to the screen below', async (
   await expectPicture('new photo:71');
 });
 
-test('an album that is emptied meanwhile gives way to all photos', async () => {
+test('all photos are shown after the selected album was emptied', async () => {
   getAccess.mockResolvedValue('all');
   await open();
   fireEvent.click(await screen.findByText('Albums'));
   fireEvent.click(await screen.findByText('Few'));
   await waitFor(() => expect(getPhotos()).toHaveLength(1));
   listPhotos.mockResolvedValueOnce([]);
-  act(() => tellOfChange());
+  act(() => notifyChange());
   await waitFor(() => expect(getPhotos().length).toBeGreaterThan(2));
 });
 
-test('who shows some photos sees them, and the way to show more', async () => {
+test('with access to some photos, shows them and a link to the settings', async () => {
   getAccess.mockResolvedValue('partial');
   await open();
   await waitFor(() => expect(getPhotos().length).toBeGreaterThan(2));
   expect(screen.getByText(message)).toBeTruthy();
 });
 
-test('who shows none can take a photo, and is told when there is no camera', async () => {
+test('without access to photos, the camera can be used, and shows an error if there is none', async () => {
   getAccess.mockRejectedValue(new Error('No photos here'));
   const camera = await open();
   expect(screen.getByText(message)).toBeTruthy();
@@ -132,7 +135,7 @@ test('who shows none can take a photo, and is told when there is no camera', asy
   await expectPicture('new photo:taken');
 });
 
-test('where the system has a gallery of its own, the photo comes from there', async () => {
+test('with a gallery of the system, the photo is selected there', async () => {
   getAccess.mockResolvedValue('none');
   Object.assign(play, { choosePhoto: async () => 'photo:chosen' });
   await open();
@@ -143,7 +146,7 @@ test('where the system has a gallery of its own, the photo comes from there', as
   delete play.choosePhoto;
 });
 
-test('a photo of the profile gallery is uploaded at once, and a failure shows the gallery again', async () => {
+test('the profile gallery uploads the selected photo at once, and returns after a failure', async () => {
   mockUpload.mockRejectedValueOnce(new Error('No network')).mockResolvedValueOnce({});
   const tell = jest.spyOn(Toast, 'error').mockImplementation();
   getAccess.mockResolvedValue('all');
@@ -167,7 +170,7 @@ test('a photo of the profile gallery is uploaded at once, and a failure shows th
   expect(mockUpload).toHaveBeenCalledTimes(2);
   expect(mockUpload.mock.lastCall).toMatchObject([{ file: { uri: 'new photo:0' } }]);
 
-  // Who leaves earlier stays where they are by then.
+  // A user who leaves before the upload ends stays on the screen that is open then.
   const { promise, resolve } = Promise.withResolvers();
   mockUpload.mockReturnValueOnce(promise);
   act(() => navigationRef.current?.dispatch(StackActions.push('PROFILE')));
@@ -181,9 +184,9 @@ test('a photo of the profile gallery is uploaded at once, and a failure shows th
 
 test.each([
   ['a photo', '\xff\xd8 GPS', 'new photo:0'],
-  ['a GIF that moves', 'GIF89a X', 'photo:0'],
-  ['a GIF with notes', 'GIF89a XX XMP DataXMP GPS', 'new photo:0'],
-])('of %s nobody learns where it was made', async (_, content, path) => {
+  ['an animated GIF', 'GIF89a X', 'photo:0'],
+  ['a GIF with metadata', 'GIF89a XX XMP DataXMP GPS', 'new photo:0'],
+])('removes the location from %s', async (_, content, path) => {
   const file = Uint8Array.from(content, (letter) => letter.charCodeAt(0));
   globalThis.fetch = (async () => ({ arrayBuffer: async () => file.buffer })) as never;
   expect(await preparePicture('photo:0', { disableCropper: true })).toBe(path);

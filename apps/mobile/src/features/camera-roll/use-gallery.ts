@@ -13,7 +13,9 @@ interface Shown {
 
 const NOTHING: Shown = { photos: [], hasNext: false };
 
-/** The photos of the chosen album, page by page. What has changed is read as far as it is shown. */
+/**
+ * The photos of the selected album, page by page. After a change, all shown pages are read again.
+ */
 export const useGallery = () => {
   const { album, selectAlbum, version } = useCameraRollContext();
   const id = album?.id;
@@ -27,9 +29,10 @@ export const useGallery = () => {
     photoLibrary
       .listPhotos({ album: id, limit, offset })
       .then((photos) => {
-        // Another album, or a newer state of this one, is on its way.
+        // Ignores the answer to an older request.
         if (request.current !== own) return;
-        // An album without photos isn't listed: it has been emptied, or may not be seen any more.
+        // The album was emptied, or access to it was revoked. Empty albums aren't listed, so all
+        // photos are shown.
         if (id && offset === 0 && photos.length === 0) return selectAlbum();
         count.current = offset + photos.length;
         setShown({ album: id, photos: [...before, ...photos], hasNext: photos.length === limit });
@@ -40,7 +43,7 @@ export const useGallery = () => {
       });
   };
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: a change of the photos is the occasion
+  // biome-ignore lint/correctness/useExhaustiveDependencies: reads again when the photos change
   useEffect(() => {
     const isOther = shown.album !== id;
     read(0, isOther ? PAGE_SIZE : Math.max(count.current, PAGE_SIZE), []);

@@ -9,8 +9,8 @@ interface Answer {
 }
 
 /**
- * What may be seen of the photos. The device is asked at most once; afterwards each return to the
- * application finds out whether somebody has changed it in the settings.
+ * The access to the photos. The user is asked at most once. After each return to the application
+ * the access is checked again, because it may have been changed in the system's settings.
  */
 export const usePhotoAccess = (): Answer => {
   const [answer, setAnswer] = useState<Answer>({ version: 0 });

@@ -30,7 +30,7 @@ const SCREENS: ScreenDescription[] = [
   { name: TRANSACTIONS, component: TransactionsScreen, i18nTitleKey: 'activities:select_trade' },
 ];
 
-/** Where a post is written. All of its screens change the same one. */
+/** The screens on which a post is written. All of them change the same post. */
 export const PostCreationStack = makeStack(function PostCreation({
   route,
 }: {

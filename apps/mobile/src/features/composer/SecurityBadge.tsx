@@ -9,7 +9,7 @@ import { SvgContainer } from '../../ui-kit/SvgContainer';
 
 type Props = InstrumentRecord & {
   symbol: string;
-  /** Offers to take it away. */
+  /** Called by the remove button. Without it, there is no such button. */
   onClose?: (symbol: string) => void;
   disableNavigate?: boolean;
   classes?: { container?: StyleProp<ViewStyle> };

@@ -3,7 +3,7 @@ import { type Attachment, MAX_ATTACHMENTS } from './post-form';
 
 const EXTENSION = /\.[^.]+$/;
 
-/** With its dot; nothing when there is none. */
+/** The extension with its dot, or an empty text. */
 const getFileExtension = (name: string | undefined): string =>
   EXTENSION.exec(name ?? '')?.[0] ?? '';
 
@@ -11,11 +11,11 @@ export const isGif = (name: string | undefined): boolean => getFileExtension(nam
 
 interface Merged {
   prev: readonly Attachment[];
-  /** Local addresses of pictures, or that of a GIF. */
+  /** Local URIs of pictures, or the URL of a GIF. */
   next: readonly string[];
 }
 
-/** The pictures with more behind them. Where there are too many, the oldest give way. */
+/** Appends pictures. Beyond the limit, the oldest ones are dropped. */
 export const mergeAttachments = ({ prev, next }: Merged): Attachment[] => {
   const now = Date.now();
   let merged = [...prev];

@@ -14,7 +14,9 @@ import { isEmptyObject } from 'es-toolkit/predicate';
 import type { ComposerParams } from '../../components/composer/open-composer';
 import { defaultPost, type EditedPost, type PostDashboard, type PostForm } from './post-form';
 
-/** With what the composer opens: a post to edit, something to begin with, or what was left unsent. */
+/**
+ * The contents with which the composer opens: a post to edit, given contents, or the unsent draft.
+ */
 export const getInitialPost = (
   { activity, preSelected, type }: ComposerParams,
   draft: Partial<PostForm> | null | undefined,
@@ -35,7 +37,7 @@ const withValidText = (draft: Partial<PostForm>) => ({
   description_delta: getValidDelta(draft.description_delta, draft.description),
 });
 
-/** Begins the text with a mention of what it will be about. */
+/** Starts the text with a mention of the given instrument. */
 const describeInstruments = ([instrument]: PostForm['securities'] = []): Delta => {
   if (!instrument?.ticker) return { ops: [] };
   const { symbol, ticker } = instrument;
@@ -52,7 +54,7 @@ const describeInstruments = ([instrument]: PostForm['securities'] = []): Delta =
   };
 };
 
-/** The form that edits a post. */
+/** Turns a published post into the composer's form. */
 export const getEditDraftForm = (activity: EditedPost): PostForm => {
   const { access_type, activity_type, description, description_delta, transaction } = activity;
   const data = isObject(activity.data) ? activity.data : undefined;

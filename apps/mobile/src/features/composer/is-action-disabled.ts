@@ -5,13 +5,13 @@ import { Action, isEditingActivity, type PostForm } from './post-form';
 
 const isSystemType = createEnumTypeguard(SystemActivityType);
 
-/** The kind of post that an action makes. The kind of one that was sent can't be changed. */
+/** The kind of post that an action creates. A published post can't change its kind. */
 const TYPE_BY_ACTION: { [Name in Action]?: CustomActivityType } = {
   INVESTMENT_DECISION: CustomActivityType.INVESTMENT_DECISION,
   PORTFOLIO: CustomActivityType.PORTFOLIO_FEEDBACK,
 };
 
-/** Whether something can't be added, since it doesn't go with what the post has already. */
+/** Whether an action is disabled, because it doesn't fit the post's present contents. */
 export const isActionDisabled = (post: PostForm, action: Action): boolean => {
   const type = TYPE_BY_ACTION[action];
   if (isEditingActivity(post) && type && post.activity_type !== type) return true;

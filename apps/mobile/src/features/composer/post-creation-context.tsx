@@ -3,13 +3,13 @@ import { defaultPost, type PostForm } from './post-form';
 
 export interface PostCreation {
   post: PostForm;
-  /** Changes the given fields and leaves the others. */
+  /** Changes the given fields only. */
   handleChange: (change: Partial<PostForm>) => void;
 }
 
 const nothing: PostCreation = { post: defaultPost, handleChange: () => null };
 
-/** The post that is being written, for every screen of the composer. */
+/** The post that is being written, shared by all screens of the composer. */
 export const PostCreationContext = createContext(nothing);
 
 type Props = { value?: Partial<PostCreation>; children: ReactNode };

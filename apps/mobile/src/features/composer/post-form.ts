@@ -13,7 +13,7 @@ export {
   type PostTransaction,
 } from '../../store/post-form';
 
-/** What can be added to a post, beside its text. */
+/** What can be added to a post besides its text. */
 export const Action = {
   GIF: 'GIF',
   IMAGE: 'IMAGE',
@@ -30,12 +30,13 @@ export type DashboardCoveredType = (typeof DashboardCoveredType)[keyof typeof Da
 
 export const MAX_ATTACHMENTS = 10;
 
-/** As the API counts a text: with its formats. */
-const LONGEST_TEXT = 20_000;
+/** The API counts the characters of the delta's JSON, formats included. */
+const MAX_TEXT_LENGTH = 20_000;
 
-export const isTooLong = (text: Delta): boolean => JSON.stringify(text).length > LONGEST_TEXT;
+export const isPostTooLong = (text: Delta): boolean =>
+  JSON.stringify(text).length > MAX_TEXT_LENGTH;
 
-/** The trades that a post can show. */
+/** The kinds of trades that a post can show. */
 export const TRANSACTIONS_FILTERS = [FILTER_VALUES.BUY, FILTER_VALUES.SELL, FILTER_VALUES.DIVIDEND];
 
 export const isEditingActivity = (post: Pick<PostForm, 'activity'>): boolean =>

@@ -12,17 +12,17 @@ const trade = { id: 1 } as PostForm['transaction'];
 const activity = { code: 'abc', activity_type: 'GENERAL_QUESTION' } as PostForm['activity'];
 
 const posts: [what: string, fields: Partial<PostForm>, disabled: Action[]][] = [
-  ['nothing yet', {}, []],
+  ['no contents', {}, []],
   ['a picture', { attachments: picture }, [GIF, INVESTMENT_DECISION]],
   ['a GIF', { attachments: gif }, [IMAGE, INVESTMENT_DECISION]],
   ['instruments', { securities: [apple] }, [GIF, IMAGE, TRANSACTION]],
   ['a trade', { transaction: trade }, [INVESTMENT_DECISION, PORTFOLIO]],
   ['a preview', { preview_urls: ['https://example.com'] }, [GIF, IMAGE]],
   ['another post', { activity_type: 'SHARED' }, [INVESTMENT_DECISION, PORTFOLIO]],
-  ['been sent', { activity }, [INVESTMENT_DECISION, PORTFOLIO]],
+  ['been published', { activity }, [INVESTMENT_DECISION, PORTFOLIO]],
 ];
 
-test.each(posts)('what can’t be added to a post that has %s', (_, fields, disabled) => {
+test.each(posts)('actions that are disabled for a post that has %s', (_, fields, disabled) => {
   const post = { ...defaultPost, ...fields };
   const actions = [GIF, IMAGE, INVESTMENT_DECISION, PORTFOLIO, TRANSACTION];
   expect(actions.filter((action) => isActionDisabled(post, action))).toEqual(disabled);
@@ -34,12 +34,12 @@ const beginnings: [from: string, params: ComposerParams, text: string | undefine
   ['an instrument', { preSelected: { securities: [apple] } }, '$AAPL'],
   ['a shared post', { type: 'SHARED', preSelected: { reposted: null } }, undefined],
   [
-    'a post from before texts had formats',
+    'an old post without formatted text',
     { activity: { ...activity, description: 'Old' } as ComposerParams['activity'] },
     'Old\n',
   ],
 ];
 
-test.each(beginnings)('what the text begins with when one comes from %s', (_, params, text) => {
+test.each(beginnings)('the initial text when the composer is opened from %s', (_, params, text) => {
   expect(getInitialPost(params, draft).description_delta.ops[0]?.insert).toBe(text);
 });

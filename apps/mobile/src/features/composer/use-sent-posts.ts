@@ -8,10 +8,12 @@ import { sentPostSelector } from '../../store/drafts-slice';
 
 const load = () => import('./publishing/send-posts');
 
-/** Where posts are written: after the next release, the server has the script no more. */
+/**
+ * Loads the code when the composer opens, because after a new release the server no longer has it.
+ */
 export const fetchSendingAhead = () => void load().catch(() => {});
 
-/** Sends what was written, also what the application was closed with. */
+/** Publishes the sent posts, including those that were waiting when the application was closed. */
 export const useSentPosts = () => {
   const { t } = useTranslation();
   const client = useQueryClient();
@@ -23,7 +25,7 @@ export const useSentPosts = () => {
   }, [client, next, isOnline]);
 };
 
-/** Its code runs when there is something to send. */
+/** Loads its code only when there is a post to send. */
 const send = async (client: QueryClient, onDelay: () => void) => {
   const { sendPosts } = await load();
   await sendPosts(client, onDelay);

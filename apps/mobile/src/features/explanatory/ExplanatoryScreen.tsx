@@ -13,7 +13,7 @@ const Explanatory = () => {
   const dispatch = useDispatch();
   const finish = (counter: number) => {
     logFinishedSlides(counter);
-    // Later versions of Android ask at a better moment.
+    // Newer versions of Android ask for the permission later.
     if (IS_BELOW_32_ANDROID) {
       register({ source: PushActivationSource.ONBOARDING, onCompleted: navigateNext });
     } else navigateNext();
@@ -22,7 +22,7 @@ const Explanatory = () => {
   return <Slides onFinish={finish} />;
 };
 
-/** On to the welcome, from which nothing leads back to the slides. */
+/** Opens the welcome screen, without a way back to the slides. */
 export const navigateNext = () =>
   navigationRef.current?.resetRoot({
     index: 0,

@@ -11,7 +11,7 @@ const screens = [
   },
 ];
 
-/** What somebody sees who has just installed the application. */
+/** The introduction after the first start. */
 export const ExplanatoryStack = makeStack(function Explanatory() {
   return <NativeStack screens={screens} />;
 });

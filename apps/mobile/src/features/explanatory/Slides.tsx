@@ -31,13 +31,13 @@ const SLIDES = [
 ] as const;
 
 type Props = {
-  /** What comes next is still on its way. */
+  /** Whether the next screen is still loading. */
   isWaiting?: boolean;
-  /** Called with the slide in sight, counted from one; zero if none was turned. */
+  /** Gets the number of the visible slide, starting with one; zero if the user hasn't swiped. */
   onFinish: (counter: number) => void;
 };
 
-/** What the application is good for, and the way into it. */
+/** Slides that introduce the application, with a button to register. */
 export const Slides = ({ isWaiting, onFinish }: Props) => {
   const { t, i18n } = useTranslation();
   const { images } = useTheme();
@@ -58,7 +58,7 @@ export const Slides = ({ isWaiting, onFinish }: Props) => {
                 key={imageKey}
                 {...texts}
                 image={getPicture(imageKey)}
-                // On a narrow screen, circles stay round.
+                // On a narrow screen, this cuts off the picture's sides instead of distorting it.
                 resizeMode="cover"
               />
             );

@@ -16,16 +16,16 @@ type Props = {
   subtitle?: TextKey;
   image: ImageSourcePropType;
   resizeMode?: ImageResizeMode;
-  /** For the area that the picture fills. */
+  /** The style of the picture's area. */
   style?: StyleProp<ViewStyle>;
 };
 
-/** How much of the picture is meant to lie under the status bar. */
+/** The part of the picture that is designed to lie under the status bar. */
 const UNDER_STATUS_BAR = 50;
-/** Width to height, as the pictures are drawn. On a short screen the lower edge is cut off. */
+/** The pictures' ratio of width to height. On a short screen, the lower edge is cut off. */
 const RATIO = 5 / 7;
 
-/** A picture with what it is about. */
+/** A picture with a headline and a text. */
 export const SwiperStep = ({ label, subtitle, image, resizeMode = 'stretch', style }: Props) => {
   const { t } = useTranslation();
   const styles = useStyles();
@@ -53,12 +53,12 @@ export const SwiperStep = ({ label, subtitle, image, resizeMode = 'stretch', sty
   );
 };
 
-/** Where a browser breaks the lines, none is left with a single word. */
+/** Avoids a last line with a single word in browsers. */
 const BALANCED = { textWrap: 'balance' } as TextStyle;
 
 const useStyles = createDynamicStyles(({ palette }) => ({
   step: { flex: 1 },
-  // Long words take room from the picture.
+  // Shrinks if the texts need more space.
   area: {
     flexBasis: '70%',
     flexShrink: 1,
@@ -66,6 +66,6 @@ const useStyles = createDynamicStyles(({ palette }) => ({
     backgroundColor: palette.explanatoryBackground,
   },
   picture: { flexGrow: 1, flexShrink: 0, width: '100%', height: 'auto' },
-  // The dots of the pages lie over the lower edge.
+  // Leaves space for the pagination dots at the lower edge.
   words: { flexGrow: 1, gap: 8, paddingTop: 24, paddingBottom: 46, paddingHorizontal: 24 },
 }));

@@ -13,14 +13,14 @@ const screens = [
   { name: AUTH.stack, component: () => null },
 ];
 
-/** The test document has no sizes, so a swipe says where it has led. */
+/** The test document has no layout, so the scroll position is set here. */
 const swipeTo = async (slide: number) => {
   const scroller = screen.getAllByRole('heading')[0]?.closest('[tabindex="0"]');
-  if (!scroller) throw new Error('Nothing to swipe.');
+  if (!scroller) throw new Error('The slides are missing.');
   Object.defineProperty(scroller, 'offsetWidth', { value: WIDTH, configurable: true });
   Object.defineProperty(scroller, 'scrollLeft', { value: slide * WIDTH, configurable: true });
   fireEvent.scroll(scroller);
-  // No finger is faster than the screen, and a pager hears of one place for each picture on it.
+  // The pager handles one scroll event per frame.
   await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
 };
 
@@ -28,7 +28,7 @@ test.each([
   ['without a swipe', [], 'opening.0'],
   ['on the last slide', [3], 'opening.4'],
   ['back on the first', [1, 0], 'opening.1'],
-])('who goes on %s is welcomed, and it counts as that', async (_, slides, step) => {
+])('finishing %s opens the welcome screen, and logs the slide', async (_, slides, step) => {
   const log = jest.spyOn(Analytics, 'log').mockImplementation();
   render(<Screens screens={screens} />, { wrapper: Providers });
   for (const slide of slides) await swipeTo(slide);

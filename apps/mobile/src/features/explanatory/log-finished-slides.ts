@@ -1,6 +1,6 @@
 import { Analytics } from '@korvane/utils';
 
-/** Takes the slide in sight, counted from one; zero if none was turned. */
+/** Gets the number of the visible slide, starting with one; zero if the user hasn't swiped. */
 export const logFinishedSlides = (counter: number) =>
   Analytics.log(Analytics.EVENTS.ONBOARDING_STEP_FINISHED, {
     step: `opening.${counter}`,

@@ -17,14 +17,16 @@ export type ActivityList = FlatList<ActivityFragment>;
 
 type Props = Pick<ComponentProps<typeof Feed>, 'hashtag' | 'ListEmptyComponent'> & {
   type: ActivityTab;
-  /** The tab is the one that is shown. */
+  /** Whether this tab is the selected one. */
   active: boolean;
-  /** In place of the feed itself. */
+  /** Replaces the query of the feed. */
   query?: FeedQuery;
   listRef: RefObject<ActivityList | null>;
 };
 
-/** The posts of one tab. Newer ones wait until somebody wants to see them. */
+/**
+ * The posts of one tab. New posts are loaded when the user presses the button that announces them.
+ */
 export const ActivityFeedTab = ({ type, active, query, listRef, ...props }: Props) => {
   const feed = useFeedPostQuery({ type, query, active });
   const { collapsed, fetchMore, refetch } = feed;
@@ -34,7 +36,7 @@ export const ActivityFeedTab = ({ type, active, query, listRef, ...props }: Prop
       ({ data }) => Boolean(data?.feed),
       () => false,
     );
-    // Where there are no posts, the list itself says why.
+    // An empty list shows its own error.
     if (!isRenewed && feed.data) Toast.error();
     return { data: isRenewed };
   };
@@ -42,7 +44,8 @@ export const ActivityFeedTab = ({ type, active, query, listRef, ...props }: Prop
   const [isExpanding, setExpanding] = useState(false);
   const scrollToTop = () => listRef.current?.scrollToOffset({ offset: 0, animated: true });
 
-  // What is trending changes all the time: whoever comes back finds the place where they were.
+  // The order of trending posts changes all the time. Without a refresh, the user finds the place
+  // where they left.
   const isLive = type !== ActivityTab.TRENDING;
   const refetchQuietly = () => void refetch({ fromBackground: true }).catch(() => {});
   useRefetchFromBackground(() => {
@@ -57,7 +60,7 @@ export const ActivityFeedTab = ({ type, active, query, listRef, ...props }: Prop
 
   return (
     <View style={{ flex: 1 }}>
-      {/* It comes back if they couldn't be loaded. */}
+      {/* The button returns if the posts couldn't be loaded. */}
       {isLive && <ShowRecentPosts count={isExpanding ? 0 : collapsed} onExpand={expand} />}
       <Feed
         {...props}
@@ -69,7 +72,7 @@ export const ActivityFeedTab = ({ type, active, query, listRef, ...props }: Prop
           ) : undefined
         }
         loading={isDrawing || isExpanding}
-        maintainVisibleContentPosition={query && KEPT_PLACE}
+        maintainVisibleContentPosition={query && KEEP_POSITION}
         onEndReached={fetchMore}
         onRefresh={onRefresh}
         onRetry={feed.isFailed ? onRefresh : undefined}
@@ -82,10 +85,14 @@ export const ActivityFeedTab = ({ type, active, query, listRef, ...props }: Prop
   );
 };
 
-/** Lists without a pill put new posts above those that are read. Browsers keep a place by themselves. */
-const KEPT_PLACE = IS_WEB ? undefined : { minIndexForVisible: 0, autoscrollToTopThreshold: 100 };
+/**
+ * Keeps the visible posts in place when new ones are added above them. Browsers do this themselves.
+ */
+const KEEP_POSITION = IS_WEB ? undefined : { minIndexForVisible: 0, autoscrollToTopThreshold: 100 };
 
-/** The feed itself shows a new post as it is sent. */
+/**
+ * The changes after which a tab loads again. The recent feed adds the member's new posts by itself.
+ */
 const getChanges = (type: ActivityTab, hashtag: string | undefined): readonly string[] => {
   if (hashtag !== undefined) return CHANGES.POSTS;
   if (type === ActivityTab.FOLLOWERS) return CHANGES.FOLLOWS;

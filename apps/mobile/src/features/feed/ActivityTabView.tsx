@@ -17,24 +17,24 @@ import type { FeedQuery } from './use-feed-post-query';
 export type ActivityTabRoute = TabRoute & {
   key: ActivityTab;
   label: TextKey;
-  /** The one whose page the tab is on. */
+  /** Set on the page of a hashtag. */
   hashtag?: string;
 };
 
 type Props = {
   routes: ActivityTabRoute[];
   initialTab: ActivityTab;
-  /** What all tabs ask, in place of the feed itself. */
+  /** Replaces the query of the feed for all tabs. */
   query?: FeedQuery;
-  /** Hears what a person chooses. */
+  /** Called when the user selects a tab. */
   onTabChange?: (index: number) => void;
   testID?: string;
 };
 
-/** Where a post that is being written will stand. */
+/** The tab in which a new post appears. */
 const RECENT_INDEX = 1;
 
-/** Feeds side by side, each of which keeps its place. */
+/** Feeds as tabs. Each tab keeps its scroll position. */
 export const ActivityTabView = ({ routes, initialTab, query, onTabChange, testID }: Props) => {
   const { t } = useTranslation();
   const username = useMyBaseProfile()?.username;

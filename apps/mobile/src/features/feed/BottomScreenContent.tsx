@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { View } from 'react-native';
 import { ABSOLUTE_POSITION } from '../../components/MenuButton';
 
-/** Buttons that float over the lower right corner of a screen. What is beside them can be pressed. */
+/** Buttons above the lower right corner of a screen. The area around them doesn't catch touches. */
 export const BottomScreenContent = ({ children }: { children?: ReactNode }) => (
   <View pointerEvents="box-none" style={styles.corner}>
     {children}
@@ -13,7 +13,7 @@ export const BottomScreenContent = ({ children }: { children?: ReactNode }) => (
 const styles = RStyleSheet.create({
   corner: {
     ...ABSOLUTE_POSITION,
-    // Also where it comes before the screen's content.
+    // Needed where this comes before the screen's content.
     zIndex: 1,
     flexDirection: 'row',
     justifyContent: 'flex-end',

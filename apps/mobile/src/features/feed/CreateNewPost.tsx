@@ -5,7 +5,7 @@ import { openComposer } from '../../components/composer/open-composer';
 import type { MenuButton } from '../../components/MenuButton';
 import { TEST_IDS } from '../../test-ids';
 
-/** Leads from a list of posts to one's own. */
+/** The button with which a member writes a post. */
 export const CreateNewPost = (props: ComponentProps<typeof MenuButton>) =>
   useIsLoggedIn() && (
     <ComposerButton

@@ -4,11 +4,10 @@ import { PostContainer } from '../../components/post-card/PostContainer';
 import { Activities } from '../../components/post-list/Activities';
 
 type Props = Omit<ComponentProps<typeof Activities>, 'renderItem'> & {
-  /** Of the page that the posts are on: pressing it there leads nowhere. */
+  /** The hashtag on whose page the posts are shown. There it isn't a link. */
   hashtag?: string;
 };
 
-/** A list of posts that somebody reads for its own sake. */
 export const Feed = memo(({ hashtag, refreshing, ...props }: Props) => (
   <Activities
     {...props}

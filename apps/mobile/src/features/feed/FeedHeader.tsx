@@ -13,7 +13,7 @@ import { SvgContainer } from '../../ui-kit/SvgContainer';
 
 const { HEADER, NOTIFICATION_BUTTON, PROFILE_BUTTON } = TEST_IDS.HOME_SCREEN;
 
-/** Who is reading, and what is new for them. */
+/** The feed's header: the member's avatar, the logo and the notifications. */
 export const FeedHeader = () => {
   const { t } = useTranslation();
   const styles = useStyles();

@@ -23,7 +23,7 @@ const ROUTES: HomeRoute[] = [
   { key: BOOKMARK, label: 'activities:bookmarks', testID: IDS.BOOKMARK, isOfMember: true },
 ];
 
-/** What others think, beginning with the tab that was open last. */
+/** The feeds. Opens with the tab that was selected last. */
 export const FeedScreen = makeScreen(
   function FeedScreen() {
     const dispatch = useDispatch();
@@ -33,7 +33,10 @@ export const FeedScreen = makeScreen(
     const [chosen, setChosen] = useState(filter);
     return (
       <Page hasNavigation testID={TEST_IDS.SCREENS.HOME_SCREEN}>
-        {/* Before the posts: whoever listens, or uses a keyboard, would find it only after the last. */}
+        {/*
+          Comes before the posts, because screen readers and keyboards would otherwise reach it only
+          after the last post.
+        */}
         <BottomScreenContent>
           {!(isLoggedIn && chosen === BOOKMARK) && <CreateNewPost />}
         </BottomScreenContent>

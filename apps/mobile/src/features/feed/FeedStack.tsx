@@ -13,7 +13,6 @@ const FEED: ScreenDescription = {
   options: { headerShown: true, header: () => <FeedHeader /> },
 };
 
-/** The tab in which people are read. */
 export const FeedStack = makeStack(function Feed() {
   return <NativeStack screens={useScreensTranslatedTitle([FEED, ...SHARED_SCREENS])} />;
 });

@@ -15,10 +15,10 @@ declare module '../../navigation/route-params' {
   }
 }
 
-/** Without the sign in front of it. */
+/** `hashtag` has no leading #. */
 type HashTagParams = { hashtag: string };
 
-/** What is said under one hashtag. */
+/** The posts with a hashtag. */
 export const HashTagScreen = makeScreen(
   function HashTag({ hashtag }: HashTagParams) {
     useEffect(() => Analytics.log(Analytics.EVENTS.HASHTAG_VIEWED, { name: hashtag }), [hashtag]);

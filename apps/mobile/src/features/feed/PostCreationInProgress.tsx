@@ -16,7 +16,7 @@ import { Skeleton } from '../../ui-kit/Skeleton';
 const DONE = 100;
 const STEP_MS = 1000;
 
-/** Posts of these kinds are called posts and nothing else. */
+/** Posts of these kinds show no badge. */
 const PLAIN_TYPES: readonly string[] = [
   CustomActivityType.GENERAL_QUESTION,
   CustomActivityType.SHARED,
@@ -24,11 +24,11 @@ const PLAIN_TYPES: readonly string[] = [
 ];
 
 type Props = {
-  /** Of the list that this stands above. */
+  /** Scrolls the list below to its start. */
   scrollToTop: () => void;
 };
 
-/** A post on its way, above the list in which it will stand. */
+/** Shows the progress of a post that is being sent, above the list in which it will appear. */
 export const PostCreationInProgress = (props: Props) =>
   useProgressPostCreationState().progress > 0 && <Progress {...props} />;
 
@@ -46,7 +46,7 @@ const Progress = ({ scrollToTop }: Props) => {
   useEffect(() => {
     show();
     if (progress < DONE) return;
-    // The bar gets to its end first.
+    // Waits until the progress bar has reached its end.
     const timer = setTimeout(() => finish(), STEP_MS);
     return () => clearTimeout(timer);
   }, [progress]);

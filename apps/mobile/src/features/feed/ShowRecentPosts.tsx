@@ -9,26 +9,26 @@ import Animated, {
 } from 'react-native-reanimated';
 
 type Props = {
-  /** How many posts are waiting. */
+  /** The number of new posts. */
   count: number;
   onExpand: () => void;
-  /** Where it waits out of sight, and where it is seen, on the design screen. */
+  /** Vertical positions while hidden and while shown, on the design's screen. */
   offsetFrom?: number;
   offsetTo?: number;
 };
 
-/** Slides in over a list when there are newer posts, so that nobody loses the place where they read. */
+/** A button that slides in above a list when there are new posts. The list itself doesn't move. */
 export const ShowRecentPosts = ({ count, onExpand, offsetFrom = -100, offsetTo = 10 }: Props) => {
   const { t } = useTranslation();
   const isStill = useReducedMotion();
   const offset = useSharedValue(px2dp(offsetFrom));
   const isShown = count > 0;
-  // While it leaves, it goes on saying what it said.
+  // Keeps the last count while the button slides out.
   const [lastCount, setLastCount] = useState(count);
   if (isShown && count !== lastCount) setLastCount(count);
 
   const slide = (to: number) => offset.set(isStill ? px2dp(to) : withSpring(px2dp(to)));
-  // biome-ignore lint/correctness/useExhaustiveDependencies: only another count moves it
+  // biome-ignore lint/correctness/useExhaustiveDependencies: runs only when the count changes
   useEffect(() => slide(isShown ? offsetTo : offsetFrom), [count]);
   const place = useAnimatedStyle(() => ({ transform: [{ translateY: offset.get() }] }));
 

@@ -8,14 +8,14 @@ import { useNavigation } from '../../navigation/use-navigation';
 
 type Props = {
   route: { key: ActivityTab; hashtag?: string };
-  /** Opens a neighbouring tab that is never empty for long. */
+  /** Opens the tab with trending posts, which always has some. */
   showTrending?: () => void;
 };
 
-/** These say why they are empty. */
+/** Tabs with an explanation of their own when they are empty. */
 const OWN_TEXTS = [ActivityTab.FOLLOWERS, ActivityTab.BOOKMARK] as const;
 
-/** Stands in a tab that has no posts. */
+/** Shown in a tab without posts. */
 export const TabListEmpty = ({ route: { key, hashtag }, showTrending }: Props) => {
   const { t } = useTranslation();
   const { navigate } = useNavigation();

@@ -15,7 +15,7 @@ declare module '../../navigation/route-params' {
 
 type VideoParams = { title: string; url: string };
 
-/** Plays a video that a post links to. Its site refuses to be shown within a page of a browser. */
+/** Plays a video that a post links to. Only for phones; browsers open the video's own page. */
 export const YoutubeScreen = makeScreen(
   function Youtube({ title, url }: VideoParams) {
     const styles = useStyles();
@@ -32,13 +32,13 @@ export const YoutubeScreen = makeScreen(
       </>
     );
   },
-  // The header is above it.
+  // The header is above this screen.
   { safeAreaProps: { edges: [] } },
 );
 
 /**
- * A page in a web view is drawn in the colour scheme of the system, unless the application sets one.
- * `forceDarkOn` of the web view does nothing in applications for Android 13 and later.
+ * Gives the video's page the application's colour scheme; otherwise the web view uses that of the
+ * system. The web view's `forceDarkOn` has no effect in applications for Android 13 and later.
  */
 const useDarkPages = () => {
   const { isDark } = useTheme();

@@ -1,6 +1,6 @@
 import { makeLazyStack } from '../../navigation/make-lazy-stack';
 
-/** The first page of its tab, apart from it: a link leads past it. */
+/** The first screen of the tab. Loaded separately, because a link may open another screen first. */
 export const FeedPage = makeLazyStack(async () => {
   const { FeedScreen } = await import('./FeedScreen');
   return FeedScreen;

@@ -45,7 +45,7 @@ const leaveFor = (milliseconds: number) => {
   state.mockRestore();
 };
 
-test('a guest reads, also after a first answer that failed', async () => {
+test('a guest can read the feed, also after a first request that failed', async () => {
   await control('answers', { operation: 'getActivityFeed', kind: 'error', status: 500 });
   start();
   fireEvent.click(await screen.findByRole('button', { name: 'Try again' }));
@@ -53,7 +53,7 @@ test('a guest reads, also after a first answer that failed', async () => {
   expect(screen.getAllByRole('tab').map((tab) => tab.textContent)).toEqual(['Trending', 'Recent']);
 });
 
-test('whoever comes back after minutes finds their place, and new posts behind a pill', async () => {
+test('after a pause of minutes, the list stays in place, and a button loads the new posts', async () => {
   store.dispatch(setFeedFilter('recent'));
   start();
   const [first] = await findPosts();
@@ -71,7 +71,7 @@ test('whoever comes back after minutes finds their place, and new posts behind a
   expect(screen.queryByRole('button', { name: /more post/ })).toBeNull();
 });
 
-test('the tab that was open last opens again, and goes with the person whose it is', async () => {
+test('the last selected tab opens again, until the member signs out', async () => {
   await signIn('demo@example.com');
   const { unmount } = start();
   const getButton = () => screen.queryByRole('button', { name: 'Create post' });
@@ -91,7 +91,7 @@ const mark = (field: string, code: string) =>
 const getFirst = () =>
   screen.getByRole('tabpanel').querySelector('[data-testid=postItem]')?.textContent;
 
-test('a tab hears what its reader has done elsewhere', async () => {
+test('a tab loads again after the member has changed follows or bookmarks elsewhere', async () => {
   await signIn('new@example.com');
   const screens = [
     { name: ROUTE.MAIN.HOME.FEED, component: FeedScreen },

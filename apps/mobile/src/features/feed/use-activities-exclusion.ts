@@ -8,9 +8,9 @@ import { useRef } from 'react';
 import type { ViewedActivities } from '../../components/post-list/use-visited-activities';
 
 /**
- * Tells the API which posts of a list were seen, so that they make room for others. Gives the
- * list's handler, the codes that the API needn't count any more, and what has to load a page: a
- * report that overtakes its request would move the place where it begins.
+ * Reports the posts that were seen, so that the API replaces them with others in the trending list.
+ * Returns the list's handler, the codes of the reported posts, and a function that loads a page
+ * without reports at the same time: a report that arrives first would shift the page's offset.
  */
 export const useActivitiesExclusion = (enabled = false) => {
   const client = useQueryClient();
@@ -23,7 +23,7 @@ export const useActivitiesExclusion = (enabled = false) => {
     if (activities.length === 0 || isPagingRef.current) return;
     reportedRef.current = seenRef.current;
     const payload = { activities, exclusion_type: ActivityFilterType.TRENDING };
-    // Whoever isn't heard sees a post once more.
+    // If a report fails, its posts are shown once more.
     client
       .mutate(CREATE_ACTIVITY_EXCLUSION, { fetchPolicy: 'no-cache', variables: { payload } })
       .catch(() => {});

@@ -29,9 +29,9 @@ const write = async (count: number): Promise<string[]> =>
 test.each([
   [0, ''],
   [3, ''],
-  [0, ', the rest while the next page is on its way'],
+  [0, ', and the others are seen while the next page loads'],
 ])(
-  'posts that the API leaves out once seen take none of the others with them: %i are unseen%s',
+  'posts that are reported as seen don’t make the next pages skip others: %i are unseen%s',
   async (unseen, isSlow) => {
     await signIn('new@example.com');
     const codes = await write(45);
@@ -66,7 +66,7 @@ test.each([
   },
 );
 
-test('each of 120 posts comes once, also those that others push on, and leaves with the list', async () => {
+test('pages show each of 120 posts once, also after new posts, and a refresh clears them from the cache', async () => {
   await signIn('new@example.com');
   const codes = await write(120);
   const { result } = renderHook(
@@ -95,7 +95,7 @@ test('each of 120 posts comes once, also those that others push on, and leaves w
   expect(codes.some(isCached)).toBe(false);
 });
 
-test('advertisements don’t stay alone when the last person whom one follows was blocked', async () => {
+test('ads aren’t shown alone after the last followed member was blocked', async () => {
   await signIn('demo@example.com');
   const { result } = renderHook(
     () => {
@@ -111,8 +111,8 @@ test('advertisements don’t stay alone when the last person whom one follows wa
   expect(result.current.data).toEqual([]);
 });
 
-/** Tells whether each question for posts was one without advertisements. */
-const watchQuestions = () => {
+/** Records for each request for posts whether it leaves out the ads. */
+const watchRequests = () => {
   const ask = jest.spyOn(globalThis, 'fetch');
   return () => {
     const asked = ask.mock.calls.map(([, request]) => JSON.parse(String(request?.body)));
@@ -123,7 +123,7 @@ const watchQuestions = () => {
   };
 };
 
-test('a feed that failed is asked for again without advertisements, which may have held it back', async () => {
+test('a feed that failed is requested again without ads, which may have caused it', async () => {
   await signIn('new@example.com');
   await control('answers', { operation: 'getActivityFeed', kind: 'error', status: 500 });
   const { result } = renderHook(
@@ -131,17 +131,17 @@ test('a feed that failed is asked for again without advertisements, which may ha
     { wrapper },
   );
   await waitFor(() => expect(result.current.isFailed).toBe(true));
-  const readQuestions = watchQuestions();
+  const readRequests = watchRequests();
   await act(() => result.current.refetch());
   await act(() => result.current.fetchMore());
   await waitFor(() => expect(result.current.data?.length).toBe(20));
-  expect(readQuestions()).toEqual([true, true]);
+  expect(readRequests()).toEqual([true, true]);
 });
 
-test('posts don’t wait for silent advertisements, and the next ones come without them', async () => {
+test('posts don’t wait for ads without an answer, and the next pages are requested without ads', async () => {
   await signIn('new@example.com');
   await control('answers', { operation: 'getADCampaigns', kind: 'silence' });
-  const readQuestions = watchQuestions();
+  const readRequests = watchRequests();
   jest.useFakeTimers();
   const { result } = renderHook(
     () => useFeedPostQuery({ type: ActivityTab.RECENT, active: true }),
@@ -152,10 +152,10 @@ test('posts don’t wait for silent advertisements, and the next ones come witho
   await waitFor(() => expect(result.current.data?.length).toBe(10));
   await act(() => result.current.fetchMore());
   await waitFor(() => expect(result.current.data?.length).toBe(20));
-  expect(readQuestions()).toEqual([false, true, true]);
+  expect(readRequests()).toEqual([false, true, true]);
 });
 
-test('other languages reach the shown tab at once, and another one when it is shown', async () => {
+test('a change of languages updates the selected tab at once, and other tabs when they are selected', async () => {
   const { result, rerender } = renderHook(
     ({ active }) => useFeedPostQuery({ type: ActivityTab.RECENT, active }),
     { wrapper, initialProps: { active: true } },

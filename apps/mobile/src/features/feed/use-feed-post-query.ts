@@ -27,16 +27,16 @@ import type { ViewedActivities } from '../../components/post-list/use-visited-ac
 import { useFeedLanguages } from '../../store/selectors/settings';
 import { useActivitiesExclusion } from './use-activities-exclusion';
 
-/** A question whose answer is called `feed`. */
+/** A query whose result has the alias `feed`. */
 export type FeedQuery = { query: DocumentNode; variables: OperationVariables };
 
 type Feed = {
-  /** Nothing when their service failed or was late. */
+  /** Null if the ads failed or came too late. */
   ads?: object | null;
   feed: {
     results?: readonly (ActivityFragment | null)[] | null;
     hasMore?: boolean | null;
-    /** Newer posts that wait until somebody wants to see them. */
+    /** The number of newer posts that aren't shown yet. */
     collapsed?: number | null;
   } | null;
 };
@@ -51,7 +51,7 @@ const NO_POSTS: ActivityFragment[] = [];
 type Options = {
   type: ActivityTab;
   query?: FeedQuery;
-  /** The tab is the one that is shown. */
+  /** Whether this tab is the selected one. */
   active: boolean;
 };
 
@@ -85,7 +85,7 @@ export const useFeedPostQuery = ({ type, query: base = DEFAULT_QUERY, active }: 
   );
   const feed = data?.feed;
   const results = nullishItemListToItemList(feed?.results);
-  // Advertisements alone are left when the last person whom a reader follows was blocked.
+  // After the last followed member was blocked, only ads may be left in the cached list.
   const isEmpty = base === DEFAULT_QUERY && results?.every(isActivityAnAdCampaign);
   const posts = isEmpty ? NO_POSTS : results;
   const isFetchMore = isFetchingMore(networkStatus);
@@ -94,7 +94,7 @@ export const useFeedPostQuery = ({ type, query: base = DEFAULT_QUERY, active }: 
 
   const fetchPage = async (offset: number) => {
     const page = await query.fetchMore({
-      // Where advertisements fail, the posts are there all the same.
+      // If the ads fail, the posts are used nevertheless.
       errorPolicy: 'all',
       variables: {
         ...getNonReactiveVariables(),
@@ -103,13 +103,14 @@ export const useFeedPostQuery = ({ type, query: base = DEFAULT_QUERY, active }: 
         ...(data?.ads === null && WITHOUT_ADS.variables),
       },
     });
-    if (!page.data?.feed) throw new Error('The next posts are missing.');
+    if (!page.data?.feed) throw new Error('The next page of posts could not be loaded.');
     return page.data.feed;
   };
 
   const fetchMore = async () => {
     if (!feed?.hasMore || isFetchMore) return;
-    // The API counts neither advertisements nor what it leaves out by now.
+    // The API counts neither ads nor posts that were reported as seen, so the offset doesn't
+    // either.
     const counted = posts?.filter(
       (one) => !isActivityAnAdCampaign(one) && !excludedRef.current.has(one.code),
     );
@@ -129,12 +130,12 @@ export const useFeedPostQuery = ({ type, query: base = DEFAULT_QUERY, active }: 
       ...getNonReactiveVariables(),
       ...(!fromBackground && FIRST_PAGE),
       fromBackground,
-      // Their service may be the one that is silent; the next pages come without them, too.
+      // The ads may be the reason for the failure, so they are left out, also on the next pages.
       ...(isFailed && WITHOUT_ADS.variables),
     });
-    // The posts that a new list no longer has would stay in memory.
+    // Removes the posts of the old list from the cache.
     if (!fromBackground) queryClient.getCache().gc();
-    // The bell above the feed follows; nobody waits for it.
+    // Updates the notifications' badge above the feed as well, without waiting for it.
     if (isLoggedIn && active) {
       queryClient.refetchQueries([GET_HAS_UNVIEWED_NOTIFICATIONS]).catch(() => {});
     }
@@ -146,9 +147,9 @@ export const useFeedPostQuery = ({ type, query: base = DEFAULT_QUERY, active }: 
     collapsed: feed?.collapsed ?? 0,
     loading: isLoading(networkStatus) || !feed,
     isFetchMore,
-    /** Nothing could be loaded. */
+    /** Whether the first page couldn't be loaded. */
     isFailed,
-    /** The next page could not be loaded. */
+    /** Whether the next page couldn't be loaded. */
     isPageFailed,
     fetchMore,
     refetch,
@@ -162,8 +163,9 @@ export const useFeedPostQuery = ({ type, query: base = DEFAULT_QUERY, active }: 
 };
 
 /**
- * For whom the posts are. When that changes, the shown tab loads at once, and another one when it is
- * shown. What advertisements there were so far is asked only then, or each would load the feed anew.
+ * The languages and the sign-in state for which the posts are loaded. After a change, the selected
+ * tab loads at once, and another one when it is selected. The ads' variables are read only then;
+ * otherwise each new ad would load the feed again.
  */
 const useReader = ({ active, isLoggedIn }: { active: boolean; isLoggedIn: boolean }) => {
   const languages = useFeedLanguages();

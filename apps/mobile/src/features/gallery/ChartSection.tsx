@@ -74,7 +74,7 @@ export const ChartSection = () => (
   </Section>
 );
 
-/** With a price that moves, and one that follows the finger. */
+/** An example with a changing price. Touching the chart shows the price at that time. */
 const LiveChart = () => {
   const [period, setPeriod] = useState<TimeseriesPeriod>(INTRADAY);
   const [periods] = useState(listPeriods);

@@ -69,7 +69,7 @@ export const DisplaySection = () => {
         <Typography color="link" onPress={() => setPercent((percent + 35) % 100)}>
           {TEXTS.next}
         </Typography>
-        {/* Nothing is on its way here. */}
+        {/* Hidden from screen readers, because nothing is loading here. */}
         <View aria-hidden>
           <Row>
             {SPINNER_SIZE.map((size) => (

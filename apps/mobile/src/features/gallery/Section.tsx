@@ -15,7 +15,7 @@ export const Row = ({ children }: { children: ReactNode }) => (
   <View style={styles.row}>{children}</View>
 );
 
-/** What has the inverted colour is made for the other theme's page, so it stands on that here. */
+/** Shows components in the inverted colour on an inverted background. */
 export const Ground = ({ color, children }: { color: string; children: ReactNode }) => {
   const { palette } = useTheme();
   const style = color === 'inverted' && [styles.ground, { backgroundColor: palette.textPrimary }];

@@ -63,7 +63,7 @@ const PlainTabs = () => {
   );
 };
 
-/** The line stays under the selected tab, and that in sight, when another one goes. */
+/** The indicator must stay below the selected tab and visible when another tab is removed. */
 const PassingTabs = () => {
   const [routes, setRoutes] = useState(ROUTES);
   const [selected, select] = useState('watchlist');

@@ -1,7 +1,7 @@
 const MINUTE = 60_000;
 const DAY = 24 * 60 * MINUTE;
 
-/** A share from the opening to the close, every five minutes. */
+/** Prices of a share for one day, every five minutes. */
 const DAY_PRICES = [
   394.02, 393.75, 393.64, 393.71, 393.27, 392.85, 392.24, 392.33, 392.37, 391.4, 390.92, 390.68,
   389.84, 389.97, 389.63, 390.75, 390.58, 390.66, 390.6, 389.75, 389.78, 390.45, 390.08, 390.69,
@@ -21,7 +21,7 @@ const DAY_PRICES = [
   384.52, 384.72, 384.95, 384.98, 385.43, 385.69, 385.92,
 ];
 
-/** One share at the close of each trading day of a year. */
+/** Closing prices of a share for one year. */
 const YEAR_PRICES = [
   237.74, 236.88, 244.33, 245.86, 250.04, 252.45, 250.22, 248.47, 248.13, 249.19, 243.08, 245.19,
   249.09, 252.92, 253.31, 258.55, 253.17, 259.4, 265.42, 264.15, 264.72, 262.66, 260.37, 256.88,
@@ -61,7 +61,7 @@ export const year = YEAR_PRICES.map((value, index) => ({
   value,
 }));
 
-/** Twenty years of closes: the year there and back again, slowly growing. */
+/** Closing prices for twenty years: the year's prices forwards and backwards, with some growth. */
 export const listDecades = () =>
   Array.from({ length: 5000 }, (_, index) => {
     const there = index % (2 * YEAR_PRICES.length);

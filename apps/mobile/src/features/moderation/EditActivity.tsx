@@ -16,7 +16,7 @@ import { useEditEntity } from './use-edit-entity';
 
 type Params = Extract<EditEntityParams, { entityType: typeof CommunityEntity.ACTIVITY }>;
 
-/** A post has formats, and pictures that can be taken out. */
+/** Edits a post with its formats. Its pictures can be removed. */
 export const EditActivity = withEditor(({ entity, entityType, profile }: Params) => {
   const editor = useEditorContext();
   const scrollProps = useSetupScroll();
@@ -25,7 +25,7 @@ export const EditActivity = withEditor(({ entity, entityType, profile }: Params)
   const [text] = useState(() => getValidDelta(description_delta, description ?? ''));
 
   const handleSubmit = async (client: QueryClient, attachments: typeof media) => {
-    // What was typed last hasn't been told yet.
+    // Waits for the last changes from the editor.
     const { contents } = await editor.finish();
     await client.mutate(UPDATE_ACTIVITY_BY_MODERATOR, {
       variables: { code, payload: { description_delta: trimStartDelta(contents) } },

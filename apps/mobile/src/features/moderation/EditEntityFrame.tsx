@@ -19,11 +19,11 @@ type Props = Pick<EditEntityParams, 'entityType' | 'profile'> & {
   loading: boolean;
   disabled?: boolean;
   onSubmit: () => void;
-  /** Where the text is written. */
+  /** The text field. */
   children: ReactNode;
 };
 
-/** What is the same whatever is changed: whose it is, the way out, and the button that sends it. */
+/** The common parts of these screens: the author, a cancel button and a save button. */
 export const EditEntityFrame = ({
   children,
   disabled,

@@ -15,7 +15,7 @@ const EDIT_ENTITY_HEADER_TO_LOCALE = {
 
 type Props = Pick<EditEntityParams, 'entityType' | 'profile'> & { onCancel: () => void };
 
-/** Whose text is being changed, and the way out of it. */
+/** The header with the author and a cancel button. */
 export const EditEntityHeader = ({ entityType, onCancel, profile }: Props) => {
   const { t } = useTranslation();
   return (

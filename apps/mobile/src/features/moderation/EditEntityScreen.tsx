@@ -11,5 +11,5 @@ const EditEntity = (params: EditEntityParams) => {
   return null;
 };
 
-/** A moderator changes what somebody else has written. */
+/** Lets a moderator edit what another member has written. */
 export const EditEntityScreen = makeScreen(EditEntity);

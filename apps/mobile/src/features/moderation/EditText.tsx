@@ -35,7 +35,7 @@ export const EditBio = (params: BioParams) => {
 type Props = Pick<EditEntityParams, 'entityType' | 'profile'> &
   Parameters<typeof useEditEntity<string>>[0];
 
-/** A text without formats. */
+/** Edits a text without formats. */
 const EditText = ({ entityType, profile, ...edit }: Props) => {
   const { handleChange, loading, onSubmit, value } = useEditEntity(edit);
   return (

@@ -5,7 +5,6 @@ import { EditEntityScreen } from './EditEntityScreen';
 
 const SCREENS = [{ name: ROUTE.MODERATION.EDIT_ENTITY, component: EditEntityScreen }];
 
-/** The tools of those who keep the place decent. */
 export const ModerationStack = makeStack(function Moderation() {
   return <NativeStack screens={SCREENS} />;
 });

@@ -13,7 +13,7 @@ type EditedActivity = {
 };
 type EditedComment = { id: number; message?: string | null };
 
-/** Whose text a moderator changes, and which. */
+/** The text that a moderator edits, and its author. */
 export type EditEntityParams =
   | { entityType: typeof CommunityEntity.ACTIVITY; profile: Author | null; entity: EditedActivity }
   | { entityType: typeof CommunityEntity.COMMENT; profile: Author | null; entity: EditedComment }

@@ -45,7 +45,7 @@ const readBio = async (username: string) => {
 const write = (field: HTMLElement, value: string) => fireEvent.change(field, { target: { value } });
 const send = (name: string) => fireEvent.click(screen.getByRole('button', { name }));
 
-test('a bio is stored without markup, and a refused one stays on the screen', async () => {
+test('a bio is stored without markup, and stays on the screen if it was refused', async () => {
   await signIn('moderator@example.com');
   const profile = { username: 'nele.p', description: await readBio('nele.p') };
   const field = await edit({ entityType: CommunityEntity.PROFILE, profile });
@@ -67,7 +67,7 @@ test('a bio is stored without markup, and a refused one stays on the screen', as
   expect(await readBio('nele.p')).toBe('Sails and saves');
 });
 
-test('whom a comment mentions is still mentioned when it was changed', async () => {
+test('a mention in a comment is kept after an edit', async () => {
   await signIn('moderator@example.com');
   const message = parseTextToApi('Thanks, @[nele.p](nele.p)');
   const { data } = await queryClient.mutate(CREATE_COMMENT, {

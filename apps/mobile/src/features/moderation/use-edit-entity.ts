@@ -8,7 +8,7 @@ type Options<Value> = {
   handleSubmit: (client: QueryClient, value: Value) => Promise<unknown>;
 };
 
-/** What a moderator makes of a text. The screen closes once it is stored, and not before. */
+/** The state of a moderator's edit. The screen closes only after the change was saved. */
 export const useEditEntity = <Value>({ handleSubmit, value: original }: Options<Value>) => {
   const client = useQueryClient();
   const { goBack, ifStillHere } = useNavigation();

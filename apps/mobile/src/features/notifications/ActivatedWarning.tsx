@@ -6,7 +6,7 @@ import { View } from 'react-native';
 import { SvgContainer } from '../../ui-kit/SvgContainer';
 import { usePushNotificationsReminder } from './use-phone-push-settings';
 
-/** Says that the phone shows no messages, until the member allows them or waves it aside. */
+/** Warns that push messages are disabled on this phone. The member can enable them or hide this. */
 export const ActivatedWarning = () => {
   const { t } = useTranslation();
   const styles = useStyles();

@@ -8,17 +8,17 @@ import { SvgContainer } from '../../ui-kit/SvgContainer';
 type Props = {
   picture: ReactNode;
   children: ReactNode;
-  /** Beside the rest, since they take presses of their own. */
+  /** Buttons with actions of their own, beside the part that can be pressed as a whole. */
   controls?: ReactNode;
-  /** The notice stands for several events. */
+  /** Whether the notification combines several events. */
   isGrouped?: boolean;
   isUnread: boolean;
-  /** A press does something; otherwise only one on a part of the text may. */
+  /** Whether a press on the row does something. Otherwise only links in the text do. */
   isButton: boolean;
   onPress: () => void;
 };
 
-/** One line of the notices. */
+/** One row of the notifications. */
 export const BaseNotification = ({
   picture,
   children,
@@ -52,7 +52,7 @@ export const BaseNotification = ({
 );
 
 const styles = RStyleSheet.create({
-  // A keyboard's focus is drawn around the notice, and not over what stands beside it.
+  // The focus outline surrounds the notification only, without the controls beside it.
   row: { flexDirection: 'row', alignItems: 'center', gap: 5, paddingHorizontal: 16 },
   notice: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingVertical: 10 },
   text: { flex: 1, marginLeft: 10, marginRight: 5 },

@@ -14,7 +14,10 @@ import type { Target } from './targets';
 
 const { AUTOMATIC_TRANSACTION_CREATED, PENDING_REQUEST, WARNING_FROM_MODERATOR } = NotificationType;
 
-/** A notice, a request to follow or one event of a notice. One that can't be drawn leaves the others alone. */
+/**
+ * A notification, a follow request or one event of a notification. If one can't be rendered, the
+ * others are still shown.
+ */
 export const Notification = (props: ItemProps) => {
   const { grouped, type } = props.item;
   const isOneTransaction = type === AUTOMATIC_TRANSACTION_CREATED && !grouped;
@@ -40,11 +43,12 @@ const Row = ({ item, isDetailed = false }: ItemProps) => {
   const { Picture, Text, getTarget } = (isGrouped && group) || kind;
   const target = (isDetailed && getEventTarget ? getEventTarget : getTarget)(item);
   const isUnread = !read && (isGrouped || !isQuiet);
-  // A moderator's text is a link itself; of the others, those that lead nowhere can still be ticked off.
+  // In a moderator's warning, the text is a link itself. Others without a target can still be
+  // marked as read.
   const isButton = Boolean(target) || (isUnread && type !== WARNING_FROM_MODERATOR);
   const press = () => {
     open(target);
-    // Requests, and the events of a notice, are no notices themselves.
+    // Follow requests and single events have no notification ID to mark as read.
     if (id && type !== PENDING_REQUEST && !isDetailed) markRead(id).catch(() => {});
   };
   return (

@@ -11,13 +11,12 @@ type Props = Omit<
   ComponentProps<typeof FlatList<NotificationItem>>,
   'keyExtractor' | 'renderItem'
 > & {
-  /** Nothing is there yet. */
+  /** Whether the first page is loading. */
   isLoading?: boolean;
-  /** The lines are the single events of one notice. */
+  /** Whether the rows are the events of one notification. */
   isDetailed?: boolean;
 };
 
-/** Notices, each as its kind is told. */
 export const Notifications = ({ isLoading, isDetailed, ...list }: Props) =>
   isLoading ? (
     <NotificationsSkeleton />

@@ -11,7 +11,7 @@ import { PAGE_PADDING } from '../../ui-kit/page-layout';
 import { ActivatedWarning } from './ActivatedWarning';
 import { OwnNotifications } from './OwnNotifications';
 
-/** What concerns the member; a link may also bring a guest here. */
+/** The member's notifications. A guest who followed a link sees a prompt to sign in. */
 export const NotificationsScreen = makeScreen(
   function NotificationsList() {
     const dispatch = useDispatch();

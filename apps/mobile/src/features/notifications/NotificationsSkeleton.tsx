@@ -5,12 +5,12 @@ import { Skeleton } from '../../ui-kit/Skeleton';
 
 const SCREEN = Dimensions.get('window');
 
-/** Heights on the design screen. */
+/** Vertical positions on the design's screen. */
 const LINES = [36, 324];
 const TITLES = [0, 288];
 const ROWS = [80, 154, 228, 368, 442, 516];
 
-/** Holds the place of the notices. */
+/** The outline of the notifications while they load. */
 export const NotificationsSkeleton = () => (
   <ScrollView showsVerticalScrollIndicator={false}>
     <Skeleton>

@@ -9,7 +9,7 @@ import { useRefresh } from '../../hooks/use-refresh';
 import { Notifications } from './Notifications';
 import { getPendingNotifications } from './pending-notifications';
 
-/** Who asks to follow the member, and what has happened, page by page. */
+/** Follow requests and notifications, page by page. */
 export const OwnNotifications = () => {
   const pending = usePendingFollowers();
   const notices = useNotifications();
@@ -24,7 +24,7 @@ export const OwnNotifications = () => {
     withDestroy: notices.data.length >= notices.count,
   });
 
-  // Without an answer, nobody knows that there is nothing new.
+  // After a failure, the list must not say that there are no notifications.
   if (notices.hasFailed) return <LoadFailed onRetry={refresh} />;
   const requests = getPendingNotifications(pending.data, pending.count, PENDING_FOLLOWERS_LIMIT);
   return (

@@ -39,19 +39,19 @@ interface Row {
 }
 
 interface Kind extends Row {
-  /** Beside the text. */
+  /** Shown beside the text. */
   Control?: Part;
-  /** Where one of its events leads, if not to the same place. */
+  /** Where a single event leads, if not to the same place. */
   getEventTarget?: Row['getTarget'];
-  /** There may be nothing left to tell of. */
+  /** Whether there is still something to show. */
   isPresent?: (item: NotificationItem) => boolean;
-  /** Notices of this kind are never marked as new. */
+  /** Whether notifications of this kind are never marked as unread. */
   isQuiet?: boolean;
-  /** How a notice of several events looks; like any other, if nothing is said. */
+  /** How a notification of several events looks, if different. */
   group?: Row;
 }
 
-const toNowhere = () => undefined;
+const noTarget = () => undefined;
 
 const senders: Row = { Picture: SendersPicture, Text: SendersText, getTarget: toDetails };
 
@@ -73,7 +73,7 @@ const reaction: Kind = {
   group: { ...senders, Text: ReactionsText },
 };
 
-/** What each kind of notice looks like, and where it leads. */
+/** The parts and the target of each kind of notification. */
 const KINDS: Record<NotificationType, Kind> = {
   PENDING_REQUEST: { ...person, Control: AnswerRequest },
   PROFILE_VISITOR: person,
@@ -112,19 +112,19 @@ const KINDS: Record<NotificationType, Kind> = {
     Picture: TransactionPicture,
     Text: TransactionText,
     Control: TransactionHelp,
-    getTarget: toNowhere,
+    getTarget: noTarget,
     group: { Picture: TransactionsPicture, Text: TransactionsText, getTarget: toDetails },
   },
   WARNING_FROM_MODERATOR: {
     Picture: SenderPicture,
     Text: ModerationText,
-    // Its text does.
-    getTarget: toNowhere,
+    // Its text is a link.
+    getTarget: noTarget,
   },
   CUSTOM: { Picture: ServicePicture, Text: ServiceText, getTarget: toLink },
 };
 
-/** A kind that only the API knows yet has no text, but still a sender, and often a post. */
+/** For kinds that only a newer API knows. They have no text, but a sender, and often a post. */
 const unknown: Kind = {
   ...person,
   getTarget: toPostOrSender,

@@ -7,47 +7,47 @@ import {
 } from '@korvane/notifications';
 import type { BaseProfileFragment } from '@korvane/profile';
 
-/** What a row is drawn from: a notice, somebody who asks to follow, or one event of a notice. */
+/** The data of one row: a notification, a follow request or one event of a notification. */
 export interface NotificationItem {
   type: NotificationType;
   id?: number;
-  /** Tells it from others in a list where ids don't. */
+  /** Identifies the row where the IDs of a list aren't unique. */
   key?: number | string;
   created?: string;
   read?: boolean | null;
-  /** The notice stands for several events. */
+  /** Whether the notification combines several events. */
   grouped?: boolean | null;
   context?: NotificationContext | null;
   data?: NotificationData | null;
-  /** The latest first; at least two, if there are several. */
+  /** The latest first. A combined notification has at least two. */
   senders?: readonly BaseProfileFragment[] | null;
   count_senders?: number | null;
-  /** How many it tells of. */
+  /** The number of events. */
   count?: number | null;
-  /** Whom it speaks of. */
+  /** The member named in the text. */
   user?: BaseProfileFragment | null;
   reactionType?: string | null;
-  /** Posts about what the member holds: how many, the first, and what that one is about. */
+  /** For posts about the member's instruments: their number, the first one, and its instrument. */
   itemsCount?: number | null;
   singleActivity?: NotificationActivity;
   singleSymbol?: string;
-  /** What one notice among several is about. */
+  /** The post of a single event, and the ticker of its instrument. */
   activity?: NotificationActivity;
   ticker?: string;
-  /** What was booked, once it is known, and whether it is gone by now. */
+  /** The transaction once it is loaded, and whether it was deleted. */
   transaction?: ReturnType<typeof useTransactionForNotification>[0];
   isDeleted?: boolean;
 }
 
 export type ItemProps = { item: NotificationItem; isDetailed?: boolean };
 
-/** How many characters a row has for what it tells. */
+/** The number of characters for the text of a row. */
 export const MAX_NOTIFICATION_LENGTH = 75;
 
 const { ACTIVITY_WITH_SUBSCRIBED_INSTRUMENT_CREATED, AUTOMATIC_TRANSACTION_CREATED } =
   NotificationType;
 
-/** Adds what the rows of its kind show. */
+/** Adds the fields that the rows of its kind need. */
 export const getNotificationProps = (record: NotificationItem): NotificationItem => {
   const { context, count_senders, data, senders, type } = record;
   if (type === NotificationType.PENDING_REQUEST) return record;

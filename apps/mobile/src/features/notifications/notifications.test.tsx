@@ -35,7 +35,7 @@ const owned = {
   profile: anna,
   securities: [{ isin: 'US1', instrument: { symbol: 'US1', ticker: 'ACME' } }],
 };
-/** What every notice might need; each kind takes its part. */
+/** Contains the data of all kinds; each kind uses its part. */
 const about = {
   id: 1,
   created: HOURS_AGO,
@@ -191,7 +191,7 @@ const show = (items: NotificationItem[]) => {
   return render(<Screens screens={SCREENS} />, { wrapper: Providers });
 };
 
-/** The notice without what stands beside it. */
+/** The notification without the controls beside it. */
 const getNotice = (type: string) =>
   screen.getByTestId(type).firstElementChild?.firstElementChild as HTMLElement;
 const read = (type: string) => getNotice(type).textContent?.replace(/\s+/g, ' ');
@@ -203,7 +203,7 @@ const press = (type: string) => {
   return [name, params];
 };
 
-test('each kind is worded for one, two and many, tells its age, and leads to its place', () => {
+test('each kind has texts for one, two and more senders, shows its age, and opens its target', () => {
   const one = show(TYPES.map((type) => ({ ...about, type, senders: [anna], count_senders: 1 })));
   expect(TYPES.map(read)).toEqual(ROWS.map(([, text]) => `Anna B. ${text} 3h`));
   expect(TYPES.map(press)).toEqual(ROWS.map(([, , , , target]) => target));
@@ -225,7 +225,7 @@ test('each kind is worded for one, two and many, tells its age, and leads to its
 
 test.each<[string, Partial<NotificationItem>, unknown[]]>([
   [
-    'a reaction to an answer opens its thread there',
+    'a reaction to an answer opens the thread at the answer',
     {
       type: 'REACTED_ON_COMMENT',
       context: {
@@ -236,7 +236,7 @@ test.each<[string, Partial<NotificationItem>, unknown[]]>([
     ['THREAD', { code: 'post', parent: 6, highlighted: 8 }],
   ],
   [
-    'a comment that answers none opens the thread that it began',
+    'a comment on the post opens its own thread',
     {
       type: 'NEW_COMMENT_IN_ACTIVITY',
       data: { items: [{ activity: 'post', author: 'anna', activity_comment: '5' }] },
@@ -244,7 +244,7 @@ test.each<[string, Partial<NotificationItem>, unknown[]]>([
     ['THREAD', { code: 'post', parent: 5, highlighted: 5 }],
   ],
   [
-    'each of several posts opens itself',
+    'a single event of several posts opens its own post',
     {
       type: 'ACTIVITY_WITH_SUBSCRIBED_INSTRUMENT_CREATED',
       activity: { ...owned, code: 'second' } as never,
@@ -257,13 +257,13 @@ test.each<[string, Partial<NotificationItem>, unknown[]]>([
   expect(press(type)).toEqual(target);
 });
 
-test('above the single reactions, a link leads to what they belong to', () => {
+test('the link above the single reactions opens the post or comment', () => {
   expect(toReacted({ ...about, type: 'REACTED_ON_ACTIVITY' })).toEqual(POST);
   const thread = ['THREAD', { code: 'post', parent: 8 }];
   expect(toReacted({ ...about, type: 'REACTED_ON_COMMENT' })).toEqual(thread);
 });
 
-test('who is accepted follows, and a notice that was opened isn’t new any more', async () => {
+test('accepting a request shows the new follower, and opening a notification marks it as read', async () => {
   const email = 'demo@example.com';
   await control('community', { deed: 'Ask to follow me', email });
   await control('community', { deed: 'Mention me in comments', email });
@@ -282,7 +282,7 @@ test('who is accepted follows, and a notice that was opened isn’t new any more
   await screen.findByText('is following you');
 });
 
-test('a kind that only the server knows names its sender, and leads to the post, if any', () => {
+test('an unknown kind shows its sender, and opens the post or else the profile', () => {
   const type = 'TEA_TIME' as NotificationType;
   const one = { type, senders: [anna], count_senders: 1 };
   const first = show([{ ...about, ...one }]);
@@ -298,7 +298,7 @@ test('a kind that only the server knows names its sender, and leads to the post,
   expect(read(type)).toBe('Anna B. and Ben B. ');
 });
 
-test('one member may have written several posts, and several may ask to follow', () => {
+test('combines several posts of one member, and several follow requests', () => {
   const type = 'ACTIVITY_WITH_SUBSCRIBED_INSTRUMENT_CREATED';
   const requests = [anna, ben].map((follower) => ({ id: follower.id, follower }));
   const [pending, ...others] = getPendingNotifications(requests, 5, 2);
@@ -311,11 +311,11 @@ test('one member may have written several posts, and several may ask to follow',
   expect(press('PENDING_REQUEST')).toMatchObject(['NOTIFICATIONS_DETAILED', { count: 5 }]);
 });
 
-test('the service, a moderator and what was booked have words of their own', async () => {
+test('messages of the service, warnings of moderators and created transactions have their own texts', async () => {
   const types = ['CUSTOM', 'WARNING_FROM_MODERATOR', 'AUTOMATIC_TRANSACTION_CREATED'] as const;
   show(types.map((type) => ({ ...about, type, senders: [anna], count_senders: 1 })));
   expect(read('CUSTOM')).toBe('NewsAll is new. Read');
-  // A guest has none.
+  // A guest has no transactions.
   const gone = 'automatically created transaction was deleted 3h';
   await waitFor(() => expect(read('AUTOMATIC_TRANSACTION_CREATED')).toBe(gone));
   const decision = 'has edited your comment as it violated our community guidelines.';
@@ -332,6 +332,6 @@ test.each([
   ['javascript:alert(1)', undefined],
   ['tel:112', undefined],
   ['', undefined],
-])('a notice with the link %p opens %p', (link, target) => {
+])('a notification with the link %p opens %p', (link, target) => {
   expect(toLink({ type: 'CUSTOM', data: { link } })).toBe(target);
 });

@@ -1,16 +1,16 @@
 import { NotificationType, type PendingFollower } from '@korvane/notifications';
 
-/** Those who ask to follow, as lines of the list. */
+/** Follow requests as rows of the notifications. */
 export const mapPendingNotifications = (requests: readonly PendingFollower[] = []) =>
   requests.map((request) => ({
     ...request,
-    // Requests and notices have numbers of their own, and stand in one list.
+    // Requests and notifications may have the same IDs, but stand in one list.
     key: `request-${request.id}`,
     type: NotificationType.PENDING_REQUEST,
     user: request.follower,
   }));
 
-/** One line for each, or one for all where there are more than the limit. */
+/** One row for each request, or a single row for all if there are more than the limit. */
 export const getPendingNotifications = (
   requests: readonly PendingFollower[] | undefined,
   total: number,

@@ -4,18 +4,18 @@ import type { Destination } from '../../navigation/route-params';
 import { WEB_APP_URL } from '../../utils/config';
 import type { NotificationItem } from './notification-item';
 
-/** A screen, or the address of a web page; nothing for what only tells. */
+/** A screen, the URL of a web page, or undefined if there is nothing to open. */
 export type Target = Destination | string | undefined;
 
 const { ACTIVITY, NOTIFICATIONS, PROFILE } = ROUTE.SHARED_ROUTES;
 
-/** The page of a post that is gone says so, also without its code. */
+/** Without a code, the post's page says that it wasn't found. */
 const goToPost = (code: string | null | undefined): Destination => [
   ACTIVITY.POST_DETAILS,
   { code: code ?? '' },
 ];
 
-/** What the person that a row speaks of has done, among what others have. */
+/** The part of the data that belongs to the sender of this row. */
 const findItem = ({ data, user }: NotificationItem) =>
   data?.items?.find(({ author }) => author === user?.username) ?? {};
 
@@ -53,7 +53,7 @@ export const toComment = ({ context }: NotificationItem): Destination => {
   ];
 };
 
-/** To what others have reacted to, without any of their reactions. */
+/** The post or comment that got reactions, without a highlighted answer. */
 export const toReacted = (item: NotificationItem): Destination => {
   const { activity = '', id = -1 } = item.context?.comment ?? {};
   return item.type === NotificationType.REACTED_ON_COMMENT
@@ -69,20 +69,20 @@ export const toPostAboutInstrument = ({
   return code ? goToPost(code) : undefined;
 };
 
-/** A member's own profile shows what a moderator has changed there. */
+/** Only for posts and comments. Changes of a profile have no target. */
 export const toModeratedPost = ({ data }: NotificationItem): Destination | undefined =>
   data?.content_type === CONTENT_TYPE.ACTIVITY || data?.content_type === CONTENT_TYPE.COMMENT
     ? goToPost(data.code ?? data.activity)
     : undefined;
 
-/** The service names pages of the web application, also without their host. */
+/** Links of the service may lack the host of the web application. */
 export const toLink = ({ data }: NotificationItem): string | undefined => {
   if (!data?.link || !URL.canParse(data.link, WEB_APP_URL)) return undefined;
   const { href, protocol } = new URL(data.link, WEB_APP_URL);
   return /^https?:$/.test(protocol) ? href : undefined;
 };
 
-/** The events of a notice one by one. */
+/** The screen with the single events of a notification. */
 export const toDetails = (item: NotificationItem): Destination => {
   const { context, count, data, id, itemsCount, read, type } = item;
   return [NOTIFICATIONS.DETAILS, { context, count: itemsCount ?? count, data, id, read, type }];

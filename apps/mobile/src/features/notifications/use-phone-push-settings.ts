@@ -10,7 +10,10 @@ import { services } from '../../store/services';
 
 const source = PushActivationSource.SETTINGS;
 
-/** Whether the phone shows push messages, and the way to let it; a browser has none to show. */
+/**
+ * Whether push messages are enabled on this phone, and a function that enables them. Always enabled
+ * in a browser, which has none.
+ */
 export const usePhonePushSettings = () => {
   const [enabled, setEnabled] = useState(true);
   const check = async () => {
@@ -23,7 +26,8 @@ export const usePhonePushSettings = () => {
     checkFirst();
   }, []);
 
-  // The system's own question counts as an absence, too.
+  // The system's permission dialog also puts the application into the background, so it may come
+  // back while a registration runs.
   const registerOnce = useOneAtATime();
   useForegroundTransition(async () => {
     const isKnown = authSelectors.firebaseToken(services.store.getState());
@@ -50,7 +54,7 @@ const isAllowedByPhone = async () => {
   }
 };
 
-/** The settings for a warning that can be put away until the screen is opened again. */
+/** The same for a reminder that can be dismissed until the screen is opened again. */
 export const usePushNotificationsReminder = () => {
   const [hidden, setHidden] = useState(false);
   return { ...usePhonePushSettings(), hidden, hide: () => setHidden(true) };

@@ -23,10 +23,10 @@ const SCREENS = [
   { name: PORTFOLIO_CONNECTION, component: PortfolioConnectionScreen },
 ];
 
-/** Each step takes the place of the one before, so none has a way back. */
+/** No back button, because each step replaces the previous one. */
 const OPTIONS = { ...NATIVE_SCREEN_OPTIONS, headerLeft: () => null };
 
-/** What a new member does before anything else. */
+/** The steps that a new member completes first. */
 export const OnboardingStack = makeStack(function Onboarding() {
   const answer = useCacheSelector(GetOnboardingDocument);
   const isFinished = answer ? isOnboardingFinished(answer.onboarding) : false;
@@ -36,7 +36,7 @@ export const OnboardingStack = makeStack(function Onboarding() {
   return <NativeStack initialRouteName={next} options={OPTIONS} screens={SCREENS} />;
 });
 
-/** A link can lead here, where only the steps themselves lead out again. */
+/** Leaves the onboarding if it is finished already, for instance when a link has opened it. */
 const useLeaveWhen = (isFinished: boolean) => {
   const isFocused = useIsFocused();
   const landing = useUserLanding();

@@ -7,10 +7,10 @@ import { PortfolioImport } from '../portfolio-import/picker/PortfolioImport';
 import { PlainSearchHeader } from '../portfolio-import/picker/SearchHeader';
 import { ProgressStep } from './ProgressStep';
 
-const countChoice = () =>
+const logChoice = () =>
   Analytics.log(Analytics.EVENTS.ONBOARDING_STEP_FINISHED, { step: 'portfolio' });
 
-/** The last step; it ends with a portfolio, whichever way that comes. */
+/** The last step. It ends when the member has a portfolio. */
 export const PortfolioConnectionScreen = makeScreen(function PortfolioConnection() {
   const { t } = useTranslation();
   return (
@@ -19,7 +19,7 @@ export const PortfolioConnectionScreen = makeScreen(function PortfolioConnection
       <PortfolioImport
         header={<PlainSearchHeader>{t('onboarding:connect_account')}</PlainSearchHeader>}
         isOnboarding
-        onClickConnection={countChoice}
+        onClickConnection={logChoice}
       />
     </Page>
   );

@@ -9,7 +9,7 @@ import { ProgressStep } from './ProgressStep';
 import { useCompleteOnboardingStep } from './use-complete-onboarding-step';
 
 type Props = {
-  /** Interests that could not be saved yet. */
+  /** Interests that couldn't be saved in the previous step. */
   tags?: string[];
 };
 
@@ -17,7 +17,7 @@ export const ProfileCreationScreen = makeScreen(function ProfileCreation({ tags 
   const { dispatch } = useNavigation();
   const completeStep = useCompleteOnboardingStep();
   const goOn = () => {
-    // Should it get lost, this step comes again, filled in.
+    // If this fails, the step is shown again with the stored profile.
     completeStep(OnboardingStatus.CREATE_PROFILE).catch(Logger.error);
     dispatch(StackActions.replace(ROUTE.ONBOARDING.PORTFOLIO_CONNECTION));
   };

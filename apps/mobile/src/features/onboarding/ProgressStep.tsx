@@ -2,10 +2,10 @@ import { ProgressBar, RStyleSheet, Typography } from '@korvane/ui-kit';
 import { View } from 'react-native';
 import { HeaderTitle } from '../../navigation/headers';
 
-/** How far each step is along the way. */
+/** The progress in percent at each step. */
 const PERCENTS = [6, 33, 66];
 
-/** Says in the header which of the steps this is, counted from one. */
+/** Shows the step's number and the progress in the header. */
 export const ProgressStep = ({ step }: { step: 1 | 2 | 3 }) => (
   <HeaderTitle>
     <View style={styles.row}>

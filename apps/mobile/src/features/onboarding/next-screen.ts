@@ -9,5 +9,5 @@ const NEXT_SCREENS: Record<string, string> = {
   [OnboardingStatus.PORTFOLIO_CONNECT]: PORTFOLIO_CONNECTION,
 };
 
-/** Where somebody goes on, by the last step that they have finished. */
+/** The screen that follows the last finished step. */
 export const getNextScreen = (status?: string | null) => NEXT_SCREENS[status ?? ''] ?? INTERESTS;

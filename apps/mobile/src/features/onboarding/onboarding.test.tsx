@@ -29,7 +29,7 @@ const open = async (email: string, initialRouteName: string = ONBOARDING.stack) 
   render(<Screens initialRouteName={initialRouteName} screens={screens} />, { wrapper: Providers });
 };
 
-/** What the server has kept of the person. */
+/** The member's data on the server. */
 const readServer = async () => {
   const query = gql`
     query readServer {
@@ -63,7 +63,7 @@ const pressNext = async () => {
   fireEvent.click(screen.getByRole('button', { name: 'Next' }));
 };
 
-test('what fails on the way is neither lost nor done twice', async () => {
+test('after failed requests, the interests are still saved, and the profile is created once', async () => {
   await open('fresh@example.com');
   act(() => navigate(ONBOARDING.stack, { screen: ONBOARDING.INTERESTS }));
   fireEvent.click(await screen.findByRole('checkbox', { name: 'News' }));
@@ -100,7 +100,7 @@ test('what fails on the way is neither lost nor done twice', async () => {
   );
 });
 
-test('who has a profile already goes on with it as it is', async () => {
+test('an existing profile is kept as it is', async () => {
   await signIn('fresh@example.com');
   await queryClient.mutate(gql`
     mutation begin {
@@ -122,7 +122,7 @@ test('who has a profile already goes on with it as it is', async () => {
   await waitFor(async () => expect(await readServer()).toEqual({ ...before, onboarding }));
 });
 
-test('what was done on another device isn’t asked again', async () => {
+test('a step that was completed on another device is skipped', async () => {
   await open('fresh@example.com');
   act(() => navigate(ONBOARDING.stack, { screen: ONBOARDING.INTERESTS }));
   await queryClient.mutate(gql`
@@ -136,7 +136,7 @@ test('what was done on another device isn’t asked again', async () => {
   await screen.findByRole('heading', { name: 'Create new portfolio' });
 });
 
-test('a link doesn’t hold those here who have finished', async () => {
+test('a link to the onboarding leaves it again if it is finished', async () => {
   await open('demo@example.com', MAIN.stack);
   act(() => navigate(ONBOARDING.stack));
   await waitFor(() => expect(navigationRef.current?.getCurrentRoute()?.name).toBe(MAIN.stack));
@@ -148,6 +148,6 @@ test.each([
   ['CREATE_PROFILE', 'PICK_INTERESTS', 'CREATE_PROFILE'],
   ['COMPLETED', 'CREATE_PROFILE', 'COMPLETED'],
   ['PORTFOLIO_CONNECT', 'PICK_INTERESTS', 'PICK_INTERESTS'],
-])('%s, and then %s: %s', (saved, finished, expected) => {
+])('after %s, finishing %s results in %s', (saved, finished, expected) => {
   expect(getLatestStatus(saved, finished)).toBe(expected);
 });

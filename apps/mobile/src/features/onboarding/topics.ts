@@ -1,4 +1,6 @@
-/** What somebody can be interested in. The names are kept with the user, and have translations. */
+/**
+ * Topics that a new member can select. The names are stored with the user, and are keys of texts.
+ */
 export const ONBOARDING_TOPICS = [
   { name: 'net_worth_tracking', emoji: '\u{1F310}' },
   { name: 'portfolio_analysis', emoji: '\u{1F4C8}' },

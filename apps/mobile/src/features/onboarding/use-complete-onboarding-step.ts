@@ -6,7 +6,7 @@ import { useDispatch } from 'react-redux';
 import { OnboardingStatus } from '../../navigation/redirect-to-onboarding';
 import { UPDATE_ONBOARDING } from './documents';
 
-/** The steps that the application reports, in the order in which they may follow one another. */
+/** The steps that the application reports, in their order. */
 const ONBOARDING_STATUSES_IN_ORDER: (string | null | undefined)[] = [
   OnboardingStatus.PICK_INTERESTS,
   OnboardingStatus.CREATE_PROFILE,
@@ -17,7 +17,7 @@ type FinishedStep = typeof OnboardingStatus.PICK_INTERESTS | typeof OnboardingSt
 
 type StepData = { user?: { tags: string[] } };
 
-/** How each step is counted. */
+/** The event that is logged for each step. */
 const EVENT_BY_STATUS: Record<FinishedStep, (data: StepData) => Record<string, unknown>> = {
   [OnboardingStatus.PICK_INTERESTS]: ({ user }) => ({
     step: 'interests',
@@ -26,13 +26,13 @@ const EVENT_BY_STATUS: Record<FinishedStep, (data: StepData) => Record<string, u
   [OnboardingStatus.CREATE_PROFILE]: () => ({ step: 'profile', result: null }),
 };
 
-/** Whoever takes an earlier step once more has still finished the later ones. */
+/** Repeating an earlier step doesn't undo the later ones. */
 export const getLatestStatus = (saved: string | null | undefined, finished: string) => {
   const rank = (status: string) => ONBOARDING_STATUSES_IN_ORDER.indexOf(status);
   return saved && rank(saved) >= rank(finished) ? saved : finished;
 };
 
-/** Gives a function that keeps what a step was about, and on the server that it is finished. */
+/** Returns a function that saves a step's data, and marks the step as finished. */
 export const useCompleteOnboardingStep = () => {
   const client = useQueryClient();
   const dispatch = useDispatch();
@@ -41,7 +41,7 @@ export const useCompleteOnboardingStep = () => {
     await client.mutate(UPDATE_USER, { variables: { payload } });
     dispatch(updateUserActionCreator(payload));
   };
-  /** Answers with the step reached, since another device may be further on. */
+  /** Returns the last finished step, which may be a later one if another device has continued. */
   const saveStatus = async (status: string) => {
     const { data } = await client.mutate(UPDATE_ONBOARDING, { variables: { payload: { status } } });
     const reached = data?.updateOnboarding?.status ?? status;

@@ -6,7 +6,6 @@ import { useAdCampaign } from '../../components/ads/use-ad-campaign';
 
 type Props = Pick<ComponentProps<typeof AdHeader>, 'style'> & { activity: ActivityFragment };
 
-/** Stands above the page of a post that advertises. */
 export const AdPageHeader = ({ activity, style }: Props) => (
   <AdHeader
     avatar={getProfileSmallAvatar(activity.profile?.thumbnail)}

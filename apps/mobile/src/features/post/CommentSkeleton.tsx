@@ -12,7 +12,7 @@ import { SkeletonBar } from '../../ui-kit/SkeletonBar';
 
 type Props = { color: ColorValue; isNested?: boolean };
 
-/** Holds the place of a comment, or of an answer with the line that leads to it. */
+/** The outline of a comment, or of an answer with the line that connects it. */
 export const CommentSkeleton = ({ color, isNested = false }: Props) => {
   const avatar = isNested ? NESTED_AVATAR_SIZE : ROOT_AVATAR_SIZE;
   return (
@@ -27,13 +27,13 @@ export const CommentSkeleton = ({ color, isNested = false }: Props) => {
             <SkeletonBar color={color} height={12} width={40} />
           </View>
           {TEXT.map((width, line) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: the lines never change
+            // biome-ignore lint/suspicious/noArrayIndexKey: the list is constant
             <SkeletonBar color={color} height={12} key={line} width={width} />
           ))}
         </View>
         <View style={styles.footer}>
           {[40, 18, 40].map((width, place) => (
-            // biome-ignore lint/suspicious/noArrayIndexKey: they never change
+            // biome-ignore lint/suspicious/noArrayIndexKey: the list is constant
             <SkeletonBar color={color} height={18} key={place} width={width} />
           ))}
         </View>
@@ -44,14 +44,14 @@ export const CommentSkeleton = ({ color, isNested = false }: Props) => {
 
 const TEXT = [212, 212, 159, 118];
 
-/** Outside of the sheet, which takes every number for a length. */
+/** Not in the style sheet, because that would scale the opacity like a length. */
 const FAINT = { opacity: 0.3 };
 
 const styles = RStyleSheet.create({
   row: { flexDirection: 'row', marginTop: 16 },
   root: { gap: AVATAR_MARGIN_RIGHT },
   nested: { gap: NESTED_AVATAR_MARGIN_RIGHT, marginLeft: NESTED_MARGIN },
-  // From under the avatar of the first comment, past whatever lies between.
+  // The line from the avatar of the first comment down to this answer.
   hook: {
     position: 'absolute',
     top: -130,

@@ -12,7 +12,7 @@ import { ShowMoreComments } from './ShowMoreComments';
 
 type Props = CommentContainerProps & { style?: StyleProp<ViewStyle> };
 
-/** A comment on a post, and the way to the answers to it. */
+/** A comment on a post, with a link to its answers. */
 export const CommentWithChildren = ({ comment, style, ...props }: Props) => {
   const { push } = useNavigation();
   const { isHardBlocked } = useRelations(comment.profile ?? undefined);

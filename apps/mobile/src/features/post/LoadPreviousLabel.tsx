@@ -12,12 +12,12 @@ import { ThreadIndicator } from '../../components/comments/ThreadIndicator';
 import { Loader } from '../../ui-kit/Loader';
 
 type Props = {
-  /** How many answers lie before those that are shown. */
+  /** The number of answers before the first one that is loaded. */
   offset: number;
   onPress: () => Promise<unknown>;
 };
 
-/** Brings the answers that a thread has skipped to open at a later one. */
+/** Loads the earlier answers of a thread that was opened at a later one. */
 export const LoadPreviousLabel = ({ offset, onPress }: Props) => {
   const { t } = useTranslation();
   const styles = useStyles();
@@ -58,7 +58,7 @@ const useStyles = createDynamicStyles(({ palette }) => ({
     left: -ROOT_AVATAR_SIZE,
     transform: [{ translateX: px2dp(2.4) }, { translateY: px2dp(6) }],
   },
-  // Through the label, to the answer below it.
+  // Continues the line past the label to the next answer.
   bar: {
     position: 'absolute',
     top: 10,

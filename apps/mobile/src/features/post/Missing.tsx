@@ -3,14 +3,14 @@ import { NotFoundScreen } from '../../components/NotFoundScreen';
 import { ScreenFailed } from '../../navigation/ScreenFailed';
 
 type Props = {
-  /** There was no answer; otherwise there is nothing to find. */
+  /** Whether the request failed. Otherwise the post or thread doesn't exist. */
   isFailed: boolean;
   onRetry: () => unknown;
-  /** What should be here. */
+  /** The kind of content that is missing. */
   type: TextKey;
 };
 
-/** Stands in the place of a post or a thread that can't be shown. */
+/** Shown in place of a post or a thread that can't be shown. */
 export const Missing = ({ isFailed, onRetry, type }: Props) => {
   const { t } = useTranslation();
   if (isFailed) return <ScreenFailed onRetry={onRetry} />;

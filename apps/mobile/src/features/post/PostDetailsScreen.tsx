@@ -19,7 +19,7 @@ import { usePostDetailsHeader } from './use-post-details-header';
 
 const FormPlace = () => <View style={styles.form} />;
 
-/** A post can be read before it can be answered. */
+/** Loaded separately, so that the post can be read earlier. */
 const CommentForm = makeLazyComponent(
   async () => {
     const { CommentForm } = await import('./comment-form/CommentForm');
@@ -35,7 +35,10 @@ declare module '../../navigation/route-params' {
 }
 
 type PostDetailsParams = Omit<CommentFormParams, 'parent'> & {
-  /** One of the comments that lists show below the post; the page opens at them. */
+  /**
+   * Opens the page at the comments if set. It is the ID of one of the comments that lists show
+   * below the post.
+   */
   commentId?: number;
 };
 
@@ -67,10 +70,10 @@ const PostDetails = ({ autoFocus, code, commentId }: PostDetailsParams) => {
   );
 };
 
-/** A post with what people say to it. */
+/** A post with its comments. */
 export const PostDetailsScreen = makeScreen(withCommentForm(PostDetails), {
   safeAreaProps: { skip: true },
 });
 
-// As high as the form while it is empty.
+// The height of the empty form.
 const styles = RStyleSheet.create({ form: { height: 69 } });

@@ -4,7 +4,7 @@ import { Skeleton } from '../../ui-kit/Skeleton';
 import { SkeletonBar } from '../../ui-kit/SkeletonBar';
 import { CommentSkeleton } from './CommentSkeleton';
 
-/** The page of a post before anything of it is known. */
+/** The outline of a post's page while it loads. */
 export const PostDetailsSkeleton = () => (
   <ScrollView aria-busy showsVerticalScrollIndicator={false}>
     <Skeleton>

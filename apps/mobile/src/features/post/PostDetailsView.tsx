@@ -14,13 +14,13 @@ type Props = Pick<ListProps, 'onEndReached' | 'onRefresh' | 'refreshing'> & {
   activity: ActivityFragment;
   comments: FullCommentFragment[];
   isFetchMore: boolean;
-  /** Given when comments could not be loaded. */
+  /** Set if the comments couldn't be loaded. */
   onRetry?: () => void;
-  /** The comment to open the page at. */
+  /** The index of the comment at which the page opens. */
   initialScrollIndex?: number;
 };
 
-/** A post in full, with the comments on it below. */
+/** The full post, with its comments below. */
 export const PostDetailsView = ({
   activity,
   comments,

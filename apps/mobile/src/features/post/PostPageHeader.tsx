@@ -3,12 +3,12 @@ import type { ReactNode } from 'react';
 import { JsHeaderContainer } from '../../navigation/JsHeader';
 
 type Props = {
-  /** The screen's; the way back among them may ask first. */
+  /** The screen's options. Its `headerLeft` is the back button, which may ask for confirmation. */
   options: { headerLeft?: (props: { canGoBack?: boolean }) => ReactNode };
   children?: ReactNode;
 };
 
-/** As high before the author of the post is known as after. */
+/** The header of a post's page. Its height is the same before and after the author is known. */
 export const PostPageHeader = ({ options, children }: Props) => (
   <JsHeaderContainer style={styles.header}>
     {options.headerLeft?.({})}

@@ -7,12 +7,12 @@ import { TEST_IDS } from '../../test-ids';
 
 type Props = Pick<TypographyProps, 'style'> & {
   count: number;
-  /** A translation that takes the count. */
+  /** The key of a text with a count. */
   text: TextKey;
   onPress: () => void;
 };
 
-/** Leads to the answers to a comment, at the end of its line. */
+/** A link to the answers to a comment, at the end of the connecting line. */
 export const ShowMoreComments = ({ count, onPress, style, text }: Props) => {
   const { t } = useTranslation();
   return (

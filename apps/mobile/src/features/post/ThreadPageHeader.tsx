@@ -7,13 +7,13 @@ import { useNavigation } from '../../navigation/use-navigation';
 import { TEST_IDS } from '../../test-ids';
 
 type Props = {
-  /** Who has written the first comment. */
+  /** The author of the first comment. */
   author: Named;
-  /** The post's. */
+  /** The code of the post. */
   code: string;
 };
 
-/** Whose comment is answered here, and on which post. */
+/** Says whose comment this thread belongs to, with links to the author and the post. */
 export const ThreadPageHeader = ({ author, code }: Props) => {
   const { t } = useTranslation();
   const styles = useStyles();

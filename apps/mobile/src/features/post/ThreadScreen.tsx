@@ -24,9 +24,9 @@ declare module '../../navigation/route-params' {
 }
 
 type ThreadParams = CommentFormParams & {
-  /** The comment that began the thread. */
+  /** The ID of the thread's first comment. */
   parent: number;
-  /** The one to open the thread at. */
+  /** The ID of the answer at which the thread opens. */
   highlighted?: number;
 };
 
@@ -67,18 +67,18 @@ const Thread = ({ autoFocus, code, highlighted, parent }: ThreadParams) => {
   );
 };
 
-/** Opens anew when a link leads to another answer of the same thread. */
+/** Renders a new thread when a link leads to another answer of the same thread. */
 const ThreadAtAnswer = (props: ThreadParams) => {
   const { highlighted } = props;
   const [opened, setOpened] = useState({ highlighted, times: 0 });
-  // One that was seen is highlighted no longer, and the thread stays where it is.
+  // The parameter is removed after the answer was seen. Then the thread must stay as it is.
   if (highlighted !== opened.highlighted) {
     setOpened({ highlighted, times: opened.times + (highlighted ? 1 : 0) });
   }
   return <Thread key={`${props.parent}_${opened.times}`} {...props} />;
 };
 
-/** A comment with all that was answered to it. */
+/** A comment with all answers to it. */
 export const ThreadScreen = makeScreen(withCommentForm(ThreadAtAnswer), {
   safeAreaProps: { skip: true },
 });

@@ -4,7 +4,7 @@ import { Skeleton } from '../../ui-kit/Skeleton';
 import { SkeletonBar } from '../../ui-kit/SkeletonBar';
 import { CommentSkeleton } from './CommentSkeleton';
 
-/** A thread before anything of it is known. */
+/** The outline of a thread while it loads. */
 export const ThreadSkeleton = () => (
   <ScrollView aria-busy showsVerticalScrollIndicator={false}>
     <Skeleton>

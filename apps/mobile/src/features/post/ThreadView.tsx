@@ -18,11 +18,11 @@ type Props = {
   thread: ReturnType<typeof useThreadComments>;
   parent: number;
   highlighted?: number;
-  /** Whether the signed-in person has written the post. */
+  /** Whether the signed-in member is the author of the post. */
   isActivityOwner: boolean;
 };
 
-/** A comment and the answers to it, joined by a line. */
+/** A comment and its answers, connected by a line. */
 export const ThreadView = ({ highlighted, isActivityOwner, parent, thread }: Props) => {
   const { comments, highlightedIndex, onRetry } = thread;
   const [isRefreshing, refresh] = useRefresh(thread.refetch);
@@ -36,7 +36,7 @@ export const ThreadView = ({ highlighted, isActivityOwner, parent, thread }: Pro
       {...scrolling}
       contentContainerStyle={styles.content}
       data={comments}
-      // Only a list that is long enough can be scrolled to one of its rows.
+      // A list can only scroll to a row that it has rendered.
       initialNumToRender={highlightedIndex === undefined ? 5 : PAGE_SIZE + 1}
       keyExtractor={getKey}
       ListFooterComponent={

@@ -40,7 +40,7 @@ const component = makeScreen(
   }),
 );
 
-test('a comment mentions whom it has answered, and nobody through typed signs, also when corrected', async () => {
+test('the mention of an answer stays a mention after an edit, and typed markup stays plain text', async () => {
   await signIn('demo@example.com');
   const { codes } = JSON.parse(await (await control('posts', { count: 1 })).text());
   const [code] = codes;

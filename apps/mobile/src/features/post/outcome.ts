@@ -6,10 +6,10 @@ interface Answer {
   loading: boolean;
 }
 
-/** Deleted, never there, or not for this person. */
+/** Status codes for a post that is deleted, unknown or not visible to this user. */
 const GONE = new Set([403, 404]);
 
-/** What a page shows. One that is gone stays so, even where an earlier visit has left it. */
+/** What a page shows. A deleted post counts as gone even if it is still cached. */
 export const getOutcome = ({ error, isFound, loading }: Answer) => {
   if (GONE.has(getGraphQlNativeErrorStatusCode(error))) return 'gone';
   if (isFound) return 'found';

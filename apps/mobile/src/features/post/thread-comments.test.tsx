@@ -21,7 +21,7 @@ const ANSWERS = gql`
   }
 `;
 
-/** A thread of 25 answers, opened at one of them. */
+/** Opens a thread with 25 answers at one of them. */
 const openThread = async (place?: number) => {
   await signIn('demo@example.com');
   const { parent, post: code } = JSON.parse(await (await control('thread', { count: 25 })).text());
@@ -56,8 +56,8 @@ test.each([
   ['at its start', undefined, 0, undefined],
   ['at the third answer', 2, 0, 3],
   ['at the eleventh answer', 10, 7, 4],
-  ['at its start when the answer is gone', 999_999_999, 0, undefined],
-])('a thread opens %s, and a comment written there hides no other one', async (...settings) => {
+  ['at its start when the answer was deleted', 999_999_999, 0, undefined],
+])('a thread opens %s, and a new comment doesn’t hide other answers', async (...settings) => {
   const [, place, skipped, row] = settings;
   const { getShown, goOn, ids, thread } = await openThread(place);
   expect(getShown()).toEqual(ids.slice(skipped, skipped + 10));
@@ -80,7 +80,7 @@ test.each([
   expect(getShown()).toEqual([...ids, mine]);
 });
 
-test('a comment that was written at the end of a page stays there when it is the latest', async () => {
+test('a comment added at the end of the list keeps its place after a refresh', async () => {
   await signIn('demo@example.com');
   const { post: code } = JSON.parse(await (await control('thread', { count: 3 })).text());
   const { result } = renderHook(

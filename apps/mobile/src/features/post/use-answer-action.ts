@@ -3,7 +3,7 @@ import { useCommentFormContext } from '../../components/comments/comment-form-co
 import { getInitialCommentFormMessage } from '../../components/comments/initial-message';
 import { readCommentDraft } from './comment-form/drafts';
 
-/** Gives a function that begins an answer in the page's form, or goes on with the one left there. */
+/** Returns a function that starts an answer in the page's form, or continues its draft. */
 export const useAnswerAction = () => {
   const { focus, handleChange } = useCommentFormContext();
   return ({ activity: code, id: parent, profile }: FullCommentFragment) => {

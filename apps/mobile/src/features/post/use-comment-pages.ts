@@ -1,17 +1,17 @@
 import { isFetchingMore, type NetworkStatus } from '@korvane/query';
 import { useState } from 'react';
 
-/** How many comments a page has. */
+/** The number of comments per page. */
 export const PAGE_SIZE = 10;
 
 interface Options {
-  /** As far as it is loaded. */
+  /** The loaded part of the list. */
   list?: { count: number; nextOffset: number } | null;
   query: { error?: Error; loading: boolean; networkStatus: NetworkStatus; refetch: () => unknown };
   fetchPage: (offset: number) => Promise<{ error?: unknown }>;
 }
 
-/** Continues a list of comments when its end is reached, and says when that fails. */
+/** Loads the next page of comments at the end of the list, and reports failures. */
 export const useCommentPages = ({ fetchPage, list, query }: Options) => {
   const [isPageFailed, setPageFailed] = useState(false);
   const isFetchMore = isFetchingMore(query.networkStatus);
@@ -27,7 +27,7 @@ export const useCommentPages = ({ fetchPage, list, query }: Options) => {
   return {
     isFetchMore,
     loadMore,
-    /** Given when something is missing at the end. */
+    /** Set if the list or its next page couldn't be loaded. */
     onRetry: isListFailed ? () => query.refetch() : retryPage,
   };
 };

@@ -3,7 +3,7 @@ import { parseTextFromApi } from '@korvane/delta';
 import { useCommentFormContext } from '../../components/comments/comment-form-context';
 import { beginEdit } from './comment-form/corrections';
 
-/** Gives a function that puts a comment into the page's form, to be corrected. */
+/** Returns a function that opens a comment in the page's form to edit it. */
 export const useEditCommentAction = () => {
   const { focus, handleChange } = useCommentFormContext();
   return ({ id, message }: FullCommentFragment) => {

@@ -5,8 +5,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { useNavigation } from '../../navigation/use-navigation';
 
 /**
- * Whoever deletes the comment that a thread begins with, or blocks its author, is done there. If that
- * happens on a screen above, the thread closes once it is returned to.
+ * Leaves a thread after its first comment was deleted or its author was blocked. If that happened
+ * on another screen, the thread closes when the user returns to it.
  */
 export const useLeaveWhenDeleted = (id: number) => {
   const { goBack } = useNavigation();

@@ -4,7 +4,7 @@ import { isNotNullish } from '@korvane/utils';
 import { useFeedLanguages } from '../../store/selectors/settings';
 import { PAGE_SIZE, useCommentPages } from './use-comment-pages';
 
-/** The comments on a post itself, page by page. */
+/** The comments on a post without the answers to them, page by page. */
 export const usePostDetailsComments = (code: string) => {
   const languages = useFeedLanguages();
   const { data, fetchMore, ...query } = useQuery(GET_COMMENTS, {

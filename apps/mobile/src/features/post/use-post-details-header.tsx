@@ -6,7 +6,7 @@ import { useNavigation } from '../../navigation/use-navigation';
 import { AdPageHeader } from './AdPageHeader';
 import { PostPageHeader } from './PostPageHeader';
 
-/** Shows in the screen's header who has written the post. */
+/** Shows the author of the post in the screen's header. */
 export const usePostDetailsHeader = (activity: ActivityFragment | null | undefined) => {
   const { setOptions } = useNavigation();
   useLayoutEffect(() => {

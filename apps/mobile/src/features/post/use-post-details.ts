@@ -12,7 +12,7 @@ import { useFeedLanguages } from '../../store/selectors/settings';
 import { getOutcome } from './outcome';
 import { usePostDetailsComments } from './use-post-details-comments';
 
-/** A post with the comments on it: those that lists show beside it come first. */
+/** A post with its comments. Those that lists show below the post come first. */
 export const usePostDetails = (code: string) => {
   const visit = useActivityVisit<ActivityFragment>({
     onVisited: (activity) =>
@@ -37,8 +37,8 @@ export const usePostDetails = (code: string) => {
 };
 
 /**
- * The latest come first, as lists show them. A comment that was seen further down stays there when
- * it becomes the latest, such as one's own after its page was left for a while.
+ * Puts the latest comments first, as lists do. A comment that was rendered further down stays there
+ * when it becomes one of the latest, for instance the member's own after a refresh.
  */
 const useSteadyOrder = <Comment extends { id: number }>(latest: Comment[], others: Comment[]) => {
   const all = uniqBy([...latest, ...others], ({ id }) => id);

@@ -5,14 +5,14 @@ import { useCommentFormContext } from '../../components/comments/comment-form-co
 
 type FailedScroll = Parameters<NonNullable<FlatListProps<unknown>['onScrollToIndexFailed']>>[0];
 
-/** A list tells of its new size just before it has measured its rows. */
-const MEASURING_TIME = 10;
-const DRAWING_TIME = 100;
+/** The list reports its new size shortly before it has measured its rows. */
+const MEASURE_DELAY_MS = 10;
+const RENDER_DELAY_MS = 100;
 
 /**
- * Opens a list of comments at one of its rows, and shows the reader's own comment once it is sent.
- * Rows arrive little by little, so the list goes there again after each change of its size, until the
- * reader moves it. Returns props of the list.
+ * Scrolls a list of comments to one of its rows when it opens, and to the member's own comment
+ * after it was sent. Rows are rendered in steps, so the list scrolls again after each change of its
+ * size, until the user scrolls. Returns props for the list.
  */
 export const useScrollToIndex = (comments: readonly { id: number }[], opened?: number) => {
   const { flatListRef, written } = useCommentFormContext();
@@ -32,7 +32,7 @@ export const useScrollToIndex = (comments: readonly { id: number }[], opened?: n
 
   const showOwn = useEffectEvent(() => {
     isLeft.current = false;
-    scrollIn(MEASURING_TIME);
+    scrollIn(MEASURE_DELAY_MS);
   });
   useEffect(() => {
     if (written !== undefined) showOwn();
@@ -43,16 +43,16 @@ export const useScrollToIndex = (comments: readonly { id: number }[], opened?: n
   };
   return {
     pageRef: flatListRef,
-    onContentSizeChange: () => scrollIn(MEASURING_TIME),
+    onContentSizeChange: () => scrollIn(MEASURE_DELAY_MS),
     onScrollToIndexFailed(failed: FailedScroll) {
-      // Rows are drawn only near to what is seen.
+      // Only rows near the visible ones are rendered, so it scrolls to the last known one first.
       const { averageItemLength, highestMeasuredFrameIndex: known, index } = failed;
       const viewOffset = averageItemLength * (known - index);
       flatListRef.current?.scrollToIndex({ animated: false, index: known, viewOffset });
-      scrollIn(DRAWING_TIME);
+      scrollIn(RENDER_DELAY_MS);
     },
     onTouchStart: leave,
-    // What browsers scroll with besides.
+    // Other ways to scroll in browsers.
     ...({ onKeyDown: leave, onPointerDown: leave, onWheel: leave } as object),
   };
 };

@@ -9,25 +9,30 @@ import { getOutcome } from './outcome';
 import { PAGE_SIZE, useCommentPages } from './use-comment-pages';
 
 interface Options {
-  /** The post's. */
+  /** The code of the post. */
   code: string;
   params: {
-    /** The comment that began the thread. */
+    /** The ID of the thread's first comment. */
     parent: number;
-    /** The answer to open the thread at. */
+    /** The ID of the answer at which the thread opens. */
     highlighted?: number;
   };
 }
 
-/** How many answers are shown before the one that the thread opens at. */
-const LEAD = 3;
+/** The number of answers that are shown before the highlighted one. */
+const ANSWERS_BEFORE = 3;
 
-/** A comment with the answers to it, from a few before the highlighted one on. */
+/** A comment with its answers, starting shortly before the highlighted one. */
 export const useThreadComments = ({ code, params: { parent, highlighted } }: Options) => {
   const languages = useFeedLanguages();
   const { isLocated, position } = usePosition({ parent, highlighted });
   const { data, fetchMore, ...query } = useQuery(GET_THREAD_COMMENTS, {
-    variables: { parent, languages, limit: PAGE_SIZE, offset: Math.max(0, position - LEAD) },
+    variables: {
+      parent,
+      languages,
+      limit: PAGE_SIZE,
+      offset: Math.max(0, position - ANSWERS_BEFORE),
+    },
     errorPolicy: 'all',
     fetchPolicy: 'cache-and-network',
     notifyOnNetworkStatusChange: true,
@@ -46,11 +51,11 @@ export const useThreadComments = ({ code, params: { parent, highlighted } }: Opt
   const answers = results?.filter(isNotNullish) ?? [];
   return {
     comments: uniqBy([data?.comment, ...answers].filter(isNotNullish), ({ id }) => id),
-    /** How many answers lie before the first one that is loaded. */
+    /** The number of answers before the first one that is loaded. */
     offset: pointer,
-    /** The row with the highlighted answer, once the thread has opened. */
+    /** The row of the highlighted answer, once the thread is loaded. */
     highlightedIndex:
-      position >= 0 && answers.length > 0 ? Math.min(position, LEAD) + 1 : undefined,
+      position >= 0 && answers.length > 0 ? Math.min(position, ANSWERS_BEFORE) + 1 : undefined,
     isFetchMore,
     onEndReached: ({ distanceFromEnd }: { distanceFromEnd: number }) =>
       distanceFromEnd >= 0 && loadMore(),
@@ -65,21 +70,21 @@ export const useThreadComments = ({ code, params: { parent, highlighted } }: Opt
       isFound: Boolean(data?.comment),
       loading: query.loading || !isLocated,
     }),
-    /** Brings all that is shown, not only the first page. */
+    /** Loads all pages that are shown, not only the first one. */
     refetch: () => query.refetch({ offset: pointer, limit: Math.max(answers.length, PAGE_SIZE) }),
   };
 };
 
-/** Nobody waits longer for it: the thread then opens at its start. */
-const TIME_LIMIT = 5_000;
+/** After this time, the thread opens at its start. */
+const POSITION_TIMEOUT_MS = 5_000;
 
-/** Where the highlighted answer stands among the others; -1 if there is none, or nobody knows. */
+/** The index of the highlighted answer in the thread; -1 if it is unknown. */
 const usePosition = ({ parent, highlighted }: Options['params']) => {
-  // The highlight goes when it was seen, and the list stays where it is.
+  // The parameter is removed after the answer was seen; the position must stay.
   const [id] = useState(highlighted === parent ? undefined : highlighted);
   const { data, loading } = useQuery(GET_COMMENT_INDEX, {
     variables: { id: id ?? 0, flat: true },
-    context: { timeLimit: TIME_LIMIT },
+    context: { timeLimit: POSITION_TIMEOUT_MS },
     errorPolicy: 'all',
     fetchPolicy: 'network-only',
     skip: !id,

@@ -9,7 +9,7 @@ const SEEN = {
   waitForInteraction: false,
 };
 
-/** Ends the highlight of a comment that has been seen. */
+/** Removes the highlight after the comment was visible for a moment. */
 export const useViewabilityConfig = ({ highlighted }: { highlighted?: number }) => {
   const { setParams } = useNavigation();
   return useViewabilityPairs(({ viewableItems }: { viewableItems: ListViewToken[] }) => {

@@ -6,7 +6,7 @@ import { makeScreen } from '../../navigation/make-screen';
 import { SettingsButton } from './header/SettingsButton';
 import { Profile } from './Profile';
 
-/** One's own profile as a tab of its own; there is no way back from it. */
+/** The signed-in member's own profile as a tab. It has no back button. */
 export const MyProfileScreen = makeScreen(
   function MyProfile() {
     const username = useMyBaseProfile()?.username;
@@ -20,7 +20,7 @@ export const MyProfileScreen = makeScreen(
   { safeAreaProps: { skip: true } },
 );
 
-/** For whoever has never chosen a name, or hasn't been told of it yet. The settings are theirs, too. */
+/** Shown while the username is missing or not loaded yet. The settings stay reachable. */
 const Nameless = () => {
   const { isMissing, refetch } = useMyProfileSync();
   return (

@@ -12,7 +12,6 @@ const OWN_SCREEN: ScreenDescription = {
   options: { headerShown: true, title: '' },
 };
 
-/** The tab with one's own profile. */
 export const MyProfileStack = makeStack(function MyProfile() {
   return <NativeStack screens={useScreensTranslatedTitle([OWN_SCREEN, ...SHARED_SCREENS])} />;
 });

@@ -20,17 +20,17 @@ declare module '../../navigation/route-params' {
   }
 }
 
-const NOBODY: { username: string; thumbnail: ProfileThumbnail | null } = {
+const NO_PROFILE: { username: string; thumbnail: ProfileThumbnail | null } = {
   username: '',
   thumbnail: null,
 };
 
-/** Somebody's picture as large as the screen is wide; one's own can be changed here. */
+/** Shows a profile picture as wide as the screen. Members can change their own here. */
 export const PreviewAvatarScreen = makeScreen(
   function PreviewAvatar({ id }: { id: number }) {
     const { t } = useTranslation();
     const { width } = useWindowDimensions();
-    const { thumbnail, username } = useProfileFragment(id, NOBODY);
+    const { thumbnail, username } = useProfileFragment(id, NO_PROFILE);
     const isMe = useIsMe(username);
     const small = getProfileSmallAvatar(thumbnail);
     const [picture, { refetch }] = useProfileAvatarPreview(username, thumbnail);

@@ -40,7 +40,7 @@ const ProfileWatchlistTab = makeLazyComponent(
 
 const { ACTIVITY, BOOKMARK, PORTFOLIO, WATCHLIST } = UserProfileTabs;
 
-/** Everybody's page, also one's own. */
+/** The profile page of any member, the signed-in one included. */
 export const Profile = ({ username }: { username: string }) => {
   const { t } = useTranslation();
   const isMe = useIsMe(username);
@@ -68,7 +68,7 @@ export const Profile = ({ username }: { username: string }) => {
     );
   }
   if (!profile) {
-    // The API says so when there is nobody of that name.
+    // The API answers 404 when no account has this username.
     const isMissing = !error || getGraphQlNativeErrorStatusCode(error) === 404;
     if (!isMissing) {
       return (
@@ -138,8 +138,8 @@ export const Profile = ({ username }: { username: string }) => {
 };
 
 /**
- * Somebody is no longer known by the name that this device has of them. The API knows the new one, or
- * that their session has ended.
+ * The username that this device stores for the signed-in member is no longer known to the API.
+ * Loads the current one before it says that the profile is missing.
  */
 const OwnNameMissing = ({ children, username }: { children: ReactNode; username: string }) => {
   const { loading } = useMyProfileSync();

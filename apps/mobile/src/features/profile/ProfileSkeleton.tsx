@@ -10,12 +10,12 @@ import { Skeleton } from '../../ui-kit/Skeleton';
 
 const SCREEN_WIDTH = Dimensions.get('window').width;
 const HEIGHT = 378;
-/** The drawing begins with what lies this far above its edge. */
+/** How much of the top of the drawing is cut off. */
 const CUT = 60;
-/** How far that is where the person is left out, whose picture and name are known. */
+/** The same while avatar and name are known already, and are shown in place of their outline. */
 const CUT_BELOW_NAME = 242;
 
-/** On the design screen: place, size, and how round the corners are. */
+/** [x, y, width, height, corner radius] on the design's screen. */
 const BARS = [
   [16, 188, 201, 24, 12],
   [16, 220, 40, 18, 9],
@@ -28,7 +28,7 @@ const BARS = [
   [283, 334, 80, 20, 10],
 ] as const;
 
-/** The outline of somebody's page, below what is known of them. */
+/** The outline of a profile page, below the avatar and name if these are cached. */
 export const ProfileSkeleton = ({ username }: { username: string }) => {
   const isMe = useIsMe(username);
   const person = useKnownProfile(username);

@@ -1,6 +1,6 @@
 import { graphql } from './generated';
 
-/** What somebody watches, to those who may know. */
+/** The watchlist of a member, if the reader may see it. */
 export const GET_PROFILE_WATCHLIST = graphql(`
   query getProfileWatchlist($username: String!, $currency: String!) {
     profile: getProfile(username: $username) {
@@ -15,7 +15,7 @@ export const GET_PROFILE_WATCHLIST = graphql(`
   }
 `);
 
-/** What somebody holds. The amounts are none of the member's own: only their proportions are true. */
+/** The positions of a member. The amounts aren't the real ones, only their proportions are. */
 export const GET_PROFILE_DASHBOARD = graphql(`
   query getProfileDashboard($username: String!) {
     profile: getProfile(username: $username) {

@@ -1,4 +1,4 @@
 import type { useProfile } from '@korvane/profile';
 
-/** Somebody, as their own page knows them. */
+/** The profile as its own page loads it. */
 export type ProfileRecord = NonNullable<ReturnType<typeof useProfile>['profile']>;

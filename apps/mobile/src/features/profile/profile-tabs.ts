@@ -15,7 +15,7 @@ type ProfileTab = TabRoute & { key: UserProfileTabs; index: number };
 const { ACTIVITY, BOOKMARK, PORTFOLIO, WATCHLIST } = UserProfileTabs;
 const TEST = TEST_IDS.PROFILE_SCREEN;
 
-/** Everybody has all of them; what may not be seen says so itself. */
+/** All tabs are always there; those with private contents explain it themselves. */
 export const getProfileTabs = (t: Translate): ProfileTab[] =>
   [
     { key: ACTIVITY, title: t('activities:activities'), testID: TEST.ACTIVITY_TAB },
@@ -24,7 +24,7 @@ export const getProfileTabs = (t: Translate): ProfileTab[] =>
     { key: BOOKMARK, title: t('activities:bookmarks'), testID: TEST.BOOKMARK_TAB },
   ].map((tab, index) => ({ ...tab, index }));
 
-/** What each tab asks for, and where the question names whose page it is. */
+/** The query of each tab, and the variable that holds the username. */
 const QUERIES: Record<UserProfileTabs, { name: string; variable: string }> = {
   [ACTIVITY]: { name: 'getActivities', variable: 'profile' },
   [BOOKMARK]: { name: 'getActivities', variable: 'bookmark_profile' },
@@ -39,7 +39,7 @@ type Asked = {
   username: string;
 };
 
-/** Whether it is the list that somebody is looking at. */
+/** Whether this query loads the open tab of this profile. */
 export const needRefetchQuery = ({ queryName, variables, activeRoute, username }: Asked) => {
   const { name, variable } = QUERIES[activeRoute];
   return queryName === name && variables?.[variable] === username;

@@ -30,7 +30,7 @@ const open = (username: string) => {
   return render(<Screens screens={screens} />, { wrapper: Providers });
 };
 
-/** A tab that is pressed as soon as it is there may not stay. */
+/** Clicks the tab until it is selected, because a click during the first rendering may be lost. */
 const expectTab = (tab: string, text: string | RegExp) =>
   waitFor(() => {
     const button = screen.getByTestId(`PROFILE_SCREEN_${tab}_TAB`);
@@ -38,7 +38,7 @@ const expectTab = (tab: string, text: string | RegExp) =>
     expect(screen.getByRole('tabpanel').textContent).toMatch(text);
   });
 
-/** Lets the demo account in, which has asked for it. */
+/** Accepts the demo account's request to follow the private account. */
 const acceptDemo = async () => {
   const headers = { Authorization: `Token ${await getToken('private@example.com')}` };
   const { data } = await queryClient.query<{ profile: { subscribing: { id: number } } }, object>(
@@ -65,7 +65,7 @@ const acceptDemo = async () => {
   );
 };
 
-/** What a page may have beside the name and the tabs, by what it is found. */
+/** The parts of a page beside the name and the tabs, by their test IDs. */
 const BLOCKS = {
   edit: 'PROFILE_SCREEN_EDIT_PROFILE_BUTTON',
   settings: 'PROFILE_SCREEN_APP_SETTINGS_BUTTON',
@@ -93,7 +93,7 @@ test.each<[string, string | undefined, string, string, string, (string | RegExp)
   ['private to a moderator', 'moderator', 'henrik.lund', 'follow', 'Follow back', CLOSED],
   ['public to a guest', undefined, 'clara.brandt', 'counts follow text', 'Follow', [/Apple/, /€/]],
   ['private to a guest', undefined, 'henrik.lund', 'follow', 'Follow', CLOSED],
-])('%s: what is there of a profile', async (relation, viewer, username, blocks, label, tabs) => {
+])('%s: shows what the viewer may see', async (relation, viewer, username, blocks, label, tabs) => {
   if (relation === 'let in') await acceptDemo();
   if (viewer) await signIn(`${viewer}@example.com`);
   const ask = jest.spyOn(globalThis, 'fetch');
@@ -119,14 +119,14 @@ test.each<[string, string | undefined, string, string, string, (string | RegExp)
   expect(asked).toBe(!isClosed);
 });
 
-test('a page that is closed while it is read says so, also to whoever asks to follow', async () => {
+test('a profile that becomes private while it is open says so after a request to follow it', async () => {
   await signIn('new@example.com');
   open('clara.brandt');
   await expectTab('PORTFOLIO', /%/);
   const Authorization = `Token ${await getToken('demo@example.com')}`;
   const query =
     'mutation { updateProfile(username: "clara.brandt", payload: { is_public: false }) { id } }';
-  // The application itself would send the token of whoever reads.
+  // Not through the application's client, which would send the reader's token.
   await fetch(GRAPHQL_URL, {
     method: 'POST',
     headers: { Authorization, 'Content-Type': 'application/json' },
@@ -140,7 +140,7 @@ test('a page that is closed while it is read says so, also to whoever asks to fo
 const type = (field: string, text: string) =>
   fireEvent.change(screen.getByTestId(field), { target: { value: text } });
 
-test('a new name holds everywhere at once, and under the old one there is nobody', async () => {
+test('a new username is shown everywhere at once, and the old one is not found', async () => {
   await signIn('demo@example.com');
   const screens = [
     { name: MY_PROFILE, component: MyProfileScreen },
@@ -171,7 +171,7 @@ test('a new name holds everywhere at once, and under the old one there is nobody
   await screen.findByTestId('NOT_FOUND_SCREEN');
 });
 
-/** Begins a portfolio with one trade, and names it. */
+/** Creates a portfolio with one purchase, and returns its UUID. */
 const buy = async (isin: string) => {
   const { data } = await queryClient.mutate<{ created: { id: number; uuid: string } }, object>(gql`
     mutation begin {
@@ -205,7 +205,7 @@ test.each([
   ['renamed', 'demo', true],
   ['suspended', 'moderator', false],
 ] as const)(
-  'whoever was %s on another device learns it on their own page',
+  'a member who was %s on another device sees the effect on their own profile',
   async (how, who, isIn) => {
     await signIn('demo@example.com');
     const change = CHANGED_ELSEWHERE[how].replace('ID', `${store.getState().auth.user?.id}`);
@@ -223,7 +223,7 @@ test.each([
   },
 );
 
-test('whoever has no user name finds the settings, and can choose one', async () => {
+test('a member without a username can open the settings, and choose a username', async () => {
   await signIn('fresh@example.com');
   const options = { headerShown: true };
   render(<Screens screens={[{ name: MY_PROFILE, component: MyProfileScreen, options }]} />, {
@@ -239,7 +239,7 @@ test('whoever has no user name finds the settings, and can choose one', async ()
   await screen.findByText('@mira.n');
 });
 
-test('a newcomer’s steps are crossed out as soon as they are taken', async () => {
+test('the checklist of a new member crosses out each step as soon as it is completed', async () => {
   await signIn('new@example.com');
   render(<Screens screens={[{ name: MY_PROFILE, component: MyProfileScreen }]} />, {
     wrapper: Providers,

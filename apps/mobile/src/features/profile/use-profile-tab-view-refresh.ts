@@ -3,7 +3,7 @@ import { withBusy } from '@korvane/utils';
 import { useState } from 'react';
 import { needRefetchQuery, type UserProfileTabs } from './profile-tabs';
 
-/** A pull at a profile renews the list of the tab that is shown, and nothing else. */
+/** Pulling a profile down refreshes only the list of the open tab. */
 export const useProfileTabViewRefresh = (activeRoute: UserProfileTabs, username: string) => {
   const client = useQueryClient();
   const [isRefreshing, setRefreshing] = useState(false);
@@ -12,7 +12,7 @@ export const useProfileTabViewRefresh = (activeRoute: UserProfileTabs, username:
       client.refetchQueries('active', ({ queryName, variables }) =>
         needRefetchQuery({ queryName, variables, activeRoute, username }),
       );
-    // The list itself tells of a failure.
+    // The list shows its own error.
     withBusy(setRefreshing, refetch).catch(() => {});
   };
   return { isRefreshing, onStartRefresh };

@@ -15,15 +15,15 @@ import type { ReactionsEntity } from './use-reactions-entity-query';
 type Props = {
   entity: ReactionsEntity;
   entityType: CommunityEntity;
-  /** The tab to begin with. */
+  /** The initially selected tab. */
   reactionType?: string;
 };
 
-/** A tab for each kind of reaction, and one for all of them. */
+/** A tab for all reactions, and one for each kind. */
 export const DetailedReactions = ({ entity, entityType, reactionType = ALL_REACTIONS }: Props) => {
   const { t } = useTranslation();
   const routes = getReactionRoutes(entity.reactions);
-  // The tab keeps its name: others may come before it when the server answers anew.
+  // Stores the selected tab by its key, because its index may change when the reactions do.
   const [asked, setAsked] = useState(reactionType);
   const [key, setKey] = useState(reactionType);
   if (asked !== reactionType) {
@@ -36,7 +36,7 @@ export const DetailedReactions = ({ entity, entityType, reactionType = ALL_REACT
   );
   if (routes.length === 0) {
     return (
-      <Typography.Headline align="center" color="secondary" size="medium" style={styles.nobody}>
+      <Typography.Headline align="center" color="secondary" size="medium" style={styles.empty}>
         {t('shared:no_results')}
       </Typography.Headline>
     );
@@ -82,7 +82,7 @@ const Label = ({ route: { key, count }, focused, color }: TabLabelProps<Reaction
 };
 
 const styles = RStyleSheet.create({
-  nobody: { marginTop: 30 },
+  empty: { marginTop: 30 },
   label: { flexDirection: 'row', alignItems: 'center' },
   count: { marginLeft: 4 },
 });

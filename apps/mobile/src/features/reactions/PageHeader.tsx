@@ -7,7 +7,7 @@ import { isComment, type ReactionsEntity } from './use-reactions-entity-query';
 
 const { POST_DETAILS, THREAD } = ROUTE.SHARED_ROUTES.ACTIVITY;
 
-/** Whose post or comment it is, and the way to it. */
+/** The author of the post or comment, with a link to it. */
 export const PageHeader = ({ entity }: { entity: ReactionsEntity }) => {
   const { push } = useNavigation();
   const open = useAuthPermission(() =>

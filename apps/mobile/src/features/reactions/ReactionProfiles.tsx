@@ -13,7 +13,7 @@ type Props = {
   entityType: CommunityEntity;
 };
 
-/** The people of one tab. */
+/** The members who have reacted, for one tab. */
 export const ReactionProfiles = ({ activeReaction, entity, entityType }: Props) => {
   const { profiles, isLoading, hasFailed, fetchMore, refetch } = useReactionsProfiles({
     selectedReaction: activeReaction,

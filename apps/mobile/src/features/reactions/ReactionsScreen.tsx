@@ -20,16 +20,16 @@ declare module '../../navigation/route-params' {
 }
 
 type ReactionsParams = {
-  /** The post's code. */
+  /** The code of the post. */
   activity?: string;
-  /** The comment's id; links have it as text. */
+  /** The ID of the comment. Links pass it as text. */
   comment?: number | string;
-  /** The tab to begin with. */
+  /** The initially selected tab. */
   reaction_type?: string;
   reactionType?: string;
 };
 
-/** Who reacted to a post or a comment, and how. */
+/** The members who have reacted to a post or comment. */
 export const ReactionsScreen = makeScreen(
   function Reactions({ activity, comment, reaction_type, reactionType }: ReactionsParams) {
     const { t } = useTranslation();
@@ -68,7 +68,7 @@ export const ReactionsScreen = makeScreen(
   { safeAreaProps: { skip: true } },
 );
 
-/** As high before it is known whose page it is. */
+/** Has the same height before the author is loaded. */
 const headerStyles = RStyleSheet.create({
   container: { marginTop: 8, minHeight: 52, paddingBottom: 8 },
 });

@@ -4,7 +4,7 @@ type Counts = readonly { reaction_type: string; count: number }[] | null | undef
 
 export type ReactionRoute = { key: string; count: number };
 
-/** The tabs: all of them together come first, where there are several kinds. */
+/** The tabs. If there are several kinds of reactions, the first tab shows all of them. */
 export const getReactionRoutes = (reactions: Counts): ReactionRoute[] => {
   const routes = (reactions ?? []).map(({ reaction_type: key, count }) => ({ key, count }));
   const count = routes.reduce((sum, route) => sum + route.count, 0);

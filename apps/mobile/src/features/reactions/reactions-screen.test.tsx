@@ -42,7 +42,7 @@ test.each([
   expect(container.textContent).toBe(text);
 });
 
-test('there is a tab for all reactions where there are several kinds', () => {
+test('there is a tab for all reactions if there are several kinds', () => {
   const [rockets, hearts] = [
     { reaction_type: ':rocket:', count: 2 },
     { reaction_type: ':red-heart:', count: 5 },
@@ -56,7 +56,7 @@ const open = (initialParams: object) =>
     wrapper: Providers,
   });
 
-test('a link has the id of a comment as text, and asks again when no answer came', async () => {
+test('opens a comment from a link, and offers a retry after a network error', async () => {
   await signIn('demo@example.com');
   const { parent } = JSON.parse(await (await control('thread', { count: 2 })).text());
   await control('answers', { operation: 'getComment', kind: 'network', times: 1 });
@@ -66,7 +66,7 @@ test('a link has the id of a comment as text, and asks again when no answer came
   expect(screen.queryByTestId('NOT_FOUND_SCREEN')).toBeNull();
 });
 
-test('what is gone is not found', async () => {
+test('a missing post shows that it was not found', async () => {
   open({ activity: 'gone' });
   expect(await screen.findByTestId('NOT_FOUND_SCREEN')).toBeTruthy();
 });

@@ -32,7 +32,7 @@ const COMMENT_QUERY = graphql(`
 `);
 
 type Comment = NonNullable<CommentQueryQuery['entity']>;
-/** The page doesn't ask for the original of a shared post. */
+/** This query doesn't load the original of a shared post. */
 export type ReactedPost = NonNullable<ActivityQueryQuery['entity']> &
   Partial<Pick<ActivityFragment, 'reposted'>>;
 /** A post or a comment. */
@@ -46,12 +46,12 @@ const OPTIONS = {
   notifyOnNetworkStatusChange: true,
 } as const;
 
-const NOTHING_ASKED =
+const MISSING_PARAMETERS =
   'Failed to fetch reaction target entity: both comment id and activity code were not provided. ';
 
 type Options = { activityCode?: string; commentId?: number };
 
-/** What was reacted to: the comment where one is named, else the post. */
+/** Loads the comment if an ID is given, otherwise the post. */
 export const useReactionsEntityQuery = ({ activityCode = '', commentId = 0 }: Options) => {
   const languages = useFeedLanguages();
   const isOfComment = Boolean(commentId);
@@ -67,7 +67,7 @@ export const useReactionsEntityQuery = ({ activityCode = '', commentId = 0 }: Op
     skip: isOfComment || isNothing,
   });
   useEffect(() => {
-    if (isNothing) Logger.error(NOTHING_ASKED);
+    if (isNothing) Logger.error(MISSING_PARAMETERS);
   }, [isNothing]);
 
   const { data, error, loading, refetch } = isOfComment ? ofComment : ofPost;
@@ -76,7 +76,7 @@ export const useReactionsEntityQuery = ({ activityCode = '', commentId = 0 }: Op
     entityType: isOfComment ? CommunityEntity.COMMENT : CommunityEntity.ACTIVITY,
     entity,
     loading: loading && !entity,
-    /** No answer came. What isn't there any more is answered. */
+    /** Whether there was no answer. A missing post or comment doesn't count as a failure. */
     hasFailed: !entity && Boolean(error?.networkError),
     refetch: () => void refetch(),
   };

@@ -31,7 +31,7 @@ const ROUTES = [
   { key: ACTIVITIES, testID: POSTS },
 ];
 
-/** All that a text finds, section by section. */
+/** All results of a search, with a tab for each kind. */
 const SearchResults = ({ category, search }: Props) => {
   const { t } = useTranslation();
   const { palette } = useTheme();
@@ -94,7 +94,7 @@ const SearchResults = ({ category, search }: Props) => {
 export const SearchResultsScreen = makeScreen(SearchResults, { safeAreaProps: { skip: true } });
 
 const styles = RStyleSheet.create({
-  // Names the screen for those who don't see the field.
+  // A heading for screen readers only.
   name: { position: 'absolute', opacity: 0, pointerEvents: 'none' },
   field: { paddingHorizontal: 16, paddingBottom: 8, paddingTop: 2 },
 });

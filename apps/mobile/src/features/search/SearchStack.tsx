@@ -13,7 +13,6 @@ const OWN_SCREENS: ScreenDescription[] = [
   { name: RESULTS, component: SearchResultsScreen },
 ];
 
-/** The tab in which everything is found. */
 export const SearchStack = () => (
   <NativeStack screens={useScreensTranslatedTitle([...OWN_SCREENS, ...SHARED_SCREENS])} />
 );

@@ -37,14 +37,14 @@ const findRows = () => screen.findAllByTestId('SEARCH_SUGGESTED_INSTRUMENTS');
 const type = (text: string) =>
   fireEvent.change(screen.getByTestId('SEARCH_MAIN_INPUT'), { target: { value: text } });
 
-test('a quickly typed name asks once; what was chosen is remembered until it is removed', async () => {
+test('typing quickly sends one request, and a selected result is remembered until it is removed', async () => {
   await openSearch();
   const fetch = jest.spyOn(globalThis, 'fetch');
   for (const text of ['a', 'ap', 'apple']) type(text);
   await screen.findByText('Securities');
   const [apple] = await findRows();
   expect(apple?.textContent).toContain('Apple');
-  // Posts are asked for by themselves.
+  // One request for instruments and people, and one for posts.
   expect(fetch).toHaveBeenCalledTimes(2);
 
   fireEvent.click(apple as HTMLElement);
@@ -57,17 +57,17 @@ test('a quickly typed name asks once; what was chosen is remembered until it is 
   await waitFor(() => expect(screen.queryByText('Last searches')).toBeNull());
 });
 
-test('all results of a text come page by page', async () => {
+test('the list of all results loads page by page', async () => {
   await openSearch();
   type('a');
   fireEvent.click(await screen.findByTestId('SEARCH_SHOW_ALL_INSTRUMENTS'));
   await waitFor(async () => expect((await findRows()).length).toBeGreaterThan(5 + 5));
 });
 
-test('people and posts are found, too, and the search key leads to what there is', async () => {
+test('finds people and posts, and the Enter key opens the tab with results', async () => {
   await openSearch();
   type('sofia marino');
-  // Before there is an answer, which tells that it is about people.
+  // Pressed before the answer has arrived, which contains only people.
   fireEvent.keyDown(screen.getByTestId('SEARCH_MAIN_INPUT'), { key: 'Enter' });
   await waitFor(() =>
     expect(screen.getByTestId('SEARCH_TAB_PEOPLE').getAttribute('aria-selected')).toBe('true'),
@@ -79,11 +79,11 @@ test('people and posts are found, too, and the search key leads to what there is
   type('patience');
   const [post] = await screen.findAllByTestId('SEARCH_SUGGESTED_ACTIVITIES');
   expect(post?.textContent).toContain('#patience');
-  // What was searched for stands out by itself.
+  // The matching word is highlighted in an element of its own.
   within(post as HTMLElement).getByText('patience');
 });
 
-test('what can’t be asked and what can’t be found are told apart', async () => {
+test('a failed search offers a retry, and a search without results says so', async () => {
   await control('answers', { operation: 'globalSearch', kind: 'network', times: 1 });
   await openSearch();
   type('tesla');
@@ -95,7 +95,7 @@ test('what can’t be asked and what can’t be found are told apart', async () 
   await screen.findByText('No results found for “nobody knows it”');
 });
 
-test('what others look for can be asked for again', async () => {
+test('popular searches and top movers can be loaded again after a failure', async () => {
   for (const operation of ['getMostSearched', 'getTopMovers']) {
     await control('answers', { operation, kind: 'network', times: 1 });
   }
@@ -106,7 +106,7 @@ test('what others look for can be asked for again', async () => {
   await screen.findByText('Top movers');
 });
 
-test('nobody is sent the prices of top movers that nobody sees', async () => {
+test('prices of top movers are unsubscribed when the screen is left', async () => {
   await openSearch();
   await screen.findByText('Top movers');
   await waitFor(() => expect(pricing.subscribe).toHaveBeenCalledTimes(6));

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { useNavigation } from '../../navigation/use-navigation';
 
-/** Whether the tab around the screen was just pressed twice. */
+/** Whether the tab of this screen was pressed twice within the given time in milliseconds. */
 export const useDoubleTap = (delay = 1000) => {
   const { getParent } = useNavigation();
   const [isDouble, setDouble] = useState(false);

@@ -24,7 +24,7 @@ const THEMES = [
   { theme: ThemeType.SYSTEM, testID: IDS.SYSTEM_CHECKBOX },
 ];
 
-/** How the application looks and feels on this device. */
+/** The appearance of the application on this device. */
 const Appearance = () => {
   const { t } = useTranslation();
   const dispatch = useDispatch();

@@ -15,7 +15,7 @@ import { TEST_IDS } from '../../test-ids';
 import { Page } from '../../ui-kit/Page';
 import { SvgContainer } from '../../ui-kit/SvgContainer';
 
-/** Whom one has blocked; each can be let back in. */
+/** The blocked members, with buttons to unblock them. */
 const BlockedUsers = () => {
   const { t } = useTranslation();
   const { navigate } = useNavigation();
@@ -47,7 +47,7 @@ const BlockedUsers = () => {
             search ? (
               <NoSearchResults query={search} />
             ) : (
-              <View style={styles.nobody}>
+              <View style={styles.empty}>
                 <Typography align="center" weight="bold">
                   {t('community_deprecated:empty_blocked_users_list')}
                 </Typography>
@@ -64,5 +64,5 @@ const BlockedUsers = () => {
 export const BlockedUsersScreen = makeScreen(BlockedUsers, { safeAreaProps: { skip: true } });
 
 const styles = RStyleSheet.create({
-  nobody: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  empty: { flex: 1, alignItems: 'center', justifyContent: 'center' },
 });

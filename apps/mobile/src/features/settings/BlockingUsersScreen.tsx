@@ -8,7 +8,7 @@ import { makeScreen } from '../../navigation/make-screen';
 import { TEST_IDS } from '../../test-ids';
 import { Page } from '../../ui-kit/Page';
 
-/** Finds whomever one would rather not hear from. */
+/** Searches for members to block. */
 const BlockingUsers = () => {
   const { t } = useTranslation();
   const [search, setSearch] = useState('');

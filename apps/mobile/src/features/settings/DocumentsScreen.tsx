@@ -7,7 +7,7 @@ import { Page } from '../../ui-kit/Page';
 
 const { conditions, privacy } = DOCUMENTS_OPTIONS;
 
-/** What one has agreed to. Each language has addresses of its own. */
+/** Terms and privacy policy. Their URLs depend on the language. */
 export const Documents = () => {
   const { t } = useTranslation();
   return (

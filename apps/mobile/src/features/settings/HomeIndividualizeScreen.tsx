@@ -40,7 +40,7 @@ const OPTIONS = [
   },
 ] as const;
 
-/** Chooses the tab with which the application opens. */
+/** Selects the tab with which the application opens. */
 const HomeIndividualize = () => {
   const { t } = useTranslation();
   const dispatch = useDispatch();

@@ -31,7 +31,7 @@ type Entry = ComponentProps<typeof ListItem>;
 const { SETTINGS } = ROUTE;
 const IDS = TEST_IDS.SETTINGS_SCREEN;
 
-/** Everything that can be set, and the way out. */
+/** The list of all settings, with the sign-out. */
 const Main = () => {
   const { t } = useTranslation();
   const { navigate } = useNavigation();
@@ -124,7 +124,7 @@ export const MainScreen = makeScreen(Main);
 
 const styles = RStyleSheet.create({
   banner: { marginBottom: 16 },
-  // The labels of all entries begin at one line.
+  // Aligns the label with those of the other entries.
   account: { flexDirection: 'row', alignItems: 'center', gap: 14, marginLeft: -4 },
   accountItem: { flex: 1, width: 'auto' },
 });

@@ -56,7 +56,7 @@ const IN_APP: ToggleItem[] = [
   },
 ];
 
-/** What one wants to be told about. */
+/** Selects the events for which the member gets notifications. */
 const Notification = () => {
   const { t } = useTranslation();
   const { settings, refetch } = useGetNotificationSettings({ variables: { includePush: true } });

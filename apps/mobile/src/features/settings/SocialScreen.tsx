@@ -23,7 +23,7 @@ import { SvgContainer } from '../../ui-kit/SvgContainer';
 
 const IDS = TEST_IDS.SOCIAL_SCREEN;
 
-/** Who sees one's profile, and who doesn't at all. */
+/** The profile's visibility, and the blocked members. */
 const Social = () => {
   const { t } = useTranslation();
   const { navigate } = useNavigation();
@@ -47,7 +47,7 @@ const Visibility = () => {
   const { update } = useProfileVisibility({
     onError() {
       Toast.error();
-      // The name may have been changed on another device, and the next try needs the new one.
+      // The username may have been changed on another device. The next attempt needs the new one.
       const renew = () => client.query(GET_MY_PROFILE, { fetchPolicy: 'network-only' });
       takeTurn(client, { records: ['Profile'] }, renew).catch(Logger.error);
     },

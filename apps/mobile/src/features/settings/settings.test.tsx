@@ -40,7 +40,7 @@ const Application = () => (
   />
 );
 
-/** As the application does at each start. */
+/** Loads the user like the application does at each start. */
 const fetchUser = async () => {
   const { result } = renderHook(() => useFetchUser(), { wrapper: Providers });
   const token = ClientAuth.getToken() ?? (await getToken(EMAIL));
@@ -54,7 +54,7 @@ const open = async (name: Screen) => {
   act(() => navigate(SETTINGS.stack, { screen: name }));
 };
 
-/** A browser's switch has its box inside. */
+/** The DOM of a switch contains an input with the role. */
 const find = (testId: string) => {
   const element = screen.getByTestId(testId);
   return within(element).queryByRole('switch') ?? element;
@@ -79,7 +79,7 @@ beforeEach(() => error.mockClear());
 const { LANGUAGE_FIELD, LOCATION_FIELD, MAIN_FEED_LANGUAGE_FIELD, ENGLISH_INCLUDE_SWITCH } =
   TEST_IDS.PERSONAL_INFORMATION_SCREEN;
 
-test('account settings hold at once and after a restart; a refused one goes back', async () => {
+test('account settings change at once and persist; a refused change is undone', async () => {
   await open(SETTINGS.PERSONAL_INFORMATION);
   const read = () => {
     const { auth, settings } = store.getState();
@@ -103,7 +103,7 @@ test('account settings hold at once and after a restart; a refused one goes back
   expect(read()).toEqual(['de', ['fr'], 'AT']);
 });
 
-test('the first tab is the last one chosen that the server took', async () => {
+test('the first tab is the last choice that the server has accepted', async () => {
   await open(SETTINGS.HOME_INDIVIDUALIZE);
   const { FEED, WATCHLIST } = TEST_IDS.SUBSCRIPTION;
   const read = () => store.getState().auth.user?.landing;
@@ -127,7 +127,7 @@ test.each([
     'updateNotificationSettings',
   ],
   [SETTINGS.SOCIAL_INDEX, TEST_IDS.SOCIAL_SCREEN.PRIVATE_CHECKBOX, 'updateProfile'],
-] as const)('on %s a refused change goes back and says so', async (name, testId, operation) => {
+] as const)('on %s a refused change is undone with an error', async (name, testId, operation) => {
   await open(name);
   const isChecked = () => {
     const element = find(testId);
@@ -141,7 +141,7 @@ test.each([
   await waitFor(() => expect(isChecked()).toBe(before));
 });
 
-test('who sees a profile stays as chosen when an older answer comes late', async () => {
+test('a late answer doesn’t undo a new choice of the profile’s visibility', async () => {
   await open(SETTINGS.SOCIAL_INDEX);
   const isLate = { operation: 'getMyProfile', kind: 'delay', done: true, ms: 1000 };
   await control('answers', isLate);
@@ -152,7 +152,7 @@ test('who sees a profile stays as chosen when an older answer comes late', async
   expect(readMyBaseProfileFromCache(queryClient)?.is_public).toBe(false);
 });
 
-test('after another device has changed the name, who sees the profile can be set again', async () => {
+test('the profile’s visibility can still be changed after another device has renamed the profile', async () => {
   await open(SETTINGS.SOCIAL_INDEX);
   const change = { username: 'clara.brandt', profile: { username: 'clara.new' } };
   await queryClient.mutate(UPDATE_PROFILE, { fetchPolicy: 'no-cache', variables: change });
@@ -165,7 +165,7 @@ test('after another device has changed the name, who sees the profile can be set
   expect(error).toHaveBeenCalledTimes(1);
 });
 
-test('whoever is blocked stands in the list, and can be let back in', async () => {
+test('a blocked member appears in the list, and can be unblocked', async () => {
   const { BLOCK_BUTTON, BLOCKING_USERS_SEARCH } = TEST_IDS.BLOCKED_USERS_SCREEN;
   const answer = async (name: string) => {
     fireEvent.click(await screen.findByRole('button', { name }));
@@ -178,7 +178,7 @@ test('whoever is blocked stands in the list, and can be let back in', async () =
   const field = await screen.findByTestId(BLOCKING_USERS_SEARCH);
   fireEvent.change(field, { target: { value: 'clara.brandt' } });
   await screen.findByText('@clara.brandt');
-  // Nobody blocks themselves.
+  // Members can't block themselves.
   await waitFor(() => expect(screen.queryByTestId(BLOCK_BUTTON)).toBeNull());
   await screen.findByText('@clara.brandt');
   fireEvent.change(field, { target: { value: 'amelie.roux' } });
@@ -191,7 +191,7 @@ test('whoever is blocked stands in the list, and can be let back in', async () =
   await screen.findByRole('button', { name: 'Block @amelie.roux' });
 });
 
-test('an answer to the last feedback closes nothing that was opened since', async () => {
+test('a late answer to the previous feedback doesn’t close the form of the next one', async () => {
   await open(SETTINGS.INDEX);
   const { FEEDBACK_INPUT, FEEDBACK_ACTION_BUTTON } = TEST_IDS.BOTTOM_SHEET;
   const write = async (value: string) => {
@@ -211,7 +211,7 @@ test('an answer to the last feedback closes nothing that was opened since', asyn
   expect(screen.getByTestId<HTMLInputElement>(FEEDBACK_INPUT).value).toBe('But slow');
 });
 
-test('an account is deleted after a reason and a question, everywhere', async () => {
+test('deleting the account requires a reason and a confirmation, and ends all sessions', async () => {
   await open(SETTINGS.PERSONAL_INFORMATION);
   const elsewhere = await getToken(EMAIL);
   const { FEEDBACK_INPUT, FEEDBACK_ACTION_BUTTON } = TEST_IDS.BOTTOM_SHEET;

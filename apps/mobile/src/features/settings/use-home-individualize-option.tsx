@@ -5,7 +5,7 @@ import { ROUTE } from '../../navigation/route';
 import { useNavigation } from '../../navigation/use-navigation';
 import { TEST_IDS } from '../../test-ids';
 
-/** The entry that leads to the choice of the first tab. */
+/** The settings' entry that opens the selection of the first tab. */
 export const useHomeIndividualizeOption = () => {
   const { t } = useTranslation();
   const { navigate } = useNavigation();

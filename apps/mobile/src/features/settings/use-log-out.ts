@@ -6,14 +6,14 @@ import { reset } from '../../navigation/service';
 import { clearTransactionForm } from '../../store/drafts-slice';
 import { services } from '../../store/services';
 
-const DELAY_MS = 1000;
+const LOGOUT_DELAY_MS = 1000;
 
 const LOGIN_SCREEN = {
   index: 0,
   routes: [{ name: ROUTE.AUTH.stack, params: { screen: ROUTE.AUTH.LOGIN } }],
 };
 
-/** Shows the login screen, or what the caller puts in its place, and signs out behind it. */
+/** Shows the login screen or the given screens at once, and signs out in the background. */
 export const useLogOut = (state?: Partial<Parameters<typeof reset>[0]>) => {
   const auth = useAuth();
   const logOut = useBaseLogOut();
@@ -21,9 +21,9 @@ export const useLogOut = (state?: Partial<Parameters<typeof reset>[0]>) => {
   const queryClient = useQueryClient();
 
   return () => {
-    // What still waits to be sent is sent while this person is signed in.
+    // Sends waiting changes while the member is still signed in.
     tellLeaving();
-    // From then on, a refusal would be read as one of the login.
+    // After this, refused changes show no error, which would seem to belong to the login.
     setTimeout(() => queryClient.endSession());
     reset({ ...LOGIN_SCREEN, ...state });
     services.store.dispatch(clearTransactionForm());
@@ -34,19 +34,19 @@ export const useLogOut = (state?: Partial<Parameters<typeof reset>[0]>) => {
     const endWithPage = () => {
       endServerSession(token);
       auth.logout();
-      // The page has no time left for the usual delay.
+      // The page closes before the store's usual delay is over.
       services.persistor.save();
     };
     const timer = setTimeout(async () => {
       if ((await logOut()) || network.isOnline()) return;
-      // The token is kept nowhere else, so this lasts no longer than the page.
+      // The token isn't stored anywhere else, so these attempts end with the page.
       const unsubscribe = network.subscribe(async () => {
         if (!network.isOnline()) return;
-        // Some servers give the next session the same token.
+        // Some servers issue the same token for the next session.
         if (auth.getToken() === token || (await endServerSession(token))) unsubscribe();
       });
-    }, DELAY_MS);
-    // A sign-in during the delay has ended this session already; the timer must not end the new one.
+    }, LOGOUT_DELAY_MS);
+    // A sign-in during the delay has replaced this session, and the timer must not end the new one.
     const stop = (isLoggedIn: boolean) => {
       if (isLoggedIn) return;
       clearTimeout(timer);

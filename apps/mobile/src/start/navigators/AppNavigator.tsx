@@ -123,7 +123,7 @@ const BUILDERS_STACKS: ScreenDescription[] = process.env.EXPO_PUBLIC_GALLERY
       {
         name: ROUTE.GALLERY.stack,
         component: makeLazyStack(async () => {
-          const { GalleryScreen } = await import('../../features/gallery/GalleryScreen');
+          const { GalleryScreen } = await import('../../features/gallery/DesignSystemScreen');
           return GalleryScreen;
         }),
       },

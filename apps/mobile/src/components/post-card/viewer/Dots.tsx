@@ -3,13 +3,13 @@ import { Pressable, View } from 'react-native';
 
 type Props = { count: number; index: number; onPress: (index: number) => void };
 
-/** One for each page; a mouse turns to it by them. */
+/** A dot for each picture. A click on one shows its picture. */
 export const Dots = ({ count, index, onPress }: Props) => (
   <View aria-hidden style={styles.row}>
     {Array.from({ length: count }, (_, place) => (
       <Pressable
         hitSlop={8}
-        // biome-ignore lint/suspicious/noArrayIndexKey: a dot is known by its place
+        // biome-ignore lint/suspicious/noArrayIndexKey: dots differ only in their index
         key={place}
         onPress={() => onPress(place)}
         style={[styles.dot, place === index && styles.active]}
@@ -19,7 +19,7 @@ export const Dots = ({ count, index, onPress }: Props) => (
   </View>
 );
 
-// What lies behind them is dark in every theme.
+// The background is dark in both themes.
 const { paginationDotBg, paginationDotBgActive } = DARK_UI_KIT_PALETTE;
 
 const styles = RStyleSheet.create({

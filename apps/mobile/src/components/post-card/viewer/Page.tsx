@@ -7,13 +7,13 @@ import type { Size, Zoom } from './zoom';
 type Props = {
   item: MediaItem;
   frame: Size;
-  /** Where the page lies in the row. */
+  /** The horizontal position of the page in the row. */
   left: number;
-  /** Of the page that is seen. */
+  /** Only set for the visible page. */
   zoom?: { [Part in keyof Zoom]: SharedValue<number> };
 };
 
-/** One picture in the middle of the screen. */
+/** A picture in the centre of the screen. */
 export const Page = ({ item, frame, left, zoom }: Props) => {
   const screen = useWindowDimensions();
   const zoomStyle = useAnimatedStyle(() =>

@@ -11,11 +11,11 @@ import { Dots } from './Dots';
 import { Page } from './Page';
 import { TouchArea } from './TouchArea';
 import { useImagePager } from './use-image-pager';
-import { fitInto } from './zoom';
+import { fitPictureInto } from './zoom';
 
 type Props = {
   attachments: readonly MediaItem[];
-  /** Of the one that is shown first. */
+  /** The index of the picture that is shown first. */
   index: number;
   onClose: () => void;
 };
@@ -25,14 +25,14 @@ const PICTURE_HEIGHT = px2dp(500);
 const SWIPE_DOWN_THRESHOLD = 130;
 const ZOOM_STEP = 1.5;
 
-/** A post's pictures over the whole screen: to turn, to enlarge, and to drag down when one has seen them. */
+/** A post's pictures in full screen. They can be swiped and enlarged; swiping down closes them. */
 export const Preview = ({ attachments, index: firstIndex, onClose }: Props) => {
   const { t } = useTranslation();
   const { palette } = useTheme();
   const styles = useStyles();
   const screen = useWindowDimensions();
   const count = attachments.length;
-  // A phone on its side is lower than a picture.
+  // A phone in landscape format is lower than a picture.
   const height = Math.min(PICTURE_HEIGHT, screen.height);
   const frame = { width: screen.width - MARGIN, height };
   const pager = useImagePager({
@@ -41,7 +41,7 @@ export const Preview = ({ attachments, index: firstIndex, onClose }: Props) => {
     screen,
     getPictureSize: (index) => {
       const { width = 0, height = 0 } = attachments[index]?.thumbnail?.small ?? {};
-      return fitInto(frame, { width, height });
+      return fitPictureInto(frame, { width, height });
     },
     swipeDownThreshold: SWIPE_DOWN_THRESHOLD,
     onSwipeDown: onClose,
@@ -56,7 +56,7 @@ export const Preview = ({ attachments, index: firstIndex, onClose }: Props) => {
     '+': () => onZoom(ZOOM_STEP),
     '-': () => onZoom(1 / ZOOM_STEP),
   };
-  const answerKey = (key: string) => {
+  const handleKey = (key: string) => {
     keys[key]?.();
     return key in keys;
   };
@@ -69,7 +69,7 @@ export const Preview = ({ attachments, index: firstIndex, onClose }: Props) => {
   }));
   const label = t('activities:image_number', { number: index + 1 });
   return (
-    <FullScreenModal label={label} onBack={onClose} onKey={answerKey}>
+    <FullScreenModal label={label} onBack={onClose} onKey={handleKey}>
       <Animated.View
         style={[StyleSheet.absoluteFill, { backgroundColor: palette.modalOverlay }, shadeStyle]}
       />
@@ -84,7 +84,7 @@ export const Preview = ({ attachments, index: firstIndex, onClose }: Props) => {
         <Animated.View style={[StyleSheet.absoluteFill, rowStyle]}>
           {attachments.map(
             (item, place) =>
-              // Those beside it are there before they are turned to.
+              // The pictures beside the visible one are loaded in advance.
               Math.abs(place - index) <= 1 && (
                 <Page
                   frame={frame}

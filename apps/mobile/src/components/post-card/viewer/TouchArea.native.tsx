@@ -13,7 +13,7 @@ const ACTIONS = [{ name: 'increment' }, { name: 'decrement' }];
 
 type Finger = Point & { id: number };
 
-/** The whole screen, which hands on what fingers do there, and the steps of a screen reader. */
+/** Reports touches on the whole screen, and the steps of a screen reader. */
 export const TouchArea = ({ index, count, label, onTouch, onStep, children }: TouchAreaProps) => {
   const { width, height } = useWindowDimensions();
   const tell = (fingers: readonly Finger[], lifted: readonly Finger[] = []) => {

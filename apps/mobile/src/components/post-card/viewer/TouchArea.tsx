@@ -4,14 +4,14 @@ import { TEST_IDS } from '../../../test-ids';
 import type { TouchAreaProps } from './touch-area';
 import type { Point } from './zoom';
 
-/** The whole screen, which hands on what fingers, the mouse and its wheel do there. */
+/** Reports touches, mouse drags and wheel events on the whole screen. */
 export const TouchArea = ({ index, count, label, onTouch, onZoom, children }: TouchAreaProps) => {
   const areaRef = useRef<ComponentRef<typeof View>>(null);
   const touch = useEffectEvent(onTouch);
   const zoom = useEffectEvent(onZoom);
   useEffect(() => {
     const area = areaRef.current as unknown as HTMLElement;
-    // Effect events are handed to nobody.
+    // Effect events may not be passed to other functions.
     return followFingers(area, {
       onTouch: (fingers) => touch(fingers),
       onZoom: (factor, at) => zoom(factor, at),
@@ -64,7 +64,7 @@ const followFingers = (area: HTMLElement, { onTouch, onZoom }: Listeners) => {
     if (fingers.delete(event.pointerId)) tell();
   });
   listen(['wheel'], (event) => {
-    // Two fingers on a pad turn the wheel, too, and would enlarge the whole page.
+    // A pinch on a touchpad sends wheel events, too. By default it would enlarge the whole page.
     event.preventDefault();
     onZoom(Math.exp(-event.deltaY * WHEEL_SPEED), findPlace(event, area));
   });
@@ -83,5 +83,5 @@ const findPlace = (
 
 const AREA = { cursor: 'grab', outline: 'none', touchAction: 'none', userSelect: 'none' } as object;
 
-// The browser would carry away a picture that the mouse drags.
+// Prevents the browser's own dragging of pictures.
 const styles = StyleSheet.create({ content: { pointerEvents: 'none' } });

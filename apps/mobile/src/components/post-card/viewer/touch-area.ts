@@ -2,15 +2,15 @@ import type { ReactNode } from 'react';
 import type { Point } from './zoom';
 
 export type TouchAreaProps = {
-  /** Of what it shows, and of all there is. */
+  /** The index of the visible picture, and the number of pictures. */
   index: number;
   count: number;
   label: string;
-  /** Hears of all fingers whenever one of them comes, moves or goes. */
+  /** Called with all fingers whenever one of them touches, moves or leaves the screen. */
   onTouch: (fingers: readonly Point[]) => void;
-  /** Of a wheel. */
+  /** Called by the mouse wheel. */
   onZoom: (factor: number, at: Point) => void;
-  /** For whoever uses a screen reader. */
+  /** Called by screen readers to show the next or previous picture. */
   onStep: (step: number) => void;
   children: ReactNode;
 };

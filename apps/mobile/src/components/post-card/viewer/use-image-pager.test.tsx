@@ -38,25 +38,25 @@ test.each([
   ['a little down', { x: 0, y: 100 }, 1, 0],
   ['far down', { x: 0, y: 150 }, 1, 1],
   ['far up', { x: 0, y: -300 }, 1, 0],
-])('a finger that moves %s', (_, to, index, closed) => {
+])('dragging %s', (_, to, index, closed) => {
   const { drag, onSwipeDown, result } = open();
   drag(to);
   expect([result.current.index, onSwipeDown.mock.calls.length]).toEqual([index, closed]);
 });
 
-test('there is nothing beyond the last picture', () => {
+test('the last picture can’t be swiped away', () => {
   const { drag, result } = open();
   for (let turn = 0; turn < 3; turn++) drag({ x: -300, y: 0 });
   expect(result.current.index).toBe(2);
 });
 
-test('an enlarged picture is moved, not turned or closed, until it is shown whole again', () => {
+test('while a picture is enlarged, a drag moves it, and doesn’t change or close it', () => {
   const { drag, onSwipeDown, result, touch } = open();
   touch({ x: -50, y: 0 });
   touch({ x: -50, y: 0 }, { x: 50, y: 0 });
   touch({ x: -100, y: 0 }, { x: 100, y: 0 });
   expect(result.current.zoom.scale.get()).toBe(2);
-  // One finger leaves first.
+  // One finger leaves the screen first.
   touch({ x: 100, y: 0 });
   touch();
 

@@ -17,14 +17,14 @@ interface Options {
   count: number;
   firstIndex: number;
   screen: Size;
-  /** Of a picture as it is drawn. */
+  /** The size of a picture as it is rendered. */
   getPictureSize: (index: number) => Size;
-  /** How far down a picture has to be dragged until it is let go. */
+  /** How far down a picture must be dragged to close the viewer. */
   swipeDownThreshold: number;
   onSwipeDown: () => void;
 }
 
-/** What fingers do: turn the page, drag the picture down, or look closer; at first it is open. */
+/** The effect of a touch: change the picture, drag it down, or zoom. "open" means undecided. */
 type Purpose = 'open' | 'turn' | 'drop' | 'zoom';
 
 interface Touch {
@@ -32,25 +32,25 @@ interface Touch {
   fingers: number;
   from: Grip;
   latest: Grip;
-  /** When it began, to tell a flick from a slow move. */
+  /** The start of the touch, to distinguish a fast swipe from a slow drag. */
   time: number;
-  /** Before it. */
+  /** The zoom at the start of the touch. */
   zoom: Zoom;
 }
 
-/** A finger that rests moves all the same. */
-const STILL = 8;
-const FLICK_TIME = 250;
-const FLICK_DISTANCE = 40;
-/** Within this time and distance, two taps are one. */
-const DOUBLE_TAP_TIME = 300;
+/** Smaller movements are ignored, because a finger never rests completely. */
+const MIN_DRAG_DISTANCE = 8;
+const MAX_FLICK_MS = 250;
+const MIN_FLICK_DISTANCE = 40;
+/** Two taps within this time and distance are a double tap. */
+const DOUBLE_TAP_MS = 300;
 const DOUBLE_TAP_DISTANCE = 40;
 const DOUBLE_TAP_ZOOM = 2.5;
-/** Of a page beyond the last one, only this much comes into sight. */
+/** Slows the drag beyond the first or last picture. */
 const RESISTANCE = 0.3;
 const SETTLED = { duration: 220 };
 
-/** Pictures to turn, to enlarge and to drag down. */
+/** The gestures of the viewer: pictures can be swiped, enlarged and dragged down. */
 export const useImagePager = ({
   count,
   firstIndex,
@@ -60,7 +60,7 @@ export const useImagePager = ({
   onSwipeDown,
 }: Options) => {
   const [index, setIndex] = useState(firstIndex);
-  /** In pages. */
+  /** The position in pages. */
   const turned = useSharedValue(firstIndex);
   const dropped = useSharedValue(0);
   const scale = useSharedValue(1);
@@ -108,7 +108,7 @@ export const useImagePager = ({
       else dropped.set(withTiming(0, SETTLED));
       return;
     }
-    const isFlick = Date.now() - time < FLICK_TIME && Math.abs(moved.x) > FLICK_DISTANCE;
+    const isFlick = Date.now() - time < MAX_FLICK_MS && Math.abs(moved.x) > MIN_FLICK_DISTANCE;
     const isTurned = isFlick || Math.abs(moved.x) > screen.width / 2;
     turnTo(isTurned ? index - Math.sign(moved.x) : index);
   };
@@ -118,7 +118,7 @@ export const useImagePager = ({
     const time = Date.now();
     const isDouble =
       former &&
-      time - former.time < DOUBLE_TAP_TIME &&
+      time - former.time < DOUBLE_TAP_MS &&
       Math.hypot(x - former.x, y - former.y) < DOUBLE_TAP_DISTANCE;
     tapRef.current = isDouble ? null : { x, y, time };
     if (isDouble) toggleZoom({ x, y });
@@ -134,7 +134,7 @@ export const useImagePager = ({
     dropped,
     zoom: { scale, x, y },
     turnTo,
-    /** All fingers that are on the screen now, whenever one of them comes, moves or goes. */
+    /** Gets all fingers on the screen whenever one of them touches, moves or leaves it. */
     onTouch(fingers: readonly Point[]) {
       const touch = touchRef.current;
       const grip = getGrip(fingers);
@@ -143,7 +143,7 @@ export const useImagePager = ({
         return move(touch, grip);
       }
       if (fingers.length > 0) {
-        // Another finger goes on with what was begun; a picture that is on its way stays there.
+        // A further finger doesn't change a swipe that has started.
         const isMoving = touch?.purpose === 'turn' || touch?.purpose === 'drop';
         if (isMoving) return;
         touchRef.current = {
@@ -159,14 +159,14 @@ export const useImagePager = ({
         release(touch);
       }
     },
-    /** For a wheel and the keyboard, which know no fingers. */
+    /** For the mouse wheel and the keyboard. */
     onZoom: (factor: number, at: Point = NO_ZOOM) =>
       settleZoom(zoomAt(zoomRef.current, at, at, factor)),
   };
 };
 
 const findPurpose = ({ zoom }: Touch, { x, y }: Point): Purpose => {
-  if (Math.hypot(x, y) < STILL) return 'open';
+  if (Math.hypot(x, y) < MIN_DRAG_DISTANCE) return 'open';
   if (zoom.scale > 1) return 'zoom';
   return Math.abs(x) > Math.abs(y) ? 'turn' : 'drop';
 };

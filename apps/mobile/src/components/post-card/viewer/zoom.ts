@@ -1,6 +1,6 @@
 import { clamp } from 'es-toolkit/math';
 
-/** Where a finger is, from the middle of the screen. */
+/** The position of a finger, relative to the centre of the screen. */
 export interface Point {
   x: number;
   y: number;
@@ -11,20 +11,20 @@ export interface Size {
   height: number;
 }
 
-/** How much a picture is enlarged, and how far its middle has moved from that of the screen. */
+/** The scale of a picture, and the distance of its centre from the screen's centre. */
 export interface Zoom extends Point {
   scale: number;
 }
 
-/** One finger, or two and how far they are apart. */
+/** The position of one finger, or the centre between two and their distance. */
 export interface Grip extends Point {
   distance: number;
 }
 
 export const NO_ZOOM: Zoom = { scale: 1, x: 0, y: 0 };
-const MOST = 4;
-/** With less a picture is shown whole: nobody sees the difference, and pages can be turned. */
-const LEAST = 1.05;
+const MAX_SCALE = 4;
+/** A smaller scale is reset, because the difference isn't visible but would prevent swiping. */
+const MIN_SCALE = 1.05;
 
 export const getGrip = (fingers: readonly Point[]): Grip => {
   const [first = { x: 0, y: 0 }, second = first] = fingers;
@@ -35,12 +35,12 @@ export const getGrip = (fingers: readonly Point[]): Grip => {
   };
 };
 
-/** What was under the fingers stays under them. */
+/** Moves and scales the picture, so that the touched points stay under the fingers. */
 export const zoomWith = (zoom: Zoom, from: Grip, to: Grip): Zoom =>
   zoomAt(zoom, from, to, from.distance && to.distance ? to.distance / from.distance : 1);
 
 export const zoomAt = (zoom: Zoom, from: Point, to: Point, factor: number): Zoom => {
-  const scale = clamp(zoom.scale * factor, 1, MOST);
+  const scale = clamp(zoom.scale * factor, 1, MAX_SCALE);
   const growth = scale / zoom.scale;
   return {
     scale,
@@ -49,9 +49,9 @@ export const zoomAt = (zoom: Zoom, from: Point, to: Point, factor: number): Zoom
   };
 };
 
-/** An enlarged picture fills the screen as far as it can. */
+/** Limits the position, so that there is no empty space beside an enlarged picture. */
 export const keepInView = ({ scale, x, y }: Zoom, picture: Size, screen: Size): Zoom => {
-  if (scale < LEAST) return NO_ZOOM;
+  if (scale < MIN_SCALE) return NO_ZOOM;
   const keep = (value: number, side: keyof Size) => {
     const limit = Math.max(picture[side] * scale - screen[side], 0) / 2;
     return clamp(value, -limit, limit);
@@ -59,8 +59,8 @@ export const keepInView = ({ scale, x, y }: Zoom, picture: Size, screen: Size): 
   return { scale, x: keep(x, 'width'), y: keep(y, 'height') };
 };
 
-/** As large as it can be drawn within a frame. */
-export const fitInto = (frame: Size, { width, height }: Size): Size => {
+/** The largest size that fits into the frame with the same proportions. */
+export const fitPictureInto = (frame: Size, { width, height }: Size): Size => {
   if (!width || !height) return frame;
   const scale = Math.min(frame.width / width, frame.height / height);
   return { width: width * scale, height: height * scale };

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 type Props = { questionText: string; actionText: string; onPress(): void; testID?: string };
 
-/** Where to go on for those who are wrong here. */
+/** A question with a link, such as "New here? Register". */
 export const HelpMessage = ({ questionText, actionText, onPress, testID }: Props) => (
   <View style={styles.message}>
     <Typography color="secondary" size="medium">
@@ -24,6 +24,6 @@ export const HelpMessage = ({ questionText, actionText, onPress, testID }: Props
 
 const styles = RStyleSheet.create({
   message: { flexDirection: 'row', justifyContent: 'center', gap: 4 },
-  // Larger than its words, for fingers.
+  // A touch area larger than the text.
   action: { margin: -12, padding: 12 },
 });

@@ -11,7 +11,7 @@ declare module '../../../navigation/route-params' {
   }
 }
 
-/** After somebody has asked for a new password. */
+/** Shown after the user has asked for a new password. */
 const Instruction = ({ email }: { email?: string }) => {
   const { t } = useTranslation();
   const resend = useResendEmail({ email, emailType: EmailType.RESET_PASSWORD });

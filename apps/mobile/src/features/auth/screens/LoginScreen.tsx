@@ -27,7 +27,7 @@ declare module '../../../navigation/route-params' {
 }
 
 type Props = {
-  /** Whoever comes here has just set a new password. */
+  /** Whether the user has just set a new password. */
   resetPassword?: boolean;
 };
 
@@ -47,7 +47,7 @@ const Login = ({ resetPassword }: Props) => {
 
   const submit = () => {
     if (!loading) handleSubmit();
-    // In a browser the field keeps the focus, so that a wrong password can be typed anew.
+    // In a browser, the field keeps the focus, so that a wrong password can be corrected.
     if (!IS_WEB) Keyboard.dismiss();
   };
 

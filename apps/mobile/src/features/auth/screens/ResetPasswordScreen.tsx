@@ -17,7 +17,7 @@ declare module '../../../navigation/route-params' {
   }
 }
 
-/** What the link in the mail carries. */
+/** The parameters of the link in the mail. */
 type Props = { user_id?: string; timestamp?: string; signature?: string };
 
 const FIELDS = [
@@ -84,7 +84,7 @@ const ResetPassword = ({ user_id, timestamp, signature }: Props) => {
   );
 };
 
-/** In the place of this screen, whose link has served. */
+/** Replaces this screen, because its link works only once. */
 const toLogin = StackActions.popTo(ROUTE.AUTH.LOGIN, { resetPassword: true });
 
 export const ResetPasswordScreen = makeScreen(ResetPassword);

@@ -22,9 +22,9 @@ declare module '../../../navigation/route-params' {
 }
 
 type Props = {
-  /** That of the new account. */
+  /** The address of the new account. */
   email?: string;
-  /** What the link in the mail carries; each may be missing. */
+  /** The parameters of the link in the mail. Each may be missing. */
   user_id?: string | null;
   timestamp?: string | null;
   signature?: string | null;
@@ -47,7 +47,7 @@ const Verification = ({ email, user_id, timestamp, signature }: Props) => {
       isMember.current = true;
     },
     onError(error) {
-      // Without an answer nothing is known about the link, which can be opened again.
+      // Without an answer, the link may still be valid, and can be opened again.
       const isRefused = getGraphQlNativeErrorStatusCode(error) === 400;
       Toast.error(isRefused ? { text: t('users_deprecated:verify_user_head') } : undefined);
     },
@@ -57,11 +57,11 @@ const Verification = ({ email, user_id, timestamp, signature }: Props) => {
   const verify = async () => {
     if (!user_id || !timestamp || !signature) return;
     setLoading(true);
-    // A page that is loaded again would only hear that the link has been used.
+    // A reload must not open the link again, because it works only once.
     arriveAtLink();
     await verifyUser({ payload: { user_id, timestamp: Number(timestamp), signature } });
     clearReferralCookie();
-    // The link has served.
+    // The link works only once.
     setParams({ email, user_id: null, timestamp: null, signature: null });
     setLoading(false);
     if (isMember.current) reset(ONBOARDING);
@@ -75,10 +75,10 @@ const Verification = ({ email, user_id, timestamp, signature }: Props) => {
     title: t('shared:logout'),
   });
   const followLink = useEffectEvent(() => {
-    // Whoever comes back by the mail goes on where they were.
+    // The member has opened the link of their own account.
     if (memberId === Number(user_id)) return reset(ONBOARDING);
-    // Anybody can send a link to an account of their own, and would read whatever is entered there
-    // by somebody who didn't notice the change.
+    // Anyone can send a link for an account of their own. A member who doesn't notice the change of
+    // account would enter data that the sender can read, so they are asked first.
     if (memberId) ask();
     else verify();
   });
@@ -90,7 +90,7 @@ const Verification = ({ email, user_id, timestamp, signature }: Props) => {
     <>
       <VerificationEmail
         {...resend}
-        // Its sentence ends with the address, which a link need not carry.
+        // The first text ends with the address, which a link may not contain.
         description={t(
           email ? 'auth:check_email_verification' : 'users_deprecated:verify_email_sub',
         )}
@@ -103,7 +103,7 @@ const Verification = ({ email, user_id, timestamp, signature }: Props) => {
   );
 };
 
-/** The only way is on: a member has no need of the sign-in. */
+/** Without a way back, because a member doesn't need the sign-in screens. */
 const ONBOARDING = { index: 0, routes: [{ name: ROUTE.ONBOARDING.stack }] };
 
 export const VerificationScreen = makeScreen(Verification);

@@ -21,7 +21,7 @@ declare module '../../../navigation/route-params' {
   }
 }
 
-/** What the link of an invitation carries. */
+/** The parameters of an invitation's link. */
 type Props = { utm_medium?: string; utm_campaign?: string };
 
 const STARS = [1, 2, 3, 4, 5];

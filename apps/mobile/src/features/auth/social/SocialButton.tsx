@@ -16,12 +16,12 @@ interface Props {
   type: Socials;
   text: string;
   testID?: string;
-  /** Opened in place of the provider's page. */
+  /** Opened instead of the provider's page. */
   screen?: typeof ROUTE.AUTH.REGISTRATION;
   style?: StyleProp<ViewStyle>;
 }
 
-/** One way in; nothing where this device or this application doesn't offer it. */
+/** A button to sign in with a provider. Renders nothing if the provider isn't available. */
 export const SocialButton = ({ type, text, testID, screen, style }: Props) => {
   const Icon = ICONS[type];
   const { navigate } = useNavigation();

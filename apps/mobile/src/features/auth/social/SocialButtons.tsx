@@ -8,12 +8,12 @@ import { SocialButton } from './SocialButton';
 import { SOCIAL_BUTTONS, type Socials } from './socials';
 import { useSocialButtonOrdering } from './use-social-button-ordering';
 
-/** The ways in beside e-mail and password; `text` parts the leading one from the others. */
+/** Buttons to sign in without a password. `text` stands between the main button and the others. */
 export const SocialButtons = ({ text }: { text: string }) => {
   const { t } = useTranslation();
   const { mainButton, buttonList } = useSocialButtonOrdering();
 
-  // A divider needs something on either side; without a leading button that is what stands above.
+  // The divider needs something above and below it. Without a main button, that is the form above.
   const hasDivider =
     (!mainButton || isOffered(mainButton.type)) && buttonList.some((type) => isOffered(type));
 

@@ -18,11 +18,11 @@ import {
 import { SOCIAL_BUTTONS, type Socials } from './socials';
 
 /**
- * An API on this machine plays the providers that the application isn't registered with. No other
- * API would believe that page, so with any other these providers are off.
+ * With a local API, simulated pages replace the providers for which no client ID is set. Other APIs
+ * would refuse their answers, so there these providers are disabled.
  */
 const standIns = IS_API_LOCAL ? `${new URL(GRAPHQL_URL).origin}/providers/` : '';
-/** Apple knows applications by their own name, and asks on its own devices alone. */
+/** Apple uses the application's ID as client ID, and only on iOS. */
 const appleId = IS_IOS ? APPLICATION_ID : '';
 
 const connect = (provider: Socials, signIn: SignIn, clientId = ''): ProviderSignIn | null => {
@@ -37,7 +37,7 @@ const connect = (provider: Socials, signIn: SignIn, clientId = ''): ProviderSign
   };
 };
 
-/** How each provider tells us who somebody is; null where there is none, or it is off. */
+/** The sign-in with each provider; null if there is none or it is disabled. */
 export const PROVIDERS: Record<Socials, ProviderSignIn | null> = {
   facebook: connect('facebook', signInWithFacebook, FACEBOOK_APP_ID),
   google: connect('google', signInWithGoogle, GOOGLE_CLIENT_ID),
@@ -45,6 +45,6 @@ export const PROVIDERS: Record<Socials, ProviderSignIn | null> = {
   email: null,
 };
 
-/** Whether this device, and this application, know this way in. */
+/** Whether a provider is available on this device. */
 export const isOffered = (type: Socials) =>
   (type !== 'apple' || IS_IOS || IS_MAC) && Boolean(SOCIAL_BUTTONS[type].screen || PROVIDERS[type]);

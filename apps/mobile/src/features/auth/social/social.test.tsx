@@ -25,12 +25,12 @@ const screens = [
 const open = (name: string) =>
   render(<Screens initialRouteName={name} screens={screens} />, { wrapper: Providers });
 
-/** Presses a person's button on the provider's page, or closes its window. */
+/** Presses the button of a test account on the provider's page, or closes the window. */
 const openWindow = (person?: string) => {
   const page = { closed: !person, location: { href: 'about:blank' }, close() {} };
   jest.spyOn(window, 'open').mockImplementation((address) => {
     const choice = `${address}&${new URLSearchParams({ choice: person ?? '' })}`;
-    // The page leads back to where it was opened from.
+    // The provider redirects to the page that has opened it.
     const headers = { host: location.host };
     if (person)
       fetch(choice, { method: 'POST', headers }).then(({ headers }) => {
@@ -46,7 +46,7 @@ afterEach(() => jest.restoreAllMocks());
 
 const labels = () => screen.getAllByRole('button').map(({ textContent }) => textContent);
 
-test('each screen leads with its own way in', () => {
+test('each screen shows its own main button first', () => {
   const { unmount } = open(AUTH.WELCOME);
   expect(labels()).toEqual([
     'Continue with Google',
@@ -63,7 +63,7 @@ test('each screen leads with its own way in', () => {
 test.each([
   ['newcomer@example.com', 'sign_up'],
   ['social@example.com', 'login'],
-])('%s comes in with Google, which counts as %s', async (email, event) => {
+])('%s signs in with Google, which is logged as %s', async (email, event) => {
   const send = jest.spyOn(globalThis, 'fetch');
   openWindow(email);
   open(AUTH.WELCOME);
@@ -78,7 +78,7 @@ test.each([
   expect(store.getState().auth.user?.email).toBe(email);
 });
 
-test('whoever closes the provider’s window hears nothing of it', async () => {
+test('closing the provider’s window shows no error', async () => {
   openWindow();
   open(AUTH.WELCOME);
   fireEvent.click(screen.getByText(/Google/));

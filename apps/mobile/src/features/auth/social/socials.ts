@@ -3,7 +3,7 @@ import type { TextKey } from '@korvane/translations';
 import { ROUTE } from '../../../navigation/route';
 import { TEST_IDS } from '../../../test-ids';
 
-/** The ways in beside e-mail and password; "email" leads to the registration. */
+/** The ways to sign in or register besides the login form. "email" opens the registration. */
 export const Socials = {
   facebook: 'facebook',
   google: 'google',
@@ -13,10 +13,10 @@ export const Socials = {
 export type Socials = (typeof Socials)[keyof typeof Socials];
 
 interface SocialButtonDescription {
-  /** Gets the provider's name as `type`. */
+  /** The text gets the provider's name as `type`. */
   text: TextKey;
   testID: string;
-  /** Opened in place of a provider's page. */
+  /** Opened instead of a provider's page. */
   screen?: typeof ROUTE.AUTH.REGISTRATION;
 }
 
@@ -28,7 +28,7 @@ export const SOCIAL_BUTTONS: Record<Socials, SocialButtonDescription> = {
   apple: { text: 'auth:continue_with', testID: COMMON_BUTTONS.CONTINUE_WITH_APPLE },
   email: {
     text: 'auth:continue_with_email',
-    // Scripts that steer the application know it under this name.
+    // Existing test scripts use this ID.
     testID: COMMON_BUTTONS.CONTINUE_WITH_APPLE,
     screen: ROUTE.AUTH.REGISTRATION,
   },
@@ -39,7 +39,7 @@ interface SocialOrder {
   buttonList: Socials[];
 }
 
-/** Apple's own devices lead with Apple, which the others don't offer. */
+/** Apple's devices show Apple's button first; others don't show it. */
 export const SOCIAL_ORDER: SocialOrder =
   IS_IOS || IS_MAC
     ? { mainButton: 'apple', buttonList: ['google', 'facebook', 'email'] }

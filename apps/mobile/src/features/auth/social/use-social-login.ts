@@ -5,7 +5,7 @@ import { getDeviceHeaders } from '../request-headers';
 import { useOnLogin } from '../use-on-login';
 import { PROVIDERS } from './providers';
 
-/** Signs in, or up, with what a provider says about somebody. */
+/** Signs in or registers with a provider. */
 export const useSocialLogin = () =>
   useSocialLoginFlow({
     providers: PROVIDERS,
@@ -15,7 +15,7 @@ export const useSocialLogin = () =>
     headers: getDeviceHeaders(),
   });
 
-/** Who closed the provider's page knows that already. */
+/** Shows nothing if the user has closed the provider's page. */
 const showError = (failure: unknown) => {
   if (failure instanceof NotSignedIn) return;
   Toast.error();

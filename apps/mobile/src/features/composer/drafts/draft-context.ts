@@ -3,7 +3,7 @@ import type { usePostDraft } from './use-post-draft';
 
 type Draft = Pick<ReturnType<typeof usePostDraft>, 'discard' | 'isDraft' | 'isUnsent' | 'send'>;
 
-/** What becomes of the post that is being written. */
+/** Sends or discards the post that is being written. */
 export const PostDraftContext = createContext<Draft>({
   isDraft: false,
   isUnsent: false,

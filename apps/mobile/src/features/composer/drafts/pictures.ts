@@ -3,14 +3,14 @@ import { Logger } from '@korvane/utils';
 import type { Attachment, NewAttachment } from '../post-form';
 
 /*
- * The pictures of a draft are kept as files of their own: the state that is stored is one text, and
- * too small for them.
+ * The pictures of a draft are stored as separate files, because the persisted store is a single
+ * text and too small for them.
  */
 
-/** Under which name a picture is kept, and known to the API. */
+/** The name of the stored copy. The API gets it as the file's name, too. */
 export const getPictureName = ({ id }: { id: number }) => `post-picture-${id}`;
 
-/** A GIF was chosen in the web and is there still. */
+/** GIFs aren't copied, because they stay available at their URL. */
 export const isRemote = ({ file }: Attachment) => /^https?:/.test(file ?? '');
 
 const isLocal = (attachment: Attachment): attachment is NewAttachment =>
@@ -18,12 +18,12 @@ const isLocal = (attachment: Attachment): attachment is NewAttachment =>
 
 const copies = new Map<number, Promise<void>>();
 
-/** Copies the pictures of which there is no copy yet; done when all copies are there. */
+/** Copies the pictures that have no copy yet. Resolves when all copies are stored. */
 export const keepPictures = async (attachments: readonly Attachment[]) => {
   const kept = attachments.filter(isLocal).map((attachment) => {
     const copy =
       copies.get(attachment.id) ??
-      // Without a copy it is sent from where it lies, as long as the application is open.
+      // Without a copy, the original file is sent, which is readable until the application ends.
       keptFiles.keep(getPictureName(attachment), attachment.file).catch(Logger.error);
     copies.set(attachment.id, copy);
     return copy;
@@ -37,11 +37,11 @@ export const forgetPictures = (attachments: readonly Attachment[]) => {
   }
 };
 
-/** Where a picture can be read. */
+/** The address from which a picture can be read: its copy, or else the original file. */
 export const findPicture = async (attachment: NewAttachment) =>
   (await keptFiles.find(getPictureName(attachment)).catch(Logger.error)) ?? attachment.file;
 
-/** The pictures as they can be seen after a restart, without those that are gone. */
+/** Finds the copies of the pictures after a restart. Leaves out pictures without a copy. */
 export const restorePictures = async (attachments: readonly Attachment[]) => {
   for (const { id } of attachments) copies.set(id, Promise.resolve());
   const restored = await Promise.all(
@@ -60,10 +60,10 @@ export const restorePictures = async (attachments: readonly Attachment[]) => {
   return restored.flat();
 };
 
-/** Some addresses hold the picture itself. */
+/** A data URL contains the whole picture. */
 const withoutContent = (address: string) => (address.startsWith('data:') ? 'data:' : address);
 
-/** As the stored state takes them. */
+/** The pictures as the persisted store keeps them, without their contents. */
 export const describePictures = (attachments: readonly Attachment[]): Attachment[] =>
   attachments.map((attachment) => {
     if (!isLocal(attachment)) return attachment;
@@ -72,7 +72,7 @@ export const describePictures = (attachments: readonly Attachment[]): Attachment
       ...attachment,
       file: withoutContent(attachment.file),
       thumbnail: {
-        // Its place stays empty until the copy is found; by then the address may lead nowhere.
+        // Empty until the copy is found, because the old address may no longer work by then.
         small: { ...small, url: '' },
         big: { ...big, url: '' },
       },

@@ -17,7 +17,7 @@ const write = (draft: ReturnType<typeof open>, text: string) =>
 const readDrafts = () =>
   store.getState().drafts.posts.map(({ post }) => post.description_delta.ops[0]?.insert.trim());
 
-test('what is written while a session ends stays its author’s', () => {
+test('text written after the session has ended still belongs to its author', () => {
   const accountId = store.getState().auth.user?.id;
   const draft = open();
   act(() => ClientAuth.logout());
@@ -38,7 +38,7 @@ test('a share that was refused can be discarded', () => {
   expect(open().current.post.reposted).toBeNull();
 });
 
-test('two windows that go on with the same draft keep what either has written', async () => {
+test('two windows that continue the same draft keep both texts', async () => {
   write(open(), 'Begun');
   const [first, second] = [open(), open()];
   write(first, 'Begun here');
@@ -55,7 +55,7 @@ test('two windows that go on with the same draft keep what either has written', 
   act(() => first.current.discard());
 });
 
-test('what a post about an instrument begins with is nothing that was written', () => {
+test('the text that a post about an instrument starts with doesn’t count as written', () => {
   write(open(), 'Older');
   const nvidia = { symbol: 'US67066G1040', ticker: 'NVDA' } as PostInstrument;
   const draft = open({ preSelected: { securities: [nvidia] } });
@@ -72,7 +72,7 @@ test('what a post about an instrument begins with is nothing that was written', 
 test.each<[what: string, params: ComposerParams]>([
   ['an edit', { activity: { code: 'abc', description_delta } as ComposerParams['activity'] }],
   ['a share', { preSelected: { reposted: { code: 'abc' } as PostForm['reposted'] } }],
-])('%s that was changed isn’t left without a question, but never a draft', (_, params) => {
+])('%s that was changed asks before it is left, but is never stored as a draft', (_, params) => {
   const draft = open(params);
   expect(draft.current).toMatchObject({ isDraft: false, isUnsent: false });
   write(draft, 'Changed');

@@ -14,7 +14,7 @@ import { getInitialPost } from '../initial-post';
 import type { PostForm } from '../post-form';
 import { describePictures, forgetPictures, keepPictures, restorePictures } from './pictures';
 
-/** There is something that nobody wants to write twice. */
+/** Whether there is something worth keeping. */
 const hasContent = ({ attachments, description_delta }: PostForm) =>
   hasNotEmptyContent(description_delta) || attachments.length > 0;
 
@@ -28,13 +28,13 @@ const getId = ({ id }: { id: number }) => id;
 const isExisting = ({ activity, reposted }: PostForm) =>
   Boolean(activity?.code) || Boolean(reposted);
 
-/** Another post may wait unsent while one is begun from somewhere else; that one stays. */
+/** A post that starts with contents of its own doesn't continue the draft, which stays unsent. */
 const findDraft = ({ activity, preSelected }: ComposerParams) =>
   activity || (preSelected && !isEmptyObject(preSelected))
     ? undefined
     : unsentPostSelector(services.store.getState());
 
-/** Whoever begins a post remains its author, also when their session ends with its screen. */
+/** The author is read at the start, because the session may end while the post is written. */
 const begin = () => ({ id: createId(), accountId: services.store.getState().auth.user?.id });
 
 const describePost = (post: PostForm): PostForm => ({
@@ -42,7 +42,7 @@ const describePost = (post: PostForm): PostForm => ({
   attachments: describePictures(post.attachments),
 });
 
-/** The place of a post among the drafts, in which another window of the browser may write, too. */
+/** The entry of this post in the stored drafts, which another window of the browser may change. */
 const createPlace = (found: PostDraft | undefined) => {
   let { id, accountId } = found ?? begin();
   let known = found?.post;
@@ -53,7 +53,7 @@ const createPlace = (found: PostDraft | undefined) => {
   const isOurs = () => isAsKnown() && !find()?.sent;
   return {
     keep(post: PostForm) {
-      // What became of it elsewhere stays, and this one goes its own way.
+      // Another window has changed or sent this draft, so this text becomes a draft of its own.
       if (!isOurs()) id = createId();
       known = describePost(post);
       dispatch(setPost({ id, accountId, post: known }));
@@ -63,14 +63,14 @@ const createPlace = (found: PostDraft | undefined) => {
       known = undefined;
     },
     send(post: PostForm, hashtags: string[]) {
-      // Under its own name, a post that another window has sent isn't sent twice.
+      // With the same ID, a post that another window has sent already isn't sent twice.
       if (find() && !isAsKnown()) id = createId();
       dispatch(setPost({ id, accountId, post: describePost(post), sent: { hashtags } }));
     },
   };
 };
 
-/** The post that is being written. Whatever is new in it outlives the application at any moment. */
+/** The post that is being written. Each change is stored at once, so that no text is lost. */
 export const usePostDraft = (params: ComposerParams) => {
   const [found] = useState(() => findDraft(params));
   const [place] = useState(() => createPlace(found));
@@ -87,9 +87,9 @@ export const usePostDraft = (params: ComposerParams) => {
     restorePictures(pictures).then((attachments) => handleChange({ attachments }), Logger.error);
   }, [found, handleChange]);
 
-  // A share that was refused is a draft, too.
+  // A share that the server refused was stored, and continues as a draft.
   const isDraft = Boolean(found) || !isExisting(initial);
-  // Nobody has written what a post about an instrument begins with.
+  // The text that a post about an instrument starts with doesn't count as written.
   const isWritten = hasContent(post) && (Boolean(found) || !isSameContent(post, initial));
   useEffect(() => {
     if (!isDraft || isSent) return;
@@ -101,18 +101,18 @@ export const usePostDraft = (params: ComposerParams) => {
   return {
     post,
     handleChange,
-    /** It can be left and written on later. */
+    /** Whether the post can be left and continued later. */
     isDraft,
-    /** There is something to keep or to discard. */
+    /** Whether leaving has to keep or discard something. */
     isUnsent: !isSent && (isDraft ? isWritten : !isEqual(post, initial)),
-    /** Forgets what was written. */
+    /** Deletes what was written. */
     discard() {
       setSent(true);
       if (!isDraft) return;
       place.clear();
       forgetPictures(post.attachments);
     },
-    /** Hands it over, to be sent whatever becomes of this screen. */
+    /** Stores the post as sent. It is published in the background, even if this screen closes. */
     async send(contents: PostForm['description_delta'], hashtags: string[]) {
       await keepPictures(post.attachments);
       setSent(true);

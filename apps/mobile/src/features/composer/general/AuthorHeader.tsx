@@ -30,7 +30,7 @@ const OPTIONS = [
   },
 ] as const;
 
-/** Who writes, and who may read it. */
+/** Shows the author, and lets them choose who may read the post. */
 export const AuthorHeader = () => {
   const { t } = useTranslation();
   const profile = useMyBaseProfile();

@@ -5,7 +5,7 @@ import { SecurityBadge } from '../SecurityBadge';
 
 type Props = { dashboard: PostForm['dashboard']; instruments: PostForm['securities'] };
 
-/** What the post is about: a portfolio, or instruments. */
+/** The portfolio or the instruments that the post is about. */
 export const Badges = ({ dashboard, instruments }: Props) => {
   const styles = useStyles();
   if (!dashboard) {

@@ -7,11 +7,11 @@ import type { ActionRecord, useActions } from './use-actions';
 type Props = {
   actions: ReturnType<typeof useActions>;
   isOpen: boolean;
-  /** Told whether the text is to be written on. */
+  /** `isWritingOn`: whether the text field gets the focus back. */
   close: (isWritingOn: boolean) => void;
 };
 
-/** Everything that can be added to a post, by name. */
+/** A menu with everything that can be added to a post. */
 export const BottomCardActions = ({ actions, isOpen, close }: Props) => {
   const { t } = useTranslation();
   const { gallery, investment, security, hashtag, transaction, dashboard, gif } = actions;

@@ -16,7 +16,7 @@ import { TOOLBAR_HEIGHT } from '../toolbar/Toolbar';
 import { BottomCardActions } from './BottomCardActions';
 import { type ActionRecord, useActions } from './use-actions';
 
-/** The bar below the text, with everything that can be added to it. */
+/** The bar below the text with buttons for what can be added to the post. */
 export const Footer = ({ processing }: { processing: boolean }) => {
   const { t } = useTranslation();
   const { palette } = useTheme();
@@ -53,7 +53,7 @@ export const Footer = ({ processing }: { processing: boolean }) => {
     closeSheet();
   };
   useEffect(() => {
-    // As long as the sheet is there, nothing else can have the focus.
+    // The open sheet keeps the focus, so the editor gets it only after the sheet was closed.
     if (!isSheetOpen && isWritingOn.current) editor.focus();
   }, [isSheetOpen, editor]);
   const { dashboard, gallery, hashtag, security } = actions;
@@ -86,12 +86,12 @@ export const Footer = ({ processing }: { processing: boolean }) => {
   );
 };
 
-/** Comes from behind the bar. */
+/** Slides up from behind the bar. */
 const RisingToolbar = ({ onHide }: { onHide: () => void }) => {
   const styles = useStyles();
   const bottom = useSharedValue(0);
   useEffect(() => {
-    // The borders of both lie on each other.
+    // Overlaps the bar by the width of their borders.
     bottom.set(withSpring(px2dp(TOOLBAR_HEIGHT - 2), { damping: 30, stiffness: 400, mass: 1 }));
   }, [bottom]);
   const position = useAnimatedStyle(() => ({ bottom: bottom.get() }));

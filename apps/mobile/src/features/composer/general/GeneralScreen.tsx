@@ -105,7 +105,7 @@ const General = () => {
   );
 };
 
-/** While somebody is being mentioned, the text and the list stand one above the other. */
+/** While a mention is being written, the text shrinks so that the suggestions fit below it. */
 const useHeightAboveSuggestions = () => {
   const { height } = useWindowDimensions();
   const headerHeight = use(HeaderHeightContext) ?? 0;
@@ -119,7 +119,7 @@ const GeneralWithTour = withFeatureOnboarding(General, {
   useStartOnboarding: useStartPostCreationOnboarding,
 });
 
-/** Where a post gets its text, and everything else that it is to have. */
+/** The main screen of the composer: the text, and everything that was added to the post. */
 export const GeneralScreen = makeScreen(withEditor(GeneralWithTour), {
   safeAreaProps: { edges: [] },
 });

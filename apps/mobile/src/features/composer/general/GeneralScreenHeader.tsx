@@ -14,7 +14,7 @@ import { isEditingActivity } from '../post-form';
 
 type Props = { onPublish: () => void; processing: boolean };
 
-/** Ends the writing: by sending the post, or by leaving it. */
+/** Has the button that publishes the post, and asks before an unsent post is left. */
 export const GeneralScreenHeader = ({ onPublish, processing }: Props) => {
   const { t } = useTranslation();
   const editor = useEditorContext();
@@ -31,7 +31,7 @@ export const GeneralScreenHeader = ({ onPublish, processing }: Props) => {
   usePreventGoBack({
     isKept: () => isDraft,
     onGoBack() {
-      // What is on its way can't be discarded, and would be lost if it were refused.
+      // A post that is being sent can't be discarded, and would be lost if the server refused it.
       if (processing) return;
       editor.blur();
       ask();
@@ -39,7 +39,8 @@ export const GeneralScreenHeader = ({ onPublish, processing }: Props) => {
     skip: !isUnsent,
   });
   const isEmpty = !hasNotEmptyContent(post.description_delta);
-  // It changes with each letter. A new header as often would draw the whole stack again.
+  // An effect event, because `onPublish` changes with each letter, and a new header each time would
+  // render the whole stack again.
   const publish = useEffectEvent(onPublish);
   useLayoutEffect(() => {
     setOptions({

@@ -2,7 +2,7 @@ import { RStyleSheet } from '@korvane/ui-kit';
 import { PreviewLinks } from '../../../components/post-card/PreviewLinks';
 import { useManagePreviewLinks } from './use-manage-preview-links';
 
-/** The page that the first link of the text leads to. */
+/** A preview of the first link in the text. */
 export const ManagePreviewLinks = () => {
   const { links, remove } = useManagePreviewLinks();
   return (

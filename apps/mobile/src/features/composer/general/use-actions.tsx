@@ -23,15 +23,15 @@ import { usePostCreationContext } from '../post-creation-context';
 import { Action } from '../post-form';
 import { useEditorFormats } from '../toolbar/editor-formats';
 
-/** Something that can be added to the post. */
+/** An action that adds something to the post. */
 export interface ActionRecord {
   icon: IconElement;
   text: string;
   onPress: () => void;
   disabled?: boolean;
-  /** While it is active. */
+  /** The icon's colour while the action is active. */
   color?: ColorValue;
-  /** Afterwards the text is written on. */
+  /** Whether the text field has the focus afterwards. */
   focus?: boolean;
   testID: string;
 }
@@ -101,14 +101,14 @@ export const useActions = () => {
       icon: <GifOutlined />,
       text: t('activities:gif_action'),
       onPress: open(GIF_GALLERY),
-      // Without a key there is no search.
+      // Without an API key, the GIF search doesn't work.
       disabled: !GIPHY_API_KEY || isActionDisabled(post, Action.GIF),
       testID: IDS.GIF,
     },
   } satisfies Record<string, ActionRecord>;
 };
 
-/** Begins a mention at the caret, unless that stands in another one, or in a link. */
+/** Starts a mention at the caret, unless the caret is in another mention or in a link. */
 const useStartMention = () => {
   const { palette } = useTheme();
   const editor = useEditorContext();

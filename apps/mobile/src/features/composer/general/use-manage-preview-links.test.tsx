@@ -30,7 +30,7 @@ const useLinks = () => ({
   urls: usePostCreationContext().post.preview_urls,
 });
 
-test('each link is asked for once, and one that fails keeps nothing else out of the post', async () => {
+test('requests each preview once, and removes a link without preview from the post', async () => {
   const fetch = jest.spyOn(globalThis, 'fetch');
   await control('answers', { operation: 'CreatePreview', kind: 'error', status: 500, times: 1 });
   const { result } = renderHook(useLinks, { wrapper: Composer });
@@ -38,7 +38,7 @@ test('each link is asked for once, and one that fails keeps nothing else out of 
     const contents = { ops: [{ insert: link, attributes: { link } }, { insert: '\n' }] };
     const message = { command: 'contents-change', data: { contents, source: Source.USER } };
     act(() => {
-      // The next letter comes before the screen is drawn again.
+      // The second letter is typed before React renders again.
       for (const text of Array(2).fill(JSON.stringify(message)))
         result.current.editor.onMessage(text);
     });
@@ -58,7 +58,7 @@ test('each link is asked for once, and one that fails keeps nothing else out of 
   fetch.mockRestore();
 });
 
-test('a draft that was left before its preview came shows it, or gives it up', async () => {
+test('a draft left before its preview was loaded requests it again, or removes the link', async () => {
   const open = (link: string) => {
     initial = { ...defaultPost, preview_urls: [link] };
     return renderHook(useLinks, { wrapper: Composer }).result;

@@ -26,20 +26,20 @@ const createPreviews = async (client: QueryClient, link: string) => {
   }
 };
 
-/** Shows a preview of the first link that somebody writes, unless the post has pictures. */
+/** Shows a preview of the first link in the text, unless the post has pictures. */
 export const useManagePreviewLinks = () => {
   const editor = useEditorContext();
   const client = useQueryClient();
   const { post, handleChange } = usePostCreationContext();
   const { attachments, preview_links, preview_urls } = post;
 
-  /** None of them is asked for twice: letters come faster than the post is drawn again. */
+  /** The requested links. A ref, because the next letter may be typed before React renders. */
   const asked = useRef(new Set<string>());
   const isKnown = (link: string) => preview_links.some(({ original_url }) => original_url === link);
 
   const add = useEffectEvent((link: string, links: typeof preview_links) => {
     if (links.length > 0) return handleChange({ preview_links: [...preview_links, ...links] });
-    // What can't be seen can't be removed, and would keep pictures away.
+    // Without a preview, the link has no remove button, but would still prevent adding pictures.
     if (preview_urls.includes(link)) handleChange({ preview_urls: [] });
   });
   const load = async (link: string) => {
@@ -54,7 +54,7 @@ export const useManagePreviewLinks = () => {
     if (!isKnown(link)) load(link);
   });
   useMountEffect(() => {
-    // The draft may have been left before its preview came.
+    // Loads the preview of a draft that was left before it was there.
     preview_urls.filter((link) => !isKnown(link)).forEach(load);
   });
   useEffect(

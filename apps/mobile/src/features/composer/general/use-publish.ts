@@ -11,12 +11,12 @@ import { goBackWithPopToTop, navigate, navigationRef } from '../../../navigation
 import { useNavigation } from '../../../navigation/use-navigation';
 import { usePostDraftContext } from '../drafts/draft-context';
 import { usePostCreationContext } from '../post-creation-context';
-import { isEditingActivity, isTooLong } from '../post-form';
+import { isEditingActivity, isPostTooLong } from '../post-form';
 import { editActivity } from '../publishing/edit-activity';
 
 const { MAIN, POST_CREATION } = ROUTE;
 
-/** Sends the post. A new one goes its way alone; the screen waits for the change of another. */
+/** Publishes the post. A new one is sent in the background; for an edited one the screen waits. */
 export const usePublish = () => {
   const { t } = useTranslation();
   const editor = useEditorContext();
@@ -29,7 +29,7 @@ export const usePublish = () => {
 
   const finish = async () => {
     const written = await editor.finish();
-    if (!isTooLong(written.contents)) return written;
+    if (!isPostTooLong(written.contents)) return written;
     Toast.error({ text: t('validations:max_characters') });
     return undefined;
   };
@@ -41,7 +41,7 @@ export const usePublish = () => {
     if (!network.isOnline()) Toast.success({ text: t('activities:post_sent_later') });
     const routes = navigationRef.current?.getRootState()?.routes ?? [];
     const composers = routes.filter(({ name }) => name === POST_CREATION.stack);
-    // Another post is being written below this one.
+    // Opened from another composer: returns to that one.
     if (composers.length > 1) goBackWithPopToTop(navigation);
     else navigate(MAIN.stack, { screen: MAIN.HOME.stack, params: { screen: MAIN.HOME.FEED } });
   };
@@ -55,13 +55,14 @@ export const usePublish = () => {
     const edited = await editActivity(client, post, written).finally(stop);
     const isDone = isEqual(latest, written.contents);
     if (isDone) return navigation.ifStillHere(() => goBackWithPopToTop(navigation))();
-    // Whoever has gone on writing stays. The pictures have arrived, and aren't sent again.
+    // The author has written more in the meantime, so the screen stays open. The uploaded pictures
+    // are taken over, so that they aren't uploaded again.
     if (edited) handleChange({ activity: edited, attachments: edited.media ?? [] });
   };
   const publish = () =>
     alone(() =>
       withBusy(setProcessing, isEditingActivity(post) ? sendChange : sendNew).catch((error) => {
-        // Everything stays as it was written.
+        // The post stays as it was.
         Logger.error(error);
         Toast.error();
       }),

@@ -49,14 +49,14 @@ const open = (picker: typeof PORTFOLIO | typeof TRANSACTIONS) => {
 
 const written = { contents: defaultPost.description_delta, hashtags: [] };
 
-test('a trade begins without its amount, and shows it only where its portfolio may', async () => {
+test('a trade hides its amount at first, and can show it only if its portfolio allows that', async () => {
   await signIn('demo@example.com');
   open(TRANSACTIONS);
   const [trade] = await screen.findAllByTestId(/^POST_CREATION_TRANSACTIONS_ITEM_/);
   fireEvent.click(trade as HTMLElement);
   const toggle = await screen.findByText('Show total amount');
   const readCard = () => screen.getByTestId('POST_TRANSACTION_VIEW').textContent;
-  // The price of one is public.
+  // The price of one share is always visible; a second price is the total amount.
   const withAmount = /€.*€/;
   expect(readCard()).not.toMatch(withAmount);
   const created = await getCreateActivityPayload(queryClient, composer.post, written);
@@ -72,7 +72,7 @@ test('a trade begins without its amount, and shows it only where its portfolio m
   expect(changed.transaction).toMatchObject({ covered_amount: true });
 });
 
-test('who asks for an opinion on a portfolio shares it without its amounts, which is counted', async () => {
+test('a request for opinions shares the portfolio without its amounts, and logs an event', async () => {
   const log = jest.spyOn(Analytics, 'log');
   await signIn('demo@example.com');
   open(PORTFOLIO);
@@ -95,13 +95,13 @@ test.each([
   ['ABC', 'A', 'ABC'],
   ['ABCDEFGHIJ', 'K', 'BCDEFGHIJK'],
   ['ABCDEFGHIJ', 'C', 'ABCDEFGHIJ'],
-])('with %s chosen, %s leads to %s', (chosen, added, expected) => {
+])('with %s selected, adding %s results in %s', (chosen, added, expected) => {
   const instruments = addInstrument([...chosen].map(toInstrument), toInstrument(added));
   expect(instruments.map(({ symbol }) => symbol).join('')).toBe(expected);
 });
 
-/** The service, which answers when it is told to. */
-const playService = (total_count: number) => {
+/** Simulates the GIF service. Each request waits until the test answers it. */
+const simulateService = (total_count: number) => {
   const requests: { text: string; offset: number; answer: () => void }[] = [];
   jest.spyOn(globalThis, 'fetch').mockImplementation((url) => {
     const query = new URL(String(url)).searchParams;
@@ -120,8 +120,8 @@ const playService = (total_count: number) => {
   return requests;
 };
 
-test('GIFs come page by page, each once, and never for a text that was typed before', async () => {
-  const requests = playService(15);
+test('GIFs load page by page without duplicates, and late answers to an older search are ignored', async () => {
+  const requests = simulateService(15);
   const { result } = renderHook(() => useGiphy());
   const getIds = () => result.current.found.list.map(({ id }) => id);
   await waitFor(() => expect(requests).toHaveLength(1));

@@ -5,7 +5,7 @@ import type { PostForm } from '../post-form';
 
 const { GENERAL_QUESTION, INVESTMENT_DECISION, OPINION, PORTFOLIO_FEEDBACK } = CustomActivityType;
 
-/** What makes a post one of these kinds. */
+/** A kind of post with the contents that it needs. */
 type Choice =
   | { type: typeof GENERAL_QUESTION; value?: undefined }
   | { type: typeof INVESTMENT_DECISION | typeof OPINION; value: PostForm['securities'] }
@@ -23,7 +23,7 @@ const getFields = (choice: Choice): Partial<PostForm> => {
   }
 };
 
-/** Makes the post another kind of post, and leads back to its text. */
+/** Changes the kind of the post, and returns to its text. */
 export const useSelectPostType = () => {
   const { post, handleChange } = usePostCreationContext();
   const { goBack } = useNavigation();

@@ -5,8 +5,8 @@ import type { QueryClient } from '@korvane/query';
 import { services } from '../../../store/services';
 import type { PostForm } from '../post-form';
 
-/** A text as the editor hands it over. */
-export interface Written {
+/** A text from the editor with its hashtags. */
+export interface EditorText {
   contents: Delta;
   hashtags: string[];
 }
@@ -14,7 +14,9 @@ export interface Written {
 const { OPINION, INVESTMENT_DECISION, PORTFOLIO_FEEDBACK } = CustomActivityType;
 const { ADD_WATCHLIST, BUY_TRANSACTION, SELL_TRANSACTION } = SystemActivityType;
 
-/** Other posts have no instruments but those that their text mentions. */
+/**
+ * Only these kinds of posts have instruments of their own; others only mention them in their text.
+ */
 const TYPES_WITH_INSTRUMENTS: readonly string[] = [
   OPINION,
   INVESTMENT_DECISION,
@@ -23,11 +25,13 @@ const TYPES_WITH_INSTRUMENTS: readonly string[] = [
   SELL_TRANSACTION,
 ];
 
-/** What new and edited posts say alike. A portfolio gets a code of its own for them. */
+/**
+ * The fields that new and edited posts have in common. Shares the post's portfolio, if it has one.
+ */
 const getPayload = async (
   client: QueryClient,
   post: PostForm,
-  { contents, hashtags }: Written,
+  { contents, hashtags }: EditorText,
 ) => ({
   access_type: post.access_type,
   data: { ...post.data, dashboard: await sharePortfolio(client, post) },
@@ -51,7 +55,7 @@ const sharePortfolio = async (queryClient: QueryClient, { activity_type, dashboa
 export const getCreateActivityPayload = async (
   client: QueryClient,
   post: PostForm,
-  written: Written,
+  written: EditorText,
 ) => {
   const { activity_type, reposted, transaction } = post;
   return {
@@ -67,13 +71,13 @@ export const getCreateActivityPayload = async (
 export const getUpdateActivityPayload = async (
   client: QueryClient,
   post: PostForm,
-  written: Written,
+  written: EditorText,
 ) => {
   const { activity, transaction } = post;
   const isOther = transaction?.id !== activity?.transaction?.id;
   return {
     ...(await getPayload(client, post, written)),
-    // Without one, a trade that was there goes.
+    // An edit without a transaction removes the one that the post had.
     transaction: transaction && {
       covered_amount: transaction.covered_amount || transaction.prevent_show_amount,
       ...(isOther && { id: transaction.id }),

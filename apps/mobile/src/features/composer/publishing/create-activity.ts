@@ -16,8 +16,8 @@ interface Sending {
 }
 
 /**
- * Brings a new post to the API. It may be done again after it has failed half way: what has arrived
- * isn't made a second time. Returns the pictures that are missing.
+ * Publishes a new post. Can be repeated after a failure, because it skips what the API has already.
+ * Returns the pictures that couldn't be uploaded.
  */
 export const createActivity = async ({ client, draft, tell }: Sending) => {
   const { post } = draft;
@@ -31,7 +31,7 @@ export const createActivity = async ({ client, draft, tell }: Sending) => {
     isAgain: Boolean(published),
   });
   tell({ progress: 85 });
-  // Whether it can be read or not, the post is there.
+  // If the post can't be loaded now, it was published nevertheless.
   const activity = await fetchPost(client, code).catch(Logger.error);
   if (activity) {
     Analytics.log(EVENTS.POST_CREATED, getPostAnalyticAttributes(activity));

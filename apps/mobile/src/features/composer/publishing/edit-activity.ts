@@ -2,12 +2,12 @@ import { getPostAnalyticAttributes, trackHashtagUsed, UPDATE_ACTIVITY } from '@k
 import type { QueryClient } from '@korvane/query';
 import { Analytics, EVENTS } from '@korvane/utils';
 import type { PostForm } from '../post-form';
-import { getUpdateActivityPayload, type Written } from './activity-payload';
+import { type EditorText, getUpdateActivityPayload } from './activity-payload';
 import { manageMedia } from './manage-media';
 import { offerMissingPictures } from './missing-pictures';
 
-/** Changes a post, its pictures first, and returns it as it is now. */
-export const editActivity = async (client: QueryClient, post: PostForm, written: Written) => {
+/** Saves an edited post, its pictures first. Returns the updated post. */
+export const editActivity = async (client: QueryClient, post: PostForm, written: EditorText) => {
   const { activity, attachments } = post;
   const code = activity?.code ?? '';
   const payload = await getUpdateActivityPayload(client, post, written);

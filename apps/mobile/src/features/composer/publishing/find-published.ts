@@ -6,7 +6,7 @@ import type { PostDraft } from '../../../store/drafts-slice';
 
 const readText = (delta: Delta) => deltaToPlainText({ delta }).result.trim();
 
-/** The code of the post that an earlier try has made of a draft, although its answer never came. */
+/** Returns the code of the post if an earlier attempt has published it, but its answer was lost. */
 export const findPublished = async (client: QueryClient, { post, sent }: PostDraft) => {
   const { since } = sent ?? {};
   if (!since) return undefined;

@@ -19,25 +19,26 @@ const ATTEMPTS = { retries: 3, delay: 1000, shouldRetry: () => network.isOnline(
 const getFile = async (attachment: NewAttachment) => {
   if (isRemote(attachment)) {
     const { filePath, info } = await downloadFile(attachment.file);
-    if (info().status >= 400) throw new Error('The GIF is gone');
+    if (info().status >= 400) throw new Error('The GIF could not be downloaded.');
     return generateRNFile(filePath, { type: FileType.gif });
   }
   return generateRNFile(await findPicture(attachment));
 };
 
 interface MediaChange {
-  /** Of the post. */
+  /** The code of the post. */
   code: string;
   attachments: readonly Attachment[];
-  /** What the post has already. */
+  /** The pictures that the post has already. */
   previous?: readonly Attachment[];
-  /** An earlier try may have brought the first of the new ones. */
+  /** Whether an earlier attempt may have added some of the new pictures. */
   isAgain?: boolean;
 }
 
 /**
- * Gives a post the pictures that it is to have, in their order. Returns those that couldn't be sent;
- * without a network it fails, and can be done again: no picture is added twice.
+ * Adds new pictures to a post in their order, and deletes the removed ones. Returns those that
+ * couldn't be uploaded. Throws without a network; it can then be repeated, and adds no picture
+ * twice.
  */
 export const manageMedia = async (
   client: QueryClient,
@@ -78,7 +79,7 @@ export const manageMedia = async (
       try {
         await client.mutate(CREATE_ACTIVITY_ATTACHMENT, options);
       } catch (error) {
-        // The answer may have been lost after the picture had come.
+        // The picture may have been added although the answer was lost.
         if (!isAnswerMissing(error) || (await countNew()) === count) throw error;
       }
       count += 1;
@@ -90,21 +91,23 @@ export const manageMedia = async (
   return missing;
 };
 
-/** Whatever else is wrong with a picture, the others and the text needn't wait for it. */
+/**
+ * Leaves out a picture that can't be uploaded. Without a network, the whole upload fails instead.
+ */
 const giveUp = (error: unknown) => {
   Logger.error(error);
   if (!network.isOnline()) throw error;
   return undefined;
 };
 
-/** Takes a picture out of the post with the code `activity`. */
+/** Deletes a picture from the post with the code `activity`. */
 export const removeMedia = async (client: QueryClient, id: number, activity: string) => {
   try {
-    // The cache alone reads whose it is.
+    // `activity` is only read by the rules of the cache.
     const variables = { id, activity };
     await client.mutate(DELETE_ACTIVITY_ATTACHMENT, { variables });
   } catch (error) {
-    // An earlier attempt may have taken it away.
+    // An earlier attempt may have deleted it.
     if (getGraphQlNativeErrorStatusCode(error) !== NOT_FOUND) throw error;
   }
 };

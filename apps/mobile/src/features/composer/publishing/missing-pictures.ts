@@ -7,7 +7,7 @@ import { forgetPictures } from '../drafts/pictures';
 import type { NewAttachment } from '../post-form';
 import { manageMedia } from './manage-media';
 
-/** Reads a post as feeds ask for it, so that they can show it at once. */
+/** Loads a post with the variables of the feeds, so that they can show it from the cache. */
 export const fetchPost = async (client: QueryClient, code: string) => {
   const { feedLanguages: languages } = services.store.getState().settings;
   const { data } = await client.query(GET_ACTIVITY, {
@@ -17,7 +17,7 @@ export const fetchPost = async (client: QueryClient, code: string) => {
   return data?.activity;
 };
 
-/** Tells what a post lacks, and sends it again when somebody presses that. */
+/** Shows a message about a post's missing pictures. A press on it uploads them again. */
 export const offerMissingPictures = (
   client: QueryClient,
   code: string,

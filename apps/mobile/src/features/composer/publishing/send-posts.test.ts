@@ -36,7 +36,7 @@ const readFeed = async () => {
   return data?.feed?.results?.map((post) => post?.description);
 };
 
-test('a lost answer makes no second post, and a draft begun meanwhile stays', async () => {
+test("a post isn't published twice after a lost answer, and another draft stays", async () => {
   const restoreKeys = leaveOutKeys();
   const later = createDraft('b', 'Still being written');
   store.dispatch(setPost(createDraft('a', 'Only once', { sent: { hashtags: [] } })));
@@ -53,7 +53,7 @@ test('a lost answer makes no second post, and a draft begun meanwhile stays', as
   restoreKeys();
 });
 
-test('a refused post says so, and can be written on', async () => {
+test('a refused post shows an error, and becomes a draft again', async () => {
   const error = jest.fn();
   Toast.use({ error, success() {}, byType() {} });
   store.dispatch(setPost(createDraft('c', 'Not today', { sent: { hashtags: [] } })));
@@ -67,7 +67,7 @@ test('a refused post says so, and can be written on', async () => {
   expect(await readFeed()).not.toContain('Not today');
 });
 
-test('a post whose author signs out goes out in nobody else’s name, but when they are back', async () => {
+test('a post whose author signs out is published only after they have signed in again', async () => {
   const dashboard = { uuid: 'aggregated', name: 'All', covered: true, link: '' };
   const draft = createDraft('d', 'Only mine', { sent: { hashtags: [] } });
   const post = { ...draft.post, activity_type: 'PORTFOLIO_FEEDBACK', dashboard };
@@ -90,13 +90,13 @@ test('a post whose author signs out goes out in nobody else’s name, but when t
   expect(await readFeed()).toContain('Only mine');
 });
 
-test('a share whose original is gone says so, and keeps the words', async () => {
+test('a share of a deleted post shows an error, and keeps its text', async () => {
   const error = jest.fn();
   Toast.use({ error, success() {}, byType() {} });
   const draft = createDraft('e', 'So true', { sent: { hashtags: [] } });
   const reposted = { code: 'deleted' } as PostForm['reposted'];
   store.dispatch(setPost({ ...draft, post: { ...draft.post, activity_type: 'SHARED', reposted } }));
-  // An API may also call it a faulty field.
+  // Some APIs report this as an invalid field.
   await control('answers', { operation: 'createActivity', kind: 'error', status: 400, times: 1 });
 
   await sendPosts(queryClient);

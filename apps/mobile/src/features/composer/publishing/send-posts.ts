@@ -22,35 +22,35 @@ const NEXT_ATTEMPT_MS = 15_000;
 
 const NOT_FOUND = 404;
 
-/** What remains of a share when nothing is left to be shared. */
+/** Turns a share into a plain post after its original was deleted. */
 const WITHOUT_ORIGINAL = { reposted: null, activity_type: CustomActivityType.GENERAL_QUESTION };
 
 let isSending = false;
 
-/** Brings to the API what was written, one post after the other; tells when one has to wait. */
+/** Publishes the sent posts one by one. Calls `onDelay` if one has to wait. */
 export const sendPosts = async (client: QueryClient, onDelay?: () => void) => {
   if (isSending) return;
   isSending = true;
   const findNext = () => sentPostSelector(services.store.getState());
   let draft: PostDraft | undefined;
-  // All windows of a browser have the same posts to send.
+  // A lock, because all windows of a browser have the same posts to send.
   await otherWindows.alone('korvane.posts', async () => {
     draft = findNext();
     while (draft && (await sendPost(client, draft))) draft = findNext();
   });
   isSending = false;
   if (draft) onDelay?.();
-  // Without a network, its return is the next occasion.
+  // Without a network, `useSentPosts` continues when it is back.
   if (draft && network.isOnline()) setTimeout(() => sendPosts(client), NEXT_ATTEMPT_MS);
 };
 
-/** False when the post has to be sent once more, since nobody knows what became of it. */
+/** Returns false if the post has to be sent again, because the result of the request is unknown. */
 const sendPost = async (client: QueryClient, draft: PostDraft): Promise<boolean> => {
   const { dispatch, getState } = services.store;
   const { token } = getState().auth;
   const isSessionOver = () => getState().auth.token !== token;
   const checkSession = () => {
-    if (isSessionOver()) throw new Error('Its author has signed out.');
+    if (isSessionOver()) throw new Error("The post's author has signed out.");
   };
   const tell = (progress: Parameters<typeof setProgressCreationState>[0]) => {
     checkSession();
@@ -71,7 +71,7 @@ const sendPost = async (client: QueryClient, draft: PostDraft): Promise<boolean>
     return true;
   } catch (error) {
     Logger.error(error);
-    // The rest goes out when its author is back; whoever is here now hears nothing of it.
+    // The remaining posts are sent when their author signs in again. Others see no message.
     if (isSessionOver()) return true;
     dispatch(clearProgressCreationState());
     if (isAnswerMissing(error) || !network.isOnline()) return false;
@@ -80,7 +80,7 @@ const sendPost = async (client: QueryClient, draft: PostDraft): Promise<boolean>
     Toast.error(
       isOriginalGone ? { text: translate('activities:shared_activity_no_available') } : undefined,
     );
-    // It was refused, and is a draft again.
+    // The API refused the post, so it becomes a draft again.
     const post = isOriginalGone ? { ...draft.post, ...WITHOUT_ORIGINAL } : draft.post;
     dispatch(setPost({ ...draft, post, sent: undefined }));
     return true;
@@ -93,7 +93,7 @@ const isGone = (client: QueryClient, code: string) =>
     (error) => getGraphQlNativeErrorStatusCode(error) === NOT_FOUND,
   );
 
-/** Asks the API for nothing any more once the check fails. */
+/** A client that runs the check before each request, and throws if it fails. */
 const withCheck = (client: QueryClient, check: () => void): QueryClient =>
   Object.assign(Object.create(client), {
     async mutate(...question: Parameters<QueryClient['mutate']>) {
@@ -106,7 +106,7 @@ const withCheck = (client: QueryClient, check: () => void): QueryClient =>
     },
   });
 
-/** The last one may still wait for a feed in which somebody sees it arrive. */
+/** Adds the last published post to the feed if it still waits for the feed to be opened. */
 const showFinished = (client: QueryClient) => {
   const { code, progress } = services.store.getState().helpers.progressCreationState;
   if (progress === 100) addActivityToFeed(client, code, ActivityFilterType.RECENT);

@@ -10,11 +10,11 @@ import { Toolbar } from './Toolbar';
 
 type Props = {
   onHide: () => void;
-  /** May move it. */
+  /** Moves the toolbar. */
   style?: ComponentProps<typeof Animated.View>['style'];
 };
 
-/** The toolbar, which can be sent away again. */
+/** The toolbar with a button that closes it. */
 export const AnimatedToolbar = ({ onHide, style }: Props) => {
   const { t } = useTranslation();
   const { palette } = useTheme();

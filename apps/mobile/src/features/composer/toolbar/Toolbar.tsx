@@ -20,7 +20,7 @@ import { KEEP_FOCUS } from '../../../ui-kit/keep-focus';
 import { SvgContainer } from '../../../ui-kit/SvgContainer';
 import { isActiveFormat, isBulletLine, useEditorFormats } from './editor-formats';
 
-/** On the design screen. */
+/** On the design's screen. */
 export const TOOLBAR_HEIGHT = 48;
 
 type Item = {
@@ -28,7 +28,7 @@ type Item = {
   labelKey: TextKey;
   format: string;
   value?: string;
-  /** Only in a list. */
+  /** Shown only while the caret is in a list. */
   isForLists?: boolean;
 };
 
@@ -60,7 +60,7 @@ const ITEMS: readonly Item[] = [
   },
 ];
 
-/** The formats of the text, as they are at the caret. */
+/** Buttons for the formats of the text. They show the formats at the caret. */
 export const Toolbar = () => {
   const styles = useStyles();
   const { formats } = useEditorFormats();
@@ -89,7 +89,7 @@ const ToolbarButton = ({ Icon, labelKey, format, value, isForLists }: Item) => {
   const press = () => {
     editor.focus();
     if (isForLists) return editor.format(format, value);
-    // What isn't a list any more has no levels.
+    // Only list items can be indented.
     if (format === LIST_ATTRIBUTE && isActive) editor.format(INDENT_ATTRIBUTE, false);
     editor.format(format, isActive ? false : (value ?? true));
   };

@@ -13,7 +13,7 @@ import { EditorEvent } from '../../../components/editor/protocol';
 const NO_FORMATS: Formats = {};
 const EditorFormatsContext = createContext(NO_FORMATS);
 
-/** Lets everything within know what holds at the caret of the editor around. */
+/** Provides the formats at the editor's caret. */
 export const EditorFormatsProvider = ({ children }: { children: ReactNode }) => {
   const editor = useEditorContext();
   const [formats, setFormats] = useState(NO_FORMATS);
@@ -27,7 +27,7 @@ export const EditorFormatsProvider = ({ children }: { children: ReactNode }) => 
   return <EditorFormatsContext value={formats}>{children}</EditorFormatsContext>;
 };
 
-/** Most letters change nothing of it, and then nothing is drawn again. */
+/** Avoids rendering again after letters that don't change the formats. */
 const isSame = (one: Formats, other: Formats) => JSON.stringify(one) === JSON.stringify(other);
 
 export const useEditorFormats = () => {

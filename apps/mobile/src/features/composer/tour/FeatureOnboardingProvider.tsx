@@ -14,7 +14,7 @@ export type FeatureTourOptions = {
 
 type Props = FeatureTourOptions & { steps: readonly FeatureOnboardingStep[]; children: ReactNode };
 
-/** Leads through the steps of one tour, and records each one that is seen. */
+/** Guides the user through the steps of a tour, and records each step that was seen. */
 export const FeatureOnboardingProvider = ({
   category,
   children,
@@ -28,7 +28,7 @@ export const FeatureOnboardingProvider = ({
   const [activeIndex, setActiveIndex] = useState(0);
   const { complete } = useFeatureOnboarding({ category, skip: true });
 
-  // Whoever is already on another screen when it begins is led when they come back.
+  // If the user has opened another screen in the meantime, the tour waits until they return.
   const visible = isRunning && isScreenSeen;
   const activeStep = steps[activeIndex] ?? null;
   const totalIndices = steps.length - 1;

@@ -11,11 +11,11 @@ import { getButtonText } from './get-button-text';
 import { OnboardingView } from './OnboardingView';
 
 type Props = Pick<FullScreenModalProps, 'animationType'> & {
-  /** Somebody wants to leave; a tour is short, and ends by its own button alone. */
+  /** Called by the back button. Does nothing by default: a tour ends with its own button only. */
   onRequestClose?: () => void;
 };
 
-/** The tour of the screen around, over that screen, while there is one. */
+/** Shows the current step of the tour above the screen. */
 export const OnboardingFlow = ({ animationType = 'fade', onRequestClose = noop }: Props) => {
   const { t } = useTranslation();
   const { activeStep, completeStep, isLast, pagination, visible } = useFeatureOnboardingContext();
@@ -42,6 +42,6 @@ export const OnboardingFlow = ({ animationType = 'fade', onRequestClose = noop }
 
 const styles = RStyleSheet.create({
   backdrop: { position: 'absolute', inset: 0, backgroundColor: applyAlpha(CoreColor.BLACK, 0.5) },
-  // On a low screen the button is below its edge, and is scrolled to.
+  // On a low screen, the button can be scrolled to.
   content: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: 16 },
 });

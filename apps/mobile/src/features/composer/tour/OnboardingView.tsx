@@ -12,7 +12,7 @@ type Props = Pick<FeatureOnboardingStep, 'title' | 'description' | 'image' | 'wi
   onPress: () => void;
 };
 
-/** One step of a feature tour: a picture, what it is about, and the way on. */
+/** One step of a tour: picture, text and button. */
 export const OnboardingView = ({
   buttonText,
   description,
@@ -23,7 +23,7 @@ export const OnboardingView = ({
   withPagination = true,
 }: Props) => {
   const styles = useStyles();
-  // iOS doesn't read out by itself what has changed beside the button.
+  // iOS doesn't announce the changed text by itself.
   useEffect(() => {
     if (IS_IOS) AccessibilityInfo.announceForAccessibility(`${title}. ${description}`);
   }, [title, description]);

@@ -3,13 +3,13 @@ import { View } from 'react-native';
 
 type Props = { index: number; total: number };
 
-/** A dot for each step of a tour. */
+/** A row of dots, one for each step. */
 export const Pagination = ({ index, total }: Props) => {
   const styles = useStyles();
   return (
     <View aria-hidden style={styles.row}>
       {Array.from({ length: total }, (_, place) => (
-        // biome-ignore lint/suspicious/noArrayIndexKey: a dot is known by its place
+        // biome-ignore lint/suspicious/noArrayIndexKey: dots differ only in their index
         <View key={place} style={[styles.dot, place === index && styles.active]} />
       ))}
     </View>

@@ -12,7 +12,7 @@ interface FeatureTour {
   visible: boolean;
   start: () => void;
   end: () => void;
-  /** Goes on to the next step; after the last one the tour is over. */
+  /** Continues with the next step, or ends the tour after the last one. */
   completeStep: () => void;
 }
 
@@ -28,5 +28,5 @@ export const DEFAULT_CONTEXT: FeatureTour = {
 
 export const FeatureOnboardingContext = createContext(DEFAULT_CONTEXT);
 
-/** The feature tour of the screen around. */
+/** The tour of the current screen. */
 export const useFeatureOnboardingContext = () => useContext(FeatureOnboardingContext);

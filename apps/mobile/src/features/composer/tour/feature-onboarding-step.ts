@@ -1,21 +1,23 @@
 import type { ImageSourcePropType } from 'react-native';
 
-/** One card of a feature tour, its texts in the reader's language. */
+/** One step of a tour, in the user's language. */
 export interface FeatureOnboardingStep {
-  /** The server records under this name that it was seen. */
+  /** The name under which the server records that the step was seen. */
   id: string;
   title: string;
   description: string;
   image: ImageSourcePropType;
-  /** In place of what the button says on such a card. */
+  /** Replaces the button's default text. */
   buttonText?: string;
-  /** Whether the dots count it. */
+  /** Whether the row of dots includes this step. */
   withPagination?: boolean;
-  /** After the tour has gone on. */
+  /** Called after the next step is shown. */
   onPress?: () => void;
 }
 
-/** Which of the counted steps is shown, and how many there are; null for one that isn't counted. */
+/**
+ * The index of the step among those with a dot, and their number; null for a step without a dot.
+ */
 export const getPagination = (
   steps: readonly FeatureOnboardingStep[],
   activeStep: FeatureOnboardingStep,

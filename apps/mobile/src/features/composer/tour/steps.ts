@@ -1,6 +1,6 @@
 import type { withFeatureOnboarding } from './with-feature-onboarding';
 
-/** What is worth knowing before the first post; its pictures are found by the same names. */
+/** The tour before the first post. The pictures have the same IDs. */
 export const POST_CREATION_ONBOARDING_STEPS = [
   {
     id: 'add_trade',

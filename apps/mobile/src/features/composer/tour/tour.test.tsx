@@ -41,9 +41,9 @@ const readSeenSteps = async () => {
   return data?.getTooltips?.results?.map((tooltip) => tooltip?.name);
 };
 
-const rest = () => act(() => new Promise((resolve) => setTimeout(resolve, 500)));
+const wait = () => act(() => new Promise((resolve) => setTimeout(resolve, 500)));
 
-test('the tour leads through three cards, once for each person', async () => {
+test("the tour shows three steps, and isn't repeated", async () => {
   const { unmount } = openComposer();
   await screen.findByText('Add a trade to your post');
   await waitFor(async () => expect(await readSeenSteps()).toEqual(['add_trade']));
@@ -54,23 +54,23 @@ test('the tour leads through three cards, once for each person', async () => {
   fireEvent.click(screen.getByText('Next'));
   screen.getByText('Increase the reach of your post');
   fireEvent.click(screen.getByText('Let’s go!'));
-  await rest();
+  await wait();
   expect(screen.queryByRole('dialog')).toBeNull();
   expect(await readSeenSteps()).toEqual(['add_trade', 'share_portfolio', 'increase_reach']);
 
-  // What the first visit was told is still remembered while the server is asked again.
+  // The steps seen on the first visit are in the cache while the server is asked again.
   unmount();
   await control('answers', { operation: 'getTooltips', kind: 'delay', ms: 200, times: 1 });
   openComposer();
-  await rest();
+  await wait();
   expect(screen.queryByRole('dialog')).toBeNull();
 });
 
-test('whoever has gone on to another screen meanwhile sees it when they return', async () => {
+test('the tour waits while another screen is open', async () => {
   await control('answers', { operation: 'getTooltips', kind: 'delay', ms: 200, times: 1 });
   openComposer();
   act(() => navigationRef.current?.navigate('GIF_GALLERY'));
-  await rest();
+  await wait();
   expect(screen.queryByRole('dialog')).toBeNull();
   expect(await readSeenSteps()).toEqual([]);
 

@@ -13,7 +13,7 @@ type Options = {
   categories?: string[];
 };
 
-/** The steps of feature tours that somebody has seen, on whichever device, and what records them. */
+/** The steps of tours that the member has seen on any device, and functions that record them. */
 export const useFeatureOnboarding = ({
   category,
   limit = 5,
@@ -34,7 +34,7 @@ export const useFeatureOnboarding = ({
     tooltips: data?.getTooltips?.results ?? [],
     count: data?.getTooltips?.count ?? 0,
     loading,
-    /** Records a step as seen. If that fails, it is shown again some day. */
+    /** Records a step as seen. If that fails, the step may be shown again. */
     async complete(step: string) {
       const payload = { name: step, category, viewed: true };
       await client.mutate(CreateTooltipDocument, { variables: { payload } }).catch(noop);

@@ -5,9 +5,8 @@ import { POST_CREATION_ONBOARDING_STEPS } from './steps';
 import { useFeatureOnboarding } from './use-feature-onboarding';
 
 /**
- * Begins the tour for whoever has seen none of it yet, on any device. Whoever writes already when
- * that is known isn't interrupted, since the tour would swallow their next letters: they are led on
- * their next visit.
+ * Starts the tour if the member has seen none of its steps on any device. If they have started to
+ * write by then, it waits for their next visit, because the tour would take the keyboard's focus.
  */
 export const useStartPostCreationOnboarding = (start: () => void) => {
   const editor = useEditorContext();
@@ -16,7 +15,7 @@ export const useStartPostCreationOnboarding = (start: () => void) => {
     limit: POST_CREATION_ONBOARDING_STEPS.length,
   });
   const isNew = !loading && count === 0;
-  // The count stays as it was loaded. Depending on `start` too might begin the tour once more.
+  // An effect event, because a change of `start` must not start the tour again.
   const begin = useEffectEvent(() => {
     if (!editor.isWriting()) start();
   });

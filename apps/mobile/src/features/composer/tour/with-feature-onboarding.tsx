@@ -18,11 +18,11 @@ type Options = FeatureTourOptions & {
     images: ReturnType<typeof useTheme>['images'],
     language: SupportedLanguage,
   ) => FeatureOnboardingStep[];
-  /** Decides when the tour begins. */
+  /** Calls `start` when the tour should begin. */
   useStartOnboarding?: (start: () => void) => void;
 };
 
-/** Gives a screen a tour of what can be done there. */
+/** Adds a tour to a screen. */
 export const withFeatureOnboarding = <Props extends object>(
   Component: ComponentType<Props>,
   { getSteps, useStartOnboarding = noop, ...tour }: Options,

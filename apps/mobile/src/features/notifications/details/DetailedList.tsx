@@ -5,7 +5,7 @@ import { useRefresh } from '../../../hooks/use-refresh';
 import { Notifications } from '../Notifications';
 
 type Props = Omit<ComponentProps<typeof Notifications>, 'isLoading' | 'onRefresh'> & {
-  /** What the API knows of them, page by page. */
+  /** The events as the API returns them, page by page. */
   pages: {
     fetchMore: () => Promise<void>;
     hasFailed: boolean;
@@ -15,7 +15,7 @@ type Props = Omit<ComponentProps<typeof Notifications>, 'isLoading' | 'onRefresh
   };
 };
 
-/** The events of one notice. */
+/** The events of one notification. */
 export const DetailedList = ({ pages, ...list }: Props) => {
   const { fetchMore, hasFailed, initialLoading, isGone, refetch } = pages;
   const [isRefreshing, refresh] = useRefresh(() => refetch());

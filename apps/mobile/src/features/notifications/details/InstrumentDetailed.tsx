@@ -5,7 +5,7 @@ import {
 import { DetailedList } from './DetailedList';
 import type { DetailsParams } from './details-params';
 
-/** Posts about what the member holds. */
+/** Posts about instruments that the member owns. */
 export const InstrumentDetailed = ({ context = null, data, id = 0, type }: DetailsParams) => {
   const pages = useInstrumentActivitiesFromNotification({ notificationId: id });
   const groupedItems = data?.items ?? [];

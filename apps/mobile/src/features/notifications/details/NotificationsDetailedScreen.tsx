@@ -12,7 +12,7 @@ import { PendingFollowers } from './PendingFollowers';
 import { ReactionsDetailed } from './ReactionsDetailed';
 import { SystemNotifications } from './SystemNotifications';
 
-/** What is listed for a notice; for the other kinds, those who have caused it. */
+/** The lists for some kinds of notifications. Other kinds list the members who caused them. */
 const LISTS: Partial<Record<NotificationType, ComponentType<DetailsParams>>> = {
   PENDING_REQUEST: PendingFollowers,
   AUTOMATIC_TRANSACTION_CREATED: SystemNotifications,
@@ -21,12 +21,12 @@ const LISTS: Partial<Record<NotificationType, ComponentType<DetailsParams>>> = {
   ACTIVITY_WITH_SUBSCRIBED_INSTRUMENT_CREATED: InstrumentDetailed,
 };
 
-/** What a notice of several events stands for, one by one. */
+/** The events of a combined notification, one by one. */
 export const NotificationsDetailedScreen = makeScreen(
   function NotificationsDetailed(notice: DetailsParams) {
     const { t } = useTranslation();
     const { count, type } = notice;
-    // Whoever was let in is a follower like the others.
+    // An accepted follower has the same title as others.
     const titled = type === NotificationType.FOLLOWER_REQUEST ? 'FOLLOWER_ANSWER' : type;
     const List = LISTS[type] ?? NotificationSenders;
     return (

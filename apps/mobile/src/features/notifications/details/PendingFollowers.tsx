@@ -4,12 +4,12 @@ import { useNavigation } from '../../../navigation/use-navigation';
 import { mapPendingNotifications } from '../pending-notifications';
 import { DetailedList } from './DetailedList';
 
-/** Everybody who asks to follow the member. */
+/** All members who ask to follow this one. */
 export const PendingFollowers = () => {
   const { setParams } = useNavigation();
   const pages = usePendingFollowers({ limit: 10 });
   const count = pages.initialLoading || pages.hasFailed ? undefined : pages.data.length;
-  // The title tells how many are listed, as soon as they are.
+  // The title contains the number of rows, which is known after they were loaded.
   useEffect(() => {
     if (count !== undefined) setParams({ count });
   }, [count, setParams]);

@@ -8,7 +8,7 @@ import { getReactedName } from '../texts/preview';
 import { DetailedList } from './DetailedList';
 import type { DetailsParams } from './details-params';
 
-/** Who has reacted to one thing, and how. */
+/** The reactions to one post or comment. */
 export const ReactionsDetailed = (notice: DetailsParams) => {
   const { context, id = 0, type } = notice;
   const pages = useReactionsFromNotification({ notificationId: id });
@@ -35,7 +35,7 @@ const mapReactionFromResults = (
     reactionType: reaction.reaction_type,
   }));
 
-/** How many there are, and the way to what they belong to. */
+/** The number of reactions, and a link to the post or comment. */
 const ReactionsHeader = (notice: DetailsParams) => {
   const { t } = useTranslation();
   const { context, type } = notice;

@@ -1,7 +1,7 @@
 import { Notifications } from '../Notifications';
 import type { DetailsParams } from './details-params';
 
-/** What was booked for the member at one time. */
+/** Transactions that were created automatically at the same time. */
 export const SystemNotifications = (notice: DetailsParams) => (
   <Notifications
     data={(notice.data?.items ?? []).map((item) => ({

@@ -7,7 +7,7 @@ declare module '../../../navigation/route-params' {
   }
 }
 
-/** The notice whose events are listed, as it was when it was pressed. */
+/** The notification whose events are listed, as it was when it was pressed. */
 export type DetailsParams = Pick<
   NotificationItem,
   'context' | 'count' | 'data' | 'id' | 'read' | 'type'

@@ -7,14 +7,14 @@ import { ProfileName } from './ProfileName';
 type Props = {
   sender1?: Named;
   sender2?: Named;
-  /** How many have done it. */
+  /** The number of members. */
   count: number;
-  /** What they have done. */
+  /** The text after the names. */
   children: ReactNode;
   numberOfLines?: number;
 };
 
-/** Names the first, and the second if there are no others. */
+/** Names the first sender, and the second one if there are exactly two. */
 export const GroupedSocialContent = ({
   sender1,
   sender2,

@@ -10,7 +10,7 @@ type Props<Source> = {
   children: (picture: Picture<Source>) => ReactNode;
 };
 
-/** Two round pictures, the second over the first. */
+/** Two round pictures that overlap. */
 export const ImagePair = <Source,>({ first, second, children }: Props<Source>) => (
   <View style={styles.box}>
     {children({ source: first, index: 0, style: styles.first })}

@@ -1,6 +1,6 @@
 import { Typography } from '@korvane/ui-kit';
 
-/** Begins a sentence. */
+/** A name at the start of a sentence. */
 export const ProfileName = ({ name }: { name?: string | null }) => {
   const text = `${name}\u00a0`;
   return name ? (

@@ -1,7 +1,7 @@
 import { useLocaleDateDiff } from '@korvane/activities';
 import { Typography } from '@korvane/ui-kit';
 
-/** Ends a sentence with its age. */
+/** The age of a notification at the end of its text. */
 export const TimeAgo = ({ created }: { created: string | undefined }) => {
   const age = `\u00a0 ${useLocaleDateDiff(created ?? '').toLowerCase()}`;
   if (!created) return null;

@@ -13,12 +13,12 @@ import type { ItemProps } from '../notification-item';
 export const FollowSender = ({ item: { user } }: ItemProps) =>
   user ? <FollowButton profile={user} /> : null;
 
-/** Lets somebody in, or doesn't; either way the row goes with the next answer of the API. */
+/** Accepts or rejects a follow request. The row disappears with the next answer of the API. */
 export const AnswerRequest = ({ item: { id = 0, user } }: ItemProps) => {
   const { t } = useTranslation();
   const answer = useAnswerOnFollowRequest(id, user?.username ?? '');
   const alone = useOneAtATime();
-  // Whoever could not be answered stays in the list; that is said by then.
+  // After a failure, the request stays in the list, and an error message was shown.
   const give = (status: FollowAnswer) => () => alone(() => answer(status)).catch(() => {});
   return (
     <View style={styles.answers}>
@@ -32,7 +32,7 @@ export const AnswerRequest = ({ item: { id = 0, user } }: ItemProps) => {
   );
 };
 
-/** Explains why transactions are booked that nobody has entered. */
+/** Links to an article about automatically created transactions. */
 export const TransactionHelp = ({ item: { isDeleted } }: ItemProps) => {
   const { t } = useTranslation();
   const { palette } = useTheme();

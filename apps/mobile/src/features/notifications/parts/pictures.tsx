@@ -25,7 +25,7 @@ export const SendersPicture = ({ item: { count, senders } }: ItemProps) => {
   );
 };
 
-/** The service itself has something to say. */
+/** The sender's picture of messages from Korvane itself. */
 export const ServicePicture = () => (
   <View style={styles.service}>
     <KorvaneLogo color={CoreColor.BLACK} height={px2dp(22)} width={px2dp(14)} />

@@ -7,7 +7,7 @@ import { GroupedSocialContent } from '../parts/GroupedSocialContent';
 import { ProfileName } from '../parts/ProfileName';
 import { TimeAgo } from '../parts/TimeAgo';
 
-/** Whose post others have commented on, too. */
+/** Names the author of the post that others have commented on. */
 const OnActivity = ({ context, ...props }: OnActivityProps) => (
   <Bold
     {...props}

@@ -10,7 +10,7 @@ import { cutBeside, getPostPreview } from './preview';
 
 const KEY = 'notifications:activity_with_subscribed_instrument_created_single';
 
-/** Who has written what about something that the member holds. */
+/** Says who has written about an instrument that the member owns. */
 export const InstrumentText = ({ item }: ItemProps) => {
   const { t } = useTranslation();
   const { activity, singleActivity, singleSymbol, user } = item;

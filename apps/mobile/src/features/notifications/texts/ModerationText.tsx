@@ -6,7 +6,7 @@ import type { ItemProps } from '../notification-item';
 import { ProfileName } from '../parts/ProfileName';
 import { toModeratedPost } from '../targets';
 
-/** What a moderator has done; the text leads there. */
+/** Says what a moderator has changed, and links to it. */
 export const ModerationText = ({ item }: ItemProps) => {
   const { t } = useTranslation();
   const { data, senders } = item;

@@ -11,7 +11,7 @@ export const ReactionText = ({ item, isDetailed }: ItemProps) => {
   const { t } = useTranslation();
   const { created, type, user } = item;
   const name = getShortFullName({ profile: user ?? undefined });
-  // Above the single reactions stands what they belong to.
+  // On the screen with single reactions, the header links to the post or comment already.
   const { key, ...values } = isDetailed
     ? { key: `notifications:${getReactedName(type)}` as const }
     : describeReacted(item);

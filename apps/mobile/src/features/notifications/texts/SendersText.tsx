@@ -4,10 +4,10 @@ import { GroupedSocialContent } from '../parts/GroupedSocialContent';
 import { TimeAgo } from '../parts/TimeAgo';
 import { getKindName } from './kind-name';
 
-/** Some kinds have words of their own for one sender of many things. */
+/** For some kinds, a single sender with several events has a text of its own. */
 const ALONE = { context: '0' };
 
-/** Who, and how many others, have done the same. */
+/** Says who has done the same. */
 export const SendersText = ({ item: { count, created, senders, type } }: ItemProps) => {
   const { t } = useTranslation();
   const [first, second] = senders ?? [];

@@ -1,7 +1,7 @@
 import { Typography } from '@korvane/ui-kit';
 import type { ItemProps } from '../notification-item';
 
-/** What the service itself has to say. */
+/** A message from Korvane itself. */
 export const ServiceText = ({ item: { data } }: ItemProps) => {
   const { headline, subhead = '', textlink } = data ?? {};
   const text = `${subhead}\u00a0`;

@@ -6,7 +6,7 @@ import { ProfileName } from '../parts/ProfileName';
 import { TimeAgo } from '../parts/TimeAgo';
 import { getKindName } from './kind-name';
 
-/** Who, and below what they have done. */
+/** Says who has done something, and below it what. */
 export const SocialText = ({ item: { created, type, user } }: ItemProps) => {
   const { t } = useTranslation();
   return (

@@ -5,7 +5,7 @@ import { Pill } from '../../../ui-kit/Pill';
 import type { ItemProps } from '../notification-item';
 import { TimeAgo } from '../parts/TimeAgo';
 
-/** What was booked for the member. */
+/** Says that a transaction was created automatically. */
 export const TransactionText = ({ item: { created, isDeleted, transaction } }: ItemProps) => {
   const { t } = useTranslation();
   const styles = useStyles();

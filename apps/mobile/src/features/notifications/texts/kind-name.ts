@@ -1,7 +1,7 @@
 import type { NotificationType } from '@korvane/notifications';
 import { toLowerCase } from '@korvane/utils';
 
-/** Kinds whose rows put their words together themselves. */
+/** Kinds whose texts don't follow the pattern `notifications:<kind>`. */
 type Composed =
   | 'AUTOMATIC_TRANSACTION_CREATED'
   | 'COMMENTED_ACTIVITY_COMMENTED_BY_FOLLOWING'
@@ -11,6 +11,6 @@ type Composed =
   | 'REACTED_ON_COMMENT'
   | 'WARNING_FROM_MODERATOR';
 
-/** A kind as its texts are named after it. A new kind without texts doesn't compile. */
+/** The name of a kind in the keys of its texts. A new kind without texts is a type error. */
 export const getKindName = <Type extends NotificationType>(type: Type) =>
   toLowerCase(type) as Lowercase<Exclude<Type, Composed>>;

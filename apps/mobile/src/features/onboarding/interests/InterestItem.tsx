@@ -9,7 +9,7 @@ type Props = {
   handleChange: (name: string) => void;
 };
 
-/** A topic to choose. */
+/** A topic that can be selected. */
 export const InterestItem = ({ name, emoji, isChecked, handleChange }: Props) => {
   const { t } = useTranslation();
   const styles = useStyles();

@@ -22,8 +22,8 @@ import { InterestItem } from './InterestItem';
 
 const TEST = TEST_IDS.ONBOARDING;
 const INTERESTS_ITEMS_IN_ROW = 3;
-/** The next step needn't wait for a slow server. */
-const PATIENCE = 3000;
+/** After this time, the next step opens without an answer of the server. */
+const SAVE_TIMEOUT_MS = 3000;
 
 const Interests = () => {
   const { t } = useTranslation();
@@ -32,19 +32,19 @@ const Interests = () => {
   const once = useOneAtATime();
   const known = useUser()?.tags ?? [];
   const [picked, setPicked] = useState<readonly string[]>();
-  // Others than the topics below are kept.
+  // Includes stored tags that aren't among the topics below, so that they aren't lost.
   const tags = [...(picked ?? known)];
   useMountEffect(() => Analytics.log(Analytics.EVENTS.ONBOARDING_OPENED));
 
   const goOn = async () => {
     const save = () => completeStep(OnboardingStatus.PICK_INTERESTS, { user: { tags } });
-    const reached = await withTimeout(save, PATIENCE).catch(Logger.error);
-    // Everything else was done on another device, and the stack is left.
+    const reached = await withTimeout(save, SAVE_TIMEOUT_MS).catch(Logger.error);
+    // The onboarding was finished on another device, so `OnboardingStack` leaves it.
     if (reached === OnboardingStatus.COMPLETE) return;
     dispatch(
       reached
         ? StackActions.replace(getNextScreen(reached))
-        : // What could not be saved goes with the next step.
+        : // The next step saves the interests that couldn't be saved here.
           StackActions.replace(ROUTE.ONBOARDING.PROFILE_CREATION, { tags }),
     );
   };

@@ -10,14 +10,14 @@ import { useCommentDraft } from './use-comment-draft';
 import { useSendComment } from './use-send-comment';
 
 type Props = {
-  /** The post's code. */
+  /** The code of the post. */
   activity: string;
-  /** The comment that began the thread, on its page. */
+  /** On a thread's page, the ID of its first comment. */
   rootParentId?: number;
   autoFocus?: boolean;
 };
 
-/** Writes and corrects comments at the bottom of a page. */
+/** The form at the bottom of a page in which comments are written and edited. */
 export const CommentForm = ({ activity, autoFocus, rootParentId }: Props) => {
   const { t } = useTranslation();
   const styles = useStyles();
@@ -70,7 +70,7 @@ const useStyles = createDynamicStyles(({ palette }) => ({
     borderColor: palette.divider,
     backgroundColor: palette.backgroundBody,
   },
-  // Sits on the edge of the bar.
+  // Overlaps the upper edge of the bar.
   cancel: {
     position: 'absolute',
     top: -10,

@@ -20,7 +20,7 @@ type Props = Pick<MentionInputProps, 'autoFocus' | 'placeholder' | 'testID'> & {
 
 const MENTIONS = [MentionType.PROFILE, MentionType.SECURITY, MentionType.HASHTAG];
 
-/** A field that grows with its text, and the button that sends it. */
+/** A text field that grows with its text, and a send button. */
 export const CommentInput = ({ buttonText, loading, onPress, ...input }: Props) => {
   const styles = useStyles();
   const [{ height }, handleLayout] = useLayout({ ignore: ['x', 'y', 'width'] });
@@ -59,7 +59,7 @@ const useStyles = createDynamicStyles(({ palette }) => ({
     borderRadius: 6,
     backgroundColor: palette.inputBg,
   },
-  // Around the button as well.
+  // Outlines the button together with the field.
   focused: { outlineColor: palette.focusOutline, outlineStyle: 'solid', outlineWidth: 2 },
   field: { flex: 1, alignSelf: 'stretch' },
   frame: { flexShrink: 1, borderWidth: 0, outlineWidth: 0 },

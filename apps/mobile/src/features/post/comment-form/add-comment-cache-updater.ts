@@ -5,14 +5,14 @@ interface CommentList {
   results?: readonly ({ id: number } | null)[] | null;
 }
 
-/** Puts a new comment at the end of the lists that are shown. */
+/** Appends a new comment to the cached lists. */
 export const addCommentCacheUpdaterMobile = getAddCommentCacheUpdater(
   ({ activityCode, cache, comment, languages = [], parentCommentId, rootParentCommentId }) => {
-    // Nobody has asked for a translation yet, but the lists are read with theirs.
+    // The cached lists include translations, and a new comment has none yet.
     const added = { ...comment, translated: null };
     const extend = <List extends CommentList>(list: List) => {
       const results = list.results ?? [];
-      // It may have arrived when it was sent before, and its answer was lost.
+      // An earlier attempt may have added it already, although the answer was lost.
       if (results.some((known) => known?.id === added.id)) return list;
       return { ...list, count: list.count + 1, results: [...results, added] };
     };

@@ -20,7 +20,7 @@ import { type CommentFormParams, withCommentForm } from './with-comment-form';
 
 connectSandbox();
 
-/** The comment that can be corrected. */
+/** The comment that the test edits. */
 let sent = { id: 0, message: '' };
 
 const component = makeScreen(
@@ -51,7 +51,7 @@ const send = () => fireEvent.click(screen.getByText('Post'));
 const addPost = async (): Promise<string> =>
   JSON.parse(await (await control('posts', { count: 1 })).text()).codes[0];
 
-test('a text stays until it has arrived, and so does what is written meanwhile', async () => {
+test('a text stays in the form until it was sent, and so does text typed in the meantime', async () => {
   await signIn('demo@example.com');
   open({ code: await addPost() });
   type('One');
@@ -65,7 +65,7 @@ test('a text stays until it has arrived, and so does what is written meanwhile',
   send();
   await waitFor(() => expect(screen.queryByText('Post')).toBeNull());
   type('One more');
-  // The answer comes between two keys that follow each other quickly.
+  // The answer arrives between two keystrokes.
   const { drafts } = store.getState();
   const stop = store.subscribe(() => {
     if (store.getState().drafts === drafts) return;
@@ -76,7 +76,7 @@ test('a text stays until it has arrived, and so does what is written meanwhile',
   expect(getField().value).toBe('more!');
 });
 
-test('a correction costs neither what is added meanwhile nor the comment that was begun', async () => {
+test('editing a comment keeps text typed while it is saved, and the draft of a new comment', async () => {
   await signIn('demo@example.com');
   const code = await addPost();
   open({ code });
@@ -104,7 +104,7 @@ test('a correction costs neither what is added meanwhile nor the comment that wa
   await waitFor(() => expect(getField().value).toBe('Begun'));
 });
 
-test('a text in whose place another window has written isn’t lost with the page', () => {
+test('leaving the page asks first if another window has overwritten the draft', () => {
   open({ code: 'abc' });
   type('Mine');
   const isAsked = () => !window.dispatchEvent(new Event('beforeunload', { cancelable: true }));
@@ -114,7 +114,7 @@ test('a text in whose place another window has written isn’t lost with the pag
 });
 
 test.each(['a comment', 'an answer in a long thread'])(
-  '%s whose arrival nobody heard of is there once when it is sent again',
+  '%s is added only once when it is sent again after a lost answer',
   async (kind) => {
     const restoreKeys = leaveOutKeys();
     await signIn('demo@example.com');
@@ -143,7 +143,7 @@ test.each(['a comment', 'an answer in a long thread'])(
   },
 );
 
-test('each answer has a draft of its own, which goes before the words that it would begin with', () => {
+test('each answer has its own draft, which replaces the initial mention', () => {
   const message = '@[anna](anna) ';
   const visit = (parent?: number, text?: string) => {
     const { unmount } = open({ code: 'abc', initialForm: { message, parent } });

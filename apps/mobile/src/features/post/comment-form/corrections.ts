@@ -1,6 +1,6 @@
 /**
- * Corrections of comments that are neither sent nor given up, by comment. Drafts outlast the page;
- * these don't, since the comment that they correct may be another by then.
+ * Unsaved edits of comments, by comment ID. They are kept in memory only, unlike drafts, because
+ * the comment may have changed before the next start.
  */
 const corrections = new Map<number | undefined, string>();
 
@@ -9,10 +9,10 @@ export const keepCorrection = (id: number | undefined, text: string) => {
   else corrections.delete(id);
 };
 
-/** Of no comment there is none. */
+/** Returns undefined for an undefined ID. */
 export const readCorrection = (id: number | undefined) => corrections.get(id);
 
-/** A form that corrects a comment goes on with the correction that was left. */
+/** The form's state to edit a comment. Continues an unsaved edit. */
 export const beginEdit = (id: number, original: string) => ({
   editCommentId: id,
   message: readCorrection(id) ?? original,

@@ -3,7 +3,9 @@ import { clearComment, getDraftCommentKey, setComment } from '../../../store/dra
 import { comments } from '../../../store/selectors/drafts';
 import { services } from '../../../store/services';
 
-/** The post's code, and the comment that is answered; none for a comment on the post itself. */
+/**
+ * Where a comment is written: the post's code, and the ID of the comment that is answered, if any.
+ */
 export interface CommentPlace {
   code: string;
   parent?: number;
@@ -14,21 +16,21 @@ const find = ({ code, parent }: CommentPlace) => {
   return isObject(draft) ? draft : {};
 };
 
-/** What somebody has written there and not sent. */
+/** The unsent text of a comment. */
 export const readCommentDraft = (place: CommentPlace): string | undefined => {
   const { message } = find(place);
   return typeof message === 'string' ? message : undefined;
 };
 
-/** A form that corrects nothing any more goes on with the comment that was begun there before. */
+/** The form's state after an edit. Continues the draft that was there before. */
 export const endEdit = (place: CommentPlace) => ({
   editCommentId: undefined,
   message: readCommentDraft(place) ?? '',
 });
 
 /**
- * Notes that a text is on its way, and gives what is remembered of it: by its key the API may know it
- * again, and `since` is there if it was sent before. Another text has others.
+ * Marks a draft as sent, and returns its idempotency key. `since` is the time of the first attempt,
+ * if there was one. A changed text gets a new key.
  */
 export const markSent = (place: CommentPlace, text: string): { key?: string; since?: number } => {
   const { key, message, since } = find(place);

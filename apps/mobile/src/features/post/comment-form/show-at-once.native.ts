@@ -1,2 +1,2 @@
-/** Devices write into their fields themselves, and show changes when they can. */
+/** On phones, the text field holds its text itself, so React can update it later. */
 export const showAtOnce = (change: () => void) => change();

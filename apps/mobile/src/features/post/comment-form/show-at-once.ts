@@ -1,7 +1,7 @@
 import { flushSync } from 'react-dom';
 
 /**
- * Shows a change before the next key is heard. Somebody who types fast writes to what the field has
- * shown so far, and would undo the change.
+ * Renders a change before the next key event. Otherwise a fast typist's next letter is added to the
+ * old text, which undoes the change.
  */
 export const showAtOnce = (change: () => void) => flushSync(change);

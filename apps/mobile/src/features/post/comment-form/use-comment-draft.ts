@@ -8,8 +8,8 @@ import { readCorrection } from './corrections';
 import { type CommentPlace, keepCommentDraft, readCommentDraft } from './drafts';
 
 /**
- * Asks before somebody leaves a comment that they have begun. A correction waits for them, and what
- * is on its way can't be discarded.
+ * Asks before the user leaves an unsent comment. Doesn't ask for edits, which are kept in memory,
+ * nor while the comment is being sent, because it can't be discarded then.
  */
 export const useCommentDraft = (
   place: CommentPlace,
@@ -18,13 +18,13 @@ export const useCommentDraft = (
 ) => {
   const { goBack } = useNavigation();
   const isEdit = editCommentId !== undefined;
-  // A name that an answer begins with isn't a change.
+  // The mention with which an answer starts doesn't count as a change.
   const subject = isEdit ? undefined : `answer ${place.parent}`;
   const [start, setStart] = useState({ subject, message });
   if (start.subject !== subject) setStart({ subject, message });
   const isChanged = !isEdit && !isSending && message !== '' && message !== start.message;
 
-  // Every keystroke is kept, but another window may have written at the same place since.
+  // Each letter is stored, but another window may have overwritten the draft.
   const isKept = () => readCommentDraft(place) === message;
   const [sheet, open] = useConfirmDraftForm({
     onDiscard() {

@@ -17,7 +17,7 @@ type Options = {
   rootParentId?: number;
 };
 
-/** Sends what stands in the form, as a new comment or in the place of one. */
+/** Sends the form's text as a new comment, or saves it as an edit. */
 export const useSendComment = ({ activity, rootParentId }: Options) => {
   const { formState, handleChange, setWritten } = useCommentFormContext();
   const { editCommentId, message, parent } = formState;
@@ -37,7 +37,7 @@ export const useSendComment = ({ activity, rootParentId }: Options) => {
       const place = { code: activity, parent };
       const left = withoutSent(readCommentDraft(place), message);
       keepCommentDraft(place, left);
-      // Whoever answers somebody else by now goes on with that.
+      // The author may have started to answer another comment in the meantime; that text stays.
       showAtOnce(() =>
         handleChange((form) =>
           form.parent === parent && form.editCommentId === undefined ? { message: left } : {},
@@ -49,7 +49,7 @@ export const useSendComment = ({ activity, rootParentId }: Options) => {
   const correction = useCommentEdit({
     commentId: editCommentId ?? 0,
     onAfterEdit() {
-      // What was added meanwhile is still to be sent, and so is what somebody writes elsewhere by now.
+      // Text typed in the meantime stays in the form, and so does the text of another comment.
       if (readCorrection(editCommentId) === message) keepCorrection(editCommentId, '');
       showAtOnce(() =>
         handleChange((form) =>
@@ -72,6 +72,6 @@ export const useSendComment = ({ activity, rootParentId }: Options) => {
   };
 };
 
-/** What was written while the rest was on its way. */
+/** The text that was typed while the rest was sent. */
 const withoutSent = (text = '', sent: string) =>
   text.startsWith(sent) ? text.slice(sent.length).trimStart() : text;

@@ -11,15 +11,17 @@ import { keepCorrection } from './corrections';
 import { endEdit, readCommentDraft } from './drafts';
 
 export type CommentFormParams = {
-  /** The post's. */
+  /** The code of the post. */
   code: string;
-  /** The comment whose thread is shown; whoever answers nobody in particular answers this one. */
+  /** The ID of the comment whose thread is shown. A new comment answers this one by default. */
   parent?: number;
   autoFocus?: boolean;
   initialForm?: { message?: string; parent?: number };
 };
 
-/** Gives a screen the state of its comment form, so that the comments reach it as well. */
+/**
+ * Provides the state of the comment form to a screen, because its list of comments uses it as well.
+ */
 export const withCommentForm = <Props extends CommentFormParams>(Component: ComponentType<Props>) =>
   function WithCommentFormComponent(props: Props) {
     const { autoFocus, code, initialForm } = props;
@@ -45,7 +47,7 @@ export const withCommentForm = <Props extends CommentFormParams>(Component: Comp
       handleChange((form) => endEdit({ code, parent: form.parent }));
     };
     const focus = () => {
-      // What was pressed takes the focus first.
+      // After the pressed button has taken the focus.
       timerRef.current = setTimeout(() => focusAtEnd(inputRef.current), 0);
     };
     const focusOnOpening = useEffectEvent(focus);

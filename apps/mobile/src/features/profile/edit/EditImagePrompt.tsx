@@ -10,19 +10,19 @@ import { useProfileImageLibrary } from './use-profile-image-library';
 
 type Props = {
   field: UserProfileImageField;
-  /** Whose picture it is, by the name that the API knows. */
+  /** The username that the API knows; it may differ from the one being typed. */
   username: string;
-  /** The address of the present picture; the empty text without one. */
+  /** The URL of the present picture, or an empty text. */
   value: string;
   open: boolean;
   onClose?: () => void;
-  /** The picture is gone. */
+  /** Called after the picture was deleted. */
   onDelete: () => void;
   disableCropper?: boolean;
   testIDs: { upload: string; remove: string };
 };
 
-/** Asks what shall become of a picture: another one, or none. */
+/** Lets the member upload another picture or delete the present one. */
 export const EditImagePrompt = ({
   field,
   username,

@@ -38,7 +38,7 @@ export const FIELDS: Field[] = [
     multiline: true,
     enterKeyHint: 'enter',
     optional: true,
-    // As on a phone, all of the text is seen.
+    // In a browser, the field grows with its text, as it does on phones.
     style: { fieldSizing: 'content' } as object,
     name: ProfileInformationField.DESCRIPTION,
     label: 'profile:bio',
@@ -52,7 +52,7 @@ type Props = {
   enterKey: ReturnType<ReturnType<typeof useEnterKey>>;
 };
 
-/** A line about oneself; what was changed can be saved right there, with all else that was. */
+/** A field of the profile. Once its text was changed, its save button sends all changed fields. */
 export const InformationField = ({
   field: { name, label, testID, ...input },
   form,

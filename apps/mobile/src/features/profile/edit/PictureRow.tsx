@@ -5,7 +5,7 @@ import { View } from 'react-native';
 
 type Props = { label: string; onPress: () => void; testID: string; children: ReactNode };
 
-/** A picture of a profile, with the way to another one. */
+/** A profile picture with its title and an edit button. */
 export const PictureRow = ({ label, onPress, testID, children }: Props) => {
   const { t } = useTranslation();
   return (

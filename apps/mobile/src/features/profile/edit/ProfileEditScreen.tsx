@@ -19,11 +19,11 @@ import { ProfilePicture } from './ProfilePicture';
 
 const TEST = TEST_IDS.PROFILE_SCREEN.EDIT;
 
-/** Where members say who they are. */
+/** Where members edit their own profile. */
 export const ProfileEditScreen = makeScreen(
   function ProfileEdit() {
     const profile = useMyBaseProfile();
-    // Also while another name is typed: the pictures belong to the one that is stored.
+    // The stored username, not the one being typed: the pictures belong to it.
     const username = profile?.username ?? '';
     const avatar = getProfileSmallAvatar(profile?.thumbnail);
     const background = getProfileSmallBackground(profile?.thumbnail);

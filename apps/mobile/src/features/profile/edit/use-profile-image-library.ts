@@ -3,16 +3,16 @@ import { useUploadProfileImage } from '../../../components/people/use-upload-pro
 import type { UserProfileImageField } from '../../../components/people/user-profile-image-field';
 
 interface Options {
-  /** Whose picture it is, by the name that the API knows. */
+  /** The username that the API knows. */
   username: string;
   field: UserProfileImageField;
-  /** Right before the camera roll opens. */
+  /** Called right before the camera roll opens. */
   onClose?: () => void;
-  /** The picture is taken as it is. */
+  /** Uploads the picture as it is, without cropping. */
   disableCropper?: boolean;
 }
 
-/** Lets somebody choose a picture of a profile, and uploads it. */
+/** Opens the camera roll for a profile picture, and uploads the picture that was chosen. */
 export const useProfileImageLibrary = ({
   username,
   field,

@@ -7,7 +7,7 @@ import { SvgContainer } from '../../../ui-kit/SvgContainer';
 
 type Props = { isBlocked: boolean; username: string; style?: StyleProp<ViewStyle> };
 
-/** Says why little is to be seen of somebody. */
+/** Explains why a blocked or private profile shows so little. */
 export const BlockedOrPrivatePrompt = ({ isBlocked, username, style }: Props) => {
   const { t } = useTranslation();
   const styles = useStyles();

@@ -10,7 +10,7 @@ type Props = {
   testID?: string;
 };
 
-/** A step to take; one that is done stays, crossed out. */
+/** A step of the checklist. A completed one stays in the list, crossed out. */
 export const CheckboxItem = ({ text, checked, onPress, style, testID }: Props) => {
   const styles = useStyles();
   return (

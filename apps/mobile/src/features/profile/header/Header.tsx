@@ -24,21 +24,21 @@ const ProfileChecklist = makeLazyComponent(
   async () => (await import('./ProfileChecklist')).ProfileChecklist,
 );
 const ReferralBanner = makeLazyComponent(
-  async () => (await import('../ReferralBanner')).ReferralBanner,
+  async () => (await import('./ReferralBanner')).ReferralBanner,
 );
 
 type Props = {
   profile: ProfileRecord;
   dashboard: ReturnType<typeof useProfile>['dashboard'];
-  /** Whom the reader follows among the followers. */
+  /** The profile's followers whom the reader follows, too. */
   mutual: ComponentProps<typeof ProfileFollowing>['mutual'];
-  /** The member's name, for the headers of what is opened from here. */
+  /** The member's full name: the title of the screens that are opened from here. */
   title: string;
   isSamplePortfolio: boolean;
   isRefreshing: boolean;
 };
 
-/** Who somebody is, above what they write and hold. */
+/** The upper part of a profile page, above its tabs. */
 export const Header = ({
   profile,
   dashboard,

@@ -11,7 +11,9 @@ import { SvgContainer } from '../../../ui-kit/SvgContainer';
 import type { ProfileRecord } from '../profile-record';
 import { SettingsButton } from './SettingsButton';
 
-/** What the header of somebody's page offers: to share it, and the settings or what to do about them. */
+/**
+ * The buttons in the header of a profile page: share, and settings or the menu for another member.
+ */
 export const HeaderControls = ({ profile }: { profile: ProfileRecord }) => {
   const { t } = useTranslation();
   const { user_id, username } = profile;

@@ -16,16 +16,16 @@ const PROFILE_CHECKLIST_OPTIONS_TEST_IDS: Record<ProfileChecklistOptionType, str
   [ProfileChecklistOptionType.DESCRIPTION]: TEST.DESCRIPTION,
 };
 
-/** So many open steps remain in sight when the list is closed. */
-const SEEN_WHEN_CLOSED = 2;
+/** The number of open steps that stay visible while the list is collapsed. */
+const COLLAPSED_LENGTH = 2;
 
-/** Leads somebody new through what makes a profile worth reading, until all of it is done. */
+/** Leads new members through the steps that complete a profile. Disappears when all are done. */
 export const ProfileChecklist = ({ isSamplePortfolio }: { isSamplePortfolio: boolean }) => {
   const { t } = useTranslation();
   const { checked, hidden, isAvatarUploading, isCompleted, items, toggleHide, unchecked } =
     useProfileReadyChecklist({ hasPortfolio: !isSamplePortfolio });
   if (isCompleted) return null;
-  const shown = hidden ? items.slice(0, Math.min(unchecked, SEEN_WHEN_CLOSED)) : items;
+  const shown = hidden ? items.slice(0, Math.min(unchecked, COLLAPSED_LENGTH)) : items;
   const counter = `   ${checked}/${items.length}`;
   return (
     <View style={styles.block}>

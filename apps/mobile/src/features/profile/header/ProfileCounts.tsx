@@ -13,9 +13,8 @@ type Props = {
   positions_count?: number | null;
   username: string;
   id: number;
-  /** What the header of the lists says. */
+  /** The title of the lists that open from here. */
   title: string;
-  /** The profile belongs to whoever looks at it. */
   isMe: boolean;
   style?: StyleProp<ViewStyle>;
 };
@@ -25,7 +24,7 @@ type Entry = { label: string; value: number; testID: string; listType?: ProfileS
 const TEST = TEST_IDS.PROFILE_SCREEN;
 const SEPARATOR = '  ·  ';
 
-/** How many follow somebody, are followed, and what they hold. */
+/** The numbers of followers, followed members and positions. */
 export const ProfileCounts = ({
   followees_count,
   followers_count,

@@ -19,11 +19,11 @@ import { ProfileRecommendations } from '../people/ProfileRecommendations';
 
 type Props = RelatedProfile & {
   mutual: ComponentProps<typeof MutualProfiles>['profiles'];
-  /** What the header of the profile's page says. */
+  /** The title of the profile page. */
   title: string;
 };
 
-/** How one stands to the person whose page this is, and whom to follow next. */
+/** The follow button, the followers whom the reader knows, and suggestions after a follow. */
 export const ProfileFollowing = ({ mutual, title, ...profile }: Props) => {
   const { t } = useTranslation();
   const { username } = profile;

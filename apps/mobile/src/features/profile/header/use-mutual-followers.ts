@@ -4,12 +4,12 @@ import { useState } from 'react';
 import { useMutualProfiles } from '../people/use-mutual-profiles';
 import type { ProfileRecord } from '../profile-record';
 
-/** How long the page waits for them. What came later would push everything below it down. */
-const TIME_LIMIT = 1000;
+/** How long the page waits for this answer, which would push down the content below it later. */
+const MUTUAL_FOLLOWERS_TIMEOUT_MS = 1000;
 
 /**
- * Whom the reader follows among somebody's followers. Lists have often told already whether they may
- * be seen; otherwise the profile does.
+ * The followers of a member whom the reader follows, too. Whether the reader may see them is often
+ * cached from a list; otherwise the answer for the profile says it.
  */
 export const useMutualFollowers = (username: string, profile: ProfileRecord | undefined) => {
   const known = useKnownProfile(username);
@@ -17,12 +17,13 @@ export const useMutualFollowers = (username: string, profile: ProfileRecord | un
   const isLoggedIn = useIsLoggedIn();
   const isMe = useIsMe(username);
   const { data, isLoading } = useMutualProfiles({
-    context: { timeLimit: TIME_LIMIT },
+    context: { timeLimit: MUTUAL_FOLLOWERS_TIMEOUT_MS },
     skip: isPrivate || isMe || !isLoggedIn,
     variables: { username, limit: 2 },
   });
 
-  // A page that is shown doesn't go away again, such as when a private account lets the reader in.
+  // Once the page was shown, it stays: a new request, for instance after a private account has
+  // accepted the reader, doesn't bring the skeleton back.
   const [isShown, setShown] = useState(false);
   if (profile && !isLoading && !isShown) setShown(true);
   return { mutual: data, isLoading: isLoading && !isShown };

@@ -11,7 +11,7 @@ import { useProfileImageLibrary } from '../edit/use-profile-image-library';
 
 const { AVATAR, DESCRIPTION, IMPORT, WATCHLIST } = ProfileChecklistOptionType;
 
-/** The steps of a newcomer, each with the way to where it is done. */
+/** The steps of the checklist for new members, each with the screen on which it is done. */
 export const useProfileReadyChecklist = ({ hasPortfolio = false } = {}) => {
   const { navigate } = useNavigation();
   const { MAIN, SHARED_ROUTES } = ROUTE;

@@ -9,14 +9,14 @@ import { ROUTE } from '../../../navigation/route';
 import { useNavigation } from '../../../navigation/use-navigation';
 import { BottomSheet } from '../../../ui-kit/BottomSheet/BottomSheet';
 import { useBottomSheetControllers } from '../../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
-import { useConfirmAlert } from '../use-confirm-alert';
 import { ModerationIcon } from './ModerationIcon';
+import { useConfirmAlert } from './use-confirm-alert';
 
 type Props = { profile: Person & { username: string; description?: string | null } };
 
 const { stack, EDIT_ENTITY } = ROUTE.MODERATION;
 
-/** Lets a moderator rewrite what somebody says of themselves, or take it away. */
+/** Lets a moderator edit or delete a member's description. */
 export const ModerateBio = ({ profile }: Props) => {
   const { t } = useTranslation();
   const client = useQueryClient();

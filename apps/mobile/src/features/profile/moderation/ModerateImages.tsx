@@ -7,14 +7,14 @@ import { useState } from 'react';
 import { UserProfileImageField } from '../../../components/people/user-profile-image-field';
 import { BottomSheet } from '../../../ui-kit/BottomSheet/BottomSheet';
 import { useBottomSheetControllers } from '../../../ui-kit/BottomSheet/use-bottom-sheet-controllers';
-import { useConfirmAlert } from '../use-confirm-alert';
 import { ModerationIcon } from './ModerationIcon';
+import { useConfirmAlert } from './use-confirm-alert';
 
 type Props = { profile: { username: string; thumbnail?: ProfileThumbnail | null } };
 
 const { AVATAR, BACKGROUND } = UserProfileImageField;
 
-/** Lets a moderator take somebody's pictures away. */
+/** Lets a moderator delete a member's pictures. */
 export const ModerateImages = ({ profile: { thumbnail, username } }: Props) => {
   const { t } = useTranslation();
   const [isOpen, open, close] = useBottomSheetControllers();

@@ -4,13 +4,13 @@ import type { StyleProp, ViewStyle } from 'react-native';
 import { SvgContainer } from '../../../ui-kit/SvgContainer';
 
 type Props = {
-  /** What can be changed by it. */
+  /** What the button changes, for screen readers. */
   label: string;
   onPress: () => void;
   style?: StyleProp<ViewStyle>;
 };
 
-/** Shows a moderator what can be changed of somebody else's. */
+/** Opens a moderator's options for a part of another member's profile. */
 export const ModerationIcon = ({ label, onPress, style }: Props) => {
   const styles = useStyles();
   return (

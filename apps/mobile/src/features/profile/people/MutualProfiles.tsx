@@ -7,15 +7,15 @@ import type { useMutualProfiles } from './use-mutual-profiles';
 
 type Props = {
   username: string;
-  /** Nothing where there are none, or none that the reader may see. */
+  /** Undefined if there are none, or if the reader may not see them. */
   profiles: ReturnType<typeof useMutualProfiles>['data'];
-  /** What the header of the whole list says. */
+  /** The title of the screen with the whole list. */
   title: string;
 };
 
 const { MUTUAL_PROFILES_LIST, PROFILE } = ROUTE.SHARED_ROUTES.PROFILE;
 
-/** Names two followers whom one knows, and how many more there are. */
+/** Names two followers whom the reader follows, too, and counts the others. */
 export const MutualProfiles = ({ profiles, title, username }: Props) => {
   const { t } = useTranslation();
   const { navigate, push } = useNavigation();

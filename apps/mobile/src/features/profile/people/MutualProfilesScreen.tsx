@@ -58,5 +58,5 @@ const Heading = () => {
 
 const styles = RStyleSheet.create({ heading: { paddingVertical: 16 } });
 
-/** The followers that somebody has in common with the signed-in person. */
+/** All followers of a member whom the signed-in member follows, too. */
 export const MutualProfilesScreen = makeScreen(MutualProfiles, { safeAreaProps: { skip: true } });

@@ -14,14 +14,14 @@ import { SvgContainer } from '../../../ui-kit/SvgContainer';
 
 type Props = ListedProfile & {
   description?: string | null;
-  /** Its place among the suggestions. */
+  /** The position in the list, for the test ID. */
   index: number;
   deleteSuggestion: (id: number) => void;
 };
 
 const TEST = TEST_IDS.PROFILE_SCREEN;
 
-/** Somebody whom one might want to follow. */
+/** A card that suggests a member to follow. */
 export const ProfileRecommendation = ({ deleteSuggestion, index, ...profile }: Props) => {
   const { t } = useTranslation();
   const { push } = useNavigation();
@@ -80,6 +80,6 @@ const useStyles = createDynamicStyles(({ palette }) => ({
   person: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   name: { marginTop: 8 },
   follow: { alignSelf: 'stretch' },
-  // The cross stands 12 from both edges; a finger needs more than it shows.
+  // The icon is 12 from both edges, and the padding makes its touch area larger.
   discard: { position: 'absolute', top: 0, right: 0, padding: 12 },
 }));

@@ -12,15 +12,15 @@ import { useProfileRecomendations } from './use-profile-recomendations';
 
 type Props = Partial<ComponentProps<typeof FlatList<ListedProfile>>> & {
   wrapperStyle?: StyleProp<ViewStyle>;
-  /** The person beside whom they are shown: the server may not have heard yet who follows them. */
+  /** The member whose page this is. Left out, because the server may still suggest them. */
   beside: string;
 };
 
 const TEST = TEST_IDS.PROFILE_SCREEN;
-/** More than this many don't fit beside each other. */
-const SEEN_AT_ONCE = 3;
+/** The link to the whole list is shown if there are more than this. */
+const PREVIEW_LENGTH = 3;
 
-/** People whom one might want to follow, side by side. */
+/** Suggested members to follow, side by side. */
 export const ProfileRecommendations = ({ beside, wrapperStyle, ...list }: Props) => {
   const { t } = useTranslation();
   const { navigate } = useNavigation();
@@ -31,7 +31,7 @@ export const ProfileRecommendations = ({ beside, wrapperStyle, ...list }: Props)
     <View style={[styles.block, wrapperStyle]} testID={TEST.RECOMMENDATIONS}>
       <View style={styles.header}>
         <Typography.Headline size="medium">{t('shared:suggested')}</Typography.Headline>
-        {others.length > SEEN_AT_ONCE && (
+        {others.length > PREVIEW_LENGTH && (
           <Button
             color="link"
             onPress={() => navigate(ROUTE.SHARED_ROUTES.PROFILE.PROFILE_RECOMMENDATIONS)}
@@ -68,7 +68,7 @@ const styles = RStyleSheet.create({
     justifyContent: 'space-between',
     marginBottom: 12,
   },
-  // Cards come and go at the edge of the screen.
+  // Lets the cards scroll up to the edge of the screen.
   list: { marginHorizontal: -16 },
   cards: { gap: 8, paddingLeft: 16, paddingRight: 25 },
 });

@@ -40,5 +40,4 @@ const styles = RStyleSheet.create({
   list: { padding: 16, paddingBottom: 0 },
 });
 
-/** Everybody whom one might want to follow. */
 export const ProfileRecommendationsScreen = makeScreen(ProfileRecommendations);

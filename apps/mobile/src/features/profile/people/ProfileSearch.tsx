@@ -14,12 +14,12 @@ import { ProfileSearchView } from './ProfileSearchView';
 type Props = {
   type: ProfileSearchListType;
   profileId: number;
-  /** Its tab is the one that is open. */
+  /** Whether its tab is the selected one. */
   isOpen?: boolean;
   pageProps?: ComponentProps<typeof Page>;
 };
 
-/** Somebody's followers, or whom they follow. */
+/** The followers of a member, or the members whom they follow. */
 export const ProfileSearch = ({ isOpen, pageProps, profileId, type }: Props) => {
   const { t } = useTranslation();
   const [search, setSearch] = useState('');

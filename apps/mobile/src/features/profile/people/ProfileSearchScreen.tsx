@@ -10,12 +10,12 @@ import { TabView } from '../../../ui-kit/TabView/TabView';
 import { ProfileSearch } from './ProfileSearch';
 
 type Params = {
-  /** A link has it as a text, and nothing else. */
+  /** A link passes it as text, and passes no other parameter. */
   profileId: number | string;
   type?: ProfileSearchListType;
   username?: string;
   headerTitle?: string;
-  /** As they were when the lists were opened. */
+  /** The counts when the lists were opened. */
   counts?: { followers_count: number; followees_count: number };
 };
 
@@ -32,7 +32,7 @@ const FollowLists = ({ counts, headerTitle, profileId, type = FOLLOWED_BY, usern
   const { t } = useTranslation();
   const { palette } = useTheme();
   const [index, setIndex] = useState(Math.max(TYPES.indexOf(type), 0));
-  // Whoever is removed or followed in the lists counts at once.
+  // Updates the counts when the member follows or removes people in these lists.
   const live = useAbonnement({ variables: { username: username ?? '' } });
   const { followers_count, followees_count } = { ...counts, ...live };
   const titles = {
@@ -63,5 +63,5 @@ const FollowLists = ({ counts, headerTitle, profileId, type = FOLLOWED_BY, usern
 
 const styles = RStyleSheet.create({ tab: { paddingVertical: 16 } });
 
-/** Who follows somebody, and whom they follow. */
+/** Two tabs: a member's followers, and the members whom they follow. */
 export const ProfileSearchScreen = makeScreen(FollowLists, { safeAreaProps: { skip: true } });

@@ -14,17 +14,17 @@ type Props<Profile extends ListedProfile> = Omit<
 > & {
   data: Profile[];
   isLoading: boolean;
-  /** There was no answer, and asking again may bring one. */
+  /** The request failed; a retry is offered. */
   isFailed?: boolean;
   onRetry?: () => void;
   searchValue: string;
   onSearchChange: (text: string) => void;
-  /** Said of an empty list in which nobody has searched. */
+  /** Shown when the list is empty without a search. */
   emptyText?: string;
   style?: StyleProp<ViewStyle>;
 };
 
-/** People, and a field that finds some of them. */
+/** A list of members with a search field. */
 export const ProfileSearchView = <Profile extends ListedProfile>({
   data,
   emptyText,

@@ -37,7 +37,7 @@ test.each([
   ['demo@example.com', 'amelie.roux', PROFILE, ['Remove', 'Report', 'Block', 'Mute']],
   ['demo@example.com', 'amelie.roux', PROFILE_LIST, ['Remove', 'Block', 'Mute']],
   ['moderator@example.com', 'jonas.keller', PROFILE, ['Report', 'Block', 'Suspend']],
-])('%s can do to %s on %s: %j', async (email, username, route, actions) => {
+])('the menu of %s for %s on %s: %j', async (email, username, route, actions) => {
   await signIn(email);
   show(username, route);
   fireEvent.click(await screen.findByTestId('OPTIONS'));
@@ -47,7 +47,7 @@ test.each([
   });
 });
 
-test('a guest follows nobody, and a refused follow is taken back', async () => {
+test('a guest can’t follow, and a refused follow is undone', async () => {
   const { unmount } = show('nele.p');
   fireEvent.click(await findButton('Follow'));
   await act(() => sleep(100));
@@ -66,7 +66,7 @@ test('a guest follows nobody, and a refused follow is taken back', async () => {
   await waitFor(() => expect(screen.queryByRole('button', { name: 'Following' })).toBeNull());
 });
 
-test('a suggestion that was dismissed doesn’t come back with the next page', async () => {
+test('a dismissed suggestion doesn’t come back with the next page', async () => {
   await signIn('demo@example.com');
   const { result } = renderHook(useProfileRecomendations, { wrapper: Providers });
   const getIds = () => result.current.data.map(({ id }) => id);
@@ -97,7 +97,7 @@ const openFollowers = async (username: string, type?: ProfileSearchListType) => 
   return () => screen.queryAllByText(/^@/).map((name) => name.textContent);
 };
 
-test('an answer to an earlier search changes nothing', async () => {
+test('a late answer to an earlier search is ignored', async () => {
   await signIn('demo@example.com');
   const read = await openFollowers('clara.brandt');
   await waitFor(() => expect(read().length).toBeGreaterThan(5));
@@ -115,7 +115,7 @@ test('an answer to an earlier search changes nothing', async () => {
   await screen.findByText('"nobody at all"');
 });
 
-test('a list that can’t be fetched is no empty list', async () => {
+test('a list that couldn’t be loaded offers a retry instead of appearing empty', async () => {
   await signIn('demo@example.com');
   await control('answers', { operation: 'getProfiles', kind: 'error', status: 500 });
   const read = await openFollowers('clara.brandt');

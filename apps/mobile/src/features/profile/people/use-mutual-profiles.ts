@@ -5,7 +5,7 @@ type Options = Pick<QueryOptions, 'context' | 'skip'> & {
   variables: { username: string; search?: string; limit?: number };
 };
 
-/** Whom the signed-in person follows among somebody's followers. */
+/** The followers of a member whom the signed-in member follows, too. */
 export const useMutualProfiles = (options: Options) => {
   const { data, queryStatus, ...query } = useQuery(GET_MUTUAL_PROFILES, {
     errorPolicy: 'all',

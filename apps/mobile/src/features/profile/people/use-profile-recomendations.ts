@@ -6,17 +6,19 @@ import { runListLinearLayoutAnimation } from '../../../navigation/layout-animati
 
 const PAGE = { limit: 10, offset: 0 };
 
-/** Whom somebody doesn't want to follow, until the application ends; the server isn't told. */
+/**
+ * Suggestions that each member has dismissed. Kept in memory only; the server doesn't know them.
+ */
 const dismissals = makeVar<readonly { by: number; id: number }[]>([]);
 
-/** People whom one might want to follow, page after page. */
+/** Suggested members to follow, page by page. */
 export const useProfileRecomendations = () => {
   const by = useUserId();
   const isLoggedIn = useIsLoggedIn();
   const alone = useOneAtATime();
   const result = useFollowSuggestions({ skip: !isLoggedIn, variables: PAGE });
   const suggestions = result.data?.suggestions;
-  // The server counts all of them, and so do its pages.
+  // The offset of the next page counts the dismissed ones as well, because the server does.
   const loaded = suggestions?.results ?? [];
   const dismissed = new Set(
     useReactiveVar(dismissals).flatMap((dismissal) => (dismissal.by === by ? dismissal.id : [])),

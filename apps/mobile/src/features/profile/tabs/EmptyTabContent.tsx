@@ -8,7 +8,7 @@ import { ProfileTabNoData } from './ProfileTabNoData';
 
 type Props = { routeKey: typeof UserProfileTabs.ACTIVITY | typeof UserProfileTabs.BOOKMARK };
 
-/** For somebody who has written nothing, or marked nothing. */
+/** Shown when a member has no posts, or no bookmarks. */
 export const EmptyTabContent = ({ routeKey }: Props) => {
   const { t } = useTranslation();
   const { palette } = useTheme();

@@ -5,7 +5,7 @@ import { Skeleton } from '../../../ui-kit/Skeleton';
 
 const PostSkeleton = () => <Skeleton>{({ color }) => <ActivitySkeleton color={color} />}</Skeleton>;
 
-/** What draws posts comes while they are asked for; who has written them can be seen before. */
+/** Loaded in parallel with the posts, so that the profile's header appears earlier. */
 export const LaterPost = makeLazyComponent(
   async () => {
     const { PostContainer } = await import('../../../components/post-card/PostContainer');

@@ -1,7 +1,7 @@
 import { LoadFailed } from '../../../components/LoadFailed';
 import { CollapsibleScrollView } from '../../../ui-kit/TabView/CollapsibleScrollView';
 
-/** Stands in the place of a list that could not be loaded. */
+/** Shown in place of a list that couldn't be loaded. */
 export const ListFailed = ({ onRetry }: { onRetry: () => unknown }) => (
   <CollapsibleScrollView>
     <LoadFailed onRetry={() => void onRetry()} />

@@ -25,7 +25,7 @@ const usePinnedActivityQuery = (variables: { profile: string; languages: string[
   };
 };
 
-/** The post that somebody wants to be read first. */
+/** The post that a member has pinned to the top of the profile. */
 export const PinnedPost = ({ username, isReCollapseNeed }: Props) => {
   const styles = useStyles();
   const languages = useUserFeedLanguagesSelector();

@@ -17,7 +17,7 @@ type Props = {
   size: ComponentProps<typeof RelativeReturn>['size'];
 };
 
-/** A position of somebody else: its share, its return, and that its price moves. */
+/** A position in a member's portfolio: its share, its return, and dots for changes of its price. */
 export const ProfilePortfolioPosition = ({ position, size }: Props) => {
   const { breakdown, category, isin, title } = position;
   const price = usePriceSubscriptionWithFocused({ isin, value: 0, currency: useCurrency() });

@@ -11,7 +11,7 @@ import { useRenewedAccess, useTabAccess } from './use-tab-access';
 
 type Props = { index: number; profile: ProfileRecord };
 
-/** How somebody has divided what they have; how much it is, nobody learns. */
+/** The positions of a member's portfolio as shares of the whole, without amounts. */
 export const ProfilePortfolioTab = ({ index, profile }: Props) => {
   const { canAsk, getNotice } = useTabAccess(profile, 'portfolio');
   const { error, loading, positions, refetch } = useProfilePortfolio({

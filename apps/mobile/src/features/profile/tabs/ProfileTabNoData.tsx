@@ -4,7 +4,7 @@ import { View } from 'react-native';
 
 type Props = { title?: string; subtitle?: string; children?: ReactNode };
 
-/** Says in the place of a list why there is none. */
+/** Explains in place of a list why there is none. */
 export const ProfileTabNoData = ({ title, subtitle, children }: Props) => (
   <View style={styles.block}>
     {Boolean(title) && (

@@ -5,7 +5,7 @@ import { SkeletonBar } from '../../../ui-kit/SkeletonBar';
 
 const ROWS = Array.from({ length: 11 }, (_, index) => index);
 
-/** A list of instruments before anything of it is known. */
+/** The outline of a list of instruments while it loads. */
 export const ProfileWatchlistSkeleton = () => (
   <View aria-busy>
     <Skeleton>

@@ -12,7 +12,7 @@ import { useRenewedAccess, useTabAccess } from './use-tab-access';
 
 type Props = { index: number; profile: ProfileRecord };
 
-/** What somebody keeps an eye on, with its prices. */
+/** A member's watchlist with live prices. */
 export const ProfileWatchlistTab = ({ index, profile }: Props) => {
   const currency = useCurrency();
   const { canAsk, getNotice } = useTabAccess(profile, 'watchlist');

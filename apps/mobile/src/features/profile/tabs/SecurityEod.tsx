@@ -15,7 +15,7 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** An instrument with its price, and what it has gained or lost today. */
+/** An instrument with its price and today's change. */
 export const SecurityEod = ({ instrument, size, style }: Props) => {
   const { i18n } = useTranslation();
   const { currency, eod, isPercent, price } = useDayPrice(instrument);

@@ -2,7 +2,7 @@ import { type TextKey, useTranslation } from '@korvane/translations';
 import { CollapsibleScrollView } from '../../../ui-kit/TabView/CollapsibleScrollView';
 import { ProfileTabNoData } from './ProfileTabNoData';
 
-/** The words that stand in the place of a list. */
+/** A text in place of a tab's list. */
 export const TabNotice = ({ textKey }: { textKey: TextKey }) => {
   const { t } = useTranslation();
   return (

@@ -16,7 +16,7 @@ type Props = Pick<
   isRefreshing: boolean;
 };
 
-/** The posts that somebody has written, or marked. */
+/** The posts that a member has written or bookmarked. */
 export const UserActivityTab = ({
   defaultVariables,
   isRefreshing,
@@ -37,7 +37,7 @@ export const UserActivityTab = ({
       data={data}
       FlatListComponent={CollapsibleFlatList}
       isFetchMore={isFetchMore}
-      // The only post may be the one that stands above the list.
+      // The count includes the pinned post, which stands above the list.
       ListEmptyComponent={count > 0 ? undefined : ListEmptyComponent}
       loading={loading}
       onEndReached={() => void fetchMore()}

@@ -5,7 +5,7 @@ import { GET_PROFILE_DASHBOARD } from '../documents';
 
 type Options = { skip: boolean; variables: { username: string } };
 
-/** What somebody holds, by its share of everything; nobody owns what a sample holds. */
+/** A member's positions, by their share of the portfolio. A sample portfolio counts as empty. */
 export const useProfilePortfolio = (options: Options) => {
   const { data, error, queryStatus, refetch } = useQuery(GET_PROFILE_DASHBOARD, {
     fetchPolicy: 'cache-and-network',

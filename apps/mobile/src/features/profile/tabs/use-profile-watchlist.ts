@@ -4,7 +4,7 @@ import { GET_PROFILE_WATCHLIST } from '../documents';
 
 type Options = { skip: boolean; variables: { username: string; currency: string } };
 
-/** What somebody watches, in their order; a list that was given to them and left so isn't theirs. */
+/** A member's watchlist in its own order. An unchanged default watchlist isn't shown. */
 export const useProfileWatchlist = (options: Options) => {
   const { data, error, queryStatus, refetch } = useQuery(GET_PROFILE_WATCHLIST, {
     errorPolicy: 'all',

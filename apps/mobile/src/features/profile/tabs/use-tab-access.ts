@@ -4,13 +4,15 @@ import type { TextKey } from '@korvane/translations';
 import { useEffect } from 'react';
 import type { ProfileRecord } from '../profile-record';
 
-/** Whether somebody's list may be asked for, and the words that stand in its place. */
+/**
+ * Whether a member's portfolio or watchlist may be requested, and which text replaces it otherwise.
+ */
 export const useTabAccess = (profile: ProfileRecord, kind: 'portfolio' | 'watchlist') => {
   const isMe = useIsMe(profile.username);
   const { isBlocked = false, isFollowing } = useRelations(profile);
   const isOpen = isMe || isFollowing || profile.is_public;
 
-  /** The key of a text; none where there is a list. */
+  /** The key of the text that replaces the list; undefined if the list is shown. */
   const getNotice = (hasList: boolean): TextKey | undefined => {
     if (isBlocked) return 'profile:profile_blocked_subheader';
     if (!isOpen) return `profile:private_subtitle_${kind}`;
@@ -21,8 +23,8 @@ export const useTabAccess = (profile: ProfileRecord, kind: 'portfolio' | 'watchl
 };
 
 /**
- * Somebody may close their page while it is read. Then what they share is empty all at once, or a
- * follow is no more than a request: so what is known of them is asked for once more.
+ * Loads the profile again when it may have become private while the reader looks at it: a list is
+ * suddenly empty, or a follow is only a pending request.
  */
 export const useRenewedAccess = (profile: ProfileRecord, isEmpty: boolean) => {
   const client = useQueryClient();
@@ -34,7 +36,7 @@ export const useRenewedAccess = (profile: ProfileRecord, isEmpty: boolean) => {
     if (!isDoubtful) return;
     client
       .query(GET_PROFILE_DETAILS, { fetchPolicy: 'network-only', variables: { username } })
-      // Then the last that was heard holds.
+      // After a failure, the cached profile stays.
       .catch(() => {});
   }, [client, isDoubtful, username]);
 };

@@ -6,7 +6,7 @@ import { Pill } from '../../../ui-kit/Pill';
 type Props = ComponentProps<typeof Pill> & {
   value: number;
   currency: string;
-  /** Tells how exact the amount is to be. */
+  /** A price that determines the number of decimal digits. */
   price?: number;
   withoutSymbol?: boolean;
 };

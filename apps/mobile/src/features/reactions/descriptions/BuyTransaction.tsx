@@ -9,7 +9,7 @@ import type { ReactedPost } from '../use-reactions-entity-query';
 import { AbsolutePill } from './AbsolutePill';
 import { Line } from './Line';
 
-/** What somebody has bought, and for how much. */
+/** A purchase in one line: the instrument and its price. */
 export const BuyTransaction = ({ activity }: { activity: ReactedPost }) => {
   const { t } = useTranslation();
   const { activity_type, securities } = activity;

@@ -8,7 +8,7 @@ import { Line } from './Line';
 type Props = { activity: ReactedPost };
 type Data = { marketOpinion?: string } | null;
 
-/** What somebody has written: its kind, and what it is about. */
+/** A member's post in one line: its kind, and its instruments or its opinion. */
 export const CustomActivity = ({ activity }: Props) => {
   const { t } = useTranslation();
   const { activity_type, data, reposted, securities } = activity;

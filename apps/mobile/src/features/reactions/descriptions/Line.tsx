@@ -1,6 +1,6 @@
 import { Typography, type TypographyProps } from '@korvane/ui-kit';
 
-/** One line, cut where the header ends. */
+/** A single line. Longer text is cut off. */
 export const Line = (props: TypographyProps) => (
   <Typography.Headline color="secondary" numberOfLines={1} size="small" {...props} />
 );

@@ -4,7 +4,7 @@ import type { ComponentProps } from 'react';
 import { Pill } from '../../../ui-kit/Pill';
 
 type Props = ComponentProps<typeof Pill> & {
-  /** In per cent. */
+  /** In percent. */
   value: number;
 };
 

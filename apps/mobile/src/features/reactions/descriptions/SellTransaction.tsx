@@ -8,7 +8,7 @@ import type { ReactedPost } from '../use-reactions-entity-query';
 import { Line } from './Line';
 import { RelativePill } from './RelativePill';
 
-/** That somebody has sold, and what that has brought. */
+/** A sale in one line, with its return. */
 export const SellTransaction = ({ activity }: { activity: ReactedPost }) => {
   const { t } = useTranslation();
   const data = activity.data as TradeData | null;

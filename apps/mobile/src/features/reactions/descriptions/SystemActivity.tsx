@@ -8,7 +8,7 @@ import { SellTransaction } from './SellTransaction';
 
 type Props = { activity: ReactedPost };
 
-/** What the system tells of somebody's trades and watchlist. */
+/** An automatic post about a transaction or the watchlist in one line. */
 export const SystemActivity = ({ activity }: Props) => {
   const type = activity.activity_type;
   if (type === SystemActivityType.BUY_TRANSACTION) return <BuyTransaction activity={activity} />;

@@ -8,7 +8,7 @@ import { SystemActivity } from './SystemActivity';
 const isCustom = createEnumTypeguard(CustomActivityType);
 const isSystem = createEnumTypeguard(SystemActivityType);
 
-/** What was reacted to, in one line. */
+/** Describes the post or comment in one line. */
 export const getDescription = (entity: ReactionsEntity) => {
   if (isComment(entity)) return <Comment {...entity} />;
   if (isCustom(entity.activity_type)) return <CustomActivity activity={entity} />;

@@ -5,7 +5,7 @@ import { useNavigation } from '../../../navigation/use-navigation';
 import { TEST_IDS } from '../../../test-ids';
 import { ListItem } from '../../../ui-kit/ListItem';
 
-/** With what somebody signs in who has a password. */
+/** E-mail address and password, for members who don't sign in with a provider. */
 export const CredentialEntries = () => {
   const { t } = useTranslation();
   const { navigate } = useNavigation();

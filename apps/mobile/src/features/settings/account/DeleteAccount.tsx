@@ -12,12 +12,12 @@ import { ListItem } from '../../../ui-kit/ListItem';
 import { PAGE_PADDING } from '../../../ui-kit/page-layout';
 import { useLogOut } from '../use-log-out';
 
-/** Asks why, then whether it is meant, and then there is no way back. */
+/** Deletes the account after the member has given a reason and confirmed it. */
 export const DeleteAccount = () => {
   const { t } = useTranslation();
   const { palette } = useTheme();
   const [reason, setReason] = useState('');
-  // The form forgets what was typed as soon as its sheet is closed.
+  // A copy, because the form clears its text when its sheet closes.
   const [givenReason, setGivenReason] = useState('');
   const title = t('tools:delete_account');
   const { deleteUser, deleting } = useDeleteUser({ notifications: true, onSuccess: useLogOut() });

@@ -16,7 +16,7 @@ import { useAccountChoices } from './use-account-choices';
 
 const IDS = TEST_IDS.PERSONAL_INFORMATION_SCREEN;
 
-/** Languages, country, credentials, and the end of the account. */
+/** The member's languages and country, their credentials, and the deletion of the account. */
 const PersonalInformation = () => {
   const { t } = useTranslation();
   const { isNotSocial, actions, constants, settings } = useSettings();

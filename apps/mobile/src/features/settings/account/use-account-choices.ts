@@ -7,7 +7,9 @@ import { useChoice } from '../../../hooks/use-choice';
 import { updateUser } from '../../../store/auth-slice';
 import { setFeedLanguages, setLocale } from '../../../store/settings-slice';
 
-/** The application reads its own copies of these settings, which follow each choice. */
+/**
+ * Changes settings on the server, and the copies of them in the store, which the application reads.
+ */
 export const useAccountChoices = ({
   updateLanguage,
   updateFeedLanguages,

@@ -21,7 +21,7 @@ import { SvgContainer } from '../../../ui-kit/SvgContainer';
 const { EMAIL, PASSWORD } = ChangeEmailFormField;
 const { CHANGE_EMAIL, SETTINGS_SCREEN } = TEST_IDS;
 
-/** Asks for another address; the link that is mailed there makes it the account's. */
+/** Changes the e-mail address after the member has opened a link that is sent to the new one. */
 const ChangeEmail = () => {
   const { t } = useTranslation();
   const { ifStillHere, navigate } = useNavigation();

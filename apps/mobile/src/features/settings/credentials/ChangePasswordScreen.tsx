@@ -57,7 +57,7 @@ const ChangePassword = () => {
   );
 };
 
-/** A wrong current password is told at its field. */
+/** A wrong current password is shown at its field. */
 const showError = (error: unknown) => {
   if (!hasErrorField(error, ChangePasswordField.CURRENT)) Toast.error();
 };

@@ -5,7 +5,7 @@ import { makeScreen } from '../../../navigation/make-screen';
 import { ROUTE } from '../../../navigation/route';
 import { useLogOut } from '../use-log-out';
 
-/** Whoever asks for a new password signs in with it, so this session ends. */
+/** Signs the member out, because they will sign in again with the new password. */
 const ForgotPassword = () => {
   const email = useSelector(getUserSelector)?.email ?? '';
   const { stack, LOGIN, INSTRUCTION } = ROUTE.AUTH;

@@ -14,7 +14,7 @@ interface PasswordField {
   testID: string;
   autoComplete: TextInputProps['autoComplete'];
   style?: StyleProp<ViewStyle>;
-  /** Drawn under the field. */
+  /** Rendered below the field. */
   extraContent?: () => ReactNode;
 }
 

@@ -3,7 +3,7 @@ import type { Level } from './levels';
 
 type Props = { image: Level['image']; size: number };
 
-/** Smaller where the card leaves less room. */
+/** The image of a level. It shrinks if the card has less space. */
 export const LevelBadge = ({ image, size }: Props) => (
   <CachedImage
     blurRadius={1}

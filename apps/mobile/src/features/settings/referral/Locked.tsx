@@ -9,7 +9,7 @@ import { ReferralViewContainer } from './ReferralViewContainer';
 
 type Props = Pick<Level, 'image' | 'label' | 'stepLimit'> & { successInvites: number };
 
-/** A level that is still ahead, and how far it is. */
+/** A locked level with the progress towards it. */
 export const Locked = ({ image, label, stepLimit, successInvites }: Props) => {
   const { t } = useTranslation();
   const reached = `${successInvites}/${stepLimit}`;

@@ -4,7 +4,7 @@ import { Swiper } from '../../../components/Swiper';
 import { getLevelsData, LEVEL_STATUS } from './levels';
 import { ReferralLevelsItem } from './ReferralLevelsItem';
 
-/** A card for each level. The first in sight is the next one to reach. */
+/** A card for each level. Starts with the next one to reach. */
 export const ReferralLevels = ({ successInvites = 0 }: { successInvites?: number }) => {
   const { t } = useTranslation();
   const levels = getLevelsData({ t, successInvites });
@@ -19,5 +19,5 @@ export const ReferralLevels = ({ successInvites = 0 }: { successInvites?: number
   );
 };
 
-// Between two cards, as they pass, there is a gap.
+// Adds a gap between two cards while they are swiped.
 const styles = RStyleSheet.create({ pager: { marginHorizontal: -4, marginBottom: 16 } });

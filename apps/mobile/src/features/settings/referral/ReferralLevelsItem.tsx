@@ -14,7 +14,7 @@ const Card = ({ status, ...level }: Level & { successInvites: number }) => (
   </LinearGradient>
 );
 
-/** One level of the programme, dark by day and by night. */
+/** A level of the referral programme. Its card is dark in both themes. */
 export const ReferralLevelsItem = withForcedTheme(Card, {
   colorScheme: 'dark',
   includeStatusBar: false,

@@ -9,7 +9,9 @@ import { Page } from '../../../ui-kit/Page';
 import { ReferralLevels } from './ReferralLevels';
 import { useReferralShare } from './use-referral-share';
 
-/** What friends are worth, how far one has come, and the way to invite more. */
+/**
+ * Explains the referral programme, shows the member's level, and has the button to invite friends.
+ */
 const Referral = () => {
   const { t } = useTranslation();
   const { successInvites } = useGetReferrals();

@@ -5,7 +5,7 @@ import { View } from 'react-native';
 
 type Props = { topImage: ReactNode; topContent?: ReactNode; bottom: ReactNode };
 
-/** Two thirds for the badge, the rest for the way to it. */
+/** The card's layout: two thirds for the image, one third for the text. */
 export const ReferralViewContainer = ({ topImage, topContent, bottom }: Props) => (
   <>
     <View style={styles.top}>

@@ -8,7 +8,7 @@ import { LevelBadge } from './LevelBadge';
 import type { Level } from './levels';
 import { ReferralViewContainer } from './ReferralViewContainer';
 
-/** A level that has been reached, and what it is worth. */
+/** A level that was reached, with its reward. */
 export const Unlocked = ({ freePeriod, image }: Pick<Level, 'freePeriod' | 'image'>) => {
   const { t } = useTranslation();
   const styles = useStyles();
@@ -44,6 +44,6 @@ const useStyles = createDynamicStyles(({ palette }) => ({
     borderRadius: 10,
     backgroundColor: applyAlpha(palette.textSecondary, 0.25),
   },
-  // The card is dark in both themes.
+  // White, because the card is dark in both themes.
   period: { marginTop: 8, fontSize: 22, lineHeight: 28, color: CoreColor.WHITE },
 }));

@@ -5,7 +5,7 @@ test.each([
   [2, 'SUPPORTER'],
   [3, 'SUPPORTER INSIDER'],
   [10, 'SUPPORTER INSIDER HERO'],
-])('%d friends have unlocked %p', (successInvites, levels) => {
+])('%d invited friends unlock %p', (successInvites, levels) => {
   const unlocked = getLevelsData({ t: String, successInvites }).filter(
     ({ status }) => status === 'UNLOCKED',
   );

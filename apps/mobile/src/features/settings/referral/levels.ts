@@ -6,7 +6,7 @@ import badge10 from '../../../assets/images/referral/badge-10.png';
 export const LEVEL = { SUPPORTER: 'SUPPORTER', INSIDER: 'INSIDER', HERO: 'HERO' } as const;
 export const LEVEL_STATUS = { LOCKED: 'LOCKED', UNLOCKED: 'UNLOCKED' } as const;
 
-/** How many friends have to sign up for each level, and what it is worth. */
+/** How many friends have to register for each level, and its reward. */
 const LEVELS = [
   { level: LEVEL.SUPPORTER, stepLimit: 1, period: 'month', count: 1, image: badge1 },
   { level: LEVEL.INSIDER, stepLimit: 3, period: 'month', count: 3, image: badge3 },
@@ -18,7 +18,7 @@ type Options = {
   successInvites: number;
 };
 
-/** The levels of the programme, as somebody sees them who has brought so many friends. */
+/** The levels of the referral programme with the member's progress. */
 export const getLevelsData = ({ t, successInvites }: Options) =>
   LEVELS.map(({ period, count, ...level }) => ({
     ...level,

@@ -11,7 +11,7 @@ const ANALYTICS = {
   payload: { source: 'referral_screen' },
 };
 
-/** Gives a function that sends an invitation, and whether its link is still on its way. */
+/** Returns a function that shares an invitation, and whether its link is still loading. */
 export const useReferralShare = () => {
   const { t } = useTranslation();
   const { ifStillHere } = useNavigation();
@@ -20,7 +20,7 @@ export const useReferralShare = () => {
   const title = t('seo:invite_friend_title');
   const open = ifStillHere(({ url, isCounted }: Awaited<ReturnType<typeof getLink>>) => {
     if (!isCounted) Toast.error({ text: t('referral:link_not_counted') });
-    // Only a link that counts brings what the usual words promise.
+    // The usual text promises a reward, so it is used only if the link counts for one.
     const message = t(isCounted ? 'referral:shared_main' : 'referral:share_general');
     return share({ data: { url, title, subject: title, message }, analytics: ANALYTICS });
   });

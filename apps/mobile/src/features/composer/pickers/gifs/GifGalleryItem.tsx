@@ -4,12 +4,12 @@ import { CachedImageWithPlaceholder } from '../../../../components/post-card/Cac
 import type { Gif } from './search-gifs';
 
 type Props = Gif & {
-  /** Told the address of the picture in its full size. */
+  /** Gets the URL of the GIF in full size. */
   onSelect: (address: string) => void;
   testID?: string;
 };
 
-/** The service's previews are that wide. */
+/** The width of the service's previews, for pictures without one. */
 const PREVIEW_WIDTH = 200;
 
 export const GifGalleryItem = ({ images, onSelect, testID }: Props) => {

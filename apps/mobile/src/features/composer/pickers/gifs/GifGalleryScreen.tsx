@@ -17,7 +17,7 @@ import { useGiphy } from './use-giphy';
 
 const IDS = TEST_IDS.POST_CREATION.GIF_SEARCH;
 
-/** Looks for a picture that moves; it takes the place of whatever pictures the post had. */
+/** Searches for a GIF. The chosen one replaces all pictures of the post. */
 export const GifGalleryScreen = makeScreen(function GifGallery() {
   const { t } = useTranslation();
   const { goBack } = useNavigation();

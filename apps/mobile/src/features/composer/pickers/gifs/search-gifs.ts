@@ -3,7 +3,7 @@ import { GIPHY_API_KEY, GIPHY_URL } from '../../../../utils/config';
 
 interface Picture {
   url: string;
-  /** Numbers, as text. */
+  /** Numbers as text. */
   height: string;
   width?: string;
 }
@@ -20,9 +20,9 @@ interface Answer {
 
 type Request = { text: string; offset: number; limit: number };
 
-const TIME_LIMIT = 20_000;
+const GIF_SEARCH_TIMEOUT_MS = 20_000;
 
-/** Asks the service for pictures that move. */
+/** Sends a search to the GIF service. */
 export const searchGifs = ({ text, offset, limit }: Request): Promise<Answer> => {
   const query = new URLSearchParams({
     api_key: GIPHY_API_KEY,
@@ -32,7 +32,7 @@ export const searchGifs = ({ text, offset, limit }: Request): Promise<Answer> =>
   });
   return withTimeout(async () => {
     const response = await fetch(`${GIPHY_URL}/search?${query}`);
-    if (!response.ok) throw new Error(`The GIF search answers ${response.status}`);
+    if (!response.ok) throw new Error(`The GIF search failed with status ${response.status}`);
     return response.json();
-  }, TIME_LIMIT);
+  }, GIF_SEARCH_TIMEOUT_MS);
 };

@@ -4,16 +4,16 @@ import { useRef, useState } from 'react';
 import { type Gif, searchGifs } from './search-gifs';
 
 const PER_PAGE = 12;
-/** Until somebody types. */
-const USUAL_TEXT = 'economy';
+/** Searched for while the field is empty. */
+const DEFAULT_SEARCH = 'economy';
 
 interface Found {
-  /** For which text. */
+  /** The search to which the list belongs. */
   text: string;
   list: Gif[];
-  /** How many there are; unknown before the first answer. */
+  /** The total number of results; -1 before the first answer. */
   count: number;
-  /** How many pages are loaded. */
+  /** The number of loaded pages. */
   page: number;
   loading: boolean;
   error: boolean;
@@ -21,7 +21,7 @@ interface Found {
 
 const NOTHING: Found = { text: '', list: [], count: -1, page: 0, loading: true, error: false };
 
-/** Looks for GIFs while somebody types, page by page. */
+/** Searches for GIFs while the user types, page by page. */
 export const useGiphy = () => {
   const [search, setSearch] = useState('');
   const [found, setFound] = useState(NOTHING);
@@ -31,16 +31,16 @@ export const useGiphy = () => {
     const request = {};
     newest.current = request;
     const settle = (change: (before: Found) => Partial<Found>) => {
-      // Somebody has typed on, or scrolled on, since.
+      // Ignores the answer to an older request.
       if (newest.current !== request) return;
       setFound((before) => ({ ...before, loading: false, ...change(before) }));
     };
     setFound((before) => ({ ...before, loading: true, error: false }));
-    searchGifs({ text: text || USUAL_TEXT, offset: page * PER_PAGE, limit: PER_PAGE }).then(
+    searchGifs({ text: text || DEFAULT_SEARCH, offset: page * PER_PAGE, limit: PER_PAGE }).then(
       ({ data, pagination }) =>
         settle(({ list }) => {
           const all = page === 0 ? data : uniqBy([...list, ...data], ({ id }) => id);
-          // The service counts more than it hands out.
+          // The service's total is higher than the number of GIFs that it returns.
           const count = data.length === 0 ? all.length : pagination.total_count;
           return { text, list: all, count, page: page + 1 };
         }),

@@ -10,16 +10,16 @@ import { TEST_IDS } from '../../../../test-ids';
 import { Page } from '../../../../ui-kit/Page';
 import { usePostCreationContext } from '../../post-creation-context';
 import { SecurityBadge } from '../../SecurityBadge';
-import { useRecommendations } from '../use-recommendations';
 import { useSelectPostType } from '../use-select-post-type';
 import { RecommendationItem } from './RecommendationItem';
 import { MAX_SECURITIES, useHandleSearchSelect } from './use-handle-search-select';
+import { useRecommendations } from './use-recommendations';
 
 const IDS = TEST_IDS.POST_CREATION.SECURITY_SEARCH;
 const TYPE = CustomActivityType.INVESTMENT_DECISION;
 const SECTIONS = [SearchSection.INSTRUMENTS];
 
-/** Between which instruments the author has to decide. */
+/** Selects the instruments between which the author has to decide. */
 export const InvestmentDecisionScreen = makeScreen(function InvestmentDecision() {
   const { t } = useTranslation();
   const { post } = usePostCreationContext();

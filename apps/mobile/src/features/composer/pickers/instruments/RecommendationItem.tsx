@@ -12,7 +12,7 @@ type Props = {
   onRemove: (symbol: string) => void;
 };
 
-/** An instrument to choose, or to leave out again. */
+/** An instrument that can be selected and deselected. */
 export const RecommendationItem = ({ instrument, selected, onPress, onRemove }: Props) => {
   const { symbol } = instrument;
   return (
@@ -25,7 +25,7 @@ export const RecommendationItem = ({ instrument, selected, onPress, onRemove }: 
       testID={`${TEST_IDS.POST_CREATION.SECURITY_SEARCH.RECOMMENDED_ITEM}_${symbol}`}
     >
       <SecurityCard {...instrument} disableNavigate size="large" style={styles.card} />
-      {/* It shows the choice alone: the row takes the press. */}
+      {/* Only shows the state; the row handles the press. */}
       <View aria-hidden style={styles.check}>
         <Checkbox focusable={false} value={selected} />
       </View>

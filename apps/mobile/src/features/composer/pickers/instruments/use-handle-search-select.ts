@@ -5,13 +5,13 @@ import type { PostInstrument } from '../../post-form';
 
 export const MAX_SECURITIES = 10;
 
-/** With one more. Where there are too many, the one that was chosen first gives way. */
+/** Adds an instrument. Beyond the limit, the one that was selected first is dropped. */
 export const addInstrument = (chosen: PostInstrument[], added: PostInstrument) => {
   if (chosen.some(({ symbol }) => symbol === added.symbol)) return chosen;
   return [...chosen, added].slice(-MAX_SECURITIES);
 };
 
-/** What is being chosen; the post learns of it when the choice is done. */
+/** The current selection. The post changes only when the selection is confirmed. */
 export const useHandleSearchSelect = (initial: PostInstrument[]) => {
   const [instruments, setInstruments] = useState(initial);
   return {
@@ -26,7 +26,7 @@ export const useHandleSearchSelect = (initial: PostInstrument[]) => {
   };
 };
 
-/** A result carries more, and not every kind of it all of this. */
+/** Picks the fields that a post needs. Not every kind of search result has all of them. */
 const toPostInstrument = (found: SearchResult): PostInstrument => {
   const { category, logo, logo_dark, name, short_name, symbol, ticker } = found;
   const asText = (value: unknown) => (typeof value === 'string' ? value : '');

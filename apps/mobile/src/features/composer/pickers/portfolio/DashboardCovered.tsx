@@ -27,7 +27,7 @@ const CHOICES = [
   },
 ] as const;
 
-/** Whether others see amounts, or only how they relate. */
+/** Lets the author choose between amounts and percentages for the shared portfolio. */
 export const DashboardCovered = ({ coveredType, setCoveredType }: Props) => {
   const { t } = useTranslation();
   return (

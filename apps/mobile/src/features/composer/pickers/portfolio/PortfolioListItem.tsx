@@ -10,7 +10,7 @@ type Props = {
   testID?: string;
 };
 
-/** A portfolio, or a way to show one, to choose. */
+/** A radio button for a portfolio, or for the way in which it is shown. */
 export const PortfolioListItem = ({ icon, onPress, selected, ...card }: Props) => (
   <CheckboxCard
     {...card}

@@ -15,7 +15,7 @@ import { useSelectPostType } from '../use-select-post-type';
 import { DashboardCovered } from './DashboardCovered';
 import { PortfolioListItem } from './PortfolioListItem';
 
-/** On which portfolio the author wants to hear opinions, and whether others see its amounts. */
+/** Selects the portfolio on which the author wants opinions, and whether others see its amounts. */
 export const PortfolioScreen = makeScreen(function Portfolio() {
   const { t } = useTranslation();
   const { post } = usePostCreationContext();

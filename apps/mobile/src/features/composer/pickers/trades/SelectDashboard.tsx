@@ -17,7 +17,7 @@ type Props = {
 
 const { DASHBOARD_ITEM, DASHBOARD_SELECTION } = TEST_IDS.POST_CREATION.TRANSACTIONS;
 
-/** Names the portfolio in the screen's header, and opens the choice of another one. */
+/** Shows the portfolio's name in the screen's header, and opens a list to select another one. */
 export const SelectDashboard = ({ uuid, dashboards, selectUUID }: Props) => {
   const { t } = useTranslation();
   const [isOpen, open, close] = useBottomSheetControllers();

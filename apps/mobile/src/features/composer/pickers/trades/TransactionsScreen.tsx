@@ -12,7 +12,7 @@ import { SelectDashboard } from './SelectDashboard';
 import { TransactionsView } from './TransactionsView';
 import { usePostCreationTransactions } from './use-post-creation-transactions';
 
-/** Which of the author's trades the post shows. */
+/** Selects the trade that the post shows. */
 export const TransactionsScreen = makeScreen(function Transactions() {
   const { navigate } = useNavigation();
   const { handleChange } = usePostCreationContext();

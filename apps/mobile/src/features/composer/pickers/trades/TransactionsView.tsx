@@ -11,7 +11,7 @@ type Props = Omit<ComponentProps<typeof TransactionsList>, 'renderItem' | 'secti
   onAdd: (trade: TransactionRow) => void;
 };
 
-/** Trades by month, to choose one. */
+/** A list of trades by month, from which one is selected. */
 export const TransactionsView = ({ transactions, onAdd, ...list }: Props) => {
   const sections = usePortfolioTransactionSections(transactions, false);
   return (

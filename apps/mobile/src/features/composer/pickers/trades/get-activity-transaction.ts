@@ -2,8 +2,8 @@ import type { TransactionRow } from '@korvane/portfolio';
 import type { PostTransaction } from '../../post-form';
 
 /**
- * A trade as a post shows it. Its amount is hidden at first: where the shares of all positions are
- * known, it would reveal every other amount of the portfolio.
+ * A trade as a post shows it. Its amount is hidden at first, because readers who know the shares of
+ * all positions could calculate the whole portfolio from it.
  */
 export const getActivityTransaction = (trade: TransactionRow) =>
   ({

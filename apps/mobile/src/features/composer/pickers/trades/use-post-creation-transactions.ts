@@ -2,7 +2,9 @@ import { useDashboards, useTransactions } from '@korvane/portfolio';
 import { useState } from 'react';
 import { TRANSACTIONS_FILTERS } from '../../post-form';
 
-/** The trades that a post can show, of one portfolio at a time; the first one to begin with. */
+/**
+ * The trades that a post can show, from one portfolio at a time. Starts with the first portfolio.
+ */
 export const usePostCreationTransactions = () => {
   const [dashboards, list] = useDashboards();
   const [chosen, setUUID] = useState('');
@@ -21,9 +23,9 @@ export const usePostCreationTransactions = () => {
     transactions,
     initialLoading: uuid ? initialLoading : list.initialLoading,
     fetchingMore,
-    // The list asks again when its end is reached the next time.
+    // A failed page is requested again when the end of the list is reached the next time.
     onEndReached: () => void fetchMore()?.catch(() => {}),
-    /** There is no answer; asks again. */
+    /** Set after a failure; repeats the request. */
     retry: error && (() => void refetch().catch(() => {})),
   };
 };

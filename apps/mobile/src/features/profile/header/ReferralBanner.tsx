@@ -2,14 +2,14 @@ import { useTranslation } from '@korvane/translations';
 import { createDynamicStyles, Touchable, Typography } from '@korvane/ui-kit';
 import { ChevronRightOutlined } from '@korvane/ui-kit/icons/ChevronRightOutlined';
 import { Analytics, EVENTS } from '@korvane/utils';
-import { ROUTE } from '../../navigation/route';
-import { useNavigation } from '../../navigation/use-navigation';
-import { TEST_IDS } from '../../test-ids';
-import { SvgContainer } from '../../ui-kit/SvgContainer';
+import { ROUTE } from '../../../navigation/route';
+import { useNavigation } from '../../../navigation/use-navigation';
+import { TEST_IDS } from '../../../test-ids';
+import { SvgContainer } from '../../../ui-kit/SvgContainer';
 
 const { REFERRAL, stack } = ROUTE.SETTINGS;
 
-/** Tells a member, on the own profile, what an invitation is worth. */
+/** Tells members on their own profile what they get for inviting friends. */
 export const ReferralBanner = () => {
   const { t } = useTranslation();
   const { navigate } = useNavigation();

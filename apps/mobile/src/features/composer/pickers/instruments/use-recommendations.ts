@@ -1,12 +1,12 @@
 import { CommunityTopField, useCommunityTop } from '@korvane/instruments';
 import { uniqBy } from 'es-toolkit/array';
-import type { SearchResult } from '../../../components/search/SearchList';
+import type { SearchResult } from '../../../../components/search/SearchList';
 import {
   selectLastSearchedInstruments,
   useTrackingSelector,
-} from '../../../store/selectors/tracking';
+} from '../../../../store/selectors/tracking';
 
-/** Instruments to choose from without a search: those looked for lately, then what others look at. */
+/** Instruments suggested without a search: the last searched ones, then popular ones. */
 export const useRecommendations = (field: CommunityTopField = CommunityTopField.STOCK) => {
   const lastSearches = useTrackingSelector(selectLastSearchedInstruments) as SearchResult[];
   const { fieldsResults } = useCommunityTop({ fields: [field] });

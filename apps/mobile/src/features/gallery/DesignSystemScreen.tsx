@@ -23,7 +23,7 @@ import { SheetSection } from './SheetSection';
 import { TabSection } from './TabSection';
 import { TypographySection } from './TypographySection';
 
-/** They run when the gallery opens, not when it is fetched. */
+/** A function, so that the sections' modules run when the gallery opens, not when it is loaded. */
 const getSections = (): Record<string, ComponentType> => ({
   typography: TypographySection,
   texts: LongTextSection,
@@ -43,12 +43,12 @@ const getSections = (): Record<string, ComponentType> => ({
 });
 
 type Props = {
-  /** With a section, that one alone: /gallery?section=charts */
+  /** The name of a section shows only that one, such as /gallery?section=charts */
   route?: { params?: { section?: string } };
 };
 
-/** Every part of the design system in all its sizes, colours and states, for those who build. */
-export const GalleryScreen = ({ route }: Props) => {
+/** Shows all components of the design system in their sizes, colours and states, for developers. */
+export const DesignSystemScreen = ({ route }: Props) => {
   const [scheme, setScheme] = useState<ColorScheme>(useTheme().colorScheme);
   const { section } = route?.params ?? {};
   const other = scheme === ColorScheme.LIGHT ? ColorScheme.DARK : ColorScheme.LIGHT;
@@ -69,7 +69,7 @@ export const GalleryScreen = ({ route }: Props) => {
   );
 };
 
-/** Leads to the next language; what has no text in it yet is shown in English. */
+/** Changes to the next language. Missing texts are shown in English. */
 const LanguageSwitch = () => {
   const dispatch = useDispatch();
   const locale = useLocale();

@@ -1,7 +1,7 @@
 import { useTranslation } from '@korvane/translations';
 import { useState } from 'react';
-import { ConfirmAlert, type ConfirmAlertProps } from '../../components/ConfirmAlert';
-import { triggerHapticEffect } from '../../store/haptic';
+import { ConfirmAlert, type ConfirmAlertProps } from '../../../components/ConfirmAlert';
+import { triggerHapticEffect } from '../../../store/haptic';
 
 type Options = Pick<ConfirmAlertProps, 'title' | 'description'> &
   Partial<
@@ -13,7 +13,7 @@ const defaultProps = {
   onCancel: () => {},
 };
 
-/** Asks in the middle of the screen before something is deleted. */
+/** Asks for confirmation before something is deleted. */
 export const useConfirmAlert = (options: Options) => {
   const { t } = useTranslation();
   const [isOpen, setOpen] = useState(false);
