@@ -1,23 +1,18 @@
 import { existsSync, mkdirSync, renameSync, rmSync } from 'node:fs';
-import { dirname, join } from 'node:path';
+import { dirname } from 'node:path';
 import { runNode, type Settings, tool } from './processes.ts';
 import { UserError } from './user-error.ts';
-import { compileAhead } from './web-build/compile-ahead.ts';
-import { compressScripts } from './web-build/compress-scripts.ts';
-import { cutChunks } from './web-build/cut-chunks.ts';
-import { joinChunks } from './web-build/join-chunks.ts';
-import { addLinkPage } from './web-build/link-page.ts';
 import { namePictures } from './web-build/name-pictures.ts';
-import { renameVariables } from './web-build/rename-variables.ts';
+import { optimiseWebBuild } from './web-build/optimise.ts';
 
 export type Platform = 'android' | 'ios' | 'web';
 
 interface Options {
   /** For Expo's command. */
   flags?: string[];
-  /** Written into the application; they win over those of the environment. */
+  /** Written into the application. They have priority over the environment. */
   settings?: Settings;
-  /** Does the last work on the build. What fails there leaves the former build in place. */
+  /** Called before the folder is replaced. If it fails, the former build stays. */
   complete?: (folder: string) => void | Promise<void>;
 }
 
@@ -29,20 +24,18 @@ export const EXPO_SETTINGS: Settings = {
   EXPO_NO_TYPESCRIPT_SETUP: '1',
 };
 
-/**
- * Leaves unused code out of the web bundle. Set either name to 0 in the
- * environment to build without it.
- */
+/** How the web application is built. The environment can change each of these. */
 export function webOptimisations(): Settings {
-  const { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH = '1', EXPO_UNSTABLE_TREE_SHAKING = '1' } =
-    process.env;
-  return { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH, EXPO_UNSTABLE_TREE_SHAKING };
+  const {
+    // Leave out unused code.
+    EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH = '1',
+    EXPO_UNSTABLE_TREE_SHAKING = '1',
+    PLAIN_WEB_BUILD = '',
+  } = process.env;
+  return { EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH, EXPO_UNSTABLE_TREE_SHAKING, PLAIN_WEB_BUILD };
 }
 
-/**
- * Builds an application into a folder. The folder changes only when the build has
- * succeeded, and then as a whole.
- */
+/** Builds an application into a folder, which is only replaced after the build has succeeded. */
 export async function exportApp(
   project: string,
   platforms: Platform[],
@@ -77,15 +70,10 @@ export async function exportApp(
   if (exitCode !== 0) throw new UserError(`${log}\nThe application could not be built.`);
 
   if (platforms.includes('web')) {
-    cutChunks(draft);
-    joinChunks(draft);
     namePictures(draft);
-    if (existsSync(join(project, 'src/link-page'))) {
-      await addLinkPage(project, draft, { ...process.env, ...settings });
+    if (webOptimisations().PLAIN_WEB_BUILD !== '1') {
+      await optimiseWebBuild(project, draft, { ...process.env, ...settings });
     }
-    await renameVariables(draft);
-    compileAhead(draft);
-    await compressScripts(draft);
   }
   await complete?.(draft);
   if (existsSync(output)) renameSync(output, former);

@@ -5,7 +5,7 @@ import '../apps/mobile/settings.cjs';
 
 export const root = dirname(import.meta.dirname);
 
-/** Where everything lands that can be made again. */
+/** For files that can be created again. */
 export const cache = join(root, '.cache');
 
 export function port(): number {

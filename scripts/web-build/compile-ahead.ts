@@ -2,18 +2,18 @@ import { readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
 const SCRIPT = /\/_expo\/static\/js\/web\/[\w-]+\.js/g;
-/** Chrome's own word for it; to others it is a comment. */
+/** An instruction for Chrome; a comment for other browsers. */
 const REQUEST = '//# allFunctionsCalledOnLoad\n';
 
 /**
- * A browser reads a function when it is first called, and whoever scrolls meanwhile waits for that. The
- * scripts with which a page opens are read while they arrive, beside the browser's other work. Others
- * stay as they are, since it takes memory.
+ * Browsers compile a function when it is first called, which delays scrolling. The scripts of first
+ * screens are compiled in the background while they are loaded. Others aren't, because it needs
+ * memory.
  */
 export function compileAhead(folder: string) {
   const readNames = (file: string) => readFileSync(join(folder, file), 'utf8').match(SCRIPT) ?? [];
   const named = readNames('index.html');
-  // What runs ahead of the application knows the scripts of every linked screen.
+  // The scripts of `link-page/` list those of each linked screen.
   const needed = named.filter((name) => name.includes('/link-')).flatMap(readNames);
   for (const name of new Set([...named, ...needed])) {
     const script = join(folder, name);
@@ -22,8 +22,8 @@ export function compileAhead(folder: string) {
 }
 
 /**
- * The first script begins in a task of its own. Where an error is thrown, be it caught at once, Chrome
- * reads the functions that are running a second time; this one would be the whole script.
+ * Starts the application in a separate task. When an error is thrown, even a caught one, Chrome
+ * compiles the running functions again, which would be the whole script.
  */
 const startLater = (source: string) =>
   source.replace(/(__r\(\d+\);?\s*)+$/, (run) => `setTimeout(()=>{${run}});`);

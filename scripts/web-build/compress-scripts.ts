@@ -4,8 +4,8 @@ import { promisify } from 'node:util';
 import { brotliCompress } from 'node:zlib';
 
 /**
- * Puts each script of a web build beside itself as Brotli makes it at its best: a tenth smaller than
- * what a server has the time for.
+ * Compresses each script at the highest level of Brotli, which is too slow for a server and makes
+ * scripts a tenth smaller than usual levels.
  */
 export async function compressScripts(folder: string): Promise<void> {
   await Promise.all(

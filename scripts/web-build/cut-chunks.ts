@@ -4,12 +4,12 @@ import { join } from 'node:path';
 const SCRIPTS = '/_expo/static/js/web/';
 
 /**
- * A browser takes over each script in one go, and answers nobody meanwhile: on a slow phone 50 ms for as
- * much code.
+ * A browser evaluates each script in one task, during which the page doesn't react. On a slow
+ * phone, this amount of code takes 50 ms.
  */
 const SCRIPT_BYTES = 180_000;
 
-/** Cuts the long files of a web build between their modules; but for the first, which the page names. */
+/** Splits long scripts between their modules, except those that the page loads first. */
 export function cutChunks(folder: string) {
   const scripts = join(folder, SCRIPTS);
   const page = readFileSync(join(folder, 'index.html'), 'utf8');
@@ -17,12 +17,13 @@ export function cutChunks(folder: string) {
   for (const name of readdirSync(scripts)) {
     const source = readFileSync(join(scripts, name), 'utf8');
     if (source.length <= SCRIPT_BYTES || page.includes(name)) continue;
-    // By its last line, a script tells the page that it has run.
+    // The last line of a script tells Expo's loader that it has run.
     const end = source.lastIndexOf('\n');
     const parts = cut(source.slice(0, end).split(/\n(?=__d\()/), ({ length }) => length);
     const names = parts.map((part, index) => {
       const text = part.join('\n') + source.slice(end);
-      // Its contents go by its name, also where files are cut elsewhere one day.
+      // The name depends on the contents, so that browsers don't use a cached file with other
+      // modules.
       const partName = name.replace('.js', `-${index}-${text.length}.js`);
       writeFileSync(join(scripts, partName), text);
       return partName;
@@ -40,7 +41,7 @@ export function cutChunks(folder: string) {
   }
 }
 
-/** As few parts as can be, in the same order. */
+/** Splits the items into as few parts as possible, in the same order. */
 export function cut<Item>(items: Item[], getSize: (item: Item) => number): Item[][] {
   const parts: Item[][] = [];
   let size = Number.POSITIVE_INFINITY;

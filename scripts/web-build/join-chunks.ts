@@ -4,29 +4,29 @@ import { join } from 'node:path';
 import { cut } from './cut-chunks.ts';
 
 const SCRIPTS = '/_expo/static/js/web/';
-/** What stands in a script for each `import()`: the files that its module needs. */
+/** The list of files that a script contains for each `import()`. */
 const FILE_LISTS = /\["\/_expo\/static\/js\/web\/[^\]]+\]/g;
 
-/** As many bytes of code come over a slow line while one more request is under way. */
+/** The code that a slow connection loads in the time of one request. */
 const REQUEST_BYTES = 20_000;
 
 /**
- * What people see first who follow somebody's link. They wait for it on the slowest lines, so a byte
- * that it loads in vain counts as many do elsewhere.
+ * The screens that links open. Unnecessary code counts more for these, because links are often
+ * opened on slow connections.
  */
 const LINKED =
   /\b(HeadlessApp|(Auth|Feed|Dashboard)Stack|(PostDetails|Profile|InstrumentDetails|SharedPortfolio)Screen)-/;
 const LINKED_WEIGHT = 30;
 
-/** Files that become one, and the imports that ask for any of them, by what they weigh. */
+/** Files that are joined, and the imports that load them, with their weights. */
 type Group = { names: string[]; size: number; importers: Map<string, number> };
-/** An `import()` in one file, and the files that it needs. */
+/** An `import()` in a file, and the files that it loads. */
 type Import = { importer: string; needed: Set<string> };
 
 /**
- * Joins the files of a web build. The bundler makes one for every combination of screens that share
- * code, so that a screen would ask for a hundred of them, and the first script would list them all.
- * Here two become one where the request that is saved outweighs what some screens load in vain.
+ * Joins the scripts of a web build. The bundler creates one for each combination of screens that
+ * share code, so that a screen would load a hundred scripts. Two scripts are joined if saving a
+ * request is worth more than the code that some screens then load unnecessarily.
  */
 export function joinChunks(folder: string) {
   const scripts = join(folder, SCRIPTS);
@@ -62,8 +62,8 @@ export function joinChunks(folder: string) {
     })),
   ).flatMap(({ names }) => cut(names, getSize));
 
-  // A browser keeps files by their names. The old ones tell of the contents; the plan tells of the
-  // lists, which change with it.
+  // Browsers cache files by name. The old names depend on the contents. The plan is added for files
+  // with lists, which depend on it.
   const plan = JSON.stringify(groups);
   const newNames = new Map<string, string>();
   for (const name of sources.keys()) {
@@ -97,8 +97,7 @@ export function joinChunks(folder: string) {
 }
 
 /**
- * For each file, those that are there whenever it runs, whichever way has led to it. The bundler lists
- * them all the same.
+ * For each file, finds the files that are always loaded before it. The bundler lists them again.
  */
 function findKnownFiles(names: string[], imports: Import[]): Map<string, Set<string>> {
   const all = new Set(names);
@@ -119,7 +118,7 @@ function findKnownFiles(names: string[], imports: Import[]): Map<string, Set<str
   return known;
 }
 
-/** Joins the two that gain most by it, until no two gain anything. */
+/** Joins the two groups with the highest gain, until there is no gain left. */
 function joinGroups(groups: Group[]): Group[] {
   const rest = [...groups];
   for (;;) {

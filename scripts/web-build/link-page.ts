@@ -11,15 +11,15 @@ import type { Settings } from '../processes.ts';
 import { UserError } from '../user-error.ts';
 
 const SCRIPTS = '/_expo/static/js/web/';
-/** Under which the page's sources find what is told here. */
+/** The name of the lists in the sources of `link-page/`. */
 const LISTS = 'SCRIPTS_OF';
 
-/** What the page's first script fetches while the API is answering. */
+/** The part that is loaded while the API answers. */
 const LATER = './drawing';
 
 /**
- * Adds to the page of a web build what runs ahead of the application. It is small, knows the scripts
- * of each linked screen, and asks the API in the application's own words.
+ * Adds the scripts of `link-page/` to the page. They are small, know the scripts of each linked
+ * screen, and send the same queries as the application.
  */
 export async function addLinkPage(project: string, folder: string, settings: Settings) {
   const define = describeSettings(project, settings);
@@ -37,7 +37,7 @@ export async function addLinkPage(project: string, folder: string, settings: Set
 
   const page = join(folder, 'index.html');
   const html = readFileSync(page, 'utf8');
-  // The application takes the address out of the page, so this has to run before it.
+  // Must run before the application, which replaces the address of the page.
   const script = `<script>
     if (location.pathname !== '/') document.write(
       '<script src="${name}" defer><\\/script><link rel="modulepreload" href="${later}">'
@@ -49,7 +49,10 @@ export async function addLinkPage(project: string, folder: string, settings: Set
   );
 }
 
-/** A script that names another one is an ordinary one itself, and that other is a module. */
+/**
+ * Bundles a part of `link-page/`: the first one as a script that loads `later`, and that as a
+ * module.
+ */
 async function bundle(
   entry: string,
   define: Record<string, string>,
@@ -79,7 +82,7 @@ async function bundle(
   return code;
 }
 
-/** The lists that the code asks for. */
+/** The lists of scripts that the code uses. */
 function pickLists(code: string, screens: Map<string, string>): string {
   const names = new Set(code.match(new RegExp(`(?<=${LISTS}\\.)\\w+`, 'g')));
   return [...names]
@@ -101,7 +104,7 @@ function describeSettings(project: string, settings: Settings): Record<string, s
   );
 }
 
-/** What is fetched when it is needed, by the names of what it exports: the scripts that it takes. */
+/** The scripts of each module that is loaded with `import()`, by the names of its exports. */
 function describeScreens(folder: string): Map<string, string> {
   const scripts = join(folder, SCRIPTS);
   const sources = readdirSync(scripts).map((name) => readFileSync(join(scripts, name), 'utf8'));
@@ -125,7 +128,7 @@ function describeScreens(folder: string): Map<string, string> {
   );
 }
 
-/** Gives each question of the page as the text that the application will send. */
+/** Replaces each query by the text that the application sends. */
 const printQuestions: Plugin = {
   name: 'print-questions',
   setup({ onLoad, onResolve, resolve }) {
@@ -141,7 +144,7 @@ const printQuestions: Plugin = {
   },
 };
 
-/** Texts and styles are made of far more than the page needs of them. */
+/** Computes texts and styles during the build, because their sources contain much more. */
 const workOut: Plugin = {
   name: 'work-out',
   setup({ onLoad }) {
@@ -152,7 +155,7 @@ const workOut: Plugin = {
   },
 };
 
-/** What a module exports by default. */
+/** The default export of a module. */
 async function run(path: string): Promise<unknown> {
   const { outputFiles } = await build({
     entryPoints: [path],
@@ -180,7 +183,7 @@ async function printAsSent(query: DocumentNode): Promise<string> {
   return text;
 }
 
-/** Our packages import much that the page has no use for. */
+/** Leaves out external packages that our packages import and the page doesn't use. */
 const withoutStrangers: Plugin = {
   name: 'without-strangers',
   setup({ onResolve }) {

@@ -1,7 +1,7 @@
 import { globSync, readFileSync, writeFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-/** Gives the pictures that the page of a web build names the names under which the build keeps them. */
+/** Replaces the paths of pictures in the page by those of the build, which contain a hash. */
 export function namePictures(folder: string) {
   const page = join(folder, 'index.html');
   const html = readFileSync(page, 'utf8').replace(/\/assets\/([\w/-]+)\.png/g, (path, name) => {
