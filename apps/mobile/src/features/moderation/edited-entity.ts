@@ -1,9 +1,9 @@
 import type { CommunityEntity } from '@korvane/profile';
-import type { Person } from '../../components/people/person';
+import type { ProfileIdentity } from '../../components/people/person';
 import type { MediaItem } from '../../components/post-card/media-item';
 import type { ROUTE } from '../../navigation/route';
 
-type Author = Person & { username: string; description?: string | null };
+type Author = ProfileIdentity & { username: string; description?: string | null };
 
 type EditedActivity = {
   code: string;

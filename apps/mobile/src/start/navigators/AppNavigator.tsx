@@ -123,8 +123,8 @@ const BUILDERS_STACKS: ScreenDescription[] = process.env.EXPO_PUBLIC_GALLERY
       {
         name: ROUTE.GALLERY.stack,
         component: makeLazyStack(async () => {
-          const { GalleryScreen } = await import('../../features/gallery/DesignSystemScreen');
-          return GalleryScreen;
+          const { DesignSystemScreen } = await import('../../features/gallery/DesignSystemScreen');
+          return DesignSystemScreen;
         }),
       },
     ]

@@ -4,7 +4,7 @@ import { useTranslation } from '@korvane/translations';
 import { EditOutlined } from '@korvane/ui-kit/icons/EditOutlined';
 import { TrashOutlined } from '@korvane/ui-kit/icons/TrashOutlined';
 import { Toast } from '@korvane/utils';
-import type { Person } from '../../../components/people/person';
+import type { ProfileIdentity } from '../../../components/people/person';
 import { ROUTE } from '../../../navigation/route';
 import { useNavigation } from '../../../navigation/use-navigation';
 import { BottomSheet } from '../../../ui-kit/BottomSheet/BottomSheet';
@@ -12,7 +12,7 @@ import { useBottomSheetControllers } from '../../../ui-kit/BottomSheet/use-botto
 import { ModerationIcon } from './ModerationIcon';
 import { useConfirmAlert } from './use-confirm-alert';
 
-type Props = { profile: Person & { username: string; description?: string | null } };
+type Props = { profile: ProfileIdentity & { username: string; description?: string | null } };
 
 const { stack, EDIT_ENTITY } = ROUTE.MODERATION;
 

@@ -7,7 +7,7 @@ import {
   type ChartLine,
   MultilineTimeseriesChart,
 } from '../../../../components/chart/drawing/MultilineTimeseriesChart';
-import { TouchArea } from '../../../../components/chart/interactions/ChartTouchArea';
+import { ChartTouchArea } from '../../../../components/chart/interactions/ChartTouchArea';
 import { useInteractions } from '../../../../components/chart/interactions/use-interactions';
 import type { ChartPoint } from '../../../../components/chart/model/point';
 import type { Size } from '../../../../components/chart/TimeseriesChartContainer';
@@ -66,9 +66,9 @@ const Chart = ({ quotes, onPointHover, getSelectionPerformance, height, width }:
         width={width}
       />
       <LinesContext value={lines}>
-        <TouchArea gesture={gesture} label={t('benchmarking:benchmarking')}>
+        <ChartTouchArea gesture={gesture} label={t('benchmarking:benchmarking')}>
           {tooltip}
-        </TouchArea>
+        </ChartTouchArea>
       </LinesContext>
     </TimeseriesChartContext>
   );
