@@ -12,7 +12,7 @@ export type ConfirmAlertProps = {
   cancelButtonText: string;
   onAccept: () => void;
   onCancel: () => void;
-  /** Called if the user neither accepts nor cancels: for the back button or a press outside. */
+  /** Called by the back button and by a press outside the dialog. */
   handleBackPress: () => void;
 };
 

@@ -14,7 +14,7 @@ type Props = {
   currency: string;
   /** Whether the value is a percentage instead of an amount. */
   isPercent?: boolean;
-  /** Size of the whole units. The rest of the number is small. */
+  /** Size of the digits before the decimal separator. The rest of the number is smaller. */
   size?: 'hero' | 'large' | 'medium' | 'small';
   style?: { container?: StyleProp<ViewStyle> };
 };
@@ -80,10 +80,7 @@ type PartProps = Pick<ComponentProps<typeof Typography.Numeric>, 'color' | 'size
   value: string;
 };
 
-/**
- * A component of its own, so that a new live price renders only the parts that have changed.
- * Browsers render nested texts together with the text around them.
- */
+/** A component of its own, so that a new live price renders only the parts that have changed. */
 const Part = ({ color, size, style, value }: PartProps) => (
   <Typography.Numeric color={color} size={size} style={style}>
     {value}

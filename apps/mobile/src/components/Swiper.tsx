@@ -45,7 +45,7 @@ export const Swiper = ({
   const pages = Children.toArray(children);
   const scroller = useRef<ScrollViewInstance>(null);
   const [index, setIndex] = useState(firstIndex);
-  /** For a loop, copies of the last and the first page are added at the two ends. */
+  /** For a loop, a copy of the last page comes first, and a copy of the first page comes last. */
   const lead = Number(loop && pages.length > 1);
   const row = lead ? [pages.at(-1), ...pages, pages[0]] : pages;
 

@@ -37,6 +37,9 @@ test.each([
   [{ isTranslated: true }, '', true],
   [undefined, 'Guten Tag', true],
   [{ isTranslated: null }, '', false],
-])('a post with %j and the translation %p', (collapseState, translated_content, shown) => {
-  expect(isTranslated({ collapseState, translated: { translated_content } })).toBe(shown);
-});
+])(
+  'with the state %j and the translation %p, a post counts as translated: %s',
+  (collapseState, translated_content, shown) => {
+    expect(isTranslated({ collapseState, translated: { translated_content } })).toBe(shown);
+  },
+);

@@ -10,7 +10,8 @@ export const LoginPrompt = ({ close }: { close: () => void }) => {
   const { t } = useTranslation();
   const { push } = useNavigation();
   const openStack = (screen: typeof ROUTE.AUTH.WELCOME | typeof ROUTE.AUTH.LOGIN) => () => {
-    // `navigate` would return to a sign-in below this screen and close the screen of the guest.
+    // If a sign-in screen is already open below this one, `navigate` would go back to it and close
+    // this one.
     push(ROUTE.AUTH.stack, { screen });
     close();
   };

@@ -20,7 +20,7 @@ function findWay(
   for (const { key, name, params, state: inner } of state?.routes ?? []) {
     if (key === wanted) return { name, params };
     const way = findWay(inner, wanted);
-    // `initial: false` also opens the screens below, so that the user can go back.
+    // `initial: false` opens the navigator's first screen below, so that the user can go back.
     if (way) return { name, params: { screen: way.name, params: way.params, initial: false } };
   }
   return undefined;

@@ -43,7 +43,7 @@ export const useDayPrice = (instrument: Instrument, options?: { subscribe?: bool
   return { ...shown, price };
 };
 
-/** A bond is quoted in per cent of its nominal value, which is the price of 100 in its currency. */
+/** A bond is quoted in per cent of its nominal value: at 98, a nominal 100 € cost 98 €. */
 const useBondDay = ({ category, symbol }: Instrument) => {
   const isBond = is.bond(category);
   const lang = useTranslation().i18n.language;

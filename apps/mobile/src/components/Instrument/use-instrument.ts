@@ -11,7 +11,7 @@ export type LogoSource = ImageSourcePropType | string | Nullish;
 export type InstrumentRecord = {
   category?: string | null;
   logo?: LogoSource;
-  /** Logo for the dark theme. Its name differs between queries. */
+  /** Logo for the dark theme. Some queries call the field `darkLogo`, others `logo_dark`. */
   darkLogo?: LogoSource;
   logo_dark?: LogoSource;
   short_name?: string | null;

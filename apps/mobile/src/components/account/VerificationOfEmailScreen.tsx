@@ -15,7 +15,7 @@ declare module '../../navigation/route-params' {
   }
 }
 
-/** The new address. The link in the email contains all four. */
+/** The parameters of the link in the email. `email` is the new address. */
 type Props = { email?: string; user_id?: string; timestamp?: string; signature?: string };
 
 const VerificationOfEmail = ({ email, user_id, timestamp, signature }: Props) => {

@@ -1,7 +1,7 @@
 import type { Advertising } from '@korvane/activities';
 import { adTrackers } from './ad-trackers';
 
-/** Position of the first advertisement in the feed, counted from 1, and the interval after it. */
+/** Advertisements are at position 2 of the feed, then at 7, 14, 21 and so on. */
 const FIRST = 2;
 const INTERVAL = 7;
 

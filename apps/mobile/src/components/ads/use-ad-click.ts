@@ -6,7 +6,7 @@ import { adSession } from './ad-trackers';
 type Options = {
   /** The code of the post. */
   code: string;
-  /** The author's profile. */
+  /** The ID of the author's profile. */
   id?: number;
   username?: string | null;
   campaignName: string;

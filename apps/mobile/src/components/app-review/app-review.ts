@@ -14,9 +14,9 @@ interface Options {
 }
 
 interface Constants {
-  /** The number of the start at which the rating is asked for without another reason. */
+  /** The user is asked for a rating when the application has been started this many times. */
   triggerOn?: number;
-  /** From this start on, a success of the user can lead to the question. */
+  /** After this many starts, the user can also be asked after a success, such as an import. */
   initial?: number;
 }
 

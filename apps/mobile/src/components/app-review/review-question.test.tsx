@@ -13,7 +13,7 @@ const ask = async (email: string) => {
 const QUESTION = 'Do you enjoy using korvane?';
 const findQuestion = () => screen.queryByText(QUESTION);
 
-test('asks members, but not new ones or after signing out', async () => {
+test('a member is asked, but not a new one, and signing out closes the question', async () => {
   render(<AppReviewContainer />, { wrapper: Providers });
   await ask('demo@example.com');
   expect(await screen.findByText(QUESTION)).toBeTruthy();

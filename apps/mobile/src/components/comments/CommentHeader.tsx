@@ -37,7 +37,7 @@ export const CommentHeader = (props: CommentControlsProps) => {
 
 const styles = RStyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 8 },
-  // Has the height of a touch area. Below the name, a press opens the comment.
+  // Makes the touch area larger, but only above the name: a press below it can open the comment.
   author: {
     flexDirection: 'row',
     alignItems: 'center',

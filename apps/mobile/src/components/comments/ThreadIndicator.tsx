@@ -4,7 +4,7 @@ import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { NESTED_AVATAR_SIZE, THREAD_INDICATOR_HEIGHT, THREAD_INDICATOR_SIZE } from './sizes';
 
 type Props = {
-  /** The length of the line, in device pixels. */
+  /** The length of the line, as reported by `onLayout`. */
   height?: number;
   /** Whether no answer follows. */
   isLast?: boolean;

@@ -1,7 +1,7 @@
 import { px2dp } from '@korvane/ui-kit';
 import { SCREEN_PADDING } from '../../ui-kit/page-layout';
 
-// Sizes on the design's screen, shared by all components for comments.
+// Sizes on the design screen, shared by all components for comments.
 export const ROOT_AVATAR_SIZE = 40;
 export const NESTED_AVATAR_SIZE = 32;
 export const AVATAR_MARGIN_RIGHT = 16;

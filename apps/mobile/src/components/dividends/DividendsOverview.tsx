@@ -27,7 +27,7 @@ type Props = {
   PriceWrapper?: PriceWrapper;
 };
 
-/** The next month and the latest months with dividends. */
+/** The next and the latest months with dividends. */
 export const DividendsOverview = ({ dividends, PriceWrapper }: Props) => {
   const locale = useTranslation().i18n.language;
   const currency = useCurrency();

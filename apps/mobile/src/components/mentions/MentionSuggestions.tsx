@@ -14,7 +14,7 @@ import type { SuggestionOption } from './mention-record';
 import { showRow } from './show-row';
 import { useSuggestions } from './use-suggestions';
 
-/** On the design's screen. */
+/** On the design screen. */
 export const SUGGESTIONS_HEIGHT = 210;
 
 type Props = Omit<MentionsProps, 'isFocus' | 'keyword' | 'type'> & {

@@ -23,7 +23,8 @@ export type MentionsProps = {
   /** Tells the field the ID of the selected row for screen readers; undefined without a list. */
   onActiveRow?: (id?: string) => void;
   /**
-   * For an editor in a page of its own, which can't refer to the row. The row is announced instead.
+   * Whether the selected row is announced to screen readers. Needed for the editor of posts, which
+   * is a separate page and can't refer to the row.
    */
   isAnnounced?: boolean;
 };

@@ -7,12 +7,12 @@ import { getSmallAvatar, type ProfileIdentity } from './person';
 
 type Props = {
   profile?: ProfileIdentity | null;
-  /** Which part of the profile is shown. */
+  /** Shown below the name. Says what the screen contains. */
   description: ReactNode;
   onPress: () => void;
 };
 
-/** For the header of a screen that belongs to a profile. */
+/** Shows a member in a screen's header, such as the author of the post that the screen is about. */
 export const ProfileHeaderInfo = ({ description, onPress, profile }: Props) => (
   <Touchable accessibilityRole="button" onPress={onPress} style={styles.column}>
     <View style={styles.person}>

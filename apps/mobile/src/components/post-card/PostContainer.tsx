@@ -7,7 +7,7 @@ import type { CollapseState } from '../rich-text/CollapsibleText';
 import { PostWrapper } from './PostWrapper';
 import type { PostLook, PostRecord } from './post-types';
 
-/** Which texts of an entry are expanded. Lists keep it while the entry isn't rendered. */
+/** Which texts of an entry are expanded, for lists that keep this while it isn't rendered. */
 interface ListCollapseState {
   activity?: CollapseState;
   reposted?: CollapseState;

@@ -2,7 +2,7 @@ import { px2dp, px2dpH, px2dpW } from '@korvane/ui-kit';
 import { type ColorValue, Dimensions } from 'react-native';
 import { Circle, G, Line, Rect, Svg } from 'react-native-svg';
 
-/** Position and width on the design's screen. */
+/** Position and width on the design screen. */
 type Bar = readonly [x: number, y: number, width: number];
 type Place = readonly [x: number, y: number];
 

@@ -9,7 +9,7 @@ import {
   type ViewedActivities,
 } from './use-visited-activities';
 
-/** The next page is loaded when so many screen heights are left. */
+/** The next page is loaded when the rest of the list is only this many screens high. */
 const SCREENS_AHEAD = 2;
 
 export type ActivityListOptions = {

@@ -20,7 +20,7 @@ export const useCompleteUsernameStep = () => {
   const client = useQueryClient();
   const dispatch = useDispatch();
   const ownName = useMyBaseProfile()?.username;
-  // The profile is saved even if its picture fails, which can be added again later.
+  // The profile is saved even if the upload of its picture fails. The member can repeat that later.
   const onError = () => Toast.error();
   const upload = useUploadProfileAvatar({ username: ownName ?? '', onError });
   const [deleteAvatar] = useDeleteProfileImages({

@@ -14,7 +14,7 @@ type Props = {
   header?: ReactNode;
   /** Style of the area with the picture. */
   style?: StyleProp<ViewStyle>;
-  /** Called when the user has answered the system's dialog. */
+  /** Called when the user has answered the system's dialog, or if there is none. */
   onCompleted?: () => void;
   onSkip: () => void;
 };

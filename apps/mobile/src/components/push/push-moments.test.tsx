@@ -17,7 +17,7 @@ jest.mock('../../../../../ui-kit/native/src/platform-flags', () => ({
   },
 }));
 
-/** Starts the application for the given time, and records who asks for the permission. */
+/** Simulates a start of the application, and records which dialog asks for the permission. */
 const visit = async (opens: number, permission: PushPermission) => {
   const asked: string[] = [];
   Object.assign(pushMessaging, {

@@ -12,7 +12,7 @@ interface Registration {
   source?: PushActivationSource;
   onAccept?: () => void;
   onCancel?: () => void;
-  /** Called after any answer, but not after a failure. */
+  /** Called after any answer, and if the user can't be asked, but not after a failure. */
   onCompleted?: () => void;
 }
 

@@ -9,7 +9,10 @@ import { register } from './registration';
 const FALLBACK = { triggerOnSession: 5 };
 const ASK_DELAY_MS = 1000;
 
-/** At a certain start, opens the system's dialog, unless an invitation has already been shown. */
+/**
+ * Opens the system's dialog when the application has been started a certain number of times, unless
+ * an invitation has already been shown.
+ */
 export const useShowSessionPushReminder = () => {
   const opens = useAppOpens();
   const constant = useFeatureFlagConstantVariant('push_prompt_session_trigger_constant', FALLBACK);

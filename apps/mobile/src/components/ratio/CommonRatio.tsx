@@ -19,7 +19,7 @@ import { CoverWrapper } from '../SensitiveInfo';
 import { useLongPress } from './use-long-press';
 
 /**
- * Space below each row. Lists remove it after the last one.
+ * Space below each row, for lists that remove it after the last one.
  * @public
  */
 export const RATIO_GAP = px2dp(30);

@@ -39,7 +39,10 @@ type Bar = {
 
 const NOTHING_HOVERED = null as ReactionType | null;
 
-/** A tap likes. Holding opens a bar; the user slides to a reaction and releases it. */
+/**
+ * A tap adds a like, or removes the member's reaction. A long press opens a bar with all reactions;
+ * the member slides to one and lifts the finger.
+ */
 export const ReactionContainer = ({ entity, contentType, size, textStyle, hideIcon }: Props) => {
   const { t } = useTranslation();
   const own = useSelfReactionType(entity.profile_reactions);

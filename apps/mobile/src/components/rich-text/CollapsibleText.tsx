@@ -29,7 +29,7 @@ interface OwnProps extends Props {
   isReCollapseNeed?: boolean;
 }
 
-/** The state of a text, which lists keep while the text isn't rendered. */
+/** The state of a text, for lists that keep it while the text isn't rendered. */
 export interface CollapseState {
   truncated?: boolean;
   canBeTruncated?: boolean;
@@ -100,7 +100,8 @@ const ExternalCollapse = ({
     if (!isMeasured || isKnown.current) return;
     isKnown.current = true;
     const { truncated } = text;
-    // If a translation is loaded later, it is shown first, too.
+    // Without a translation, `isTranslated` stays undefined, so that one that is loaded later is
+    // shown.
     const state = { code, id, isTranslated: hasTranslated || undefined };
     change({ ...state, truncated, canBeTruncated: truncated });
   });

@@ -28,7 +28,7 @@ type Props = LookProps &
     /** Collapses an expanded text while it is true. */
     isReCollapseNeed?: boolean;
     onCollapse?: () => void;
-    /** The post's code and the comment's ID, by which lists keep the state of the text. */
+    /** The post's code and the comment's ID, for lists that keep the state of the text. */
     code?: string;
     id?: number;
   };

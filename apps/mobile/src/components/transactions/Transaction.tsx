@@ -79,8 +79,8 @@ export const Transaction = memo(({ last, preview, disabled, classes, ...transact
     ? { 'aria-describedby': `${id}date ${id}details ${id}amount` }
     : { accessibilityHint: facts.join(', ') };
 
-  // Even a disabled button would keep presses from the element around the row, which gets its name
-  // from all texts in the row.
+  // A plain view, because even a disabled button would catch presses that are meant for the element
+  // around the row. The texts in the row are the name of that element.
   const isFixed = preview || disabled;
   const Row = isFixed ? View : Pressable;
   const button = !isFixed && {

@@ -61,7 +61,7 @@ const LIST_HEIGHT = { height: Dimensions.get('screen').height * 0.75 };
 const styles = RStyleSheet.create({
   // Makes the touch area larger than the icon.
   button: { margin: -10, padding: 10, outlineOffset: -8 },
-  // Lets the options scroll to the edge of the screen instead of an empty strip above it.
+  // Otherwise there would be an empty strip between the options and the edge of the screen.
   list: { marginBottom: -SHEET_PADDING_BOTTOM },
   options: { paddingBottom: SHEET_PADDING_BOTTOM },
 });

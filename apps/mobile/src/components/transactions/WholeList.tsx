@@ -58,7 +58,8 @@ export const WholeList = ({ autofocus }: { autofocus: boolean }) => {
           </View>
         }
         contentContainerStyle={styles.content}
-        // `SectionList` reports the end again later. After a failure, the user has to retry.
+        // The end is ignored while a page loads, because `SectionList` reports it again. After a
+        // failure, the user has to retry.
         onEndReached={loading || retry ? undefined : fetchMore}
         onEndReachedThreshold={0.5}
         refreshControl={refreshControl}

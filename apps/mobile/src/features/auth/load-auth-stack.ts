@@ -1,4 +1,4 @@
 /**
- * In a separate file, because guests need it at once, but members who follow a link usually never.
+ * Loaded separately, because guests need these screens at once, but signed-in members rarely do.
  */
 export const loadAuthStack = async () => (await import('./AuthStack')).AuthStack;

@@ -41,7 +41,7 @@ const BY_ALBUM: Record<string, string[]> = { few: ['photo:79'], many: ['photo:70
 
 const play = jest.mocked(photoLibrary);
 const getAccess = jest.spyOn(play, 'getAccess');
-/** Counting the albums never ends, like on devices with many photos. */
+/** The promise never resolves, as if the device needed very long to count its photos. */
 jest.spyOn(play, 'listAlbums').mockImplementation((onCounted) => {
   ALBUMS.forEach(onCounted);
   return new Promise(() => {});

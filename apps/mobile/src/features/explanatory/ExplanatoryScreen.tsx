@@ -13,7 +13,7 @@ const Explanatory = () => {
   const dispatch = useDispatch();
   const finish = (counter: number) => {
     logFinishedSlides(counter);
-    // Newer versions of Android ask for the permission later.
+    // On other systems, the user is asked for the permission later.
     if (IS_BELOW_32_ANDROID) {
       register({ source: PushActivationSource.ONBOARDING, onCompleted: navigateNext });
     } else navigateNext();

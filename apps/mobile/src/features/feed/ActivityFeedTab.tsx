@@ -44,8 +44,8 @@ export const ActivityFeedTab = ({ type, active, query, listRef, ...props }: Prop
   const [isExpanding, setExpanding] = useState(false);
   const scrollToTop = () => listRef.current?.scrollToOffset({ offset: 0, animated: true });
 
-  // The order of trending posts changes all the time. Without a refresh, the user finds the place
-  // where they left.
+  // The order of trending posts changes all the time. They aren't refreshed automatically, so that
+  // the user can continue reading at the same place.
   const isLive = type !== ActivityTab.TRENDING;
   const refetchQuietly = () => void refetch({ fromBackground: true }).catch(() => {});
   useRefetchFromBackground(() => {

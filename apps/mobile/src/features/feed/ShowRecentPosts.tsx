@@ -12,7 +12,7 @@ type Props = {
   /** The number of new posts. */
   count: number;
   onExpand: () => void;
-  /** Vertical positions while hidden and while shown, on the design's screen. */
+  /** Vertical positions while hidden and while shown, on the design screen. */
   offsetFrom?: number;
   offsetTo?: number;
 };

@@ -5,7 +5,7 @@ import { Skeleton } from '../../ui-kit/Skeleton';
 
 const SCREEN = Dimensions.get('window');
 
-/** Vertical positions on the design's screen. */
+/** Vertical positions on the design screen. */
 const LINES = [36, 324];
 const TITLES = [0, 288];
 const ROWS = [80, 154, 228, 368, 442, 516];

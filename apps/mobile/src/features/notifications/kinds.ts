@@ -41,11 +41,11 @@ interface Row {
 interface Kind extends Row {
   /** Shown beside the text. */
   Control?: Part;
-  /** Where a single event leads, if not to the same place. */
+  /** The target of a single event in the list of events, if it differs. */
   getEventTarget?: Row['getTarget'];
   /** Whether there is still something to show. */
   isPresent?: (item: NotificationItem) => boolean;
-  /** Whether notifications of this kind are never marked as unread. */
+  /** Whether a notification of this kind is marked as unread only if it combines several events. */
   isQuiet?: boolean;
   /** How a notification of several events looks, if different. */
   group?: Row;

@@ -19,10 +19,10 @@ export interface NotificationItem {
   grouped?: boolean | null;
   context?: NotificationContext | null;
   data?: NotificationData | null;
-  /** The latest first. A combined notification has at least two. */
+  /** The members who caused the notification, the latest first. */
   senders?: readonly BaseProfileFragment[] | null;
   count_senders?: number | null;
-  /** The number of events. */
+  /** The number of senders or, for created transactions, of transactions. */
   count?: number | null;
   /** The member named in the text. */
   user?: BaseProfileFragment | null;

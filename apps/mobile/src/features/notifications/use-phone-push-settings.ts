@@ -26,8 +26,8 @@ export const usePhonePushSettings = () => {
     checkFirst();
   }, []);
 
-  // The system's permission dialog also puts the application into the background, so it may come
-  // back while a registration runs.
+  // The system's permission dialog also puts the application into the background, so the user may
+  // return to it while a registration is still running.
   const registerOnce = useOneAtATime();
   useForegroundTransition(async () => {
     const isKnown = authSelectors.firebaseToken(services.store.getState());

@@ -138,8 +138,8 @@ export const Profile = ({ username }: { username: string }) => {
 };
 
 /**
- * The username that this device stores for the signed-in member is no longer known to the API.
- * Loads the current one before it says that the profile is missing.
+ * Used if the API doesn't know the stored username of the signed-in member, for instance because
+ * another device has changed it. Loads the current one before it shows that the profile is missing.
  */
 const OwnNameMissing = ({ children, username }: { children: ReactNode; username: string }) => {
   const { loading } = useMyProfileSync();

@@ -15,7 +15,7 @@ const CUT = 60;
 /** The same while avatar and name are known already, and are shown in place of their outline. */
 const CUT_BELOW_NAME = 242;
 
-/** [x, y, width, height, corner radius] on the design's screen. */
+/** [x, y, width, height, corner radius] on the design screen. */
 const BARS = [
   [16, 188, 201, 24, 12],
   [16, 220, 40, 18, 9],

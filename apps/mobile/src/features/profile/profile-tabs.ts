@@ -15,7 +15,7 @@ type ProfileTab = TabRoute & { key: UserProfileTabs; index: number };
 const { ACTIVITY, BOOKMARK, PORTFOLIO, WATCHLIST } = UserProfileTabs;
 const TEST = TEST_IDS.PROFILE_SCREEN;
 
-/** All tabs are always there; those with private contents explain it themselves. */
+/** All tabs are always shown. A tab with private contents explains that they are private. */
 export const getProfileTabs = (t: Translate): ProfileTab[] =>
   [
     { key: ACTIVITY, title: t('activities:activities'), testID: TEST.ACTIVITY_TAB },

@@ -86,15 +86,15 @@ test.each<[string, string | undefined, string, string, string, (string | RegExp)
   ['followed', 'demo', 'amelie.roux', 'counts follow text', 'Following', [/%/, /€/]],
   ['public', 'new', 'gretaspart', 'counts follow text', 'Follow', [/%/, /€/]],
   ['private', 'new', 'henrik.lund', 'follow', 'Follow', CLOSED],
-  ['asked', 'demo', 'henrik.lund', 'follow', 'Pending', CLOSED],
-  ['let in', 'demo', 'henrik.lund', 'counts follow', 'Following', [/%/, /Allianz/]],
+  ['pending', 'demo', 'henrik.lund', 'follow', 'Pending', CLOSED],
+  ['accepted', 'demo', 'henrik.lund', 'counts follow', 'Following', [/%/, /Allianz/]],
   ['blocked', 'demo', 'brunofalk', 'follow', 'Unblock user', [UNBLOCK, UNBLOCK]],
   ['blocking', 'blocked', 'clara.brandt', 'counts follow text', 'Follow', [/Apple.*%/, /NVIDIA/]],
   ['private to a moderator', 'moderator', 'henrik.lund', 'follow', 'Follow back', CLOSED],
   ['public to a guest', undefined, 'clara.brandt', 'counts follow text', 'Follow', [/Apple/, /€/]],
   ['private to a guest', undefined, 'henrik.lund', 'follow', 'Follow', CLOSED],
 ])('%s: shows what the viewer may see', async (relation, viewer, username, blocks, label, tabs) => {
-  if (relation === 'let in') await acceptDemo();
+  if (relation === 'accepted') await acceptDemo();
   if (viewer) await signIn(`${viewer}@example.com`);
   const ask = jest.spyOn(globalThis, 'fetch');
   open(username);

@@ -31,7 +31,7 @@ type Entry = ComponentProps<typeof ListItem>;
 const { SETTINGS } = ROUTE;
 const IDS = TEST_IDS.SETTINGS_SCREEN;
 
-/** The list of all settings, with the sign-out. */
+/** The list of all settings, with a button to sign out. */
 const Main = () => {
   const { t } = useTranslation();
   const { navigate } = useNavigation();

@@ -35,7 +35,7 @@ export class SingleSlotAdService {
     return (isSame && this.fetching) || this.fetchNewAd(request);
   }
 
-  /** Two pages can show the same advertisement. It counts once, and the next one is kept. */
+  /** Reports the first view of an advertisement and loads the next one. Ignores further views. */
   async markViewed(
     ad: BannerAd,
     event: TrackedEvent,

@@ -4,7 +4,10 @@ import { EVERY_RETURN, useForegroundTransition } from '../../../hooks/use-foregr
 
 type Flow = { onTransition: () => void };
 
-/** Calls `onTransition` when the screen or the application opens. Returns whether it is visible. */
+/**
+ * Calls `onTransition` when the user opens the screen or returns to the application. Returns
+ * whether the screen is visible.
+ */
 export const useSimpleTransitionFlow = ({ onTransition }: Flow) => {
   const isFocused = useIsFocused();
   const begin = useEffectEvent(onTransition);
@@ -15,7 +18,7 @@ export const useSimpleTransitionFlow = ({ onTransition }: Flow) => {
   return isFocused;
 };
 
-/** The same for one page of a screen. Returning to the page within a visit doesn't count again. */
+/** The same for one page of a screen, but at most once per visit of the screen. */
 export const useDashboardTransitionFlow = ({
   onTransition,
   active,

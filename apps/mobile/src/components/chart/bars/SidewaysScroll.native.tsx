@@ -2,8 +2,8 @@ import { ScrollView } from 'react-native-gesture-handler';
 import type { SidewaysScrollProps } from './sideways-scroll-props';
 
 /**
- * On Android, the outermost of nested scroll views takes a horizontal swipe. This one is asked
- * first and keeps the swipe.
+ * On Android, a scroll view around this one would take its horizontal swipes.
+ * `disallowInterruption` prevents that.
  */
 export const SidewaysScroll = ({ isLocked, ...props }: SidewaysScrollProps) => (
   <ScrollView

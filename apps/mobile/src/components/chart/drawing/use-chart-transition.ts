@@ -17,7 +17,7 @@ type Options = {
 export const useChartTransition = ({ animatable = true, line, timing = TIMING }: Options) => {
   const transition = useSharedValue(1);
   const { animation } = useChart();
-  // Low-power mode is read only when the settings change, so that a chart doesn't stop halfway.
+  // Low-power mode isn't read again later, so that it can't stop an animation halfway.
   const isAnimationEnabled = useMemo(
     () => animation && animatable && !isInLowPowerMode(),
     [animation, animatable],

@@ -31,7 +31,7 @@ type Options = TimeseriesChartOptions & {
 
 /**
  * The lines, points and scales of a chart. `useMemo` keeps the long line while only the live price
- * changes; the React compiler doesn't see this across the hooks.
+ * changes, because the React compiler doesn't do that across several hooks.
  */
 export const useTimeseriesChart = ({
   currentPrice: givenPrice,

@@ -16,7 +16,7 @@ import { readPlace } from './composition';
 import { MentionFormat } from './formats';
 import { type Insertion, readInsertion } from './insertion';
 
-/** No name is longer. */
+/** No mention is longer, so only this much text around the caret is searched for one. */
 const LONGEST_WORD = 100;
 
 type MentionCommands = Pick<
@@ -183,7 +183,7 @@ const describe = ({ type, keyword }: TypedMention): EditorEvents['mention-change
 const getLength = ({ type, keyword }: Pick<TypedMention, 'keyword' | 'type'>) =>
   MENTION_KEY_BY_TYPE[type].length + keyword.length;
 
-/** Needed because an address becomes a link only when a space follows it. */
+/** Whether a position is inside a web address, which becomes a link only when a space follows. */
 const isInAddress = (text: string, place: number) =>
   linkMatcher.match(text)?.some(({ index, lastIndex }) => index < place && place < lastIndex);
 

@@ -38,11 +38,14 @@ test.each([
   ['a little down', { x: 0, y: 100 }, 1, 0],
   ['far down', { x: 0, y: 150 }, 1, 1],
   ['far up', { x: 0, y: -300 }, 1, 0],
-])('dragging %s', (_, to, index, closed) => {
-  const { drag, onSwipeDown, result } = open();
-  drag(to);
-  expect([result.current.index, onSwipeDown.mock.calls.length]).toEqual([index, closed]);
-});
+])(
+  'after a drag %s (%j), picture %d is shown, and the viewer was closed %d times',
+  (_, to, index, closed) => {
+    const { drag, onSwipeDown, result } = open();
+    drag(to);
+    expect([result.current.index, onSwipeDown.mock.calls.length]).toEqual([index, closed]);
+  },
+);
 
 test('the last picture can’t be swiped away', () => {
   const { drag, result } = open();

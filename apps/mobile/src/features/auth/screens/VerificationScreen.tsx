@@ -90,7 +90,7 @@ const Verification = ({ email, user_id, timestamp, signature }: Props) => {
     <>
       <VerificationEmail
         {...resend}
-        // The first text ends with the address, which a link may not contain.
+        // The first text must be followed by the address, which a link may not contain.
         description={t(
           email ? 'auth:check_email_verification' : 'users_deprecated:verify_email_sub',
         )}

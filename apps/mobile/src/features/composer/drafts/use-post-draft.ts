@@ -28,7 +28,7 @@ const getId = ({ id }: { id: number }) => id;
 const isExisting = ({ activity, reposted }: PostForm) =>
   Boolean(activity?.code) || Boolean(reposted);
 
-/** A post that starts with contents of its own doesn't continue the draft, which stays unsent. */
+/** A post that starts with contents of its own doesn't continue the draft, which stays stored. */
 const findDraft = ({ activity, preSelected }: ComposerParams) =>
   activity || (preSelected && !isEmptyObject(preSelected))
     ? undefined

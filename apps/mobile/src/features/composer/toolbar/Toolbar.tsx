@@ -20,7 +20,7 @@ import { KEEP_FOCUS } from '../../../ui-kit/keep-focus';
 import { SvgContainer } from '../../../ui-kit/SvgContainer';
 import { isActiveFormat, isBulletLine, useEditorFormats } from './editor-formats';
 
-/** On the design's screen. */
+/** On the design screen. */
 export const TOOLBAR_HEIGHT = 48;
 
 type Item = {

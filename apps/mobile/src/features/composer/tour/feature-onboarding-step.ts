@@ -11,7 +11,7 @@ export interface FeatureOnboardingStep {
   buttonText?: string;
   /** Whether the row of dots includes this step. */
   withPagination?: boolean;
-  /** Called after the next step is shown. */
+  /** Called when the user presses the button of this step. */
   onPress?: () => void;
 }
 

@@ -4,7 +4,7 @@ import { useNavigation } from '../../../navigation/use-navigation';
 import { mapPendingNotifications } from '../pending-notifications';
 import { DetailedList } from './DetailedList';
 
-/** All members who ask to follow this one. */
+/** All members who have asked to follow the signed-in member. */
 export const PendingFollowers = () => {
   const { setParams } = useNavigation();
   const pages = usePendingFollowers({ limit: 10 });

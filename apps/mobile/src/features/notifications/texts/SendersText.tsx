@@ -7,7 +7,7 @@ import { getKindName } from './kind-name';
 /** For some kinds, a single sender with several events has a text of its own. */
 const ALONE = { context: '0' };
 
-/** Says who has done the same. */
+/** Names the members who caused a combined notification, and says what they have done. */
 export const SendersText = ({ item: { count, created, senders, type } }: ItemProps) => {
   const { t } = useTranslation();
   const [first, second] = senders ?? [];

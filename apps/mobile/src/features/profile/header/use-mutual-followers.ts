@@ -4,7 +4,7 @@ import { useState } from 'react';
 import { useMutualProfiles } from '../people/use-mutual-profiles';
 import type { ProfileRecord } from '../profile-record';
 
-/** How long the page waits for this answer, which would push down the content below it later. */
+/** The page waits this long for the answer. A later answer pushes the content below it down. */
 const MUTUAL_FOLLOWERS_TIMEOUT_MS = 1000;
 
 /**

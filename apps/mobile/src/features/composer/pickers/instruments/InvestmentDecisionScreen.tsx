@@ -19,7 +19,7 @@ const IDS = TEST_IDS.POST_CREATION.SECURITY_SEARCH;
 const TYPE = CustomActivityType.INVESTMENT_DECISION;
 const SECTIONS = [SearchSection.INSTRUMENTS];
 
-/** Selects the instruments between which the author has to decide. */
+/** Selects the instruments that the author asks other members to choose from. */
 export const InvestmentDecisionScreen = makeScreen(function InvestmentDecision() {
   const { t } = useTranslation();
   const { post } = usePostCreationContext();
