@@ -114,7 +114,7 @@ const ENDINGS = ['.ts', '.tsx', '/index.ts', '/index.tsx'];
 const findFile = (path: string) =>
   ENDINGS.map((ending) => path + ending).find((file) => existsSync(join(root, file)));
 
-/** Tests may import everything. */
+/** Without tests, which may import everything. */
 function readImports(pattern: string): { file: string; name: string }[] {
   const files = globSync(pattern, {
     cwd: root,

@@ -11,4 +11,6 @@ await provideEditorPage();
 await exportApp(join(root, 'apps/mobile'), ['android', 'ios'], output, {
   settings: { EXPO_PUBLIC_SANDBOX_ORIGIN: origin },
 });
-console.log(`The bundles are in ${output}\nWhere no other server is set, they ask ${origin}`);
+console.log(
+  `The bundles are in ${output}\nThey connect to ${origin}, unless the settings name another server.`,
+);

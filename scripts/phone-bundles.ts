@@ -42,5 +42,8 @@ async function compile(bundle: string): Promise<void> {
     join(root, 'node_modules/hermes-compiler/hermesc', compiler),
     ['-emit-binary', '-O0', '-w', '-out', devNull, bundle],
   );
-  if (exitCode !== 0) throw new UserError(`${output}\nThe engine of phones refuses this code.`);
+  if (exitCode !== 0)
+    throw new UserError(
+      `${output}\nHermes, the JavaScript engine of phones, can't compile this code.`,
+    );
 }

@@ -11,7 +11,7 @@ if (!['android', 'ios'].includes(platform)) {
   throw new UserError('Which phone? npm run phone -- android, or npm run phone -- ios');
 }
 
-/** A build for a store needs the addresses of its servers, and what signs it. */
+/** The settings that a build for a store needs: the servers and the signature. */
 const NEEDED_BY_STORES = [
   'BUILD_NUMBER',
   'EXPO_PUBLIC_GRAPHQL_URL',

@@ -10,7 +10,7 @@ import { root } from './settings.ts';
 interface Picture {
   drawing: string;
   picture: string;
-  /** What the drawing's own `prefers-color-scheme` rules see. */
+  /** The theme for the `prefers-color-scheme` rules of the drawing. */
   scheme?: 'light' | 'dark';
 }
 

@@ -11,7 +11,7 @@ interface Place {
   folder?: string;
 }
 
-const PATIENCE_MS = 2000;
+const KILL_DELAY_MS = 2000;
 const running = new Set<ChildProcess>();
 
 /** Starts a program, which ends at the latest when this process ends. */
@@ -70,7 +70,7 @@ export function tool(packageName: string, command: string): string {
 async function stop(child: ChildProcess): Promise<void> {
   if (child.exitCode !== null || child.signalCode !== null) return;
   const closed = new Promise((resolve) => child.once('close', resolve));
-  const lastResort = setTimeout(() => child.kill('SIGKILL'), PATIENCE_MS);
+  const lastResort = setTimeout(() => child.kill('SIGKILL'), KILL_DELAY_MS);
   child.kill('SIGTERM');
   await closed;
   clearTimeout(lastResort);

@@ -4,7 +4,7 @@ import type { Selection } from './selection.ts';
 export async function checkGeneratedFiles(): Promise<Run> {
   const generator = tool('@graphql-codegen/cli', 'graphql-codegen');
   const { exitCode, output } = await runNode([generator, '--config', 'codegen.ts', '--check']);
-  return { exitCode, output: `${output.trim()}\nTo make them anew: npm run generate` };
+  return { exitCode, output: `${output.trim()}\nTo generate them again: npm run generate` };
 }
 
 export function checkLint(selection: Selection): Promise<Run> {
@@ -21,7 +21,7 @@ program starts the file, name it in knip.json.`;
   return { exitCode, output: `${output.trim()}\n${help}` };
 }
 
-/** The whole tree as browsers get it: a change in one folder can break another. */
+/** Checks all files, because a change in one folder can cause errors in another. */
 export function checkTypes(): Promise<Run> {
   return compile();
 }
@@ -36,8 +36,8 @@ export async function checkPhoneTypes(web: Promise<Run>): Promise<Run> {
   const known = new Set(split((await web).output));
   const errors = split(run.output).filter((error) => !known.has(error));
   if (errors.length === 0) return { exitCode: 0, output: '' };
-  const output = `On phones a file in .native.ts or .native.tsx takes the place of the one beside it,
-so both must offer the same. There, these don't fit together:
+  const output = `On phones, files with the ending .native.ts or .native.tsx replace those beside them, so both need the
+same exports. These errors only occur there:
 ${errors.join('\n')}`;
   return { ...run, output };
 }
@@ -48,7 +48,7 @@ async function compile(...options: string[]): Promise<Run> {
   // The folder is missing until the package's first GraphQL text was compiled.
   const output = run.output.replace(
     /(Cannot find module '.*\/generated').*/g,
-    '$1. To make it: npm run generate',
+    '$1. To create it: npm run generate',
   );
   return { ...run, output };
 }

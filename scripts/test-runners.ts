@@ -123,7 +123,7 @@ function count(run: Run, report: string, read: (result: any) => Counts): Outcome
     counts = read(JSON.parse(readFileSync(report, 'utf8')));
   } catch (error) {
     exitCode ||= 1;
-    output += `\nThe runner left no report: ${(error as Error).message}`;
+    output += `\nThe test runner has written no report: ${(error as Error).message}`;
   }
   // A runner can also fail before its tests or after them.
   if (exitCode !== 0 && counts.failed === 0) counts.failed = 1;

@@ -2,7 +2,7 @@ module.exports = (api) => {
   const isWeb = api.caller((caller) => caller?.platform === 'web');
   return {
     presets: [
-      // Must run last.
+      // Babel applies presets in reverse order, so this one runs last.
       ...(isWeb ? [shortWorklets] : []),
       ['babel-preset-expo', { web: { reanimated: false, worklets: false } }],
     ],

@@ -46,13 +46,13 @@ module.exports = ({ types }) => ({
         });
         statement.replaceWithMultiple(direct);
       }
-      // Later plugins remove imports that they consider unused.
+      // Updates Babel's list of imports, because later plugins remove those that look unused.
       program.scope.crawl();
     },
   },
 });
 
-/** The package descriptions and indexes, on which the result also depends. */
+/** All exports of our packages' indexes, because the compiled files also depend on them. */
 module.exports.describePackages = () =>
   readdirSync(join(PACKAGES, SCOPE))
     .map((name) => getIndex(`${SCOPE}/${name}`))
@@ -71,7 +71,10 @@ function findOrigin(module, name) {
 
 const known = new Map();
 
-/** Indexes only contain exports from other modules, as the formatter writes them. */
+/**
+ * The exports of a module, with their origins. They are found in its text, because the formatter
+ * writes them all in the same way.
+ */
 function readExports(file) {
   if (known.has(file)) return known.get(file);
   const text = readFileSync(file, 'utf8');

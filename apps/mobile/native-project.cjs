@@ -48,10 +48,10 @@ const FORGET_OLD_INTENT = `
     }`;
 
 /**
- * Android stores the intent that first opened an activity, with its link or push message, and repeats
- * it when the system has ended the process, or when the application is opened from the list of recent
- * ones. These repetitions are dropped. A link that arrives before JavaScript runs causes no event:
- * JavaScript reads the activity's intent later.
+ * Android stores the intent that first opened an activity, with its link or push message, and
+ * repeats it when the system has ended the process, or when the application is opened from the list
+ * of recent ones. These repetitions are dropped. A link that arrives before JavaScript runs causes
+ * no event, so it is stored as the activity's intent, which JavaScript reads later.
  */
 const withFreshIntents = (config) =>
   withMainActivity(config, (change) => {

@@ -62,8 +62,8 @@ export function joinChunks(folder: string) {
     })),
   ).flatMap(({ names }) => cut(names, getSize));
 
-  // Browsers cache files by name. The old names depend on the contents. The plan is added for files
-  // with lists, which depend on it.
+  // Browsers cache files by name, so each new name is a hash of the old ones, which depend on the
+  // contents. For files with lists, the hash includes the plan, on which the lists depend.
   const plan = JSON.stringify(groups);
   const newNames = new Map<string, string>();
   for (const name of sources.keys()) {
@@ -97,7 +97,8 @@ export function joinChunks(folder: string) {
 }
 
 /**
- * For each file, finds the files that are always loaded before it. The bundler lists them again.
+ * For each file, finds the files that are always loaded before it. The bundler's lists contain
+ * these, although they needn't be loaded again.
  */
 function findKnownFiles(names: string[], imports: Import[]): Map<string, Set<string>> {
   const all = new Set(names);

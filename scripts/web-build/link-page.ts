@@ -78,7 +78,7 @@ async function bundle(
   });
   const code = outputFiles[0]?.text ?? '';
   const [stranger] = code.match(/require\("[^"]+"\)|(?<=from")[^"]+/) ?? [];
-  if (stranger) throw new UserError(`The page of a link can't have ${stranger}.`);
+  if (stranger) throw new UserError(`link-page/ must not import ${stranger}.`);
   return code;
 }
 
@@ -88,7 +88,8 @@ function pickLists(code: string, screens: Map<string, string>): string {
   return [...names]
     .map((name) => {
       const list = screens.get(name);
-      if (!list) throw new UserError(`The page of a link can't find the scripts of ${name}.`);
+      if (!list)
+        throw new UserError(`The build contains no scripts for ${name}, which link-page/ needs.`);
       return `${name}:${list}`;
     })
     .join();

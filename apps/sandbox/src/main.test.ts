@@ -30,7 +30,7 @@ function refuse(env: Record<string, string>): Promise<string> {
   });
 }
 
-test('a busy port and a folder in use are explained; a signal ends it', async (context) => {
+test('a busy port and a folder in use are explained; a signal ends the sandbox', async (context) => {
   const folder = mkdtempSync(join(tmpdir(), 'sandbox-'));
   const env = { SANDBOX_DATA: folder, SANDBOX_MEMORY: '' };
   const { running, url } = await start(env);

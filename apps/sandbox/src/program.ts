@@ -36,9 +36,9 @@ try {
 }
 
 function describeOpening(addresses: string[]): string {
-  return `Phones in your network reach it at ${addresses.join(' or ') || 'no address: there is no network'}
-Careful: so can all others in that network, who can sign in with the accounts below and read
-what passes, as nothing is encrypted. Empty SANDBOX_HOST as soon as you don't need it.`;
+  return `Phones in your network can open it at ${addresses.join(' or ') || 'no address: there is no network'}
+Careful: so can all others in that network. They can sign in with the accounts below, and read the
+traffic, because it isn't encrypted. Empty SANDBOX_HOST when you no longer need it.`;
 }
 
 function describeAccounts(): string {
@@ -50,12 +50,12 @@ function describeAccounts(): string {
 
 function describePages(url: string): string {
   return writeList('Pages for trying it out', [
-    [`${url}/sandbox/community`, 'what others do, so that the bell has something to tell'],
-    [`${url}/sandbox/connections`, 'what to type for a wallet or an exchange'],
+    [`${url}/sandbox/community`, 'lets other members do something, so that you get notices'],
+    [`${url}/sandbox/connections`, 'test data for connecting wallets and exchanges'],
     [`${url}/sandbox/statements`, 'files to import'],
-    [`${url}/sandbox/mail`, 'what would have been sent'],
-    [`${url}/sandbox/flags`, 'features to switch on and off'],
-    [`${url}/sandbox/events`, 'what is told about the use of the application'],
+    [`${url}/sandbox/mail`, 'the mails, which are never really sent'],
+    [`${url}/sandbox/flags`, 'the feature flags'],
+    [`${url}/sandbox/events`, 'the usage events of the application'],
     [`${url}/graphql`, 'the API'],
   ]);
 }
@@ -67,7 +67,7 @@ function writeList(title: string, rows: readonly (readonly [name: string, use: s
 
 function explain(error: unknown): unknown {
   if (error instanceof BadSetting) {
-    return `SANDBOX_HOST can't be followed: ${error.message}`;
+    return `SANDBOX_HOST is invalid: ${error.message}`;
   }
   if (error instanceof UnusableData) {
     return `The saved data in ${dataFolder} ${error.message}, or choose another folder: SANDBOX_DATA=FOLDER npm start`;

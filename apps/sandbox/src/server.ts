@@ -198,7 +198,7 @@ export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbo
   };
 }
 
-/** Not through URL, which would read an address like `//x` as a host. */
+/** Doesn't use `URL`, which would read the beginning of a path like `//x` as a host. */
 function pathOf({ url = '/' }: IncomingMessage): string {
   return url.replace(/[?#].*$/s, '');
 }

@@ -6,7 +6,7 @@ import { createWatchlist, type Watchlist } from './watchlist.ts';
 
 export interface Account {
   id: string;
-  /** How many analyses were made in the month of the last one, such as "2026-03". */
+  /** The number of analyses in the month of the last one. Months are written like "2026-03". */
   analysed: { month: string; count: number };
   /** Accounts at other providers with which the member can sign in. */
   connections: Connection[];
@@ -84,7 +84,7 @@ export interface Tooltip {
 export interface Session {
   account: string;
   created: string;
-  /** Only the hash, so that a copy of the file opens no session. */
+  /** Only the hash of the token is stored, so that a copy of the file can't be used to sign in. */
   tokenHash: string;
   used: string;
 }

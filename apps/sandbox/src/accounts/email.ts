@@ -12,7 +12,7 @@ export function findByEmail({ accounts }: State, email: string) {
   return accounts.find((account) => account.email === email);
 }
 
-/** Why an address can't be used, if so. */
+/** The reason why an address can't be used; undefined if it can. */
 export function findEmailFault(state: State, email: string): string | undefined {
   if (!/^[^\s@]+@[^\s@.]+(\.[^\s@.]+)+$/.test(email) || email.length > LONGEST) {
     return 'This is no e-mail address.';
@@ -20,7 +20,10 @@ export function findEmailFault(state: State, email: string): string | undefined 
   return findByEmail(state, email)?.email_confirmed ? 'This address is in use.' : undefined;
 }
 
-/** Deletes accounts that were registered with this address and never confirmed it. */
+/**
+ * Gives the address to the account. Deletes other accounts that were registered with it and never
+ * confirmed it.
+ */
 export function claimEmail(state: State, account: Account, email: string) {
   const others = state.accounts.filter((other) => other !== account && other.email !== email);
   state.accounts = [...others, account];

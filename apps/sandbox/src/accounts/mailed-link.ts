@@ -1,4 +1,4 @@
-/** What a link is for, named as the application names its mails. */
+/** The purpose of a link, with the names of the API. */
 export type LinkPurpose = 'RESET_PASSWORD' | 'VERIFICATION' | 'VERIFY_NEW_EMAIL';
 
 interface MailedLink {

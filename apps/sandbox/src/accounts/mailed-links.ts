@@ -54,7 +54,8 @@ export function sendLink(
     account.links[purpose] = { email, signatureHash: hash, timestamp };
   });
   const query = { user_id: account.id, timestamp: String(timestamp), signature: secret, email };
-  // The link leads to the page that sent the request, which may be that of the development server.
+  // The link opens the application at the address from which the request was sent, which can be the
+  // development server.
   const application = context.headers.get('origin') ?? context.origin;
   const link = `${application}${path}?${new URLSearchParams(query)}`;
   const paragraphs = [

@@ -13,7 +13,7 @@ const attempts: [string, Record<string, string>, number | undefined][] = [
   ['an address in capitals', { email: 'Demo@Example.com', password }, undefined],
   ['a wrong password', { email: 'demo@example.com', password: 'invest2026!' }, 400],
   ['an unknown address', { email: 'nobody@example.com', password }, 400],
-  ['the password of others, having none', { email: 'social@example.com', password }, 400],
+  ['a password, to an account that has none', { email: 'social@example.com', password }, 400],
 ];
 
 for (const [name, credentials, status] of attempts) {
@@ -24,7 +24,7 @@ for (const [name, credentials, status] of attempts) {
   });
 }
 
-test('a password that is replaced while it is compared opens nothing', async () => {
+test('a password that is replaced while it is compared is refused', async () => {
   const account = { password: hashPassword(password) };
   const answer = passwordMatches(password, account);
   account.password = hashPassword('Dividends4ever!');

@@ -19,7 +19,7 @@ interface InLanguages {
   languages: (string | null)[];
 }
 
-/** Fields of posts and comments that depend on the reader. */
+/** Fields of posts and comments that are computed for each answer. */
 export const answers: Subject = {
   types: {
     Activity: {
@@ -133,7 +133,7 @@ function isMarked({ code }: Post, marks: readonly Mark[], context: ApiContext): 
   return marks.some(({ owner, post }) => post === code && owner === account?.id);
 }
 
-/** The data in the line of a trade. */
+/** Adds the figures of the trade to a post that the system has written about it. */
 function readData(post: Post, _: unknown, context: ApiContext) {
   const trade = post.source === 'SYSTEM' ? readTrade(post, readerOf(context), context) : null;
   if (!trade) {
@@ -143,7 +143,10 @@ function readData(post: Post, _: unknown, context: ApiContext) {
   return { ...post.data, gains, price, price_currency, security_name };
 }
 
-/** The translation into the first of these languages for which there is one. */
+/**
+ * The translation into the first of these languages that is available; null if the text is already
+ * in one of them.
+ */
 function translate<Text>(
   source_lang: string | null,
   translations: Translations<Text>,

@@ -36,7 +36,7 @@ export const commentOperations: Subject = {
       const filter = parent ? { parent: flat ? root : parent } : { activity, parent__isnull: true };
       return listComments(filter, context).indexOf(comment);
     },
-    /** The oldest first. For a comment on the post itself, its whole thread. */
+    /** The oldest first. If `parent` began a thread, the whole thread is listed. */
     getComments(filter: Filter, context) {
       const found = listComments(filter, context);
       return { count: found.length, results: pageOf(found, filter) };
@@ -146,14 +146,14 @@ function listComments(filter: Filter, context: ApiContext): Comment[] {
 }
 
 /**
- * False for comments of deleted accounts and of members whom the reader has blocked. Threads that
- * they began are hidden with all answers.
+ * Whether the comment counts. Comments of deleted, suspended and blocked members don't, nor do
+ * answers in threads that a blocked member began.
  */
 export function isHeard(comment: Comment, reader: Reader): boolean {
   return reader.authorOf(comment) !== undefined && !reader.isOutOfSight(comment);
 }
 
-/** Comments of deleted accounts are shown empty if they have answers. */
+/** Comments of deleted and suspended accounts are shown without text if they have answers. */
 function isShown(comment: Comment, reader: Reader, { store }: ApiContext): boolean {
   return (
     isHeard(comment, reader) ||

@@ -5,7 +5,7 @@ import { POST, type ReactionTarget } from './targets.ts';
 const HOUR_MS = 3_600_000;
 /** Hours by which a post is treated as newer for each doubling of its reactions. */
 const LEAD = 20;
-/** Hours that are subtracted from posts that moderators have marked as outdated. */
+/** Hours that are subtracted from posts that moderators have marked as time-sensitive. */
 const PENALTY = 72;
 
 export function reactionsTo(
@@ -38,7 +38,8 @@ export function weighEcho({ comments, posts, reactions, votes }: State): (post: 
 }
 
 /**
- * Doesn't depend on the current time, so that the order of a list stays the same while it is read.
+ * The rank of a trending post. It doesn't depend on the current time, so that the order of a list
+ * stays the same while it is read.
  */
 export function heatOf({ created, is_time_sensitive }: Post, echo: number): number {
   const lead = LEAD * Math.log2(1 + echo) - (is_time_sensitive ? PENALTY : 0);

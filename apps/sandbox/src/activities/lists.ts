@@ -83,7 +83,7 @@ function matches(post: Post, filter: Filter, reader: Reader, { market }: ApiCont
     !(filter.exclude_transaction_empty && isEmpty && source === 'SYSTEM' && post.transaction) &&
     (typeof filter.language__isnull !== 'boolean' ||
       (language === null) === filter.language__isnull) &&
-    // Without a language, posts in all languages are included.
+    // If no languages are requested, posts in all languages match.
     (!languages?.length ||
       (language === null ? filter.empty_language === true : languages.includes(language))) &&
     (typeof filter.pinned !== 'boolean' || post.pinned === filter.pinned) &&
@@ -141,7 +141,10 @@ function newestFirst<Item extends { created: string }>(items: readonly Item[]): 
     .sort((one, other) => (one.created < other.created ? 1 : -Number(one.created > other.created)));
 }
 
-/** Only the member can read the own bookmarks. The newest bookmark comes first. */
+/**
+ * The bookmarked posts if the filter asks for them, the newest bookmark first; otherwise all posts.
+ * Members can only read their own bookmarks.
+ */
 function findBookmarked(
   { bookmark_profile, ordering }: Filter,
   { account }: Reader,

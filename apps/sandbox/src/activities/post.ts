@@ -35,7 +35,7 @@ export interface Post {
 
 export type Translations<Text> = Readonly<Partial<Record<Language, Text>>>;
 
-/** Drawn, or sent by a member. */
+/** A picture that the sandbox draws, or one that a member has uploaded. */
 export type Media = { id: number } & ({ drawn: Picture } | { upload: string });
 
 export interface Comment {
@@ -56,7 +56,7 @@ export interface Comment {
   translations: Translations<string>;
 }
 
-/** Each member has one for each post or comment. */
+/** Each member has at most one for each post or comment. */
 export interface Reaction {
   id: number;
   content_type: ReactionTarget;
@@ -73,7 +73,7 @@ export interface Mark {
   post: string;
 }
 
-/** A symbol of the poll. */
+/** A member's vote for one of the instruments of a poll. */
 export type Vote = Mark & { symbol: string };
 
 declare module '../state/state.ts' {

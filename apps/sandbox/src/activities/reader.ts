@@ -7,7 +7,7 @@ import type { State } from '../state/state.ts';
 import { advertisers } from './campaigns.ts';
 import type { Comment, Post } from './post.ts';
 
-/** The account that reads, or a guest, and what it may see. */
+/** The member or guest who sent the request, and what they may see. */
 export interface Reader {
   account: Account | undefined;
   authorOf(thing: { owner: string }): Account | undefined;
@@ -77,8 +77,8 @@ function createReader(account: Account | undefined, state: State): Reader {
 }
 
 /**
- * Posts about a watchlist are public if the list is. Posts about trades are public if the portfolio
- * is, or if the member has written a text.
+ * Posts that the system has written are only public if the author's profile is. A post about a
+ * trade is also public if the author has added a text.
  */
 function isPublic(post: Post, { profile }: Account): boolean {
   const { access_type, activity_type, delta, source } = post;

@@ -29,10 +29,10 @@ export const reporting: Subject = {
       const { content_id, content_type } = payload;
       const exists = Object.hasOwn(EXISTS, content_type) && EXISTS[content_type];
       if (!exists) {
-        return fail(400, `Nothing is of the kind ${content_type}.`);
+        return fail(400, `Unknown kind of content: ${content_type}.`);
       }
       if (!exists(content_id, context)) {
-        return fail(404, 'This is not there any more.');
+        return fail(404, 'This content no longer exists.');
       }
       if (!isReported(content_type, content_id, account, store.state)) {
         const created = clock.now().toISOString();

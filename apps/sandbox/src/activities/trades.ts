@@ -57,8 +57,8 @@ export function readTrade(post: Post, { account }: Reader, context: ApiContext) 
 }
 
 /**
- * Whether the portfolio is shared with hidden amounts. Its shares are public, so one real amount
- * would reveal all others.
+ * Whether the portfolio is shared with hidden amounts. Viewers know the proportions of its
+ * positions, so one real amount would reveal all others.
  */
 function isSharedCovered(
   { owner, use_for_aggregation, uuid }: Portfolio,
@@ -72,7 +72,7 @@ function isSharedCovered(
   );
 }
 
-/** The proceeds and the purchase price of the sold units. */
+/** The relative gain of a sale, with the times of the first purchase and of the sale. */
 function readGains({ portfolio, transaction }: Trade, market: Market) {
   if (transaction.transaction_type !== 'SELLING') {
     return null;

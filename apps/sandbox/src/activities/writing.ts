@@ -157,12 +157,12 @@ function readInput(input: Input, post: Post, context: SignedIn): Partial<Post> {
   const isTooMany = (list: unknown[] | null | undefined) =>
     (list?.length ?? 0) > MOST_ENTRIES && 'Too many.';
   refuse({
-    access_type: !['PRIVATE', 'PUBLIC'].includes(access_type ?? 'PUBLIC') && 'For whom is it?',
+    access_type: !['PRIVATE', 'PUBLIC'].includes(access_type ?? 'PUBLIC') && 'Unknown access type.',
     data: isTooLong(JSON.stringify(data ?? null), LONGEST_TEXT),
     description_delta: isText
       ? isTooLong(JSON.stringify(delta), LONGEST_TEXT) ||
         checkMentions(mentionsIn(delta), context.market)
-      : Boolean(delta) && 'This text can’t be kept.',
+      : Boolean(delta) && 'This is no valid rich text.',
     isins:
       isTooMany(isins) ||
       (isins?.some((symbol) => !market.find(symbol)) && 'There is no such instrument.'),
@@ -171,17 +171,17 @@ function readInput(input: Input, post: Post, context: SignedIn): Partial<Post> {
     transaction:
       Boolean(told) &&
       !tradeOf({ owner: post.owner, transaction: told ?? null }, context) &&
-      'It isn’t yours.',
+      'This is not your transaction.',
   });
   return givenWith({
     access_type: access_type as Post['access_type'] | undefined,
     data: data ?? undefined,
     delta: isText ? delta : undefined,
-    // The former translations don't match the new text.
     language: isText ? (post.language ?? context.account.language.slice(0, 2)) : undefined,
     symbols: isins ?? undefined,
     tags: tags ?? undefined,
     transaction: told,
+    // The former translations don't match the new text.
     translations: isText ? {} : undefined,
     urls: urls ?? undefined,
   });

@@ -23,7 +23,7 @@ export const advertiserPages: Route[] = [
 function welcome({ advertiser, link_description }: Campaign): string {
   return `<h1>${escapeHtml(advertiser)}</h1>
 <p>${escapeHtml(link_description)}.</p>
-<p><small>This company is made up. Here a real one would begin to tell more.</small></p>`;
+<p><small>This company is invented. A real one would present itself on this page.</small></p>`;
 }
 
 function drawSign({ advertiser, colour }: Campaign): string {

@@ -9,7 +9,10 @@ import { type Report, writeReport } from './report.ts';
 /** Only the newest analysis of a portfolio is kept. */
 interface Analysis {
   created: string;
-  /** When the analysis is finished, in the machine's time, which tests can't stop. */
+  /**
+   * When the analysis is finished. This is a time of the system's clock, because tests can stop
+   * that of the sandbox.
+   */
   done: number;
   owner: string;
   /** Null for all portfolios together. */

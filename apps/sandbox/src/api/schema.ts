@@ -19,7 +19,7 @@ export function createApiSchema(
   for (const field of Object.values(rootFields)) {
     field.resolve = () => {
       const message = `not built yet: ${field.name}`;
-      console.error(`${message}. A subject answers once apps/sandbox/src/subjects.ts lists it.`);
+      console.error(`${message}. Add it to one of the subjects in apps/sandbox/src/subjects.ts.`);
       return fail(501, message);
     };
   }
@@ -57,7 +57,7 @@ function stopAfterFailure(field: Field) {
   const { resolve } = field;
   field.resolve = async (parent, args, context, info) => {
     if (broken.has(context)) {
-      return fail(400, `Not done, since something before it failed: ${field.name}`);
+      return fail(400, `Not executed, because an earlier change failed: ${field.name}`);
     }
     try {
       return await resolve?.(parent, args, context, info);

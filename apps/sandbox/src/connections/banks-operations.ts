@@ -129,7 +129,10 @@ export function createBanks(visits: Visits): Subject {
   };
 }
 
-/** The account of a connected portfolio; before that, all accounts that aren't connected yet. */
+/**
+ * The account of a connection. Before its portfolio was chosen, all accounts that aren't connected
+ * yet.
+ */
 function listAccounts({ account, owner, portfolio, type }: Connection, context: SignedIn) {
   const [source = '', user = ''] = account.split('/');
   const accounts = portfolio
@@ -138,11 +141,14 @@ function listAccounts({ account, owner, portfolio, type }: Connection, context: 
   return accounts.map((listed) => ({ ...listed, id: Number(source) * 10 + listed.place }));
 }
 
-/** The application's address for the answer. Its short links may use another host. */
+/**
+ * Checks the address to which the bank's page returns. It can have another host than the sandbox,
+ * but then it must use https.
+ */
 function readReturn(address: string, { origin }: SignedIn): string {
   const url = URL.canParse(address) ? new URL(address) : undefined;
   const isKnown =
     url?.pathname === RETURN_PATH &&
     (url.protocol === 'https:' || url.hostname === new URL(origin).hostname);
-  return isKnown ? url.href : fail(400, 'Forms lead back to the application.');
+  return isKnown ? url.href : fail(400, 'The form must return to the application.');
 }

@@ -21,7 +21,7 @@ export const bankPage: Provider = {
       lead: refuse({ code: 'LOCKED', message: 'The accounts are being updated.' }),
     },
     broken: {
-      meaning: 'finds the bank in technical trouble',
+      meaning: 'gets a technical error of the bank',
       lead: refuse({ code: 'BANK_SERVER_REJECTION', message: 'HTTP 503', type: 'TECHNICAL' }),
     },
     blocked: {
@@ -36,16 +36,16 @@ export const bankPage: Provider = {
       meaning: 'gets an unexpected error',
       lead: refuse({ code: 'UNEXPECTED_ERROR', message: 'Unexpected error' }),
     },
-    lost: { meaning: 'sees the form itself fail', lead: ({ back }) => `${back}/error` },
+    lost: { meaning: 'gets an error of the form itself', lead: ({ back }) => `${back}/error` },
     patient: {
-      meaning: 'waits until the time runs out: the bank never answers',
+      meaning: 'waits until the application gives up: the bank never answers',
       lead: (visit) => finish(visit, { pending: Number.POSITIVE_INFINITY }),
     },
   },
 };
 
 function allow(visit: Visit, services: Services): string {
-  // The button was already pressed.
+  // The button was pressed twice.
   if (visit.answer) {
     return visit.back;
   }
@@ -68,8 +68,8 @@ function allow(visit: Visit, services: Services): string {
 }
 
 /**
- * Connects accounts that have no portfolio yet, and removes those that an earlier visit left
- * without one.
+ * Creates a connection without a portfolio, because the user chooses one of the accounts in the
+ * application. It replaces such a connection of an earlier visit.
  */
 function holdForChoice(visit: Visit, hasNone: boolean, services: Services) {
   if (!hasNone && findUnread(visit, services).length === 0) {

@@ -10,7 +10,7 @@ export interface Start {
   slug?: string | null;
 }
 
-/** Gives the secret in the address of the provider's page. */
+/** Begins a visit and returns the secret in the address of the provider's page. */
 export function beginVisit(
   visits: Visits,
   { back, type }: Pick<Visit, 'back' | 'type'>,
@@ -21,7 +21,7 @@ export function beginVisit(
   const renewed = connection_id
     ? findConnection({ connection_id, connection_type: type }, context)
     : undefined;
-  const source = renewed?.slug ?? slug ?? fail(400, 'Which bank or broker is it?');
+  const source = renewed?.slug ?? slug ?? fail(400, 'The bank or broker is missing.');
   const { secret } = visits.begin({
     back,
     name: renewed?.broker_name ?? SOURCES.find((other) => other.slug === source)?.name ?? source,

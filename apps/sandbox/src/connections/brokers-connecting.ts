@@ -54,7 +54,7 @@ export function finish(form: BrokerForm, isSaved: boolean, services: Services) {
 
 function bring(form: BrokerForm, isSaved: boolean, services: Services): Connection {
   const { flow, owner, portfolio, type } = form;
-  const broker = BROKERS[type] ?? fail(400, 'No form connects this.');
+  const broker = BROKERS[type] ?? fail(400, 'There is no form for this kind of connection.');
   const details = { credentials_saved: isSaved };
   if (flow === 'renew') {
     const connection = findRenewed(form, services) ?? fail(404, 'You have no such connection.');
@@ -62,7 +62,7 @@ function bring(form: BrokerForm, isSaved: boolean, services: Services): Connecti
     update(connection, services, 'renew');
     return connection;
   }
-  // The same account can be connected to two portfolios.
+  // A random id, so that the same account can be connected to several portfolios.
   const given = { ...broker, account: randomUUID(), details, owner, type };
   if (flow !== 'reattach' || portfolio === undefined) {
     return connect(given, services);

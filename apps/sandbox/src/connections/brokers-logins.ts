@@ -111,5 +111,5 @@ function requireKept(form: BrokerForm, context: ApiContext) {
 }
 
 export function refuse(errorCode: string): never {
-  return fail(400, 'The broker refuses this.', { errorCode });
+  return fail(400, 'The broker refuses this request.', { errorCode });
 }

@@ -6,7 +6,7 @@ export interface BrokerWay {
   typed: Readonly<Record<string, string>>;
   /** Explains the input on the page. */
   meaning: string;
-  /** The API's word for it. */
+  /** The API's code for the result. */
   answer: string;
   /** The result in the broker's application, and the number of requests until it is known. */
   confirmation?: { status: 'DENY' | 'SUCCESS' | 'TIMEOUT'; questions: number };
@@ -50,7 +50,7 @@ export const BROKER_WAYS = {
         typed: { email: 'late@example.com', password },
         answer: 'TWO_FA_VALIDATION',
         confirmation: { status: 'TIMEOUT', questions: 2 },
-        meaning: 'is given up by the broker',
+        meaning: 'isn’t confirmed in time',
       },
       {
         typed: { email: 'silent@example.com', password },
@@ -61,30 +61,38 @@ export const BROKER_WAYS = {
       {
         typed: { email: 'nobody@example.com', password },
         answer: 'INVALID_EMAIL',
-        meaning: 'is no address that the broker knows',
+        meaning: 'is unknown to the broker',
       },
       {
         typed: { email: 'broken@example.com', password },
         answer: 'UNEXPECTED_ERROR',
-        meaning: 'finds the broker out of order',
+        meaning: 'gets an unexpected error of the broker',
       },
     ],
   },
   'trade-republic': {
     login: [
       { typed: { phone, pin: '1234' }, answer: 'NO_ERROR', meaning: 'gets a code' },
-      { typed: { phone, pin: '1111' }, answer: 'INVALID_PIN', meaning: 'has another PIN' },
-      { typed: { phone, pin: '2222' }, answer: 'INVALID_PHONE', meaning: 'has another number' },
+      { typed: { phone, pin: '1111' }, answer: 'INVALID_PIN', meaning: 'is refused: wrong PIN' },
+      {
+        typed: { phone, pin: '2222' },
+        answer: 'INVALID_PHONE',
+        meaning: 'is refused: wrong phone number',
+      },
       {
         typed: { phone, pin: '3333' },
         answer: 'TOO_MANY_LOGINS',
-        meaning: 'has tried too often',
+        meaning: 'is refused: too many attempts',
       },
     ],
     code: [
       { typed: { code: '2468' }, answer: 'NO_ERROR', meaning: 'connects the account' },
       { typed: { code: '1111' }, answer: 'LOGIN_EXPIRED', meaning: 'comes too late' },
-      { typed: { code: '3333' }, answer: 'TOO_MANY_LOGINS', meaning: 'is one try too many' },
+      {
+        typed: { code: '3333' },
+        answer: 'TOO_MANY_LOGINS',
+        meaning: 'is refused: too many attempts',
+      },
     ],
   },
 } as const satisfies Record<string, Record<string, readonly BrokerWay[]>>;
@@ -106,5 +114,5 @@ export function sendBrokerWays(_: IncomingMessage, response: ServerResponse, pat
   const broker = path.replace(BROKER_WAYS_PATH, '');
   return Object.hasOwn(BROKER_WAYS, broker)
     ? sendJson(response, 200, BROKER_WAYS[broker as keyof typeof BROKER_WAYS])
-    : sendText(response, 404, 'The sandbox doesn’t play this broker.');
+    : sendText(response, 404, 'The sandbox doesn’t simulate this broker.');
 }

@@ -61,7 +61,7 @@ test('a form connects the account of its owner once, and only needs its address'
   );
 });
 
-test('a login is confirmed, denied or given up in the broker’s application', async () => {
+test('a login is confirmed, denied or too late in the broker’s application', async () => {
   for (const [name, end] of [
     ['confirm', 'SUCCESS'],
     ['deny', 'DENY'],
@@ -95,7 +95,7 @@ async function connect(form: object, isSaved: boolean) {
   assert.equal(resultOf(right).errorCode, 'NO_ERROR');
 }
 
-test('a renewal goes on with the same portfolio, and needs credentials only if none are kept', async () => {
+test('a renewal keeps the portfolio, and needs credentials only if none are stored', async () => {
   for (const isSaved of [false, true]) {
     await control(url, 'reset');
     token = await signIn(url, 'new@example.com');

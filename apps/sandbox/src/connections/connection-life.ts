@@ -78,7 +78,7 @@ export function attach(
   });
 }
 
-/** Updates the portfolio after the owner has renewed the consent or asked for new data. */
+/** Begins an update after the owner has renewed the consent or asked for new data. */
 export function update(
   connection: Connection,
   { store }: Services,
@@ -87,7 +87,7 @@ export function update(
   store.change(() => begin(connection, flow));
 }
 
-/** Counts the requests until the data are available. */
+/** Counts the requests. At the last one, the data are available and are booked. */
 export function askWhetherReady(connection: Connection, services: Services) {
   if (connection.pending > 1) {
     services.store.change(() => {

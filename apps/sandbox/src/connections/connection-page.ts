@@ -29,11 +29,11 @@ ${wallets.join('\n')}
 <p>Key <code>${BINANCE_KEYS.api_key}</code>, secret <code>${BINANCE_KEYS.api_secret}</code>. Any
 other is refused.<br><small>${listHoldings(BINANCE.holdings)}</small></p>
 <h2>Banks and brokers</h2>
-<p>Their own pages say who can sign in there, and what becomes of it.</p>
-<h2>What is connected</h2>
+<p>Their sign-in pages list the user names, and what happens with each of them.</p>
+<h2>Current connections</h2>
 ${connected.join('\n') || '<p>Nothing yet.</p>'}
-<button type="button">Let all consents run out
-<small>Banks and brokers then ask to be renewed. Wallets and exchanges never do.</small></button>
+<button type="button">End all consents
+<small>Connections to banks and brokers must then be renewed. Those to wallets, Binance and Coinbase have no end.</small></button>
 ${OUTDATE}`;
     sendHtml(response, 200, renderPage('Connections', content));
   };

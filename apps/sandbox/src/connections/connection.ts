@@ -17,7 +17,7 @@ interface Details {
   wallet_address?: string;
 }
 
-/** A connection keeps a portfolio in line with an account at a provider. */
+/** Keeps a portfolio up to date with an account at a provider. */
 export interface Connection {
   id: number;
   /** The provider's id of the account; never a key, a token or a password. */
@@ -45,8 +45,9 @@ declare module '../state/state.ts' {
 }
 
 interface Kind {
-  /** The name of the portfolio, which is kept after the portfolio was deleted. */
+  /** The kind of a connected portfolio. */
   dashboard: string;
+  /** Its kind after the connection was removed; by default "MANUAL". */
   disconnected?: string;
   extra: string;
   /** Whether the consent ends after some months. */

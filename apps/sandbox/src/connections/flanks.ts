@@ -22,7 +22,7 @@ export const createFlanksPage = (visits: Visits): Provider => {
         lead: lead(() => ({ delayed: 'true' })),
       },
       unlucky: {
-        meaning: 'meets an error of Flanks',
+        meaning: 'gets an error of Flanks',
         lead: lead(() => ({ error: 'INTERNAL_ERROR' })),
       },
       late: {
@@ -39,7 +39,7 @@ export const createFlanks = (visits: Visits): Subject => ({
     createFlanksConnection({ payload }: { payload?: { code?: string | null } | null }, context) {
       const visit = visits.redeem(context.account.id, TYPE, payload?.code ?? '');
       if (!visit) {
-        return fail(400, 'Flanks knows nothing of this account, or no longer.');
+        return fail(400, 'This code is invalid or too old.');
       }
       return { slug: bringAccounts(visit, context).slug };
     },

@@ -64,7 +64,10 @@ function sourcesFor(type: string | null | undefined): Source[] {
     .filter(({ features }) => features.length > 0);
 }
 
-/** The position of the searched text in the name; below 0 if it isn't there. */
+/**
+ * How well the name matches: 0 at its beginning, 1 at the beginning of another word, 2 elsewhere,
+ * and -1 if it doesn't contain the text.
+ */
 function placeIn(name: string, search: string): number {
   const [text, wanted] = [plain(name), plain(search)];
   const wordStart = ` ${text}`.indexOf(` ${wanted}`);

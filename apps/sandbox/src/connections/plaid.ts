@@ -36,7 +36,7 @@ export const createPlaid = (visits: Visits): Subject => ({
     createPlaidConnection({ payload }: { payload?: { public_token: string } | null }, context) {
       const visit = visits.redeem(context.account.id, TYPE, payload?.public_token ?? '');
       if (!visit) {
-        return fail(400, 'Plaid knows nothing of this account, or no longer.');
+        return fail(400, 'This token is invalid or too old.');
       }
       const { id, portfolio } = bringAccounts(visit, context);
       const dashboard = context.store.state.portfolios.find(({ uuid }) => uuid === portfolio);

@@ -65,8 +65,8 @@ export function findUnread(
 }
 
 /**
- * Connects all accounts of the user, each with a portfolio of its own. Signing in again renews all
- * of them, and they keep their portfolios.
+ * Connects all accounts of the user, each with a portfolio of its own. A renewal also renews the
+ * user's other outdated connections. All of them keep their portfolios.
  */
 export function bringAccounts(visit: Visit, services: Services): Connection {
   const { details = {}, name, owner, renewed, slug, source, type, user = '' } = visit;

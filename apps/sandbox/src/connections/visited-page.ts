@@ -14,8 +14,8 @@ export const VISIT_PATH = '/connect/';
 interface Way {
   meaning: string;
   /**
-   * The address to which the visit leads. With accounts, it is reached after the consent; without
-   * any, immediately.
+   * The address to which the visit leads: after the consent for the user names in `OWNERS`, and
+   * immediately for all others.
    */
   lead(visit: Visit, services: Services): string;
 }
@@ -64,13 +64,13 @@ function answer(
   }
   if (press === 'refuse') {
     visit.user = undefined;
-    visit.message = 'You have allowed nothing.';
+    visit.message = 'You have refused the access.';
     return cancel?.(visit);
   }
   const name = String(user).trim().toLowerCase();
   const way = Object.hasOwn(ways, name) ? ways[name] : undefined;
   if (!way || pin !== PIN) {
-    visit.message = 'This name and this PIN don’t belong together.';
+    visit.message = 'Wrong name or PIN.';
     return undefined;
   }
   visit.user = name;

@@ -170,7 +170,7 @@ const endings: [user: string, presses: string[], end: string, code?: string][] =
 ];
 
 for (const [user, presses, end, code] of endings) {
-  test(`who signs in to the bank as ${[user, ...presses].join(', ')} connects nothing`, async () => {
+  test(`signing in to the bank as ${[user, ...presses].join(', ')} connects nothing`, async () => {
     const { location, token: form } = await beginBank('create');
     assert.equal(await visit(location, user, ...presses), end);
     if (code) {

@@ -35,7 +35,7 @@ export interface Visit {
   /** Why the last attempt failed. */
   message?: string;
   answer?: BankAnswer;
-  /** A code for which the application gets the connection, once. */
+  /** A code that the application exchanges for the connection, once. */
   code?: string;
 }
 

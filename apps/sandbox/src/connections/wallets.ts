@@ -46,7 +46,7 @@ export const WALLETS: Wallet[] = [
   },
 ];
 
-/** Chains whose balances are public. */
+/** Connecting wallets by their public addresses. */
 export const wallets: Subject = {
   open: {
     checkWalletAddress: ({ walletAddress }: { walletAddress: string }) => ({

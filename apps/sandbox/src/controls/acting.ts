@@ -14,7 +14,7 @@ interface Scene extends Services {
   account: Account;
   /** The number of members who do it. */
   count: number;
-  /** Whether each action concerns another post, if possible. */
+  /** Whether each action concerns a different post, if possible. */
   isApart: boolean;
   /** The members who can do it. */
   members: Account[];
@@ -280,7 +280,7 @@ function nameOf({ account }: Scene): string {
 
 function need<Thing>(thing: Thing | undefined, missing: string): Thing {
   if (thing === undefined) {
-    throw new BadInput(`That can't happen: the member has ${missing}.`);
+    throw new BadInput(`This isn't possible: the member has ${missing}.`);
   }
   return thing;
 }

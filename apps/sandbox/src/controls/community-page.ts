@@ -15,7 +15,7 @@ document.addEventListener('click', async ({ target }) => {
     method: 'POST',
     body: JSON.stringify({ count: Number(count), deed, email }),
   }).catch(() => undefined);
-  const message = answer?.ok ? 'Done.' : ((await answer?.json())?.message ?? 'The sandbox is gone.');
+  const message = answer?.ok ? 'Done.' : ((await answer?.json())?.message ?? 'The sandbox does not answer.');
   said.textContent = message;
 });
 </script>`;
@@ -31,7 +31,7 @@ export function createCommunityPage(store: Store) {
       return `<button value="${name}">${name}</button>`;
     });
     const explanation =
-      'Members do what you choose. The application’s bell hears of it when the feed is renewed, or when the application starts.';
+      'Choose what other members do. The application shows its notices when the feed is refreshed, or when the application starts.';
     const content = [
       `<h1>Community</h1><p>${explanation}</p>`,
       `<p><label>I am <select name="email">${accounts.join('')}</select></label></p>`,

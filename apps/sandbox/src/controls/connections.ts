@@ -3,8 +3,8 @@ import { BadInput } from '../http/body.ts';
 import type { Store } from '../state/store.ts';
 
 /**
- * Ends the consent of connections, as banks do after some months, for one source or for all. The
- * bank can also have closed its interface.
+ * Ends the consent of connections, as banks do after some months, for one source or for all. If
+ * `supported` is false, the bank has also closed its interface.
  */
 export function outdateConnections(
   { slug, supported = true }: Record<string, unknown>,

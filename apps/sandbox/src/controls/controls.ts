@@ -41,7 +41,7 @@ export function createControls(services: Services, sockets: QuoteSockets): Contr
     },
     /** An unknown name creates a flag. */
     'POST flags'({ name, enabled, payload }) {
-      check(typeof name === 'string' && name, '"name" must be that of a flag.');
+      check(typeof name === 'string' && name, '"name" must be the name of a flag.');
       check(typeof enabled === 'boolean', '"enabled" must be true or false.');
       store.change((state) => {
         const known = state.flags.find((flag) => flag.name === name);
@@ -90,7 +90,7 @@ export function createControls(services: Services, sockets: QuoteSockets): Contr
       const account = readAccount(email);
       check(isDeed(deed), `"deed" must be one of: ${Object.keys(deeds).join(', ')}.`);
       check(isNumber(count, 1, MOST_FOLLOWERS), `"count" must be between 1 and ${MOST_FOLLOWERS}.`);
-      check(typeof apart === 'boolean', '"apart" must be true for a post of its own each time.');
+      check(typeof apart === 'boolean', '"apart" must be true or false.');
       act({ account, count, deed, isApart: apart }, services);
     },
     'POST sockets/drop': () => sockets.drop(),
@@ -109,7 +109,7 @@ function readRule(input: Input): AnswerRule {
   const { operation, kind, times = 1, done = false, status = 500, body = {}, ms } = input;
   check(typeof operation === 'string' && operation, '"operation" must name an operation.');
   check(isNumber(times, 1) && Number.isInteger(times), '"times" must be a whole number from 1 on.');
-  check(typeof done === 'boolean', '"done" must be true if the operation shall be carried out.');
+  check(typeof done === 'boolean', '"done" must be true or false.');
   const rule = { done, operation, times };
   switch (kind) {
     case 'network':

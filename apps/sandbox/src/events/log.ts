@@ -1,4 +1,4 @@
-/** A usage event of the application. */
+/** An event or a message that a simulated service has received. */
 export interface TrackedEvent {
   name: string;
   /** The service that received it. */

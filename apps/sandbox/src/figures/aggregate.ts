@@ -67,8 +67,8 @@ function addPositions(one: Position, other: Position, terms: Terms): Position {
 }
 
 /**
- * Portfolios can have different prices for a custom instrument. The sum uses each portfolio's own
- * price.
+ * Portfolios can have different prices for a custom instrument. Their average, weighted by units,
+ * gives the same total value.
  */
 function addOwnPrices(one: Position, other: Position, terms: Terms): OwnPrice {
   const [price, otherPrice] = [one, other].map(({ ownPrice }) => ({

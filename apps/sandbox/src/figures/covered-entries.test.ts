@@ -70,7 +70,8 @@ const instrument: Partial<Instrument> = {
 };
 
 test('the answers for viewers don’t reveal the number of shares', () => {
-  // Two owners whose numbers have the same four digits with suitable factors, and the same fee.
+  // Two owners with different numbers of shares. With these factors, the first four digits of their
+  // covered numbers are the same.
   const [one, other] = [
     { cover: 0.1, dividend: 356.64, first: 1234, tax: 31.7 },
     { cover: 0.09993, dividend: 356.87, first: 1235, tax: 31.722 },

@@ -34,7 +34,9 @@ export function coverEntries(entries: readonly Entry[], terms: Terms, cover: num
     : coverUnits(entries, hidden, terms, hide);
 }
 
-/** After each entry, the number of held units is rounded. The purchase prices are the real ones. */
+/**
+ * After each entry, the number of held units is rounded. The price of one unit stays the real one.
+ */
 function coverUnits(
   entries: readonly Entry[],
   hidden: readonly Entry[],
@@ -76,7 +78,10 @@ function coverUnits(
   });
 }
 
-/** Custom instruments always have one unit, because viewers can guess that there is one. */
+/**
+ * A custom instrument, such as a flat, always has one unit. Viewers can guess the real number, so a
+ * multiple of it would reveal the factor.
+ */
 function coverThing(
   entries: readonly Entry[],
   hidden: readonly Entry[],
@@ -86,7 +91,7 @@ function coverThing(
   const count = countUnits();
   const held = entries.map((entry) => count.book(entry));
   const now = held[entries.findLastIndex(({ day }) => day <= today)];
-  // The former number of units also becomes one.
+  // If all units were sold, the first number of units counts as one.
   const whole = sizeOf(now || held.find((units) => units !== 0n) || ONE);
   const partOn = (index: number) => portion(ONE, held[index] ?? 0n, whole);
   return hidden.map((entry, index) => {

@@ -26,7 +26,9 @@ export function portion(amount: Decimal, some: Decimal, all: Decimal): Decimal {
   return some === all ? amount : (amount * some) / all;
 }
 
-/** Converted through its text, because a division would give slightly less than 2363 units. */
+/**
+ * Converted through its text, because a division would turn 2363 into a slightly smaller number.
+ */
 export function toNumber(value: Decimal): number {
   return value === 0n ? 0 : Number(`${value}e-${PLACES}`);
 }

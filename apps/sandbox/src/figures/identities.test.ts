@@ -86,7 +86,8 @@ test('a book that reuses parts of the former one is the same as a new one', () =
       units: '1',
     }) as Transaction;
   const edits: ((list: Trades) => Trades)[] = [
-    // With the later purchase, the dividend belongs to another day than the sale.
+    // Without units, the dividend counts on the day of the sale. After the purchase of the next
+    // edit, it counts on another day.
     (list) => [
       ...list.filter(({ isin }) => isin !== 'US0378331005'),
       trade('BUYING', '01-02'),

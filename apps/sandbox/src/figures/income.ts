@@ -25,11 +25,11 @@ export interface Income {
   units: number;
 }
 
-/** A dividend whose taxes aren't computed yet. */
+/** A dividend whose taxes may not be computed yet. */
 export type ListedIncome = Omit<Income, 'taxes'> & { taxes?: Taxes };
 
 /**
- * The days between the pay day and the date of an entered dividend, because users enter the day on
+ * An entered dividend can be this many days away from the pay day, because users enter the day on
  * which they noticed it.
  */
 export const DAYS_AROUND_PAY_DATE = 7;
@@ -128,7 +128,11 @@ function expectIncomes(
   });
 }
 
-/** The day on which the price dropped by the dividend, if the units were still held. */
+/**
+ * The day on which a dividend counts for the return: its ex-day, when the price drops. If no units
+ * were held then, it is the day of the entry, or that of the last sale if all units were sold
+ * before.
+ */
 export function dropOf(
   entry: Entry,
   position: Position,

@@ -4,8 +4,8 @@ import { withoutGrain } from './holding.ts';
 import { countUnits } from './unit-count.ts';
 
 /**
- * Sorts the entries of one instrument. Many only have a date, or the time of typing, so a sale
- * without enough units is moved behind the purchases of its day.
+ * Sorts the entries of one instrument. Many only have a date, or the time at which they were
+ * entered, so a sale without enough units is moved behind the purchases of its day.
  */
 export function putInOrder(entries: readonly Entry[], splits?: readonly Split[]): Entry[] {
   const count = countUnits(splits);

@@ -10,7 +10,7 @@ export interface Position extends Holding {
   symbol: string;
   /** Null while any units are held. */
   closed: string | null;
-  /** The value at the last close plus later purchases. */
+  /** The value at the last close, changed by today's purchases and sales. */
   dayBase: number;
   /** The last close of one unit, in today's units. */
   eod: number;
@@ -91,7 +91,7 @@ export function workOutPosition(
   }
   beginDay(today);
   position.dayBase = toNumber(dayHolding?.purchasePrice ?? 0n);
-  // Without a market price, the purchase price is used.
+  // An instrument without a market price that was bought today has no earlier price.
   position.eod ||= ownPriceOn(position.ownPrice, today, terms);
   position.opened ||= timeText(first.time);
   if (!position.trades) {

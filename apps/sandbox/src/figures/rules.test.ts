@@ -13,15 +13,33 @@ const NINE = 'Jan 2 +9 @100; Feb 1';
 
 /** Events, units, purchase price and realized gain. */
 const holdings: [name: string, events: string, ...figures: number[]][] = [
-  ['tenths leave nothing behind', 'Jan 2 +0.1 @10; Jan 3 +0.2 @10; Jan 4 -0.3 @10', 0, 0, 0],
-  ['a rounded "all" is all', 'Jan 2 +0.123456789 @100; Jan 3 -0.12345679 @200', 0, 0, 12.3456791],
-  ['only what is held counts when more is sold', 'Jan 2 +10 @100; Jan 3 -15 @120', -5, 0, 200],
-  ['a purchase first fills the gap', 'Jan 2 +10 @100; Jan 3 -15 @120; Jan 4 +8 @130', 3, 390, 200],
-  ['what is bought and sold at once was bought first', 'Jan 2 -10 @110; Jan 2 +10 @100', 0, 0, 100],
-  ['sold and bought back in one day', `${NINE} -9 @150; Feb 1 +10 @160`, 10, 1600, 450],
-  ['bought and then sold in one day', `${NINE} +1 @200; Feb 1 -5 @150`, 5, 550, 200],
   [
-    'a sale waits until there is enough',
+    '0.1 + 0.2 - 0.3 units are exactly 0',
+    'Jan 2 +0.1 @10; Jan 3 +0.2 @10; Jan 4 -0.3 @10',
+    0,
+    0,
+    0,
+  ],
+  [
+    'selling a rounded number of all units leaves none',
+    'Jan 2 +0.123456789 @100; Jan 3 -0.12345679 @200',
+    0,
+    0,
+    12.3456791,
+  ],
+  ['only the held units of a sale count', 'Jan 2 +10 @100; Jan 3 -15 @120', -5, 0, 200],
+  [
+    'a purchase first balances negative units',
+    'Jan 2 +10 @100; Jan 3 -15 @120; Jan 4 +8 @130',
+    3,
+    390,
+    200,
+  ],
+  ['at equal times, a purchase counts before a sale', 'Jan 2 -10 @110; Jan 2 +10 @100', 0, 0, 100],
+  ['a repurchase on the same day sets the price', `${NINE} -9 @150; Feb 1 +10 @160`, 10, 1600, 450],
+  ['a purchase on the day of a sale is averaged', `${NINE} +1 @200; Feb 1 -5 @150`, 5, 550, 200],
+  [
+    'a sale counts after the purchases of its day if units are lacking',
     `${NINE} -12 @150; Feb 1 +6 @50; Feb 1 +1 @7`,
     4,
     247,
@@ -86,11 +104,11 @@ test('custom instruments have the last entered value, or else the last price', (
 
 /** Events, and the values at the end of January 4, 7 and 10, and on January 12. */
 const told: [name: string, events: string, ...worth: number[]][] = [
-  ['grows evenly until today', '+1 @100 worth 200; Jan 12 =1', 120, 150, 180, 200],
-  ['stays as it was told', '+1 @100 worth 200 told Jan 7; Jan 12 =1', 140, 200, 200, 200],
-  ['has the rate of the day', '$=0.8 +1 @100 worth 100; Jan 7 $=0.9; Jan 12 =1', 80, 90, 90, 90],
+  ['changes its price evenly until today', '+1 @100 worth 200; Jan 12 =1', 120, 150, 180, 200],
+  ['then keeps the entered price', '+1 @100 worth 200 told Jan 7; Jan 12 =1', 140, 200, 200, 200],
+  ['uses the rate of each day', '$=0.8 +1 @100 worth 100; Jan 7 $=0.9; Jan 12 =1', 80, 90, 90, 90],
   [
-    'was worth what was paid for more of it',
+    'has the price of a later purchase on its day',
     '+1 @100 worth 200 told Jan 3; Jan 7 +1 @300 worth 400 told Jan 9; Jan 12 =1',
     200,
     600,
@@ -125,7 +143,7 @@ test('the return of a purchase and sale on the same day is measured against the 
   assertClose([real_time?.buys ?? 0, real_time?.twr ?? 0], [1000, 0.05]);
 });
 
-test('a chart has a length, also with a purchase in the future', () => {
+test('the first and the last time of a chart differ, also with a purchase in the future', () => {
   const story = readStory('Jan 2 +10 @100');
   const now = Date.parse('2024-01-02T09:59:00Z');
   const [first, last, ...others] = readSeries(workOutStory(story), 'week', 1000, now);
@@ -166,7 +184,7 @@ test('a dividend is paid for units held on its ex-day, and counts in the return 
   );
 });
 
-test('a dividend is forecasted until its pay day is over, and only counts later if it was entered', () => {
+test('a dividend is listed until its pay day is over, and afterwards only if it was entered', () => {
   const listOn = (day: string) =>
     readDividends(workOutStory(readStory(`Jan 2 +10 @100; ${day} =98`, { dividends }))).map(
       ({ pay_date }) => pay_date,

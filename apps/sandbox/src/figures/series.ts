@@ -37,8 +37,8 @@ export function readSeries(book: Book, period: string, value: number, now: numbe
   if (!base && !flows.length) {
     return [];
   }
-  // Without earlier holdings, the period begins with the first purchase. If that is in the future,
-  // because a clock is wrong, the chart still gets a length.
+  // Without earlier holdings, the period begins with the first purchase. If a wrong clock has put
+  // that into the future, an earlier time is used, because a chart needs two different times.
   const purchase = base ? undefined : flows.find(({ isPurchase }) => isPurchase);
   const first: Row = purchase
     ? { time: Math.min(purchase.time, now - 1000), value: toNumber(purchase.amount) }

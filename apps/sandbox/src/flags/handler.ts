@@ -39,7 +39,7 @@ export function createFlagPage(store: Store) {
       const extra = payload === null ? '' : ` <code>${escapeHtml(JSON.stringify(payload))}</code>`;
       return `<p><label><input type="checkbox" name="${key}"${state}> ${key}</label>${extra}</p>`;
     });
-    const explanation = 'The application asks for them when it starts, and every hour.';
+    const explanation = 'The application requests these flags when it starts, and then every hour.';
     const content = [`<h1>Features</h1><p>${explanation}</p>`, ...rows, SWITCH].join('\n');
     sendHtml(response, 200, renderPage('Features', content));
   };

@@ -1,5 +1,5 @@
 export interface Film {
-  /** Four of them, as 0xRRGGBB. */
+  /** Four colours, as 0xRRGGBB. */
   colours: readonly number[];
   /** Each holds the number of a colour for every point, line by line. */
   frames: readonly Uint8Array[];
@@ -11,7 +11,7 @@ export interface Film {
 
 const COLOUR_BITS = 2;
 const LARGEST_BLOCK = 255;
-/** A decoder remembers no more sequences than that. */
+/** Decoders store at most this many sequences. */
 const SEQUENCE_LIMIT = 4096;
 const LONGEST_CODE = 12;
 

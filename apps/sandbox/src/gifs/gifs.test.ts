@@ -14,7 +14,7 @@ interface Answer {
 const search = async (query: string) =>
   (await fetch(`${sandbox.url}/gifs/search?${query}`)).json() as Promise<Answer>;
 
-test('pages of found pictures follow each other, and each picture is there', async () => {
+test('the pages of a search contain each picture once, and pictures can be loaded', async () => {
   const first = await search('api_key=a&q=economy&limit=12');
   const total = first.pagination.total_count;
   const rest = await search(`api_key=a&q=economy&limit=50&offset=12`);
@@ -26,7 +26,7 @@ test('pages of found pictures follow each other, and each picture is there', asy
   assert.equal((await fetch(`${sandbox.url}/gifs/search?q=economy`)).status, 401);
 });
 
-/** Reads the points of a picture with one frame, as every browser does. */
+/** Decodes a picture with one frame, as browsers do. */
 function decode(gif: Buffer): number[] {
   let place = gif.indexOf(0x2c, 13 + 12 + 19 + 8) + 11;
   const data: number[] = [];
@@ -55,7 +55,7 @@ function decode(gif: Buffer): number[] {
   }
 }
 
-test('a picture is read as it was drawn, however much there is in it', () => {
+test('a decoded picture is the same as the drawn one, also a very detailed one', () => {
   let seed = 1;
   const frame = Uint8Array.from({ length: 200 * 200 }, () => {
     seed = (seed * 48271) % 0x7fffffff;

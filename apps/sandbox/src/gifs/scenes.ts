@@ -1,6 +1,6 @@
 /**
- * Which of a film's colours a point has: 0 behind everything, 3 the brightest. `x` runs from 0 to 1
- * to the right, `y` upwards on the same scale, `time` from 0 to 1.
+ * The colour of a point, from 0 for the background to 3 for the strongest contrast. `x` runs from 0
+ * to 1 to the right, `y` upwards on the same scale, `time` from 0 to 1.
  */
 type Paint = (x: number, y: number, time: number) => number;
 
@@ -89,7 +89,7 @@ function line(course: (x: number) => number): Paint {
   };
 }
 
-/** The colours of the animations, from dark to bright. */
+/** The colours of the animations. The first one is the background. */
 export const PALETTES: readonly (readonly number[])[] = [
   [0x10151f, 0x1f5d4c, 0x35c28b, 0xf5f7fa],
   [0xfdf1e3, 0xf6c48f, 0xe8793a, 0x3b2314],

@@ -15,7 +15,9 @@ export class BadSetting extends Error {}
  */
 export async function listen(createServer: () => Server, port: number, openedHost?: string) {
   if (openedHost && !isIP(openedHost)) {
-    throw new BadSetting(`"${openedHost}" is no address, such as 192.168.0.10 or 0.0.0.0 for all.`);
+    throw new BadSetting(
+      `"${openedHost}" is no IP address. Use one like 192.168.0.10, or 0.0.0.0 for all.`,
+    );
   }
   const isAll = openedHost !== undefined && EVERY_ADDRESS.has(openedHost);
   const hosts = isAll ? [openedHost] : [LOOPBACK, ...(openedHost ? [openedHost] : [])];

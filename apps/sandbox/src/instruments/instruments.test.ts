@@ -159,7 +159,7 @@ for (const [args, symbol] of searches) {
   });
 }
 
-test('members choose the instruments with notices', async () => {
+test('members choose the instruments about which they get notices', async () => {
   const choose = (name: string, symbol = APPLE, token?: string) =>
     ask(
       sandbox.url,

@@ -7,7 +7,7 @@ interface Chosen {
   symbol: string;
 }
 
-/** The instruments with notices that a member has chosen; none for guests. */
+/** The instruments about which a member wants to get notices; none for guests. */
 export const notifications: Subject = {
   open: {
     createNotificationInstrument({ symbol }: Chosen, context) {
@@ -42,7 +42,7 @@ function setNotified(context: ApiContext, symbol: string, isWanted: boolean) {
   const signedIn = findSignedIn(context);
   if (!signedIn) {
     // Only a request with a token can have an ended session.
-    return fail(authorization ? 401 : 403, 'Please sign in to be told about instruments.');
+    return fail(authorization ? 401 : 403, 'Please sign in to get notices about instruments.');
   }
   const { account } = signedIn;
   const others = account.notified_of.filter((other) => other !== symbol);

@@ -20,7 +20,9 @@ interface Rated {
   rating: number;
 }
 
-/** The instruments of a category by their views today, the most viewed first. */
+/**
+ * The instruments of a category, the highest rating first. Each view of today raises the rating.
+ */
 export function rate({ clock, market, store }: Services, category: string): Rated[] {
   const day = dayText(dayOf(clock.now().getTime()));
   const { views } = store.state;

@@ -19,8 +19,8 @@ const MOST_DAILY_ROWS = 800;
 
 /**
  * Prices from the last close before the period until now. "intraday" only contains the current
- * session or the last one. Undefined for unknown periods, and for "intraday" of instruments with
- * one price a day.
+ * session or the last one. Empty for unknown periods, and for "intraday" of instruments with one
+ * price a day.
  */
 export function readTimeSeries(
   market: Market,

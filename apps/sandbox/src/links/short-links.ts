@@ -34,7 +34,7 @@ export const shortLinks: Subject = {
 export function shorten(url: string, context: ApiContext): { url: string } {
   const { origin, store } = context;
   if (!isOurs(url, context)) {
-    return fail(400, 'Only addresses of the application have short ones.');
+    return fail(400, 'Only addresses of the application can be shortened.');
   }
   const known = store.state.links.find((link) => link.url === url);
   const link = known ?? { code: createCode(CODE_LENGTH), url };
@@ -49,7 +49,7 @@ export function createLinkHandler(store: Store) {
   return (_: IncomingMessage, response: ServerResponse, path: string) => {
     const link = findLink(path, store);
     if (!link) {
-      return sendText(response, 404, 'This link leads nowhere.');
+      return sendText(response, 404, 'There is no such link.');
     }
     response.writeHead(302, { 'cache-control': 'no-store', location: link.url }).end();
   };

@@ -15,7 +15,8 @@ export function createMailPage(store: Store) {
 <p><small>To ${escapeHtml(to)} · ${time}</small></p>
 <article>${content}</article>`;
     });
-    const explanation = 'No mail leaves this machine. What would be sent waits here, newest first.';
+    const explanation =
+      'The sandbox sends no real mail. All mails are listed here, the newest first.';
     const content = [`<h1>Mail</h1><p>${explanation}</p>`, ...mails].join('\n');
     sendHtml(response, 200, renderPage('Mail', content));
   };

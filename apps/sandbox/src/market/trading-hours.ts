@@ -25,7 +25,10 @@ interface TradingHours {
   sessionOn(day: number): Session | undefined;
 }
 
-/** Securities are traded on weekdays from 07:30 to 23:00. Clocks change on Sundays only. */
+/**
+ * Securities are traded on weekdays from 07:30 to 23:00. Daylight saving time begins and ends on
+ * Sundays, so weekdays always have 24 hours.
+ */
 const weekdays: TradingHours = {
   daysAYear: 261,
   numberOn: (day) => Math.floor((day + 3) / 7) * 5 + Math.min((day + 3) % 7, 4),

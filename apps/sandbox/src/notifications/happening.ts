@@ -32,7 +32,7 @@ export interface Happening {
   item?: object;
   /** Data of a notice that is never combined. */
   data?: object;
-  /** The member's own action, which needs no notice. */
+  /** The result of the member's own action, so its notice is read from the start. */
   isKnown?: boolean;
   comment?: Comment;
   post?: Post;

@@ -75,7 +75,7 @@ for (const [deed, kind, context] of told) {
   });
 }
 
-test('each member whose action was triggered is reported', async () => {
+test('each triggered reaction comes from another member and is counted', async () => {
   const token = await signIn(url);
   const heard = async () => {
     const notices = (await list(token)).results;
@@ -133,7 +133,7 @@ test('posts about held instruments are only reported if the member wants that; o
 
 const NONE = { data: { found: { count: 0 } } };
 
-test('a mention is reported after its author was renamed, but not posts of members followed without notices', async () => {
+test('renaming the mentioned member keeps the notice, and members who are followed without notices cause none', async () => {
   const token = await signIn(url);
   const mentions = async () =>
     (await list(token)).results.filter((notice) =>

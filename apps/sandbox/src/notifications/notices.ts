@@ -38,7 +38,7 @@ export function createMarks(owner: string, until = ''): NoticeMarks {
   return { owner, read: {}, readUntil: until, viewedUntil: until };
 }
 
-/** For a single commenter, another kind of notice is used. */
+/** A notice of this kind needs at least two senders. */
 const OF_MANY: Kind = 'COMMENTED_ACTIVITY_COMMENTED_BY_X_OTHERS';
 
 /** The newest first. */

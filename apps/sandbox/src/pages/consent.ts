@@ -61,8 +61,8 @@ function leadsBack(address: string, origin: string): boolean {
 function renderBadRequest({ title, type }: Consent): string {
   return renderPage(
     title,
-    `<h1>This can't begin</h1>
-<p>It needs <code>response_type=${type}</code>, a <code>state</code>, and a <code>redirect_uri</code>
+    `<h1>This request is incomplete</h1>
+<p>The address needs <code>response_type=${type}</code>, a <code>state</code>, and a <code>redirect_uri</code>
 that leads back to the application.</p>`,
   );
 }

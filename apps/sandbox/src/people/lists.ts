@@ -9,8 +9,9 @@ import { matches } from './searching.ts';
 
 interface Wanted extends Page {
   bookmark_activity?: string | null;
-  /** Profile ids, to list the members followed by one, or its followers. */
+  /** The id of a profile, whose followers are listed. */
   followed_by?: number | null;
+  /** The id of a profile; the members whom it follows are listed. */
   follows?: number | null;
   is_public?: boolean | null;
   isin?: string | null;
@@ -42,8 +43,8 @@ export const lists: Subject = {
   },
   signedIn: {
     /**
-     * Members who write in the reader's languages come first, then all others; each by their number
-     * of followers.
+     * Members who use one of the reader's languages come first, then all others, each group by the
+     * number of followers. If the request names languages, the others are left out.
      */
     getFollowSuggestions(wanted: Wanted, context) {
       const { account, store } = context;
@@ -75,7 +76,7 @@ function findMembers(wanted: Wanted, context: ApiContext): Account[] {
   const { bookmark_activity, followed_by, follows, ordering } = wanted;
   refuse({
     bookmark_activity: Boolean(bookmark_activity) && 'Bookmarks are private.',
-    ordering: Boolean(ordering) && 'There is only one order.',
+    ordering: Boolean(ordering) && 'This list can’t be sorted in another way.',
   });
   const { store } = context;
   const isWanted = createFilter(wanted, context);
@@ -106,7 +107,8 @@ function createFilter(wanted: Wanted, context: ApiContext) {
     withName(wanted.username__istartswith, (name, text) => name.startsWith(text)),
     withName(wanted.username__search, (name, text) => name.includes(text)),
   ];
-  // Only members themselves can list whom they have blocked.
+  // Leaves out members who have blocked the caller. For another profile, this would reveal who has
+  // blocked it.
   const avoiding = viewer && profileIdOf(viewer) === avoided ? viewer : undefined;
   return (member: Account) =>
     matches(member, wanted.search) &&

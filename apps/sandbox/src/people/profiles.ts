@@ -18,7 +18,7 @@ type ProfileInput = Partial<Pick<Profile, 'description' | 'is_public' | 'usernam
 type Picture = 'avatar' | 'background';
 
 const LONGEST_DESCRIPTION = 400;
-/** Public profiles. Their data belong to the accounts. */
+/** The profiles of members. Their data are stored in the accounts. */
 export const profiles: Subject = {
   open: {
     getProfile({ username }: { username: string }, { store }) {

@@ -7,7 +7,7 @@ import type { State } from '../state/state.ts';
 /** A follow. For private profiles, it begins when the member accepts it. */
 export interface Follow {
   id: number;
-  /** When the request was accepted. */
+  /** When the request was accepted or rejected. */
   answered?: string;
   created: string;
   /** Accounts. */

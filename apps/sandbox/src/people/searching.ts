@@ -2,7 +2,8 @@ import type { Account } from '../accounts/account.ts';
 import { fold } from '../fold.ts';
 
 /**
- * Whether each searched word is the beginning of one of the member's names; true without a search.
+ * Whether each searched word is in the user name or at the beginning of a name; true without a
+ * search.
  */
 export function matches({ first_name, last_name, profile }: Account, search?: string | null) {
   const names = wordsOf(`${first_name} ${last_name} ${profile?.username}`);

@@ -55,7 +55,7 @@ export function readReturn({ book, now }: Subject): number | undefined {
   return base ? (last.value - first.value - last.cash_in) / base : 0;
 }
 
-/** The received dividends and interest, after taxes. */
+/** The received dividends after taxes, with the amounts before taxes as `gross`. */
 export function readReceived({ book }: Subject, range = ALWAYS) {
   const paid = book.incomes.filter(({ payDay }) => payDay <= book.terms.today);
   return readDividends({ ...book, incomes: paid })

@@ -121,7 +121,7 @@ export function drawCommunityComparison(subject: Subject, writer: Writer, range:
   );
 }
 
-/** Fifty figures, of which those with a lower return are highlighted. */
+/** Fifty dots, which stand for the community. Those with a lower return are highlighted. */
 function crowd(below: number) {
   const [across, down, distance] = [10, 5, CARD_ROOM / 10];
   const lit = Math.round(below * across * down);

@@ -108,8 +108,8 @@ export function termsOf(
 }
 
 /**
- * East of the market, a new day begins before the last close. Until the close, it counts to the day
- * before.
+ * In time zones east of the market's, a new day begins before the last close. Until that close, it
+ * counts as the day before.
  */
 function beginDay(
   { dayOf, ...calendar }: Calendar,

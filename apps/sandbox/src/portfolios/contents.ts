@@ -28,7 +28,10 @@ const ofPortfolio = (read: Reader) => (question: Question, context: ApiContext) 
 const ofShare = (read: Reader) => (question: Question, context: ApiContext) =>
   read(viewShare(question.code, context), question, context);
 
-/** Guests can open the pages of instruments, which request their position. They have none. */
+/**
+ * For all portfolios of the member. Guests get `nothing`, because the pages of instruments, which
+ * they can open, send these requests, too.
+ */
 const ofAll = (read: Reader, nothing?: []) => (question: Question, context: ApiContext) => {
   const view = viewAll(context, question.isin);
   return view ? read(view, question, context) : nothing;

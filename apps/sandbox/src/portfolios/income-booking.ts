@@ -24,7 +24,10 @@ const MINUTE_MS = 60_000;
  */
 export function createIncomeBooking(services: Services): () => void {
   const { clock, market, store } = services;
-  /** Called with every request, so it remembers the last day that was checked. */
+  /**
+   * The last minute in which payments were searched. The function is called with every request, and
+   * the search is slow.
+   */
   let checked: number | undefined;
 
   return () => {

@@ -103,7 +103,7 @@ function trade(
   return [...trades, ...incomes];
 }
 
-/** The dividends of one unit until a day. */
+/** The dividends and coupons of one unit until a day. */
 export function listIncomes({ dividends, facts }: Instrument, today: number) {
   const paid = dividends.map(({ amount, ex_date, pay_date }) => ({
     amount,

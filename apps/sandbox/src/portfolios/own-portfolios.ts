@@ -4,7 +4,10 @@ import type { Services } from '../services.ts';
 import type { Portfolio } from './portfolio.ts';
 import { samplePortfolio } from './sample.ts';
 
-/** The portfolios in the owner's order; the sample if there are none. */
+/**
+ * The portfolios in the owner's order. The sample is added while none of them has transactions or a
+ * connection.
+ */
 export function listPortfolios(account: Account, services: Services): Portfolio[] {
   const { connections, portfolios } = services.store.state;
   const own = portfolios.filter(({ owner }) => owner === account.id);
@@ -26,7 +29,7 @@ export function listCounted(account: Account, services: Services): Portfolio[] {
 
 type IsWanted = (portfolio: Portfolio) => boolean;
 
-/** Ends the operation for connections of other members, as if they didn't exist. */
+/** Ends the operation for portfolios of other members, as if they didn't exist. */
 export function findOwn(isWanted: IsWanted, account: Account, services: Services): Portfolio {
   return (
     listPortfolios(account, services).find(isWanted) ?? fail(404, 'You have no such portfolio.')

@@ -77,7 +77,7 @@ for (const [timeZone, now, date, open = signIn] of [
   ['Pacific/Auckland', '2026-12-31T11:30:00Z', '2027-01-01', register],
   ['Atlantis', '2026-12-31T22:30:00Z', '2026-12-31'],
 ] as const) {
-  test(`a sale at ${now} is one of ${date} in ${timeZone} after ${open.name}`, async () => {
+  test(`a sale at ${now} counts for ${date} in ${timeZone} after ${open.name}`, async () => {
     await control(sandbox.url, 'reset', { now });
     token = await open(sandbox.url, 'new@example.com', { timezone: timeZone });
     const { id, uuid } = await createPortfolio('Individual');
@@ -124,7 +124,7 @@ test('a bond is worth its nominal amount times its price in percent, whatever it
   assert.deepEqual(await readHoldings(uuid), { capital_invested: 4925, units: [50] });
   await correct(entry, { price: 100, units: 40 });
   assert.deepEqual(await readHoldings(uuid), { capital_invested: 4000, units: [40] });
-  // Naming the bond again means pieces again, also when a request is repeated.
+  // An input that contains the ISIN counts in pieces again, also when the request is repeated.
   await correct(entry, { isin: bond.isin, units: 5 });
   assert.deepEqual(await readHoldings(uuid), { capital_invested: 5000, units: [50] });
 
@@ -173,10 +173,10 @@ const mistakes: [name: string, input: object, status: number, field?: string][] 
   ['a nameless asset', { isin: '_CUSTOM_art_1' }, 400, 'security_name'],
   ['a negative price', { price: -1 }, 400, 'price'],
   ['no units', { units: 0 }, 400, 'units'],
-  ['more than can be counted', { units: 1e300 }, 400, 'units'],
+  ['a number that is too large', { units: 1e300 }, 400, 'units'],
   ['an amount that is a text', { price: '12,5' }, 400],
   ['a day that does not exist', { timestamp: '2026-02-30T10:00:00Z' }, 400, 'timestamp'],
-  ['a slip of the year', { timestamp: '0206-05-01' }, 400, 'timestamp'],
+  ['a mistyped year', { timestamp: '0206-05-01' }, 400, 'timestamp'],
   ['an unknown currency', { price_currency: 'XXL' }, 400, 'price_currency'],
   ['a split', { transaction_type: 'SPLIT' }, 400, 'transaction_type'],
   ['a name that is too long', { security_name: 'x'.repeat(256) }, 400, 'security_name'],
@@ -369,7 +369,7 @@ async function readHoldings(uuid: string) {
   return { capital_invested, units: positions.map(({ units }) => units) };
 }
 
-/** Reads a shared portfolio with hidden amounts. */
+/** Reads a portfolio. `hidden` contains the amounts that a covered share hides. */
 async function readShare(uuid: string, as?: string) {
   const { benchmark, dashboard, performance, series } = await tell<{
     benchmark: { values: Record<string, number> }[];

@@ -86,7 +86,7 @@ export function readTransaction(
     taxes_currency: isUnknown(transaction.taxes_currency),
     timestamp: timestamp === '' && 'This is no date.',
     transaction_type:
-      !Object.hasOwn(TRANSACTION_KINDS, transaction_type) && 'There is no such transaction.',
+      !Object.hasOwn(TRANSACTION_KINDS, transaction_type) && 'Unknown type of transaction.',
     units:
       Number(transaction.units) === 0 ? 'Units are missing.' : findAmountFault(transaction.units),
   });

@@ -29,8 +29,8 @@ export function viewPortfolio(uuid: string, context: ApiContext): View {
 }
 
 /**
- * All portfolios that count for the aggregated one; empty for guests. A request for one instrument
- * includes all portfolios.
+ * All portfolios that count for the aggregated one; undefined for guests. A request for one
+ * instrument includes all portfolios.
  */
 export function viewAll(context: ApiContext, isin?: string | null): View | undefined {
   const owner = findCaller(context);

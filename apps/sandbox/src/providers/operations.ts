@@ -17,7 +17,7 @@ export function createProviderSubject(tokens: ProviderTokens): Subject {
       socialLogin({ payload, provider }: SocialLogin, context) {
         const person = tokens.find(provider, payload.access_token ?? '');
         if (!person) {
-          return fail(400, 'The provider knows nothing of this sign-in.');
+          return fail(400, 'The token of the provider is invalid or too old.');
         }
         const { clock, store } = context;
         const { email, first_name, last_name } = person;
@@ -28,8 +28,8 @@ export function createProviderSubject(tokens: ProviderTokens): Subject {
         if (connected) {
           return { is_new_user: false, key: openSession(context, connected) };
         }
-        // The provider has confirmed the address, so it opens the account with the same confirmed
-        // address.
+        // The provider has confirmed the address, so the user is signed in to the account with the
+        // same confirmed address, if there is one.
         const known = findByEmail(store.state, email);
         const isKnown = known?.email_confirmed === true;
         const account = isKnown

@@ -15,7 +15,7 @@ export function createProviderPage(tokens: ProviderTokens) {
   return (request: IncomingMessage, response: ServerResponse, path: string) => {
     const provider = path.replace('/providers/', '');
     if (!Object.hasOwn(PROVIDERS, provider)) {
-      return sendText(response, 404, 'The sandbox doesn’t play this provider.');
+      return sendText(response, 404, 'The sandbox doesn’t simulate this provider.');
     }
     const name = PROVIDERS[provider];
     const consent = {
@@ -30,7 +30,7 @@ export function createProviderPage(tokens: ProviderTokens) {
         }),
       })),
       note: `The sandbox simulates ${name}. No real account is used.`,
-      question: 'Who are you?',
+      question: 'Choose an account:',
       title: `Sign in with ${name}`,
       type: 'token',
     } as const;

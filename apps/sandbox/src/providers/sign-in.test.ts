@@ -53,7 +53,7 @@ test('signing in with a provider opens the existing account with the same addres
   }
 });
 
-test('a token of another provider, or none, opens nothing', async () => {
+test('an invalid token, or one of another provider, is refused', async () => {
   const token = await choose('google', 'demo@example.com');
   assert.equal(statusOf(await signIn('facebook', token)), 400);
   assert.equal(statusOf(await signIn('google', 'invented')), 400);

@@ -5,7 +5,9 @@ import { isListing, type Listing, listingKey, type Quote, type QuoteBoard } from
 
 const MAX_MESSAGE_BYTES = 256 * 1024;
 const MAX_SUBSCRIPTIONS = 5000;
-/** Each price changes about once a second, at different times. */
+/**
+ * How often changed prices are sent. Each price changes about once a second, at different times.
+ */
 const BEAT_MS = 250;
 
 export interface QuoteSockets {

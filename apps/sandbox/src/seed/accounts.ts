@@ -71,7 +71,7 @@ export const seedAccounts: SeedAccount[] = [
       avatar: '/faces/short-blond-light-beard-50.svg',
       username: 'henrik.lund',
     }),
-    purpose: 'keeps to himself; starts with the watchlist',
+    purpose: 'has a private profile; starts with the watchlist',
     watchlist: createWatchlist(['DE0008404005', 'US0378331005', 'BTC', 'CH0038863350']),
   },
   {
@@ -85,7 +85,7 @@ export const seedAccounts: SeedAccount[] = [
       is_public: true,
       username: 'sofia.marino',
     }),
-    purpose: 'looks after the discussions',
+    purpose: 'is a moderator',
   },
   {
     connections: [{ provider: 'google', subject: 'social@example.com' }],

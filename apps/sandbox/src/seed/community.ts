@@ -40,7 +40,7 @@ const TASTES: Record<Taste, string[]> = {
 };
 
 const POSITIONS = 3;
-/** In years. */
+/** The longest time since a purchase, in years. */
 const LONGEST = 5;
 
 export const communityAccounts: SeedAccount[] = members.map((member) => {
@@ -52,7 +52,7 @@ export const communityAccounts: SeedAccount[] = members.map((member) => {
     first_name,
     language: member.languages[0],
     last_name: others.join(' '),
-    // Without a password, nobody can sign in.
+    // Accounts without a password can't be used for signing in.
     ...(!member.account && { password: null }),
     profile: createProfile({
       avatar: member.face ? `/faces/${member.face}.svg` : null,
@@ -69,8 +69,8 @@ export const communityAccounts: SeedAccount[] = members.map((member) => {
 });
 
 /**
- * Few single purchases, because the figures of all members are computed at the start. The last
- * number is the number of years since the first purchase.
+ * Each member has only three purchases, because the figures of all members are computed at the
+ * start. The last one can be up to five years old.
  */
 export const communityPortfolios: SeedPortfolio[] = members.map((member, index) => ({
   owner: communityAccounts[index]?.email ?? '',

@@ -11,7 +11,9 @@ export const settings: Subject = {
     createFeedback({ payload }: { payload: { message: string } }, context) {
       const { account } = context;
       const { message } = payload;
-      refuse({ message: message.trim() ? isTooLong(message, LONGEST_MESSAGE) : 'Say something.' });
+      refuse({
+        message: message.trim() ? isTooLong(message, LONGEST_MESSAGE) : 'Please write something.',
+      });
       const subject = `Feedback from ${account.email}`;
       sendMail(context, {
         account: account.id,

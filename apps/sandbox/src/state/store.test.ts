@@ -45,7 +45,7 @@ test('a session survives a restart, and its token is not in the file', async () 
 const unusable: [string, string, RegExp][] = [
   ['a damaged file', '{"version":1,"acc', /is damaged/],
   ['a file without its lists', `{"version":${STATE_VERSION}}`, /is damaged/],
-  ['a file that no step leads from', '{"version":-1}', /too old/],
+  ['a file of an unknown old version', '{"version":-1}', /too old/],
 ];
 
 for (const [name, content, reason] of unusable) {
@@ -79,8 +79,8 @@ test('only one sandbox can use a folder, and data of a newer version aren’t ch
 test('data of an older version are kept as a copy beside the converted ones', () => {
   mock.method(console, 'warn', () => {});
   const lists = { accounts: [], mails: [], portfolios: [], sessions: [] };
-  // In version 3, changes were those in the text of a list: the start, the removed length and the
-  // added text.
+  // In version 3, a change was stored as a change of the list's text: the start, the length of the
+  // removed part, and the added text.
   const changes = [
     `"sessions":[1,0,${JSON.stringify(JSON.stringify(session))}]`,
     '"mails":[0,0,""]',

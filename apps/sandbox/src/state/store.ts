@@ -50,7 +50,7 @@ export function openStore(seed: () => State, file?: StateFile): Store {
       try {
         file?.write(state, lists);
       } catch (error) {
-        console.warn('Something was noted, but could not be saved yet:', error);
+        console.warn('A change could not be saved yet. It will be saved with the next one:', error);
       }
     },
     derive<Result>(find: (state: State) => Result) {

@@ -4,9 +4,9 @@ import type { DayOrder } from './dates.ts';
 export interface Activity {
   broker: string;
   company: string;
-  /** Nothing where the statement doesn't say. */
+  /** Undefined if the statement contains none. */
   currency?: string;
-  /** The day as the statement names it, which is the same day for every reader. */
+  /** The date as it is written in the statement, without a conversion to another time zone. */
   datetime: string;
   fee: number;
   isin: string;
@@ -16,20 +16,20 @@ export interface Activity {
   type: string;
 }
 
-/** One line as it stands in the statement, by what its texts mean. */
+/** The texts of one line of a statement, by their meaning. */
 export type Line = Partial<Record<Meaning, string>> & {
-  /** Whether the total is without costs, by what its column is called. */
+  /** Whether the heading of the column says that the total is without costs. */
   isGross?: boolean;
-  /** Set where more is written than could be told apart. */
+  /** Whether the transaction has an unusual format, so that only its type is known. */
   isUnclear?: boolean;
-  /** Where people find it. */
+  /** The position for error messages, such as "Line 3". */
   place: string;
 };
 
 export const AMOUNTS = ['fee', 'price', 'shares', 'tax', 'total'] as const;
 export type Amount = (typeof AMOUNTS)[number];
 
-/** What an amount says besides its number. */
+/** An amount with its sign and its units. */
 export interface Reading {
   isNegative: boolean;
   units: string[];
@@ -38,13 +38,13 @@ export interface Reading {
 
 export type Meaning = Amount | 'currency' | 'date' | 'isin' | 'status' | 'symbol' | 'time' | 'type';
 
-/** The lines of one statement, and what is true of all of them. */
+/** The lines of a statement, and the formats that apply to all of them. */
 export interface Statement {
   broker: string;
-  /** Nothing if only the dates can tell it. */
+  /** Undefined if the order must be found from the dates. */
   dayOrder?: DayOrder;
   lines: Line[];
-  /** How numbers are written if none of them tells; nothing if that isn't known either. */
+  /** The decimal sign if the numbers don't show it; undefined if it is unknown. */
   usualDecimalSign: '.' | ',' | undefined;
 }
 

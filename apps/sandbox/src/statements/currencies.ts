@@ -27,14 +27,14 @@ function signOf(currency: string, language: string, currencyDisplay: 'narrowSymb
 
 /** The possible currencies of a code or sign; empty for other texts. */
 export function currenciesOf(unit: string): Set<string> {
-  // GBp are pence: a hundredth of GBP.
+  // `GBp` isn't accepted as GBP, because it means pence.
   const code = /^([A-Z]{3}|[A-Z]?[a-z]{2,3})$/.test(unit) ? unit.toUpperCase() : '';
   return isCurrency(code) ? new Set([code]) : (possible.get(unit) ?? new Set());
 }
 
 /**
- * The only currency that all units can mean; undefined if there is none or more than one. Hints are
- * used if they fit.
+ * The currency that all units can mean; undefined if there is none. If several are possible, the
+ * hints decide, and then the usual meaning of a sign.
  */
 export function findCommon(units: readonly string[], hints: readonly string[]): string | undefined {
   const common = units.map(currenciesOf).reduce((some, others) => some.intersection(others));

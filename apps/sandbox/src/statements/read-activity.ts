@@ -86,7 +86,7 @@ export function readActivity(
     return Number((amount.value * rate).toFixed(CONVERTED_DIGITS));
   };
   const sum = shares * price.value;
-  /** The difference between units × price and the total, with or without costs. */
+  /** The smallest difference between units × price and the total, with or without costs. */
   const findGap = (currency: string | undefined) => {
     const costs = convertTo(currency, fee) + convertTo(currency, tax);
     const gaps = [-costs, 0, costs].map((part) => sum + part - convertTo(currency, total));

@@ -65,7 +65,7 @@ function findTurned(entries: Entry[], kinds: Amount[]): Set<Entry> {
         return isMinusUsual ? plus : minus;
       }),
   );
-  // Sorted by time again.
+  // Restores the order of time.
   const found = new Set(turned);
   return new Set(entries.filter((entry) => found.has(entry)));
 }

@@ -28,7 +28,7 @@ export const SAMPLES: Sample[] = [
   {
     name: 'umsaetze.csv',
     about:
-      'An export with semicolons, decimal commas and German words, the newest line first. The purchase of SAP and its dividend stand in the first file, too.',
+      'An export with semicolons, decimal commas and German words, the newest line first. The purchase of SAP and its dividend are also in the first file.',
     content: table(`\uFEFFDepotnummer;"4711"
 
 Datum;Vorgang;Bezeichnung;ISIN;Stück;Kurs;Provision;Steuern;Währung
@@ -85,7 +85,7 @@ Frais : 7,50 EUR, impôts : 6,65 EUR
   },
   {
     name: 'kosteninformation.pdf',
-    about: 'What a purchase will cost at the Nordhafen Bank: nothing to import.',
+    about: 'The expected costs of a purchase at the Nordhafen Bank. It contains nothing to import.',
     content: document(`
 Nordhafen Bank AG
 Kosteninformation vor dem Kauf
@@ -117,7 +117,7 @@ Voraussichtliche Kosten: 9,90 EUR
   },
   {
     name: 'five-thousand.csv',
-    about: 'Many years of a busy person: 5,000 purchases.',
+    about: 'A large file with 5,000 purchases.',
     content: () => Buffer.from(writeManyPurchases(5000)),
   },
 ];

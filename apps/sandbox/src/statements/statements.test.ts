@@ -68,7 +68,7 @@ const perDollar = market.rate('USD', 'EUR', new Date('2024-03-01T12:00Z'));
 
 const spellings: [name: string, table: string, expected: string[]][] = [
   [
-    'thousands and decimals of which only the whole file tells which is which',
+    'an ambiguous separator has the same meaning as in the other lines',
     `date;type;isin;shares;price\n1.3.24;Kauf;${SAP};1.234;1.192,50 €\n2.3.24;Kauf;${SAP};0,5;192`,
     [`2024-03-01 buy ${SAP} 1234 1192.5 0 0 EUR`, `2024-03-02 buy ${SAP} 0.5 192 0 0`],
   ],
@@ -78,7 +78,7 @@ const spellings: [name: string, table: string, expected: string[]][] = [
     [`2024-03-04 sell ${SAP} 3 411.5 0 0 USD`, `2024-03-15 buy ${SAP} 1 1000 0 0 USD`],
   ],
   [
-    'the hour only orders one day, and the time zone never moves it',
+    'the time sorts the lines of a day, and the time zone doesn’t change the date',
     `Date\tType\tISIN\tShares\tPrice\n2024-03-01T23:30:00-08:00\tsell\t${SAP}\t1\t2\n2024-03-01T08:00:00-08:00\tbuy\t${SAP}\t1\t1`,
     [`2024-03-01 buy ${SAP} 1 1 0 0`, `2024-03-01 sell ${SAP} 1 2 0 0`],
   ],
@@ -88,17 +88,17 @@ const spellings: [name: string, table: string, expected: string[]][] = [
     [`1998-03-01 buy ${SAP} 0.5 1.5 0 0`, `1998-03-02 buy ${SAP} 2 4 0 0`],
   ],
   [
-    'cells that say that there is nothing',
+    'cells with a dash or "n/a" are empty',
     'Date;Type;Symbol;Shares;Price;Fee;Tax;Total\n03/03/24;Buy;btc;1;2 EUR;-;–;n/a',
     ['2024-03-03 buy BTC 1 2 0 0 EUR'],
   ],
   [
-    'a dividend of which only the sum is known',
+    'a dividend with only a total',
     `Date|Type|ISIN|Shares|Total|Currency\n1 Mar 2024|Dividend|${SAP}||8.8|eur`,
     [`2024-03-01 dividend ${SAP} 1 8.8 0 0 EUR`],
   ],
   [
-    'currencies beside amounts, in any form; a dollar is the one that the line names',
+    'currencies beside amounts, as signs or codes; the currency of the line decides what "$" means',
     `Date;Type;ISIN;Shares;Price;Fee;Currency
 2024-03-01;Buy;${SAP};1 Stk.;$244.72;0 EUR;
 2024-03-02;Buy;${SAP};1;CHF 251.10;1.00;
@@ -122,7 +122,7 @@ const spellings: [name: string, table: string, expected: string[]][] = [
     [`2024-03-01 buy ${SAP} 2 192.5 5 0 EUR`],
   ],
   [
-    'a price as its exchange writes it, beside a total in the money of the account',
+    'a price without a currency beside a total in the currency of the account',
     `Date;Type;ISIN;Shares;Price;Fee;Total (EUR)
 2024-03-03;Buy;${SAP};2;200;5;405
 2024-03-02;Buy;US0378331005;2;200;;${perDollar * 400}
@@ -134,7 +134,7 @@ const spellings: [name: string, table: string, expected: string[]][] = [
     ],
   ],
   [
-    'a fee in another currency costs the same in that of the price',
+    'a fee in another currency is converted to that of the price',
     `Datum;Typ;ISIN;Stück;Kurs;Kurswährung;Gebühr;Steuer;Betrag;Währung
 2024-03-02;Kauf;${SAP};-2;200;USD;${perDollar * 5};;;EUR
 2024-03-01;Kauf;${SAP};2;200;USD;${perDollar * 5};;;EUR
@@ -143,7 +143,7 @@ const spellings: [name: string, table: string, expected: string[]][] = [
     [`2024-03-01 sell ${SAP} 1 200 1 3 USD`, `2024-03-01 buy ${SAP} 2 200 5 0 USD`],
   ],
   [
-    'what is taken back hasn’t happened, whether shares or money tell it',
+    'reversed transactions are left out, whether the minus is at the shares or at the total',
     `Date;Type;ISIN;Shares;Price;Total;Tax
 2024-03-06;Sell;${SAP};-1;200;;
 2024-03-05;Buy;${SAP};4;192;;
@@ -163,7 +163,7 @@ const spellings: [name: string, table: string, expected: string[]][] = [
     ],
   ],
   [
-    'orders that were never carried out, in every language',
+    'orders that weren’t executed are left out, in every language',
     `Date;Time;Type;ISIN;Shares;Price;Order status
 2024-03-01;;Buy;${SAP};1;2;CANCELED
 2024-03-02;;Buy;${SAP};1;;Expired
@@ -175,7 +175,7 @@ const spellings: [name: string, table: string, expected: string[]][] = [
     [`2024-03-06 buy ${SAP} 1 2 0 0`, `2024-03-06 sell ${SAP} 1 2 0 0`],
   ],
   [
-    'totals without a price, which hold the costs of a trade',
+    'totals without a price include the costs of a trade',
     `Date;Type;ISIN;Shares;Total;Fee;Tax
 2024-03-01;Buy;${SAP};2;405;5;
 2024-03-02;Sell;${SAP};2;385;5;10
@@ -189,21 +189,21 @@ const spellings: [name: string, table: string, expected: string[]][] = [
     ],
   ],
   [
-    'totals that hold all costs, as another line shows',
+    'totals include all costs if another line shows it',
     `Date;Type;ISIN;Shares;Price;Total;Fee;Tax
 2024-03-01;Buy;${SAP};1;2;7;5;
 2024-03-03;Dividend;${SAP};4;;6.80;;2`,
     [`2024-03-01 buy ${SAP} 1 2 5 0`, `2024-03-03 dividend ${SAP} 4 2.2 0 2`],
   ],
   [
-    'totals without costs, as another line shows',
+    'totals are without costs if another line shows it',
     `Date;Type;ISIN;Shares;Price;Total;Fee
 2024-03-01;Buy;${SAP};2;200;400;5
 2024-03-03;Buy;${SAP};2;;400;5`,
     [`2024-03-01 buy ${SAP} 2 200 5 0`, `2024-03-03 buy ${SAP} 2 200 5 0`],
   ],
   [
-    'totals without costs, as their heading says',
+    'totals are without costs if their heading says so',
     `Datum;Typ;ISIN;Stück;Kurswert (EUR);Gebühr\n2024-03-01;Kauf;${SAP};2;400;5`,
     [`2024-03-01 buy ${SAP} 2 200 5 0 EUR`],
   ],

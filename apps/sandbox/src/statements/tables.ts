@@ -11,7 +11,7 @@ import {
 import { type Heading, readHeading } from './words.ts';
 
 const SEPARATORS = [';', ',', '\t', '|'];
-/** Far more than anyone trades in a year. */
+/** More transactions than a statement can reasonably contain. */
 const MOST_LINES = 50_000;
 /** Some exports begin with lines about the account. */
 const MOST_LINES_ABOVE = 30;

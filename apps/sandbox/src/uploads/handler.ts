@@ -42,7 +42,11 @@ export function createUploadHandler({ files, store }: Services) {
   async function receive(upload: Upload, request: IncomingMessage, response: ServerResponse) {
     const size = Number(request.headers['content-length']);
     if (!(size <= MOST_BYTES)) {
-      return sendText(response, 413, `A file has at most ${MOST_BYTES} bytes, and tells how many.`);
+      return sendText(
+        response,
+        413,
+        `The header "content-length" is needed, and must be at most ${MOST_BYTES}.`,
+      );
     }
     const content = await buffer(request);
     const type = detectType(content);

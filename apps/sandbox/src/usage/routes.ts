@@ -20,7 +20,7 @@ interface SentEvent {
   userId?: string;
 }
 
-/** The answer of Firebase. Every run is monitored from the second start on. */
+/** The answer of Firebase. With this rate, every session from the second start on is monitored. */
 const REMOTE_CONFIG = { entries: { datadog_session_sampling_rate: '100' }, state: 'UPDATE' };
 
 /** The services for usage events and monitoring, and a page that shows everything they got. */
@@ -74,7 +74,7 @@ export function createEventRoutes(services: Services): Route[] {
 
   function showEvents(_: IncomingMessage, response: ServerResponse) {
     const explanation =
-      'What this application has told about its use, newest first. It arrives after half a minute, after twenty events, or when the application is left; what the monitoring is told comes sooner.';
+      'The events that the application has sent, the newest first. It sends usage events every half minute, after twenty events, and when the user leaves it; data for monitoring arrive sooner.';
     const content = [
       `<h1>Usage events</h1><p>${explanation}</p>`,
       ...(events.events.length > 0 ? events.events.map(render) : ['<p>Nothing yet.</p>']),

@@ -10,7 +10,7 @@ export function chance(...words: Word[]): number {
   return seedOf(words.join(' ')) / 2 ** 32;
 }
 
-/** One of them, if there are any. */
+/** Chooses an item in the same way; undefined if there are none. */
 export function pick<Item>(items: readonly Item[], ...words: Word[]): Item | undefined {
   return items[Math.floor(chance(...words) * items.length)];
 }

@@ -118,7 +118,7 @@ function repeat(posts: readonly Post[], members: readonly Account[], now: Date):
     });
 }
 
-/** Pins one post of each member with many posts. */
+/** Pins the third post of each member who has so many. */
 function pinOne(posts: readonly Post[]) {
   for (const own of Map.groupBy(posts, ({ owner }) => owner).values()) {
     const [, , best] = own;

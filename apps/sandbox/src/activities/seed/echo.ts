@@ -3,7 +3,7 @@ import type { Mark, Post, Reaction, Vote } from '../post.ts';
 import type { ReactionTarget } from '../targets.ts';
 import { chance, pick } from './chance.ts';
 
-/** The most frequent ones first. */
+/** Reactions that are listed several times are chosen more often. */
 const REACTIONS = [
   ':thumbs_up:',
   ':thumbs_up:',

@@ -5,7 +5,7 @@ import { createPost, type Post } from '../post.ts';
 import { chance } from './chance.ts';
 import { codeOf } from './codes.ts';
 
-/** The months in which trades get posts. There are few sales, so their period is longer. */
+/** Only trades of the last months get posts. There are few sales, so their period is longer. */
 const TRADES: Partial<Record<string, { activity_type: string; months: number }>> = {
   BUYING: { activity_type: 'BUY_TRANSACTION', months: 6 },
   SELLING: { activity_type: 'SELL_TRANSACTION', months: 20 },
@@ -30,7 +30,8 @@ export function reportDeeds(
 
 function reportTrades(account: Account, { transactions }: Portfolio, now: Date): Post[] {
   const today = Math.floor(now.getTime() / DAY_MS);
-  // Only the first purchase of a savings plan gets a post.
+  // Only the latest purchase and the latest sale of an instrument get a post, because a savings
+  // plan buys every month.
   const told = new Set<string>();
   return transactions.toReversed().flatMap(({ id, isin, timestamp, transaction_type }) => {
     const trade = TRADES[transaction_type];

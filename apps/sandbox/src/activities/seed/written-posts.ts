@@ -79,7 +79,8 @@ export function publish(writers: Writers, now: Date, market: Market) {
   }
 
   /**
-   * Chooses the author of an answer: preferably the one who was answered, if the languages match.
+   * Chooses the author of a comment. A reply is written by the member to whom the answered comment
+   * was addressed, if that member speaks the language.
    */
   function findSpeaker(
     comment: WrittenComment,
@@ -108,7 +109,7 @@ export function publish(writers: Writers, now: Date, market: Market) {
   }
 }
 
-/** The age of a post: more recent ones than old ones, and few at night. */
+/** The age of a post. There are more recent posts than old ones. */
 function ageOf(share: number): number {
   return 12 * MINUTE_MS + DAYS * 24 * 60 * MINUTE_MS * share ** 1.5;
 }

@@ -11,7 +11,7 @@ const TYPES: TransactionType[] = [
   'REWARD',
 ];
 
-/** The same seed gives the same trades. Some of them are of closed positions. */
+/** The same seed gives the same trades. Some sell more units than were bought. */
 export function createRandomTrades(
   market: Market,
   { count, from, seed, until }: { count: number; from: string; seed: number; until: string },

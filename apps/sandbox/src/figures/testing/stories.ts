@@ -17,7 +17,7 @@ bought today            | Apr 15 +10 @80; May 8 =100; May 9 +10 @105 =106.6     
 moved to another one    | Jan 2 P +10 @100; Feb 1 P -10 @120; Feb 1 Q +10 @120                                     | 10    | 1200     | 200      | 0          | 200   | 20         | Jan 0, Feb 20, all 20
 dividend after the sale | Jan 2 +10 @100; Feb 1 -10 @110; Mar 1 DIVIDEND 1 @20                                     | 0     | 0        | 100      | 0          | 120   | 12         | Jan 0, Feb 12, Mar 0, all 12`;
 
-/** The cells of each row, without its borders. */
+/** The cells of each row, without the headings. */
 export const stories = table
   .split('\n')
   .slice(2)
