@@ -36,12 +36,12 @@ export const LAYERS: Record<string, Layer[]> = {
       help: 'Hooks here serve every layer above. Move one that knows more beside the components that need it.',
     },
     {
-      folders: ['ui-kit'],
-      help: 'Controls know nothing of the application. Hand over what they need as a prop, or move the file to components/.',
-    },
-    {
       folders: ['store'],
       help: 'The store knows none of its readers. Move what both need to utils/ or to a package.',
+    },
+    {
+      folders: ['ui-kit'],
+      help: 'Controls know nothing of the application. Hand over what they need as a prop, or move the file to components/.',
     },
     { folders: ['theme', 'utils', 'assets'], help: LOWEST },
   ],

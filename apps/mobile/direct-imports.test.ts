@@ -16,7 +16,7 @@ export default [ANDROID, ProgressBar, GetOnboardingDocument, NotThere, gql, thro
   }) as BabelFileResult;
   expect(compiled?.replaceAll('../../../', '')).toMatch(
     `import { ANDROID } from "libs/platform/src/device";
-import { ProgressBar } from "ui-kit/native/src/ui-kit/ProgressBar/ProgressBar";
+import { ProgressBar } from "ui-kit/native/src/components/ProgressBar/ProgressBar";
 import GetOnboardingDocument from "libs/gql/src/generated/documents/GET_ONBOARDING";
 import { NotThere } from '@korvane/gql';
 import { gql } from "@apollo/client";

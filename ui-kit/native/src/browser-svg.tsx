@@ -2,13 +2,13 @@ import { Component, createElement, createRef } from 'react';
 import { unstable_createElement as createStyled } from 'react-native';
 
 /*
- * What is drawn with `react-native-svg`, as browsers have it themselves. The package would bring them
- * touches, filters and transforms of its own, and ask each line of an icon for them. So a shape is
- * moved by `transform`, written as in SVG: browsers don't know `translateX`, or the `x` of a group.
+ * Replaces `react-native-svg` in browsers by the browser's own SVG elements. The package would add
+ * its own touch handling, filters and transforms to each line of an icon. Move a shape with
+ * `transform`, written as in SVG: browsers don't know `translateX`, or `x` on a group.
  */
 
 declare module 'react-native' {
-  /** An element of the page that takes a phone's styles. */
+  /** Creates a DOM element that takes React Native's styles. */
   export const unstable_createElement: typeof createElement;
 }
 
@@ -16,10 +16,10 @@ type Attributes = Record<string, unknown>;
 
 const shape = (tag: string, create: typeof createElement = createElement) =>
   class extends Component<Attributes> {
-    /** So called, what moves shapes finds it. */
+    /** Animated components look for the element under this name. */
     elementRef = createRef<SVGElement>();
 
-    /** What moves tells its attributes, and the same ones as a style. */
+    /** Called by animations with the changed attributes, and with the same ones as a style. */
     setNativeProps({ style, ...attributes }: Attributes) {
       for (const [name, value] of Object.entries(attributes)) {
         const attribute = name.replace(/[A-Z]/g, (letter) => `-${letter.toLowerCase()}`);

@@ -11,25 +11,25 @@ export {
   BUTTON_SIZE,
   BUTTON_TYPE,
   buttonSizeToSpinnerSize,
-} from './ui-kit/Button/values';
-export { PERFORMANCE_VALUE_SIZES } from './ui-kit/PerformanceValue';
-export { PROGRESS_BAR_COLORS } from './ui-kit/ProgressBar/styles';
+} from './components/Button/values';
+export { PERFORMANCE_VALUE_SIZES } from './components/PerformanceValue';
+export { PROGRESS_BAR_COLORS } from './components/ProgressBar/styles';
 export {
   BORDER_GLOW_SIZE,
   GLOW_ICON_RATIO,
   INNER_GLOW_SIZE,
-} from './ui-kit/ShinyButton/glow-geometry';
-export { SPINNER_SIZE } from './ui-kit/Spinner/Spinner';
+} from './components/ShinyButton/glow-geometry';
+export { SPINNER_SIZE } from './components/Spinner/Spinner';
 export {
   NUMBERED_TAG_SIZE,
   TAG_COLORS,
   TYPOGRAPHY_SIZE_BY_NUMBERED_TAG_SIZE,
-} from './ui-kit/Tag/values';
+} from './components/Tag/values';
 export {
   TYPOGRAPHY_ALIGNS,
   TYPOGRAPHY_COLORS,
   TYPOGRAPHY_SIZES,
   TYPOGRAPHY_TRANSFORMS,
   TYPOGRAPHY_WEIGHTS,
-} from './ui-kit/Typography/values';
+} from './components/Typography/values';
 export { ColorVariant, Size } from './variants';

@@ -1,4 +1,29 @@
 export { ANDROID, IOS, IS_ANDROID, IS_IOS, IS_MAC, MACOS } from '@korvane/platform';
+export { browserStyle, toElement } from './browser';
+export { Button, type ButtonProps } from './components/Button/Button';
+export { CachedImage } from './components/CachedImage';
+export { PerformanceValue } from './components/PerformanceValue';
+export { ProgressBar } from './components/ProgressBar/ProgressBar';
+export { useProgressBarFilledStyles } from './components/ProgressBar/styles';
+export { ShinyButton } from './components/ShinyButton/ShinyButton';
+export { Spinner } from './components/Spinner/Spinner';
+export {
+  SvgContainer as PlainSvgContainer,
+  type SvgContainerProps,
+} from './components/SvgContainer';
+export { NumberedTag } from './components/Tag/NumberedTag';
+export { Tag } from './components/Tag/Tag';
+export { DEFAULT_ACTIVE_OPACITY, Touchable } from './components/Touchable';
+export type { TypographyProps } from './components/Typography/Base';
+export { Font } from './components/Typography/font';
+export {
+  DEFAULT_TYPOGRAPHY_SIZES,
+  FontSizeDefault,
+  HEADLINE_TYPOGRAPHY_SIZES,
+  NUMERIC_TYPOGRAPHY_SIZES,
+} from './components/Typography/sizes';
+export { typographyStylesBuilder, useTypographyColorStyles } from './components/Typography/styles';
+export { Typography } from './components/Typography/Typography';
 export { IS_ABOVE_33_ANDROID, IS_BELOW_32_ANDROID } from './platform-flags';
 export { createDynamicStyles } from './styles/dynamic-styles';
 export { getScale, SCREEN_DESIGN_DIMENSIONS } from './styles/get-scale';
@@ -9,24 +34,3 @@ export { RStyleSheet, transformRules } from './styles/style-sheet';
 export { ColorScheme } from './theme/color-scheme';
 export { DARK_UI_KIT_PALETTE, LIGHT_UI_KIT_PALETTE } from './theme/palettes';
 export { type AppTheme, type Theme, ThemeProvider, useTheme } from './theme/ThemeProvider';
-export { Button, type ButtonProps } from './ui-kit/Button/Button';
-export { CachedImage } from './ui-kit/CachedImage';
-export { PerformanceValue } from './ui-kit/PerformanceValue';
-export { ProgressBar } from './ui-kit/ProgressBar/ProgressBar';
-export { useProgressBarFilledStyles } from './ui-kit/ProgressBar/styles';
-export { ShinyButton } from './ui-kit/ShinyButton/ShinyButton';
-export { Spinner } from './ui-kit/Spinner/Spinner';
-export { SvgContainer, type SvgContainerProps } from './ui-kit/SvgContainer';
-export { NumberedTag } from './ui-kit/Tag/NumberedTag';
-export { Tag } from './ui-kit/Tag/Tag';
-export { DEFAULT_ACTIVE_OPACITY, Touchable } from './ui-kit/Touchable';
-export type { TypographyProps } from './ui-kit/Typography/Base';
-export { Font } from './ui-kit/Typography/font';
-export {
-  DEFAULT_TYPOGRAPHY_SIZES,
-  FontSizeDefault,
-  HEADLINE_TYPOGRAPHY_SIZES,
-  NUMERIC_TYPOGRAPHY_SIZES,
-} from './ui-kit/Typography/sizes';
-export { typographyStylesBuilder, useTypographyColorStyles } from './ui-kit/Typography/styles';
-export { Typography } from './ui-kit/Typography/Typography';

@@ -32,7 +32,7 @@ const leaveFor = (milliseconds: number) => {
   show('visible');
 };
 
-test('a return counts when the absence was long enough', () => {
+test('a return only counts after a long enough absence', () => {
   const onEach = jest.fn();
   const onLong = jest.fn();
   renderHook(() => {
@@ -46,7 +46,7 @@ test('a return counts when the absence was long enough', () => {
   expect(onLong).toHaveBeenCalledTimes(1);
 });
 
-test('the state right after a return lasts until the next change', () => {
+test('a return from the background is reported until the next change of state', () => {
   const { result } = renderHook(useIsBackground);
   expect(result.current).toBe(false);
   leaveFor(0);
@@ -64,7 +64,7 @@ const Page = () => {
   return null;
 };
 
-test('old data is asked for again once its screen is in front and, if need be, online', () => {
+test('old data is fetched again once its screen is focused and, if required, online', () => {
   const calls = () => [refetch.mock.calls.length, refetchOnline.mock.calls.length];
   const Stack = createNativeStackNavigator<{ page: undefined; other: undefined }>();
   const navigation = createNavigationContainerRef<{ page: undefined; other: undefined }>();

@@ -1,8 +1,8 @@
 export interface KeyboardState {
   isOpen: boolean;
-  /** How much of the screen's end it covers. */
+  /** How many pixels of the screen's lower end the keyboard covers. */
   height: number;
-  /** The same, kept while it is closed. */
+  /** The last height that wasn't 0. */
   lastHeight: number;
 }
 

@@ -1,14 +1,14 @@
 import { useEffect, useEffectEvent } from 'react';
 import { AppState } from 'react-native';
 
-/** Tells each new state of the application, the one before it and how long that one lasted. */
+/** Reports each new state of the application, the previous one and its duration in milliseconds. */
 export const useAppStateChange = (
   onChange: (state: string, previous: string | null | undefined, lasted: number) => void,
 ) => {
   const report = useEffectEvent(onChange);
   useEffect(() => {
     let previous = AppState.currentState;
-    // Not the clock of `performance`, which stands still while a phone sleeps.
+    // `performance.now()` stops while a phone sleeps.
     let since = Date.now();
     const subscription = AppState.addEventListener('change', (state) => {
       if (state === previous) return;

@@ -5,25 +5,28 @@ import { getUserId } from '../store/selectors/user';
 import { services } from '../store/services';
 
 type Options<Value> = {
-  /** Lets the whole application follow. */
+  /** Shows the value in the whole application. */
   show: (value: Value) => void;
-  /** Sends it, and gives what the server holds after that. */
+  /** Sends the value, and returns the one that the server has afterwards. */
   save: (value: Value) => Promise<Value>;
 };
 
-/** Shows a choice at once. One that the server refuses goes back to what it holds, and says so. */
+/**
+ * Shows a choice at once. If the server refuses it, its previous value is shown again, with an
+ * error message.
+ */
 export const useChoice = <Value>({ show, save }: Options<Value>) => {
   const count = useRef(0);
 
   return async (value: Value) => {
     count.current += 1;
     const choice = count.current;
-    const person = getUserId(services.store.getState());
+    const userId = getUserId(services.store.getState());
     show(value);
-    const held = await save(value);
-    const isLatest = choice === count.current && person === getUserId(services.store.getState());
-    if (!isLatest || isEqual(held, value)) return;
-    show(held);
+    const saved = await save(value);
+    const isLatest = choice === count.current && userId === getUserId(services.store.getState());
+    if (!isLatest || isEqual(saved, value)) return;
+    show(saved);
     Toast.error();
   };
 };

@@ -17,11 +17,11 @@ const DisabledStep = () => <Step disabled />;
 const Start = () => null;
 
 test.each([
-  ['goes back', 'STEP', () => leave.goBack(), 1],
-  ['is led back by the flow itself', 'STEP', () => leave.syntheticGoBack(), 0],
-  ['is led on', 'STEP', () => leave.dispatch(StackActions.replace('START')), 0],
-  ['has nothing to cancel', 'DISABLED', () => leave.goBack(), 0],
-])('who %s is counted as the case may be', (_, screen, act_, count) => {
+  ['the user goes back', 'STEP', () => leave.goBack(), 1],
+  ['the application goes back', 'STEP', () => leave.syntheticGoBack(), 0],
+  ['the next step replaces it', 'STEP', () => leave.dispatch(StackActions.replace('START')), 0],
+  ['the step is disabled', 'DISABLED', () => leave.goBack(), 0],
+])('a step is only counted as cancelled if the user goes back: %s', (_, screen, act_, count) => {
   const log = jest.spyOn(Analytics, 'log').mockImplementation();
   render(
     <Screens

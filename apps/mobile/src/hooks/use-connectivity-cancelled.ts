@@ -6,7 +6,10 @@ import { useCallback } from 'react';
 
 type BeforeRemove = EventArg<'beforeRemove', true, { action: { type: string; payload?: object } }>;
 
-/** Counts who goes back from a step of the import; what closes itself isn't cancelled. */
+/**
+ * Logs an event when the user goes back from a step of the import. Steps that close by themselves
+ * aren't logged.
+ */
 export const useConnectivityCancelled = (
   slug?: string | null,
   type?: FeatureType,

@@ -1,7 +1,7 @@
 import { type DashboardEntry, isAggregated } from '@korvane/portfolio';
 import { useTranslation } from '@korvane/translations';
 
-/** How a portfolio is called on the screen: all as one go by a name in the person's language. */
+/** The title of a portfolio. The one that combines all portfolios has a translated title. */
 export const useDashboardTitle = () => {
   const { t } = useTranslation();
   return ({ uuid, name }: Pick<DashboardEntry, 'uuid' | 'name'>) =>

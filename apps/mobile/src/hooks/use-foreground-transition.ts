@@ -2,16 +2,16 @@ import { IS_ANDROID } from '@korvane/platform';
 import { useAppStateChange } from './use-app-state-change';
 
 interface Options {
-  /** Milliseconds away after which a return counts; with 0 each one does. */
+  /** The minimum time in the background, in milliseconds. With 0, each return counts. */
   delay?: number;
 }
 
-/** However short somebody was away. */
+/** Counts each return, however short the absence was. */
 export const EVERY_RETURN: Options = { delay: 0 };
 
 const doNothing = () => {};
 
-/** Calls back each time the application returns to the foreground. */
+/** Calls the callback each time the application returns to the foreground. */
 export const useForegroundTransition = (
   callback: (state: string) => void = doNothing,
   { delay = IS_ANDROID ? 90_000 : 0 }: Options = {},

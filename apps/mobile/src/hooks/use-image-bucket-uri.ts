@@ -3,9 +3,9 @@ import { ColorScheme, useTheme } from '@korvane/ui-kit';
 import { STATIC_STORAGE_HOST } from '../utils/config';
 
 type Picture = {
-  /** A broker, a bank or another source of portfolios. */
+  /** The slug of a broker, a bank or another source of portfolios. */
   slug: string | null | undefined;
-  /** "logo" stands in lists, "largeLogo" above a page. */
+  /** "logo" is for lists, "largeLogo" for the top of a page. */
   type: string;
   isDark: boolean;
 };
@@ -17,6 +17,6 @@ export const getImageBucketUriMobile = ({ isDark, ...picture }: Picture) =>
     colorScheme: isDark ? ColorScheme.DARK : ColorScheme.LIGHT,
   });
 
-/** The address of a source's picture for the theme in use. */
+/** The URL of a source's picture for the current theme. */
 export const useImageBucketUri = (slug: Picture['slug'], type: string) =>
   getImageBucketUriMobile({ slug, type, isDark: useTheme().isDark });

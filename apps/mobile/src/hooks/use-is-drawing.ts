@@ -1,8 +1,8 @@
 import { useDeferredValue } from 'react';
 
 /**
- * Whether a page still shows what holds its place. What has just arrived is drawn in small steps, so
- * that somebody who reads or scrolls meanwhile isn't held up.
+ * Whether a page must still show its placeholder. New data is rendered with low priority, so that
+ * reading and scrolling stay smooth meanwhile.
  */
 export const useIsDrawing = (isLoading: boolean) => {
   const wasLoading = useDeferredValue(isLoading);

@@ -19,8 +19,8 @@ const watch = (tell: () => void) => {
   return () => void listeners.delete(tell);
 };
 
-/** Whether the keyboard is open, and how much of the screen it takes. */
+/** Whether the keyboard is open, and its height. */
 export const useKeyboard = (): KeyboardState => useSyncExternalStore(watch, () => state);
 
-/** A keyboard tells of itself, also when it writes into a web page. */
+/** Does nothing: phones also report the keyboard when it is opened by a web page. */
 export const tellEditorFocus = (_isFocused: boolean) => {};

@@ -31,7 +31,7 @@ const watch = (tell: () => void) => {
 
 const listen = () => {
   const end = new AbortController();
-  // Between two fields nothing has the focus for a moment.
+  // While the focus moves from one field to another, no element has it for a moment.
   const updateSoon = () => setTimeout(update);
   document.addEventListener('focusin', update, { signal: end.signal });
   document.addEventListener('focusout', updateSoon, { signal: end.signal });
@@ -44,12 +44,15 @@ const listen = () => {
 };
 
 /**
- * A computer has no keyboard that opens. It counts as open while a text field has the focus, and takes
- * no room; that of a phone covers the end of the page.
+ * Whether the keyboard is open, and its height. In browsers, it counts as open while a text field
+ * has the focus. On a computer, its height is 0.
  */
 export const useKeyboard = (): KeyboardState => useSyncExternalStore(watch, () => state);
 
-/** A page inside of this one, such as the editor's, has its own focus and must tell of it. */
+/**
+ * Call it when the focus of a page in a frame changes, such as the editor's. This page can't see
+ * that focus.
+ */
 export const tellEditorFocus = (isFocused: boolean) => {
   isEditorFocused = isFocused;
   update();

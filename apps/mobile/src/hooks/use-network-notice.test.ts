@@ -5,7 +5,7 @@ import { useNetworkNotice } from './use-network-notice';
 const byType = jest.fn();
 Toast.use({ success() {}, error() {}, byType });
 
-test('a lost network is told once, and its return only to those who know of the loss', () => {
+test('a lost network is shown once, and its return only after the loss was shown', () => {
   jest.useFakeTimers();
   const onLine = jest.spyOn(navigator, 'onLine', 'get');
   const pass = (isOnline: boolean, milliseconds: number) => {

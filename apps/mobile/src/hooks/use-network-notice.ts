@@ -2,10 +2,12 @@ import { Toast } from '@korvane/utils';
 import { useEffect, useRef } from 'react';
 import { useIsOnline } from './use-is-online';
 
-/** A tunnel, or a phone that wakes up, is no news. */
-const SETTLED_AFTER_MS = 3000;
+/** Shorter changes aren't shown, such as in a tunnel or when a phone wakes up. */
+const NOTICE_DELAY_MS = 3000;
 
-/** Says when the network is gone for more than a moment, and when it has come back since. */
+/**
+ * Shows a toast when the network is lost for more than a moment, and when it is back afterwards.
+ */
 export const useNetworkNotice = () => {
   const isOnline = useIsOnline();
   const isKnownOnline = useRef(true);
@@ -15,7 +17,7 @@ export const useNetworkNotice = () => {
     const timer = setTimeout(() => {
       isKnownOnline.current = isOnline;
       Toast.byType('network', { isConnected: isOnline });
-    }, SETTLED_AFTER_MS);
+    }, NOTICE_DELAY_MS);
     return () => clearTimeout(timer);
   }, [isOnline]);
 };

@@ -1,7 +1,7 @@
 import { usePriceSubscription } from '@korvane/instruments';
 import { useIsFocused } from '@react-navigation/native';
 
-/** The current price, which rests while another screen is in front. */
+/** The current price, which is only updated while the screen is focused. */
 export const usePriceSubscriptionWithFocused = ({
   options,
   ...props

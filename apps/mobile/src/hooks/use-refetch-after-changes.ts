@@ -3,7 +3,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { useRefetchWhenPossible } from './use-refetch-when-possible';
 
-/** What is done in one place and shown in another, by the API's names for it. */
+/** Mutations that change lists on other screens, by their names in the API. */
 export const CHANGES = {
   FOLLOWS: ['createdFollower', 'deleteFollower', 'bulkCreateFollower'],
   BOOKMARKS: ['bookmarkActivity', 'deleteBookmarkActivity'],
@@ -11,25 +11,27 @@ export const CHANGES = {
 } as const;
 
 interface Options {
-  /** The tab with the list, if it is on one, is the one that is open. */
+  /** Whether the tab that contains the list is open. True for a list without tabs. */
   isOpen?: boolean;
-  /** What is done in the list itself changes nothing in it, or it would move under the finger. */
+  /** Ignores changes made in the list itself, because its rows would move under the finger. */
   isSteady?: boolean;
 }
 
-/** Asks again for a list that its reader has changed from elsewhere, as soon as it is in sight. */
+/**
+ * Fetches a list again after the user has changed it from another screen, as soon as it is visible.
+ */
 export const useRefetchAfterChanges = (
   changes: readonly string[],
   refetch: () => void,
   { isOpen = true, isSteady = false }: Options = {},
 ) => {
   const client = useQueryClient();
-  const isInSight = useIsFocused() && isOpen;
-  const refetchInSight = useRefetchWhenPossible(isInSight, refetch);
-  const hear = useEffectEvent((name: string, change: Promise<unknown>) => {
-    if (!changes.includes(name) || (isSteady && isInSight)) return;
-    // Also when it has failed: without an answer, nobody knows whether it was made.
-    change.then(refetchInSight, refetchInSight);
+  const isVisible = useIsFocused() && isOpen;
+  const refetchWhenVisible = useRefetchWhenPossible(isVisible, refetch);
+  const handleChange = useEffectEvent((name: string, change: Promise<unknown>) => {
+    if (!changes.includes(name) || (isSteady && isVisible)) return;
+    // Also after a failure, because a change whose answer was lost may have been made.
+    change.then(refetchWhenVisible, refetchWhenVisible);
   });
-  useEffect(() => client.listenToChanges((name, change) => hear(name, change)), [client]);
+  useEffect(() => client.listenToChanges((name, change) => handleChange(name, change)), [client]);
 };

@@ -3,17 +3,17 @@ import { useForegroundTransition } from './use-foreground-transition';
 import { useIsOnline } from './use-is-online';
 import { useRefetchWhenPossible } from './use-refetch-when-possible';
 
-/** After this many milliseconds away, what a screen shows is old. */
-const FRESH_FOR = 300_000;
+/** After this time in the background, the data of a screen is old. */
+const FRESH_MS = 300_000;
 
-/** Asks again after a long absence, as soon as the screen is in front. */
+/** Fetches again after a long time in the background, as soon as the screen is focused. */
 export const useRefetchFromBackground = (refetch: () => void) =>
-  useForegroundTransition(useRefetchWhenPossible(useIsFocused(), refetch), { delay: FRESH_FOR });
+  useForegroundTransition(useRefetchWhenPossible(useIsFocused(), refetch), { delay: FRESH_MS });
 
-/** Waits for the network as well. */
+/** The same, but also waits for the network. */
 export const useRefetchFromBackgroundWhenConnected = (
   refetch: () => void,
-  { delay = FRESH_FOR }: { delay?: number } = {},
+  { delay = FRESH_MS }: { delay?: number } = {},
 ) => {
   const isFocused = useIsFocused();
   const isOnline = useIsOnline();

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-/** Gives a function that asks again: at once, or as soon as that is possible. */
+/** Returns a function that fetches again: at once, or as soon as that is possible. */
 export const useRefetchWhenPossible = (isPossible: boolean, refetch: () => void) => {
   const isDue = useRef(false);
   const refetchIfDue = useEffectEvent(() => {

@@ -1,24 +1,24 @@
 import { useEffect, useEffectEvent, useRef } from 'react';
 
-/** So many milliseconds is an answer as good as new. */
-const FRESH_FOR = 10_000;
+/** Data isn't fetched again within this time. */
+const FRESH_MS = 10_000;
 
 /**
- * Tabs keep what was opened in them. Asks again when it comes back into sight, as it would have asked
- * if it were new: something may have been changed on another device.
+ * Fetches again when a screen becomes visible again. Tabs keep their screens, and another device
+ * may have changed the data since.
  */
-export const useRefetchWhenReopened = (isInSight: boolean, refetch: () => void) => {
-  const askedAt = useRef(0);
+export const useRefetchWhenReopened = (isVisible: boolean, refetch: () => void) => {
+  const fetchedAt = useRef(0);
   const refetchIfOld = useEffectEvent(() => {
-    if (Date.now() - askedAt.current < FRESH_FOR) return;
-    askedAt.current = Date.now();
+    if (Date.now() - fetchedAt.current < FRESH_MS) return;
+    fetchedAt.current = Date.now();
     refetch();
   });
   useEffect(() => {
-    // What is new asks by itself.
-    askedAt.current = Date.now();
+    // A new screen fetches its data by itself.
+    fetchedAt.current = Date.now();
   }, []);
   useEffect(() => {
-    if (isInSight) refetchIfOld();
-  }, [isInSight]);
+    if (isVisible) refetchIfOld();
+  }, [isVisible]);
 };

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-/** Asks again for what a list shows, and whether that is going on. */
+/** Fetches a list again, and says whether that is in progress. */
 export const useRefresh = <Data>(
   refetch: () => Promise<{ data?: Data }>,
   onData?: (data: Data | undefined) => void,
@@ -8,7 +8,7 @@ export const useRefresh = <Data>(
   const [isRefreshing, setIsRefreshing] = useState(false);
   const refresh = async () => {
     setIsRefreshing(true);
-    // A failure leaves what was there, and the query tells of it.
+    // After a failure, the old data stays, and the query reports the error.
     await refetch().then(
       ({ data }) => onData?.(data),
       () => {},

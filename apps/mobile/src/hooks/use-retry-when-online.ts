@@ -1,7 +1,7 @@
 import { useDynamicEffect } from '@korvane/utils';
 import { useIsOnline } from './use-is-online';
 
-/** Nobody has to ask again by hand for what only the network was missing for. */
+/** Retries when the network is back, so that the user doesn't have to. */
 export const useRetryWhenOnline = (retry: () => void, isFailed = true) => {
   const isOnline = useIsOnline();
   useDynamicEffect(() => {

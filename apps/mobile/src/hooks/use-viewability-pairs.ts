@@ -2,8 +2,8 @@ import { useEffect, useRef, useState } from 'react';
 import type { FlatListProps } from 'react-native';
 
 /**
- * What a list takes as `viewabilityConfigCallbackPairs`. It takes no other pair than its first; that
- * one calls whichever handler is the latest.
+ * The `viewabilityConfigCallbackPairs` of a list. A list only accepts its first value, so that one
+ * always calls the latest handler.
  */
 export const useViewabilityPairs = <Info>(
   handler: (info: Info) => void,

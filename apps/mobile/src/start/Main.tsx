@@ -7,6 +7,7 @@ import { ThemeWrapper } from '../components/ThemeWrapper';
 import type { AppStore } from '../store';
 import type { Persistor } from '../store/persistence';
 import { WS_QUOTES_URL } from '../utils/config';
+import { ControlProvider } from './ControlProvider';
 import { IntlWrapper } from './IntlWrapper';
 import { initAuth } from './init-auth';
 import { StateGate } from './StateGate';
@@ -26,7 +27,9 @@ export const Main = ({ store, persistor, queryClient, children }: Props) => (
         <QueryProvider queryClient={queryClient}>
           <IntlWrapper>
             <ThemeWrapper>
-              <PricingProvider url={WS_QUOTES_URL}>{children}</PricingProvider>
+              <ControlProvider>
+                <PricingProvider url={WS_QUOTES_URL}>{children}</PricingProvider>
+              </ControlProvider>
             </ThemeWrapper>
           </IntlWrapper>
         </QueryProvider>

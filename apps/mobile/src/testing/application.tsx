@@ -11,6 +11,7 @@ import { useFetchUser } from '../features/auth/use-fetch-user';
 import { NativeStack } from '../navigation/NativeStack';
 import type { ScreenDescription } from '../navigation/screen-description';
 import { navigationRef } from '../navigation/service';
+import { ControlProvider } from '../start/ControlProvider';
 import { queryClient } from '../start/clients';
 import { initAuth } from '../start/init-auth';
 import { createStore } from '../store';
@@ -30,7 +31,9 @@ export const Providers = ({ children }: { children: ReactNode }) => (
     <AuthProvider value={ClientAuth}>
       <QueryProvider queryClient={queryClient}>
         <I18nextProvider i18n={i18n}>
-          <ThemeWrapper>{children}</ThemeWrapper>
+          <ThemeWrapper>
+            <ControlProvider>{children}</ControlProvider>
+          </ThemeWrapper>
         </I18nextProvider>
       </QueryProvider>
     </AuthProvider>

@@ -4,7 +4,7 @@ import { THEMES } from './themes';
 
 type Props = { activeColorScheme: ColorScheme; children: ReactNode };
 
-/** Draws its children in the given scheme, whatever was chosen. */
+/** Shows its children in the given colour scheme, whatever the settings say. */
 export const ThemeWrapperView = ({ activeColorScheme, children }: Props) => (
   <ThemeProvider activeColorScheme={activeColorScheme} themes={THEMES}>
     {children}

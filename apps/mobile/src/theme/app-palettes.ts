@@ -1,6 +1,6 @@
 import { applyAlpha, CoreColor } from '@korvane/ui-kit/constants';
 
-/** Colours of the application's own features: for light, for dark. */
+/** The colours of the application's features, each for the light and the dark theme. */
 const COLORS = {
   commonAccent: [CoreColor.PERSIAN_BLUE, CoreColor.VERY_LIGHT_BLUE],
   commonLinkText: [CoreColor.PERSIAN_BLUE, CoreColor.VERY_LIGHT_BLUE],

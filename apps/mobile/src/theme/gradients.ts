@@ -1,6 +1,6 @@
 import { applyAlpha, CoreColor } from '@korvane/ui-kit/constants';
 
-/** The yearly review looks the same by day and by night. */
+/** The yearly review looks the same in both themes. */
 const REWIND_GRADIENTS = {
   rewindBannerBackgroundGradient: {
     locations: [0.2367, 0.4815, 0.5635, 1],

@@ -32,7 +32,7 @@ import transactionsCtaLight from '../assets/images/transactions/light/Transactio
 
 type Picture = typeof defaultAvatarLight;
 
-/** A picture without words serves everyone, also where the texts would differ. */
+/** For a picture without texts, which is the same in all languages. */
 const inEveryLanguage = <Content>(picture: Content) => ({
   en: picture,
   de: picture,

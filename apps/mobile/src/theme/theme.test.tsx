@@ -56,13 +56,13 @@ test.each([
   [ThemeType.SYSTEM, null, LIGHT_TEXT],
   [ThemeType.DARK, LIGHT, DARK_TEXT],
   [ThemeType.LIGHT, DARK, LIGHT_TEXT],
-  ['from a later version' as ThemeType, DARK, LIGHT_TEXT],
-])('chosen %s on a device in %s', (chosen, device, expected) => {
+  ['of a later version' as ThemeType, DARK, LIGHT_TEXT],
+])('theme %s on a device in %s mode', (chosen, device, expected) => {
   system = device;
   expect(draw(chosen).text()).toBe(expected);
 });
 
-test('a choice counts at once, a change of the device once a second', () => {
+test('a chosen theme applies at once, a change of the device only after a second', () => {
   system = LIGHT;
   const { store, text, unmount } = draw(ThemeType.DARK);
   act(() => void store.dispatch(toggleTheme(ThemeType.SYSTEM)));
@@ -85,7 +85,7 @@ test('a choice counts at once, a change of the device once a second', () => {
   expect(remove).toHaveBeenCalledTimes(1);
 });
 
-test('a component can be drawn in one scheme, with the bars of its screen or without', () => {
+test('a component can have a fixed scheme, with or without the bars of its screen', () => {
   system = LIGHT;
   const setOptions = jest.fn();
   const Screen = withForcedTheme(Scheme, { colorScheme: DARK });

@@ -7,7 +7,7 @@ import { DARK_IMAGES, LIGHT_IMAGES } from './images';
 
 declare module '@korvane/ui-kit' {
   interface AppTheme {
-    /** The colour of the status bar's signs, so dark on a light page. */
+    /** The colour of the texts in the status bar: dark in the light theme. */
     statusBar: ColorScheme;
     /** The colours of the navigation container. */
     navigation: Theme['colors'];

@@ -2,11 +2,11 @@ import { IS_ANDROID } from '@korvane/platform';
 import { useEffect, useState } from 'react';
 import { Appearance, type ColorSchemeName } from 'react-native';
 
-const WINDOW_MS = 1000;
+const CHANGE_DELAY_MS = 1000;
 
 /**
- * The appearance of the device, if it tells one. A change counts a second later: while an
- * application leaves the screen, the system may show it in the other scheme for a moment.
+ * The colour scheme of the device, or null if it reports none. A change only counts a second later,
+ * because systems switch the scheme for a moment while an application goes to the background.
  */
 export const useSystemColorScheme = () => {
   const [scheme, setScheme] = useState(Appearance.getColorScheme);
@@ -21,7 +21,7 @@ export const useSystemColorScheme = () => {
     };
     const subscription = Appearance.addChangeListener(({ colorScheme }) => {
       latest = colorScheme;
-      if (!timer) timer = setTimeout(update, WINDOW_MS);
+      if (!timer) timer = setTimeout(update, CHANGE_DELAY_MS);
     });
     return () => {
       clearTimeout(timer);

@@ -5,11 +5,11 @@ import { ThemeWrapperView } from './ThemeWrapperView';
 
 type Options = {
   colorScheme: ColorScheme;
-  /** Colours the system's bars as well, for which the component must be part of a screen. */
+  /** Also sets the colours of the system's bars. The component must then be part of a screen. */
   includeStatusBar?: boolean;
 };
 
-/** The component, always drawn in one scheme. */
+/** Returns the component with a fixed colour scheme. */
 export const withForcedTheme =
   <Props extends object>(
     Component: ComponentType<Props>,

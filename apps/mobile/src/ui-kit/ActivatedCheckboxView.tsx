@@ -2,7 +2,7 @@ import { px2dp, useTheme } from '@korvane/ui-kit';
 import { View } from 'react-native';
 import { CheckMark } from './CheckMark';
 
-/** The check mark of what has been chosen. */
+/** A check mark on a filled circle, for a chosen option. */
 export const ActivatedCheckboxView = ({ size = 24 }: { size?: number }) => {
   const { palette } = useTheme();
   const diameter = px2dp(size);

@@ -4,7 +4,9 @@ import { useAmountText } from './use-amount-text';
 
 type Props = Omit<ComponentProps<typeof TextInput>, 'value'> & { value: string };
 
-/** A field of the settings for a number, outside a plain text: "1234.5". Nothing means 0. */
+/**
+ * A number field for settings. Its value is a plain text such as "1234.5"; an empty field means 0.
+ */
 export const AmountInput = ({ value, onBlur, onChange, ...props }: Props) => (
   <TextInput
     optional

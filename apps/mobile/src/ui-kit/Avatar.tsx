@@ -1,7 +1,7 @@
 import { CachedImage, px2dp, useTheme } from '@korvane/ui-kit';
 import type { ComponentProps } from 'react';
 
-/** Diameters on the design screen. */
+/** Diameters, in units of the design screen. */
 const Size = { BIG: 96, MEDIUM: 80, SMALL: 40, TINY: 32 } as const;
 
 const OUTLINES: Record<number, number> = {
@@ -13,12 +13,12 @@ const OUTLINES: Record<number, number> = {
 
 type ImageProps = ComponentProps<typeof CachedImage>;
 type Props = Omit<ImageProps, 'source'> & {
-  /** The address of the picture. */
+  /** The URL of the picture. */
   source?: string | null;
-  /** Shown to whoever has none. */
+  /** Shown for people without a picture. */
   defaultSource?: ImageProps['source'];
   size?: number;
-  /** A ring around the picture, which only the sizes named above have. */
+  /** Draws a ring around the picture. Only the sizes above have one. */
   withOutline?: boolean;
 };
 

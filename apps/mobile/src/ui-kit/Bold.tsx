@@ -5,13 +5,13 @@ import type { ComponentProps } from 'react';
 type TypographyProps = ComponentProps<typeof Typography>;
 
 type Props = Omit<ComponentProps<typeof Trans>, 't'> & {
-  /** For the whole sentence. */
+  /** Props of the whole sentence. */
   parentProps?: TypographyProps;
-  /** For each part in bold. */
+  /** Props of each bold part. */
   boldProps?: TypographyProps;
 };
 
-/** A translated sentence whose parts marked `<bold>` stand out. */
+/** A translated sentence whose `<bold>` parts are drawn in bold. */
 export const Bold = ({ boldProps, components, parentProps, ...props }: Props) => {
   const { t } = useTranslation();
   return (

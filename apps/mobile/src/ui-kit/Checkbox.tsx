@@ -16,11 +16,11 @@ type Props = Omit<ComponentProps<typeof Touchable>, 'children' | 'onPress' | 'st
   value?: boolean;
   onChange?: (value: boolean, name?: string) => void;
   name?: string;
-  /** On the design screen. */
+  /** In units of the design screen. */
   size?: number;
-  /** Stands beside the box. */
+  /** Shown beside the box. */
   text?: string;
-  /** How much the box gives way to a press, and how soon it is still again. */
+  /** How much the box shrinks when pressed, and how fast it stops bouncing. */
   bounceEffect?: number;
   bounceFriction?: number;
   classes?: {
@@ -29,11 +29,11 @@ type Props = Omit<ComponentProps<typeof Touchable>, 'children' | 'onPress' | 'st
     icon?: StyleProp<TextStyle>;
   };
   ImageComponent?: ComponentType<{ style?: StyleProp<TextStyle> }>;
-  /** For the box. */
+  /** The style of the box. */
   iconStyle?: StyleProp<ViewStyle>;
 };
 
-/** Shows what it is given; a press only asks for the other state. */
+/** A controlled checkbox: a press only calls `onChange`, and `value` says what is shown. */
 export const Checkbox = ({
   value = false,
   onChange,

@@ -8,13 +8,13 @@ import { Checkbox } from './Checkbox';
 import { useIsRadio } from './RadioGroup';
 import { SvgContainer } from './SvgContainer';
 
-/** What of a card was pressed. */
+/** The part of a card that was pressed. */
 const CHECKBOXCARD_TYPES = { TITLE: 'title', CHECK_BOX: 'checkBox' } as const;
 type PressedPart = (typeof CHECKBOXCARD_TYPES)[keyof typeof CHECKBOXCARD_TYPES];
 
 type Props = {
   value?: boolean;
-  /** The detail tells the state before the press. */
+  /** `detail.value` is the value before the press. */
   onChange?: (
     value: boolean,
     name: string | undefined,
@@ -27,7 +27,7 @@ type Props = {
   children?: ReactElement;
   bgFillColor?: string;
   bgUnfillColor?: string;
-  /** A mark only while it is chosen, in place of a box. */
+  /** Shows a check mark if chosen, and no box. */
   simpleCheckbox?: boolean;
   classes?: {
     container?: StyleProp<ViewStyle>;
@@ -37,7 +37,7 @@ type Props = {
   testID?: string;
 };
 
-/** A choice as wide as the page. */
+/** A checkbox or radio button as wide as the page. */
 const Card = ({
   value = false,
   onChange,
@@ -83,7 +83,7 @@ const Card = ({
         value && <ActivatedCheckboxView />
       ) : (
         <Checkbox
-          // The keyboard and screen readers have the card itself.
+          // The keyboard and screen readers use the card itself.
           aria-hidden
           classes={{ container: classes?.checkbox }}
           focusable={false}

@@ -12,7 +12,7 @@ type Props = ComponentProps<typeof Typography.Headline> & {
 
 const CHEVRON = <ChevronDownOutlined />;
 
-/** Fills the frame of a field whose value is chosen elsewhere: the value, and an arrow. */
+/** The content of a field that opens a picker: the chosen value and an arrow. */
 export const Choice = ({ icon = CHEVRON, iconColor, style, ...text }: Props) => (
   <View style={styles.row}>
     <Typography.Headline size="medium" {...text} style={[styles.text, style]} />
@@ -30,6 +30,6 @@ const styles = RStyleSheet.create({
     paddingLeft: 16,
     paddingRight: 12,
   },
-  // However long it is, even in one word, the arrow keeps its place.
+  // A long text shrinks, even a single long word, so that it doesn't push the arrow out.
   text: { flexShrink: 1, minWidth: 0 },
 });

@@ -6,17 +6,19 @@ import { useFormField } from './FormFields';
 import { useField, useSpokenState } from './field-context';
 
 type Props = Omit<ComponentProps<typeof Touchable>, 'ref'> & {
-  /** The field's name, unless a frame around it has one. Only texts are read out. */
+  /**
+   * The name of the field, if it has no `InputWrapper` with a label. Only read out if it is a text.
+   */
   label?: ReactNode;
-  /** What has been chosen, or an invitation to do so. */
+  /** The chosen value, or a placeholder. */
   text?: string;
   isEmpty: boolean;
-  /** The form can't be sent without a choice; a frame around the field may say so, too. */
+  /** The form can't be sent without a choice. An `InputWrapper` can say so as well. */
   required?: boolean;
   ref?: Ref<HostInstance>;
 };
 
-/** The part of a field that is pressed to choose its value elsewhere. */
+/** The part of a field that opens a picker when pressed. */
 export const Chooser = ({
   label,
   text,
@@ -34,7 +36,7 @@ export const Chooser = ({
     <Touchable
       accessibilityRole="combobox"
       accessibilityState={{ disabled, expanded: false }}
-      // Its role says what it does, but no longer reads out what stands in it.
+      // Screen readers don't read the text inside a combobox, so the label contains it.
       aria-label={[field?.label ?? label, text]
         .filter((part) => part && typeof part === 'string')
         .join(', ')}

@@ -3,11 +3,11 @@ import { View } from 'react-native';
 import { Divider } from './Divider';
 
 type Props = ComponentProps<typeof Divider> & {
-  /** How many dashes it has. */
+  /** The number of dashes. */
   length?: number;
 };
 
-/** As long as its parent, or its style, makes it. */
+/** A dashed line. Its parent or `style` sets how long it is. */
 const Dashed = ({ length = 10, style, ...props }: Props) => (
   <View style={[{ flexDirection: props.vertical ? 'column' : 'row' }, style]}>
     {Array.from({ length: 2 * length - 1 }, (_, index) => (

@@ -2,7 +2,7 @@ import { px2dp, useTheme } from '@korvane/ui-kit';
 import { type ColorValue, type StyleProp, View, type ViewStyle } from 'react-native';
 
 type Props = {
-  /** How thick it is, on the design screen. */
+  /** The thickness, in units of the design screen. */
   size?: number;
   color?: ColorValue;
   vertical?: boolean;

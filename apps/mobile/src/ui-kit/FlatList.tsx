@@ -7,14 +7,19 @@ import { useScrollSettings } from './use-scroll-settings';
 
 type Props<Item> = Omit<FlatListProps<Item>, 'onRefresh' | 'refreshing'> & {
   pageRef?: Ref<NativeFlatList<Item>>;
-  /** A pull at the top asks for newer items, and so does a press on the open tab around the list. */
+  /**
+   * Loads newer items. Called by a pull at the top, and by a press on the tab that is already open.
+   */
   onRefresh?: () => void;
   refreshing?: boolean;
-  /** What draws the list, such as one that moves a header shared by several tabs. */
+  /**
+   * Draws the list. For example, `CollapsibleFlatList` scrolls together with a header above the
+   * tabs.
+   */
   FlatListComponent?: ComponentType<
     FlatListProps<Item> & { index?: number; ref?: Ref<NativeFlatList<Item>> }
   >;
-  /** Its place among those tabs. */
+  /** The index of the tab that contains the list. */
   index?: number;
 };
 

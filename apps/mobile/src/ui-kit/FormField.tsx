@@ -3,14 +3,14 @@ import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 type Props = {
-  /** A text, or an element that is placed as it is. */
+  /** A text, or an element that is rendered as it is. */
   label?: ReactNode;
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
   contentStyle?: StyleProp<ViewStyle>;
 };
 
-/** A labelled row that shows what has been chosen. */
+/** A labelled row that shows the chosen value. */
 export const FormField = ({ label, children, style, contentStyle }: Props) => {
   const styles = useStyles();
   return (

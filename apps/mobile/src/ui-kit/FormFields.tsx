@@ -14,78 +14,83 @@ type FormField = {
   control: RefObject<HostInstance | null>;
   disabled: boolean;
   hasError: boolean;
-  /** Empty, though the form needs it. */
+  /** Required, but empty. */
   isMissing: boolean;
 };
 
-/** Until then a form has judged what it holds, and the keyboard has closed. */
-const JUDGEMENT_MS = 50;
+/** After this time, the form has been validated and the keyboard has closed. */
+const VALIDATION_MS = 50;
 
 const createForm = () => {
   const fields = new Map<string, FormField>();
-  /** Somebody has tried to send the form, and is in none of its fields since. */
+  /** The user has tried to send the form, and hasn't entered a field since then. */
   let isSent = false;
 
-  const goToFault = () => {
+  const focusFirstFault = () => {
     const [fault] = [...fields.values()]
       .filter(({ hasError, isMissing }) => hasError || isMissing)
       .sort(byPlace);
-    // While a form is being sent, none of its fields takes the focus.
+    // While a form is being sent, its fields are disabled and can't take the focus.
     if (!isSent || !fault || fault.disabled) return;
     isSent = false;
     fault.control.current?.focus();
   };
-  const goSoon = () => void setTimeout(goToFault, JUDGEMENT_MS);
+  const focusSoon = () => void setTimeout(focusFirstFault, VALIDATION_MS);
 
   return {
-    /** To be called with each attempt to send what was entered. */
+    /** Call it each time the user tries to send the form. */
     markSent() {
       isSent = true;
-      goSoon();
+      focusSoon();
     },
     markEntered() {
       isSent = false;
     },
-    tell(id: string, field: FormField) {
+    register(id: string, field: FormField) {
       fields.set(id, field);
-      // Some faults are found by the server alone.
-      if (isSent && field.hasError) goSoon();
+      // Some errors come later, from the server.
+      if (isSent && field.hasError) focusSoon();
     },
-    forget: (id: string) => void fields.delete(id),
+    unregister: (id: string) => void fields.delete(id),
   };
 };
 
-const byPlace = ({ control: { current: one } }: FormField, { control }: FormField) => {
+const byPlace = ({ control: { current: ownControl } }: FormField, { control }: FormField) => {
   const isFirst =
-    one && control.current && one.compareDocumentPosition(control.current) & FOLLOWING;
+    ownControl &&
+    control.current &&
+    ownControl.compareDocumentPosition(control.current) & FOLLOWING;
   return isFirst ? -1 : 1;
 };
 
-/** The DOM's own sign for "the other one comes later". */
+/** The value of `Node.DOCUMENT_POSITION_FOLLOWING`, which phones don't define. */
 const FOLLOWING = 4;
 
 const FormContext = createContext<ReturnType<typeof createForm> | undefined>(undefined);
 
-/** Around the fields of one form: what is wrong or missing gets the focus when the form is sent. */
+/**
+ * Wraps the fields of a form. When the form is sent, the first invalid or missing field gets the
+ * focus.
+ */
 export const FormFields = ({ children }: { children: ReactNode }) => {
   const [form] = useState(createForm);
   return <FormContext value={form}>{children}</FormContext>;
 };
 
-export const useForm = () => useContext(FormContext);
+export const useEnclosingForm = () => useContext(FormContext);
 
-/** Makes a control one that its form can lead to. */
+/** Registers a control with its form, so that the form can focus it. */
 export const useFormField = (
   control: FormField['control'],
   { disabled, isMissing }: Pick<FormField, 'disabled' | 'isMissing'>,
 ) => {
-  const form = useForm();
+  const form = useEnclosingForm();
   const field = useField();
   const id = useId();
   useLayoutEffect(() => {
     const hasError = Boolean(field?.error);
-    form?.tell(id, { control, disabled, hasError, isMissing });
+    form?.register(id, { control, disabled, hasError, isMissing });
   });
-  useLayoutEffect(() => () => form?.forget(id), [form, id]);
+  useLayoutEffect(() => () => form?.unregister(id), [form, id]);
   return form;
 };

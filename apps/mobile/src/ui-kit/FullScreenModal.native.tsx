@@ -4,10 +4,10 @@ import { Modal } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import type { FullScreenModalProps } from './full-screen-modal';
 
-/** An iPhone takes less to show a layer, and to close one. */
-const PATIENCE_MS = 1000;
+/** Longer than iOS needs to open or close a modal. */
+const RETRY_DELAY_MS = 1000;
 
-/** Lies over all screens. */
+/** A modal that covers all screens. */
 export const FullScreenModal = ({
   onBack,
   animationType = 'fade',
@@ -15,10 +15,11 @@ export const FullScreenModal = ({
 }: FullScreenModalProps) => {
   const [isShown, setShown] = useState(false);
   const [attempt, setAttempt] = useState(1);
-  // iOS drops a modal without an error while another one is closing, such as the camera's.
+  // iOS drops a modal without an error while another one is closing, such as the camera's. So it is
+  // mounted again until it shows.
   useEffect(() => {
     if (!IS_IOS || isShown) return;
-    const timer = setTimeout(() => setAttempt(attempt + 1), PATIENCE_MS);
+    const timer = setTimeout(() => setAttempt(attempt + 1), RETRY_DELAY_MS);
     return () => clearTimeout(timer);
   }, [attempt, isShown]);
   return (

@@ -6,7 +6,7 @@ import { SheetHostContext } from './BottomSheet/SheetHost';
 import { useAndroidBackHandler } from './BottomSheet/use-android-back-handler';
 import type { FullScreenModalProps } from './full-screen-modal';
 
-/** Lies over the whole window, which answers to nothing else as long. */
+/** Covers the whole window. The keyboard and screen readers can't reach anything else meanwhile. */
 export const FullScreenModal = (props: FullScreenModalProps) => {
   const host = useContext(SheetHostContext);
   return host === null ? null : createPortal(<Layer {...props} />, host ?? document.body);
@@ -35,11 +35,11 @@ const Layer = ({ label, onBack, onKey, animationType, children }: FullScreenModa
     if (!isFading || matchMedia('(prefers-reduced-motion: reduce)').matches) return;
     // Browsers without animations show and remove the layer at once.
     if (!layer?.animate) return;
-    layer.animate({ opacity: [0, 1] }, FADE_TIME);
+    layer.animate({ opacity: [0, 1] }, FADE_MS);
     return () => fadeOut(layer);
   }, [isFading]);
 
-  const handOn = (event: KeyboardEvent) => {
+  const handleKey = (event: KeyboardEvent) => {
     event.stopPropagation();
     if (onKey?.(event.key)) event.preventDefault();
   };
@@ -47,9 +47,9 @@ const Layer = ({ label, onBack, onKey, animationType, children }: FullScreenModa
     <div
       aria-label={label}
       aria-modal
-      // What it was opened from may answer to presses, and isn't meant by those in here.
+      // React passes clicks on to the component that opened the modal, even through a portal.
       onClick={(event) => event.stopPropagation()}
-      onKeyDown={handOn}
+      onKeyDown={handleKey}
       ref={layerRef}
       role="dialog"
       style={LAYER}
@@ -60,16 +60,16 @@ const Layer = ({ label, onBack, onKey, animationType, children }: FullScreenModa
   );
 };
 
-const FADE_TIME = 300;
+const FADE_MS = 300;
 
-/** React removes the layer at once, so a copy fades in its place. */
+/** React removes the layer at once, so a copy of it fades out instead. */
 const fadeOut = (layer: HTMLElement) => {
   const copy = layer.cloneNode(true) as HTMLElement;
   copy.inert = true;
   copy.ariaHidden = 'true';
   layer.after(copy);
   const remove = () => copy.remove();
-  copy.animate({ opacity: [1, 0] }, FADE_TIME).finished.then(remove, remove);
+  copy.animate({ opacity: [1, 0] }, FADE_MS).finished.then(remove, remove);
 };
 
 const LAYER: CSSProperties = { position: 'fixed', inset: 0, overflow: 'clip', outline: 'none' };

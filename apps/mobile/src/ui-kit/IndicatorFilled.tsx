@@ -5,7 +5,9 @@ const SIZE = px2dp(12);
 const RING = px2dp(2);
 const RADIUS = px2dp(6);
 
-/** Marks what is unread: a dot in the upper left of the place that an icon would take. */
+/**
+ * A dot that marks unread content. It stands in the upper left of the area that an icon would take.
+ */
 export const IndicatorFilled = (props: SvgProps) => {
   const { palette } = useTheme();
   return (

@@ -15,7 +15,7 @@ import { selectOnFocus } from './select-text';
 export const TEXT_INPUT_PADDING_HORIZONTAL = 16;
 
 export type InputProps = Omit<TextInputProps, 'onChange' | 'onChangeText'> & {
-  /** The text comes first, then the name, so that one handler serves a whole form. */
+  /** Gets the text and then the name, so that one handler can serve a whole form. */
   onChange(text: string, name: string): void;
   name?: string;
   disabled?: boolean;
@@ -25,7 +25,7 @@ export type InputProps = Omit<TextInputProps, 'onChange' | 'onChangeText'> & {
   inputRef?: Ref<TextInputInstance>;
 };
 
-/** What helps with the texts that a keyboard is made for, and lets the device fill them in. */
+/** Settings for correction and autofill, by type of keyboard. */
 const TYPING_AIDS: Partial<Record<KeyboardTypeOptions, TextInputProps>> = {
   'email-address': { autoCapitalize: 'none', autoComplete: 'email', autoCorrect: false },
   'phone-pad': { autoComplete: 'tel' },
@@ -69,7 +69,7 @@ export const Input = ({
       keyboardType={type}
       placeholderTextColor={palette.inputPlaceholderText}
       {...TYPING_AIDS[type]}
-      // Without a label, the placeholder has to do.
+      // Without a label, screen readers read the placeholder.
       aria-label={field?.label || props.placeholder}
       aria-labelledby={field?.labelId}
       {...useSpokenState(isRequired)}
@@ -93,7 +93,7 @@ export const Input = ({
       style={[
         styles.input,
         disabled && styles.disabled,
-        // The frame shows the focus.
+        // The `InputWrapper` shows the focus.
         field && styles.framed,
         field && multiline && styles.framedLines,
         style,
@@ -104,12 +104,15 @@ export const Input = ({
 };
 
 /**
- * react-native-web 0.21 ignores `submitBehavior` and takes the focus from a field at Enter. That closes
- * the keyboard of a phone; with any other, the next letter would be typed in vain.
+ * react-native-web 0.21 ignores `submitBehavior` and removes the focus from a field on Enter. This
+ * is right for touch screens, because it closes their keyboard. With any other keyboard the field
+ * must keep the focus, or the next letters would be lost.
  */
 const hasTouchKeyboard = () => matchMedia('(pointer: coarse)').matches;
 
-/** A moment later than asked for: a screen that is still sliding in would lose the focus. */
+/**
+ * Focuses the field after a moment, because a screen that is still sliding in would lose the focus.
+ */
 const useAutoFocus = (autoFocus: boolean) => {
   const ref = useRef<TextInputInstance>(null);
   useEffect(() => {
@@ -123,7 +126,8 @@ const useAutoFocus = (autoFocus: boolean) => {
 const useStyles = createDynamicStyles(({ palette }) => ({
   input: {
     flex: 1,
-    // A browser wants room for twenty letters, and would push aside what follows.
+    // By default, browsers make a field wide enough for 20 letters, which would push its neighbours
+    // aside.
     minWidth: 0,
     alignSelf: 'stretch',
     paddingVertical: 0,
@@ -134,8 +138,8 @@ const useStyles = createDynamicStyles(({ palette }) => ({
     outlineColor: palette.focusOutline,
   },
   disabled: { color: palette.inputLabelDisabled },
-  // A browser draws its own kind of outline however thin it is.
+  // With its default style, a browser draws the outline even if its width is 0.
   framed: { outlineStyle: 'solid', outlineWidth: 0 },
-  // The first line stands where a single one would.
+  // Puts the first line where the text of a single-line field is.
   framedLines: { paddingVertical: 13 },
 }));

@@ -10,7 +10,7 @@ type Props = Omit<InputWrapperProps, 'children'> & {
   disabled?: boolean;
 };
 
-/** A field whose value is chosen elsewhere. */
+/** A field that opens a picker when pressed. */
 export const InputView = ({ formattedValue, onOpen, disabled = false, ...props }: Props) => {
   const { palette } = useTheme();
   const color = disabled ? palette.inputLabelDisabled : palette.inputLabelActive;

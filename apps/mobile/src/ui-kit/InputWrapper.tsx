@@ -6,12 +6,12 @@ import { FieldContext } from './field-context';
 type TypographyProps = ComponentProps<typeof Typography>;
 
 export type InputWrapperProps = {
-  /** A text, or an element that is placed as it is. */
+  /** A text, or an element that is rendered as it is. */
   label?: ReactNode;
   labelProps?: TypographyProps;
   /** The form can't be sent while this is empty. */
   required?: boolean;
-  /** Translated already. */
+  /** The translated text. */
   error?: string;
   errorProps?: TypographyProps;
   classes?: { container?: StyleProp<ViewStyle>; content?: StyleProp<ViewStyle> };
@@ -19,7 +19,7 @@ export type InputWrapperProps = {
   children?: ReactNode;
 };
 
-/** The frame of a field: its label, a row for what is typed or chosen, and its error. */
+/** The frame of a field: its label, the area of its control, and its error. */
 export const InputWrapper = ({
   label,
   labelProps,
@@ -68,7 +68,9 @@ export const InputWrapper = ({
       >
         <FieldContext value={field}>{children}</FieldContext>
       </View>
-      {/* Here before there is an error, so that a new one is read out. */}
+      {/*
+       * Always mounted, because screen readers only announce changes of an existing live region.
+       */}
       <View aria-live="polite" pointerEvents="none" style={styles.error}>
         {Boolean(error) && (
           <Typography
@@ -103,6 +105,6 @@ const useStyles = createDynamicStyles(({ palette }) => ({
   failed: { borderColor: palette.errorText },
   focused: { outlineColor: palette.focusOutline, outlineStyle: 'solid', outlineWidth: 2 },
   focusedFailed: { outlineColor: palette.focusOutlineError },
-  // Takes no room: what follows stays where it is.
+  // Takes no space, so that an error doesn't move the content below.
   error: { position: 'absolute', top: '100%', width: '100%' },
 }));

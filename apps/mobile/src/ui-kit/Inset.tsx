@@ -3,12 +3,12 @@ import { createContext, type ReactNode, useContext } from 'react';
 const Contents = createContext<ReactNode>(null);
 
 /**
- * Contents that change often. What stands between them and their `Place` isn't drawn anew along with
- * them.
+ * Passes contents that change often to the `Place` below. The components in between don't render
+ * again with each change.
  */
 export const Inset = ({ contents, children }: { contents: ReactNode; children: ReactNode }) => (
   <Contents value={contents}>{children}</Contents>
 );
 
-/** Where the contents of the `Inset` around it stand. */
+/** Renders the contents of the `Inset` around it. */
 export const Place = () => useContext(Contents);

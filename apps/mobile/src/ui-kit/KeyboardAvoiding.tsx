@@ -5,7 +5,7 @@ import { KeyboardAvoidingView, type KeyboardAvoidingViewProps } from 'react-nati
 
 type Props = KeyboardAvoidingViewProps & { extraPadding?: number };
 
-/** Keeps its content in sight while the keyboard is open. */
+/** Keeps its content visible while the keyboard is open. */
 export const KeyboardAvoiding = ({ keyboardVerticalOffset, extraPadding, ...props }: Props) => (
   <KeyboardAvoidingView
     behavior="position"
@@ -14,9 +14,12 @@ export const KeyboardAvoiding = ({ keyboardVerticalOffset, extraPadding, ...prop
   />
 );
 
-/** A whole number is a length on the design screen; otherwise what lies above the screen counts. */
+/**
+ * A whole number is a length in units of the design screen. Otherwise, the height of the header is
+ * used.
+ */
 export const useBaseKeyboardVerticalOffset = (offset?: number, extraPadding = 0) => {
-  // On devices the bar with the clock is part of it.
+  // On phones, this includes the status bar.
   const headerHeight = use(HeaderHeightContext) ?? 0;
   if (offset && Number.isInteger(offset)) return px2dp(offset);
   return headerHeight + px2dp(extraPadding) + 5;

@@ -1,9 +1,9 @@
 import { IS_WEB } from '@korvane/platform';
-import { RStyleSheet } from '@korvane/ui-kit';
+import { RStyleSheet, toElement } from '@korvane/ui-kit';
 import type { ReactNode } from 'react';
 import { type GestureResponderEvent, Keyboard, View } from 'react-native';
 
-/** Closes the keyboard when a touch starts where no control wants it. */
+/** Closes the keyboard when the user touches a place without a control. */
 export const KeyboardDismiss = ({ children }: { children: ReactNode }) => (
   <View onStartShouldSetResponder={dismiss} style={styles.page}>
     {children}
@@ -11,8 +11,8 @@ export const KeyboardDismiss = ({ children }: { children: ReactNode }) => (
 );
 
 const dismiss = ({ target }: GestureResponderEvent) => {
-  // In a browser a text field leaves its own touches to others.
-  const isTyping = IS_WEB && (target as unknown) === document.activeElement;
+  // In browsers, touches of the focused text field arrive here as well.
+  const isTyping = IS_WEB && toElement(target) === document.activeElement;
   if (!isTyping) Keyboard.dismiss();
   return false;
 };

@@ -19,12 +19,12 @@ type Props = {
   /** A second line. */
   description?: string;
   icon?: IconElement;
-  /** For the icon, and for the label unless that has its own. */
+  /** The colour of the icon; also of the label, if that has none of its own. */
   color?: ColorValue;
   labelColor?: ColorValue;
   LabelComponent?: ComponentType<ComponentProps<typeof Typography>>;
   withChevron?: boolean;
-  /** A text before the chevron; brings the chevron with it. */
+  /** A text before the chevron, which is then always shown. */
   labelChevron?: string;
   rightIcon?: IconElement;
   onPress?: () => void;

@@ -1,11 +1,12 @@
 import { IS_WEB } from '@korvane/platform';
-import { RStyleSheet } from '@korvane/ui-kit';
+import { browserStyle, RStyleSheet } from '@korvane/ui-kit';
 import type { ReactNode } from 'react';
-import { View, type ViewStyle } from 'react-native';
+import { View } from 'react-native';
 
 /**
- * Holds a list and what stays in place beside it, such as a chart. In a low window both scroll as one
- * page, so that the list always has room for some rows. Phones are held upright.
+ * Holds a list and fixed content above it, such as a chart. In a low browser window both scroll as
+ * one page, so that there is always space for some rows. Phones don't need this, because they are
+ * held upright.
  */
 export const ListPage = ({ children }: { children: ReactNode }) =>
   IS_WEB ? (
@@ -16,10 +17,10 @@ export const ListPage = ({ children }: { children: ReactNode }) =>
     children
   );
 
-const SCROLLING = { overflowY: 'auto', scrollbarWidth: 'none' } as unknown as ViewStyle;
+const SCROLLING = browserStyle({ overflowY: 'auto', scrollbarWidth: 'none' });
 
 const styles = RStyleSheet.create({
   page: { flex: 1 },
-  // At least so high, and as high as the page where that has more.
+  // At least this high; higher if the page has more space.
   content: { flexBasis: 500, flexGrow: 1, flexShrink: 0 },
 });

@@ -10,13 +10,13 @@ import {
 import { Turning } from './Turning';
 
 type Props = {
-  /** The width of the ring, in lengths of the device. */
+  /** The diameter of the ring, in device units. */
   size?: number;
   borderWidth?: number;
-  /** The colours of three quarters of the ring, and of the one that seems to run. */
+  /** `color` is for three quarters of the ring, `bgColor` for the quarter that seems to run. */
   color?: ColorValue;
   bgColor?: ColorValue;
-  /** Milliseconds that a turn takes. */
+  /** The duration of one turn, in milliseconds. */
   speed?: number;
   text?: string;
   classes?: { container?: StyleProp<ViewStyle>; text?: StyleProp<TextStyle> };

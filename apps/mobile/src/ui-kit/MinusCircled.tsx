@@ -4,7 +4,7 @@ import { MinusOutlined } from '@korvane/ui-kit/icons/MinusOutlined';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 import { SvgContainer } from './SvgContainer';
 
-/** The sign on a row that can be taken out of its list. */
+/** Marks a row that can be removed from its list. */
 export const MinusCircled = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const styles = useStyles();
   return (

@@ -1,4 +1,4 @@
 import Animated from 'react-native-reanimated';
 
-/** Changes of the style that `transitionProperty` names take their time. */
+/** Animates changes of the style properties that `transitionProperty` names. */
 export const MovingView = Animated.View;

@@ -1,3 +1,4 @@
+import { browserStyle } from '@korvane/ui-kit';
 import type { ComponentProps } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 import type Animated from 'react-native-reanimated';
@@ -9,8 +10,8 @@ type Transition = {
 };
 
 /**
- * Changes of the style that `transitionProperty` names take their time. Browsers do this themselves,
- * and the first screens need no library for it.
+ * Animates changes of the style properties that `transitionProperty` names. Uses CSS transitions,
+ * so that the first screens don't load an animation library.
  */
 export const MovingView = ({ style, ...props }: ComponentProps<typeof Animated.View>) => {
   const {
@@ -18,18 +19,18 @@ export const MovingView = ({ style, ...props }: ComponentProps<typeof Animated.V
     transitionDuration = 0,
     transitionDelay = 0,
   } = StyleSheet.flatten(style as ViewStyle) as Transition;
-  const transition: object = {
+  const transition = browserStyle({
     transitionProperty: [transitionProperty].flat().map(toCssName).join(),
     transitionDuration: `${transitionDuration}ms`,
     transitionDelay: `${transitionDelay}ms`,
-  };
+  });
   return (
     <View {...(props as ComponentProps<typeof View>)} style={[style as ViewStyle, transition]} />
   );
 };
 
-// React would look for whoever wants to know that a transition begins, from there up to the top of the
-// page. Nobody does, and each live price begins two.
+// React would search all parents of the element for listeners to these events. There are none, and
+// each live price starts two transitions.
 for (const name of ['transitionrun', 'transitionstart']) {
   window.addEventListener(name, (event) => event.stopPropagation(), { capture: true });
 }

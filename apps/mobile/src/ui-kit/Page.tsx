@@ -26,12 +26,12 @@ const CONTAINERS: Record<PageType, ComponentType<object>> = {
 type Props<Item> = Partial<FlatListProps<Item>> &
   Pick<KeyboardAvoidingViewProps, 'behavior' | 'enabled' | 'keyboardVerticalOffset'> & {
     type?: PageType;
-    /** On the design screen. */
+    /** In units of the design screen. */
     maxWidth?: number;
-    /** Something else ends the screen, so the page needs no space below. */
+    /** There is a navigation bar below the page, so it needs no space at its bottom. */
     hasNavigation?: boolean;
     hasPadding?: boolean;
-    /** Receives the container. */
+    /** The ref of the container. */
     pageRef?: Ref<View | FlatList>;
     children?: ReactNode;
   };

@@ -4,7 +4,10 @@ import Animated, { useReducedMotion } from 'react-native-reanimated';
 
 type Props = { speed: number; children: ReactNode };
 
-/** Passes over its frame from left to right, once in `speed` milliseconds; 0 leaves it outside. */
+/**
+ * Moves its children from left to right across the parent, once every `speed` milliseconds. With 0,
+ * they stay outside.
+ */
 export const Passing = ({ speed, children }: Props) => {
   const isStill = useReducedMotion();
   return (

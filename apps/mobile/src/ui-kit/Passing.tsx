@@ -1,15 +1,17 @@
+import { browserStyle } from '@korvane/ui-kit';
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 type Props = { speed: number; children: ReactNode };
 
 /**
- * Passes over its frame from left to right, once in `speed` milliseconds; 0 leaves it outside. The
- * page's style sheet moves it, so that the first screens need no library for it.
+ * Moves its children from left to right across the parent, once every `speed` milliseconds. With 0,
+ * they stay outside. Uses a CSS animation, so that the first screens don't load an animation
+ * library.
  */
 export const Passing = ({ speed, children }: Props) => {
   const isStill = speed === 0 || matchMedia('(prefers-reduced-motion: reduce)').matches;
-  const pace: object = { animationDuration: `${speed}ms` };
+  const pace = browserStyle({ animationDuration: `${speed}ms` });
   return (
     <View style={[StyleSheet.absoluteFill, styles.outside, !isStill && [styles.passing, pace]]}>
       {children}
@@ -17,13 +19,11 @@ export const Passing = ({ speed, children }: Props) => {
   );
 };
 
-const PASS: object = {
-  animationIterationCount: 'infinite',
-  animationKeyframes: { to: { transform: 'translateX(100%)' } },
-  animationTimingFunction: 'ease',
-};
-
 const styles = StyleSheet.create({
   outside: { transform: [{ translateX: '-100%' }] },
-  passing: PASS,
+  passing: browserStyle({
+    animationIterationCount: 'infinite',
+    animationKeyframes: { to: { transform: 'translateX(100%)' } },
+    animationTimingFunction: 'ease',
+  }),
 });

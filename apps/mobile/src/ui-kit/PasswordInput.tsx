@@ -12,7 +12,10 @@ import { SvgContainer } from './SvgContainer';
 
 type Props = InputProps & Pick<InputWrapperProps, 'classes' | 'error' | 'errorProps' | 'label'>;
 
-/** Its text is hidden until the eye is pressed. A new password wants `autoComplete="new-password"`. */
+/**
+ * A password field with a button that shows the text. For a new password, pass
+ * `autoComplete="new-password"`.
+ */
 export const PasswordInput = ({ classes, error, errorProps, label, ...props }: Props) => {
   const { t } = useTranslation();
   const [isHidden, setHidden] = useState(true);
@@ -51,7 +54,7 @@ export const PasswordInput = ({ classes, error, errorProps, label, ...props }: P
 };
 
 const styles = RStyleSheet.create({
-  // The text ends before the eye.
+  // Keeps the text clear of the button.
   input: { paddingRight: TEXT_INPUT_PADDING_HORIZONTAL + 32 },
   eye: { position: 'absolute', right: 16 },
 });

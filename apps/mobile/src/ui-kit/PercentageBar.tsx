@@ -4,7 +4,7 @@ import { type ColorValue, type StyleProp, View, type ViewStyle } from 'react-nat
 import { MovingView } from './MovingView';
 
 type Props = {
-  /** In per cent; the fill never leaves the bar. */
+  /** In per cent, limited to 0 to 100. */
   value: number;
   color?: ColorValue;
   backgroundColor?: ColorValue;

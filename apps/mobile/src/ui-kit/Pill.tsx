@@ -4,7 +4,7 @@ import { type StyleProp, type TextStyle, View, type ViewProps, type ViewStyle } 
 
 type Props = Omit<ViewProps, 'style'> & {
   text?: string;
-  /** Tells of a gain, else of a loss. */
+  /** Shows a gain; otherwise a loss. */
   positive?: boolean;
   big?: boolean;
   small?: boolean;

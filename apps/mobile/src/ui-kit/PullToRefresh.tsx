@@ -1,4 +1,4 @@
-import { createDynamicStyles, Spinner, useTheme } from '@korvane/ui-kit';
+import { createDynamicStyles, Spinner, toElement, useTheme } from '@korvane/ui-kit';
 import {
   type ComponentRef,
   type ReactNode,
@@ -11,18 +11,22 @@ import { type RefreshControlProps, View } from 'react-native';
 
 type Props = RefreshControlProps & { children?: ReactNode };
 
-/** How far a finger has to pull, and how far the sign follows it. */
+/** How far the spinner must be pulled down to refresh, in pixels. */
 const DISTANCE = 72;
+/** The spinner moves by this share of the finger's movement. */
 const RESISTANCE = 0.5;
 
-/** The wheel has come to rest after so long. A trackpad goes on by itself for a while. */
+/**
+ * A wheel that sends no event for this long has stopped. Trackpads go on sending events after the
+ * fingers have left.
+ */
 const WHEEL_REST_MS = 300;
-/** Some browsers count the lines that a wheel moves. */
-const LINE = 40;
+/** Pixels for each line, as some browsers report the movement of a wheel in lines. */
+const LINE_HEIGHT = 40;
 
 /**
- * What devices have of their own: a pull at the top of a list asks for newer items. A wheel that
- * turns on from there does the same.
+ * The `RefreshControl` of browsers: a pull at the top of a list loads newer items, and so does a
+ * wheel that is turned further up there.
  */
 export const PullToRefresh = ({ refreshing, onRefresh, children }: Props) => {
   const styles = useStyles();
@@ -37,7 +41,8 @@ export const PullToRefresh = ({ refreshing, onRefresh, children }: Props) => {
   });
 
   useEffect(() => {
-    const frame = ref.current as unknown as HTMLElement;
+    const frame = toElement(ref.current);
+    if (!frame) return;
     const stops = [listenToPulls, listenToWheel].map((listen) => listen(frame, setPull, release));
     return () => {
       for (const stop of stops) stop();
@@ -75,14 +80,14 @@ const listenToPulls: Listen = (frame, onPull, onRelease) => {
   const move = (event: TouchEvent) => {
     const touch = event.touches[0];
     if (!start || !touch) return;
-    const way = touch.clientY - start.clientY;
-    const isPull = way > Math.abs(touch.clientX - start.clientX) && isWaitingAtTop(frame);
-    // What begins as another movement is none of ours, to its end.
+    const movement = touch.clientY - start.clientY;
+    const isPull = movement > Math.abs(touch.clientX - start.clientX) && canPull(frame);
+    // A gesture that starts in another direction is ignored until it ends.
     if (distance === 0 && !isPull) start = undefined;
     if (!start) return;
-    // Or the browser would reload the page.
+    // Keeps the browser from reloading the page.
     if (event.cancelable) event.preventDefault();
-    distance = Math.min(Math.max(way * RESISTANCE, 1), DISTANCE);
+    distance = Math.min(Math.max(movement * RESISTANCE, 1), DISTANCE);
     onPull(distance);
   };
   const end = () => {
@@ -100,7 +105,10 @@ const listenToPulls: Listen = (frame, onPull, onRelease) => {
   return () => listeners.abort();
 };
 
-/** Only what begins at the top counts, or whoever hurries there would ask each time. */
+/**
+ * Only counts movements that begin at the top. Otherwise, scrolling fast to the top would refresh
+ * the list.
+ */
 const listenToWheel: Listen = (frame, onPull, onRelease) => {
   let rest: ReturnType<typeof setTimeout> | undefined;
   let isPull = false;
@@ -112,14 +120,14 @@ const listenToWheel: Listen = (frame, onPull, onRelease) => {
   };
   const turn = ({ ctrlKey, deltaMode, deltaX, deltaY }: WheelEvent) => {
     if (rest === undefined) {
-      isPull = !ctrlKey && -deltaY > Math.abs(deltaX) && isWaitingAtTop(frame);
+      isPull = !ctrlKey && -deltaY > Math.abs(deltaX) && canPull(frame);
       distance = 0;
     }
     clearTimeout(rest);
     rest = setTimeout(end, WHEEL_REST_MS);
     if (!isPull) return;
-    const way = -deltaY * (deltaMode === WheelEvent.DOM_DELTA_LINE ? LINE : 1);
-    distance = Math.min(Math.max(distance + way * RESISTANCE, 0), DISTANCE);
+    const movement = -deltaY * (deltaMode === WheelEvent.DOM_DELTA_LINE ? LINE_HEIGHT : 1);
+    distance = Math.min(Math.max(distance + movement * RESISTANCE, 0), DISTANCE);
     onPull(distance);
   };
 
@@ -130,12 +138,12 @@ const listenToWheel: Listen = (frame, onPull, onRelease) => {
   };
 };
 
-/** A list that is told not to scroll, as while a finger follows a chart, doesn't take a pull either. */
-const isWaitingAtTop = ({ lastElementChild: list }: HTMLElement) =>
+/** False for a list with disabled scrolling, such as while a finger moves along a chart. */
+const canPull = ({ lastElementChild: list }: HTMLElement) =>
   list !== null && list.scrollTop <= 0 && getComputedStyle(list).overflowY !== 'hidden';
 
 const useStyles = createDynamicStyles(({ palette }) => ({
-  // The list keeps its place among its neighbours.
+  // Lays out the list as if this frame weren't there.
   frame: { display: 'contents' },
   edge: { height: 0, alignItems: 'center', zIndex: 1 },
   sign: {

@@ -4,12 +4,15 @@ import { moveAlongRadios } from './arrow-keys';
 
 const RadioContext = createContext(false);
 
-/** Whether a choice stands among others that it excludes. */
+/** Whether the component is inside a `RadioGroup`. */
 export const useIsRadio = () => useContext(RadioContext);
 
 type Props = ViewProps & { label: string };
 
-/** Choices of which one holds: the cards in it are radio buttons, and not checkboxes. */
+/**
+ * A group in which only one option can be chosen. The cards inside are radio buttons instead of
+ * checkboxes.
+ */
 export const RadioGroup = ({ label, ...props }: Props) => (
   <RadioContext value>
     <View {...props} aria-label={label} onKeyDown={moveAlongRadios} role="radiogroup" />

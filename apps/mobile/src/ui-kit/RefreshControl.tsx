@@ -5,7 +5,7 @@ import { PullToRefresh } from './PullToRefresh';
 
 type Props = Omit<RefreshControlProps, 'onRefresh'> & {
   onRefresh?: () => void;
-  /** The list itself, which Android and browsers draw inside of the control. */
+  /** The list itself, which Android and browsers draw inside the control. */
   children?: ReactNode;
 };
 

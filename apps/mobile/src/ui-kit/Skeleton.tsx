@@ -6,23 +6,23 @@ import { StyleSheet, View } from 'react-native';
 import { Passing } from './Passing';
 
 type Props = {
-  /** The shapes of what is to come. */
+  /** Draws the shapes of the content that is still loading. */
   children: (look: { color: string }) => ReactNode;
-  /** Milliseconds from one shimmer to the next; 0 for none. */
+  /** Milliseconds between two shimmers; 0 for none. */
   speed?: number;
 };
 
-/** Holds the place of what still loads. It stands on the page's own background. */
+/** A placeholder for content that is still loading, for the page's own background. */
 export const Skeleton = ({ children, speed = 1200 }: Props) => {
   const { palette } = useTheme();
-  // A veil in the colour of the page is seen where it passes over a shape, and nowhere else.
-  const veil = [0, 0.6, 0].map((alpha) => applyAlpha(palette.backgroundBody, alpha));
+  // The shimmer has the colour of the page, so it is only visible over the shapes.
+  const shimmer = [0, 0.6, 0].map((alpha) => applyAlpha(palette.backgroundBody, alpha));
   return (
     <View aria-hidden style={styles.frame}>
       {children({ color: palette.skeletonBg })}
       <Passing speed={speed}>
         <LinearGradient
-          colors={veil as [string, string, string]}
+          colors={shimmer as [string, string, string]}
           end={{ x: 1, y: 0 }}
           start={{ x: 0, y: 0 }}
           style={StyleSheet.absoluteFill}

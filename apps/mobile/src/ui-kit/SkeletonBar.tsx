@@ -3,7 +3,7 @@ import { type ColorValue, View } from 'react-native';
 
 type Props = { color: ColorValue; width: number; height: number };
 
-/** In a skeleton, the place of a word, a figure or a round picture. */
+/** The shape of a word, a number or a round picture in a `Skeleton`. */
 export const SkeletonBar = ({ color, width, height }: Props) => (
   <View
     style={{

@@ -2,7 +2,7 @@ import { View, type ViewProps } from 'react-native';
 
 type Props = ViewProps & { flex?: boolean; isSensitive?: boolean };
 
-/** Marks what a recording of the session must not show. */
+/** Marks content that must not be visible in recordings of a session. */
 export const SmartlookSensitive = ({ flex = false, style, ...props }: Props) => (
   <View {...props} style={[flex && { flex: 1, alignSelf: 'stretch' }, style]} />
 );

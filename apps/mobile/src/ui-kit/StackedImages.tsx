@@ -15,14 +15,14 @@ type StackedImage = {
   id: string | number;
   source: ImageProps['source'];
   imageStyle?: StyleProp<ImageStyle>;
-  /** For the frame of the picture. */
+  /** The style of the picture's frame. */
   style?: StyleProp<ViewStyle>;
 };
 
 type Props = {
-  /** The first is drawn leftmost. */
+  /** From left to right. */
   images: readonly StackedImage[];
-  /** The size of every picture, in lengths of the device. */
+  /** The size of each picture, in device units. */
   size?: number;
   offset?: number;
   count?: number;
@@ -36,7 +36,7 @@ type Props = {
   ImageComponent?: ComponentType<Pick<ImageProps, 'resizeMode' | 'source' | 'style'>>;
 };
 
-/** Round pictures that overlap, and how many more there are. */
+/** Round pictures that overlap, and the number of those that don't fit. */
 export const StackedImages = ({
   images,
   size = 34,

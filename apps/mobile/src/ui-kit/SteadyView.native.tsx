@@ -1,4 +1,4 @@
 import { View } from 'react-native';
 
-/** Devices lay out only what changes. */
+/** Phones need no special view: they only lay out what has changed. */
 export const SteadyView = View;

@@ -1,14 +1,15 @@
+import { browserStyle } from '@korvane/ui-kit';
 import { View, type ViewProps } from 'react-native';
 
 /**
- * A view whose size doesn't depend on what is in it. When that changes, a browser lays out nothing
- * else, unless the parent is a flexible box: hence the plain one around it.
+ * A view whose size doesn't depend on its content. If the content changes, the browser needs no new
+ * layout of the rest. This doesn't work directly inside a flexbox, hence the block around it.
  */
 export const SteadyView = ({ style, ...props }: ViewProps) => (
-  <View style={PLAIN}>
+  <View style={BLOCK}>
     <View {...props} style={[style, STEADY]} />
   </View>
 );
 
-const PLAIN: object = { display: 'block' };
-const STEADY: object = { contain: 'size layout' };
+const BLOCK = browserStyle({ display: 'block' });
+const STEADY = browserStyle({ contain: 'size layout' });

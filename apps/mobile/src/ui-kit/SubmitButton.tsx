@@ -1,12 +1,12 @@
 import { Button } from '@korvane/ui-kit';
 import type { ComponentProps } from 'react';
-import { useForm } from './FormFields';
+import { useEnclosingForm } from './FormFields';
 
 type Props = Omit<ComponentProps<typeof Button>, 'onPress'> & { onPress: () => void };
 
-/** Sends the form around it; where that can't be done, it leads to the first field at fault. */
+/** Submits the form around it. The first invalid or missing field then gets the focus. */
 export const SubmitButton = ({ onPress, ...props }: Props) => {
-  const form = useForm();
+  const form = useEnclosingForm();
   return (
     <Button
       {...props}

@@ -16,11 +16,11 @@ type Props = Omit<SwitchProps, 'onChange' | 'onValueChange' | 'style' | 'value'>
   scaleX?: number;
   scaleY?: number;
   classes?: { container?: StyleProp<ViewStyle>; field?: StyleProp<ViewStyle> };
-  /** Stands before it. */
+  /** Shown before the switch. */
   children?: ReactNode;
 };
 
-/** Moves at once; its owner may still be asking somebody. */
+/** Moves at once, even if the parent changes `value` only later, such as after a request. */
 export const Switch = ({
   value = false,
   onChange,
@@ -41,7 +41,7 @@ export const Switch = ({
     false: disabled ? palette.legacyToggleBackgroundDisabled : palette.legacyToggleBackgroundOff,
   };
   const thumb = value ? palette.legacyToggleButtonOn : palette.legacyToggleButtonOff;
-  // A browser's switch has a colour of its own for the thumb that is on.
+  // react-native-web has a separate prop for the colour of the thumb in a switch that is on.
   const browserColors: object = { activeThumbColor: thumb };
   return (
     <View style={[styles.row, classes?.container]}>

@@ -1,7 +1,7 @@
 import { IS_ANDROID } from '@korvane/platform';
 import { createDynamicStyles, Touchable, Typography } from '@korvane/ui-kit';
 import { usePreviousNonNullish } from '@korvane/utils';
-import { useState } from 'react';
+import { useContext, useState } from 'react';
 import {
   type LayoutRectangle,
   type StyleProp,
@@ -9,7 +9,7 @@ import {
   View,
   type ViewStyle,
 } from 'react-native';
-import { triggerHapticEffect } from '../store/haptic';
+import { HapticContext } from './application-context';
 import { moveAlongTabs } from './arrow-keys';
 import { MovingView } from './MovingView';
 
@@ -29,7 +29,7 @@ type Props<Value> = {
   testID?: string;
 };
 
-/** A few choices in a row; a background slides to the chosen one. */
+/** A few options in a row. A background slides to the chosen one. */
 export const Tabbar = <Value extends string | number>({
   value,
   options,
@@ -38,8 +38,9 @@ export const Tabbar = <Value extends string | number>({
   testID,
 }: Props<Value>) => {
   const styles = useStyles();
+  const triggerHapticEffect = useContext(HapticContext);
   const [layouts, setLayouts] = useState<Partial<Record<Value, LayoutRectangle>>>({});
-  // Without a choice the background stays where it was.
+  // Without a chosen option, the background stays where it was.
   const last = usePreviousNonNullish(layouts[value]);
   const layout = layouts[value] ?? last;
 

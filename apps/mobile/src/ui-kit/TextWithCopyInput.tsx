@@ -8,12 +8,12 @@ import { InputWrapper, type InputWrapperProps } from './InputWrapper';
 
 type Props = Omit<InputProps, 'value'> &
   Pick<InputWrapperProps, 'classes' | 'error' | 'label'> & {
-    /** What is seen. */
+    /** The visible text. */
     text?: string;
-    /** What is copied. */
+    /** The text to copy. */
     value?: string;
     copyOptions?: {
-      /** Milliseconds for which the link confirms. */
+      /** How long the link shows `copiedText`, in milliseconds. */
       duration?: number;
       copyText?: string;
       copiedText?: string;

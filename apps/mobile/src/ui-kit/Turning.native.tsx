@@ -3,7 +3,10 @@ import { Animated, Easing } from 'react-native';
 
 type Props = { speed: number; children: ReactNode };
 
-/** Turns its child without end, once in `speed` milliseconds; the device does it by itself. */
+/**
+ * Turns its child without end, once every `speed` milliseconds. The animation runs outside of the
+ * JavaScript thread.
+ */
 export const Turning = ({ speed, children }: Props) => {
   const [turn] = useState(() => new Animated.Value(0));
   useEffect(() => {

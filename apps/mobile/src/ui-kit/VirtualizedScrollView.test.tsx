@@ -2,7 +2,7 @@ import { render } from '@testing-library/react';
 import { FlatList, Text } from 'react-native';
 import { VirtualizedScrollView } from './VirtualizedScrollView';
 
-test('a list within a page rests once it is drawn', () => {
+test('a list inside a page leaves no timer running', () => {
   jest.useFakeTimers();
   render(
     <VirtualizedScrollView>

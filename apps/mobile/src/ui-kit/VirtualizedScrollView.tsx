@@ -16,14 +16,15 @@ type Props = Partial<FlatListProps<unknown>> & {
 };
 
 /**
- * Scrolls its children, among them lists, which here still mount only the rows in sight. The
- * children are the header of an empty list.
+ * Scrolls its children. Lists among them still only mount their visible rows, because the children
+ * are the header of an empty list.
  */
 export const VirtualizedScrollView = ({ children, pageRef, ref, ...props }: Props) => (
   <FlatList
     {...props}
     data={NO_ITEMS}
-    // An element: a component made here would be a new one each time, and inputs lose the focus.
+    // An element, because a component created here would be a new one in each render, and text
+    // fields inside would lose the focus.
     ListHeaderComponent={<Content>{children}</Content>}
     ref={mergeRefs([correctNestedLists, ref, pageRef])}
     renderItem={renderNothing}
@@ -33,8 +34,9 @@ export const VirtualizedScrollView = ({ children, pageRef, ref, ...props }: Prop
 );
 
 /**
- * react-native-web 0.21 measures how far a list is from the top of the one around it without what
- * has been scrolled, and then leaves rows in sight empty. Measured from the content, it is right.
+ * react-native-web 0.21 ignores the scroll offset when it measures the position of a list inside
+ * another one. Visible rows then stay empty. Measured from the scrolled content, the position is
+ * right.
  */
 const correctNestedLists = (list: FlatList | null) => {
   const scroller = IS_WEB && (list?.getNativeScrollRef() as ScrollViewInstance | undefined);
@@ -42,27 +44,27 @@ const correctNestedLists = (list: FlatList | null) => {
 };
 
 /**
- * react-native-web 0.21 listens to the wheel for the sake of lists that stand on their head, which
- * none of ours does. A list within another never finds where to listen, and looks for it every 50 ms,
- * even when it has long gone.
+ * react-native-web 0.21 listens to the wheel for inverted lists, which we don't use. A list inside
+ * another one never finds the element to listen to, and searches for it every 50 ms, even after it
+ * was unmounted.
  */
 if (IS_WEB) Object.assign(VirtualizedList.prototype, { setupWebWheelHandler() {} });
 
 type CellLayout = (event: LayoutChangeEvent, ...cell: unknown[]) => void;
 
 /**
- * Nor does it know that the rows of a screen behind another one have no size for a while. It would
- * forget how high they are, and Firefox then finds another place on the way back.
+ * The rows of a screen behind another one report a size of 0. react-native-web would store it, and
+ * Firefox would then return to a wrong scroll position. So these sizes are ignored.
  */
 if (IS_WEB) {
   Object.defineProperty(VirtualizedList.prototype, '_onCellLayout', {
     configurable: true,
     set(measure: CellLayout) {
-      const measureSeen: CellLayout = (event, ...cell) => {
+      const measureVisible: CellLayout = (event, ...cell) => {
         const { height, width } = event.nativeEvent.layout;
         if (height || width) measure(event, ...cell);
       };
-      Object.defineProperty(this, '_onCellLayout', { value: measureSeen });
+      Object.defineProperty(this, '_onCellLayout', { value: measureVisible });
     },
   });
 }

@@ -1,12 +1,12 @@
 let region: HTMLElement | undefined;
 
-/** Has a screen reader say what is only seen, whatever has the focus. */
+/** Has a screen reader say a text, whichever element has the focus. */
 export const announce = (text: string) => {
   region ??= addRegion();
-  // A new element is read even if it says the same as the last one.
+  // A new element is read out even if its text is the same as before.
   const message = document.createElement('p');
   message.textContent = text;
-  // A region that comes together with its first text isn't read out.
+  // A live region isn't read out if it is added together with its first text.
   setTimeout(() => region?.replaceChildren(message), 100);
 };
 

@@ -1,17 +1,21 @@
 import { IS_WEB } from '@korvane/platform';
+import { toElement } from '@korvane/ui-kit';
 import type { KeyDownEvent } from 'react-native';
 
 export const SIDEWAYS: Record<string, number | undefined> = { ArrowLeft: -1, ArrowRight: 1 };
 
-/** Lets the arrow keys move the focus along the controls of a group, and from its end to its start. */
+/**
+ * Moves the focus between the controls of a group with the arrow keys, and from the last control to
+ * the first.
+ */
 const makeMover =
   (role: string, steps: Record<string, number | undefined>) => (event: KeyDownEvent) => {
     const count = steps[event.nativeEvent.key];
     if (!count || !IS_WEB) return;
     event.preventDefault();
-    const group = event.currentTarget as unknown as HTMLElement;
+    const group = toElement(event.currentTarget);
     const selector = `[role=${role}]:not([aria-disabled=true])`;
-    const controls = Array.from(group.querySelectorAll<HTMLElement>(selector));
+    const controls = Array.from(group?.querySelectorAll<HTMLElement>(selector) ?? []);
     const place = controls.indexOf(document.activeElement as HTMLElement);
     controls.at((place + count) % controls.length)?.focus();
   };

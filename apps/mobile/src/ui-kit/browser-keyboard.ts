@@ -1,17 +1,19 @@
 /*
- * A phone's browser opens the keyboard over the page and leaves the page its size. Only what is seen
- * of the page gets smaller.
+ * Browsers on phones open the keyboard above the page and don't resize the page. Only the visual
+ * viewport gets smaller.
  */
 
-/** How much of the page's end the keyboard covers; unknown while somebody has zoomed in. */
+/**
+ * How many pixels of the page's lower end the keyboard covers; unknown while the page is zoomed in.
+ */
 export const measureKeyboard = () => {
   const { visualViewport: visible } = window;
-  // Who has zoomed in sees a part of the page, too.
+  // Zooming in makes the visual viewport smaller as well.
   if (visible?.scale !== 1) return undefined;
   return Math.max(0, innerHeight - visible.height - visible.offsetTop);
 };
 
-/** Tells whenever that may have changed. */
+/** Calls `tell` when the result of `measureKeyboard` may have changed. */
 export const watchKeyboard = (tell: () => void) => {
   const listeners = new AbortController();
   for (const event of ['resize', 'scroll']) {

@@ -3,7 +3,7 @@ import { Checkbox } from './Checkbox';
 import { CheckboxCard } from './CheckboxCard';
 import { Switch } from './Switch';
 
-test('a card tells the new state, and which of its parts was pressed', () => {
+test('a card reports the new value, and which of its parts was pressed', () => {
   const change = jest.fn();
   render(<CheckboxCard name="public" onChange={change} testID="card" text="Public" value />);
   const card = screen.getByTestId('card');
@@ -17,7 +17,7 @@ test('a card tells the new state, and which of its parts was pressed', () => {
   ]);
 });
 
-test('a disabled box takes no press', () => {
+test('a disabled checkbox ignores a press', () => {
   const change = jest.fn();
   const { rerender } = render(<Checkbox disabled name="tax" onChange={change} />);
   fireEvent.click(screen.getByRole('checkbox'));
@@ -26,7 +26,7 @@ test('a disabled box takes no press', () => {
   expect(change.mock.calls).toEqual([[true, 'tax']]);
 });
 
-test('a switch moves before its owner agrees, and follows when the owner decides', () => {
+test('a switch moves at once, and follows `value` when that changes', () => {
   const change = jest.fn();
   const { rerender } = render(<Switch onChange={change} value={false} />);
   const isOn = () => screen.getByRole<HTMLInputElement>('switch').checked;

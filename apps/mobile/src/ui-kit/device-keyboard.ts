@@ -1,12 +1,14 @@
 import { IS_IOS } from '@korvane/platform';
 import { Dimensions, Keyboard, type KeyboardMetrics } from 'react-native';
 
-/** Only iOS tells beforehand, so that what stands on the keyboard rises with it. */
+/** Only iOS reports the keyboard before it moves, so that content can move along with it. */
 const [SHOW, HIDE] = IS_IOS
   ? (['keyboardWillShow', 'keyboardWillHide'] as const)
   : (['keyboardDidShow', 'keyboardDidHide'] as const);
 
-/** Tells how much of a device's screen the keyboard covers; nothing once it is closed. */
+/**
+ * Reports how many pixels of a phone's screen the keyboard covers, or nothing when it has closed.
+ */
 export const watchDeviceKeyboard = (tell: (height?: number) => void) => {
   const subscriptions = [
     Keyboard.addListener(SHOW, ({ endCoordinates }) => tell(measure(endCoordinates))),
@@ -17,6 +19,9 @@ export const watchDeviceKeyboard = (tell: (height?: number) => void) => {
   };
 };
 
-/** Android leaves the bar with its own buttons out of the height, and the application lies below it. */
+/**
+ * On Android, the reported height doesn't include the navigation bar, but the application is also
+ * drawn behind that bar.
+ */
 const measure = ({ height, screenY }: KeyboardMetrics) =>
   IS_IOS ? height : Dimensions.get('screen').height - screenY;

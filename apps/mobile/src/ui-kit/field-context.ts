@@ -3,7 +3,7 @@ import { useTranslation } from '@korvane/translations';
 import { createContext, useContext } from 'react';
 import type { AccessibilityProps } from 'react-native';
 
-/** What the frame of a field tells the control inside of it, so that both are read out as one. */
+/** What an `InputWrapper` tells the control inside, so that screen readers read both as one. */
 type Field = {
   label?: string;
   labelId?: string;
@@ -18,7 +18,7 @@ export const FieldContext = createContext<Field | undefined>(undefined);
 
 export const useField = () => useContext(FieldContext);
 
-/** What a control says besides its name: what is wrong with it, or that it has to be filled. */
+/** Accessibility props that say whether a field has an error or is required. */
 export const useSpokenState = (isRequired: boolean) => {
   const { t } = useTranslation();
   const { error, errorId } = useField() ?? {};
@@ -26,7 +26,7 @@ export const useSpokenState = (isRequired: boolean) => {
     'aria-describedby': errorId,
     'aria-invalid': Boolean(error),
     'aria-required': isRequired,
-    // Devices know none of these, and read a hint instead.
+    // Phones don't support these, so they get a hint instead.
     ...(!IS_WEB && {
       accessibilityHint: error ?? (isRequired ? t('validations:required') : undefined),
     }),

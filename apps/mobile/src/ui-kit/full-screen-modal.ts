@@ -1,13 +1,13 @@
 import type { ReactNode } from 'react';
 
 export type FullScreenModalProps = {
-  /** What a screen reader calls it. */
+  /** The name for screen readers. */
   label: string;
-  /** Somebody wants to leave it. */
+  /** Called when the user wants to close the modal. */
   onBack: () => void;
-  /** Hears the keys of a keyboard; true for one that has done its work. */
+  /** Called for each key. Returns true if the key was handled. */
   onKey?: (key: string) => boolean;
-  /** How it comes. Without a word it fades in on a phone, and in a browser it is there at once. */
+  /** By default, the modal fades in on phones, and appears at once in browsers. */
   animationType?: 'fade' | 'none' | 'slide';
   children: ReactNode;
 };

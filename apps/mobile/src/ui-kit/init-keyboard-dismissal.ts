@@ -3,7 +3,7 @@ import { ScrollView } from 'react-native';
 
 type ScrollEvent = object;
 
-/** What react-native-web's component for scrolling has besides its documented methods. */
+/** Undocumented parts of react-native-web's `ScrollView`. */
 interface Scroller {
   isTouching: boolean;
   props: { keyboardDismissMode?: string };
@@ -11,8 +11,9 @@ interface Scroller {
 }
 
 /**
- * react-native-web 0.21 takes the focus from a text field at every scroll event of a list that closes
- * the keyboard on a drag, also where a wheel or the application scrolls. Here only a finger does.
+ * In a list that closes the keyboard when dragged, react-native-web 0.21 removes the focus from a
+ * text field at every scroll event, even if a wheel or the application scrolls. This limits it to
+ * scrolling with a finger.
  */
 export const initKeyboardDismissal = () => {
   if (!IS_WEB) return;

@@ -14,7 +14,7 @@ const INSETS = { top: 0, bottom: 0, left: 0, right: 0 };
 
 type Field = { name: string; value: string; onChange(text: string, name: string): void };
 
-/** Holds what is typed, on a page that scrolls. */
+/** Stores the typed text, on a page that scrolls. */
 const Form = ({ children }: { children: (field: Field) => ReactNode }) => {
   const [value, setValue] = useState('');
   const field = { name: 'field', value, onChange: setValue };
@@ -43,7 +43,7 @@ test('a field keeps the focus while its form changes, and is read out with its e
   expect(document.activeElement).toBe(document.body);
 });
 
-/** Judges the code only some time after it was sent. */
+/** Validates the code only some time after it was sent. */
 const Registration = ({ code, name }: { code: string; name: string }) => {
   const [error, setError] = useState<string>();
   const send = () => setTimeout(() => setError(code.length < 3 ? 'Too short' : undefined), 80);
@@ -58,22 +58,22 @@ const Registration = ({ code, name }: { code: string; name: string }) => {
 };
 
 test.each([
-  ['what is missing', { name: '', code: '' }, 'Name'],
-  ['what is wrong', { name: 'Mara', code: '12' }, 'Code'],
-  ['nothing, if all is well', { name: 'Mara', code: '123' }, undefined],
-])('who sends a form is led to %s', async (_, values, expected) => {
+  ['the field that is missing', { name: '', code: '' }, 'Name'],
+  ['the field that is wrong', { name: 'Mara', code: '12' }, 'Code'],
+  ['no field, if all are valid', { name: 'Mara', code: '123' }, undefined],
+])('sending a form focuses %s', async (_, values, expected) => {
   render(<Registration {...values} />, { wrapper });
   const find = (name: string) => screen.getByRole('textbox', { name });
   const isRequired = (name: string) => find(name).getAttribute('aria-required');
   expect(['Bio', 'Name', 'Code'].map(isRequired)).toEqual(['false', 'true', 'true']);
   fireEvent.click(screen.getByTestId('send'));
-  // What was found out while one waits is drawn when the wait is over.
+  // React renders the error at the end of the first `act`, and the focus follows a moment later.
   await act(() => sleep(100));
   await act(() => sleep(100));
   expect(document.activeElement).toBe(expected ? find(expected) : document.body);
 });
 
-test('a text that is selected to be replaced leaves alone what is typed at once', async () => {
+test('`selectTextOnFocus` selects the text, but not what is typed right afterwards', async () => {
   render(<Form>{(field) => <TextInput {...field} label="Price" selectTextOnFocus />}</Form>, {
     wrapper,
   });
@@ -87,7 +87,7 @@ test('a text that is selected to be replaced leaves alone what is typed at once'
   expect(getSelected()).toBe('');
 });
 
-test('the eye shows a password and hides it again', () => {
+test('the eye button shows a password and hides it again', () => {
   render(<Form>{(field) => <PasswordInput {...field} label="Password" />}</Form>, { wrapper });
   const input = screen.getByLabelText<HTMLInputElement>('Password');
   const eye = screen.getByRole('button');
@@ -99,7 +99,7 @@ test('the eye shows a password and hides it again', () => {
   expect(types).toEqual(['password', 'text', 'password']);
 });
 
-test('a search is emptied by its cross, and emptied before it is left by its button', () => {
+test('one button clears a search; the other clears it before the field loses the focus', () => {
   const events: string[] = [];
   render(
     <Form>

@@ -1,7 +1,7 @@
 import { px2dp } from '@korvane/ui-kit';
 
 export const PAGE_PADDING = px2dp(16);
-/** What the content of a page loses to its two paddings. */
+/** The left and right padding of a page together. */
 export const SCREEN_PADDING = PAGE_PADDING * 2;
 
 export const SHADOWS = {

@@ -4,7 +4,7 @@ import { Providers as wrapper } from '../testing/application';
 import { FlatList } from './FlatList';
 import { TabView } from './TabView/TabView';
 
-const REST = 1000;
+const WAIT_MS = 1000;
 
 const wheel = (deltaY: number) => fireEvent.wheel(screen.getByTestId('row'), { deltaY });
 const scrollTo = (offset: number) => {
@@ -13,11 +13,11 @@ const scrollTo = (offset: number) => {
 
 test.each<[string, number, () => void]>([
   ['a press on the open tab', 1, () => fireEvent.click(screen.getByRole('tab'))],
-  ['a wheel that turns on at the top', 1, () => [-100, -100].map(wheel)],
-  ['a wheel that turns down', 0, () => [100, 100].map(wheel)],
-  ['a single step of it', 0, () => wheel(-100)],
+  ['a wheel that is turned up at the top', 1, () => [-100, -100].map(wheel)],
+  ['a wheel that is turned down', 0, () => [100, 100].map(wheel)],
+  ['a single small turn of the wheel', 0, () => wheel(-100)],
   [
-    'a wheel that has just come to the top',
+    'a wheel that has only just reached the top',
     0,
     () => {
       scrollTo(50);
@@ -26,7 +26,7 @@ test.each<[string, number, () => void]>([
       [-100, -100].map(wheel);
     },
   ],
-])('without a finger to pull: %s asks for newer items %i times', (_, times, turn) => {
+])('%s refreshes a list %i times', (_, times, turn) => {
   jest.useFakeTimers();
   const onRefresh = jest.fn();
   render(
@@ -45,7 +45,7 @@ test.each<[string, number, () => void]>([
     { wrapper },
   );
   turn();
-  act(() => jest.advanceTimersByTime(REST));
+  act(() => jest.advanceTimersByTime(WAIT_MS));
   expect(onRefresh).toHaveBeenCalledTimes(times);
   jest.useRealTimers();
 });

@@ -1,2 +1,5 @@
-/** On a device a new screen moves in from the side, and a sheet takes no touch until it has arrived. */
+/**
+ * Phones don't need this: a new screen slides in from the side, and a sheet ignores touches while
+ * it moves.
+ */
 export const coverLastPress = () => {};

@@ -1,17 +1,17 @@
 import { ZINDEX_PRESS_COVER } from './z-index';
 
-/** Two presses of one finger are hardly further apart, in time and in place. */
-const TIME = 500;
+/** The longest time and distance between the two presses of a double press. */
+const DOUBLE_PRESS_MS = 500;
 const REACH = 24;
-/** A browser tells of a click a moment after the finger has left. */
-const CLICK_DELAY = 100;
+/** Browsers send the click event a moment after the finger was lifted. */
+const CLICK_DELAY_MS = 100;
 const CLICK_EVENTS = ['mousedown', 'mouseup', 'click'];
 
 interface Press {
   x: number;
   y: number;
   control: string | undefined;
-  /** When it has led to its click. */
+  /** The time by which its click event has been sent. */
   end: number;
 }
 
@@ -24,16 +24,16 @@ const begin = ({ clientX: x, clientY: y, target }: PointerEvent) => {
   last = { x, y, control: identify(target), end: Number.POSITIVE_INFINITY };
 };
 const end = () => {
-  if (last) last.end = Date.now() + CLICK_DELAY;
+  if (last) last.end = Date.now() + CLICK_DELAY_MS;
 };
 addEventListener('pointerdown', begin, true);
 addEventListener('pointerup', end, true);
 addEventListener('pointercancel', end, true);
 
 /**
- * A second press in haste means what was there, not what a change of screens has brought under the
- * finger. So that place takes no press for a moment, unless the same control is there again, such as
- * the way back.
+ * Call it when a new screen or layer appears. The second press of a double press is meant for the
+ * old screen, not for what has appeared under the finger. So the place of the last press is covered
+ * for a moment, unless the same control is there again, such as the back button.
  */
 export const coverLastPress = () => {
   if (!last) return;
@@ -47,22 +47,25 @@ export const coverLastPress = () => {
     height: `${2 * REACH}px`,
     zIndex: ZINDEX_PRESS_COVER,
   });
-  // A text field that has the focus keeps it.
+  // Keeps the focus in a text field.
   cover.addEventListener('mousedown', (event) => event.preventDefault());
-  // What scrolls the new screen isn't a second press.
+  // Scrolling the new screen is no second press.
   cover.addEventListener('wheel', () => cover.remove(), { passive: true });
   cover.addEventListener('touchstart', () => letScroll(cover), { passive: true });
   document.body.append(cover);
 
-  // The browser lays the new screen out for this frame in any case.
+  // In the next frame, for which the browser lays out the new screen anyway.
   requestAnimationFrame(() => {
     const below = document.elementsFromPoint(x, y).find((element) => element !== cover);
     if (control && control === identify(below)) cover.remove();
   });
-  setTimeout(() => runAfterPress(() => cover.remove()), TIME);
+  setTimeout(() => runAfterPress(() => cover.remove()), DOUBLE_PRESS_MS);
 };
 
-/** A browser scrolls what lies under a finger once it moves, and sends a click there if it doesn't. */
+/**
+ * Removes the cover, because the browser scrolls only the element under the finger. If the finger
+ * doesn't move, the browser sends a click instead, which is ignored.
+ */
 const letScroll = (cover: HTMLElement) => {
   cover.remove();
   const ignore = (event: Event) => {
@@ -77,6 +80,6 @@ const letScroll = (cover: HTMLElement) => {
 };
 
 const runAfterPress = (act: () => void) => {
-  if (last && last.end > Date.now()) setTimeout(() => runAfterPress(act), CLICK_DELAY);
+  if (last && last.end > Date.now()) setTimeout(() => runAfterPress(act), CLICK_DELAY_MS);
   else act();
 };

@@ -1,26 +1,28 @@
 import { IS_WEB } from '@korvane/platform';
+import { toElement } from '@korvane/ui-kit';
 import type { TextInputProps } from 'react-native';
 
 type FocusHandler = NonNullable<TextInputProps['onFocus']>;
 
 /**
- * Selects a field's text when it gets the focus. The browser's layer would do so a moment later, when
- * a fast typist's first digit is there already, and be replaced by the second.
+ * Selects a field's text when it gets the focus. react-native-web would do so a moment later: a
+ * digit that was typed at once would then be selected as well, and replaced by the next one.
  */
 export const selectOnFocus = (onFocus: FocusHandler): TextInputProps =>
   IS_WEB
     ? {
         onFocus(event) {
-          selectText(event.target as unknown as HTMLInputElement);
+          selectText(toElement<HTMLInputElement>(event.target));
           onFocus(event);
         },
       }
     : { onFocus, selectTextOnFocus: true };
 
-function selectText(input: HTMLInputElement) {
+function selectText(input: HTMLInputElement | null) {
+  if (!input) return;
   const { value } = input;
   input.select();
-  // Safari drops a selection that is made before a press has ended.
+  // Safari removes a selection that was made before the press has ended.
   setTimeout(() => {
     if (input.value === value && document.activeElement === input) input.select();
   });

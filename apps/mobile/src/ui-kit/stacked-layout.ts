@@ -2,14 +2,14 @@ type Row = {
   size: number;
   /** The share of a picture that covers the one before. */
   offset: number;
-  /** How many there are. */
+  /** The number of pictures. */
   total: number;
-  /** Places in the row, that of the counter included. */
+  /** The number of places in the row, including the one for the counter. */
   count?: number;
   width: number;
 };
 
-/** How many pictures a row shows, how many it only counts, and how wide it gets. */
+/** How many pictures a row shows, how many it only counts, and how wide it is. */
 export const getStackedLayout = ({ size, offset, total, count, width }: Row) => {
   const overlap = size * offset;
   const step = size - overlap;

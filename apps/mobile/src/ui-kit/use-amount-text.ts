@@ -4,24 +4,27 @@ import { useState } from 'react';
 import type { InputProps } from './Input';
 
 type Options = Pick<InputProps, 'onBlur' | 'onChange'> & {
-  /** A plain text, "1234.5"; or what was typed, if that is no number. */
+  /** A plain number such as "1234.5", or the typed text if it is no number. */
   value: string | number | Nullish;
-  /** Whoever saves while people type hears nothing of "1,000,0", which may become a million. */
+  /**
+   * For a field that is saved while the user types: an unfinished text such as "1,000,0" isn't
+   * reported, because it may become a million.
+   */
   isSavedAtOnce?: boolean;
 };
 
 const UNFINISHED = /^[\d.,\s'’]+$/;
 
 /**
- * For a field with a number: people type it in their own way, and the form hears what that means. Once
- * they leave the field, it shows what was understood.
+ * The props of a number field. Users type the number as usual in their language, and the form gets
+ * it as a plain text. When they leave the field, it shows the number as it was understood.
  */
 export const useAmountText = ({ value, isSavedAtOnce, onBlur, onChange }: Options) => {
   const { i18n } = useTranslation();
   const [typed, setTyped] = useState<{ text: string; value: string }>();
   const plain = String(value ?? '');
   return {
-    // What the form has refused or replaced is gone.
+    // The typed text is only shown while the form still has its value.
     value: typed?.value === plain ? typed.text : writeAmount(plain, i18n.language),
     onBlur(event: Parameters<NonNullable<typeof onBlur>>[0]) {
       setTyped(undefined);
@@ -29,10 +32,10 @@ export const useAmountText = ({ value, isSavedAtOnce, onBlur, onChange }: Option
     },
     onChange(text: string, name: string) {
       const meant = readAmount(text, i18n.language);
-      const isAwaited = isSavedAtOnce && meant === undefined && UNFINISHED.test(text);
-      const told = meant ?? (isAwaited ? plain : text);
-      setTyped({ text, value: told });
-      if (!isAwaited) onChange(told, name);
+      const isUnfinished = isSavedAtOnce && meant === undefined && UNFINISHED.test(text);
+      const reported = meant ?? (isUnfinished ? plain : text);
+      setTyped({ text, value: reported });
+      if (!isUnfinished) onChange(reported, name);
     },
   };
 };

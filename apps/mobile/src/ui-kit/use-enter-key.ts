@@ -1,18 +1,26 @@
 import { useRef } from 'react';
 import type { TextInputInstance } from 'react-native';
 
-/** For the fields of a form, by their place: Enter goes on to the next, and the last submits. */
+/**
+ * Props for the fields of a form, by index: Enter moves the focus to the next field, and submits
+ * the form in the last one.
+ */
 export const useEnterKey = (fieldCount: number, submit: () => void) => {
   const fields = useRef<(TextInputInstance | null)[]>([]);
 
-  return (place: number) => {
+  return (index: number) => {
     const ref = (field: TextInputInstance | null) => {
-      fields.current[place] = field;
+      fields.current[index] = field;
     };
-    if (place === fieldCount - 1) {
+    if (index === fieldCount - 1) {
       return { ref, enterKeyHint: 'go', onSubmitEditing: submit } as const;
     }
-    const goOn = () => fields.current[place + 1]?.focus();
-    return { ref, enterKeyHint: 'next', onSubmitEditing: goOn, submitBehavior: 'submit' } as const;
+    const focusNext = () => fields.current[index + 1]?.focus();
+    return {
+      ref,
+      enterKeyHint: 'next',
+      onSubmitEditing: focusNext,
+      submitBehavior: 'submit',
+    } as const;
   };
 };

@@ -6,14 +6,17 @@ import type { LayoutChangeEvent, LayoutRectangle } from 'react-native';
 const NOWHERE: LayoutRectangle = { x: 0, y: 0, width: 0, height: 0 };
 
 type Options = {
-  /** The first layout that isn't empty stays. */
+  /** Keeps the first layout that isn't empty. */
   once?: boolean;
   init?: Partial<LayoutRectangle>;
-  /** Left out of what is stored; a view that only moves needs no new drawing. */
+  /** Values that aren't stored, so that the component doesn't render again when they change. */
   ignore?: (keyof LayoutRectangle)[];
 };
 
-/** The last measured layout of a view, the handler for its layout event, and what replaces it. */
+/**
+ * The last layout of a view, the handler for its `onLayout`, and a function that replaces the
+ * layout.
+ */
 export const useLayout = ({ once = false, init, ignore = [] }: Options = {}) => {
   const [layout, setLayout] = useState<LayoutRectangle>({ ...NOWHERE, ...init });
 

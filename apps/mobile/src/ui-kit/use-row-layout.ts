@@ -1,6 +1,6 @@
 import { useRowHeight } from '@korvane/ui-kit';
 
-/** Where each of equally high rows stands, for a list that must know it before it has drawn them. */
+/** The `getItemLayout` of a list whose rows all have the same height. */
 export const useRowLayout = (height: number) => {
   const length = useRowHeight(height);
   return (_: unknown, index: number) => ({ index, length, offset: length * index });

@@ -1,12 +1,13 @@
-import { useScrollDisabled } from '../store/selectors/helpers';
+import { useContext } from 'react';
+import { ScrollDisabledContext } from './application-context';
 
-/** How pages and lists scroll, unless a caller wants something else. */
+/** The default scroll props of pages and lists. */
 export const useScrollSettings = () => ({
-  // Buttons answer to the first tap, also while the keyboard is open.
+  // Buttons react to the first tap, also while the keyboard is open.
   keyboardShouldPersistTaps: 'handled' as const,
-  scrollEnabled: !useScrollDisabled(),
+  scrollEnabled: !useContext(ScrollDisabledContext),
   showsHorizontalScrollIndicator: false,
   showsVerticalScrollIndicator: false,
-  // Rows stay mounted for three screens above and below what is seen.
+  // Rows stay mounted for three screens above and below the visible ones.
   windowSize: 7,
 });

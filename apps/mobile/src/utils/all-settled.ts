@@ -2,7 +2,10 @@ type Settled<Value> =
   | { status: 'fulfilled'; value?: Value; reason?: undefined }
   | { status: 'rejected'; value: Partial<Value>; reason: unknown };
 
-/** Waits for all of them; a failed one can be read like a success without any fields. */
+/**
+ * Waits for all promises. The value of a failed one is an empty object, so it can be read like the
+ * others.
+ */
 export const allSettled = async <Value>(
   promises: readonly (Promise<Value> | Value | null | undefined)[],
 ): Promise<Settled<Value>[]> => {

@@ -2,9 +2,9 @@ import { LOCAL_ORIGIN } from '@korvane/platform';
 
 export { APP_VERSION } from '@korvane/platform';
 
-/** Opened where a person imports a file. */
+/** The template for files that the user can import. */
 export const CSV_TEMPLATE_URL =
   process.env.EXPO_PUBLIC_CSV_TEMPLATE_URL || `${LOCAL_ORIGIN}/csv-template`;
 
-/** Sheets and suggestions don't stretch across a tablet. */
+/** The maximum width of sheets and suggestions on tablets. */
 export const TABLET_MAX_WIDTH = 571;

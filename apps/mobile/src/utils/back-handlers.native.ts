@@ -1,7 +1,7 @@
 import { IS_ANDROID } from '@korvane/platform';
 import { BackHandler } from 'react-native';
 
-/** Only Android devices have a button for the way back. */
+/** Only Android phones have a back button. */
 export const addBackHandler = (handler: () => boolean) => {
   if (!IS_ANDROID) return () => {};
   const subscription = BackHandler.addEventListener('hardwareBackPress', handler);

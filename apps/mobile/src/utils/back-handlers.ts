@@ -1,25 +1,25 @@
 export type BackHandler = () => boolean;
 
 const handlers = new Set<BackHandler>();
-let announce = () => {};
+let notify = () => {};
 
 /**
- * Lets what is open above the screens answer before the way back leaves the screen. It answers true
- * when that was meant for it. Only what is open may be registered.
+ * Registers a handler of the back button. It is called before the screen is left, and returns true
+ * if it has handled the press. Remove it as soon as it has nothing to close.
  */
 export const addBackHandler = (handler: BackHandler) => {
   handlers.add(handler);
-  announce();
+  notify();
   return () => {
     handlers.delete(handler);
-    announce();
+    notify();
   };
 };
 
-/** Asks the latest first; true when one of them has done what "back" means to it. */
+/** Calls the handlers, the latest first, until one returns true. Returns whether one did. */
 export const answerBack = () => [...handlers].reverse().some((handler) => handler());
 
 export const countBackHandlers = () => handlers.size;
 export const watchBackHandlers = (listener: () => void) => {
-  announce = listener;
+  notify = listener;
 };

@@ -1,15 +1,15 @@
 import { LOCAL_ORIGIN } from '@korvane/platform';
 
 /**
- * Addresses and keys, fixed when the application is built. The file `.env` names each setting and
- * says what it is for. Nothing needs one: addresses lead to the local server, and an empty key
- * switches its service off. Expo replaces each `process.env.NAME` by its value when it builds, and
- * only where it is written out like that.
+ * URLs and keys, which are fixed when the application is built. The file `.env` explains each
+ * setting. All of them are optional: URLs default to the local server, and an empty key disables
+ * its service. Expo replaces `process.env.NAME` by its value, but only where it is written in
+ * exactly this form.
  */
 const LOCAL_SOCKETS = LOCAL_ORIGIN.replace(/^http/, 'ws');
 
 export const GRAPHQL_URL = process.env.EXPO_PUBLIC_GRAPHQL_URL || LOCAL_ORIGIN;
-/** Such an API is the sandbox, which also plays the services around it. */
+/** A local API is the sandbox, which also replaces the services of other companies. */
 export const IS_API_LOCAL =
   GRAPHQL_URL === process.env.EXPO_PUBLIC_SANDBOX_ORIGIN ||
   /^https?:\/\/(localhost|127\.0\.0\.1|\[::1\])(?![^:/])/.test(GRAPHQL_URL);
@@ -59,7 +59,7 @@ export const SEGMENT_IO_URL =
 export const SMARTLOOK_KEY = process.env.EXPO_PUBLIC_SMARTLOOK_KEY || '';
 export const COINBASE_CLIENT_ID = process.env.EXPO_PUBLIC_COINBASE_CLIENT_ID || '';
 export const COINBASE_CLIENT_SECRET = process.env.EXPO_PUBLIC_COINBASE_CLIENT_SECRET || '';
-/** The page of Plaid for applications that show it themselves. */
+/** Plaid's page for applications that show it in a web view. */
 export const PLAID_LINK_URL = IS_API_LOCAL
   ? `${LOCAL_ORIGIN}/connect/plaid`
   : 'https://cdn.plaid.com/link/v2/stable/link.html';
@@ -73,7 +73,7 @@ export const LOCIZE_API_KEY = process.env.EXPO_PUBLIC_LOCIZE_API_KEY || '';
 export const LOCIZE_PROJECT_VERSION = process.env.EXPO_PUBLIC_LOCIZE_PROJECT_VERSION || 'stable';
 export const STATIC_STORAGE_HOST = process.env.EXPO_PUBLIC_STATIC_STORAGE_HOST || LOCAL_ORIGIN;
 export const IMAGE_GENERATOR_HOST = process.env.EXPO_PUBLIC_IMAGE_GENERATOR_HOST || LOCAL_ORIGIN;
-/** The number that Apple's store has given the application. */
+/** The application's id in the App Store. */
 export const APP_STORE_ID = process.env.EXPO_PUBLIC_APP_STORE_ID || '';
-/** Where people write to for help. */
+/** The address that users write to for help. */
 export const SUPPORT_EMAIL = process.env.EXPO_PUBLIC_SUPPORT_EMAIL || '';

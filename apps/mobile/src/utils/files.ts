@@ -2,7 +2,7 @@ import { downloadToCache } from '@korvane/platform';
 
 export const FileType = { image: 'image/*', gif: 'image/gif' } as const;
 
-/** The form in which requests take a file. */
+/** Describes a file in the form that requests need. */
 export const generateRNFile = (
   uri: string,
   { name, type }: { name?: string; type?: string } = {},
@@ -12,7 +12,7 @@ export const generateRNFile = (
   type: type ?? FileType.image,
 });
 
-/** Keeps a copy of a remote file on this device. An answer with an error status is an answer, too. */
+/** Downloads a file to the cache of the device. A response with an error status doesn't throw. */
 export const downloadFile = async (
   url: string,
   config: { headers?: Record<string, string> } = {},

@@ -6,11 +6,11 @@ type TextBox = {
   text: string | readonly TextRun[];
   size: NonNullable<TypographyProps['size']>;
   width: number;
-  /** The line of this number, counted from 0, is described in the result. */
+  /** The index of the line that the result describes. */
   line: number;
 };
 
-/** How a text would be laid out, at once; nothing where the device can't tell. */
+/** Measures a text without rendering it. Undefined if the device can't do this. */
 export const getTextMeasure = ({ size, ...box }: TextBox) => {
   const { fontFamily, fontSize = 0 }: TextStyle = Object.assign(
     {},

@@ -2,7 +2,7 @@ import { Dimensions, type NativeScrollEvent } from 'react-native';
 
 type Scroll = Pick<NativeScrollEvent, 'layoutMeasurement' | 'contentOffset' | 'contentSize'>;
 
-/** Whether a list ends within so many window heights below what is visible. */
+/** Whether the end of a list is less than `threshold` window heights below the visible part. */
 export const needFetchMore = (
   { layoutMeasurement, contentOffset, contentSize }: Scroll,
   threshold = 0.5,

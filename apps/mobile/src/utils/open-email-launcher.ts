@@ -1,5 +1,5 @@
 import { openMailInbox } from '@korvane/platform';
 import { Logger } from '@korvane/utils';
 
-/** Leads to the mails that a person has to look at; without a mail program nothing happens. */
+/** Opens the user's inbox. Does nothing without a mail application. */
 export const openEmailLauncher = () => openMailInbox().catch(Logger.error);

@@ -1,14 +1,14 @@
 import { type CropOptions, cropImage, type PicturePart } from '@korvane/platform';
 
-/** Pictures of people are square. */
+/** Profile pictures are square. */
 const SIZE = { width: 345, height: 345 };
 
-/** Lets somebody choose a part of a picture; nothing when they'd rather not. */
+/** Lets the user choose a part of a picture. Undefined if the user cancels. */
 type ChoosePart = (path: string) => Promise<PicturePart | undefined>;
 
 let choosePart: ChoosePart | undefined;
 
-/** Until what draws it is there, the middle is chosen. */
+/** Sets the function that shows the cropper. Without it, the middle of the picture is used. */
 export const bindImageCropper = (choose: ChoosePart) => {
   choosePart = choose;
   return () => {
@@ -16,7 +16,7 @@ export const bindImageCropper = (choose: ChoosePart) => {
   };
 };
 
-/** Completes with the cropped picture, or with nothing when somebody goes back. */
+/** Returns the cropped picture, or undefined if the user has cancelled. */
 export const openImageCropper = async (path: string, options?: Partial<CropOptions>) => {
   const part = await choosePart?.(path);
   if (choosePart && !part) return undefined;

@@ -4,7 +4,7 @@ import { SUPPORT_EMAIL } from './config';
 export const KORVANE_SUPPORT_EMAIL = SUPPORT_EMAIL;
 export const KORVANE_SUPPORT_EMAIL_LINK = `mailto:${KORVANE_SUPPORT_EMAIL}`;
 
-/** Begins a message to us; without a mail application nothing happens. */
+/** Opens a new message to the support. Does nothing without a mail application. */
 export const openKorvaneSupportLink = () => {
   openUrl(KORVANE_SUPPORT_EMAIL_LINK).catch(() => {});
 };

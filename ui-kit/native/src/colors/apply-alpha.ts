@@ -1,4 +1,4 @@
-/** Adds a transparency from 0 (unseen) to 1 (solid) to a colour of six hexadecimal digits. */
+/** Adds an alpha from 0 (invisible) to 1 (solid) to a colour of six hexadecimal digits. */
 export function applyAlpha(color: string, alpha: number): string;
 export function applyAlpha(color: string): (alpha: number) => string;
 export function applyAlpha(color: string, alpha?: number) {

@@ -1,7 +1,7 @@
 import { applyAlpha } from './apply-alpha';
 import { CoreColor } from './core-color';
 
-/** The colours of series and slices, in the order in which they are given out. */
+/** The colours of a chart's series and slices, in the order of their use. */
 export const CHART_UNIT_COLORS: readonly string[] = [
   CoreColor.PERSIAN_BLUE,
   CoreColor.CELTIC_BLUE,
@@ -40,6 +40,6 @@ export const CHART_UNIT_ALPHA_COLORS: readonly string[] = CHART_UNIT_COLORS.map(
   applyAlpha(color, 0.2),
 );
 
-/** Starts again from the first colour after the last. */
+/** After the last colour, it begins again with the first one. */
 export const getChartUnitColorByIndex = (index: number, colors = CHART_UNIT_COLORS) =>
   colors[Math.max(0, index) % colors.length] as string;

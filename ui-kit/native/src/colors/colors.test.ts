@@ -13,7 +13,7 @@ test.each([
   expect(applyAlpha('#33E0C1', alpha)).toBe(expected);
 });
 
-test('the colours of a chart start again after the last', () => {
+test('the colours of a chart repeat after the last one', () => {
   const [first, last] = ['#253bbd', '#737e7c'];
   expect([-5, 0, 30, 31, 62].map((index) => getChartUnitColorByIndex(index))).toEqual([
     first,

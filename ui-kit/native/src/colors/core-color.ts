@@ -1,4 +1,4 @@
-/** Every colour there is; what a colour is for is told by the palettes. */
+/** All colours. The palettes say what each is used for. */
 export const CoreColor = {
   TRANSPARENT: 'transparent',
   BLACK: '#000000',

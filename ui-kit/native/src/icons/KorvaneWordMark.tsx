@@ -1,7 +1,7 @@
 import { Path, Svg } from 'react-native-svg';
 import { createIcon } from './create-icon';
 
-/** The product's name, 76 by 21. */
+/** The product's name. Its drawing is 76 wide and 21 high. */
 export const KorvaneWordMark = createIcon(({ color, width, height, style }) => (
   <Svg aria-hidden viewBox="1 0 76 21" width={width} height={height} style={style}>
     <Path

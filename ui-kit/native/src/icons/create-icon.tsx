@@ -23,22 +23,22 @@ type DrawingProps = {
 };
 
 /**
- * An icon of the set. Without a colour of its own it takes that of its style, else black. A solid
- * drawing paints with the colour, too: the fill is for the inside of lines.
+ * Creates an icon of the set. Its colour is that of the `color` prop, of its style, or else black.
+ * Solid drawings use this colour as well; `fill` is only for the area inside of lines.
  */
 export const createIcon = (Drawing: ComponentType<DrawingProps>) => {
   const Icon = ({ color, width = 24, height = 24, strokeWidth = 1.5, fill, style }: IconProps) => {
     const { color: styleColor, ...canvasStyle } = StyleSheet.flatten(style) ?? {};
     return (
       <Drawing
-        // What it says is said by the words beside it.
+        // Hidden, because a text beside the icon says the same.
         aria-hidden
         color={(color || styleColor || 'black') as string}
         width={width}
         height={height}
         strokeWidth={strokeWidth}
         fill={(fill ?? 'none') as string}
-        // A browser would squeeze it beside a long text.
+        // Without this, browsers squeeze the icon beside a long text.
         style={{ flexShrink: 0, ...canvasStyle }}
       />
     );

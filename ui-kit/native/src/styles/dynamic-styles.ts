@@ -1,17 +1,20 @@
 import { type Theme, useTheme } from '../theme/ThemeProvider';
-import { RStyleSheet, type Sheet } from './style-sheet';
+import { RStyleSheet, type StyleRules } from './style-sheet';
 
-/** A hook that gives the sheet of the current theme, made once for each theme. */
-export const createDynamicStyles = <Names extends Sheet<Names>>(
-  getSheet: (theme: Theme) => Names & Sheet<Names>,
+/**
+ * Creates a hook that returns the styles for the current theme. They are created once for each
+ * theme.
+ */
+export const createDynamicStyles = <Names extends StyleRules<Names>>(
+  getSheet: (theme: Theme) => Names & StyleRules<Names>,
 ) => {
-  const made = new WeakMap<Theme, Names>();
+  const stylesByTheme = new WeakMap<Theme, Names>();
   return (): Names => {
     const theme = useTheme();
-    let styles = made.get(theme);
+    let styles = stylesByTheme.get(theme);
     if (!styles) {
       styles = RStyleSheet.create<Names>(getSheet(theme));
-      made.set(theme, styles);
+      stylesByTheme.set(theme, styles);
     }
     return styles;
   };

@@ -1,12 +1,12 @@
-/** The screen for which everything is drawn. */
+/** The screen size that all lengths in the design refer to. */
 export const SCREEN_DESIGN_DIMENSIONS = { width: 375, height: 812 };
 
-/** From this width on everything has its full size, however short the screen is. */
+/** From this width on, everything has at least its designed size, even on a short screen. */
 const FULL_SIZE_WIDTH = 360;
 
 /**
- * Larger screens enlarge everything as long as it fits. Shorter ones scroll: what they show is as
- * large as designed, and smaller only where it would be too wide.
+ * Everything is larger on larger screens, as long as it fits. On short screens it keeps its
+ * designed size and scrolls. It is only smaller if it would be too wide.
  */
 export function getScale({ width, height }: { width: number; height: number }): number {
   const design = SCREEN_DESIGN_DIMENSIONS;

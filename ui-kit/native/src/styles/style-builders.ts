@@ -3,8 +3,8 @@ import { useMemo } from 'react';
 type AllowedValues = Record<string, readonly string[]>;
 
 /**
- * Gives the styles of the values that are allowed, in the order in which they are allowed. The
- * rule of a value is named by the prefix and the value: "size" and "hero" give `sizeHero`.
+ * Returns the styles of those values that are allowed, in the order of the allowed values. The name
+ * of a style consists of the prefix and the value: "size" and "hero" give `sizeHero`.
  */
 type StyleBuilder<Style> = (values?: string | readonly string[]) => (Style | undefined)[];
 
@@ -23,7 +23,7 @@ const createStyleBuilder =
 
 const capitalize = (text: string) => text.charAt(0).toUpperCase() + text.slice(1).toLowerCase();
 
-/** One builder for each prefix, under the name of the prefix. */
+/** Creates a builder for each prefix. */
 export const createAllStylesBuilder = <Styles extends object, Allowed extends AllowedValues>(
   styles: Styles,
   allowed: Allowed,

@@ -2,13 +2,13 @@ import { type ImageStyle, StyleSheet, type TextStyle, type ViewStyle } from 'rea
 import { px2dp } from './scale';
 
 type Rule = ViewStyle | TextStyle | ImageStyle;
-export type Sheet<Names> = { [Name in keyof Names]: Rule };
+export type StyleRules<Names> = { [Name in keyof Names]: Rule };
 
 const UNSCALED = new Set(['aspectRatio', 'flex', 'flexBasis', 'flexGrow', 'flexShrink', 'zIndex']);
 
 /**
- * A rule in lengths of this device. Every number counts as a length, an opacity too; numbers
- * inside a nested value stay.
+ * Converts the lengths of a rule to this device. All numbers are converted, even an opacity, but
+ * not the numbers inside nested values.
  */
 export const transformRules = <Style extends object>(rule?: Style) =>
   Object.fromEntries(
@@ -18,18 +18,20 @@ export const transformRules = <Style extends object>(rule?: Style) =>
     ]),
   ) as Style;
 
-/** Style sheets written in lengths of the design screen. */
+/** React Native's `StyleSheet`, but with lengths in units of the design screen. */
 export const RStyleSheet = {
   ...StyleSheet,
   absoluteFillObject: StyleSheet.absoluteFill,
 
-  create<Names extends Sheet<Names>>(sheet: Names & Sheet<Names>): Names {
+  create<Names extends StyleRules<Names>>(sheet: Names & StyleRules<Names>): Names {
     const scaled = Object.entries<Rule>(sheet).map(([name, rule]) => [name, transformRules(rule)]);
     return StyleSheet.create(Object.fromEntries(scaled)) as Names;
   },
 
-  /** The rule of one item of a run, with what the sheet says of the first and the last. */
-  child<Names extends Sheet<Names>>(
+  /**
+   * The rule of one item in a row of items, with the additional rules of the first and last item.
+   */
+  child<Names extends StyleRules<Names>>(
     styles: Names,
     name: keyof Names & string,
     index: number,

@@ -11,7 +11,7 @@ import {
 import type { AppTheme } from '../theme/ThemeProvider';
 import { getScale } from './get-scale';
 
-test('the design screen is as large as the screen', () => {
+test('the design screen fills the screen', () => {
   expect([px2dp(0), px2dp(-812), px2dpH(812), px2dpW(16)]).toEqual([0, -844, 844, 16.64]);
 });
 
@@ -19,15 +19,18 @@ test.each([
   ['the design screen', 375, 812, 1],
   ['a short window', 390, 664, 1],
   ['a narrow phone', 360, 640, 1],
-  ['a phone that lies on its side', 812, 375, 1],
+  ['a phone in landscape', 812, 375, 1],
   ['a very small phone', 320, 568, 320 / 360],
   ['a larger phone', 412, 915, 412 / 375],
   ['a tall, narrow window', 375, 1200, 1],
-])('on %s everything is as large as fits, and text can be read', (_, width, height, scale) => {
-  expect(getScale({ width, height })).toBeCloseTo(scale);
-});
+])(
+  'on %s everything is as large as fits, but large enough to be read',
+  (_, width, height, scale) => {
+    expect(getScale({ width, height })).toBeCloseTo(scale);
+  },
+);
 
-test('lengths are scaled; shares, orders, texts and nested values stay', () => {
+test('lengths are scaled; ratios, `zIndex`, texts and nested values are not', () => {
   const kept = {
     aspectRatio: 1.5,
     flex: 1,
@@ -43,7 +46,7 @@ test('lengths are scaled; shares, orders, texts and nested values stay', () => {
   expect(rule).toEqual({ ...kept, width: px2dp(100), opacity: px2dp(0.5), marginTop: px2dp(-8) });
 });
 
-test('the first and the last of a run have rules of their own', () => {
+test('the first and the last item have additional rules', () => {
   const sheet = RStyleSheet.create({
     row: { flex: 1 },
     'row:first-child': { flexGrow: 2 },
@@ -65,7 +68,7 @@ test.each([
   ],
   ['middle', []],
   [undefined, []],
-])('the styles of %p come in the order of what is allowed', (values, styles) => {
+])('the styles of %p have the order of the allowed values', (values, styles) => {
   expect(align(values)).toEqual(styles);
 });
 
@@ -78,7 +81,7 @@ const Box = () => {
   return null;
 };
 
-test('a themed sheet is made once for each theme, whichever is shown', () => {
+test('styles are created once for each theme', () => {
   const draw = (scheme: 'light' | 'dark') => (
     <ThemeProvider activeColorScheme={scheme} themes={themes}>
       <Box />

@@ -1,2 +1,2 @@
-/** Devices leave the application's texts as large as designed. */
+/** Phones never enlarge the texts of the application. */
 export const useTextScale = () => 1;

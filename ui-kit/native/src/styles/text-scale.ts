@@ -1,32 +1,32 @@
 import { useSyncExternalStore } from 'react';
 
-/** So large that a browser's least size of letters doesn't count. */
-const SIZE = 100;
+/** Large enough that the browser's minimum font size has no effect. */
+const FONT_SIZE = 100;
 
 let scale = 1;
 let isWatched = false;
-const followers = new Set<() => void>();
+const listeners = new Set<() => void>();
 
 /**
- * How much larger than designed texts are. Browsers can enlarge them alone, and tell it by nothing
- * but the size of a text.
+ * By which factor texts are larger than designed. Browsers can enlarge texts alone. They don't
+ * report this, so the size of a hidden text is watched.
  */
-export const useTextScale = () => useSyncExternalStore(follow, () => scale);
+export const useTextScale = () => useSyncExternalStore(subscribe, () => scale);
 
-const follow = (tell: () => void) => {
-  followers.add(tell);
-  if (!isWatched) watchSample();
+const subscribe = (listener: () => void) => {
+  listeners.add(listener);
+  if (!isWatched) watchHiddenText();
   isWatched = true;
-  return () => void followers.delete(tell);
+  return () => void listeners.delete(listener);
 };
 
-const watchSample = () => {
+const watchHiddenText = () => {
   const sample = document.createElement('div');
   sample.textContent = '\u00a0';
-  sample.style.cssText = `position: fixed; visibility: hidden; font: ${SIZE}px/${SIZE}px monospace`;
+  sample.style.cssText = `position: fixed; visibility: hidden; font: ${FONT_SIZE}px/${FONT_SIZE}px monospace`;
   document.body.append(sample);
   new ResizeObserver(() => {
-    scale = Math.max(sample.offsetHeight / SIZE, 1);
-    for (const tell of followers) tell();
+    scale = Math.max(sample.offsetHeight / FONT_SIZE, 1);
+    for (const listener of listeners) listener();
   }).observe(sample);
 };

@@ -16,7 +16,7 @@ const draw = (scheme: 'light' | 'dark', themes: Record<string, object>) => {
   return seen.pop() as Theme;
 };
 
-test("the application's theme lies over the kit's", () => {
+test("the application's theme overrides the kit's", () => {
   const theme = draw('dark', {
     dark: { isDark: true, palette: { textPrimary: 'mine', own: 'own' }, colorScheme: 'odd' },
   });
@@ -27,7 +27,7 @@ test("the application's theme lies over the kit's", () => {
   });
 });
 
-test('a scheme without a theme of the application has the colours of the kit', () => {
+test('a scheme that the application has no theme for has the colours of the kit', () => {
   const { palette, ...theme } = draw('dark', {});
   expect(theme).toEqual({ colorScheme: 'dark', gradients: {} });
   expect(palette.textPrimary).toBe('#ffffff');

@@ -3,7 +3,7 @@ import { ColorScheme } from './color-scheme';
 import { DARK_UI_KIT_PALETTE, LIGHT_UI_KIT_PALETTE, type UiKitPalette } from './palettes';
 
 /**
- * What the application adds to the theme of a scheme: its pictures, flags, and more colours and
+ * What the application adds to the theme of a scheme: pictures, flags, and more colours and
  * gradients. It declares them by merging with this interface.
  */
 export interface AppTheme {
@@ -26,9 +26,11 @@ type Props = {
   children: ReactNode;
 };
 
-/** Draws its children in a scheme: the kit's theme with the application's laid over it. */
+/**
+ * Sets the theme of its children: the kit's theme for the scheme, overridden by the application's.
+ */
 export const ThemeProvider = ({ activeColorScheme, themes, children }: Props) => {
-  // Styles are kept by theme object, so each must stay the same for as long as the themes do.
+  // Memoised, because styles are cached by theme object.
   const built = useMemo(
     () => ({
       light: getOverriddenTheme(ColorScheme.LIGHT, themes, LIGHT_UI_KIT_PALETTE),
@@ -51,5 +53,5 @@ const getOverriddenTheme = (colorScheme: ColorScheme, themes: Themes, palette: U
   } as Theme;
 };
 
-// Outside of every provider there is nothing of the application's.
+// The default outside of any provider: the kit's light theme, without the application's.
 const ThemeContext = createContext(getOverriddenTheme(ColorScheme.LIGHT, {}, LIGHT_UI_KIT_PALETTE));

@@ -1,7 +1,7 @@
 import { applyAlpha } from '../colors/apply-alpha';
 import { CoreColor } from '../colors/core-color';
 
-/** Colours by what they are for. */
+/** The colours by their use. */
 export type UiKitPalette = Record<keyof typeof LIGHT_UI_KIT_PALETTE, string>;
 
 export const LIGHT_UI_KIT_PALETTE = {

@@ -1,6 +1,7 @@
 import type { PicturePart } from '@korvane/platform';
 import { useTranslation } from '@korvane/translations';
 import {
+  browserStyle,
   CachedImage,
   px2dp,
   RStyleSheet,
@@ -165,7 +166,12 @@ const styles = RStyleSheet.create({
     paddingHorizontal: 16,
   },
   white: { color: 'white' },
-  frame: { overflow: 'hidden', cursor: 'grab', touchAction: 'none', userSelect: 'none' } as object,
+  frame: browserStyle({
+    overflow: 'hidden',
+    cursor: 'grab',
+    touchAction: 'none',
+    userSelect: 'none',
+  }),
   // A border so thick that it covers everything outside the circle. It also receives the touches,
   // because a browser would drag the picture itself out of the page.
   shade: { position: 'absolute', borderColor: 'rgba(0, 0, 0, 0.6)' },

@@ -1,4 +1,4 @@
-import { createDynamicStyles, Font } from '@korvane/ui-kit';
+import { browserStyle, createDynamicStyles, Font, toElement } from '@korvane/ui-kit';
 import { type ComponentRef, type RefObject, useEffect, useRef } from 'react';
 import { type StyleProp, Text, type TextStyle, View } from 'react-native';
 import { Input } from '../../ui-kit/Input';
@@ -38,8 +38,6 @@ export const MentionTextField = ({
   );
 };
 
-type Scrolled = { scrollTop: number; scrollLeft: number };
-
 /** Scrolls the highlighted text together with the field. */
 const useFollowScroll = (
   field: MentionTextFieldProps['inputRef'],
@@ -48,10 +46,10 @@ const useFollowScroll = (
 ) => {
   // biome-ignore lint/correctness/useExhaustiveDependencies: a new text may change the scroll position
   useEffect(() => {
-    const input = field.current as unknown as HTMLElement | null;
+    const input = toElement(field.current);
     const follow = () => {
       const { scrollLeft = 0, scrollTop = 0 } = input ?? {};
-      const follower = drawn.current as unknown as Scrolled | null;
+      const follower = toElement(drawn.current);
       if (follower) Object.assign(follower, { scrollLeft, scrollTop });
     };
     follow();
@@ -65,20 +63,20 @@ const useStyles = createDynamicStyles(({ palette }) => ({
   tallArea: { alignSelf: 'stretch' },
   text: { fontFamily: Font.REGULAR, fontSize: 15, lineHeight: 20, paddingHorizontal: 16 },
   lines: { paddingVertical: 14 },
-  field: {
+  field: browserStyle({
     position: 'absolute',
     inset: 0,
     height: '100%',
     maxHeight: 'auto',
     scrollbarWidth: 'none',
-  } as object,
+  }),
   drawn: {
     overflow: 'hidden',
     backgroundColor: 'transparent',
     color: 'transparent',
     pointerEvents: 'none',
   },
-  oneLine: { whiteSpace: 'pre' } as object,
+  oneLine: browserStyle({ whiteSpace: 'pre' }),
   // A stroke instead of a bold font, because the letters must keep their width.
-  mention: { color: palette.linkActive, WebkitTextStrokeWidth: 0.6 } as TextStyle,
+  mention: browserStyle({ color: palette.linkActive, WebkitTextStrokeWidth: 0.6 }),
 }));

@@ -1,4 +1,4 @@
-import { px2dp } from '@korvane/ui-kit';
+import { px2dp, toElement } from '@korvane/ui-kit';
 import type { TextInputInstance } from 'react-native';
 import { measureKeyboard } from '../../ui-kit/browser-keyboard';
 import { SUGGESTIONS_HEIGHT } from './MentionSuggestions';
@@ -11,7 +11,7 @@ const DISTANCE = 8;
  * placed above the field. 0 if there isn't enough space above it.
  */
 export const measureFieldOffset = (field: TextInputInstance | null): number => {
-  const top = (field as unknown as HTMLElement | null)?.getBoundingClientRect().top ?? 0;
+  const top = toElement(field)?.getBoundingClientRect().top ?? 0;
   if (top < px2dp(SUGGESTIONS_HEIGHT)) return 0;
   return innerHeight - top + px2dp(DISTANCE) - (measureKeyboard() ?? 0);
 };

@@ -1,4 +1,5 @@
 import type { TextRange } from '@korvane/delta';
+import { toElement } from '@korvane/ui-kit';
 import type { TextInputInstance } from 'react-native';
 
 /**
@@ -10,7 +11,7 @@ export const writeText = (
   { start, end }: TextRange,
   text: string,
 ): boolean => {
-  const input = field as unknown as HTMLTextAreaElement | null;
+  const input = toElement<HTMLTextAreaElement>(field);
   if (!input) return false;
   input.focus();
   input.setSelectionRange(start, end);
@@ -19,11 +20,11 @@ export const writeText = (
 };
 
 export const placeCaret = (field: TextInputInstance | null, caret: number) =>
-  (field as unknown as HTMLTextAreaElement | null)?.setSelectionRange(caret, caret);
+  toElement<HTMLTextAreaElement>(field)?.setSelectionRange(caret, caret);
 
 /** Focuses a field with the caret at its end. Browsers would place it at the start. */
 export const focusAtEnd = (field: TextInputInstance | null) => {
-  const input = field as unknown as HTMLTextAreaElement | null;
+  const input = toElement<HTMLTextAreaElement>(field);
   if (!input || document.activeElement === input) return;
   input.focus();
   input.setSelectionRange(input.value.length, input.value.length);

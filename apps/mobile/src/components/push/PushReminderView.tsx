@@ -1,7 +1,7 @@
 import { useTranslation } from '@korvane/translations';
-import { Button, createDynamicStyles, Typography, useTheme } from '@korvane/ui-kit';
+import { Button, browserStyle, createDynamicStyles, Typography, useTheme } from '@korvane/ui-kit';
 import { type ReactNode, useEffect } from 'react';
-import { Image, type StyleProp, type TextStyle, View, type ViewStyle } from 'react-native';
+import { Image, type StyleProp, View, type ViewStyle } from 'react-native';
 import { TEST_IDS } from '../../test-ids';
 import type { PushActivationSource } from './activation-source';
 import { getPushReminderPreset } from './presets';
@@ -75,7 +75,7 @@ export const PushReminderView = ({ source, header, style, onCompleted, onSkip }:
 };
 
 /** In browsers, prevents a last line with a single word. */
-const BALANCED = { textWrap: 'balance' } as TextStyle;
+const BALANCED = browserStyle({ textWrap: 'balance' });
 
 const useStyles = createDynamicStyles(({ palette }) => ({
   page: { flex: 1 },

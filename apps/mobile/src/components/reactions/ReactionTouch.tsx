@@ -1,4 +1,4 @@
-import { useTheme } from '@korvane/ui-kit';
+import { toElement, useTheme } from '@korvane/ui-kit';
 import { type ComponentProps, useEffect, useRef, useState } from 'react';
 import {
   type HostInstance,
@@ -31,7 +31,8 @@ export const ReactionTouch = ({
   const leftAt = useRef(Number.NEGATIVE_INFINITY);
 
   useEffect(() => {
-    const button = ref.current as unknown as HTMLElement;
+    const button = toElement(ref.current);
+    if (!button) return;
     // Prevents scrolling and the browser's context menu during a long press.
     const keep = (event: Event) => {
       if (hold.isResting() && event.cancelable) event.preventDefault();
@@ -49,7 +50,7 @@ export const ReactionTouch = ({
     const { button, clientX: x, clientY: y, isPrimary, pointerId } = read(event);
     if (button !== 0 || !isPrimary) return;
     // Keeps the events when the mouse leaves the button and moves to the bar.
-    (ref.current as unknown as HTMLElement).setPointerCapture?.(pointerId);
+    toElement(ref.current)?.setPointerCapture?.(pointerId);
     onTouch();
     hold.begin({ x, y }, () => onRest(y));
   };
@@ -71,8 +72,8 @@ export const ReactionTouch = ({
   };
 
   const choose = () => {
-    const { top, height } = (ref.current as unknown as HTMLElement).getBoundingClientRect();
-    onChoose(top + height / 2);
+    const area = toElement(ref.current)?.getBoundingClientRect();
+    if (area) onChoose(area.top + area.height / 2);
   };
 
   const press = (event: KeyDownEvent) => {

@@ -1,3 +1,4 @@
+import { toElement } from '@korvane/ui-kit';
 import { useEffect, useRef } from 'react';
 import type { HostInstance, KeyDownEvent } from 'react-native';
 
@@ -29,5 +30,5 @@ export const useMenuKeys = (isEnabled: boolean) => {
 
 /** Returns elements only in browsers, where the row can be a menu. */
 const getButtons = (row: HostInstance | null) => [
-  ...((row as unknown as HTMLElement | null)?.querySelectorAll<HTMLElement>('[tabindex]') ?? []),
+  ...(toElement(row)?.querySelectorAll<HTMLElement>('[tabindex]') ?? []),
 ];

@@ -1,3 +1,4 @@
+import { toElement } from '@korvane/ui-kit';
 import { type ComponentRef, useLayoutEffect, useRef, useState } from 'react';
 import { useWindowDimensions, type View } from 'react-native';
 import { getTextMeasure } from '../../utils/get-text-measure';
@@ -28,7 +29,7 @@ export const useTextInfoData = ({
 const ROUNDING_TOLERANCE = 0.2;
 
 const getWidth = (view: ComponentRef<typeof View> | null, expected: number) => {
-  const { width = 0 } = (view as unknown as HTMLElement | null)?.getBoundingClientRect() ?? {};
+  const { width = 0 } = toElement(view)?.getBoundingClientRect() ?? {};
   // The width of a hidden page is zero.
   return width === 0 || Math.abs(width - expected) < ROUNDING_TOLERANCE ? expected : width;
 };

@@ -1,11 +1,10 @@
 import { type TextKey, useTranslation } from '@korvane/translations';
-import { createDynamicStyles, Typography } from '@korvane/ui-kit';
+import { browserStyle, createDynamicStyles, Typography } from '@korvane/ui-kit';
 import {
   Image,
   type ImageResizeMode,
   type ImageSourcePropType,
   type StyleProp,
-  type TextStyle,
   View,
   type ViewStyle,
 } from 'react-native';
@@ -54,7 +53,7 @@ export const SwiperStep = ({ label, subtitle, image, resizeMode = 'stretch', sty
 };
 
 /** Avoids a last line with a single word in browsers. */
-const BALANCED = { textWrap: 'balance' } as TextStyle;
+const BALANCED = browserStyle({ textWrap: 'balance' });
 
 const useStyles = createDynamicStyles(({ palette }) => ({
   step: { flex: 1 },

@@ -1,4 +1,4 @@
-import { SvgContainer, useTheme } from '@korvane/ui-kit';
+import { useTheme } from '@korvane/ui-kit';
 import { AlertTriangleOutlined } from '@korvane/ui-kit/icons/AlertTriangleOutlined';
 import { AnimationOutlined } from '@korvane/ui-kit/icons/AnimationOutlined';
 import { Apple } from '@korvane/ui-kit/icons/Apple';
@@ -78,6 +78,7 @@ import { WifiOffOutlined } from '@korvane/ui-kit/icons/WifiOffOutlined';
 import { WifiOutlined } from '@korvane/ui-kit/icons/WifiOutlined';
 import { XOutlined } from '@korvane/ui-kit/icons/XOutlined';
 import { ZapOutlined } from '@korvane/ui-kit/icons/ZapOutlined';
+import { SvgContainer } from '../../ui-kit/SvgContainer';
 import { Row, Section } from './Section';
 
 const ICONS = {

@@ -1,5 +1,5 @@
 import { PortfolioContext, usePortfolioContext } from '@korvane/portfolio';
-import { SvgContainer, Typography } from '@korvane/ui-kit';
+import { Typography } from '@korvane/ui-kit';
 import { CoreColor } from '@korvane/ui-kit/constants';
 import { SendOutlined } from '@korvane/ui-kit/icons/SendOutlined';
 import { useState } from 'react';
@@ -14,6 +14,7 @@ import { ShinyButtonColored } from '../../components/ShinyButtonColored';
 import { Swiper } from '../../components/Swiper';
 import { useReturnType } from '../../store/selectors/settings';
 import { Checkbox } from '../../ui-kit/Checkbox';
+import { SvgContainer } from '../../ui-kit/SvgContainer';
 import { Row, Section } from './Section';
 
 const TEXTS = { amount: '€12,480.17', share: 'Share' };

@@ -1,6 +1,6 @@
 import { IS_IOS, IS_WEB } from '@korvane/platform';
 import { type TextKey, useTranslation } from '@korvane/translations';
-import { px2dp, useTheme } from '@korvane/ui-kit';
+import { browserStyle, px2dp, useTheme } from '@korvane/ui-kit';
 import { HomeOutlined } from '@korvane/ui-kit/icons/HomeOutlined';
 import { PieChartOutlined } from '@korvane/ui-kit/icons/PieChartOutlined';
 import { SearchOutlined } from '@korvane/ui-kit/icons/SearchOutlined';
@@ -117,7 +117,7 @@ const MainStackPlain = ({ route }: { route: { params?: { initialRouteName?: stri
 
 /** Whoever listens, or uses a browser's keys, would find the tabs only after all posts of a feed. */
 const BEFORE_SCREENS: BottomTabNavigationOptions = IS_WEB ? { tabBarPosition: 'top' } : {};
-const SEEN_LAST = IS_WEB && ({ order: 1 } as object);
+const SEEN_LAST = IS_WEB && browserStyle({ order: 1 });
 
 const renderTabBar = (props: BottomTabBarProps) => (
   <View role="navigation" style={SEEN_LAST}>
@@ -126,7 +126,7 @@ const renderTabBar = (props: BottomTabBarProps) => (
 );
 
 /** A browser's keys would go on to what lies under the open tab. */
-const COVERED = IS_WEB && ({ visibility: 'hidden' } as object);
+const COVERED = IS_WEB && browserStyle({ visibility: 'hidden' });
 
 /** The five areas of the application. */
 export const MainStack = makeStack(MainStackPlain);

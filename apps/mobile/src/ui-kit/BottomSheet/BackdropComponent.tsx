@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import type { BackdropProps } from './sheet-props';
 
-/** What the page behind a sheet disappears under. */
+/** The dark layer between a sheet and the page behind it. */
 export const BackdropComponent = ({ opacity = 0.9, style }: BackdropProps) => (
   <View style={[StyleSheet.absoluteFill, styles.backdrop, style, { opacity }]} />
 );

@@ -2,12 +2,12 @@ import { act, fireEvent, render, screen } from '@testing-library/react';
 import { Providers as wrapper } from '../../testing/application';
 import { answerBack } from '../../utils/back-handlers';
 import { BottomSheet, type BottomSheetProps } from './BottomSheet';
-import { SLIDE_TIME } from './slide';
+import { SLIDE_MS } from './slide';
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 
-const wait = () => act(() => jest.advanceTimersByTime(SLIDE_TIME));
+const wait = () => act(() => jest.advanceTimersByTime(SLIDE_MS));
 const touchPage = () =>
   fireEvent.click(screen.getByRole('dialog').firstElementChild ?? document.body);
 
@@ -15,12 +15,12 @@ test.each<[BottomSheetProps, string, string]>([
   [{ open: true }, 'Options', 'Close'],
   [{ open: true, title: '', buttonText: '' }, '', 'Close'],
   [{ open: true, title: 'Currency', buttonText: 'Back' }, 'Currency', 'Back'],
-])('a sheet with %p is called what its owner or the application says', (props, title, button) => {
+])('a sheet with %p shows the given texts, or the defaults', (props, title, button) => {
   render(<BottomSheet {...props} />, { wrapper });
   expect(screen.getByTestId('bottomSheet').textContent).toBe(title + button);
 });
 
-test('each way of closing tells the owner, who decides', () => {
+test('each way of closing calls its handler, and only `open` closes the sheet', () => {
   const close = jest.fn();
   const dismiss = jest.fn();
   const draw = (props: BottomSheetProps) => <BottomSheet onClose={close} {...props} />;
@@ -41,7 +41,7 @@ test('each way of closing tells the owner, who decides', () => {
   expect(answerBack()).toBe(false);
 });
 
-test('a sheet keeps what it shows until it has left, and begins anew afterwards', () => {
+test('a closing sheet keeps its content, which is mounted anew at the next opening', () => {
   const draw = (open: boolean, text: string) => (
     <BottomSheet open={open}>
       <input placeholder={text} />
@@ -55,7 +55,7 @@ test('a sheet keeps what it shows until it has left, and begins anew afterwards'
   expect(screen.getByPlaceholderText<HTMLInputElement>('Name').value).toBe('');
 });
 
-test('of two sheets the way back closes the upper one first, however often the lower is drawn', () => {
+test('the back button closes the sheet opened last, also after the other one has rendered again', () => {
   const close = jest.fn();
   const draw = (lowerTitle: string) => (
     <>

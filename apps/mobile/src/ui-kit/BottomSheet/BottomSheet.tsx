@@ -1,11 +1,11 @@
 import { useTranslation } from '@korvane/translations';
 import { RStyleSheet } from '@korvane/ui-kit';
 import { capitalize } from 'es-toolkit/string';
-import { memo, type ReactNode, useEffect, useRef, useState } from 'react';
+import { memo, type ReactNode, useContext, useEffect, useRef, useState } from 'react';
 import { Keyboard, type StyleProp, View, type ViewStyle } from 'react-native';
-import { triggerHapticEffect } from '../../store/haptic';
 import { TEST_IDS } from '../../test-ids';
 import { TABLET_MAX_WIDTH } from '../../utils/app-constants';
+import { HapticContext } from '../application-context';
 import { ContentWrapper } from './ContentWrapper';
 import { DefaultContent, type SheetOption } from './DefaultContent';
 import { Header, type HeaderProps } from './Header';
@@ -20,25 +20,25 @@ export type BottomSheetProps = Omit<
   'backgroundStyle' | 'children' | 'height' | 'label' | 'open'
 > & {
   open: boolean;
-  /** The person wants it closed; the owner then clears `open`. */
+  /** Called when the user wants to close the sheet. The caller then sets `open` to false. */
   onClose?: () => void;
   title?: string;
   /** The text of the button that closes the sheet. */
   buttonText?: string;
   withCloseButton?: boolean;
-  /** Stands in for the title and the button; nothing, and the sheet has no header. */
+  /** Replaces the title and the button. If it returns nothing, the sheet has no header. */
   renderHeader?: (props: HeaderProps) => ReactNode;
-  /** What to choose from, where the sheet holds nothing else. */
+  /** The options to choose from, if the sheet has no children. */
   options?: readonly SheetOption[];
-  /** The children are options, too. */
+  /** The children are options, so screen readers get a menu. */
   isMenu?: boolean;
-  /** The sheet is this high, whatever it holds. */
+  /** A fixed height. Without it, the sheet is as high as its content. */
   maxHeight?: SheetProps['height'];
   classes?: { [Part in 'sheet' | 'header' | 'content']?: StyleProp<ViewStyle> };
   children?: ReactNode;
 };
 
-/** A panel that rises from below the screen, over everything else, and says what it is about. */
+/** A panel with a title that slides in from the bottom of the screen, above everything else. */
 export const BottomSheet = memo(
   ({
     open,
@@ -99,13 +99,13 @@ export const BottomSheet = memo(
 
 const renderDefaultHeader = (props: HeaderProps) => <Header {...props} />;
 
-/** On its way out a sheet shows what it held last; its owner may have nothing left to show. */
+/** Keeps the last content while the sheet closes, because the caller may already pass nothing. */
 const Kept = memo(
   ({ children }: { open: boolean; children: ReactNode }) => children,
   (_, { open }) => !open,
 );
 
-/** Comes with the opening of a sheet, so that the latest sheet answers first. */
+/** Mounted when the sheet opens, so that the back button closes the sheet opened last. */
 const BackPress = ({ onBack }: { onBack?: () => void }) => {
   useAndroidBackHandler(() => {
     onBack?.();
@@ -114,22 +114,23 @@ const BackPress = ({ onBack }: { onBack?: () => void }) => {
   return null;
 };
 
-/** Counts how often the sheet was opened; each time its content begins anew. */
+/** Counts how often the sheet was opened. As a `key`, it mounts the content anew each time. */
 const useVisit = (open: boolean) => {
   const [visit, setVisit] = useState({ open, count: 0 });
   if (open !== visit.open) setVisit({ open, count: visit.count + Number(open) });
   return visit.count;
 };
 
-/** The keyboard leaves before a sheet comes or goes, and a finger feels it come. */
+/** Closes the keyboard when the sheet opens or closes, and gives haptic feedback when it opens. */
 const useOpeningFeedback = (open: boolean) => {
+  const triggerHapticEffect = useContext(HapticContext);
   const known = useRef(false);
   useEffect(() => {
     if (known.current === open) return;
     known.current = open;
     Keyboard.dismiss();
     if (open) triggerHapticEffect();
-  }, [open]);
+  }, [open, triggerHapticEffect]);
 };
 
 const styles = RStyleSheet.create({

@@ -11,9 +11,9 @@ export const BottomSheetFlatList = <Item,>({ role, ...props }: Props<Item>) => (
     showsHorizontalScrollIndicator={false}
     showsVerticalScrollIndicator={false}
     {...props}
-    // To browsers a combobox is a field, which holds no menu.
+    // In browsers, a combobox is an input field and can't contain a menu.
     role={IS_WEB ? role : 'combobox'}
-    // Browsers would stop at it on the way to what it holds.
+    // Without this, the Tab key would stop at the list before it reaches the options.
     tabIndex={-1}
   />
 );

@@ -1,20 +1,20 @@
 import { IS_WEB } from '@korvane/platform';
-import { createDynamicStyles } from '@korvane/ui-kit';
+import { browserStyle, createDynamicStyles } from '@korvane/ui-kit';
 import type { ReactNode } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
 type Props = {
   children: ReactNode;
-  /** There is nothing but options. */
+  /** The content is a list of options. */
   isMenu: boolean;
   classes?: { content?: StyleProp<ViewStyle> };
 };
 
-/** Keeps the last line clear of the bar at the end of a phone's screen. */
+/** Keeps the last line above the home indicator at the bottom of a phone's screen. */
 export const SHEET_PADDING_BOTTOM = 48;
 
-/** On devices, what may be too long for the screen brings its own list. */
-const SCROLLING = { overflow: 'auto' } as object;
+/** Lets long content scroll in browsers. On phones, such content brings its own scrolling list. */
+const SCROLLING = browserStyle({ overflow: 'auto' });
 
 /** The area under the header of a sheet. */
 export const ContentWrapper = ({ children, classes, isMenu }: Props) => {

@@ -2,6 +2,6 @@ import { SelectOption, type SelectOptionProps } from '../Select/SelectOption';
 
 export type SheetOption = SelectOptionProps & { key?: string };
 
-/** A row for each thing that can be done. */
+/** One row for each option. */
 export const DefaultContent = ({ options }: { options: readonly SheetOption[] }) =>
   options.map(({ key, ...option }) => <SelectOption key={key || option.text} {...option} />);

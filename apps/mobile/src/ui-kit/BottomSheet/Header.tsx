@@ -13,7 +13,7 @@ export type HeaderProps = {
   buttonProps?: ComponentProps<typeof Button>;
 };
 
-/** What the sheet is about, and the button that closes it. */
+/** The title of a sheet, and the button that closes it. */
 export const Header = ({
   onPress,
   title,
@@ -47,6 +47,6 @@ export const Header = ({
 
 const styles = RStyleSheet.create({
   title: { flex: 1 },
-  // A finger finds it beside the word, too.
+  // Makes the touch area larger than the text.
   button: { marginVertical: -13, paddingVertical: 13 },
 });

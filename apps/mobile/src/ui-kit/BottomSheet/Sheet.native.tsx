@@ -10,7 +10,7 @@ import { useKeyboardHeight } from './use-keyboard-height';
 
 const TOP_INSET = IS_ANDROID ? 10 : 0;
 
-/** The panel on a device, where the library moves it along with the finger. */
+/** The panel of a sheet on phones. The library moves it along with the finger. */
 export const Sheet = ({
   open,
   onDismiss,
@@ -40,18 +40,19 @@ export const Sheet = ({
     else modal.current?.dismiss();
   }, [open]);
 
-  // The library tells of every end; that by the owner is no news. Version 5.2.14 never again shows a
-  // sheet that is dismissed after it has ended by itself, so then it isn't asked to.
-  const tell = () => {
+  // The library also calls this when the caller has closed the sheet, which isn't reported. After a
+  // sheet was closed by the user, `dismiss` must not be called: version 5.2.14 would never show it
+  // again.
+  const handleDismiss = () => {
     if (!isOpen.current) return;
     isOpen.current = false;
     onDismiss?.();
   };
-  // Named here, so that the backdrop below stays the same component whoever listens.
+  // Computed outside of `backdropComponent`, so that a new `onDismiss` creates no new component.
   const pressBehavior = onDismiss ? 'close' : 'none';
   return (
     <BottomSheetModal
-      // As a whole it would hide its content from screen readers.
+      // An accessible modal would hide its content from screen readers.
       accessible={false}
       {...props}
       backdropComponent={(place) => (
@@ -62,9 +63,9 @@ export const Sheet = ({
       enableOverDrag={false}
       enablePanDownToClose={enablePanDownToClose && Boolean(onDismiss)}
       handleComponent={null}
-      onDismiss={tell}
+      onDismiss={handleDismiss}
       ref={mergeRefs([modal, sheetRef])}
-      // Measured here: lists inside would report their whole length as the height of the sheet.
+      // Measured here, because the library would count lists inside with their full length.
       snapPoints={[height ?? contentHeight]}
       stackBehavior="push"
       topInset={TOP_INSET}
@@ -73,7 +74,7 @@ export const Sheet = ({
         accessibilityLabel={label}
         accessibilityViewIsModal
         onLayout={({ nativeEvent }) => setContentHeight(nativeEvent.layout.height)}
-        // On its way it answers to nothing.
+        // Ignores touches while the sheet moves.
         pointerEvents={open && hasArrived ? 'auto' : 'none'}
         style={{ height: height && '100%', maxHeight, paddingBottom: keyboardHeight }}
       >
@@ -86,14 +87,17 @@ export const Sheet = ({
   );
 };
 
-const ARRIVAL_TIME = 400;
+const ARRIVAL_MS = 400;
 
-/** Until then, whoever presses twice would choose, unseen, what comes up under the finger. */
+/**
+ * False while the sheet slides in. Touches are ignored until then, so that a double tap can't
+ * choose an option that appears under the finger.
+ */
 const useArrival = (open: boolean) => {
   const [hasArrived, setArrived] = useState(false);
   useEffect(() => {
     if (!open) return;
-    const timer = setTimeout(() => setArrived(true), ARRIVAL_TIME);
+    const timer = setTimeout(() => setArrived(true), ARRIVAL_MS);
     return () => {
       clearTimeout(timer);
       setArrived(false);

@@ -14,7 +14,10 @@ import type { SheetProps } from './sheet-props';
 import { useSheetStyles } from './sheet-styles';
 import { type PanelParts, usePanel } from './use-panel';
 
-/** The panel in a browser. It needs no library, so the first sheet opens as fast as the others. */
+/**
+ * The panel of a sheet in browsers. It uses no library, so the first sheet opens without loading
+ * one.
+ */
 export const Sheet = (props: SheetProps) => {
   const [isPresent, setPresent] = useState(false);
   if (props.open && !isPresent) setPresent(true);
@@ -71,7 +74,7 @@ const Panel = ({
         <Backdrop />
       </button>
       <div ref={keep('panel')} style={{ ...PANEL, height }}>
-        <View style={styles.floor} />
+        <View style={styles.extension} />
         <Background style={[StyleSheet.absoluteFill, styles.background, backgroundStyle, style]} />
         <div ref={keep('handle')}>
           <View style={[styles.handle, handleStyle]}>
@@ -84,13 +87,16 @@ const Panel = ({
   );
 };
 
-/** A sheet may belong to something that can be pressed, which is not meant by what is done here. */
+/**
+ * Stops events at the sheet. React passes them on to the component that renders the sheet, even
+ * through a portal, and that component may react to presses.
+ */
 const keepInside = (event: SyntheticEvent) => event.stopPropagation();
 
 const LAYER: CSSProperties = {
   position: 'fixed',
   inset: 0,
-  // Nothing may scroll to a sheet that is still below.
+  // Keeps the browser from scrolling to a sheet that is still below the screen.
   overflow: 'clip',
   outline: 'none',
 };

@@ -1,12 +1,15 @@
 import { createContext, type ReactNode, useContext, useState } from 'react';
 import { ZINDEX_BOTTOM_SHEET } from '../z-index';
 
-/** Null until there is one; without a host, sheets lie at the end of the document. */
+/**
+ * The element that holds the sheets: null until it is mounted, undefined without a `SheetHost`. In
+ * that case sheets are added at the end of the document.
+ */
 export const SheetHostContext = createContext<HTMLElement | null | undefined>(undefined);
 
 /**
- * Where sheets are drawn: above the screens, below the toasts. In a browser the outermost host
- * holds them all, for it also lies above modal screens.
+ * Draws sheets above the screens and below the toasts. In browsers, the outermost host holds all
+ * sheets, because only that one lies above modal screens.
  */
 export const SheetHost = ({ children }: { children: ReactNode }) => {
   const outermost = useContext(SheetHostContext);

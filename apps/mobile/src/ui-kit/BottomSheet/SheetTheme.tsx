@@ -3,7 +3,10 @@ import { CoreColor } from '@korvane/ui-kit/constants';
 import type { ReactNode } from 'react';
 import { THEMES } from '../../theme/themes';
 
-/** A dark sheet has the colour of the fields on a page; its own must stand out as well. */
+/**
+ * In the dark theme, a sheet has the colour that input fields have on a page. Fields inside a sheet
+ * get another colour, so that they stay visible.
+ */
 const SHEET_THEMES = {
   ...THEMES,
   dark: { ...THEMES.dark, palette: { ...THEMES.dark.palette, inputBg: CoreColor.GRAY_700 } },

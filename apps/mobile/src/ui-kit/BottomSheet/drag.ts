@@ -2,20 +2,23 @@ type Point = { clientX: number; clientY: number };
 
 type Drag = {
   onMove: (drop: number) => void;
-  /** The finger has left the sheet: it threw it down, or only let go of it. */
+  /**
+   * The finger was lifted. `isThrown` is true if the movement was long or fast enough to close the
+   * sheet.
+   */
   onRelease: (isThrown: boolean) => void;
 };
 
-/** How far a finger moves until it is clear where it wants to go. */
+/** Pixels that a finger moves before its direction is decided. */
 const SLOP = 5;
-/** Points in a millisecond from which on even a short movement throws the sheet down. */
+/** Pixels per millisecond. A faster movement closes the sheet even if it is short. */
 const THROW_SPEED = 0.5;
-/** A finger that rests this long before it leaves doesn't throw. */
-const REST_TIME = 100;
+/** If the finger rests this long before it is lifted, its speed counts as 0. */
+const REST_MS = 100;
 
 /**
- * Follows a finger that pulls a panel down from anywhere, or a mouse that pulls it by its handle.
- * What scrolls inside is scrolled to its top first; other directions are left to the browser.
+ * Follows a finger that drags a panel down, or a mouse that drags it by its handle. Scrolled
+ * content inside scrolls to its top first. Other directions are left to the browser.
  */
 export const followDrag = (panel: HTMLElement, handle: HTMLElement, drag: Drag) => {
   let start: Point | undefined;
@@ -37,7 +40,7 @@ export const followDrag = (panel: HTMLElement, handle: HTMLElement, drag: Drag) 
       if (!isDragging) start = undefined;
     }
     if (!isDragging) return;
-    // Else the browser would scroll, or select text.
+    // Keeps the browser from scrolling and selecting text.
     event.preventDefault();
     const { timeStamp: time } = event;
     last = { y, time, speed: (y - last.y) / (time - last.time || 1) };
@@ -46,7 +49,7 @@ export const followDrag = (panel: HTMLElement, handle: HTMLElement, drag: Drag) 
 
   const end = ({ timeStamp }: Event) => {
     if (start && isDragging) {
-      const speed = timeStamp - last.time < REST_TIME ? last.speed : 0;
+      const speed = timeStamp - last.time < REST_MS ? last.speed : 0;
       const isFar = last.y - start.clientY > panel.offsetHeight / 2;
       drag.onRelease(speed > THROW_SPEED || (isFar && speed >= 0));
     }

@@ -2,7 +2,7 @@ import { answerBack } from '../../utils/back-handlers';
 
 const OPTIONS = '[role=menuitem]:not([aria-disabled=true])';
 
-/** From the position of an option to that of another one. */
+/** From the index of the focused option to the next one, by key. */
 const STEPS: Record<string, (from: number, count: number) => number> = {
   ArrowDown: (from, count) => Math.min(from + 1, count - 1),
   ArrowUp: (from) => Math.max(from - 1, 0),
@@ -10,24 +10,24 @@ const STEPS: Record<string, (from: number, count: number) => number> = {
   End: (_, count) => count - 1,
 };
 
-/** Letters that follow each other this fast are one word. */
-const TYPING_PAUSE = 700;
+/** Letters typed within this time of each other belong to the same word. */
+const TYPING_PAUSE_MS = 700;
 let word = { text: '', time: 0 };
 
 /**
- * Lets a keyboard close a layer and choose from it: arrows go from option to option, letters find
- * one, in the search field if there is one.
+ * Lets the keyboard control a layer: Escape closes it, arrow keys move between its options, and
+ * letters find an option, or go to the search field if there is one.
  */
 export const listenToKeys = (layer: HTMLElement) => {
   const listen = (event: KeyboardEvent) => {
     if (!layer.inert && answerKey(event, layer)) event.preventDefault();
   };
-  // Text fields keep their keys to themselves, so it has to hear them first.
+  // In the capture phase, because text fields stop the propagation of key events.
   window.addEventListener('keydown', listen, true);
   return () => window.removeEventListener('keydown', listen, true);
 };
 
-/** Answers whether the key has done its work here, and is to do nothing else. */
+/** Returns true if the key was handled, and its default action must be prevented. */
 const answerKey = (event: KeyboardEvent, layer: HTMLElement): boolean => {
   const { key, timeStamp: time } = event;
   if (event.isComposing || event.altKey || event.ctrlKey || event.metaKey) return false;
@@ -47,16 +47,16 @@ const answerKey = (event: KeyboardEvent, layer: HTMLElement): boolean => {
   const isLetter = key.length === 1;
   if (!isLetter) return false;
 
-  const isInWord = time - word.time < TYPING_PAUSE;
+  const isInWord = time - word.time < TYPING_PAUSE_MS;
   if (key === ' ' && !isInWord) {
-    // The press that has opened the layer may last.
+    // A repeated event comes from the key press that has opened the layer.
     if (!event.repeat) options[position]?.click();
     return position >= 0;
   }
   const field = layer.querySelector('input');
   if (field) {
     field.focus();
-    // The letter follows the focus.
+    // The browser types the letter into the field that has the focus now.
     return false;
   }
   word = { text: (isInWord ? word.text : '') + key.toLowerCase(), time };

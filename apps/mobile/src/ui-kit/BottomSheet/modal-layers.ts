@@ -1,49 +1,49 @@
 import { coverLastPress } from '../second-press';
 
-/** What lies over the page, the topmost last. */
+/** The open layers, the topmost last. */
 const layers: HTMLElement[] = [];
-let silenced: HTMLElement[] = [];
+let inertElements: HTMLElement[] = [];
 
 /**
- * Puts a layer over the page: the keyboard and screen readers reach nothing else until it is
- * released. Then the focus returns to where it came from.
+ * Opens a modal layer: the keyboard and screen readers can't reach anything else. Returns a
+ * function that closes the layer and gives the focus back to the element that had it before.
  */
 export const openLayer = (layer: HTMLElement) => {
   const origin = document.activeElement as HTMLElement | null;
   layer.inert = false;
   layers.push(layer);
-  letOnlyTopmostAnswer();
+  makeOthersInert();
   if (!layer.contains(document.activeElement)) {
-    // This scrolls to it, too.
+    // Focusing an option also scrolls to it.
     const chosen = layer.querySelector<HTMLElement>('[role=menuitem][aria-current=true]');
     (chosen ?? layer).focus();
   }
 
   return () => {
     const { activeElement, body } = document;
-    // A button that was switched off meanwhile has left the focus to nobody.
+    // The browser moves the focus to the body when the focused button is disabled.
     const hadFocus = activeElement === body || layer.contains(activeElement);
     layers.splice(layers.indexOf(layer), 1);
-    letOnlyTopmostAnswer();
-    // On its way out it answers to nothing, too.
+    makeOthersInert();
+    // The layer ignores all input while it slides out.
     layer.inert = true;
     coverLastPress();
     if (hadFocus) origin?.focus({ preventScroll: true });
   };
 };
 
-const letOnlyTopmostAnswer = () => {
-  for (const part of silenced) part.inert = false;
+const makeOthersInert = () => {
+  for (const element of inertElements) element.inert = false;
   const topmost = layers.at(-1);
-  silenced = topmost ? findOthers(topmost) : [];
-  for (const part of silenced) part.inert = true;
+  inertElements = topmost ? findOthers(topmost) : [];
+  for (const element of inertElements) element.inert = true;
 };
 
-/** All that stands beside an element, or beside what holds it, except for what tells news. */
-const findOthers = (part: HTMLElement): HTMLElement[] => {
-  const { parentElement: holder } = part;
-  if (!holder || part === document.body) return [];
+/** The siblings of an element and of its ancestors, except live regions. */
+const findOthers = (element: HTMLElement): HTMLElement[] => {
+  const { parentElement: holder } = element;
+  if (!holder || element === document.body) return [];
   const beside = [...holder.children] as HTMLElement[];
-  const others = beside.filter((other) => other !== part && !other.inert && !other.ariaLive);
+  const others = beside.filter((other) => other !== element && !other.inert && !other.ariaLive);
   return [...others, ...findOthers(holder)];
 };

@@ -1,4 +1,4 @@
-// Shares a finger's way with the sheet: the list scrolls to its top before the sheet moves.
+// The library's list: a drag scrolls it to its top first, and only then moves the sheet.
 export {
   BottomSheetFlatList as SheetList,
   type BottomSheetFlatListMethods as SheetListHandle,

@@ -1,44 +1,52 @@
 import type { ComponentType, FunctionComponent, ReactNode, Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
-/** What the owner of a sheet may ask of it. */
+/** The methods of `sheetRef`. */
 type SheetHandle = {
-  /** Goes away as if it had been dragged down. */
+  /** Closes the sheet as if the user had dragged it down. */
   dismiss: () => void;
-  /** Back to where it belongs. */
+  /** Moves the sheet back to its open position. */
   snapToIndex: (index: number) => void;
 };
 
 export type BackdropProps = {
   /** How much of the page it hides, from 0 to 1. */
   opacity?: number;
-  /** The positions of the sheet from which on it is seen, and is gone. */
+  /** The positions of the sheet at which the backdrop appears and disappears. */
   appearsOnIndex?: number;
   disappearsOnIndex?: number;
   style?: StyleProp<ViewStyle>;
 };
 
-/** The panel itself, without the application's header and texts. */
+/** The props of the panel itself, without a header and texts. */
 export type SheetProps = {
   open: boolean;
-  /** The sheet was dragged down, or the page behind it was touched. Without this it stays. */
+  /**
+   * Called when the user drags the sheet down or touches the page behind it. Without it, neither
+   * closes the sheet.
+   */
   onDismiss?: () => void;
-  /** What a screen reader calls it. */
+  /** The name for screen readers. */
   label: string;
-  /** The element that says what it asks, read out with the name; a device reads all in turn. */
+  /**
+   * The id of the element that describes the sheet. Browsers read it together with the label;
+   * phones read the whole content anyway.
+   */
   describedBy?: string;
-  /** Without this it is as high as its content. */
+  /** By default, the sheet is as high as its content. */
   height?: number | `${number}%`;
   enablePanDownToClose?: boolean;
-  /** False where a finger turns what is inside: a device's sheet then isn't dragged. */
+  /** False if the content itself is dragged up and down, such as a wheel. Only for phones. */
   enableContentPanningGesture?: boolean;
   backdropComponent?: ComponentType<BackdropProps>;
-  /** Drawn behind everything in the sheet. */
+  /** Drawn behind the content. */
   backgroundComponent?: FunctionComponent<{ style?: StyleProp<ViewStyle> }>;
   backgroundStyle?: StyleProp<ViewStyle>;
   handleStyle?: StyleProp<ViewStyle>;
   style?: StyleProp<ViewStyle>;
-  /** How far a finger moves until it drags the sheet; a browser decides by the direction alone. */
+  /**
+   * How far a finger moves before it drags the sheet. Only for phones; browsers use the direction.
+   */
   activeOffsetX?: [number, number];
   activeOffsetY?: [number, number];
   sheetRef?: Ref<SheetHandle>;

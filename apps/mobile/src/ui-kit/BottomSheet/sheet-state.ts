@@ -1,13 +1,13 @@
 import { createContext, useContext, useEffect } from 'react';
 
-/** The positions of a sheet: open, and gone. */
+/** The positions of a sheet: open and closed. */
 export const INITIAL_INDEX = 0;
 export const CLOSE_STATE_INDEX = -1;
 
-/** Whether the sheet around a component is open; on its way out it no longer is. */
+/** Whether the sheet around a component is open. False as soon as the sheet starts to close. */
 export const SheetOpenContext = createContext(true);
 
-/** For the content of a sheet: tells when the sheet has been closed. */
+/** Calls the callback when the sheet around the component is closed. */
 export const useBottomSheetClosed = (callback: () => void) => {
   const isOpen = useContext(SheetOpenContext);
   useEffect(() => {

@@ -2,11 +2,11 @@ import { createDynamicStyles } from '@korvane/ui-kit';
 
 const CORNER = { borderTopLeftRadius: 16, borderTopRightRadius: 16 };
 
-/** What a panel looks like, whoever moves it. */
+/** The look of a sheet, in browsers and on phones. */
 export const useSheetStyles = createDynamicStyles(({ palette }) => ({
   background: { backgroundColor: palette.bottomSheetBackground, ...CORNER },
-  // Below the screen's end, seen where a sheet rises to a new height.
-  floor: {
+  // Continues the sheet below the screen; visible while the sheet grows to a new height.
+  extension: {
     position: 'absolute',
     top: '100%',
     width: '100%',

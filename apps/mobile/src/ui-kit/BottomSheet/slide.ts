@@ -1,13 +1,13 @@
-/** Quick at first, then a long soft landing, as a sheet moves on a phone. */
+/** Starts fast and ends slowly, like the sheets of phones. */
 const CURVE = 'cubic-bezier(0.32, 0.72, 0, 1)';
-export const SLIDE_TIME = 400;
+export const SLIDE_MS = 400;
 
 /**
- * Moves a panel that stands at the bottom of the screen, and the shade behind it. The browser does
- * the moving, so that it stays smooth whatever the application is busy with.
+ * Slides a panel in from the bottom of the screen, and fades the backdrop behind it. CSS
+ * transitions keep the movement smooth while scripts are running.
  */
 export const createSlide = (panel: HTMLElement, shade: HTMLElement) => {
-  const time = matchMedia('(prefers-reduced-motion: reduce)').matches ? 0 : SLIDE_TIME;
+  const time = matchMedia('(prefers-reduced-motion: reduce)').matches ? 0 : SLIDE_MS;
   let height = panel.offsetHeight;
   let isOpen = false;
 
@@ -19,7 +19,7 @@ export const createSlide = (panel: HTMLElement, shade: HTMLElement) => {
 
   const settleFrom = (drop: number, darkness?: number) => {
     put(drop, 0, darkness);
-    // Without this the browser would see the last of both places only.
+    // Forces a layout, so that the browser animates from the first position to the second.
     panel.getBoundingClientRect();
     put(0, time);
   };
@@ -44,7 +44,7 @@ export const createSlide = (panel: HTMLElement, shade: HTMLElement) => {
     },
     drag: (drop: number) => put(drop, 0),
     settle: () => put(0, time),
-    /** New content has changed the height: what is seen of the sheet changes without a jump. */
+    /** Call it when the content has changed the height: slides to the new height without a jump. */
     resize: () => {
       const former = height;
       height = panel.offsetHeight;

@@ -2,8 +2,8 @@ import { useEffect, useEffectEvent } from 'react';
 import { addBackHandler } from '../../utils/back-handlers';
 
 /**
- * Answers to the way back while the caller is shown: the button of Android, or of a browser. True
- * when nobody else has to.
+ * Handles the back button of Android or the browser while the component is mounted. The handler
+ * returns true if the press needs no other handler.
  */
 export const useAndroidBackHandler = (handler: () => boolean) => {
   const answer = useEffectEvent(handler);

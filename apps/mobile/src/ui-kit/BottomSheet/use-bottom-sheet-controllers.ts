@@ -2,7 +2,9 @@ import { useState } from 'react';
 
 export type SheetController = [isOpen: boolean, open: () => void, close: () => void];
 
-/** The open flag of a sheet, and what sets it. Both functions stay the same. */
+/**
+ * Whether a sheet is open, and two functions that open and close it. The functions never change.
+ */
 export const useBottomSheetControllers = (initial = false): SheetController => {
   const [isOpen, setOpen] = useState(initial);
   const [open] = useState(() => () => setOpen(true));

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 import { watchDeviceKeyboard } from '../device-keyboard';
 
-/** How much of a device's screen the keyboard takes. */
+/** The height of the open keyboard on phones; 0 while it is closed. */
 export const useKeyboardHeight = () => {
   const [height, setHeight] = useState(0);
   useEffect(() => watchDeviceKeyboard((covered = 0) => setHeight(covered)), []);

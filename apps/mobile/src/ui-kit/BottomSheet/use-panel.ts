@@ -3,7 +3,7 @@ import { measureKeyboard, watchKeyboard } from '../browser-keyboard';
 import { followDrag } from './drag';
 import { listenToKeys } from './layer-keys';
 import { openLayer } from './modal-layers';
-import { createSlide, SLIDE_TIME } from './slide';
+import { createSlide, SLIDE_MS } from './slide';
 
 export type PanelParts = {
   [Part in 'layer' | 'shade' | 'panel' | 'handle']?: HTMLElement | null;
@@ -11,18 +11,20 @@ export type PanelParts = {
 
 type Options = {
   open: boolean;
-  /** Somebody has dragged the panel down; without this it can't be dragged. */
+  /** Called when the user has dragged the panel down. Without it, the panel can't be dragged. */
   onDrag?: () => void;
   onGone: () => void;
 };
 
-/** Lets a panel slide in and out, follow a finger, grow with its content and avoid the keyboard. */
+/**
+ * Makes a panel slide in and out, follow the finger, grow with its content and avoid the keyboard.
+ */
 export const usePanel = (parts: RefObject<PanelParts>, { open, onDrag, onGone }: Options) => {
   const slide = useRef<ReturnType<typeof createSlide>>(null);
   const settle = () => slide.current?.settle();
   const isDraggable = Boolean(onDrag);
   const release = useEffectEvent((isThrown: boolean) => {
-    // The owner decides whether it goes. Until then it is on its way back.
+    // Moves the panel back at once. The caller decides whether it closes.
     settle();
     if (isThrown) onDrag?.();
   });
@@ -59,21 +61,24 @@ export const usePanel = (parts: RefObject<PanelParts>, { open, onDrag, onGone }:
       return layer ? openLayer(layer) : undefined;
     }
     slide.current?.close();
-    const timer = setTimeout(() => leave(), SLIDE_TIME);
+    const timer = setTimeout(() => leave(), SLIDE_MS);
     return () => clearTimeout(timer);
   }, [parts, open]);
 
   useLayoutEffect(() => {
     const { layer } = parts.current;
     if (!open || !layer) return;
-    return ignoreFingers(layer, SLIDE_TIME);
+    return ignoreTouches(layer, SLIDE_MS);
   }, [parts, open]);
 
   return settle;
 };
 
-/** Whoever presses twice would choose, unseen, what comes up under the finger. */
-const ignoreFingers = (layer: HTMLElement, time: number) => {
+/**
+ * Ignores touches while the panel slides in, so that a double tap can't choose an option that
+ * appears under the finger.
+ */
+const ignoreTouches = (layer: HTMLElement, time: number) => {
   layer.style.pointerEvents = 'none';
   const timer = setTimeout(() => {
     layer.style.pointerEvents = '';
@@ -81,7 +86,7 @@ const ignoreFingers = (layer: HTMLElement, time: number) => {
   return () => clearTimeout(timer);
 };
 
-/** A sheet stands on the keyboard. */
+/** Keeps the sheet above the keyboard. */
 const avoidKeyboard = (layer: HTMLElement) =>
   watchKeyboard(() => {
     const covered = measureKeyboard();

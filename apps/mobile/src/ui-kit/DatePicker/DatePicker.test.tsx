@@ -32,7 +32,7 @@ const dismiss = () =>
 const day = (name: string) => screen.getByRole('gridcell', { name });
 const getChoice = () => screen.getByRole('gridcell', { selected: true }).ariaLabel;
 
-test('a day is reported only when it is confirmed, at the same time of the day', () => {
+test('a day is reported only when it is confirmed, and keeps the time of day', () => {
   render(<DatePicker name="bought" onChange={change} value={SEEN.valueOf()} />, { wrapper });
   open('DATE_PICKER_FIELD');
   fireEvent.click(day('Monday, 6 May 2024'));
@@ -47,7 +47,7 @@ test('a day is reported only when it is confirmed, at the same time of the day',
   expect(change.mock.calls).toEqual([[new Date(2024, 5, 6, 15, 45).valueOf(), 'bought']]);
 });
 
-test('keys lead through the months, and the focus goes along', () => {
+test('keys move through days and months, and the focus follows', () => {
   render(<DatePicker onChange={change} value={SEEN} />, { wrapper });
   open('DATE_PICKER_FIELD');
   act(() => day('Friday, 17 May 2024').focus());
@@ -71,7 +71,7 @@ test('a new day keeps the time that another field has set meanwhile', () => {
   expect(change).toHaveBeenCalledWith(new Date(2024, 4, 6, 9, 30).valueOf(), '');
 });
 
-test('nothing after the latest date can be chosen', () => {
+test('no day after `maxDate` can be chosen', () => {
   const maxDate = new Date(2024, 4, 18, 12);
   render(<DatePicker maxDate={maxDate} onChange={change} value={SEEN} />, { wrapper });
   open('DATE_PICKER_FIELD');
@@ -84,7 +84,7 @@ test('nothing after the latest date can be chosen', () => {
   expect(change.mock.calls).toEqual([[maxDate.valueOf(), '']]);
 });
 
-test('a time is turned on wheels, and is never later than the latest', () => {
+test('a time is chosen with wheels, and is never later than `maxDate`', () => {
   const maxDate = new Date(2024, 4, 17, 16, 10);
   render(<TimePicker maxDate={maxDate} name="time" onChange={change} value={SEEN} />, { wrapper });
   expect(screen.getByTestId('TIME_PICKER_FIELD').textContent).toMatch(/^3:45\spm$/);
@@ -100,7 +100,7 @@ test('a time is turned on wheels, and is never later than the latest', () => {
   ]);
 });
 
-test('whoever is done before the wheels have come to rest gets what they show', () => {
+test('"Done" reports the time that the wheels show, even while they still turn', () => {
   render(<TimePicker name="time" onChange={change} value={SEEN} />, { wrapper });
   open('TIME_PICKER_FIELD');
   for (const [name, row] of [
@@ -121,7 +121,7 @@ test.each([
   ['en', 'May 06, 2024'],
   ['de', '6. Mai 2024'],
   ['fr', '6 mai 2024'],
-])('a day is written as the language puts it: %s', (language, expected) => {
+])('a date is written in the format of the language %s', (language, expected) => {
   const before = dayjs.locale();
   dayjs.locale(language);
   expect(formatDay(new Date(2024, 4, 6))).toBe(expected);
@@ -133,7 +133,7 @@ test.each([
   ['en-DE', '15:45'],
   ['de-AT', '15:45'],
   ['de-US', '3:45 PM'],
-])('the clock is that of the region: %s', (locale, expected) => {
+])('the region decides between 12 and 24 hours: %s', (locale, expected) => {
   const time = formatLocalizedTime(SEEN, locale);
   expect(time.replace(/\s/, ' ')).toBe(expected);
 });

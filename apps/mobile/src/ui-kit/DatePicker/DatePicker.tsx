@@ -3,11 +3,10 @@ import { ChevronDownOutlined } from '@korvane/ui-kit/icons/ChevronDownOutlined';
 import { ChevronUpOutlined } from '@korvane/ui-kit/icons/ChevronUpOutlined';
 import { dayjs } from '@korvane/utils';
 import { type ReactNode, useState } from 'react';
-import { useLocale } from '../../store/selectors/settings';
 import { BottomSheet } from '../BottomSheet/BottomSheet';
 import { Header } from '../BottomSheet/Header';
 import { useBottomSheetControllers } from '../BottomSheet/use-bottom-sheet-controllers';
-import { Calendar } from './Calendar';
+import { MonthCalendar } from './MonthCalendar';
 import { Preview, type PreviewProps } from './Preview';
 import { Wheels } from './Wheels';
 
@@ -16,17 +15,17 @@ export { formatDay } from './Preview';
 type DateValue = Date | number | string | null;
 
 type Props = Omit<PreviewProps, 'icon' | 'onPress' | 'value'> & {
-  /** Without one, the present. */
+  /** The current time by default. */
   value?: DateValue;
-  /** Told of the day that was confirmed, in milliseconds. */
+  /** Called with the confirmed date, in milliseconds. */
   onChange?: (time: number, name: string) => void;
   name?: string;
   maxDate?: DateValue;
-  /** Stands in for the field. */
+  /** Replaces the field. */
   children?: ((open: () => void) => ReactNode) | ReactNode;
 };
 
-/** A field for a day. Its sheet shows a month, or wheels to turn for a day long ago. */
+/** A date field. Its sheet shows a calendar, or wheels that reach distant years faster. */
 export const DatePicker = ({
   value,
   onChange,
@@ -36,17 +35,16 @@ export const DatePicker = ({
   children,
   ...field
 }: Props) => {
-  const { t } = useTranslation();
+  const { i18n, t } = useTranslation();
   const [isOpen, open, close] = useBottomSheetControllers();
   const given = value ? dayjs(value).valueOf() : undefined;
   const [choice, setChoice] = useState(() => dayjs(given));
   const [known, setKnown] = useState(given);
   const [hasWheels, setWheels] = useState(false);
-  const locale = useLocale();
   const latest = maxDate ? dayjs(maxDate) : undefined;
-  const Picker = hasWheels ? Wheels : Calendar;
+  const Picker = hasWheels ? Wheels : MonthCalendar;
 
-  // Another field may hold the time of the same day; whoever then picks a day keeps that time.
+  // Another field may change the time of this date. A day chosen afterwards must keep that time.
   if (!Object.is(given, known)) {
     setKnown(given);
     setChoice(dayjs(given));
@@ -88,7 +86,9 @@ export const DatePicker = ({
         <Picker
           maxDate={latest}
           onChange={setChoice}
-          parts={locale.startsWith('en') ? ['month', 'day', 'year'] : ['day', 'month', 'year']}
+          parts={
+            i18n.language.startsWith('en') ? ['month', 'day', 'year'] : ['day', 'month', 'year']
+          }
           value={choice}
         />
       </BottomSheet>

@@ -2,7 +2,7 @@ import { createDynamicStyles, Typography } from '@korvane/ui-kit';
 import { CoreColor } from '@korvane/ui-kit/constants';
 import { type Dayjs, formatDate } from '@korvane/utils';
 import { type KeyDownEvent, Pressable, View } from 'react-native';
-import { getWeeks, moveTo, STEPS } from './month';
+import { getWeeks, moveToDay, STEPS } from './month';
 import { useFocusOnChoice } from './use-focus-on-choice';
 
 const CELL: object = { role: 'gridcell' };
@@ -14,7 +14,7 @@ type Props = {
   maxDate?: Dayjs;
 };
 
-/** Arrow keys move the choice by days and weeks, page keys by months. */
+/** The days of a month. Arrow keys move the choice by days and weeks, page keys by months. */
 export const Days = ({ month, value, onChange, maxDate }: Props) => {
   const styles = useStyles();
   const [grid, moveFocus] = useFocusOnChoice(value);
@@ -22,7 +22,7 @@ export const Days = ({ month, value, onChange, maxDate }: Props) => {
   const choose = (day: Dayjs) => {
     if (!isAllowed(day)) return;
     moveFocus();
-    onChange(moveTo(day, value, maxDate));
+    onChange(moveToDay(day, value, maxDate));
   };
 
   const step = (event: KeyDownEvent) => {

@@ -18,7 +18,7 @@ export type PreviewProps = Pick<InputWrapperProps, 'classes' | 'error' | 'label'
   renderLabel?: (value: Date) => ReactNode;
 };
 
-/** A date that can be pressed: the field itself, and the head of its sheet. */
+/** A date that can be pressed. Used as the field itself, and at the top of its sheet. */
 export const Preview = ({
   value,
   icon,

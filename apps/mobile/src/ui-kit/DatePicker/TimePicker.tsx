@@ -11,7 +11,7 @@ import { Wheels } from './Wheels';
 type Props = Omit<ComponentProps<typeof InputView>, 'formattedValue' | 'onOpen'> &
   Omit<TimePickerOptions, 'initialValue'> & { value?: TimePickerOptions['initialValue'] };
 
-/** A field for a time of the day, on the clock of the person's country. */
+/** A field for a time of day, with 12 or 24 hours as usual in the user's country. */
 export const TimePicker = ({ value, maxDate, onChange, name, ...field }: Props) => {
   const { t } = useTranslation();
   const picker = useTimePickerState({ initialValue: value, maxDate, onChange, name });

@@ -1,5 +1,5 @@
 import { IS_WEB } from '@korvane/platform';
-import { createDynamicStyles, px2dp, Typography } from '@korvane/ui-kit';
+import { browserStyle, createDynamicStyles, px2dp, Typography, toElement } from '@korvane/ui-kit';
 import { useTimer } from '@korvane/utils';
 import { useEffect, useLayoutEffect, useRef, useState } from 'react';
 import {
@@ -9,44 +9,47 @@ import {
   ScrollView,
   type ScrollViewInstance,
   View,
-  type ViewStyle,
 } from 'react-native';
 
 const ROW = 40;
 const ROW_HEIGHT = px2dp(ROW);
-/** A wheel that is still for this long has stopped. */
-const REST = 120;
+/** A wheel that hasn't moved for this long has stopped. */
+const STOP_DELAY_MS = 120;
 const STEPS: Record<string, number> = { ArrowUp: -1, ArrowDown: 1, PageUp: -5, PageDown: 5 };
-/** By these a device's screen reader turns it, which sees nothing of what is inside. */
+/** With these actions, screen readers on phones turn the wheel. They can't see the rows inside. */
 const ACTIONS = [{ name: 'increment' }, { name: 'decrement' }];
 
 type Props = {
-  /** What a screen reader calls it. */
+  /** The name for screen readers. */
   label: string;
   options: string[];
-  /** The position of the choice. */
+  /** The index of the chosen option. */
   value: number;
   onChange: (value: number) => void;
 };
 
-/** Texts one above the other, turned by a finger, a mouse or the arrow keys; the middle one counts. */
+/**
+ * A column of texts, turned by a finger, a mouse or the arrow keys. The one in the middle is
+ * chosen.
+ */
 export const Wheel = ({ label, options, value, onChange }: Props) => {
   const styles = useStyles();
   const wheel = useRef<HostInstance>(null);
   const scroller = useRef<ScrollViewInstance>(null);
   const isTurned = useRef(false);
-  /** What has come to its middle but isn't chosen yet. */
+  /** The option in the middle of a turning wheel, which isn't chosen yet. */
   const passed = useRef<number>(undefined);
-  /** On its way to a choice it passes others. */
+  /** False while the wheel scrolls to the chosen option by itself, past other options. */
   const isByFinger = useRef(false);
-  /** Counts how often a finger has left it somewhere. */
+  /** Counts how often the user has stopped turning the wheel. */
   const [rests, setRests] = useState(0);
   const [timerRef, cancelTimer] = useTimer();
   const choose = (next: number) => {
     if (next !== value && options[next] !== undefined) onChange(next);
   };
 
-  // What may not be chosen turns back.
+  // Scrolls to the chosen option; also back to it, if the user has turned to one that isn't
+  // allowed.
   // biome-ignore lint/correctness/useExhaustiveDependencies: see above
   useLayoutEffect(() => {
     scroller.current?.scrollTo({ y: value * ROW_HEIGHT, animated: isTurned.current });
@@ -64,16 +67,16 @@ export const Wheel = ({ label, options, value, onChange }: Props) => {
       setRests(rests + 1);
     };
   });
-  // Whoever goes on without waiting for it means what it shows.
+  // A press outside of the wheel, such as on "Done", chooses what a turning wheel shows.
   useEffect(() => {
     if (!IS_WEB) return;
-    const goOn = ({ target }: PointerEvent) => {
-      if ((wheel.current as unknown as HTMLElement).contains(target as Node)) {
+    const handlePointerDown = ({ target }: PointerEvent) => {
+      if (toElement(wheel.current)?.contains(target as Node)) {
         isByFinger.current = true;
       } else if (isByFinger.current) rest.current();
     };
-    window.addEventListener('pointerdown', goOn, true);
-    return () => window.removeEventListener('pointerdown', goOn, true);
+    window.addEventListener('pointerdown', handlePointerDown, true);
+    return () => window.removeEventListener('pointerdown', handlePointerDown, true);
   }, []);
 
   const turn = (count: number) => choose(Math.min(Math.max(value + count, 0), options.length - 1));
@@ -109,14 +112,14 @@ export const Wheel = ({ label, options, value, onChange }: Props) => {
         onScroll={({ nativeEvent }) => {
           passed.current = Math.round(nativeEvent.contentOffset.y / ROW_HEIGHT);
           cancelTimer();
-          timerRef.current = setTimeout(() => rest.current(), REST);
+          timerRef.current = setTimeout(() => rest.current(), STOP_DELAY_MS);
         }}
         ref={scroller}
         scrollEventThrottle={16}
         showsVerticalScrollIndicator={false}
         snapToInterval={ROW_HEIGHT}
         style={SNAPPING}
-        // The wheel itself has the focus; browsers would stop here once more.
+        // The wheel itself takes the focus; without this, the Tab key would also stop at the list.
         tabIndex={-1}
       >
         {options.map((option, index) => (
@@ -137,9 +140,12 @@ export const Wheel = ({ label, options, value, onChange }: Props) => {
   );
 };
 
-/* A browser's way to stop at whole rows. */
-const SNAPPING = { scrollSnapType: 'y mandatory', overscrollBehavior: 'contain' } as ViewStyle;
-const STOP = { scrollSnapAlign: 'center' } as ViewStyle;
+/* Makes browsers stop at whole rows. */
+const SNAPPING = browserStyle({
+  scrollSnapType: 'y mandatory',
+  overscrollBehavior: 'contain',
+});
+const STOP = browserStyle({ scrollSnapAlign: 'center' });
 
 const useStyles = createDynamicStyles(({ palette }) => ({
   wheel: { flex: 1, height: 5 * ROW, borderRadius: 6, outlineColor: palette.focusOutline },

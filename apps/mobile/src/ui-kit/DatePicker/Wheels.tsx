@@ -10,11 +10,11 @@ const LAST_YEAR = 2100;
 const HALF = 12;
 
 type Part = {
-  /** Without a name it is called by its few choices. */
+  /** The name of the wheel. Without it, the texts of the options are the name. */
   name?: TextKey;
-  /** How a choice reads. The formatters of devices can't take their texts apart. */
+  /** The dayjs format of an option. `Intl` on phones has no `formatToParts`. */
   format: string;
-  /** The moments that differ from this one in nothing else. */
+  /** One date for each option. They differ from `value` only in this part. */
   getOptions: (value: Dayjs) => Dayjs[];
 };
 
@@ -59,7 +59,7 @@ const PARTS = {
 type Props = {
   value: Dayjs;
   onChange: (value: Dayjs) => void;
-  /** The wheels, in their order. */
+  /** Which wheels to show, in this order. */
   parts: (keyof typeof PARTS)[];
   maxDate?: Dayjs;
 };

@@ -1,20 +1,20 @@
 import { IS_WEB } from '@korvane/platform';
+import { toElement } from '@korvane/ui-kit';
 import { type ComponentRef, useEffect, useRef } from 'react';
 import type { View } from 'react-native';
 
 /**
- * A browser's focus goes along with a choice made inside. The day that had it may be gone by then, with
- * its month; so who chooses says it before.
+ * Moves the focus to a newly chosen day, in browsers. The day that had the focus may disappear with
+ * its month, so `moveFocus` must be called before the choice changes.
  */
 export const useFocusOnChoice = (choice: unknown) => {
   const ref = useRef<ComponentRef<typeof View>>(null);
   const isChosenInside = useRef(false);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it follows the choice
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the focus follows the choice
   useEffect(() => {
     if (!isChosenInside.current) return;
     isChosenInside.current = false;
-    const grid = ref.current as unknown as HTMLElement | null;
-    grid?.querySelector<HTMLElement>('[aria-selected=true]')?.focus();
+    toElement(ref.current)?.querySelector<HTMLElement>('[aria-selected=true]')?.focus();
   }, [choice]);
   const moveFocus = () => {
     isChosenInside.current = IS_WEB;

@@ -1,6 +1,6 @@
 import { useCountry } from '@korvane/settings';
+import { useTranslation } from '@korvane/translations';
 import { useState } from 'react';
-import { useLocale } from '../../store/selectors/settings';
 import { useBottomSheetControllers } from '../BottomSheet/use-bottom-sheet-controllers';
 import { formatLocalizedTime } from './format-time';
 
@@ -13,7 +13,7 @@ export type TimePickerOptions = {
   name?: string;
 };
 
-/** What a time field shows, and the time that is being chosen for it. */
+/** The state of a time field: its text, and the time that is being chosen. */
 export const useTimePickerState = ({
   initialValue,
   maxDate,
@@ -22,8 +22,9 @@ export const useTimePickerState = ({
 }: TimePickerOptions) => {
   const [isOpened, open, hide] = useBottomSheetControllers();
   const [pending, setPending] = useState<Date>();
-  const [language] = useLocale().split('-');
-  // The language gives the words, the country the clock.
+  const { i18n } = useTranslation();
+  const [language] = i18n.language.split('-');
+  // The language decides about the words, the country about 12 or 24 hours.
   const locale = `${language}-${useCountry().toUpperCase()}`;
   const value = pending ?? new Date(initialValue ?? Date.now());
 

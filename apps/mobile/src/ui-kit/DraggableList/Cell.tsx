@@ -9,7 +9,7 @@ type Props = ComponentProps<typeof Animated.View> & {
   item?: unknown;
 };
 
-/** Where a list keeps a row; it slides when others make room. */
+/** The wrapper of a row. It slides to its new position when rows change places. */
 export const Cell = ({ cellKey, index, item, ...props }: Props) => (
   <Animated.View layout={SLIDE} {...props} />
 );

@@ -7,7 +7,7 @@ import {
 import { scheduleOnRN } from 'react-native-worklets';
 import { type DragAreaProps, moveFinger } from './finger';
 
-/** The frame of a list, which knows where a finger is, and takes it from everything else once it carries a row. */
+/** The frame of a list. It tracks the finger, and takes over the gesture while a row is dragged. */
 export const DragArea = ({
   finger,
   frameRef,
@@ -31,7 +31,8 @@ export const DragArea = ({
     onTouchesUp: ({ handlerTag, numberOfTouches }) => {
       'worklet';
       if (numberOfTouches > 0) return;
-      // Also when nothing is known here yet of a row that was only just taken.
+      // Called even if `grab` is null, because a row may just have been taken without this thread
+      // knowing it yet.
       scheduleOnRN(onRelease, false);
       if (grab.get() === null) GestureStateManager.fail(handlerTag);
       else GestureStateManager.deactivate(handlerTag);

@@ -1,9 +1,10 @@
+import { toElement } from '@korvane/ui-kit';
 import { useEffect, useEffectEvent } from 'react';
 import { View } from 'react-native';
 import { type DragAreaProps, moveFinger } from './finger';
 import { followPointer } from './follow-pointer';
 
-/** The frame of a list, which knows where a finger or the mouse is. */
+/** The frame of a list. It tracks the finger or the mouse. */
 export const DragArea = ({
   finger,
   frameRef,
@@ -13,14 +14,15 @@ export const DragArea = ({
   children,
 }: DragAreaProps) => {
   const move = useEffectEvent((y: number) => {
-    const isCarrying = moveFinger(finger, y);
-    if (isCarrying) onMove(y);
-    return isCarrying;
+    const isDragging = moveFinger(finger, y);
+    if (isDragging) onMove(y);
+    return isDragging;
   });
   const release = useEffectEvent(onRelease);
   useEffect(() => {
-    const frame = frameRef.current as unknown as HTMLElement;
-    // Effect events are handed to nobody.
+    const frame = toElement(frameRef.current);
+    if (!frame) return;
+    // Effect events must not be passed to other functions, so each is wrapped.
     return followPointer(frame, {
       onMove: (y) => move(y),
       onRelease: (isCancelled) => release(isCancelled),

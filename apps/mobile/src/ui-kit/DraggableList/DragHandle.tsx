@@ -1,5 +1,5 @@
 import { IS_WEB } from '@korvane/platform';
-import { createDynamicStyles } from '@korvane/ui-kit';
+import { browserStyle, createDynamicStyles, toElement } from '@korvane/ui-kit';
 import { type ReactNode, useContext, useLayoutEffect, useRef } from 'react';
 import {
   type HostInstance,
@@ -12,28 +12,28 @@ import {
 import { RowContext } from './row-context';
 
 type Props = {
-  /** What the row gives for it. */
+  /** The `drag` that `renderItem` gets. */
   drag: () => void;
-  /** What a screen reader calls the row. */
+  /** The name of the row for screen readers. */
   label: string;
   children: ReactNode;
-  /** Its padding can be touched, too. */
+  /** Padding makes the touch area larger. */
   style?: StyleProp<ViewStyle>;
   testID?: string;
 };
 
-/** A finger that rests on it takes the row; a mouse takes it at once. */
-const HOLD = 200;
+/** A finger takes the row after resting on the handle for this long; a mouse takes it at once. */
+const LONG_PRESS_MS = 200;
 const STEPS: Record<string, number> = {
   ArrowUp: -1,
   ArrowDown: 1,
   Home: Number.NEGATIVE_INFINITY,
   End: Number.POSITIVE_INFINITY,
 };
-/** By these a device's screen reader moves the row. */
+/** With these actions, screen readers on phones move the row. */
 const ACTIONS = [{ name: 'increment' }, { name: 'decrement' }];
 
-/** Moves a row of a `DraggableList`, for fingers, mice, arrow keys and screen readers. */
+/** Moves a row of a `DraggableList` by finger, mouse, arrow keys or screen reader. */
 export const DragHandle = ({ drag, label, children, style, testID }: Props) => {
   const styles = useStyles();
   const { index, count, step, takeArrival } = useContext(RowContext);
@@ -42,9 +42,10 @@ export const DragHandle = ({ drag, label, children, style, testID }: Props) => {
   // biome-ignore lint/correctness/useExhaustiveDependencies: a row that keys have moved stays in sight
   useLayoutEffect(() => {
     if (!takeArrival() || !IS_WEB) return;
-    const handle = ref.current as unknown as HTMLElement | null;
+    const handle = toElement(ref.current);
     handle?.scrollIntoView?.({ block: 'nearest' });
-    // One that went far was drawn anew, and the next key is meant for it, too.
+    // A row that has moved far was mounted anew and has lost the focus, which the next key press
+    // needs.
     handle?.focus({ preventScroll: true });
   }, [index]);
 
@@ -76,7 +77,7 @@ export const DragHandle = ({ drag, label, children, style, testID }: Props) => {
     >
       <Pressable
         aria-hidden
-        delayLongPress={HOLD}
+        delayLongPress={LONG_PRESS_MS}
         onLongPress={drag}
         onPointerDown={({ nativeEvent: { button, pointerType } }) => {
           if (pointerType === 'mouse' && button === 0) drag();
@@ -91,15 +92,15 @@ export const DragHandle = ({ drag, label, children, style, testID }: Props) => {
   );
 };
 
-const GRIP: object = { cursor: 'grab' };
+const GRIP = browserStyle({ cursor: 'grab' });
 
 const useStyles = createDynamicStyles(({ palette }) => ({
   handle: {
     borderRadius: 6,
     outlineColor: palette.focusOutline,
-    // The list cuts off what is drawn beyond its edge.
+    // Drawn inside, because the list clips everything outside of its edge.
     outlineOffset: -2,
-    // Safari heeds this in a style sheet only.
+    // Safari ignores this as an inline style.
     userSelect: 'none',
   },
 }));

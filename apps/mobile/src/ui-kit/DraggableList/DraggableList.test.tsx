@@ -4,17 +4,17 @@ import { Text } from 'react-native';
 import { Providers } from '../../testing/application';
 import { DraggableList } from './DraggableList';
 import { DragHandle } from './DragHandle';
-import { findPlace, getWay } from './places';
+import { findPlace, getDistance } from './places';
 
 test.each([
-  ['it is hardly moved', 1, 20, 1],
+  ['it has hardly moved', 1, 20, 1],
   ['it has passed the middle of the next one', 1, 21, 2],
-  ['a high one is in the way', 1, 90, 2],
+  ['the next one is high', 1, 90, 2],
   ['it has passed two', 1, 91, 3],
   ['it goes far beyond the end', 1, 5000, 3],
   ['it goes up', 3, -51, 2],
   ['it goes far beyond the beginning', 3, -5000, 0],
-])('a row finds its place where %s', (_, from, distance, place) => {
+])('a dragged row gets its new place if %s', (_, from, distance, place) => {
   const heights = [40, 40, 40, 100];
   expect(findPlace(heights, from, distance)).toBe(place);
 });
@@ -23,13 +23,13 @@ test.each([
   [0, 2, 60],
   [3, 1, -60],
 ])(
-  'a row that goes from %i to %i slides over exactly those that it has passed',
-  (from, to, way) => {
-    expect(getWay([10, 20, 40, 80], from, to)).toBe(way);
+  'a row moved from place %i to %i slides by the height of the rows it has passed',
+  (from, to, distance) => {
+    expect(getDistance([10, 20, 40, 80], from, to)).toBe(distance);
   },
 );
 
-/** Its owner takes a new order over a moment later, or doesn't. */
+/** The parent applies a new order a moment later, or never. */
 const List = ({ isStubborn = false }) => {
   const [letters, setLetters] = useState(['A', 'B', 'C']);
   return (
@@ -53,7 +53,7 @@ const read = () =>
 const press = (name: string, key: string) =>
   fireEvent.keyDown(screen.getByRole('slider', { name }), { key });
 
-test('keys move a row at once, and its place is told', async () => {
+test('arrow keys move a row at once, and screen readers get its new place', async () => {
   render(<List />, { wrapper: Providers });
   press('A', 'ArrowDown');
   press('A', 'ArrowDown');
@@ -66,7 +66,7 @@ test('keys move a row at once, and its place is told', async () => {
   expect(read()).toEqual(['A 1 / 3', 'B 2 / 3', 'C 3 / 3']);
 });
 
-test('the old order returns where nobody takes over the new one', async () => {
+test('the old order returns if the parent ignores the new one', async () => {
   render(<List isStubborn />, { wrapper: Providers });
   press('C', 'ArrowUp');
   expect(read()[1]).toBe('C 2 / 3');

@@ -18,9 +18,9 @@ import { useEdgeScroll, useScroll } from './use-edge-scroll';
 
 export type DraggableRow<Item> = {
   item: Item;
-  /** Takes the row; to be called while it is pressed. */
+  /** Starts to drag the row. Call it while the row is pressed. */
   drag: () => void;
-  /** The row is being carried. */
+  /** The row is being dragged. */
   isActive: boolean;
 };
 
@@ -33,14 +33,14 @@ type Props<Item> = Omit<
   data: readonly Item[];
   keyExtractor: (item: Item) => string;
   renderItem: RenderRow<Item>;
-  /** Hands over the items in their new order; `data` are to follow at once. */
+  /** Called with the items in their new order. The parent must then pass them as `data`. */
   onDragEnd: (end: { data: Item[]; from: number; to: number }) => void;
 };
 
 /**
- * A list whose rows can be put into another order. Rows may have different heights; space between
- * them belongs inside. A `DragHandle` in each serves everybody; whatever else calls `drag` serves
- * fingers and mice.
+ * A list whose rows can be put into another order. Rows may have different heights; any space
+ * between them must be inside the rows. Put a `DragHandle` into each row: it also works with the
+ * keyboard and screen readers, while calling `drag` yourself only works with fingers and mice.
  */
 export const DraggableList = <Item,>({
   data,
@@ -71,10 +71,10 @@ export const DraggableList = <Item,>({
     scroll: scroll as ReturnType<typeof useScroll>,
     fingerRef: dragging.fingerRef,
     isHolding,
-    onScrolled: dragging.carry,
+    onScrolled: dragging.drag,
   });
 
-  // Rows keep what they are given, so that only those are drawn anew that have changed.
+  // A ref, so that the props of unchanged rows stay the same and only changed rows render again.
   const actionsRef = useRef<Actions>(dragging);
   useLayoutEffect(() => {
     actionsRef.current = dragging;
@@ -85,7 +85,7 @@ export const DraggableList = <Item,>({
     <DragArea
       finger={finger}
       frameRef={dragging.frameRef}
-      onMove={dragging.carry}
+      onMove={dragging.drag}
       onRelease={dragging.release}
       style={[styles.frame, style]}
     >
@@ -122,15 +122,15 @@ export const DraggableList = <Item,>({
         scrollEventThrottle={16}
       />
       {heldItem && (
-        <Carried finger={finger} top={held.top}>
+        <DraggedCopy finger={finger} top={held.top}>
           {renderItem({ item: heldItem, drag: doNothing, isActive: true })}
-        </Carried>
+        </DraggedCopy>
       )}
     </DragArea>
   );
 };
 
-/** Those that came meanwhile stand at the end, and those that went are left out. */
+/** Sorts the items by `order`. New items come last, removed ones are left out. */
 const arrange = <Item,>(
   data: readonly Item[],
   keys: readonly string[],
@@ -150,7 +150,7 @@ type RowProps = {
   actionsRef: RefObject<Actions>;
   count: number;
   index: number;
-  /** A row that is carried is seen there, and leaves its place empty. */
+  /** The row is being dragged: a copy follows the finger, and the row itself is invisible. */
   isTaken: boolean;
   item: unknown;
   renderItem: RenderRow<unknown>;
@@ -179,20 +179,20 @@ type ContentProps = DraggableRow<unknown> & Pick<RowProps, 'renderItem'>;
 
 const Content = ({ renderItem, ...row }: ContentProps) => renderItem(row);
 
-type CarriedProps = { finger: Finger; top: number; children: ReactElement };
+type DraggedCopyProps = { finger: Finger; top: number; children: ReactElement };
 
-const Carried = ({ finger, top, children }: CarriedProps) => {
+const DraggedCopy = ({ finger, top, children }: DraggedCopyProps) => {
   const moved = useAnimatedStyle(() => ({ transform: [{ translateY: finger.shift.get() }] }));
   return (
-    <Animated.View aria-hidden pointerEvents="none" style={[styles.carried, { top }, moved]}>
+    <Animated.View aria-hidden pointerEvents="none" style={[styles.draggedCopy, { top }, moved]}>
       {children}
     </Animated.View>
   );
 };
 
 const styles = StyleSheet.create({
-  // The list takes the room that is left, and no more than its rows need.
+  // As high as its rows, but no higher than the space that is left.
   frame: { flexShrink: 1 },
   taken: { opacity: 0 },
-  carried: { position: 'absolute', left: 0, right: 0 },
+  draggedCopy: { position: 'absolute', left: 0, right: 0 },
 });

@@ -2,12 +2,12 @@ import type { ReactNode, RefObject } from 'react';
 import type { HostInstance, StyleProp, ViewStyle } from 'react-native';
 import { type SharedValue, useSharedValue } from 'react-native-reanimated';
 
-/** A finger or a mouse on a list; all lengths count from the top of its frame. */
+/** A finger or the mouse on a list. All lengths are measured from the top of the list's frame. */
 export type Finger = {
   y: SharedValue<number>;
-  /** Where it was when it took a row; null while it holds none. */
+  /** Where it was when it took a row; null while no row is dragged. */
   grab: SharedValue<number | null>;
-  /** How far it has carried the row. */
+  /** How far it has dragged the row. */
   shift: SharedValue<number>;
 };
 
@@ -17,7 +17,7 @@ export const useFinger = (): Finger => ({
   shift: useSharedValue(0),
 });
 
-/** Answers whether it carries a row. */
+/** Stores the new position, and returns whether a row is being dragged. */
 export const moveFinger = ({ y, grab, shift }: Finger, nextY: number) => {
   'worklet';
   y.set(nextY);
@@ -30,9 +30,12 @@ export const moveFinger = ({ y, grab, shift }: Finger, nextY: number) => {
 export type DragAreaProps = {
   finger: Finger;
   frameRef: RefObject<HostInstance | null>;
-  /** While it holds a row. */
+  /** Called while a row is dragged. */
   onMove: (y: number) => void;
-  /** A finger that the system takes away leaves the row where it was. */
+  /**
+   * `isCancelled` is true if the system has ended the gesture. The row then returns to its old
+   * place.
+   */
   onRelease: (isCancelled: boolean) => void;
   style?: StyleProp<ViewStyle>;
   children: ReactNode;

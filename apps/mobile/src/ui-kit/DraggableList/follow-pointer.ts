@@ -1,26 +1,30 @@
 type Point = { clientY: number };
 
 type Handlers = {
-  /** Answers whether a row is being carried. */
+  /** Returns whether a row is being dragged. */
   onMove: (y: number) => boolean;
   onRelease: (isCancelled: boolean) => void;
 };
 
-/** Tells where a finger or a mouse is, and keeps the browser from scrolling while it carries a row. */
+/**
+ * Reports the position of a finger or the mouse, and keeps the browser from scrolling while a row
+ * is dragged.
+ */
 export const followPointer = (frame: HTMLElement, { onMove, onRelease }: Handlers) => {
   const listeners = new AbortController();
   const { signal } = listeners;
 
   const move = ({ clientY }: Point, event: Event) => {
-    const isCarrying = onMove(clientY - frame.getBoundingClientRect().top);
-    if (isCarrying && event.cancelable) event.preventDefault();
+    const isDragging = onMove(clientY - frame.getBoundingClientRect().top);
+    if (isDragging && event.cancelable) event.preventDefault();
   };
 
   const followFinger = (event: TouchEvent) => {
     const [finger, another] = event.touches;
     if (!finger || another || !event.target) return;
     onMove(finger.clientY - frame.getBoundingClientRect().top);
-    // A row that is scrolled far out of sight goes, and then it alone still hears of its finger.
+    // A row that is scrolled far out of view is unmounted. The browser then sends the touch events
+    // only to the row's own element, so the listeners are added there.
     const touch = new AbortController();
     const options = { passive: false, signal: touch.signal };
     const end = ({ type }: Event) => {
@@ -40,14 +44,14 @@ export const followPointer = (frame: HTMLElement, { onMove, onRelease }: Handler
     target.addEventListener('touchcancel', end, options);
   };
   frame.addEventListener('touchstart', followFinger, { signal, passive: false });
-  // Safari lets nobody stop its scrolling who wasn't there before the touch.
+  // In Safari, only listeners that were added before the touch can prevent scrolling.
   frame.addEventListener('touchmove', () => {}, { signal, passive: false });
 
   frame.addEventListener('mousedown', (event) => move(event, event), { signal, capture: true });
   const followMouse = (event: MouseEvent) => {
-    // The mouse was let go where nobody heard of it.
+    // The button was released outside of the window.
     if (event.buttons === 0) onRelease(false);
-    // A row is taken before "mousedown" tells where.
+    // Always stored, because `pointerdown` takes a row before `mousedown` reports the position.
     move(event, event);
   };
   window.addEventListener('mousemove', followMouse, { signal });

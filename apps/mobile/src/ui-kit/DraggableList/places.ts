@@ -1,9 +1,12 @@
-export const moveTo = <Item>(items: readonly Item[], from: number, to: number): Item[] => {
+export const moveItem = <Item>(items: readonly Item[], from: number, to: number): Item[] => {
   const rest = items.filter((_, index) => index !== from);
   return [...rest.slice(0, to), ...items.slice(from, from + 1), ...rest.slice(to)];
 };
 
-/** Where a row belongs that was moved so far down, or up: each neighbour gives way at its middle. */
+/**
+ * The new index of a row that was dragged down by `distance`, or up if it is negative. The row
+ * changes places with the next one when it has passed the middle of that row.
+ */
 export const findPlace = (heights: readonly number[], from: number, distance: number) => {
   const step = distance < 0 ? -1 : 1;
   let left = Math.abs(distance);
@@ -16,9 +19,12 @@ export const findPlace = (heights: readonly number[], from: number, distance: nu
   return place;
 };
 
-/** How far the top of a row comes when it passes those between two places. */
-export const getWay = (heights: readonly number[], from: number, to: number) => {
+/**
+ * How far a row moves between two places: the height of all rows in between, negative for a move
+ * up.
+ */
+export const getDistance = (heights: readonly number[], from: number, to: number) => {
   const passed = from < to ? heights.slice(from + 1, to + 1) : heights.slice(to, from);
-  const way = passed.reduce((sum, height) => sum + height, 0);
-  return from < to ? way : -way;
+  const distance = passed.reduce((sum, height) => sum + height, 0);
+  return from < to ? distance : -distance;
 };

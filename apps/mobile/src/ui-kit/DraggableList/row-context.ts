@@ -1,15 +1,15 @@
 import { createContext } from 'react';
 
 type RowPlace = {
-  /** From 0 on. */
+  /** Starts at 0. */
   index: number;
   count: number;
   step: (count: number) => void;
-  /** Whether that has just brought the row to this place; says so once. */
+  /** Whether `step` has just moved the row here. True only once for each move. */
   takeArrival: () => boolean;
 };
 
-/** Where the row around a handle stands, and how to give it another place without a finger. */
+/** The place of the row around a handle, and a function that moves the row by some places. */
 export const RowContext = createContext<RowPlace>({
   index: 0,
   count: 0,

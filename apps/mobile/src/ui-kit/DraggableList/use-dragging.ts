@@ -4,46 +4,48 @@ import { useRef, useState } from 'react';
 import type { HostInstance } from 'react-native';
 import { withTiming } from 'react-native-reanimated';
 import { useFinger } from './finger';
-import { findPlace, getWay, moveTo } from './places';
+import { findPlace, getDistance, moveItem } from './places';
 
-/** A row that was let go slides to its place in this time. */
-const SLIDE = 150;
-/** Whoever owns the list has this long to take over a new order; else the old one returns. */
-const PATIENCE = 1000;
+/** How long a released row takes to slide to its place. */
+const SLIDE_MS = 150;
+/** The parent has this long to apply a new order. After that, the old one returns. */
+const NEW_ORDER_TIMEOUT_MS = 1000;
 
 type Held = {
   key: string;
-  /** All rows as they were when this one was taken. */
+  /** The order of all rows when the drag began. */
   keys: readonly string[];
   from: number;
   to: number;
-  /** Where it was taken, from the top of the list's frame. */
+  /** Where the row was when the drag began, from the top of the list's frame. */
   top: number;
   isReleased: boolean;
 };
 
 type Options = {
-  /** The rows in the order of their owner. */
+  /** The rows in the order of `data`. */
   keys: readonly string[];
   /** How far the list is scrolled. */
   getScroll: () => number;
-  /** Brings a row into sight that stands so far down. */
+  /** Scrolls to a row at this distance from the top of the list. */
   reveal: (top: number, height: number) => void;
   onDrop: (key: string, order: readonly string[]) => void;
 };
 
-/** Keeps the order of rows while one of them is carried, and until their owner has taken it over. */
+/**
+ * Holds the order of the rows while one of them is dragged, and until the parent has applied it.
+ */
 export const useDragging = ({ keys, getScroll, reveal, onDrop }: Options) => {
   const finger = useFinger();
   const frameRef = useRef<HostInstance>(null);
   const heightsRef = useRef(new Map<string, number>());
   const startScrollRef = useRef(0);
-  /** Where a finger has moved a row to, from the top of the frame. */
+  /** Where the finger has dragged a row to, from the top of the frame. */
   const fingerRef = useRef<number>(undefined);
   const [held, setHeld] = useState<Held | null>(null);
-  /** What keys have moved, until it's drawn in its new place. */
+  /** The row that a key has moved, until it is drawn in its new place. */
   const steppedRef = useRef<string>(undefined);
-  // A finger may move twice, or leave, before anything is drawn anew.
+  // A ref as well, because the finger may move again or leave before the next render.
   const heldRef = useRef(held);
   const hold = (row: Held | null) => {
     heldRef.current = row;
@@ -51,25 +53,28 @@ export const useDragging = ({ keys, getScroll, reveal, onDrop }: Options) => {
   };
   const [own, setOwn] = useState({ given: '', order: keys });
   const [slideRef, cancelSlide] = useTimer();
-  const [patienceRef, cancelPatience] = useTimer();
+  const [orderTimerRef, cancelOrderTimer] = useTimer();
 
   const given = keys.join('\n');
   const rest = own.given === given ? own.order : keys;
-  const order = held ? moveTo(held.keys, held.from, held.to) : rest;
+  const order = held ? moveItem(held.keys, held.from, held.to) : rest;
 
   const getHeights = ({ key, keys: rows }: Pick<Held, 'key' | 'keys'>) => {
     const heights = heightsRef.current;
     return rows.map((row) => heights.get(row) ?? heights.get(key) ?? 0);
   };
   const getPlace = (row: Held, y: number) => {
-    const way = y - (finger.grab.get() ?? y) + getScroll() - startScrollRef.current;
-    return findPlace(getHeights(row), row.from, way);
+    const distance = y - (finger.grab.get() ?? y) + getScroll() - startScrollRef.current;
+    return findPlace(getHeights(row), row.from, distance);
   };
 
   const drop = (key: string, next: readonly string[]) => {
     setOwn({ given, order: next });
-    cancelPatience();
-    patienceRef.current = setTimeout(() => setOwn({ given: '', order: [] }), PATIENCE);
+    cancelOrderTimer();
+    orderTimerRef.current = setTimeout(
+      () => setOwn({ given: '', order: [] }),
+      NEW_ORDER_TIMEOUT_MS,
+    );
     onDrop(key, next);
   };
 
@@ -93,7 +98,7 @@ export const useDragging = ({ keys, getScroll, reveal, onDrop }: Options) => {
       finger.grab.set(finger.y.get());
       hold({ key, keys: order, from, to: from, top, isReleased: false });
     },
-    carry(y: number) {
+    drag(y: number) {
       const row = heldRef.current;
       if (!row || row.isReleased) return;
       fingerRef.current = y;
@@ -104,19 +109,20 @@ export const useDragging = ({ keys, getScroll, reveal, onDrop }: Options) => {
       const row = heldRef.current;
       if (!row || row.isReleased) return;
       const to = isCancelled ? row.from : getPlace(row, finger.y.get());
-      const way = getWay(getHeights(row), row.from, to) - getScroll() + startScrollRef.current;
+      const distance =
+        getDistance(getHeights(row), row.from, to) - getScroll() + startScrollRef.current;
       finger.grab.set(null);
-      finger.shift.set(withTiming(way, { duration: SLIDE }));
+      finger.shift.set(withTiming(distance, { duration: SLIDE_MS }));
       hold({ ...row, to, isReleased: true });
-      slideRef.current = setTimeout(() => hold(null), SLIDE);
-      if (!isCancelled) drop(row.key, moveTo(row.keys, row.from, to));
+      slideRef.current = setTimeout(() => hold(null), SLIDE_MS);
+      if (!isCancelled) drop(row.key, moveItem(row.keys, row.from, to));
     },
-    /** Without a finger: by so many places. */
+    /** Moves a row by some places, for keys and screen readers. */
     step(key: string, count: number) {
       const from = order.indexOf(key);
       const to = Math.min(Math.max(from + count, 0), order.length - 1);
       if (to === from) return;
-      const next = moveTo(order, from, to);
+      const next = moveItem(order, from, to);
       steppedRef.current = key;
       drop(key, next);
       const heights = getHeights({ key, keys: next });

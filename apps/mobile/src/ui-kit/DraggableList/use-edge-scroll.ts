@@ -1,12 +1,12 @@
 import { type RefObject, useEffect, useEffectEvent, useRef } from 'react';
 import type { FlatList, NativeScrollEvent } from 'react-native';
 
-/** So near to an end of the list a row that is carried makes it scroll. */
+/** A row dragged this close to the top or bottom of the list makes the list scroll. */
 const EDGE = 64;
-/** Points in a millisecond, at the very end. */
+/** Pixels per millisecond, at the very edge. */
 const SPEED = 0.8;
 
-/** How far a list is scrolled, and a way to scroll it. */
+/** The scroll position of a list, and functions that scroll it. */
 export const useScroll = <Item>() => {
   const listRef = useRef<FlatList<Item>>(null);
   const stateRef = useRef({ offset: 0, height: 0, contentHeight: 0 });
@@ -21,7 +21,7 @@ export const useScroll = <Item>() => {
         contentHeight: contentSize.height,
       };
     },
-    /** Scrolls no further than it takes to see a row, which a long list draws only then. */
+    /** Scrolls just far enough to show a row. A long list only then mounts it. */
     reveal(top: number, rowHeight: number) {
       const { offset, height } = stateRef.current;
       const next = Math.min(top, Math.max(offset, top + rowHeight - height));
@@ -38,23 +38,23 @@ export const useScroll = <Item>() => {
 
 type Options = {
   scroll: ReturnType<typeof useScroll>;
-  /** Where the finger is, from the top of the list. */
+  /** The position of the finger, from the top of the list. */
   fingerRef: RefObject<number | undefined>;
   isHolding: boolean;
   onScrolled: (y: number) => void;
 };
 
-/** Scrolls a list while a row is held over one of its ends. */
+/** Scrolls a list while a row is dragged near its top or bottom. */
 export const useEdgeScroll = ({ scroll, fingerRef, isHolding, onScrolled }: Options) => {
   const { listRef, stateRef } = scroll;
-  const goOn = useEffectEvent((time: number) => {
+  const scrollOn = useEffectEvent((time: number) => {
     const { offset, height, contentHeight } = stateRef.current;
     const y = fingerRef.current;
     if (y === undefined || height === 0) return;
     const depth = Math.max(y - height + EDGE, 0) - Math.max(EDGE - y, 0);
-    const way = (Math.min(Math.max(depth, -EDGE), EDGE) / EDGE) * SPEED * time;
-    const next = Math.max(Math.min(offset + way, contentHeight - height), 0);
-    if (way === 0 || next === offset) return;
+    const distance = (Math.min(Math.max(depth, -EDGE), EDGE) / EDGE) * SPEED * time;
+    const next = Math.max(Math.min(offset + distance, contentHeight - height), 0);
+    if (distance === 0 || next === offset) return;
     stateRef.current.offset = next;
     listRef.current?.scrollToOffset({ offset: next, animated: false });
     onScrolled(y);
@@ -62,18 +62,18 @@ export const useEdgeScroll = ({ scroll, fingerRef, isHolding, onScrolled }: Opti
 
   useEffect(() => {
     if (!isHolding) return;
-    return onEachFrame((time) => goOn(time));
+    return onEachFrame((time) => scrollOn(time));
   }, [isHolding]);
 };
 
-/** Tells the time since the frame before. */
+/** Calls the task in each frame, with the milliseconds since the previous one. */
 const onEachFrame = (task: (time: number) => void) => {
   let last = performance.now();
-  const goOn = (now: number) => {
+  const run = (now: number) => {
     task(now - last);
     last = now;
-    frame = requestAnimationFrame(goOn);
+    frame = requestAnimationFrame(run);
   };
-  let frame = requestAnimationFrame(goOn);
+  let frame = requestAnimationFrame(run);
   return () => cancelAnimationFrame(frame);
 };

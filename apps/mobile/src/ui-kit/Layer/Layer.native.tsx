@@ -3,7 +3,9 @@ import { LayerContext } from './LayerHost';
 
 type Props = { children: ReactNode };
 
-/** Draws over the screens what belongs to one of them. It is placed from the window's lower edge. */
+/**
+ * Draws its children above all screens. Their position is measured from the window's lower edge.
+ */
 export const Layer = ({ children }: Props) => {
   const id = useId();
   const layers = useContext(LayerContext);

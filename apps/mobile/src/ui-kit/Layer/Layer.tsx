@@ -4,7 +4,9 @@ import { SheetHostContext } from '../BottomSheet/SheetHost';
 
 type Props = { children: ReactNode };
 
-/** Draws over the screens what belongs to one of them. It is placed from the window's lower edge. */
+/**
+ * Draws its children above all screens. Their position is measured from the window's lower edge.
+ */
 export const Layer = ({ children }: Props) => {
   const host = useContext(SheetHostContext);
   return host === null

@@ -26,7 +26,7 @@ const createLayers = (): Layers => {
 
 export const LayerContext = createContext(createLayers());
 
-/** On a device, where the layers of the screens inside are drawn. */
+/** Draws the content of each `Layer` inside above all other children, on phones. */
 export const LayerHost = ({ children }: { children: ReactNode }) => {
   const [layers] = useState(createLayers);
   return (

@@ -5,11 +5,11 @@ import Animated, { useAnimatedStyle, withTiming } from 'react-native-reanimated'
 import { SvgContainer } from '../SvgContainer';
 import { BaseSearch, type BaseSearchProps } from './BaseSearch';
 
-// Worked out here: the interface thread, which moves the icon, can't call what scales lengths.
+// Calculated here, because the thread that runs the animation can't call `px2dp`.
 const RESTING_PLACE = px2dp(14);
 const PLACE_WHILE_TYPING = px2dp(-20);
 
-/** While a person types, the icon makes room. */
+/** A search field whose icon moves out of the way while the field has the focus. */
 export const AnimatedSearch = ({ onFocus, onBlur, ...props }: BaseSearchProps) => {
   const [isFocused, setFocused] = useState(false);
   const iconStyle = useAnimatedStyle(() => ({

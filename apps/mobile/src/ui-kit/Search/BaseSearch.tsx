@@ -8,7 +8,7 @@ import { SvgContainer } from '../SvgContainer';
 
 export type BaseSearchProps = InputProps &
   Pick<InputWrapperProps, 'error' | 'label'> & {
-    /** In place of the icon; null leaves it out. */
+    /** Replaces the icon; null removes it. */
     beforeContent?: ReactNode;
     afterContent?: ReactNode;
     classes?: InputWrapperProps['classes'] & { search?: StyleProp<TextStyle> };

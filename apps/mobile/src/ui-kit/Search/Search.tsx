@@ -12,17 +12,19 @@ import { AnimatedSearch } from './AnimatedSearch';
 import { BaseSearch, type BaseSearchProps } from './BaseSearch';
 
 type Props = BaseSearchProps & {
-  /** A cross empties the field. */
+  /** Shows a button inside the field that clears it. */
   clearable?: boolean;
-  /** A button beside the field empties and leaves it. */
+  /** Shows a button beside the field that clears it and ends the search. */
   cancelable?: boolean;
   onCancel?: () => void;
-  /** False where the button is gone as soon as the field has lost the focus. */
+  /** False if the button disappears as soon as the field loses the focus. */
   isCancelFocusable?: boolean;
   animatable?: boolean;
 };
 
-/** Tells every keystroke at once; who asks a server waits for a pause in the typing. */
+/**
+ * A search field. It reports each keystroke at once, so wait for a pause before you send requests.
+ */
 export const Search = ({
   onChange,
   name = '',
@@ -44,7 +46,7 @@ export const Search = ({
 
   const clear = () => {
     onChange('', name);
-    // The cross is gone now, and with it the focus of a keyboard.
+    // The button disappears, and the focus with it.
     if (IS_WEB) input.current?.focus();
   };
   const cancel = () => {
@@ -56,7 +58,7 @@ export const Search = ({
   return (
     <>
       <Field
-        afterContent={clearable && !disabled && Boolean(value) && <Cross onPress={clear} />}
+        afterContent={clearable && !disabled && Boolean(value) && <ClearButton onPress={clear} />}
         autoCorrect={false}
         returnKeyType="search"
         {...props}
@@ -88,7 +90,7 @@ export const Search = ({
   );
 };
 
-const Cross = ({ onPress }: { onPress: () => void }) => {
+const ClearButton = ({ onPress }: { onPress: () => void }) => {
   const { t } = useTranslation();
   const { palette } = useTheme();
   const styles = useStyles();
@@ -98,7 +100,7 @@ const Cross = ({ onPress }: { onPress: () => void }) => {
       aria-label={t('shared:discard')}
       onPress={onPress}
       role="button"
-      style={styles.crossArea}
+      style={styles.clearArea}
       testID={TEST_IDS.SEARCH.CROSS_BUTTON}
     >
       <View style={styles.cross}>
@@ -111,12 +113,12 @@ const Cross = ({ onPress }: { onPress: () => void }) => {
 };
 
 const useStyles = createDynamicStyles(({ palette }) => ({
-  // Leaves the button its part of the row.
+  // Leaves space for the cancel button.
   shared: { flexShrink: 1 },
   content: { height: 40, minHeight: 40 },
   cancel: { alignSelf: 'center', paddingLeft: 10 },
-  // Larger than what is seen, for the sake of fingers.
-  crossArea: {
+  // The touch area is larger than the visible button.
+  clearArea: {
     alignItems: 'center',
     justifyContent: 'center',
     alignSelf: 'stretch',

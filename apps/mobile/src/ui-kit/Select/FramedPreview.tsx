@@ -3,7 +3,7 @@ import { Chooser } from '../Chooser';
 import { InputWrapper } from '../InputWrapper';
 import type { SelectPreviewProps } from './SelectPreview';
 
-/** The preview of a select among inputs: it has the same frame as they have. */
+/** The preview of a select that stands between text fields. It has the same frame as they have. */
 export const FramedPreview = ({
   open,
   label,

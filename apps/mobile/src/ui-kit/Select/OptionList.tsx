@@ -25,7 +25,7 @@ export type OptionListProps<Value extends SelectValue> = {
 
 const ROWS_ABOVE = 2;
 
-/** The options that aren't hidden; the chosen one is in view from the start. */
+/** The options that aren't hidden. The list opens at the chosen one. */
 export const OptionList = <Value extends SelectValue>({
   value,
   options = [],
@@ -38,7 +38,10 @@ export const OptionList = <Value extends SelectValue>({
   const list = useRef<SheetListHandle>(null);
   const isPlaced = useRef(false);
 
-  /** Under two others, so that it is seen that there are some. */
+  /**
+   * Scrolls to the chosen option, but leaves two options above it visible, so that users see that
+   * there are more.
+   */
   const showChosen = () => {
     if (isPlaced.current || chosen <= ROWS_ABOVE) return;
     isPlaced.current = true;
@@ -49,11 +52,11 @@ export const OptionList = <Value extends SelectValue>({
       contentContainerStyle={styles.content}
       data={shown}
       initialNumToRender={Math.max(10, chosen + 10)}
-      // What a search has found is shown from its start.
+      // A new key for each search result, so that the list starts at its top.
       key={shown.map((option) => option.value).join()}
       keyboardShouldPersistTaps="handled"
       keyExtractor={(option) => String(option.value)}
-      // A browser scrolls to the row that gets the focus.
+      // Browsers scroll to the chosen option when it gets the focus.
       onContentSizeChange={IS_WEB ? undefined : showChosen}
       onScrollToIndexFailed={({ averageItemLength, index }) =>
         list.current?.scrollToOffset({ offset: averageItemLength * index, animated: false })
@@ -73,7 +76,7 @@ export const OptionList = <Value extends SelectValue>({
   );
 };
 
-/** Options scroll out of the screen, not into an empty strip above its end. */
+/** Lets the options scroll down to the edge of the screen, over the padding of the sheet. */
 const styles = RStyleSheet.create({
   list: { marginBottom: -SHEET_PADDING_BOTTOM },
   content: { paddingBottom: SHEET_PADDING_BOTTOM },

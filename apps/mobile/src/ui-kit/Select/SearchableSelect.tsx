@@ -12,7 +12,7 @@ type Props<Value extends SelectValue> = SelectProps<Value> & {
   testID?: string;
 };
 
-/** A select whose options can be searched for by what they say or by what they stand for. */
+/** A select whose options can be searched by text or value. */
 export const SearchableSelect = <Value extends SelectValue>({
   options = [],
   searchPlaceholder,
@@ -22,7 +22,7 @@ export const SearchableSelect = <Value extends SelectValue>({
 }: Props<Value>) => {
   const { t } = useTranslation();
   const [query, setQuery] = useState('');
-  // Keyboards add a blank to the words they suggest.
+  // Phone keyboards add a space after a suggested word.
   const search = useDebounce(query, undefined, { delay: 200 }).trim();
   const { height } = useWindowDimensions();
   const found = search
@@ -46,7 +46,10 @@ export const SearchableSelect = <Value extends SelectValue>({
             placeholder={searchPlaceholder}
             value={query}
           />
-          {/* Here before there is a text in it, which would not be read out otherwise. */}
+          {/*
+           * Always mounted, because screen readers only announce changes of an existing live
+           * region.
+           */}
           <View role="status">
             {search !== '' && found.every(({ hidden }) => hidden) && (
               <Typography align="center" color="secondary">

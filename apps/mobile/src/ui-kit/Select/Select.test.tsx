@@ -15,7 +15,7 @@ const COINS = [
 const getOptions = () => screen.queryAllByRole('menuitem').map(({ textContent }) => textContent);
 const open = () => fireEvent.click(screen.getByTestId('coin'));
 
-test('only an option that is shown and allowed can be picked, and closes the sheet', () => {
+test('only visible and enabled options can be chosen, and choosing closes the sheet', () => {
   const change = jest.fn();
   const select = <Select name="coin" onChange={change} options={COINS} previewCompTestID="coin" />;
   render(select, { wrapper });
@@ -28,7 +28,7 @@ test('only an option that is shown and allowed can be picked, and closes the she
   expect(screen.getByRole<HTMLElement>('dialog').inert).toBe(true);
 });
 
-test('an option decides how its text and its icon look', () => {
+test('an option can set the props of its text and its icon', () => {
   const looks = { textProps: { role: 'heading' }, iconProps: { color: 'red' } } as const;
   const options = [{ value: 'BTC', text: 'Bitcoin', icon: <StarOutlined />, ...looks }];
   render(<Select onChange={() => {}} options={options} previewCompTestID="coin" />, { wrapper });
@@ -37,7 +37,7 @@ test('an option decides how its text and its icon look', () => {
   expect(screen.getByTestId('BTC').querySelector('svg')?.getAttribute('stroke')).toBe('red');
 });
 
-test('the keyboard finds options by arrows and letters, and picks one', () => {
+test('arrow keys and letters find an option, and Space chooses it', () => {
   const change = jest.fn();
   render(<Select onChange={change} options={COINS} previewCompTestID="coin" />, { wrapper });
   open();
@@ -70,7 +70,7 @@ test.each([
   expect(screen.getByRole('combobox').textContent).toBe(shown);
 });
 
-test('a search finds options by text or value and tells the position among those', () => {
+test('a search finds options by text or value, and `onChange` gets the index among them', () => {
   jest.useFakeTimers();
   const change = jest.fn();
   render(<SearchableSelect onChange={change} options={COINS} testID="coin" />, { wrapper });
@@ -83,7 +83,7 @@ test('a search finds options by text or value and tells the position among those
   expect(getOptions()).toEqual(['Polkadot']);
   search('dax');
   expect(screen.getByRole('status').textContent).toContain('dax');
-  // Keyboards add a blank to the words they suggest.
+  // Phone keyboards add a space after a suggested word.
   search('da ');
   expect(getOptions()).toEqual(['Cardano']);
   search('');

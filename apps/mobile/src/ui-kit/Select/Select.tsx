@@ -10,18 +10,18 @@ export type SelectProps<Value extends SelectValue> = Pick<
   OptionListProps<Value>,
   'listStyle' | 'options' | 'value'
 > & {
-  /** The position is that among the options shown. */
+  /** `index` only counts the visible options. */
   onChange: (value: Value, name: string, index: number) => void;
   name?: string;
   label?: SelectPreviewProps['label'];
-  /** Heads the sheet in place of the label. */
+  /** The title of the sheet, instead of the label. */
   helper?: string;
   placeholder?: string;
   required?: SelectPreviewProps['required'];
   error?: SelectPreviewProps['error'];
   onOpen?: () => void;
   maxHeight?: BottomSheetProps['maxHeight'];
-  /** Stands in the sheet above the options. */
+  /** Shown in the sheet, above the options. */
   header?: ReactNode;
   style?: StyleProp<ViewStyle>;
   PreviewComponent?: ComponentType<SelectPreviewProps>;
@@ -30,7 +30,7 @@ export type SelectProps<Value extends SelectValue> = Pick<
   disabled?: boolean;
 };
 
-/** A field that shows what has been chosen, and opens a sheet to choose from. */
+/** A field that shows the chosen option, and opens a sheet with all options. */
 export const Select = <Value extends SelectValue>({
   value,
   onChange,

@@ -16,18 +16,18 @@ export type SelectOptionProps = {
   image?: ImageSourcePropType;
   selected?: boolean;
   disabled?: boolean;
-  /** What it takes away doesn't come back. */
+  /** The action can't be undone, so the option has a warning colour. */
   isDestructive?: boolean;
   onPress?: () => void;
   style?: StyleProp<ViewStyle>;
-  /** For the text and the icon; a style takes the place of the usual one. */
+  /** Props of the text and the icon. A `style` replaces the default one. */
   textProps?: Partial<ComponentProps<typeof Typography>>;
   iconProps?: Partial<SvgContainerProps>;
   testID?: string;
   children?: ReactNode;
 };
 
-/** One thing to choose: what it looks like, what it is called, and whether it is the present one. */
+/** An option of a select or a menu. */
 export const SelectOption = ({
   text,
   icon,
@@ -72,7 +72,7 @@ export const SelectOption = ({
   );
 };
 
-/** Outside of the sheet, which takes every number for a length. */
+/** Not part of the style sheet below, which would scale the number like a length. */
 const DIMMED = { opacity: 0.5 };
 
 const useStyles = createDynamicStyles(() => ({

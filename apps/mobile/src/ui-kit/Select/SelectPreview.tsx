@@ -13,17 +13,17 @@ export type SelectPreviewProps = {
   placeholder?: string;
   /** The form can't be sent without a choice. */
   required?: boolean;
-  /** For previews with a frame around them; this one shows none. */
+  /** Only for other previews, such as `FramedPreview`. Ignored here. */
   error?: string;
   size?: ComponentProps<typeof Typography.Headline>['size'];
   style?: StyleProp<ViewStyle>;
   contentStyle?: StyleProp<ViewStyle>;
   testID?: string;
-  /** For previews that can be switched off; this one can't. */
+  /** Only for other previews. Ignored here. */
   disabled?: boolean;
 };
 
-/** Shows what has been chosen, and leads to the choice. */
+/** Shows the chosen option, and opens the select when pressed. */
 export const SelectPreview = ({
   open,
   label,
@@ -58,5 +58,5 @@ export const SelectPreview = ({
   );
 };
 
-// However long it is, even in one word, the arrow keeps its place.
+// A long text shrinks, even a single long word, so that it doesn't push the arrow out.
 const styles = RStyleSheet.create({ text: { flexShrink: 1, minWidth: 0 } });

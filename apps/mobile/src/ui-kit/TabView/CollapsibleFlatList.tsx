@@ -8,8 +8,8 @@ import { useTabScroll } from './TabScroll';
 type Props<Item> = FlatListProps<Item> & { ref?: Ref<FlatList<Item>>; index?: number };
 
 /**
- * The list of a tab under a collapsing header. It mounts the rows in sight, as any list does, while
- * the page scrolls. For its `scrollToOffset` the top is that of the header.
+ * The list of a tab under a collapsing header. The page scrolls instead of the list, but still only
+ * the visible rows are mounted. `scrollToOffset` counts from the top of the header.
  */
 export const CollapsibleFlatList = <Item,>({ ref, index, ...props }: Props<Item>) => {
   const { tabKey, scroll } = useTabScroll();

@@ -2,7 +2,7 @@ import { type StyleProp, View, type ViewProps, type ViewStyle } from 'react-nati
 
 type Props = ViewProps & { contentContainerStyle?: StyleProp<ViewStyle>; index?: number };
 
-/** Holds a tab that is no list: the page around it scrolls, header and all. */
+/** The content of a tab without a list. The page around it scrolls, together with the header. */
 export const CollapsibleScrollView = ({ contentContainerStyle, index, style, ...props }: Props) => (
   <View {...props} style={[{ flexGrow: 1 }, style, contentContainerStyle]} />
 );

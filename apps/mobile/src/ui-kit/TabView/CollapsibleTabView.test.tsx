@@ -6,7 +6,7 @@ import { FlatList } from '../FlatList';
 import { CollapsibleFlatList } from './CollapsibleFlatList';
 import { CollapsibleTabView } from './CollapsibleTabView';
 
-test('its owner and its lists know the way from the top of the header', () => {
+test('scroll offsets count from the top of the header, for the parent and for lists', () => {
   const follow = jest.fn<void, [SharedValue<number>]>();
   const list: { current: FlatListType<unknown> | null } = { current: null };
   const draw = () => (

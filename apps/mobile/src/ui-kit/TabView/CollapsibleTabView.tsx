@@ -1,6 +1,7 @@
+import { browserStyle } from '@korvane/ui-kit';
 import { useDynamicEffect } from '@korvane/utils';
 import { type ReactNode, useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
-import { type LayoutChangeEvent, View, type ViewStyle } from 'react-native';
+import { type LayoutChangeEvent, View } from 'react-native';
 import Animated, {
   type AnimatedRef,
   type SharedValue,
@@ -18,20 +19,20 @@ import { usePager } from './use-pager';
 type Props<Route extends TabRoute> = PagesProps<Route> &
   TabBarOptions<Route> & {
     onIndexChange: (index: number) => void;
-    /** Scrolls away above the tab bar. */
+    /** The header above the tab bar, which scrolls away. */
     renderScrollHeader?: () => ReactNode;
     scrollEnabled?: boolean;
-    /** A pull at the top asks for newer content. */
+    /** Called by a pull at the top, to load newer content. */
     onStartRefresh?: () => void;
     isRefreshing?: boolean;
-    /** Is given, once, how far the page has been scrolled. */
+    /** Called once, with the scroll offset of the page. */
     makeScrollTrans?: (offset: SharedValue<number>) => void;
     testID?: string;
   };
 
 /**
- * Tabs under a header that scrolls away; their bar stays. Header and tabs are one page, so a finger,
- * a wheel and the keyboard scroll them wherever they are. Each tab keeps its place.
+ * Tabs under a header that scrolls away, while the tab bar stays. Header and tabs scroll as one
+ * page, and each tab keeps its scroll position.
  */
 export const CollapsibleTabView = <Route extends TabRoute>({
   navigationState,
@@ -60,7 +61,10 @@ export const CollapsibleTabView = <Route extends TabRoute>({
   const [viewHeight, measureView] = useHeight();
   const [barHeight, measureBar] = useHeight();
   const height = Math.max(viewHeight - barHeight, 0);
-  /** Where tabs beside the shown one are drawn while they come into sight. */
+  /**
+   * By how much the tabs beside the open one are moved down, so that a swipe shows them at their
+   * own scroll position.
+   */
   const [shifts, setShifts] = useState<Record<string, number>>({});
 
   const current = routes[index]?.key ?? '';
@@ -90,8 +94,8 @@ export const CollapsibleTabView = <Route extends TabRoute>({
       scrollEventThrottle={1}
       showsVerticalScrollIndicator={false}
       stickyHeaderIndices={[1]}
-      // What gets the focus of a keyboard isn't left behind the bar.
-      style={{ scrollPaddingTop: barHeight } as ViewStyle}
+      // Keeps a control with the focus from being hidden behind the tab bar.
+      style={browserStyle({ scrollPaddingTop: barHeight })}
       testID={testID}
     >
       <View onLayout={({ nativeEvent }) => scroll.setHeaderHeight(nativeEvent.layout.height)}>
@@ -126,7 +130,10 @@ export const CollapsibleTabView = <Route extends TabRoute>({
   );
 };
 
-/** Apart from the view, which the compiler would skip along with it: it can't tell when this scrolls. */
+/**
+ * A hook of its own: React Compiler skips code that uses a ref like this, and would skip the whole
+ * component.
+ */
 const useSharedScroll = (ref: AnimatedRef<Animated.ScrollView>) => {
   const [scroll] = useState(
     () =>
@@ -137,7 +144,7 @@ const useSharedScroll = (ref: AnimatedRef<Animated.ScrollView>) => {
   return scroll;
 };
 
-/** A screen behind another one has no size for a while; what it had counts on. */
+/** Keeps the last height, because a screen behind another one reports a height of 0. */
 const useHeight = () => {
   const [height, setHeight] = useState(0);
   const measure = ({ nativeEvent: { layout } }: LayoutChangeEvent) => {

@@ -9,8 +9,8 @@ type Handle = {
 type Props = Omit<ScrollViewProps, 'ref'> & { ref?: Ref<Handle> };
 
 /**
- * Stands where a list has its scroll view, and doesn't scroll: it tells the list which part of it is
- * seen while the page moves.
+ * Replaces the scroll view of a list, but doesn't scroll. It tells the list which part of it is
+ * visible while the page scrolls.
  */
 export const ListFrame = ({
   ref,
@@ -29,14 +29,14 @@ export const ListFrame = ({
       scroll.scrollTo(tabKey, { offset: scroll.headerHeight + y, animated }),
   }));
 
-  const tellHeight = useEffectEvent(() => {
+  const reportHeight = useEffectEvent(() => {
     const layout = { x: 0, y: 0, width: content.current.width, height };
     onLayout?.({ nativeEvent: { layout } } as never);
   });
-  // biome-ignore lint/correctness/useExhaustiveDependencies: it tells the new height
-  useEffect(() => tellHeight(), [height]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: it reports the new height
+  useEffect(() => reportHeight(), [height]);
 
-  const tellOffset = useEffectEvent((offset: number) => {
+  const reportOffset = useEffectEvent((offset: number) => {
     const nativeEvent = {
       contentOffset: { x: 0, y: Math.max(offset - scroll.headerHeight, 0) },
       contentSize: content.current,
@@ -45,7 +45,7 @@ export const ListFrame = ({
     };
     onScroll?.({ nativeEvent, timeStamp: Date.now() } as never);
   });
-  useEffect(() => scroll.listen(tabKey, (offset) => tellOffset(offset)), [scroll, tabKey]);
+  useEffect(() => scroll.listen(tabKey, (offset) => reportOffset(offset)), [scroll, tabKey]);
 
   return (
     <View

@@ -4,7 +4,7 @@ import { type ScrollViewProps, type StyleProp, View, type ViewStyle } from 'reac
 import Animated from 'react-native-reanimated';
 import { keepPage } from './keep-page';
 import { OpenTabPresses } from './open-tab';
-import { getPagerProps, OUT_OF_SIGHT, PAGE } from './paging';
+import { getPagerProps, HIDDEN_PAGE, PAGE } from './paging';
 import type { NavigationState, TabRoute } from './tabs';
 import type { Pager } from './use-pager';
 
@@ -22,7 +22,7 @@ type Props<Route extends TabRoute> = PagesProps<Route> & {
   getPageStyle?: (route: Route, isActive: boolean) => StyleProp<ViewStyle>;
 };
 
-/** All pages side by side; a finger, or a selected tab, brings another one into sight. */
+/** All pages side by side. A swipe or a press on a tab shows another one. */
 export const Pages = <Route extends TabRoute>({
   pager: { presses, scrollProps, stand },
   navigationState: { index, routes },
@@ -46,7 +46,7 @@ export const Pages = <Route extends TabRoute>({
   >
     {routes.map((route, place) => {
       const isActive = place === index;
-      const isInSight = isActive || Math.abs(place - stand) < 1;
+      const isVisible = isActive || Math.abs(place - stand) < 1;
       return (
         <View
           key={route.key}
@@ -56,13 +56,13 @@ export const Pages = <Route extends TabRoute>({
           style={[
             { flex: 1 },
             PAGE,
-            !isInSight && OUT_OF_SIGHT,
+            !isVisible && HIDDEN_PAGE,
             sceneContainerStyle,
             getPageStyle?.(route, isActive),
           ]}
         >
           <OpenTabPresses value={presses[route.key] ?? 0}>
-            <Scene isInSight={isInSight} renderScene={renderScene} route={route} />
+            <Scene isVisible={isVisible} renderScene={renderScene} route={route} />
           </OpenTabPresses>
         </View>
       );
@@ -74,12 +74,12 @@ const KEYS: object = IS_WEB ? { onKeyDown: keepPage } : {};
 
 type SceneProps<Route extends TabRoute> = Pick<PagesProps<Route>, 'renderScene'> & {
   route: Route;
-  isInSight: boolean;
+  isVisible: boolean;
 };
 
-/** Begins when it is first seen, and stays. */
-const Scene = <Route extends TabRoute>({ isInSight, renderScene, route }: SceneProps<Route>) => {
-  const [isKnown, setKnown] = useState(isInSight);
-  if (isInSight && !isKnown) setKnown(true);
+/** Mounted when it is first visible, and stays mounted. */
+const Scene = <Route extends TabRoute>({ isVisible, renderScene, route }: SceneProps<Route>) => {
+  const [isKnown, setKnown] = useState(isVisible);
+  if (isVisible && !isKnown) setKnown(true);
   return isKnown && renderScene({ route });
 };

@@ -106,7 +106,7 @@ export const TabBar = <Route extends TabRoute>({
   );
 };
 
-/** Brings the shown tab to the middle of a bar that is too long for the screen. */
+/** Scrolls the selected tab to the middle, if the bar is wider than the screen. */
 const useScrollToTab = (tab: TabLayout | undefined) => {
   const ref = useRef<ComponentRef<typeof ScrollView>>(null);
   const [width, setWidth] = useState(0);
@@ -129,12 +129,12 @@ const useStyles = createDynamicStyles(({ palette }) => ({
     alignItems: 'center',
     justifyContent: 'center',
     minHeight: 40,
-    // The bar would cut off the frame of the keyboard's focus.
+    // Leaves space for the focus outline, which the bar would clip.
     marginVertical: 4,
     paddingHorizontal: 10,
   },
   sharedTab: { flex: 1 },
-  // Other languages capitalise only the first word of a title.
+  // Other languages only capitalise the first word of a title.
   englishLabel: { textTransform: 'capitalize' },
   indicator: { backgroundColor: palette.tabbarIndicator },
 }));

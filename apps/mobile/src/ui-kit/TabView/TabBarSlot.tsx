@@ -12,7 +12,7 @@ export type TabBarOptions<Route extends TabRoute> = {
 
 type Props<Route extends TabRoute> = TabBarOptions<Route> & { state: TabBarState<Route> };
 
-/** The tab bar that the owner of a tab view has asked for. */
+/** The tab bar that was passed to the tab view, or the default one. */
 export const TabBarSlot = <Route extends TabRoute>({
   state,
   TabBarComponent = TabBar,

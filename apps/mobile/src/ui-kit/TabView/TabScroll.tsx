@@ -4,13 +4,13 @@ import type { SharedScroll } from './shared-scroll';
 type TabScroll = {
   tabKey: string;
   scroll: SharedScroll;
-  /** What is seen of the tab once the header is gone. */
+  /** The visible height of the tab when the header has scrolled away. */
   height: number;
 };
 
 const TabScrollContext = createContext<TabScroll | undefined>(undefined);
 
-/** Tells the lists of one tab about the page that scrolls them. */
+/** Gives the lists of a tab access to the page that scrolls them. */
 export const TabScrollProvider = ({
   children,
   ...tabScroll
@@ -20,6 +20,6 @@ export const TabScrollProvider = ({
 
 export const useTabScroll = () => {
   const tabScroll = useContext(TabScrollContext);
-  if (!tabScroll) throw new Error('Such a list belongs into a CollapsibleTabView.');
+  if (!tabScroll) throw new Error('useTabScroll must be used inside a CollapsibleTabView.');
   return tabScroll;
 };

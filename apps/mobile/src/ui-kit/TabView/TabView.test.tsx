@@ -8,7 +8,7 @@ import { getUnderline } from './underline';
 
 const ROUTES = ['Value', 'Returns', 'New'].map((title) => ({ key: title, title, testID: title }));
 
-/** Its last tab only does something. */
+/** Its last tab runs an action and shows no page. */
 const Bar = (props: TabBarProps<TabRoute>) => (
   <TextWidthTabBar
     {...props}
@@ -34,7 +34,7 @@ const Tabs = () => {
   );
 };
 
-test('a page begins when it is first shown and stays; a bar may keep a press to itself', () => {
+test('a page is mounted when it is first shown, and stays; `preventDefault` keeps the open tab', () => {
   render(<Tabs />);
   expect(begin.mock.calls).toEqual([['Value']]);
   for (const tab of ['Returns', 'Value', 'New']) fireEvent.click(screen.getByTestId(tab));
@@ -58,7 +58,7 @@ test.each([
   [1, { x: 72, width: 80 }],
   [-0.3, { x: 16, width: 40 }],
   [1.2, { x: 72, width: 80 }],
-])('at %p the line is under its text, or on its way to the next', (position, expected) => {
+])('at position %p the line is under its tab, or between two tabs', (position, expected) => {
   const tabs = [
     { x: 16, width: 40 },
     { x: 72, width: 80 },

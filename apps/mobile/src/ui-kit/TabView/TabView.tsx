@@ -10,7 +10,7 @@ type Props<Route extends TabRoute> = PagesProps<Route> &
     testID?: string;
   };
 
-/** Pages under a bar of tabs, each of which scrolls by itself. */
+/** Pages under a tab bar. Each page scrolls by itself. */
 export const TabView = <Route extends TabRoute>({
   navigationState,
   onIndexChange,

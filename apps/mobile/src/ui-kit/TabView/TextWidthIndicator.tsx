@@ -8,11 +8,11 @@ type Props = {
   style?: StyleProp<ViewStyle>;
 };
 
-/** A line as wide as the tab above it. It glides with the pages. */
+/** A line as wide as the tab above it. It moves together with the pages. */
 export const TextWidthIndicator = ({ position, tabs, style }: Props) => {
   const place = useAnimatedStyle(() => {
     const { x, width } = getUnderline(position.get(), tabs);
-    // A line of one pixel is stretched, which needs no new layout. It grows from its middle.
+    // Stretching a line of one pixel needs no new layout. It is stretched from its middle.
     return { transform: [{ translateX: x + width / 2 - 0.5 }, { scaleX: width }] };
   });
   return <Animated.View style={[INDICATOR, style, place]} />;

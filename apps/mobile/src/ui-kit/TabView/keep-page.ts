@@ -1,11 +1,11 @@
 import { SIDEWAYS } from '../arrow-keys';
 
-/** They use the arrow keys themselves. */
+/** These use the arrow keys themselves. */
 const FIELDS = 'input, textarea, select, [contenteditable=true]';
 
 /**
- * Browsers scroll a row of pages by the arrow keys, which would hide the page with the focus. What
- * scrolls sideways inside a page still does, up to its end.
+ * Keeps the browser from scrolling to another page with the arrow keys, which would hide the
+ * control with the focus. Content that scrolls sideways inside a page still does.
  */
 export const keepPage = (event: KeyboardEvent) => {
   const count = SIDEWAYS[event.key];

@@ -1,7 +1,8 @@
 import { IS_WEB } from '@korvane/platform';
+import { browserStyle } from '@korvane/ui-kit';
 import type { ScrollViewInstance, ScrollViewProps, StyleProp, ViewStyle } from 'react-native';
 
-/** For a row of pages that stops at whole ones, one at a time. */
+/** The props of a horizontal scroll view that stops at each page. */
 export const getPagerProps = (
   swipeEnabled: boolean,
   style?: StyleProp<ViewStyle>,
@@ -10,16 +11,16 @@ export const getPagerProps = (
     ? { style: [SNAPPING, !swipeEnabled && LOCKED, style] }
     : { pagingEnabled: true, scrollEnabled: swipeEnabled, style };
 
-/** The width of the row that is seen; known already while its first page is drawn. */
+/** The visible width of the scroll view. Browsers know it before the first layout event. */
 export const getWidth = (scroller: ScrollViewInstance | null) =>
   (scroller?.getNativeScrollRef() as Partial<HTMLElement> | null)?.clientWidth ?? 0;
 
-const SNAPPING = { scrollSnapType: 'x mandatory' } as ViewStyle;
+const SNAPPING = browserStyle({ scrollSnapType: 'x mandatory' });
 
-/** A row that is told not to scroll would keep a finger from scrolling up and down, too. */
-const LOCKED = { overflowX: 'hidden' } as ViewStyle;
+/** Used instead of `scrollEnabled`, which would also keep a finger from scrolling up and down. */
+const LOCKED = browserStyle({ overflowX: 'hidden' });
 
-export const PAGE = { scrollSnapAlign: 'start', scrollSnapStop: 'always' } as ViewStyle;
+export const PAGE = browserStyle({ scrollSnapAlign: 'start', scrollSnapStop: 'always' });
 
-/** Keeps the keyboard out of pages that are out of sight. */
-export const OUT_OF_SIGHT = { visibility: 'hidden' } as ViewStyle;
+/** Keeps the focus out of pages that aren't visible. */
+export const HIDDEN_PAGE = browserStyle({ visibility: 'hidden' });

@@ -2,14 +2,14 @@ type Listener = (offset: number) => void;
 export type ScrollOptions = { offset: number; animated?: boolean | null };
 
 /**
- * Tabs under one header scroll together with it. This remembers where each was left, and tells the
- * shown one how far it has come. Every offset counts from the top of the header.
+ * The scroll positions of tabs under a shared header. It remembers the position of each tab, and
+ * tells the lists of the open one when it changes. Every offset counts from the top of the header.
  */
 export class SharedScroll {
   offset = 0;
   headerHeight = 0;
   private current = '';
-  private readonly left = new Map<string, number>();
+  private readonly positions = new Map<string, number>();
   private readonly listeners = new Map<string, Set<Listener>>();
   private readonly scrollPage: (options: ScrollOptions) => void;
 
@@ -17,32 +17,35 @@ export class SharedScroll {
     this.scrollPage = scrollPage;
   }
 
-  /** Another tab takes over, and goes on where it was. */
+  /** Opens another tab, at the position where it was left. */
   enter(key: string) {
     if (this.isCurrent(key)) return;
-    this.left.set(this.current, this.offset);
-    this.offset = this.getPlace(key);
+    this.positions.set(this.current, this.offset);
+    this.offset = this.getPosition(key);
     this.current = key;
     this.scrollPage({ offset: this.offset, animated: false });
   }
 
-  /** Its own place in its list, or else its top, below what is seen of the header. */
-  private getPlace(key: string) {
-    const left = this.left.get(key) ?? 0;
-    return left > this.headerHeight ? left : Math.min(this.offset, this.headerHeight);
+  /**
+   * The position where the tab was left. A tab that wasn't scrolled begins at its top, below the
+   * visible part of the header.
+   */
+  private getPosition(key: string) {
+    const position = this.positions.get(key) ?? 0;
+    return position > this.headerHeight ? position : Math.min(this.offset, this.headerHeight);
   }
 
-  /** How far a tab must be moved to be seen at its place while another one is still the current. */
+  /** How far a tab must be moved down to be seen at its own position while another tab is open. */
   getShift(key: string) {
     if (this.isCurrent(key)) return 0;
     const { headerHeight, offset } = this;
-    return Math.max(offset, headerHeight) - Math.max(this.getPlace(key), headerHeight);
+    return Math.max(offset, headerHeight) - Math.max(this.getPosition(key), headerHeight);
   }
 
-  /** A tab that is out of sight will be there when it comes. */
+  /** The position of a tab that isn't open is stored until it opens. */
   scrollTo(key: string, options: ScrollOptions) {
     if (this.isCurrent(key)) this.scrollPage(options);
-    else this.left.set(key, options.offset);
+    else this.positions.set(key, options.offset);
   }
 
   private isCurrent(key: string) {
@@ -55,7 +58,7 @@ export class SharedScroll {
   }
 
   setHeaderHeight(height: number) {
-    // A screen behind another one has no size for a while.
+    // A screen behind another one reports a height of 0.
     if (height === 0) return;
     this.headerHeight = height;
     this.scrolled(this.offset);

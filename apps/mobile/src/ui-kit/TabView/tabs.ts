@@ -19,14 +19,14 @@ export type TabLabelProps<Route extends TabRoute> = {
 export type TabPressEvent<Route extends TabRoute> = {
   route: Route;
   defaultPrevented: boolean;
-  /** The shown tab stays. */
+  /** Keeps the open tab. */
   preventDefault(): void;
 };
 
-/** What a tab bar is given by its tab view. */
+/** What a tab view passes to its tab bar. */
 export type TabBarState<Route extends TabRoute> = {
   navigationState: NavigationState<Route>;
-  /** The index of the page in sight; between two pages a fraction. */
+  /** The index of the visible page; a fraction while two pages are visible. */
   position: SharedValue<number>;
   jumpTo: (key: string) => void;
 };
@@ -36,7 +36,9 @@ export type TabBarProps<Route extends TabRoute> = TabBarState<Route> & {
   onTabPress?(event: TabPressEvent<Route>): void;
   activeColor?: string;
   inactiveColor?: string;
-  /** Tabs are as wide as their content and scroll sideways, or else share the width. */
+  /**
+   * If true, tabs are as wide as their content and scroll sideways. If false, they share the width.
+   */
   scrollEnabled?: boolean;
   style?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;

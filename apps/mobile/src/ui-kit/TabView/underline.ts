@@ -2,7 +2,7 @@ import type { LayoutRectangle } from 'react-native';
 
 export type TabLayout = Pick<LayoutRectangle, 'x' | 'width'>;
 
-/** From the edges of one tab to those of the next, as the pages move between them. */
+/** The position of the line below the tabs. Between two tabs, it changes from one to the next. */
 export const getUnderline = (position: number, tabs: TabLayout[]): TabLayout => {
   'worklet';
   const place = Math.min(Math.max(position, 0), tabs.length - 1);

@@ -10,30 +10,36 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { getWidth } from './paging';
 import type { NavigationState, TabRoute } from './tabs';
 
-/** Nearer than this to a page, as a share of its width, the pages rest. */
+/** Within this share of its width, a page counts as reached. */
 const TOLERANCE = 0.005;
-/** A finger that passes a page on its way to the next doesn't rest there. */
-const REST = 80;
+/** A page is selected once it has been reached for this long, so that a swipe can pass it. */
+const SELECTION_DELAY_MS = 80;
 
 type Options<Route extends TabRoute> = {
   navigationState: NavigationState<Route>;
   onIndexChange: (index: number) => void;
 };
 
-/** Keeps pages side by side in step with the selected tab, which a swipe changes, too. */
+/**
+ * Scrolls to the page of the selected tab, and selects the tab of a page that the user has swiped
+ * to.
+ */
 export const usePager = <Route extends TabRoute>({
   navigationState: { index, routes },
   onIndexChange,
 }: Options<Route>) => {
   const ref = useAnimatedRef<Animated.ScrollView>();
   const position = useSharedValue(index);
-  /** The page at which they rest, or one half more than the lower of the two in sight. */
+  /** The index of the visible page. While two pages are visible, the lower index and a half. */
   const [stand, setStand] = useState(index);
   const known = useSharedValue(index);
   const isStill = useReducedMotion();
-  /** The pages move to the selected tab. Who scrolls one meanwhile stops them, and swipes nowhere. */
-  const isOnTheWay = useRef(false);
-  /** The selected tab, also for a measurement that an earlier drawing has asked for. */
+  /**
+   * True while the pages scroll to the selected tab. A finger that stops them then selects no other
+   * tab.
+   */
+  const isScrolling = useRef(false);
+  /** The selected tab. A ref, because a layout event can call `align` of an earlier render. */
   const selected = useRef(index);
 
   const onScroll = useAnimatedScrollHandler(({ contentOffset, layoutMeasurement }) => {
@@ -46,16 +52,16 @@ export const usePager = <Route extends TabRoute>({
     scheduleOnRN(setStand, next);
   });
 
-  /** By the key of each tab: how often it was pressed while it was open. */
+  /** How often each tab was pressed while it was already open, by the key of the tab. */
   const [presses, setPresses] = useState<Record<string, number>>({});
 
   const align = () => {
     const width = getWidth(ref.current);
-    // Only neighbours slide; a longer way would pass pages that nobody asked for.
+    // Only slides to the next page. A longer way would show all pages in between.
     const distance = Math.abs(selected.current - position.get());
     const animated = !isStill && distance > 0 && distance <= 1;
-    // Said before they can move, too: else they would choose the tab they still stand at.
-    isOnTheWay.current = distance > TOLERANCE;
+    // Set even if the width isn't known yet, or the tab of the current page would be selected.
+    isScrolling.current = distance > TOLERANCE;
     if (!width) return;
     ref.current?.scrollTo({ x: selected.current * width, animated });
   };
@@ -66,16 +72,16 @@ export const usePager = <Route extends TabRoute>({
     align();
   }, [index, routes.length]);
 
-  const rest = useEffectEvent(() => {
-    // On a busy device they may have left already, and their new place is about to be drawn.
+  const settle = useEffectEvent(() => {
+    // On a slow device, the pages may have moved on already, and `stand` is about to change.
     if (stand !== known.get()) return;
-    if (stand === index) isOnTheWay.current = false;
-    else if (isOnTheWay.current) align();
+    if (stand === index) isScrolling.current = false;
+    else if (isScrolling.current) align();
     else onIndexChange(stand);
   });
   useEffect(() => {
     if (!Number.isInteger(stand)) return;
-    const timer = setTimeout(rest, REST);
+    const timer = setTimeout(settle, SELECTION_DELAY_MS);
     return () => clearTimeout(timer);
   }, [stand]);
 

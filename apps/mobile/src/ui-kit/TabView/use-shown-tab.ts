@@ -1,7 +1,10 @@
 import { useState } from 'react';
 import type { TabRoute } from './tabs';
 
-/** Stays with a tab wherever it stands among those that come and go; without it, the first is shown. */
+/**
+ * Keeps a tab open by its key while other tabs are added or removed. Without that tab, the first
+ * one is shown.
+ */
 export const useShownTab = (initialKey: string) => {
   const [shown, show] = useState(initialKey);
   return <Route extends TabRoute>(routes: Route[]) => ({

@@ -3,7 +3,7 @@ import type { LayoutChangeEvent, View } from 'react-native';
 import type { TabRoute } from './tabs';
 import type { TabLayout } from './underline';
 
-/** Where the tabs of a row are. Devices report each that changes its size or its place. */
+/** The positions of the tabs in a bar. Phones report each change of a tab's size or position. */
 export const useTabLayouts = (routes: readonly TabRoute[]) => {
   const row = useRef<ComponentRef<typeof View>>(null);
   const [layouts, setLayouts] = useState<Record<string, TabLayout>>({});

@@ -1,3 +1,4 @@
+import { toElement } from '@korvane/ui-kit';
 import { isEqual } from 'es-toolkit/predicate';
 import { type ComponentRef, useLayoutEffect, useRef, useState } from 'react';
 import type { View } from 'react-native';
@@ -5,15 +6,15 @@ import type { TabRoute } from './tabs';
 import type { TabLayout } from './underline';
 
 /**
- * Where the tabs of a row are. A browser reports those that change their size, but none that moves
- * because another one has gone; so each time all are measured.
+ * The positions of the tabs in a bar. Browsers report a tab that changes its size, but not one that
+ * moves because another tab was removed. So all tabs are measured each time.
  */
 export const useTabLayouts = (routes: readonly TabRoute[]) => {
   const row = useRef<ComponentRef<typeof View>>(null);
   const [layouts, setLayouts] = useState<TabLayout[]>([]);
 
   const measure = () => {
-    const element = row.current as unknown as HTMLElement | null;
+    const element = toElement(row.current);
     if (!element?.offsetWidth) return;
     const { left } = element.getBoundingClientRect();
     const next = Array.from(element.querySelectorAll('[role=tab]'), (tab) => {
@@ -23,7 +24,7 @@ export const useTabLayouts = (routes: readonly TabRoute[]) => {
     setLayouts((known) => (isEqual(known, next) ? known : next));
   };
   const keys = routes.map(({ key }) => key).join();
-  // biome-ignore lint/correctness/useExhaustiveDependencies: other tabs are at other places
+  // biome-ignore lint/correctness/useExhaustiveDependencies: other tabs have other positions
   useLayoutEffect(measure, [keys]);
 
   const tabs = routes.map((_, index) => layouts[index] ?? { x: 0, width: 0 });

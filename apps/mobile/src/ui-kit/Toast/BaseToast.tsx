@@ -14,7 +14,7 @@ import { SvgContainer } from '../SvgContainer';
 import type { ShownToast } from './event-manager';
 import { getKind } from './kinds';
 
-/** What a toast shows. */
+/** The content of a toast. */
 export const BaseToast = ({
   type,
   isConnected,
@@ -31,7 +31,7 @@ export const BaseToast = ({
   const text = given.text || (kind.textKey && t(kind.textKey));
   const fill = useProgressBarFilledStyles(color);
 
-  // iOS doesn't read out by itself what appears.
+  // iOS doesn't announce new content by itself.
   useEffect(() => {
     if (IS_IOS) AccessibilityInfo.announceForAccessibility(`${title ?? ''} ${text ?? ''}`);
   }, [title, text]);
@@ -54,7 +54,7 @@ export const BaseToast = ({
         )}
       </View>
       {Boolean(text) && <Typography size="medium">{text}</Typography>}
-      {config.autoHide && !kind.isCalm && (
+      {config.autoHide && !kind.hidesTime && (
         <ProgressBar color={color} duration={duration} initial isSteady percent={0} reverse />
       )}
     </Area>
@@ -65,7 +65,8 @@ const styles = RStyleSheet.create({
   toast: {
     gap: 8,
     padding: 12,
-    // A toast is swiped away. An animated view would hand this on in a form that Safari ignores.
+    // Keeps a swipe from selecting text. Not set on the animated view around it, because that would
+    // make it an inline style, which Safari ignores.
     userSelect: 'none',
   },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },

@@ -11,18 +11,18 @@ import { useSlide } from './use-slide';
 
 export type SlidingToastProps = {
   toast: ShownToast;
-  /** The toast has left, by itself or sent away. */
+  /** Called when the toast has slid out. */
   onClosed(): void;
 };
 
-/** What stays free on either side, of the window's width. */
+/** The margin on each side, as a share of the window's width. */
 const SIDE = 0.02;
 
-/** Waits outside of the screen until it is measured, then slides in. */
+/** Waits outside of the screen until its size is known, then slides in. */
 export const SlidingToast = ({ toast, onClosed }: SlidingToastProps) => {
   const styles = useStyles();
   const { top, bottom } = useSafeAreaInsets();
-  // Where nothing covers the screen's edge, as in a browser, a toast keeps off it all the same.
+  // Keeps a margin at the top even without a safe area, such as in a browser.
   const insets = { top: Math.max(top, px2dp(8)), bottom };
   const window = useWindowDimensions();
   const [layout, setLayout] = useState({ width: 0, height: 0 });

@@ -10,13 +10,13 @@ import type { SlidingToastProps } from './SlidingToast';
 
 type Props = {
   config?: Partial<ToastConfig>;
-  /** What moves them is fetched ahead, unless somebody still waits for a screen. */
+  /** Loads the code of toasts ahead. False while the user still waits for a screen. */
   isCalm?: boolean;
 };
 
 let count = 0;
 
-/** Shows one toast at a time, over everything else; a new one takes the place of the one before. */
+/** Shows one toast at a time, above everything else. A new toast replaces the one before. */
 export const ToastContainer = ({ config, isCalm = true }: Props) => {
   const [SlidingToast, load] = useSlidingToast(isCalm);
   const [current, setCurrent] = useState<{ id: number; toast: ShownToast }>();
@@ -37,7 +37,7 @@ export const ToastContainer = ({ config, isCalm = true }: Props) => {
   };
 
   return (
-    // Here before there is a toast, so that a new one is read out.
+    // Always mounted, because screen readers only announce changes of an existing live region.
     <View aria-live="polite" style={styles.layer}>
       {SlidingToast && current && (
         <SlidingToast key={current.id} onClosed={handleClosed} toast={current.toast} />
@@ -53,7 +53,9 @@ const completeToast = (options: TypedToast, config?: Partial<ToastConfig>): Show
   config: { ...DEFAULT_TOAST_CONFIG, ...config, ...options.config },
 });
 
-/** Loaded once the first screen stands, and before the network may be gone. */
+/**
+ * Loads the code of toasts after the first screen, so that it is there when the network is lost.
+ */
 const useSlidingToast = (isCalm: boolean) => {
   const [SlidingToast, setSlidingToast] = useState<ComponentType<SlidingToastProps>>();
   const [load] = useState(() => () => {

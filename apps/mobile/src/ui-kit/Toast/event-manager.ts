@@ -7,16 +7,16 @@ import {
 
 export type TypedToast = ToastOptions & { type?: ExtendedToastType };
 
-/** A toast with everything that its caller left open. */
+/** A toast with all its options set. */
 export type ShownToast = ToastOptions & {
   type: ExtendedToastType;
   duration: number;
   config: ToastConfig;
 };
 
-/** Brings toasts from wherever they are raised to the one place that draws them. */
+/** Passes toasts from the `Toast` facade to the component that draws them. */
 export const eventManager = new EventEmitter<{
   show: TypedToast;
-  /** Only one of this kind, if any is named. */
+  /** Hides the toast only if it has this type. Without a type, it hides any toast. */
   hide: ExtendedToastType | undefined;
 }>();

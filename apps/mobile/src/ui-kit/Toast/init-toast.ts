@@ -4,7 +4,9 @@ import { eventManager, type TypedToast } from './event-manager';
 export const show = (options: TypedToast) => eventManager.emit('show', options);
 export const hideToast = () => eventManager.emit('hide', undefined);
 
-/** Binds the facade; once, while the application starts. */
+/**
+ * Connects the `Toast` facade to the toasts drawn here. Called once, when the application starts.
+ */
 export const initToast = () =>
   Toast.use({
     success: (options) => show({ ...options, type: 'success' }),

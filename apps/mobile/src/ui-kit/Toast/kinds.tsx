@@ -7,12 +7,12 @@ import { XOutlined } from '@korvane/ui-kit/icons/XOutlined';
 import type { ExtendedToastType, ToastOptions } from '@korvane/utils';
 import { TEST_IDS } from '../../test-ids';
 
-/** What a kind of toast shows where its caller says nothing. */
+/** The defaults of a type of toast. */
 type Kind = Pick<ToastOptions, 'color' | 'icon' | 'testID'> & {
   titleKey?: TextKey;
   textKey?: TextKey;
-  /** Its time isn't seen running out. */
-  isCalm?: boolean;
+  /** Doesn't show how much time is left. */
+  hidesTime?: boolean;
 };
 
 const KINDS: Record<Exclude<ExtendedToastType, 'network'> | 'online' | 'offline', Kind> = {
@@ -33,7 +33,7 @@ const KINDS: Record<Exclude<ExtendedToastType, 'network'> | 'online' | 'offline'
     icon: <FlagOutlined />,
     color: 'blue',
     testID: TEST_IDS.MODALS.TOAST_REPORT,
-    isCalm: true,
+    hidesTime: true,
   },
   online: { titleKey: 'errors:online', icon: <WifiOutlined /> },
   offline: { titleKey: 'errors:offline', icon: <WifiOffOutlined /> },

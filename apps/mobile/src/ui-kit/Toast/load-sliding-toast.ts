@@ -1,2 +1,2 @@
-/** The motion library comes with it, which the first screen does without. */
+/** Loaded later, together with the animation library, which the first screen doesn't need. */
 export const loadSlidingToast = () => import('./SlidingToast');

@@ -6,7 +6,7 @@ type Place = {
   layout: { width: number; height: number };
   /** Safe area of the device. */
   insets: { top: number; bottom: number };
-  /** What keeps the toast from the sides of the window. */
+  /** The margin between the toast and the sides of the window. */
   offset: number;
 };
 
@@ -25,7 +25,7 @@ export const isFromSide = ({ from }: ToastConfig) => from === 'left' || from ===
 const getRestingEdge = ({ from, position }: ToastConfig) =>
   from === 'top' || from === 'bottom' ? from : position;
 
-/** How far a toast is from the edge at which it rests. */
+/** The distance between a visible toast and its edge of the screen. */
 const getCurrentOffset = ({ config, layout, insets }: Place) => {
   const edge = getRestingEdge(config);
   const inset = insets[edge];
@@ -43,7 +43,7 @@ export const getAnimationPosition = (place: Place, isHiding = false) => {
   return direction * (layout.width + direction * offset) * (isHiding ? 2 : 1);
 };
 
-/** Where a toast is before it slides: just outside of the screen. */
+/** The position of a toast before it slides in: just outside of the screen. */
 export const getInitialPosition = (place: Place) => {
   const { config, layout, insets, offset } = place;
   if (isFromSide(config)) {

@@ -2,12 +2,11 @@ import { initI18n, resources } from '@korvane/translations';
 import { Toast, type ToastConfig } from '@korvane/utils';
 import { act, render, screen } from '@testing-library/react';
 import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
-import { services } from '../../store/services';
 import { initToast } from './init-toast';
 import { DEFAULT_TOAST_CONFIG, getAnimationPosition, getInitialPosition } from './placement';
 import { ToastContainer } from './ToastContainer';
 
-// Jest can't load a module later.
+// Jest doesn't support dynamic imports.
 jest.mock('./load-sliding-toast', () => ({
   loadSlidingToast: async () => jest.requireActual('./SlidingToast'),
 }));
@@ -15,7 +14,7 @@ jest.mock('./load-sliding-toast', () => ({
 const HEIGHT = 80;
 const INSETS = { top: 40, bottom: 30, left: 0, right: 0 };
 
-/** The test document lays nothing out, and a toast waits until it knows its size. */
+/** jsdom has no layout, and a toast waits until its size is known. */
 class Observer {
   private readonly tell: (entries: { target: Element }[]) => void;
   constructor(tell: (entries: { target: Element }[]) => void) {
@@ -32,7 +31,6 @@ beforeAll(() => {
   for (const side of ['offsetHeight', 'offsetWidth']) {
     Object.defineProperty(HTMLElement.prototype, side, { value: HEIGHT });
   }
-  services.store = { getState: () => ({ settings: { haptic: { enabled: false } } }) } as never;
   initI18n({ lng: 'en', resources });
   initToast();
 });
@@ -51,7 +49,7 @@ const openScreen = async () => {
   await wait(1000);
 };
 
-test('a second toast takes the place of the first and has its full time', async () => {
+test('a second toast replaces the first one and stays for its full time', async () => {
   await openScreen();
   const closeFirst = jest.fn();
   const closeSecond = jest.fn();
@@ -67,7 +65,7 @@ test('a second toast takes the place of the first and has its full time', async 
   expect([closeFirst, closeSecond].map(({ mock }) => mock.calls.length)).toEqual([0, 1]);
 });
 
-test('a toast that comes while another one leaves stays', async () => {
+test('a toast that is shown while another one slides out stays', async () => {
   await openScreen();
   const onClose = jest.fn();
   act(() => Toast.success({ text: 'leaving', onClose }));
@@ -78,7 +76,7 @@ test('a toast that comes while another one leaves stays', async () => {
   expect(onClose).not.toHaveBeenCalled();
 });
 
-test('what failed is said no longer once it is tried again; other toasts stay', async () => {
+test('`hideError` hides a toast about an error, and no other one', async () => {
   await openScreen();
   for (const [type, isLeft] of [
     ['error', false],

@@ -1,18 +1,19 @@
 import { useTimer } from '@korvane/utils';
-import { useEffect, useState } from 'react';
+import { useContext, useEffect, useState } from 'react';
 import { PanResponder } from 'react-native';
 import { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
-import { triggerHapticEffect } from '../../store/haptic';
+import { HapticContext } from '../application-context';
 import { eventManager, type ShownToast } from './event-manager';
 import { isFromSide } from './placement';
 
-/** Pixels a millisecond from which a movement upwards is a swipe, and how far it may stray. */
+/** The minimum speed of a swipe up, in pixels per millisecond, and how far it may go sideways. */
 const SWIPE_VELOCITY = 0.3;
 const SWIPE_OFFSET = 80;
 
-/** The motion of one toast, from its way in to its way out. */
+/** Moves a toast in and out, and lets the user swipe it away. */
 export const useSlide = ({ config, duration, type }: ShownToast, onClosed: () => void) => {
+  const triggerHapticEffect = useContext(HapticContext);
   const [timerRef, cancelTimer] = useTimer();
   const opacity = useSharedValue(0);
   const translation = useSharedValue(0);
@@ -35,7 +36,7 @@ export const useSlide = ({ config, duration, type }: ShownToast, onClosed: () =>
     opacity.set(withTiming(0, timing));
     translation.set(
       withTiming(exit.get(), timing, (isFinished) => {
-        // Another toast may have taken its place.
+        // Not finished if another toast has replaced this one.
         if (isFinished) scheduleOnRN(onClosed);
       }),
     );

@@ -1,3 +1,4 @@
+import { toElement } from '@korvane/ui-kit';
 import { useEffect, useEffectEvent, useRef } from 'react';
 import { View, type ViewInstance } from 'react-native';
 import { SEEN, type SeenProps } from './seen';
@@ -16,8 +17,8 @@ export const InScrollViewPort = ({ onVisible, disabled, children }: SeenProps) =
       },
       { threshold: SEEN.part },
     );
-    // In a browser, a view is an element.
-    observer.observe(view.current as unknown as Element);
+    const element = toElement(view.current);
+    if (element) observer.observe(element);
     return () => {
       clearTimeout(timer);
       observer.disconnect();

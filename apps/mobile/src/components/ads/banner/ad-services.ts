@@ -1,5 +1,5 @@
 import { AdBannerPage } from '@korvane/gql';
-import { type TrackedEvent, UserAnalytic } from '../../../hooks/use-create-event';
+import { type UserAnalyticEvent, UserAnalytic } from '../../../hooks/use-create-event';
 import { adSession } from '../ad-trackers';
 import { type AdRequest, type BannerAd, SingleSlotAdService } from './single-slot-ad-service';
 
@@ -18,7 +18,7 @@ interface Page<Place> {
 const createAdService = <Place>(page: Page<Place>) => {
   const getRequest = (place: Place) => ({ ...page.getRequest(place), session: adSession.get() });
   const getEvent = (
-    event_name: TrackedEvent['event_name'],
+    event_name: UserAnalyticEvent['event_name'],
     { userId, ad: { activity }, params }: AdAction<Place>,
   ) => ({
     event_name,

@@ -6,7 +6,7 @@ import {
 } from '@korvane/gql';
 import { Analytics, createId, Logger } from '@korvane/utils';
 import { isEqual } from 'es-toolkit/predicate';
-import type { TrackedEvent } from '../../../hooks/use-create-event';
+import type { UserAnalyticEvent } from '../../../hooks/use-create-event';
 import { services } from '../../../store/services';
 
 export type AdRequest = GetAdBannersQueryVariables;
@@ -38,7 +38,7 @@ export class SingleSlotAdService {
   /** Reports the first view of an advertisement and loads the next one. Ignores further views. */
   async markViewed(
     ad: BannerAd,
-    event: TrackedEvent,
+    event: UserAnalyticEvent,
     attributes: Record<string, unknown>,
     next: AdRequest,
   ) {
@@ -56,12 +56,12 @@ export class SingleSlotAdService {
     await this.getNextAd(next);
   }
 
-  markPressed = (event: TrackedEvent) => this.send(event).catch(Logger.error);
+  markPressed = (event: UserAnalyticEvent) => this.send(event).catch(Logger.error);
 
   /** Whether the last request has failed or returned nothing. */
   isLastTimeFailed = () => this.hasFailed;
 
-  private send = (payload: TrackedEvent) =>
+  private send = (payload: UserAnalyticEvent) =>
     services.graphql.mutate({
       mutation: AnalyticsEventTrackDocument,
       fetchPolicy: 'no-cache',

@@ -1,4 +1,5 @@
-import { ScrollView, type ViewStyle } from 'react-native';
+import { browserStyle } from '@korvane/ui-kit';
+import { ScrollView } from 'react-native';
 import type { SidewaysScrollProps } from './sideways-scroll-props';
 
 /** A horizontal scroll view inside pages that can be swiped. While locked, swipes turn the page. */
@@ -11,4 +12,4 @@ export const SidewaysScroll = ({ isLocked, ...props }: SidewaysScrollProps) => (
   />
 );
 
-const KEEPING_SWIPES = { overscrollBehaviorX: 'contain' } as ViewStyle;
+const KEEPING_SWIPES = browserStyle({ overscrollBehaviorX: 'contain' });

@@ -1,4 +1,4 @@
-import { useTheme } from '@korvane/ui-kit';
+import { browserStyle, useTheme } from '@korvane/ui-kit';
 import { useRef } from 'react';
 import { type KeyDownEvent, StyleSheet, View, type PointerEvent as ViewEvent } from 'react-native';
 import { useTimeseriesChartContext } from '../TimeseriesChartContext';
@@ -78,14 +78,14 @@ export const ChartTouchArea = ({ gesture, label, children }: ChartTouchAreaProps
 
 const { web: WEB_STYLE } = StyleSheet.create({
   // Safari needs a prefix for `userSelect`, which is only added by `StyleSheet.create`.
-  web: {
+  web: browserStyle({
     // The browser scrolls the page on vertical swipes. Other movements reach the chart.
     touchAction: 'pan-y',
     userSelect: 'none',
     // A moving marker must not make the browser repaint the whole page.
     contain: 'layout',
     outlineOffset: -2,
-  } as object,
+  }),
 });
 
 const isTouch = ({ nativeEvent }: ViewEvent) => nativeEvent.pointerType === 'touch';

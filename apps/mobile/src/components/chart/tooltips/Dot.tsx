@@ -1,4 +1,4 @@
-import { px2dp, useTheme } from '@korvane/ui-kit';
+import { browserStyle, px2dp, useTheme } from '@korvane/ui-kit';
 import Animated, {
   Extrapolation,
   interpolate,
@@ -10,7 +10,7 @@ import { useTimeseriesChartContext } from '../TimeseriesChartContext';
 const SIZE = px2dp(10);
 
 /** Lets a browser move the element without repainting the chart below. Phones always do. */
-export const ABOVE = { willChange: 'transform' } as object;
+export const ABOVE = browserStyle({ willChange: 'transform' });
 
 /** A dot that moves along the chart's line. Charts with several lines have none. */
 export const Dot = ({ x }: { x: SharedValue<number> }) => {

@@ -1,3 +1,4 @@
+import { browserStyle, toElement } from '@korvane/ui-kit';
 import { type ComponentRef, useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { TEST_IDS } from '../../../test-ids';
@@ -10,7 +11,8 @@ export const TouchArea = ({ index, count, label, onTouch, onZoom, children }: To
   const touch = useEffectEvent(onTouch);
   const zoom = useEffectEvent(onZoom);
   useEffect(() => {
-    const area = areaRef.current as unknown as HTMLElement;
+    const area = toElement(areaRef.current);
+    if (!area) return;
     // Effect events may not be passed to other functions.
     return followFingers(area, {
       onTouch: (fingers) => touch(fingers),
@@ -81,7 +83,12 @@ const findPlace = (
   y: clientY - clientHeight / 2,
 });
 
-const AREA = { cursor: 'grab', outline: 'none', touchAction: 'none', userSelect: 'none' } as object;
+const AREA = browserStyle({
+  cursor: 'grab',
+  outline: 'none',
+  touchAction: 'none',
+  userSelect: 'none',
+});
 
 // Prevents the browser's own dragging of pictures.
 const styles = StyleSheet.create({ content: { pointerEvents: 'none' } });

@@ -1,3 +1,4 @@
+import { toElement } from '@korvane/ui-kit';
 import type { Store } from '@reduxjs/toolkit';
 import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { View, type ViewInstance } from 'react-native';
@@ -16,8 +17,8 @@ export const WhileInSight = ({ children }: { children: ReactNode }) => {
       (entries) => attention.set(entries.at(-1)?.isIntersecting === true),
       NEARBY,
     );
-    // In a browser a view is an element.
-    observer.observe(view.current as unknown as Element);
+    const element = toElement(view.current);
+    if (element) observer.observe(element);
     return () => observer.disconnect();
   }, [attention]);
   return (

@@ -1,7 +1,7 @@
 import { ProfileInformationField } from '@korvane/profile';
 import type { useProfileInformationForm } from '@korvane/profile/editing';
 import { type TextKey, toUncheckedKey, useTranslation } from '@korvane/translations';
-import { RStyleSheet, Spinner } from '@korvane/ui-kit';
+import { browserStyle, RStyleSheet, Spinner } from '@korvane/ui-kit';
 import type { ComponentProps } from 'react';
 import type { TextInputProps } from 'react-native';
 import { TEST_IDS } from '../../../test-ids';
@@ -39,7 +39,7 @@ export const FIELDS: Field[] = [
     enterKeyHint: 'enter',
     optional: true,
     // In a browser, the field grows with its text, as it does on phones.
-    style: { fieldSizing: 'content' } as object,
+    style: browserStyle({ fieldSizing: 'content' }),
     name: ProfileInformationField.DESCRIPTION,
     label: 'profile:bio',
     testID: TEST.BIO_INPUT,

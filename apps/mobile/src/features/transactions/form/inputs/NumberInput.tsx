@@ -1,4 +1,5 @@
 import { IS_WEB } from '@korvane/platform';
+import { toElement } from '@korvane/ui-kit';
 import { mergeRefs } from '@korvane/utils';
 import { type ComponentProps, type ReactNode, useLayoutEffect, useRef } from 'react';
 import type { TextInputInstance } from 'react-native';
@@ -76,7 +77,7 @@ const useProposals = (value: NumberInputProps['value']) => {
   useLayoutEffect(() => {
     const input = ref.current;
     if (value === typed.current || !input?.isFocused()) return;
-    if (IS_WEB) (input as unknown as HTMLInputElement).select();
+    if (IS_WEB) toElement<HTMLInputElement>(input)?.select();
     else input.setSelection(0, String(value ?? '').length);
   }, [value]);
   return {

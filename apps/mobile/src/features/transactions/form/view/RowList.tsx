@@ -1,5 +1,5 @@
 import { IS_WEB } from '@korvane/platform';
-import { px2dp, RStyleSheet } from '@korvane/ui-kit';
+import { browserStyle, px2dp, RStyleSheet } from '@korvane/ui-kit';
 import { type Ref, useImperativeHandle, useRef } from 'react';
 import { type HostInstance, ScrollView, type ScrollViewInstance, View } from 'react-native';
 import type { FormRow } from './use-form-rows';
@@ -83,7 +83,7 @@ export const RowList = ({ rows, onResize, ref }: Props) => {
 const SPACE = 16;
 
 /** A browser brings a field into sight with its label and its error. */
-const ROOM = { scrollPaddingTop: px2dp(32), scrollPaddingBottom: px2dp(32) } as object;
+const ROOM = browserStyle({ scrollPaddingTop: px2dp(32), scrollPaddingBottom: px2dp(32) });
 
 const styles = RStyleSheet.create({
   rows: { gap: 30, paddingHorizontal: 16, paddingVertical: SPACE },

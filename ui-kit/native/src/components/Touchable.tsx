@@ -1,0 +1,80 @@
+import { IS_WEB } from '@korvane/platform';
+import { Interactions, mergeRefs } from '@korvane/utils';
+import { type ComponentProps, type ComponentRef, type KeyboardEvent, useRef } from 'react';
+import { TouchableOpacity } from 'react-native';
+import { createDynamicStyles } from '../styles/dynamic-styles';
+import { useKeptFocus } from './Button/use-kept-focus';
+
+/** The opacity of a view while it is pressed. */
+export const DEFAULT_ACTIVE_OPACITY = 0.7;
+
+/**
+ * A view that can be pressed. It gets paler while pressed, and has an outline if the keyboard
+ * focuses it in a browser.
+ */
+export const Touchable = ({
+  accessibilityRole,
+  accessibilityState = {},
+  onPress,
+  ref,
+  style,
+  ...props
+}: ComponentProps<typeof TouchableOpacity>) => {
+  const styles = useStyles();
+  const control = useRef<ComponentRef<typeof TouchableOpacity>>(null);
+  useKeptFocus(control, Boolean(props.disabled));
+  const { busy, checked, disabled, expanded, selected } = accessibilityState;
+  // Browsers have no role for a picture that can be pressed.
+  const role = IS_WEB && accessibilityRole === 'imagebutton' ? 'button' : accessibilityRole;
+  const chosenAttribute = IS_WEB && role && CHOSEN_ATTRIBUTES[role];
+  return (
+    <TouchableOpacity
+      accessibilityRole={role}
+      activeOpacity={DEFAULT_ACTIVE_OPACITY}
+      // Browsers only support these names of the states, phones support both.
+      aria-busy={busy}
+      aria-disabled={disabled}
+      aria-expanded={expanded}
+      {...(chosenAttribute
+        ? { [chosenAttribute]: checked ?? selected }
+        : { 'aria-checked': checked, 'aria-selected': selected })}
+      {...KEYS}
+      {...props}
+      onPress={
+        onPress &&
+        ((event) => {
+          Interactions.press(props.testID);
+          onPress(event);
+        })
+      }
+      ref={mergeRefs([control, ref])}
+      style={[styles.touchable, style]}
+    />
+  );
+};
+
+/** The attribute for the chosen state, for those roles that support only one. */
+const CHOSEN_ATTRIBUTES: Partial<Record<string, string>> = {
+  button: 'aria-pressed',
+  checkbox: 'aria-checked',
+  menuitem: 'aria-current',
+  radio: 'aria-checked',
+};
+
+/** Roles that the space bar must press as well. react-native-web only does so for buttons. */
+const CONTROLS = ['checkbox', 'combobox', 'radio', 'tab'];
+
+const pressBySpace = (event: KeyboardEvent<HTMLElement>) => {
+  const { currentTarget: control, key, repeat, target } = event;
+  const role = control.getAttribute('role') ?? '';
+  if (key !== ' ' || target !== control || !CONTROLS.includes(role)) return;
+  // Keeps the page from scrolling.
+  event.preventDefault();
+  if (!repeat) control.click();
+};
+
+const KEYS: object = IS_WEB ? { onKeyDownCapture: pressBySpace } : {};
+
+const useStyles = createDynamicStyles(({ palette }) => ({
+  touchable: { outlineColor: palette.focusOutline, outlineOffset: 2 },
+}));
